@@ -1,0 +1,4 @@
+import { AppRegistry } from 'react-native';
+import { Root } from '@/core/root';
+
+AppRegistry.registerComponent('TavloApp', () => Root);

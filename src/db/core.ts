@@ -1,0 +1,15 @@
+/** The way to the app's state for everybody outside this folder. */
+export {
+  clear,
+  findMany,
+  findOne,
+  mergeRecs,
+  read,
+  type StoreEntry,
+  update,
+  watch,
+  write,
+  writeEntries,
+} from './store';
+export type { StorePath } from './path';
+export { useCursor, useRead, useTracked, watchTracked } from './hooks';

@@ -1,0 +1,43 @@
+import { reuseEqual } from '@/util/equal';
+
+/** A branch of the store as the tree functions see it. */
+export type Branch = Readonly<Record<string, unknown>>;
+
+function isBranch(value: unknown): value is Branch {
+  return typeof value === 'object' && value !== null;
+}
+
+/** The value below one key; own keys only, so that an id such as "constructor" finds nothing. */
+export function child(value: unknown, key: string): unknown {
+  return isBranch(value) && Object.hasOwn(value, key) ? value[key] : undefined;
+}
+
+export function getIn(value: unknown, keys: readonly string[]): unknown {
+  let current = value;
+  for (const key of keys) current = child(current, key);
+  return current;
+}
+
+/** The tree with another value at the keys; whatever stays equal stays the same object. */
+export function setIn(value: unknown, keys: readonly string[], next: unknown, depth = 0): unknown {
+  const key = keys[depth];
+  if (key === undefined) return reuseEqual(value, next);
+  const before = child(value, key);
+  const after = setIn(before, keys, next, depth + 1);
+  if (isBranch(value) && Object.hasOwn(value, key) && Object.is(before, after)) return value;
+  if (Array.isArray(value)) return value.with(Number(key), after);
+  return { ...(isBranch(value) ? value : undefined), [key]: after };
+}
+
+/** The tree without the last key; the branch that held it stays, possibly empty. */
+export function removeIn(value: unknown, keys: readonly string[], depth = 0): unknown {
+  const key = keys[depth];
+  if (key === undefined || !isBranch(value) || !Object.hasOwn(value, key)) return value;
+  if (depth === keys.length - 1) {
+    const { [key]: _removed, ...rest } = value;
+    return rest;
+  }
+  const before = value[key];
+  const after = removeIn(before, keys, depth + 1);
+  return Object.is(before, after) ? value : { ...value, [key]: after };
+}

@@ -1,0 +1,73 @@
+import type { AppConfig } from './config';
+import type { Forms } from './forms';
+import type { Records, SystemStatus } from './records';
+import type { Sockets } from './sockets';
+import type { WindowDimensions } from './system';
+
+/** The signed-in session; the phone keeps its user id, key and time of sign-in. */
+export interface Session {
+  readonly user_id?: string;
+  readonly nebix_api_key?: string;
+  readonly created_at?: string;
+  readonly loading?: boolean;
+  readonly 'system-status'?: SystemStatus;
+}
+
+export interface SystemInfo {
+  readonly os?: 'ios' | 'android';
+  readonly platform_version?: string;
+  readonly timezone?: string;
+  readonly dimensions?: WindowDimensions;
+  readonly phone_brand?: string;
+  readonly phone_os_version?: string;
+  readonly system_device_id?: string;
+  readonly system_device_type?: string;
+  readonly variant?: 'pro' | 'retail';
+  readonly color_scheme?: 'light' | 'dark';
+}
+
+export interface Common {
+  readonly session?: Session;
+  readonly 'nebix-app-id'?: string;
+  readonly 'network-connected'?: boolean;
+  readonly 'active-device-id'?: string;
+  readonly 'modal-stack'?: readonly string[];
+  readonly 'showing-modal'?: string;
+  readonly params?: Readonly<Record<string, unknown>>;
+  readonly 'sync-failed-count'?: number;
+  readonly 'device-update-progress'?: Readonly<Record<string, unknown>>;
+}
+
+/** The record of one completed fetch. */
+export interface FetchMeta {
+  readonly page?: number;
+  readonly 'per-page'?: number;
+  readonly at?: number;
+}
+
+/** A named repeating timer that runs. */
+export interface DurableInterval {
+  readonly ms: number;
+  readonly run: () => void;
+  readonly handle: unknown;
+}
+
+export interface PipelineSubscription {
+  readonly handler: (event: never) => unknown;
+}
+
+/** All state of the app. */
+export interface AppDb {
+  readonly system?: SystemInfo;
+  readonly common?: Common;
+  readonly config?: AppConfig;
+  readonly records?: Records;
+  readonly fetch?: Readonly<Record<string, Readonly<Record<string, FetchMeta | number>>>>;
+  readonly forms?: Forms;
+  readonly onboarding?: Readonly<Record<string, unknown>>;
+  readonly sockets?: Sockets;
+  readonly ble?: Readonly<Record<string, unknown>>;
+  readonly intervals?: Readonly<Record<string, DurableInterval>>;
+  readonly pipeline?: Readonly<Record<string, Readonly<Record<string, PipelineSubscription>>>>;
+  readonly navigation?: { readonly tab?: string };
+}

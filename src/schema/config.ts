@@ -1,0 +1,34 @@
+export type EnvironmentName = 'dev' | 'alpha' | 'rc' | 'prod';
+
+/** The settings of the environment that the app runs in. */
+export interface AppConfig {
+  readonly env: EnvironmentName;
+  readonly 'web-service-url': string;
+  readonly 'web-socket-url': string;
+  readonly 'system-status-url': string;
+  readonly 'for-you-url': string;
+  readonly 'help-content-url': string;
+  readonly 'device-gateway-urls': readonly string[];
+  readonly 'device-page-size': number;
+  readonly app_version: string;
+  readonly app_build_number: number;
+  readonly 'app-store-url': string;
+  readonly 'play-store-url': string;
+  readonly 'support-url': string;
+  readonly 'forum-url': string;
+  readonly 'shop-url': string;
+  readonly 'tl1g1-purchase-url': string;
+  readonly 'tl1g2-purchase-url': string;
+  /** The prefix of the app ids that this build makes. */
+  readonly 'nebix-app-id': string;
+  /** Where beta builds come from; absent in builds that get their updates from a store. */
+  readonly 'update-info'?: { readonly url: string; readonly email: string; readonly password: string };
+  /** The hosts that may see the session's key. */
+  readonly 'credential-hosts': readonly string[];
+  readonly 'pdg-enabled?': boolean;
+  readonly 'can-skip-onboarding-firmware-updates?': boolean;
+  readonly 'can-fake-firmware-downgrades?': boolean;
+  readonly 'group-programming-enabled?': boolean;
+  readonly 'overlap-enabled?': boolean;
+  readonly 'show-pending?': boolean;
+}

@@ -1,0 +1,160 @@
+import type { WateringStatus } from './watering';
+
+/** One watering station of a device; stations are numbered from 1 and kept in that order. */
+export interface Zone {
+  readonly station: number;
+  readonly name?: string;
+  readonly image_url?: string;
+  readonly geometry?: ZoneGeometry;
+  readonly pump_ids?: readonly number[];
+  readonly rain_sensor_ids?: readonly number[];
+  readonly flow_sensor_ids?: readonly number[];
+  readonly smart_watering_enabled?: boolean;
+  readonly landscape_type?: string | null;
+  readonly num_sprinklers?: number;
+  readonly flow_rate_gpm?: number;
+  readonly catch_cup_volumes?: readonly number[];
+  readonly catch_cup_run_time?: number;
+}
+
+export interface ZoneGeometry {
+  readonly type?: string;
+  readonly radius?: number;
+  readonly length?: number;
+  readonly width?: number;
+  readonly angle?: number;
+}
+
+export interface DeviceTimezone {
+  readonly timezone_id?: string;
+}
+
+export interface Address {
+  readonly line_1?: string;
+  readonly line_2?: string;
+  readonly city?: string;
+  readonly state?: string;
+  readonly postal_code?: string;
+  readonly country?: string;
+}
+
+/** A position as the cloud keeps it: longitude first. */
+export interface GeoLocation {
+  readonly type?: string;
+  readonly coordinates?: readonly [longitude: number, latitude: number];
+}
+
+export interface Battery {
+  readonly mv?: number;
+  readonly percent?: number;
+  readonly charging?: boolean;
+}
+
+export interface SmartAccessory {
+  readonly serial_number?: string;
+  readonly is_connected?: boolean;
+  readonly stations_map?: readonly number[];
+}
+
+export interface FlowSensor {
+  readonly flow_sensor_id: number;
+  readonly k_value?: number;
+  readonly offset?: number;
+  readonly model?: string;
+}
+
+export interface Pump {
+  readonly pump_id: number;
+  readonly pump_start_delay_sec?: number;
+  readonly pump_interzone_delay_sec?: number;
+  readonly max_run_till_recharge_sec?: number;
+  readonly recharge_fill_delay_sec?: number;
+}
+
+export interface ScheduledMode {
+  /** ISO date-time of the day the mode begins; an empty text when unset. */
+  readonly at?: string;
+  readonly repeat_every_year?: boolean;
+}
+
+export interface CellularSettings {
+  readonly sleep_settings?: readonly { readonly time_to_wake_mins_from_midnight?: number }[];
+}
+
+export interface CellularNetworkStatus {
+  readonly network_type?: string;
+  readonly network_operator?: string;
+  readonly is_asleep?: boolean;
+  readonly rssi?: number;
+  readonly imsi?: string;
+}
+
+/** A fault or notice of the device as the alerts screens and the home cards show it. */
+export interface Alert {
+  readonly type: string;
+  readonly at?: string;
+  readonly stations?: readonly number[];
+}
+
+/** What the device last reported of itself. */
+export interface DeviceStatus {
+  readonly status_updated_at?: string;
+  readonly run_mode?: 'auto' | 'manual' | 'off';
+  readonly watering_status?: WateringStatus | null;
+  readonly rain_delay?: number;
+  readonly rain_delay_started_at?: string;
+  readonly rain_delay_cause?: string;
+  readonly rain_delay_weather_type?: string;
+  readonly rain_sensors?: readonly string[];
+  readonly station_faults?: readonly number[];
+  readonly alerts?: readonly Alert[];
+  readonly rssi?: number;
+  readonly timestamp?: string;
+  readonly temp_f?: number;
+  readonly flood_alarm_status?: 'ok' | 'alarm';
+  readonly temp_alarm_status?: 'ok' | 'high_temp_alarm' | 'low_temp_alarm';
+  readonly last_flood_alarm_at?: string;
+  readonly last_temp_alarm_at?: string;
+  readonly cellular_network_status?: CellularNetworkStatus;
+}
+
+/** A device of the account: the cloud's record with the live state merged in. */
+export interface DeviceRecord {
+  readonly id: string;
+  readonly type?: 'sprinkler_timer' | 'flood_sensor' | 'bridge';
+  readonly name?: string;
+  readonly user_id?: string;
+  readonly user?: { readonly id?: string; readonly first_name?: string; readonly last_name?: string };
+  readonly mac_address?: string;
+  readonly hardware_version?: string;
+  readonly firmware_version?: string;
+  readonly update_firmware_version_to?: string;
+  readonly device_model?: string;
+  readonly num_stations?: number;
+  readonly zones?: readonly Zone[];
+  readonly location_name?: string;
+  readonly address?: Address;
+  readonly location?: GeoLocation;
+  readonly timezone?: DeviceTimezone;
+  readonly image_url?: string;
+  readonly mesh_id?: string | null;
+  readonly network_topology_id?: string | null;
+  readonly device_gateway_topic?: string;
+  readonly ble_network_key?: string;
+  readonly is_connected?: boolean;
+  readonly last_connected_at?: string;
+  readonly cellular_settings?: CellularSettings;
+  readonly battery?: Battery;
+  readonly smart_accessories?: readonly SmartAccessory[];
+  readonly flow_sensors?: readonly FlowSensor[];
+  readonly pumps?: readonly Pump[];
+  readonly local_ui_settings?: {
+    readonly ui_lockout_enabled?: boolean;
+    readonly ui_lights_enabled?: boolean;
+  };
+  readonly manual_preset_runtime_sec?: number;
+  readonly scheduled_modes?: { readonly auto?: ScheduledMode; readonly off?: ScheduledMode };
+  /** Set on a save that relays what the device itself reported. */
+  readonly force_attributes?: boolean;
+  readonly status?: DeviceStatus;
+}

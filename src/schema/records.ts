@@ -1,0 +1,161 @@
+import type { DeviceRecord } from './device';
+import type { SprinklerTimerProgram } from './watering';
+
+export interface UserPreferences {
+  readonly units?: 'imperial' | 'metric';
+  readonly remember_wifi_credentials?: boolean;
+  readonly [preference: string]: unknown;
+}
+
+export interface User {
+  readonly id: string;
+  readonly email?: string;
+  readonly first_name?: string;
+  readonly last_name?: string;
+  readonly roles?: readonly string[];
+  readonly preferences?: UserPreferences;
+}
+
+export interface MeshMember {
+  readonly device_id: string;
+  readonly ble_device_id?: number;
+}
+
+export interface Mesh {
+  readonly id: string;
+  readonly name?: string;
+  readonly ble_network_key?: string;
+  readonly bridge_device_id?: string | null;
+  readonly devices?: readonly MeshMember[];
+}
+
+export interface NetworkTopology {
+  readonly id: string;
+  readonly network_key?: string;
+  readonly bridge_devices?: readonly { readonly device_id: string }[];
+}
+
+export interface DeviceAuthorization {
+  readonly id: string;
+  readonly device_id: string;
+  readonly user_id?: string;
+  readonly first_name?: string;
+  readonly last_name?: string;
+}
+
+/** The soil, plants and sprinklers of one zone, and what smart watering works out from them. */
+export interface LandscapeDescription {
+  readonly id: string;
+  readonly device_id: string;
+  readonly station?: number;
+  readonly [field: string]: unknown;
+}
+
+export interface EventLog {
+  readonly id?: string;
+  readonly device_id?: string;
+  readonly [field: string]: unknown;
+}
+
+export interface WateringEvent {
+  readonly id: string;
+  readonly device_id?: string;
+  readonly [field: string]: unknown;
+}
+
+export interface ImageRecord {
+  readonly station?: number;
+  readonly image_url?: string;
+  readonly image_data?: string;
+}
+
+export interface DeviceImages {
+  readonly 'device-image'?: ImageRecord;
+  readonly 'zone-images'?: Readonly<Record<string, ImageRecord>>;
+}
+
+export interface DeviceLastAccess {
+  readonly id: string;
+  readonly 'last-accessed': number;
+}
+
+/** One past run of a station. */
+export interface IrrigationEvent {
+  readonly station: number;
+  readonly program?: string;
+  readonly start_time: string;
+  readonly run_time: number;
+  readonly water_volume_gal?: number;
+}
+
+export interface ZoneReport {
+  readonly station: number;
+  readonly [field: string]: unknown;
+}
+
+export interface DayWeather {
+  readonly weather?: string;
+  readonly temp_high?: number;
+  readonly temp_low?: number;
+  readonly [field: string]: unknown;
+}
+
+/** What a device's day held: its runs, its weather and the soil of its zones. */
+export interface DeviceAsset {
+  readonly weather?: DayWeather;
+  readonly watering_events?: { readonly irrigation?: readonly IrrigationEvent[] };
+  readonly zone_reports?: readonly ZoneReport[];
+  readonly version?: string | number;
+}
+
+type ByDay<Value> = Readonly<Record<string, Readonly<Record<string, Readonly<Record<string, Value>>>>>>;
+
+export interface ForYouCard {
+  readonly card_title?: string;
+  readonly card_description?: string;
+  readonly card_type?: string;
+  readonly image_url?: string;
+  readonly card_cta?: { readonly cta_text?: string; readonly link_url?: string };
+  readonly publish_date?: string;
+}
+
+export interface SystemStatus {
+  readonly status?: 'ok' | 'maintenance' | 'partial_availability' | 'unavailable';
+  readonly message?: string;
+  readonly completion_eta?: string;
+}
+
+/** A record whose fields only its own area reads. */
+export interface OpenRecord {
+  readonly id?: string;
+  readonly [field: string]: unknown;
+}
+
+type ById<Item> = Readonly<Record<string, Item>>;
+
+/** The records by type and id; the type's name is also the cloud's resource. */
+export interface Records {
+  readonly user?: User;
+  readonly users?: ById<User>;
+  readonly devices?: ById<DeviceRecord>;
+  readonly sprinkler_timer_programs?: ById<SprinklerTimerProgram>;
+  readonly meshes?: ById<Mesh>;
+  readonly network_topologies?: ById<NetworkTopology>;
+  readonly device_authorizations?: ById<DeviceAuthorization>;
+  readonly landscape_descriptions?: ById<LandscapeDescription>;
+  readonly watering_events?: ById<WateringEvent>;
+  readonly event_logs?: ById<unknown>;
+  readonly flume_locations?: ById<OpenRecord>;
+  readonly derovive_locations?: ById<OpenRecord>;
+  readonly derovive_configs?: ById<OpenRecord>;
+  readonly mobile_push_subscriptions?: ById<OpenRecord>;
+  readonly help_categories?: ById<OpenRecord>;
+  readonly help_indexes?: ById<OpenRecord>;
+  readonly master_help_index?: Readonly<Record<string, unknown>>;
+  readonly support_chats?: ById<OpenRecord>;
+  readonly for_you?: readonly ForYouCard[];
+  readonly 'app-update'?: Readonly<Record<string, unknown>>;
+  readonly 'last-accessed'?: ById<DeviceLastAccess>;
+  readonly 'device-assets'?: ById<ByDay<DeviceAsset>>;
+  readonly 'device-images'?: ById<DeviceImages>;
+}

@@ -1,0 +1,77 @@
+/** One station with its run time in minutes. */
+export interface StationRunTime {
+  readonly station: number;
+  readonly run_time: number;
+}
+
+/** The run in progress as the device reports it. */
+export interface WateringStatus {
+  /** The slot letter of the running program, or "manual"; absent means manual. */
+  readonly program?: string;
+  readonly current_station?: number;
+  readonly stations?: readonly StationRunTime[];
+  readonly started_watering_station_at?: string;
+  readonly started_watering_at?: string;
+  readonly time_remaining_sec?: number;
+  readonly total_run_time_sec?: number;
+  readonly rain_sensor_hold?: boolean;
+  readonly pump_status?: string;
+  readonly flow_sensor?: {
+    readonly flow_rate_gpm?: number;
+    readonly cycle_volume_gal?: number;
+    readonly cycle_run_time_sec?: number;
+  };
+}
+
+/** On which days, or hours, a program runs. */
+export interface ProgramFrequency {
+  readonly type?: 'days' | 'interval' | 'even' | 'odd' | 'not-set';
+  /** Weekdays from 0, Sunday, to 6. */
+  readonly days?: readonly number[];
+  readonly interval?: number;
+  readonly interval_hours?: number;
+  readonly interval_start_time?: string;
+}
+
+export interface GroupRunTime {
+  readonly device_id: string;
+  readonly run_times: readonly StationRunTime[];
+}
+
+/** One day of a smart program. */
+export interface DailyPlan {
+  readonly date: string;
+  readonly start_times?: readonly string[];
+  readonly run_times?: readonly StationRunTime[];
+}
+
+/** The yearly outline of a smart program: twelve monthly values each, January first. */
+export interface LongTermProgram {
+  readonly run_times?: readonly StationRunTime[];
+  readonly start_times?: readonly string[];
+  readonly frequency?: { readonly intervals?: readonly number[] };
+  readonly budgets?: readonly number[];
+}
+
+export interface SprinklerTimerProgram {
+  readonly id?: string;
+  readonly device_id?: string;
+  /** The slot letter; empty for a saved program that no slot holds. */
+  readonly program?: string | null;
+  readonly name?: string;
+  readonly enabled?: boolean;
+  /** Percent of every run time; absent counts as 100. */
+  readonly budget?: number;
+  readonly frequency?: ProgramFrequency;
+  /** "HH:MM" in the device's time zone. */
+  readonly start_times?: readonly string[];
+  readonly run_times?: readonly StationRunTime[];
+  readonly group_run_times?: readonly GroupRunTime[];
+  readonly is_basic_program?: boolean;
+  readonly is_smart_program?: boolean;
+  readonly program_start_date?: string | null;
+  readonly program_end_date?: string | null;
+  readonly updated_via?: string;
+  readonly watering_plan?: readonly DailyPlan[];
+  readonly long_term_program?: LongTermProgram;
+}

@@ -1,0 +1,13 @@
+import { defineConfig } from 'vitest/config';
+import { fileURLToPath } from 'node:url';
+
+const folder = (name: string) => fileURLToPath(new URL(`./${name}`, import.meta.url));
+
+export default defineConfig({
+  resolve: { alias: { '@simulator': folder('simulator'), '@': folder('src') } },
+  test: {
+    include: ['src/**/*.test.{ts,tsx}', 'simulator/**/*.test.ts'],
+    reporters: ['default'],
+    testTimeout: 5_000,
+  },
+});
