@@ -1,4 +1,4 @@
-import type { WateringStatus } from './watering';
+import type { FlowData, WateringStatus } from './watering';
 
 /** One watering station of a device; stations are numbered from 1 and kept in that order. */
 export interface Zone {
@@ -10,11 +10,20 @@ export interface Zone {
   readonly rain_sensor_ids?: readonly number[];
   readonly flow_sensor_ids?: readonly number[];
   readonly smart_watering_enabled?: boolean;
+  /** The keys of the landscape tables that describe the zone. */
+  readonly soil_type?: string | null;
   readonly landscape_type?: string | null;
+  readonly sprinkler_type?: string | null;
+  readonly sun_shade?: string | null;
+  readonly drought_level?: string | null;
+  readonly slope_grade?: number | null;
   readonly num_sprinklers?: number;
-  readonly flow_rate_gpm?: number;
   readonly catch_cup_volumes?: readonly number[];
+  /** Minutes. */
   readonly catch_cup_run_time?: number;
+  readonly flow_data?: FlowData;
+  /** A photo just taken, as base64; only in an edited copy until it is saved. */
+  readonly image_data?: string;
 }
 
 export interface ZoneGeometry {
@@ -60,6 +69,7 @@ export interface FlowSensor {
   readonly flow_sensor_id: number;
   readonly k_value?: number;
   readonly offset?: number;
+  readonly brand?: string;
   readonly model?: string;
 }
 
@@ -89,11 +99,17 @@ export interface CellularNetworkStatus {
   readonly imsi?: string;
 }
 
-/** A fault or notice of the device as the alerts screens and the home cards show it. */
+/** A fault of the device as people see it. */
 export interface Alert {
-  readonly type: string;
-  readonly at?: string;
+  /** The fault's name, such as "station_fault". */
+  readonly alert: string;
+  readonly alert_at?: string;
   readonly stations?: readonly number[];
+  /** Positions in the device's list of smart accessories. */
+  readonly smart_accessories?: readonly number[];
+  /** Where the alert stands in the list it came from, and which list that is. */
+  readonly index?: number;
+  readonly type?: 'active' | 'history';
 }
 
 /** What the device last reported of itself. */
@@ -139,6 +155,7 @@ export interface DeviceRecord {
   readonly image_url?: string;
   readonly mesh_id?: string | null;
   readonly network_topology_id?: string | null;
+  readonly network_interface?: 'wifi' | 'ethernet' | 'cellular';
   readonly device_gateway_topic?: string;
   readonly ble_network_key?: string;
   readonly is_connected?: boolean;

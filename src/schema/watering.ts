@@ -4,6 +4,13 @@ export interface StationRunTime {
   readonly run_time: number;
 }
 
+/** What a flow sensor measured while a zone watered. */
+export interface FlowData {
+  readonly cycle_run_time_sec?: number;
+  readonly flow_rate_gpm?: number;
+  readonly cycle_volume_gal?: number;
+}
+
 /** The run in progress as the device reports it. */
 export interface WateringStatus {
   /** The slot letter of the running program, or "manual"; absent means manual. */
@@ -16,11 +23,7 @@ export interface WateringStatus {
   readonly total_run_time_sec?: number;
   readonly rain_sensor_hold?: boolean;
   readonly pump_status?: string;
-  readonly flow_sensor?: {
-    readonly flow_rate_gpm?: number;
-    readonly cycle_volume_gal?: number;
-    readonly cycle_run_time_sec?: number;
-  };
+  readonly flow_sensor?: FlowData;
 }
 
 /** On which days, or hours, a program runs. */
