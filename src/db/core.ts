@@ -13,3 +13,5 @@ export {
 } from './store';
 export type { StorePath } from './path';
 export { useCursor, useRead, useTracked, watchTracked } from './hooks';
+export { clearMmkv, destroyAllMmkvInstances, readMmkv, writeMmkv, writeMmkvAsync } from './impl/mmkv';
+export { isPro, readActiveDevice, readActiveDeviceId } from './derived';

@@ -1,0 +1,13 @@
+import type { DeviceRecord } from '@/schema/device';
+import { read } from './store';
+
+export const readActiveDeviceId = (): string | undefined => read('common.active-device-id');
+
+/** The record of the device that the person is working with. */
+export function readActiveDevice(): DeviceRecord | undefined {
+  const id = readActiveDeviceId();
+  return id === undefined ? undefined : read(['records', 'devices', id]);
+}
+
+/** Whether this is the professional edition. */
+export const isPro = (): boolean => read('system.variant') === 'pro';

@@ -1,0 +1,49 @@
+import { clear, read, write } from '../store';
+import { debounce } from '@/util/debounce';
+import { isEqual } from '@/util/equal';
+import { runOnUi } from '@/util/platform';
+
+const changeDuration = 600;
+
+/** Dialogs come and go with an animation each, so changes in quick succession are shown as one. */
+export const topToActive = debounce(
+  changeDuration,
+  () =>
+    runOnUi(() => {
+      const top = read('common.modal-stack')?.[0];
+      if (top === undefined) clear('common.showing-modal');
+      else write('common.showing-modal', top);
+    }),
+  { leading: true, trailing: true },
+);
+
+function changeStack(stack: readonly string[]): void {
+  if (isEqual(stack, read('common.modal-stack', []))) return;
+  write('common.modal-stack', stack);
+  topToActive();
+}
+
+/** Shows the dialog of that id: alone, or with `clearStack: false` on top of those that are open. */
+export function showModal(id: string, { clearStack = true } = {}): void {
+  const below = clearStack ? [] : read('common.modal-stack', []).filter(other => other !== id);
+  changeStack([id, ...below]);
+}
+
+const isModalId = (value: unknown): value is string => typeof value === 'string' && /^\S+$/.test(value);
+
+/**
+ * Closes the dialogs of these ids, or all of them without ids. It may serve as a handler as it is: what else
+ * it is called with, such as a press or a failure, is no id.
+ */
+export function closeModal(...ids: readonly unknown[]): void {
+  const closing = ids.filter(isModalId);
+  changeStack(
+    closing.length === 0 ? [] : read('common.modal-stack', []).filter(open => !closing.includes(open)),
+  );
+}
+
+/** Whether the dialog on show is one of these; without ids, whether any is. */
+export function isShowingModal(...ids: readonly string[]): boolean {
+  const showing = read('common.showing-modal');
+  return showing !== undefined && (ids.length === 0 || ids.includes(showing));
+}
