@@ -24,6 +24,8 @@ export interface SystemInfo {
   readonly system_device_type?: string;
   readonly variant?: 'pro' | 'retail';
   readonly color_scheme?: 'light' | 'dark';
+  /** The language and region that texts are shown in, such as "en_US". */
+  readonly 'locale-state'?: { readonly locale?: string };
 }
 
 export interface Common {

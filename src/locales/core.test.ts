@@ -1,0 +1,101 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { clear, readMmkv, watchTracked, write } from '@/db/core';
+import { formatLocaleString, setLocale, t, translate } from './core';
+import { getLocale, getLocaleStrings, localeSetting } from './common';
+import { invertLocalizeUnit, localizeUnit, unitConversions } from './units';
+import { localeEnUs } from './en-us';
+import { readdirSync } from 'node:fs';
+
+const useUnits = (units: 'imperial' | 'metric') => write('records.user', { id: 'u', preferences: { units } });
+
+beforeEach(() => {
+  clear('records');
+  setLocale('en_US');
+});
+
+describe('texts', () => {
+  it('shows the language, English below it, and the key of a text that nobody wrote', () => {
+    setLocale('de_DE');
+    expect(t('cancel')).toBe('Abbrechen');
+    expect(t('units/ft', 3)).toBe('3 ft');
+    setLocale('nl_NL');
+    expect(t('cancel')).toBe('Cancel');
+    expect(translate('constructor')).toBe(':constructor');
+    expect(t(undefined)).toBe('');
+    clear('system.locale-state');
+    expect(t('cancel')).toBe('');
+  });
+
+  it.each([
+    ['%2$s before %1$s', ['a', 'b'], 'b before a'],
+    ['%s of %s', [1, 'two'], '1 of two'],
+    ['%1$d%% at %2$.1f', [49.9, 2], '49% at 2.0'],
+    ['%1$s, %1$s$&', ['$1'], '$1, $1$&'],
+    ['no %1$s here', [undefined], 'no  here'],
+    ['plain', [], 'plain'],
+  ])('fills "%s" with %j', (text, args, filled) => {
+    expect(formatLocaleString(text, ...args)).toBe(filled);
+  });
+
+  it('shows nothing rather than a half-filled text', () => {
+    vi.spyOn(console, 'log').mockImplementation(() => {});
+    expect(t('percent-format')).toBe('');
+    expect(console.log).toHaveBeenCalledTimes(2);
+  });
+
+  it('finds the table by the language alone and keeps the choice on the phone', () => {
+    expect(getLocale()).toMatch(/^[a-z]+(_[A-Z]+)?$/);
+    expect(getLocaleStrings('pt_PT')?.cancel).toBe('Cancelar');
+    expect(getLocaleStrings('nl_NL')).toBeUndefined();
+    setLocale('fr_FR');
+    expect(readMmkv(...localeSetting, 'string')).toBe('fr_FR');
+  });
+
+  it('holds every area of English texts, none of them twice', async () => {
+    const files = readdirSync(new URL('en', import.meta.url)).map(name => name.replace('.ts', ''));
+    const areas = await Promise.all(
+      files.map(async name => Object.values((await import(`./en/${name}.ts`)) as Record<string, object>)),
+    );
+    const keys = areas.flat().flatMap(area => Object.keys(area));
+    expect(keys.filter((key, i) => keys.indexOf(key) !== i)).toEqual([]);
+    expect(keys.toSorted()).toEqual(Object.keys(localeEnUs).toSorted());
+  });
+});
+
+describe('units', () => {
+  it.each([
+    ['units/ft:m', 10, 'units/m', 3.048, '10 ft', '3.05 m'],
+    ['units/f:c', 212, 'units/c', 100, '212°F', '100°C'],
+    ['units/mi:m', 1, 'units/m', 1610.31, '1 mi', '1610.31 m'],
+    ['units/gpm:lpm', 2, 'units/lpm', 7.571, '2 gal/min', '7.57 L/min'],
+    ['units/in-hr:cm-hr', 0, 'units/cm-hr', 0, '0 in/hr', '0 cm/hr'],
+    ['units/ml', 12.5, 'units/ml', 12.5, '13 mL', '13 mL'],
+  ] as const)('shows %s of %d in the units of the person', (key, stored, unit, local, imperial, metric) => {
+    useUnits('imperial');
+    expect(t(key, stored)).toBe(imperial);
+    expect(invertLocalizeUnit(key, stored)[1]).toBe(stored);
+    useUnits('metric');
+    expect(t(key, stored)).toBe(metric);
+    const [shownIn, value] = localizeUnit(key, stored);
+    expect([shownIn, value]).toEqual([unit, expect.closeTo(local, 2)]);
+    expect(invertLocalizeUnit(key, value)).toEqual([key.split(':')[0], expect.closeTo(stored, 9)]);
+  });
+
+  it('converts every pair both ways', () => {
+    for (const [key, convert] of Object.entries(unitConversions)) {
+      const [from, to] = key.slice('units/'.length).split(':');
+      const back = (unitConversions as Record<string, typeof convert>)[`units/${to}:${from}`];
+      expect(back?.(convert(12.3)), key).toBeCloseTo(12.3, 9);
+    }
+  });
+
+  it('tells whoever shows a text when the units or the language change', () => {
+    const shown = vi.fn();
+    const stop = watchTracked(() => `${t('cancel')} ${t('units/ft:m', 10)}`, shown);
+    useUnits('metric');
+    setLocale('de_DE');
+    write('common.network-connected', false);
+    expect(shown.mock.calls).toEqual([['Cancel 3.05 m'], ['Abbrechen 3.05 m']]);
+    stop();
+  });
+});

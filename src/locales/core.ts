@@ -1,0 +1,55 @@
+import { type TextArgument, formatLocaleString } from './format';
+import { type UnitKey, isUnitKey, localizeUnit, roundForUnit } from './units';
+import { isImperial, locale, localeStrings } from './common';
+import { useMemo } from 'react';
+import type { localeEnUs } from './en-us';
+import { useTracked } from '@/db/core';
+import { warn } from '@/util/log';
+
+export { formatLocaleString } from './format';
+export { setLocale } from './common';
+export { localizeUnit as units } from './units';
+
+/** The name of a text, or a pair of units such as "units/ft:m" for a number with its unit. */
+export type TextKey = keyof typeof localeEnUs | UnitKey;
+
+function unitText(strings: ReturnType<typeof localeStrings>, key: UnitKey, value: TextArgument): string {
+  const [unit, local] = localizeUnit(key, value === undefined ? undefined : Number(value));
+  return formatLocaleString(strings[unit] ?? '', local === undefined ? undefined : roundForUnit(unit, local));
+}
+
+/** `t` for a key that is put together while the app runs; a key without a text shows itself. */
+export function translate(key: string | undefined, ...args: readonly TextArgument[]): string {
+  const current = locale();
+  if (key === undefined || current === undefined) return '';
+  const strings = localeStrings(current);
+  try {
+    if (isUnitKey(key)) return unitText(strings, key, args[0]);
+    const text = Object.hasOwn(strings, key) ? strings[key] : undefined;
+    if (text !== undefined) return text.includes('%') ? formatLocaleString(text, ...args) : text;
+  } catch (error) {
+    warn('*** LOCALE STRING ERROR:', error);
+    warn('*** Locale arguments: ', key, args);
+    return '';
+  }
+  warn('No locale string found in', current, 'for', `:${key}`);
+  return `:${key}`;
+}
+
+/**
+ * The text of the key in the person's language with its arguments put in; a unit key shows its number in the
+ * person's units. Components take it from `useT`, so that they draw again when one of the two changes.
+ */
+export const t: (key: TextKey | undefined, ...args: readonly TextArgument[]) => string = translate;
+
+/** `t` for a component: a new function whenever the language or the units change, so that all is drawn anew. */
+export function useT(): typeof t {
+  const settings = useTracked(() => `${locale()} ${isImperial()}`);
+  return useMemo(
+    () =>
+      (key, ...args) =>
+        t(key, ...args),
+    // eslint-disable-next-line react/exhaustive-deps -- the new function is the signal
+    [settings],
+  );
+}

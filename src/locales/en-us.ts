@@ -1,0 +1,11 @@
+import { common } from './en/common';
+import { units } from './en/units';
+
+/** Every text of the app in English: the base that the other languages are laid over. */
+export const localeEnUs = {
+  ...common,
+  ...units,
+};
+
+/** A language's own texts: what it lacks shows in English. */
+export type Translation = { readonly [Key in keyof typeof localeEnUs]?: string };
