@@ -1,9 +1,11 @@
 import { common } from './en/common';
+import { landscape } from './en/landscape';
 import { units } from './en/units';
 
 /** Every text of the app in English: the base that the other languages are laid over. */
 export const localeEnUs = {
   ...common,
+  ...landscape,
   ...units,
 };
 

@@ -48,6 +48,25 @@ export interface LandscapeDescription {
   readonly id: string;
   readonly device_id: string;
   readonly station?: number;
+  /** Rates in inches an hour, depths in inches, shares from 0 to 1. */
+  readonly infiltration_rate?: number;
+  readonly field_capacity?: number;
+  readonly permanent_wilting_point?: number;
+  readonly root_depth?: number;
+  readonly plant_factor?: number;
+  readonly application_rate?: number;
+  readonly efficiency?: number;
+  readonly micro_climate?: number;
+  readonly rainfall_efficiency?: number;
+  readonly drought_factor?: number;
+  readonly max_allowable_depletion?: number;
+  readonly readily_available_water?: number;
+  readonly monthly_eto?: readonly number[];
+  readonly landscape_coefficient?: number;
+  readonly field_capacity_depth?: number;
+  readonly replenishment_point?: number;
+  readonly current_water_level?: number;
+  readonly max_runtime?: number;
   readonly [field: string]: unknown;
 }
 

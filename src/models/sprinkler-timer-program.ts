@@ -1,0 +1,46 @@
+import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
+import { isEqual } from '@/util/equal';
+
+/** The hours between the starts of a program that waters every few hours; undefined for any other. */
+export function hoursBetweenStarts(frequency: ProgramFrequency | undefined): number | undefined {
+  const hours = frequency?.type === 'interval' ? frequency.interval_hours : undefined;
+  return hours !== undefined && hours > 0 && hours < 24 ? hours : undefined;
+}
+
+/** The share of every run time that the program's watering budget asks for. */
+export const budgetFactor = (program: Pick<SprinklerTimerProgram, 'budget'>) => (program.budget ?? 100) / 100;
+
+const moment = (iso: string | null | undefined) => (typeof iso === 'string' ? Date.parse(iso) : undefined);
+
+function frequencyOf(frequency: ProgramFrequency | undefined): unknown {
+  if (frequency?.type === 'days')
+    return { type: 'days', days: (frequency.days ?? []).toSorted((a, b) => a - b) };
+  if (frequency?.type !== 'interval') return { type: frequency?.type };
+  const hours = hoursBetweenStarts(frequency);
+  const step = hours === undefined ? { days: frequency.interval ?? 1 } : { hours };
+  return { type: 'interval', ...step, start: moment(frequency.interval_start_time) };
+}
+
+/** What the timer does by the program, free of how the cloud and the timer each write it down. */
+const scheduleOf = (program: SprinklerTimerProgram) => ({
+  slot: program.program ?? '',
+  enabled: program.enabled === true,
+  budget: program.budget ?? 100,
+  frequency: frequencyOf(program.frequency),
+  startTimes: (program.start_times ?? []).toSorted(),
+  runTimes: (program.run_times ?? [])
+    .filter(({ run_time }) => run_time > 0)
+    .map(({ station, run_time }) => [station, Math.round(run_time * 60)])
+    .toSorted(([a = 0], [b = 0]) => a - b),
+  from: moment(program.program_start_date),
+  until: moment(program.program_end_date),
+});
+
+/** True when all of them make the timer do the same; names, ids and the order of lists don't matter. */
+export function programsEqual(...programs: readonly SprinklerTimerProgram[]): boolean {
+  const [first, ...others] = programs.map(scheduleOf);
+  return others.every(other => isEqual(first, other));
+}
+
+/** The program's last change came over Bluetooth. */
+export const isUpdatedViaBle = (program: SprinklerTimerProgram) => program.updated_via === 'ble';
