@@ -1,0 +1,92 @@
+import type { LayoutName, textStyles } from './texts';
+import type { StyleList } from './types';
+
+type BaseName = LayoutName | keyof typeof textStyles;
+
+const dialogStyles = {
+  'modal.outside.overlay': ['flex-1', 'bg-overlay'],
+  'modal.alignment': ['flex-1', 'pv-40', 'center-center'],
+  'modal.bg': ['flex-1', 'bg-overlay', 'pv-40', 'center-center'],
+  'modal.body': ['m-20', 'p-20'],
+  'onboarding.modal.bg': ['bg-overlay', 'flex-1', 'center-center'],
+  'onboarding.modal.body': ['shadow', 'bg-card', 'r-16', 'ph-20', 'pt-20', 'pb-20', { width: '90%' }],
+  'onboarding.modal.pressable': ['flex-1', 'w-100%'],
+} as const satisfies Record<string, StyleList<BaseName>>;
+
+const screenStyles = {
+  'app-background': ['flex-1', 'bg-app'],
+  'view-container': ['ph-16', 'pv-10'],
+  'scroll-view.content-container': ['ph-16', 'pv-20', 'justify-between', 'align-center', 'flex-grow-1'],
+  'onboarding.scroll-view.content-container': [
+    'ph-16',
+    'pv-20',
+    'justify-between',
+    'align-center',
+    'flex-grow-1',
+  ],
+  'form-group': 'mt-10',
+  divider: ['border-bottom-1', 'border-bottom-line'],
+  'nav-item': ['border-bottom-1', 'border-bottom-line'],
+  'text-input': ['pv-10', 'ph-7', 'base-text', 'flex-1', { minHeight: 44 }],
+  'pagination-dot': ['w-10', 'h-10', 'border-radius-10', 'mh-5', 'bg-text', { opacity: 0.45 }],
+  'pagination-dot.active': { opacity: 1 },
+  'page-indicator-color': 'text-text',
+  'image-missing': ['w-80', 'ar-1', 'r-16', 'border-1', 'border-line', 'bg-track'],
+  'icon-bg': ['r-50', 'w-40', 'h-40', 'center-center'],
+  'map-marker': 'icon-fs-30',
+  'alarm-status-style': ['h3', 'bold'],
+} as const satisfies Record<string, StyleList<BaseName>>;
+
+const barStyles = {
+  'nav.header-style': ['bg-header', 'no-shadow', { borderBottomWidth: 0 }],
+  'nav.header-title-style': ['fs-17', 'text-white', 'semibold'],
+  'tab-bar': ['bg-header', 'pt-10', 'ph-4'],
+  'nav-right.container': ['flex-row', 'justify-end', 'align-center', 'pe-10'],
+  'nav-right.button-style': ['ml-7', 'ph-4', { minHeight: 44, minWidth: 44 }],
+  'nav-right.text-style': ['fs-17', 'text-sun', 'semibold'],
+  'nav-right-arrow.text-style': 'pe-4',
+  'nav-right-arrow.icon-style': ['color-sun', 'icon-fs-20'],
+} as const satisfies Record<string, StyleList<BaseName>>;
+
+const controlStyles = {
+  'text-button-color': 'text-text',
+  'segmented-control-tab': ['flex-1', 'center-center', 'ph-4', { minHeight: 40, borderRadius: 10 }],
+  'segmented-control-active-tab': ['bg-card', 'shadow'],
+  'segmented-control-tab-text': ['text', 'text-center', 'text-muted'],
+  'segmented-control-active-tab-text': ['text', 'text-center', 'semibold'],
+  'home.control-buttons.height': { minHeight: 48 },
+  'home.control-buttons.icon.style': ['icon-fs-24', 'text-text'],
+  'help.chevron-right': 'icon-fs-24',
+} as const satisfies Record<string, StyleList<BaseName>>;
+
+const onboardingStyles = {
+  'onboarding.device-image-container': ['center-center', 'ar-1', { maxHeight: '30%' }],
+  'onboarding.h1': ['h1', 'mv-20'],
+  'onboarding.h2': ['base-text', 'text-center', 'mv-10'],
+  'onboarding.zone-circle.selected': ['border-2', 'border-water', 'bg-water-ground'],
+  'onboarding.zone-circle.deselected': ['border-2', 'bg-transparent', 'border-muted'],
+  'onboarding.test-station-button': ['h-100', 'w-100', 'bg-sun'],
+  'onboarding.stop-station-button': ['h-100', 'w-100', 'bg-stop'],
+} as const satisfies Record<string, StyleList<BaseName>>;
+
+/** Texts in vector drawings and the chat take their colour from here too. */
+const drawingStyles = {
+  'flow-text.value': ['fs-22', 'fill-text', { fontWeight: '700', textAnchor: 'middle' }],
+  'flow-text.unit': ['fs-13', 'fill-muted', { textAnchor: 'middle' }],
+  'calendar.bg': 'fill-card',
+  'calendar.day-text': 'fill-text',
+  'calendar.today-text': ['fill-water', { fontWeight: '700' }],
+  'chat.message-time': 'caption',
+  'chat.message-input.text': ['base-text', 'border-line', 'r-10'],
+  'chat.chat-connection-state': ['text', 'text-center', 'text-muted'],
+} as const satisfies Record<string, StyleList<BaseName>>;
+
+/** The looks that several screens share, by the name of what they dress. */
+export const widgetStyles = {
+  ...dialogStyles,
+  ...screenStyles,
+  ...barStyles,
+  ...controlStyles,
+  ...onboardingStyles,
+  ...drawingStyles,
+};
