@@ -1,0 +1,215 @@
+import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import {
+  atTimeOfDay,
+  datetime,
+  datetimeUtc,
+  daysSinceEpoch,
+  defaultStart,
+  diffIn,
+  durationToMap,
+  earliest,
+  format,
+  formatDuration,
+  formatWeekdayDateAtTime,
+  fromIso,
+  humanizeDuration,
+  isAfter,
+  isBefore,
+  isIntervalDate,
+  minsFromMidnightToHumanString,
+  minsFromMidnightToString,
+  nextEvenDate,
+  nextIntervalDate,
+  nextOddDate,
+  now,
+  periodSeq,
+  saturdayEndOfWeek,
+  setZone,
+  startTimeToMinutesInDay,
+  sundayStartOfWeek,
+  toDatabaseTime,
+  toIso,
+  toLocaleString,
+} from './time';
+import { DateTime, Settings } from 'luxon';
+
+const clock = (time: DateTime | undefined) => time?.toFormat('yyyy-MM-dd HH:mm');
+const garden = { timezone: { timezone_id: 'America/Denver' } };
+
+describe.each([
+  // The phone's zone, and the days in 2026 on which its clocks go forward and back.
+  ['America/Los_Angeles', '2026-03-08', '2026-11-01'],
+  ['Europe/Berlin', '2026-03-29', '2026-10-25'],
+  ['Pacific/Auckland', '2026-09-27', '2026-04-05'],
+])('with the phone in %s', (phone, forward, back) => {
+  const systemZone = Settings.defaultZone;
+  beforeEach(() => {
+    Settings.defaultZone = phone;
+  });
+  afterEach(() => {
+    Settings.defaultZone = systemZone;
+  });
+
+  it('reads every way of writing a time as the same moment', () => {
+    const at = '2026-03-05T16:00:00.000Z';
+    for (const value of [at, Date.parse(at), new Date(at), DateTime.fromISO(at)]) {
+      expect(toIso(datetime(value, 'UTC'))).toBe(at);
+      expect(clock(datetime(value, garden))).toBe('2026-03-05 09:00');
+      expect(datetime(value).zoneName).toBe(phone);
+    }
+  });
+
+  it('reads a date alone as UTC, or in the zone of the garden where it is asked for', () => {
+    expect(datetime('2026-03-05').toMillis()).toBe(Date.UTC(2026, 2, 5));
+    expect(clock(datetimeUtc('2026-03-05'))).toBe('2026-03-05 00:00');
+    expect(clock(fromIso('2026-03-05', garden))).toBe('2026-03-05 00:00');
+    expect(clock(fromIso('06:30', garden))).toBe(`${now(garden).toISODate()} 06:30`);
+  });
+
+  it('keeps the moment or the clock time when it changes the zone', () => {
+    const ten = fromIso('2026-06-01T10:00');
+    expect(setZone(ten, garden).toMillis()).toBe(ten.toMillis());
+    expect(clock(setZone(ten, garden, true))).toBe('2026-06-01 10:00');
+    expect(clock(setZone(ten, { timezone: { timezone_id: 'Nowhere/Land' } }))).toBe('2026-06-01 10:00');
+  });
+
+  it('sets start times by the clock on days when the clocks change', () => {
+    for (const day of [forward, back]) {
+      const noon = fromIso(`${day}T12:00`);
+      expect(['00:00', '06:00', '23:59'].map(time => clock(atTimeOfDay(noon, time)))).toEqual([
+        `${day} 00:00`,
+        `${day} 06:00`,
+        `${day} 23:59`,
+      ]);
+      expect(clock(atTimeOfDay(noon, 6 * 60))).toBe(`${day} 06:00`);
+    }
+    expect(clock(atTimeOfDay(fromIso(forward), '02:30'))).toBe(`${forward} 03:30`);
+    expect(atTimeOfDay(fromIso(back), 'soon')).toBeUndefined();
+  });
+
+  it('counts calendar days across a clock change', () => {
+    for (const day of [forward, back]) {
+      const start = fromIso(`${day}T17:00`).minus({ days: 1 });
+      const dates = [0, 1, 2, 3, 4].map(days => start.startOf('day').plus({ days }));
+      expect(dates.map(date => isIntervalDate({ date, start, interval: 2 }))).toEqual([
+        true,
+        false,
+        true,
+        false,
+        true,
+      ]);
+      const next = dates.map(date => nextIntervalDate({ date, start, interval: 2 }).toISODate());
+      expect(next).toEqual([2, 2, 4, 4, 6].map(days => start.plus({ days }).toISODate()));
+      expect(diffIn(fromIso(day).plus({ days: 1 }), fromIso(day), 'days')).toBe(1);
+    }
+    expect(datetime(defaultStart).toISODate()).toBe('1970-01-01');
+  });
+});
+
+describe('watering days', () => {
+  const day = (date: string) => fromIso(date, garden);
+
+  it.each([
+    // Started on the 1st at midnight, every second day.
+    ['2026-05-01T12:00', '2026-05-03'],
+    ['2026-05-03T00:00', '2026-05-05'],
+    ['2026-05-06T12:00', '2026-05-07'],
+    ['2026-04-20T12:00', '2026-05-01'],
+  ])('from %s on the next is %s', (date, expected) => {
+    const query = { date: day(date), start: day('2026-05-01'), interval: 2, timezone: garden };
+    expect(nextIntervalDate(query).toISODate()).toBe(expected);
+    expect(isIntervalDate({ ...query, date: day('2026-04-29') })).toBe(false);
+  });
+
+  it('finds odd and even days over the end of a month', () => {
+    expect(nextOddDate('2026-05-31T18:00:00Z', garden).toISODate()).toBe('2026-06-01');
+    expect(nextEvenDate('2026-05-31T18:00:00Z', garden).toISODate()).toBe('2026-06-02');
+    expect(nextOddDate(day('2026-05-01')).toISODate()).toBe('2026-05-03');
+    // Already the first of June in UTC, still the last of May in the garden.
+    expect(nextOddDate('2026-06-01T01:00:00Z', garden).toISODate()).toBe('2026-06-01');
+  });
+
+  it('counts weeks from Sunday to Saturday', () => {
+    for (const date of ['2026-05-03', '2026-05-06', '2026-05-09T23:00']) {
+      expect(clock(sundayStartOfWeek(day(date)))).toBe('2026-05-03 00:00');
+      expect(clock(saturdayEndOfWeek(day(date)))).toBe('2026-05-09 23:59');
+    }
+  });
+
+  it('steps by month from the start, not from the last step', () => {
+    const months = periodSeq(day('2026-01-31'), { months: 1 });
+    expect([...months.take(3)].map(date => date.toISODate())).toEqual([
+      '2026-01-31',
+      '2026-02-28',
+      '2026-03-31',
+    ]);
+  });
+
+  it('counts the days since 1970 by the calendar of the garden', () => {
+    expect(daysSinceEpoch(day('1970-01-02T23:00'))).toBe(1);
+    expect(daysSinceEpoch(day('2026-05-01'))).toBe(Date.UTC(2026, 4, 1) / 86_400_000);
+  });
+});
+
+it.each([
+  ['00:00', 0],
+  ['7:30', 450],
+  ['23:59', 1439],
+  ['24:00', undefined],
+  ['12:60', undefined],
+  ['', undefined],
+  ['noon', undefined],
+  [undefined, undefined],
+  [DateTime.fromISO('2026-05-01T07:30'), 450],
+  [DateTime.invalid('none'), undefined],
+])('reads the start time %s as %s minutes after midnight', (time, minutes) => {
+  expect(startTimeToMinutesInDay(time)).toBe(minutes);
+});
+
+it('writes times of day for records and for people', () => {
+  expect([0, 450, 1439].map(minsFromMidnightToString)).toEqual(['00:00', '07:30', '23:59']);
+  expect(toDatabaseTime(fromIso('2026-03-08T06:05', garden))).toBe('06:05');
+  expect(minsFromMidnightToHumanString(450)).toMatch(/^7:30\sAM$/);
+});
+
+it('compares moments, and leaves out the times that are missing', () => {
+  const [early, late] = ['2026-05-01T10:00:00+02:00', '2026-05-01T09:00:00Z'];
+  expect([isBefore(early, late), isAfter(early, late)]).toEqual([true, false]);
+  expect([isBefore(early, early), isAfter(early, early)]).toEqual([false, false]);
+  expect(toIso(earliest(undefined, late, early)?.toUTC())).toBe('2026-05-01T08:00:00.000Z');
+  expect(earliest(undefined)).toBeUndefined();
+  expect(diffIn(late, early, 'minutes')).toBe(60);
+});
+
+it('never saves a time that cannot be read, and shows nothing for it', () => {
+  expect(() => toIso('soon')).toThrow('Not a time: soon');
+  expect(format('soon', 't')).toBe('');
+  expect(toLocaleString(undefined, 'DATE_SHORT')).toBe('');
+});
+
+describe('texts', () => {
+  afterEach(() => {
+    Settings.defaultLocale = '';
+  });
+
+  it('follow the language of the app', () => {
+    const at = () => fromIso('2026-06-01T07:00', garden);
+    Settings.defaultLocale = 'en-US';
+    expect(formatWeekdayDateAtTime(at(), 'at')).toMatch(/^Monday, June 1 at 7:00\sAM$/);
+    expect(humanizeDuration({ hours: 1, minutes: 30.5 })).toBe('1 hour, 30 minutes, 30 seconds');
+    expect(humanizeDuration({ hours: 25, minutes: 40 }, 1)).toBe('1 day');
+    Settings.defaultLocale = 'de-DE';
+    expect(toLocaleString(at(), 'DATE_HUGE')).toBe('Montag, 1. Juni 2026');
+    expect(humanizeDuration({ minutes: 30 })).toBe('30 Minuten');
+  });
+
+  it('break a duration into whole units', () => {
+    expect(durationToMap(3_661_500, ['hours', 'minutes', 'seconds'])).toEqual({
+      hours: 1,
+      minutes: 1,
+      seconds: 1,
+    });
+    expect(durationToMap({ seconds: 3661 }, ['minutes'])).toEqual({ minutes: 61 });
+    expect(formatDuration({ seconds: 3661 })).toBe('1:01:01');
+  });
+});

@@ -1,0 +1,72 @@
+import { DateTime, type DurationUnit, Info } from 'luxon';
+
+/** Any way of writing a moment: a date-time, a platform date, an ISO text or epoch milliseconds. */
+export type TimeValue = DateTime | Date | string | number;
+
+/** An IANA name, "UTC", "default" for the phone's own zone, or a device for the zone where it waters. */
+export type Zone = string | { readonly timezone?: { readonly timezone_id?: string } };
+
+/** A zone that the phone does not know counts as its own: the times of such a device stay readable. */
+function zoneOf(zone?: Zone) {
+  const id = typeof zone === 'object' ? zone.timezone?.timezone_id : zone;
+  const known = Info.normalizeZone(id);
+  return known.isValid ? known : Info.normalizeZone('default');
+}
+
+export const now = (zone?: Zone): DateTime => DateTime.now().setZone(zoneOf(zone));
+
+/**
+ * An ISO text as a date-time. What the text leaves open is read in the given zone: a date alone is its
+ * midnight there, a time of day alone is that time today.
+ */
+export const fromIso = (text: string, zone?: Zone): DateTime =>
+  DateTime.fromISO(text, { zone: zoneOf(zone) });
+
+function read(value: TimeValue): DateTime {
+  if (DateTime.isDateTime(value)) return value;
+  if (typeof value === 'number') return DateTime.fromMillis(value);
+  if (typeof value === 'string') {
+    const isDateAlone = !/[T:]/i.test(value);
+    return isDateAlone ? fromIso(value, 'UTC').toLocal() : fromIso(value);
+  }
+  return DateTime.fromJSDate(value);
+}
+
+/**
+ * The moment as a date-time, shown in the zone when one is given; nothing gives the current moment. A date
+ * without a time is midnight UTC, as the cloud means it: for a day where a device waters, see `fromIso`.
+ */
+export function datetime(value?: TimeValue | null, zone?: Zone): DateTime {
+  const moment = read(value ?? DateTime.now());
+  return zone === undefined ? moment : moment.setZone(zoneOf(zone));
+}
+
+export const datetimeUtc = (value: TimeValue): DateTime =>
+  typeof value === 'string' ? fromIso(value, 'UTC') : datetime(value, 'UTC');
+
+/** The same moment shown in another zone or, keeping the local time, the same clock time of another place. */
+export const setZone = (value: TimeValue, zone: Zone, keepLocalTime = false): DateTime =>
+  datetime(value).setZone(zoneOf(zone), { keepLocalTime });
+
+export const toMillis = (value: TimeValue): number => datetime(value).toMillis();
+
+/** The text that records keep. A time that could not be read is refused, so that it is never saved. */
+export function toIso(value?: TimeValue): string {
+  const text = datetime(value).toISO();
+  if (text === null) throw new RangeError(`Not a time: ${String(value)}`);
+  return text;
+}
+
+export const isBefore = (a: TimeValue, b: TimeValue): boolean => toMillis(a) < toMillis(b);
+export const isAfter = (a: TimeValue, b: TimeValue): boolean => toMillis(a) > toMillis(b);
+
+/** How much later a is than b, with its fraction; a missing time is now. Days are calendar days. */
+export const diffIn = (
+  a: TimeValue | null | undefined,
+  b: TimeValue | null | undefined,
+  unit: DurationUnit,
+): number => datetime(a).diff(datetime(b), unit).as(unit);
+
+/** The first of the times that are there. */
+export const earliest = (...values: readonly (TimeValue | undefined)[]): DateTime | undefined =>
+  DateTime.min(...values.flatMap(value => (value === undefined ? [] : [datetime(value)])));

@@ -1,0 +1,57 @@
+import { DateTime, type DateTimeFormatOptions, Duration, type DurationLike } from 'luxon';
+import { type TimeValue, datetime } from './moments';
+import humanize from 'humanize-duration';
+
+const textFor = (value: TimeValue | undefined, write: (time: DateTime) => string) => {
+  const time = value === undefined ? undefined : datetime(value);
+  return time?.isValid === true ? write(time) : '';
+};
+
+/** The time by luxon's tokens, such as "t" or "MMM d"; an empty text for no time. */
+export const format = (value: TimeValue | undefined, pattern: string): string =>
+  textFor(value, time => time.toFormat(pattern));
+
+type Preset = 'DATE_SHORT' | 'DATE_HUGE' | 'DATETIME_SHORT' | 'DATETIME_MED' | 'TIME_SIMPLE';
+
+/** The time as people of the app's language write it; an empty text for no time. */
+export const toLocaleString = (value: TimeValue | undefined, style: Preset | DateTimeFormatOptions): string =>
+  textFor(value, time => time.toLocaleString(typeof style === 'string' ? DateTime[style] : style));
+
+/** "Monday, June 3 at 7:00 AM", with the connecting word of the app's language. */
+export const formatWeekdayDateAtTime = (value: TimeValue | undefined, word: string): string =>
+  textFor(value, time => {
+    const date = time.toLocaleString({ weekday: 'long', month: 'long', day: 'numeric' });
+    return `${date} ${word} ${time.toLocaleString(DateTime.TIME_SIMPLE)}`;
+  });
+
+/** A start time such as "7:30 AM", from its minutes after midnight. */
+export const minsFromMidnightToHumanString = (minutes: number): string =>
+  DateTime.fromMillis(minutes * 60_000, { zone: 'UTC' }).toLocaleString(DateTime.TIME_SIMPLE);
+
+type WholeUnit = 'weeks' | 'days' | 'hours' | 'minutes' | 'seconds' | 'milliseconds';
+
+/** The duration as whole counts of the units, from the largest down; what is left over is dropped. */
+export function durationToMap<const Unit extends WholeUnit>(
+  duration: DurationLike,
+  units: readonly Unit[],
+): Readonly<Record<Unit, number>> {
+  const parts = Duration.fromDurationLike(duration).shiftTo(...units, 'milliseconds');
+  return Object.fromEntries(units.map(unit => [unit, parts.get(unit)])) as Record<Unit, number>;
+}
+
+/** The duration by luxon's tokens. */
+export const formatDuration = (duration: DurationLike, pattern = 'h:mm:ss'): string =>
+  Duration.fromDurationLike(duration).toFormat(pattern);
+
+/**
+ * "1 hour, 30 minutes" in the app's language, to the second or to so many units. The phones' own script
+ * engine has no lists and units in words, which luxon's form of this needs.
+ */
+export const humanizeDuration = (duration: DurationLike, largest?: number): string =>
+  humanize(Duration.fromDurationLike(duration).toMillis(), {
+    language: DateTime.now().locale?.split('-')[0] ?? 'en',
+    fallbacks: ['en'],
+    units: ['d', 'h', 'm', 's'],
+    round: true,
+    ...(largest !== undefined && { largest }),
+  });

@@ -1,0 +1,32 @@
+import { type DateTime } from 'luxon';
+
+const timeOfDay = /^(\d{1,2}):(\d{2})$/;
+
+/** Minutes after midnight of "HH:MM" or of a date-time's clock; undefined for anything else. */
+export function startTimeToMinutesInDay(value: DateTime | string | null | undefined): number | undefined {
+  if (value === undefined || value === null) return undefined;
+  if (typeof value !== 'string') return value.isValid ? value.hour * 60 + value.minute : undefined;
+  const parts = timeOfDay.exec(value);
+  if (parts === null) return undefined;
+  const [hours, minutes] = [Number(parts[1]), Number(parts[2])];
+  return hours < 24 && minutes < 60 ? hours * 60 + minutes : undefined;
+}
+
+/** "HH:MM", as records keep start times. */
+export function minsFromMidnightToString(minutes: number): string {
+  const digits = (figure: number) => String(figure).padStart(2, '0');
+  return `${digits(Math.floor(minutes / 60) % 24)}:${digits(minutes % 60)}`;
+}
+
+export const toDatabaseTime = (value: DateTime): string =>
+  minsFromMidnightToString(value.hour * 60 + value.minute);
+
+/**
+ * The moment at which clocks show the time of day on that date. Never midnight plus hours: a day on which
+ * the clocks change is longer or shorter. A time that the change leaves out moves on by the hour.
+ */
+export function atTimeOfDay(day: DateTime, time: string | number): DateTime | undefined {
+  const minutes = typeof time === 'number' ? time : startTimeToMinutesInDay(time);
+  if (minutes === undefined) return undefined;
+  return day.startOf('day').set({ hour: Math.floor(minutes / 60), minute: minutes % 60 });
+}
