@@ -14,4 +14,5 @@ export {
 export type { StorePath } from './path';
 export { useCursor, useRead, useTracked, watchTracked } from './hooks';
 export { clearMmkv, destroyAllMmkvInstances, readMmkv, writeMmkv, writeMmkvAsync } from './impl/mmkv';
+export { closeModal, isShowingModal, showModal, topToActive } from './impl/modal';
 export { isPro, readActiveDevice, readActiveDeviceId } from './derived';

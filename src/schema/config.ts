@@ -1,14 +1,22 @@
 export type EnvironmentName = 'dev' | 'alpha' | 'rc' | 'prod';
 
-/** The settings of the environment that the app runs in. */
-export interface AppConfig {
-  readonly env: EnvironmentName;
+/** Where the cloud of one environment is; the login screen may choose another one. */
+export interface ServerConfig {
+  readonly server: EnvironmentName;
   readonly 'web-service-url': string;
   readonly 'web-socket-url': string;
   readonly 'system-status-url': string;
   readonly 'for-you-url': string;
   readonly 'help-content-url': string;
+  /** The names that a device is told when it shall find the cloud by itself. */
   readonly 'device-gateway-urls': readonly string[];
+  /** The hosts that may see the session's key. */
+  readonly 'credential-hosts': readonly string[];
+}
+
+/** The settings of the environment that the app runs in. */
+export interface AppConfig extends ServerConfig {
+  readonly env: EnvironmentName;
   readonly 'device-page-size': number;
   readonly app_version: string;
   readonly app_build_number: number;
@@ -23,8 +31,11 @@ export interface AppConfig {
   readonly 'nebix-app-id': string;
   /** Where beta builds come from; absent in builds that get their updates from a store. */
   readonly 'update-info'?: { readonly url: string; readonly email: string; readonly password: string };
-  /** The hosts that may see the session's key. */
-  readonly 'credential-hosts': readonly string[];
+  readonly 'geocoding-url': string;
+  readonly 'google-api-key': string;
+  readonly 'chat-api-url': string;
+  readonly 'chat-region': string;
+  readonly 'chat-app': string;
   readonly 'pdg-enabled?': boolean;
   readonly 'can-skip-onboarding-firmware-updates?': boolean;
   readonly 'can-fake-firmware-downgrades?': boolean;

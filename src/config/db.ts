@@ -1,0 +1,92 @@
+import type { AppConfig, EnvironmentName, ServerConfig } from '@/schema/config';
+import { build, serverUrls, services, testBuilds } from './settings';
+
+const isDevelopment = build.environment === 'dev';
+
+/** The simulator also serves the app in a browser, so there it is found without a setting. */
+const simulatorUrl =
+  process.env.EXPO_PUBLIC_SIMULATOR_URL ??
+  (typeof document === 'undefined' ? 'http://localhost:8090' : document.location.origin);
+
+function serverOf(server: EnvironmentName): ServerConfig {
+  const unset = isDevelopment ? simulatorUrl : `https://the-${server}-url-is-not-set.invalid`;
+  const base = serverUrls[server] ?? unset;
+  const { host, hostname } = new URL(base);
+  return {
+    server,
+    'web-service-url': `${base}/api`,
+    'web-socket-url': `${base.replace(/^http/, 'ws')}/socket`,
+    'system-status-url': `${base}/status/system-status.json`,
+    'for-you-url': `${base}/for-you`,
+    'help-content-url': `${base}/help`,
+    'device-gateway-urls': services.EXPO_PUBLIC_DEVICE_GATEWAYS?.split(',') ?? [hostname],
+    'credential-hosts': [host],
+  };
+}
+
+/** The addresses of each environment's cloud. */
+export const urls: Readonly<Record<EnvironmentName, ServerConfig>> = {
+  dev: serverOf('dev'),
+  alpha: serverOf('alpha'),
+  rc: serverOf('rc'),
+  prod: serverOf('prod'),
+};
+
+/** What all environments have in common. */
+const appConfig = {
+  app_version: build.version,
+  app_build_number: build.number,
+  'nebix-app-id': build.variant === 'pro' ? 'tavlo-pro' : 'tavlo',
+  'device-page-size': 20,
+  'app-store-url': services.EXPO_PUBLIC_APP_STORE_URL ?? `${simulatorUrl}/apps/ios`,
+  'play-store-url': services.EXPO_PUBLIC_PLAY_STORE_URL ?? `${simulatorUrl}/apps/android`,
+  'support-url': services.EXPO_PUBLIC_SUPPORT_URL ?? `${simulatorUrl}/help/support`,
+  'forum-url': services.EXPO_PUBLIC_FORUM_URL ?? `${simulatorUrl}/help/forum`,
+  'shop-url': services.EXPO_PUBLIC_SHOP_URL ?? `${simulatorUrl}/for-you/shop`,
+  'tl1g1-purchase-url': services.EXPO_PUBLIC_TL1G1_PURCHASE_URL ?? `${simulatorUrl}/for-you/shop/tl1g1`,
+  'tl1g2-purchase-url': services.EXPO_PUBLIC_TL1G2_PURCHASE_URL ?? `${simulatorUrl}/for-you/shop/tl1g2`,
+  'geocoding-url': services.EXPO_PUBLIC_GEOCODING_URL ?? `${simulatorUrl}/geocoding`,
+  'google-api-key': services.EXPO_PUBLIC_GOOGLE_API_KEY ?? '',
+  'chat-api-url': services.EXPO_PUBLIC_CHAT_API_URL ?? `${simulatorUrl}/chat`,
+  'chat-region': services.EXPO_PUBLIC_CHAT_REGION ?? '',
+  'chat-app': services.EXPO_PUBLIC_CHAT_APP ?? '',
+  'pdg-enabled?': true,
+  'can-skip-onboarding-firmware-updates?': true,
+  'can-fake-firmware-downgrades?': false,
+  'group-programming-enabled?': true,
+  'overlap-enabled?': false,
+  'show-pending?': true,
+} satisfies Partial<AppConfig>;
+
+const testBuildsUrl = testBuilds.url ?? (isDevelopment ? `${simulatorUrl}/apps` : undefined);
+const updateInfo: Pick<AppConfig, 'update-info'> =
+  testBuildsUrl === undefined
+    ? {}
+    : {
+        'update-info': {
+          url: testBuildsUrl,
+          email: testBuilds.email ?? '',
+          password: testBuilds.password ?? '',
+        },
+      };
+
+/** The settings of each environment. */
+export const config: Readonly<Record<EnvironmentName, AppConfig>> = {
+  dev: {
+    ...appConfig,
+    ...urls.dev,
+    ...updateInfo,
+    env: 'dev',
+    'can-fake-firmware-downgrades?': true,
+    'overlap-enabled?': true,
+  },
+  alpha: { ...appConfig, ...urls.alpha, ...updateInfo, env: 'alpha', 'can-fake-firmware-downgrades?': true },
+  rc: { ...appConfig, ...urls.rc, ...updateInfo, env: 'rc' },
+  prod: {
+    ...appConfig,
+    ...urls.prod,
+    env: 'prod',
+    'pdg-enabled?': false,
+    'can-skip-onboarding-firmware-updates?': false,
+  },
+};

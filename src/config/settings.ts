@@ -1,0 +1,56 @@
+import type { EnvironmentName } from '@/schema/config';
+
+/*
+ * What a build is told from outside. Every name is written out in full, since the bundler puts the value in the
+ * place of exactly this text.
+ */
+
+/** Which edition and environment this build is. */
+export const build = {
+  version: '1.0.0',
+  number: Number(process.env.EXPO_PUBLIC_BUILD_NUMBER ?? 1),
+  variant: process.env.EXPO_PUBLIC_VARIANT === 'pro' ? 'pro' : 'retail',
+  environment: process.env.EXPO_PUBLIC_ENV ?? 'dev',
+} as const;
+
+/** The cloud of each environment. */
+export const serverUrls: Readonly<Record<EnvironmentName, string | undefined>> = {
+  dev: process.env.EXPO_PUBLIC_DEV_URL,
+  alpha: process.env.EXPO_PUBLIC_ALPHA_URL,
+  rc: process.env.EXPO_PUBLIC_RC_URL,
+  prod: process.env.EXPO_PUBLIC_PROD_URL,
+};
+
+/** The addresses and keys of all other services. */
+export const services = {
+  EXPO_PUBLIC_DEVICE_GATEWAYS: process.env.EXPO_PUBLIC_DEVICE_GATEWAYS,
+  EXPO_PUBLIC_APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL,
+  EXPO_PUBLIC_PLAY_STORE_URL: process.env.EXPO_PUBLIC_PLAY_STORE_URL,
+  EXPO_PUBLIC_SUPPORT_URL: process.env.EXPO_PUBLIC_SUPPORT_URL,
+  EXPO_PUBLIC_FORUM_URL: process.env.EXPO_PUBLIC_FORUM_URL,
+  EXPO_PUBLIC_SHOP_URL: process.env.EXPO_PUBLIC_SHOP_URL,
+  EXPO_PUBLIC_TL1G1_PURCHASE_URL: process.env.EXPO_PUBLIC_TL1G1_PURCHASE_URL,
+  EXPO_PUBLIC_TL1G2_PURCHASE_URL: process.env.EXPO_PUBLIC_TL1G2_PURCHASE_URL,
+  EXPO_PUBLIC_GEOCODING_URL: process.env.EXPO_PUBLIC_GEOCODING_URL,
+  EXPO_PUBLIC_GOOGLE_API_KEY: process.env.EXPO_PUBLIC_GOOGLE_API_KEY,
+  EXPO_PUBLIC_CHAT_API_URL: process.env.EXPO_PUBLIC_CHAT_API_URL,
+  EXPO_PUBLIC_CHAT_REGION: process.env.EXPO_PUBLIC_CHAT_REGION,
+  EXPO_PUBLIC_CHAT_APP: process.env.EXPO_PUBLIC_CHAT_APP,
+};
+
+/** Where test builds are handed out, and the account that may see them. Store builds have none. */
+export const testBuilds = {
+  url: process.env.EXPO_PUBLIC_TEST_BUILDS_URL,
+  email: process.env.EXPO_PUBLIC_TEST_BUILDS_EMAIL,
+  password: process.env.EXPO_PUBLIC_TEST_BUILDS_PASSWORD,
+};
+
+/** The settings that a build for people can't do without and that nobody has set. */
+export function missingSettings(): readonly string[] {
+  if (build.environment === 'dev') return [];
+  const needed: Readonly<Record<string, string | undefined>> = {
+    [`EXPO_PUBLIC_${build.environment.toUpperCase()}_URL`]: serverUrls[build.environment as EnvironmentName],
+    ...services,
+  };
+  return Object.keys(needed).filter(name => (needed[name] ?? '') === '');
+}
