@@ -1,0 +1,128 @@
+import { type Headers, headersFor } from './headers';
+import { type StoreEntry, type StorePath, write, writeEntries } from '@/db/core';
+import { error as logError, print } from '@/util/log';
+import { networkFailure, transfer } from './transport';
+import { isPlainObject } from '@/util/equal';
+import { normalizedRecordType } from './url';
+
+/** `Answer` is what the cloud sends; `Result` and `Failed` are what the two handlers make of it. */
+export interface HttpRequestOptions<Answer = unknown, Result = undefined, Failed = Error> {
+  readonly method?: string;
+  readonly headers?: Headers;
+  /** Sent as JSON. */
+  readonly body?: unknown;
+  /** Names the request in the log. */
+  readonly logTag?: string;
+  readonly success?: (answer: Answer) => Result;
+  /** Hears what the cloud refused with and its whole answer, or a failure without any answer. */
+  readonly error?: (error: unknown, answer?: unknown) => Failed;
+  /** Where the answer, or what the cloud refused with, is written before the handler runs. */
+  readonly responsePath?: StorePath;
+  readonly errorPath?: StorePath;
+  readonly recordType?: string;
+  /** Writes the answer among the records of its type. */
+  readonly storeRecord?: boolean;
+  /** Ends the request: no handler is called, nothing is written, and the promise resolves with nothing. */
+  readonly signal?: AbortSignal;
+}
+
+/** What the handlers returned; the failure when there was no handler for it. */
+export type Reply<Result, Failed> = Promise<Awaited<Result> | Awaited<Failed> | undefined>;
+
+type Options = HttpRequestOptions<never, unknown, unknown>;
+
+interface Answer {
+  readonly ok: boolean;
+  readonly status: number;
+  readonly content: unknown;
+}
+
+const defaultRetries = 2;
+
+/** A gateway may have passed on a request whose answer it lost, so what creates something isn't sent again. */
+const retryStatusCodes = (method: string) => (method === 'POST' ? [503] : [502, 503, 504]);
+
+function parse(url: string, text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    logError(`Failed to parse JSON response from: ${url}\n\nResponse text:\n\n${text}\n\n \n\n`);
+    throw new Error('Failed to parse JSON');
+  }
+}
+
+async function exchange(url: string, options: Options, retries: number): Promise<Answer> {
+  const { method = 'GET', logTag, body } = options;
+  print('HTTP >>', logTag === undefined ? undefined : `[${logTag}]`, url, method);
+  const init = {
+    method,
+    headers: headersFor(url, options.headers ?? {}),
+    body: body === undefined ? undefined : JSON.stringify(body),
+  };
+  const answer = await transfer(
+    url,
+    init,
+    async response => ({ ok: response.ok, status: response.status, text: await response.text() }),
+    options.signal,
+  );
+  const content = parse(url, answer.text);
+  const again = !answer.ok && retries > 0 && retryStatusCodes(method).includes(answer.status);
+  return again ? exchange(url, options, retries - 1) : { ...answer, content };
+}
+
+function entriesToStore(content: unknown, options: Options): readonly StoreEntry[] {
+  const entries: StoreEntry[] = [{ path: 'common.network-connected', value: true }];
+  if (options.responsePath !== undefined) entries.push({ path: options.responsePath, value: content });
+  const { recordType, storeRecord } = options;
+  const id = isPlainObject(content) ? content.id : undefined;
+  if (
+    storeRecord === true &&
+    recordType !== undefined &&
+    (typeof id === 'string' || typeof id === 'number')
+  ) {
+    entries.push({ path: ['records', normalizedRecordType(recordType), id], value: content });
+  }
+  return entries;
+}
+
+async function succeed(content: unknown, options: Options): Promise<unknown> {
+  print('HTTP <<', options.logTag ?? '');
+  writeEntries(entriesToStore(content, options));
+  try {
+    return await options.success?.(content as never);
+  } catch (thrown) {
+    if (!(thrown instanceof Error)) throw thrown;
+    logError('Exception in HTTP success handler: ', thrown.message);
+    return undefined;
+  }
+}
+
+function refuse(content: unknown, options: Options): unknown {
+  const refusal = isPlainObject(content) ? (content.errors ?? content) : content;
+  logError('HTTP Error', content);
+  if (options.errorPath !== undefined) writeEntries([{ path: options.errorPath, value: refusal }]);
+  return options.error?.(refusal, content);
+}
+
+/**
+ * Sends a request and hands its JSON answer to one of the two handlers. The promise resolves in every case:
+ * with what the handler returned, or with the failure when there was no handler for it.
+ */
+export const fetch = <Answer, Result = undefined, Failed = Error>(
+  url: string,
+  options: HttpRequestOptions<Answer, Result, Failed> = {},
+  retries = defaultRetries,
+) => run(url, options, retries) as Reply<Result, Failed>;
+
+async function run(url: string, options: Options, retries: number): Promise<unknown> {
+  try {
+    const { ok, content } = await exchange(url, options, retries);
+    if (options.signal?.aborted === true) return undefined;
+    return await (ok ? succeed(content, options) : refuse(content, options));
+  } catch (failure) {
+    if (options.signal?.aborted === true) return undefined;
+    if (failure instanceof Error && failure.message === networkFailure)
+      write('common.network-connected', false);
+    return options.error === undefined ? failure : options.error(failure);
+  }
+}
