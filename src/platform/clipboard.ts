@@ -1,0 +1,1 @@
+export const setClipboard = (text: string): Promise<void> => navigator.clipboard.writeText(text);
