@@ -1,10 +1,12 @@
 import { common } from './en/common';
+import { icons } from './en/icons';
 import { landscape } from './en/landscape';
 import { units } from './en/units';
 
 /** Every text of the app in English: the base that the other languages are laid over. */
 export const localeEnUs = {
   ...common,
+  ...icons,
   ...landscape,
   ...units,
 };

@@ -56,6 +56,9 @@ export const layoutStyles = {
   'r-16': { borderRadius: 16 },
   'r-50': { borderRadius: 5000 },
 
+  /** The least that a finger hits without looking. */
+  target: { minHeight: 44, minWidth: 44, justifyContent: 'center' },
+
   shadow: { boxShadow: '0 1px 3px rgba(11, 21, 24, 0.16)' },
   'no-shadow': { boxShadow: 'none' },
 } as const satisfies Record<string, StyleMap>;

@@ -2,6 +2,7 @@ import type { ImageStyle, TextStyle } from 'react-native';
 
 /** Plain style properties: those of views, texts and pictures, and those of vector drawings. */
 export interface StyleMap extends TextStyle {
+  readonly overflow?: 'visible' | 'hidden';
   readonly resizeMode?: ImageStyle['resizeMode'];
   readonly tintColor?: ImageStyle['tintColor'];
   readonly fill?: string;

@@ -1,0 +1,41 @@
+import { Pressable as NativePressable, type PressableProps as NativeProps, Platform } from 'react-native';
+import type { ColorName } from '@/styles/palette';
+import type { Styled } from './impl/styled';
+import { press } from './impl/press';
+import { useTheme } from '@/styles/core';
+
+export type PressableProps = Styled<NativeProps, 'onPress' | 'android_ripple'> & {
+  readonly onPress?: () => void;
+  /** For presses that belong to typing, such as showing the password. */
+  readonly keepKeyboard?: boolean;
+  readonly pressedColor?: ColorName;
+  /** Fades while pressed in place of changing its ground: for texts and icons on their own. */
+  readonly fades?: boolean;
+};
+
+/** Whatever can be pressed is this, at least 44 points high and wide. */
+export function Pressable({
+  style,
+  logId = 'default',
+  onPress,
+  keepKeyboard,
+  pressedColor = 'pressed',
+  fades = false,
+  ...props
+}: PressableProps) {
+  const theme = useTheme();
+  const color = theme.colors[pressedColor];
+  const resting = theme.style(['target', style]);
+  const ripples = Platform.OS === 'android' && !fades;
+  const pressed = fades ? { opacity: 0.4 } : { backgroundColor: color };
+  return (
+    <NativePressable
+      accessibilityRole="button"
+      {...props}
+      testID={logId}
+      onPress={() => press(logId, onPress, keepKeyboard)}
+      android_ripple={ripples ? { color } : undefined}
+      style={state => (state.pressed && !ripples ? [resting, pressed] : resting)}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import {
+  KeyboardAvoidingView,
+  Platform,
+  RefreshControl,
+  ScrollView as NativeScrollView,
+  type ScrollViewProps as NativeProps,
+} from 'react-native';
+import type { StyleRef } from '@/styles/theme';
+import type { Styled } from './impl/styled';
+import { useTheme } from '@/styles/core';
+
+export type ScrollViewProps = Styled<NativeProps, 'contentContainerStyle' | 'refreshControl'> & {
+  readonly contentContainerStyle?: StyleRef;
+  /** Pulling down runs this; `refreshing` tells how long the wheel turns. */
+  readonly onRefresh?: () => void;
+  readonly refreshing?: boolean;
+};
+
+export function ScrollView({
+  style,
+  contentContainerStyle,
+  logId,
+  onRefresh,
+  refreshing = false,
+  ...props
+}: ScrollViewProps) {
+  const theme = useTheme();
+  return (
+    <NativeScrollView
+      {...props}
+      testID={logId}
+      style={theme.style(style)}
+      contentContainerStyle={theme.style(contentContainerStyle)}
+      refreshControl={
+        onRefresh && (
+          <RefreshControl refreshing={refreshing} onRefresh={onRefresh} tintColor={theme.colors.text} />
+        )
+      }
+    />
+  );
+}
+
+/** Keeps the field that is typed in above the keyboard. */
+export const KeyboardAwareScrollView = ({ contentContainerStyle, ...props }: ScrollViewProps) => (
+  <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={{ flex: 1 }}>
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode={Platform.OS === 'ios' ? 'interactive' : 'none'}
+      {...props}
+      contentContainerStyle={['flex-grow-1', contentContainerStyle]}
+    />
+  </KeyboardAvoidingView>
+);

@@ -1,0 +1,20 @@
+import { TextInput as NativeTextInput, type TextInputProps as NativeProps } from 'react-native';
+import type { Styled } from './impl/styled';
+import { useTheme } from '@/styles/core';
+
+export type TextInputProps = Styled<NativeProps>;
+
+/** The phone's own text field in the app's colours. */
+export function TextInput({ style, logId, ...props }: TextInputProps) {
+  const theme = useTheme();
+  return (
+    <NativeTextInput
+      placeholderTextColor={theme.colors.muted}
+      selectionColor={theme.colors.water}
+      keyboardAppearance={theme.scheme}
+      {...props}
+      testID={logId}
+      style={theme.style(['text-input', style])}
+    />
+  );
+}
