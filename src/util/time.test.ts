@@ -22,7 +22,6 @@ import {
   nextIntervalDate,
   nextOddDate,
   now,
-  periodSeq,
   saturdayEndOfWeek,
   setZone,
   startTimeToMinutesInDay,
@@ -134,15 +133,6 @@ describe('watering days', () => {
       expect(clock(sundayStartOfWeek(day(date)))).toBe('2026-05-03 00:00');
       expect(clock(saturdayEndOfWeek(day(date)))).toBe('2026-05-09 23:59');
     }
-  });
-
-  it('steps by month from the start, not from the last step', () => {
-    const months = periodSeq(day('2026-01-31'), { months: 1 });
-    expect([...months.take(3)].map(date => date.toISODate())).toEqual([
-      '2026-01-31',
-      '2026-02-28',
-      '2026-03-31',
-    ]);
   });
 
   it('counts the days since 1970 by the calendar of the garden', () => {

@@ -31,7 +31,6 @@ export {
   nextEvenDate,
   nextIntervalDate,
   nextOddDate,
-  periodSeq,
   saturdayEndOfWeek,
   sundayStartOfWeek,
 } from './time/days';

@@ -1,4 +1,4 @@
-import { DateTime, type DurationLikeObject } from 'luxon';
+import { DateTime } from 'luxon';
 import { type TimeValue, type Zone, datetime } from './moments';
 
 /** Whole days from 1970-01-01 to the calendar date that the date-time shows in its own zone. */
@@ -54,11 +54,3 @@ export const sundayStartOfWeek = (date: DateTime): DateTime =>
 /** The last moment of the Saturday on or after the date. */
 export const saturdayEndOfWeek = (date: DateTime): DateTime =>
   sundayStartOfWeek(date).plus({ days: 6 }).endOf('day');
-
-/** The start, then one step further each time, without end. */
-export function* periodSeq(start: DateTime, step: DurationLikeObject): Generator<DateTime, never> {
-  const steps = Object.entries(step);
-  for (let count = 0; ; count += 1) {
-    yield start.plus(Object.fromEntries(steps.map(([unit, size]) => [unit, Number(size) * count])));
-  }
-}

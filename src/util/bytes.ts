@@ -1,0 +1,13 @@
+/** Bytes to and from the texts and numbers in which the cloud and devices carry them. */
+export const base64ToBytes = (base64: string): Uint8Array =>
+  Uint8Array.from(atob(base64), char => char.charCodeAt(0));
+
+export const bytesToBase64 = (bytes: Uint8Array): string =>
+  btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
+
+/** "1.2.0.0" as the whole number that devices take: its first part is the lowest byte. */
+export const ipStrToInt = (address: string): number =>
+  address.split('.', 4).reduce((sum, part, i) => sum + (Number.parseInt(part, 10) & 255) * 256 ** i, 0);
+
+export const intToIpStr = (address: number): string =>
+  [0, 1, 2, 3].map(i => Math.floor(address / 256 ** i) % 256).join('.');

@@ -1,0 +1,55 @@
+import { isPlainObject } from './equal';
+
+/** The record with only the fields that it has. */
+export const compactMap = <Item extends object>(item: Item): Item =>
+  Object.fromEntries(
+    Object.entries(item).filter(([, value]) => value !== undefined && value !== null),
+  ) as Item;
+
+type Fields = Readonly<Record<string, unknown>>;
+
+const field = (item: Fields, key: string) => (Object.hasOwn(item, key) ? item[key] : undefined);
+
+/** Both maps in one; `join` makes each value from what the two hold there. */
+const joinMaps = (a: Fields, b: Fields, join: (a: unknown, b: unknown) => unknown): Fields =>
+  Object.fromEntries(Object.keys({ ...a, ...b }).map(key => [key, join(field(a, key), field(b, key))]));
+
+type DeepPartial<T> = T extends readonly unknown[]
+  ? T
+  : T extends object
+    ? { readonly [Key in keyof T]?: DeepPartial<T[Key]> | undefined }
+    : T;
+
+function merged(base: unknown, change: unknown): unknown {
+  if (change === undefined) return base;
+  return isPlainObject(base) && isPlainObject(change) ? joinMaps(base, change, merged) : change;
+}
+
+/** The changes laid over the base, one after another and also inside nested maps; a list replaces a list. */
+export const deepMerge = <T extends object>(
+  base: T,
+  ...changes: readonly (DeepPartial<T> | undefined)[]
+): T => changes.reduce<unknown>(merged, base) as T;
+
+function summed(a: unknown, b: unknown): unknown {
+  if (isPlainObject(a)) return isPlainObject(b) ? joinMaps(a, b, summed) : a;
+  const [first, second] = [a ?? 0, b ?? 0];
+  return typeof first === 'number' && typeof second === 'number' ? first + second : b;
+}
+
+/** Maps of figures added up field by field, at every depth; a missing figure is none. */
+export const mergeSum = <T extends object>(items: readonly T[]): Partial<T> =>
+  items.reduce<unknown>(summed, {}) as Partial<T>;
+
+function removed(item: Fields, [key = '', ...rest]: readonly string[]): Fields {
+  if (!Object.hasOwn(item, key)) return item;
+  const { [key]: value, ...others } = item;
+  if (rest.length === 0) return others;
+  if (!isPlainObject(value)) return item;
+  const left = removed(value, rest);
+  return Object.keys(left).length === 0 ? others : { ...item, [key]: left };
+}
+
+/** The record without the field at the end of the path, and without the maps that this leaves empty. */
+export const dissocIn = <Item extends object>(item: Item, path: readonly string[]): Item =>
+  removed(item as Fields, path) as Item;
