@@ -1,8 +1,14 @@
 /** What screens are made of. Widgets that few screens use are imported from their own files. */
+export { ActivityIndicator } from './activity-indicator';
+export { Checkbox } from './checkbox';
+export { Collapsible } from './collapsible';
 export { Icon, type IconName } from './icon';
 export { Image, ImageBackground } from './image';
 export { KeyboardAwareScrollView, ScrollView } from './scroll-view';
 export { Pressable } from './pressable';
+export { ProgressBar } from './progress-bar';
+export { SegmentedControl } from './segmented-control';
+export { Slider } from './slider';
 export { Switch } from './switch';
 export { Text, TextPart } from './text';
 export { TextInput } from './text-input';

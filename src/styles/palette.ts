@@ -63,6 +63,7 @@ const constant = {
   stop: '#C7382F',
   'stop-pressed': '#A32A22',
 
+  'leaf-fill': '#2E8B57',
   'header-muted': '#B9C9CD',
   'header-leaf': '#8EE0AE',
   'tab-inactive': '#9FB1B6',
@@ -118,7 +119,7 @@ const named = (theme: typeof light) => ({
   'light-green': theme['leaf-ground'],
   'sage-green': theme.leaf,
   olive: theme.leaf,
-  'switch-track-yellow': theme.leaf,
+  'switch-track-yellow': constant['leaf-fill'],
 
   orange: constant['program-d'],
   'battery-yellow': theme.warning,

@@ -1,0 +1,42 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { View } from './view';
+import { isMotionReduced } from './motion';
+
+interface CollapsibleProps {
+  readonly collapsed: boolean;
+  readonly duration?: number;
+  readonly children: ReactNode;
+}
+
+/** A section that folds away; what is folded is not there, for nobody. */
+export function Collapsible({ collapsed, duration = 200, children }: CollapsibleProps) {
+  const [height, setHeight] = useState(collapsed ? 0 : undefined);
+  const [openness] = useState(() => new Animated.Value(collapsed ? 0 : 1));
+  const [isFolded, setFolded] = useState(collapsed);
+
+  useEffect(() => {
+    const movement = Animated.timing(openness, {
+      toValue: collapsed ? 0 : 1,
+      duration: isMotionReduced() ? 0 : duration,
+      useNativeDriver: false,
+    });
+    movement.start(({ finished }) => {
+      if (finished) setFolded(collapsed);
+    });
+    return () => movement.stop();
+  }, [collapsed, duration, openness]);
+
+  return (
+    <Animated.View
+      style={{
+        overflow: 'hidden',
+        height: height === undefined ? undefined : Animated.multiply(openness, height),
+      }}
+    >
+      <View onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}>
+        {(!collapsed || !isFolded) && children}
+      </View>
+    </Animated.View>
+  );
+}

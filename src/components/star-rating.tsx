@@ -1,0 +1,47 @@
+import { type PanEvent, usePan } from './impl/pan-responder';
+import { Icon } from './icon';
+import { View } from './view';
+import { adjustable } from './impl/adjustable';
+import { clamp } from '@/util/math';
+import { useState } from 'react';
+
+interface StarRatingProps {
+  readonly value?: number;
+  readonly onRated: (value: number) => void;
+  readonly accessibilityLabel: string;
+}
+
+const starAt = (value: number, star: number) =>
+  value >= star ? 'star-full' : value >= star - 0.5 ? 'star-half' : 'star-empty';
+
+/** One to five stars, in halves, by a tap or a stroke. */
+export function StarRating({ value = 0, onRated, accessibilityLabel }: StarRatingProps) {
+  const [dragged, setDragged] = useState<number>();
+  const ratingAt = ({ x, width }: PanEvent) => clamp(Math.ceil((x / width) * 10) / 2, 0.5, 5);
+  const pan = usePan({
+    scrolls: true,
+    onMove: event => setDragged(ratingAt(event)),
+    onMoveEnd: (event, taken) => {
+      setDragged(undefined);
+      if (!taken) onRated(ratingAt(event));
+    },
+  });
+  return (
+    <View
+      {...pan}
+      {...adjustable({ value, minimum: 0.5, maximum: 5, step: 0.5, onChange: onRated })}
+      accessibilityLabel={accessibilityLabel}
+      style={['row', 'align-self-center']}
+    >
+      {[1, 2, 3, 4, 5].map(star => (
+        <View key={star} style={['target', 'align-center']}>
+          <Icon
+            name={starAt(dragged ?? value, star)}
+            style={['icon-fs-30', 'color-warning']}
+            accessibilityLabel=""
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
