@@ -1,10 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import {
-  atTimeOfDay,
   datetime,
   datetimeUtc,
-  daysSinceEpoch,
-  defaultStart,
   diffIn,
   durationToMap,
   earliest,
@@ -15,12 +12,8 @@ import {
   humanizeDuration,
   isAfter,
   isBefore,
-  isIntervalDate,
   minsFromMidnightToHumanString,
   minsFromMidnightToString,
-  nextEvenDate,
-  nextIntervalDate,
-  nextOddDate,
   now,
   saturdayEndOfWeek,
   setZone,
@@ -72,73 +65,18 @@ describe.each([
     expect(clock(setZone(ten, { timezone: { timezone_id: 'Nowhere/Land' } }))).toBe('2026-06-01 10:00');
   });
 
-  it('sets start times by the clock on days when the clocks change', () => {
+  it('counts a day when the clocks change as one day', () => {
     for (const day of [forward, back]) {
-      const noon = fromIso(`${day}T12:00`);
-      expect(['00:00', '06:00', '23:59'].map(time => clock(atTimeOfDay(noon, time)))).toEqual([
-        `${day} 00:00`,
-        `${day} 06:00`,
-        `${day} 23:59`,
-      ]);
-      expect(clock(atTimeOfDay(noon, 6 * 60))).toBe(`${day} 06:00`);
-    }
-    expect(clock(atTimeOfDay(fromIso(forward), '02:30'))).toBe(`${forward} 03:30`);
-    expect(atTimeOfDay(fromIso(back), 'soon')).toBeUndefined();
-  });
-
-  it('counts calendar days across a clock change', () => {
-    for (const day of [forward, back]) {
-      const start = fromIso(`${day}T17:00`).minus({ days: 1 });
-      const dates = [0, 1, 2, 3, 4].map(days => start.startOf('day').plus({ days }));
-      expect(dates.map(date => isIntervalDate({ date, start, interval: 2 }))).toEqual([
-        true,
-        false,
-        true,
-        false,
-        true,
-      ]);
-      const next = dates.map(date => nextIntervalDate({ date, start, interval: 2 }).toISODate());
-      expect(next).toEqual([2, 2, 4, 4, 6].map(days => start.plus({ days }).toISODate()));
       expect(diffIn(fromIso(day).plus({ days: 1 }), fromIso(day), 'days')).toBe(1);
     }
-    expect(datetime(defaultStart).toISODate()).toBe('1970-01-01');
   });
 });
 
-describe('watering days', () => {
-  const day = (date: string) => fromIso(date, garden);
-
-  it.each([
-    // Started on the 1st at midnight, every second day.
-    ['2026-05-01T12:00', '2026-05-03'],
-    ['2026-05-03T00:00', '2026-05-05'],
-    ['2026-05-06T12:00', '2026-05-07'],
-    ['2026-04-20T12:00', '2026-05-01'],
-  ])('from %s on the next is %s', (date, expected) => {
-    const query = { date: day(date), start: day('2026-05-01'), interval: 2, timezone: garden };
-    expect(nextIntervalDate(query).toISODate()).toBe(expected);
-    expect(isIntervalDate({ ...query, date: day('2026-04-29') })).toBe(false);
-  });
-
-  it('finds odd and even days over the end of a month', () => {
-    expect(nextOddDate('2026-05-31T18:00:00Z', garden).toISODate()).toBe('2026-06-01');
-    expect(nextEvenDate('2026-05-31T18:00:00Z', garden).toISODate()).toBe('2026-06-02');
-    expect(nextOddDate(day('2026-05-01')).toISODate()).toBe('2026-05-03');
-    // Already the first of June in UTC, still the last of May in the garden.
-    expect(nextOddDate('2026-06-01T01:00:00Z', garden).toISODate()).toBe('2026-06-01');
-  });
-
-  it('counts weeks from Sunday to Saturday', () => {
-    for (const date of ['2026-05-03', '2026-05-06', '2026-05-09T23:00']) {
-      expect(clock(sundayStartOfWeek(day(date)))).toBe('2026-05-03 00:00');
-      expect(clock(saturdayEndOfWeek(day(date)))).toBe('2026-05-09 23:59');
-    }
-  });
-
-  it('counts the days since 1970 by the calendar of the garden', () => {
-    expect(daysSinceEpoch(day('1970-01-02T23:00'))).toBe(1);
-    expect(daysSinceEpoch(day('2026-05-01'))).toBe(Date.UTC(2026, 4, 1) / 86_400_000);
-  });
+it('counts weeks from Sunday to Saturday', () => {
+  for (const date of ['2026-05-03', '2026-05-06', '2026-05-09T23:00']) {
+    expect(clock(sundayStartOfWeek(fromIso(date, garden)))).toBe('2026-05-03 00:00');
+    expect(clock(saturdayEndOfWeek(fromIso(date, garden)))).toBe('2026-05-09 23:59');
+  }
 });
 
 it.each([

@@ -1,6 +1,7 @@
 /**
  * Dates, times and durations. The functions take any way of writing a time and give luxon's date-times, which
- * do the rest themselves: `datetime(at).plus({ hours: 2 })`, `now(device).startOf('day')`.
+ * do the rest themselves: `datetime(at).plus({ hours: 2 })`, `now(device).startOf('day')`. When clocks show a
+ * start time on a day is the business of `wallClock`.
  */
 export {
   type TimeValue,
@@ -18,22 +19,12 @@ export {
   toMillis,
 } from './time/moments';
 export {
-  atTimeOfDay,
   minsFromMidnightToString,
-  startTimeToMinutesInDay,
-  toDatabaseTime,
-} from './time/time-of-day';
-export {
-  type IntervalQuery,
-  daysSinceEpoch,
-  defaultStart,
-  isIntervalDate,
-  nextEvenDate,
-  nextIntervalDate,
-  nextOddDate,
   saturdayEndOfWeek,
+  startTimeToMinutesInDay,
   sundayStartOfWeek,
-} from './time/days';
+  toDatabaseTime,
+} from './time/calendar';
 export {
   durationToMap,
   format,

@@ -1,4 +1,4 @@
-import { type DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 
 const timeOfDay = /^(\d{1,2}):(\d{2})$/;
 
@@ -21,12 +21,10 @@ export function minsFromMidnightToString(minutes: number): string {
 export const toDatabaseTime = (value: DateTime): string =>
   minsFromMidnightToString(value.hour * 60 + value.minute);
 
-/**
- * The moment at which clocks show the time of day on that date. Never midnight plus hours: a day on which
- * the clocks change is longer or shorter. A time that the change leaves out moves on by the hour.
- */
-export function atTimeOfDay(day: DateTime, time: string | number): DateTime | undefined {
-  const minutes = typeof time === 'number' ? time : startTimeToMinutesInDay(time);
-  if (minutes === undefined) return undefined;
-  return day.startOf('day').set({ hour: Math.floor(minutes / 60), minute: minutes % 60 });
-}
+/** The midnight of the Sunday on or before the date. */
+export const sundayStartOfWeek = (date: DateTime): DateTime =>
+  date.startOf('day').minus({ days: date.weekday % 7 });
+
+/** The last moment of the Saturday on or after the date. */
+export const saturdayEndOfWeek = (date: DateTime): DateTime =>
+  sundayStartOfWeek(date).plus({ days: 6 }).endOf('day');
