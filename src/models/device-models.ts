@@ -1,0 +1,51 @@
+import { type DeviceKeyword, type DeviceModel, isDeviceModel, isa } from './device-hierarchy';
+import type { DeviceRecord } from '@/schema/device';
+import { deviceFeatureSpec } from './device-rules';
+import { hardwareCodes } from './hardware-codes';
+
+export { type DeviceKeyword, type DeviceModel, isa } from './device-hierarchy';
+
+/** As much of a device as tells what it is. */
+type Identifiable = Pick<DeviceRecord, 'device_model' | 'firmware_version' | 'hardware_version' | 'type'>;
+
+const patterns = hardwareCodes.map(([code, model]) => [new RegExp(`${code}[_-]`, 'i'), model] as const);
+
+const typeDefaults = {
+  sprinkler_timer: 'device-model/sprinkler-timer',
+  bridge: 'device-model/bridge',
+  flood_sensor: 'device-model/flood-sensor',
+} as const satisfies Readonly<Record<NonNullable<DeviceRecord['type']>, DeviceModel>>;
+
+const byHardware = new Map<string, DeviceModel | undefined>();
+
+/** Screens ask this thousands of times, of the same few hardware versions. */
+function modelOfHardware(version: string): DeviceModel | undefined {
+  if (!byHardware.has(version)) {
+    byHardware.set(version, patterns.find(([pattern]) => pattern.test(version))?.[1]);
+  }
+  return byHardware.get(version);
+}
+
+/** The device's model: by its hardware, else as the app noted it during set-up, else its family by its type. */
+export function identify(device: Identifiable | undefined): DeviceModel | undefined {
+  const { hardware_version, device_model, type } = device ?? {};
+  const model = hardware_version === undefined ? undefined : modelOfHardware(hardware_version);
+  if (model !== undefined) return model;
+  if (isDeviceModel(device_model)) return device_model;
+  return type === undefined ? undefined : typeDefaults[type];
+}
+
+/** Whether the device is of that model or family, talks that way or has that feature. */
+export function deviceIsa(device: Identifiable | undefined, keyword: DeviceKeyword): boolean {
+  const model = identify(device);
+  if (device === undefined || model === undefined) return false;
+  const rule = deviceFeatureSpec[keyword]?.find(([kind]) => isa(model, kind))?.[1];
+  return rule === undefined ? isa(model, keyword) : rule(device);
+}
+
+/** The type under which the cloud keeps devices of the model. */
+export function deviceModelToType(model: string | undefined): DeviceRecord['type'] {
+  if (isa(model, 'device-model/sprinkler-timer')) return 'sprinkler_timer';
+  if (isa(model, 'device-model/bridge')) return 'bridge';
+  return isa(model, 'device-model/flood-sensor') ? 'flood_sensor' : undefined;
+}
