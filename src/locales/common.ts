@@ -1,4 +1,5 @@
 import { read, write, writeMmkv } from '@/db/core';
+import { Settings } from 'luxon';
 import type { Translation } from './en-us';
 import { localeDeDe } from './de-de';
 import { localeEnUs } from './en-us';
@@ -38,7 +39,10 @@ export const localeIs = (name: string): boolean => locale() === name;
 /** Where the phone keeps the locale's name, for texts that are needed while the app does not run. */
 export const localeSetting = ['common', 'locale'] as const;
 
+/** Shows texts in this locale, and dates in the language of the texts. */
 export function setLocale(name: string): void {
+  const hasTexts = getLocaleStrings(name) !== undefined;
+  Settings.defaultLocale = (hasTexts ? name : defaultLocale).replaceAll('_', '-');
   writeMmkv(...localeSetting, name);
   write('system.locale-state.locale', name);
 }

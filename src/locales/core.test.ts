@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, readMmkv, watchTracked, write } from '@/db/core';
+import { format } from '@/util/time';
 import { formatLocaleString, setLocale, t, translate } from './core';
 import { getLocale, getLocaleStrings, localeSetting } from './common';
 import { invertLocalizeUnit, localizeUnit, unitConversions } from './units';
@@ -18,8 +19,10 @@ describe('texts', () => {
     setLocale('de_DE');
     expect(t('cancel')).toBe('Abbrechen');
     expect(t('units/ft', 3)).toBe('3 ft');
+    expect(format('2026-06-12', 'MMMM')).toBe('Juni');
     setLocale('nl_NL');
     expect(t('cancel')).toBe('Cancel');
+    expect(format('2026-05-12', 'MMMM')).toBe('May');
     expect(translate('constructor')).toBe(':constructor');
     expect(t(undefined)).toBe('');
     clear('system.locale-state');

@@ -129,6 +129,8 @@ describe('texts', () => {
     Settings.defaultLocale = 'de-DE';
     expect(toLocaleString(at(), 'DATE_HUGE')).toBe('Montag, 1. Juni 2026');
     expect(humanizeDuration({ minutes: 30 })).toBe('30 Minuten');
+    Settings.defaultLocale = 'iw-IL';
+    expect(humanizeDuration({ minutes: 30 })).toBe('30 דקות');
   });
 
   it('break a duration into whole units', () => {

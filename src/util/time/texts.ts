@@ -49,7 +49,7 @@ export const formatDuration = (duration: DurationLike, pattern = 'h:mm:ss'): str
  */
 export const humanizeDuration = (duration: DurationLike, largest?: number): string =>
   humanize(Duration.fromDurationLike(duration).toMillis(), {
-    language: DateTime.now().locale?.split('-')[0] ?? 'en',
+    language: DateTime.now().resolvedLocaleOptions().locale?.split('-')[0] ?? 'en',
     fallbacks: ['en'],
     units: ['d', 'h', 'm', 's'],
     round: true,
