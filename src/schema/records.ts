@@ -12,13 +12,17 @@ export interface User {
   readonly email?: string;
   readonly first_name?: string;
   readonly last_name?: string;
+  readonly business_name?: string;
   readonly roles?: readonly string[];
   readonly preferences?: UserPreferences;
+  readonly has_flume?: boolean;
+  readonly has_derovive?: boolean;
 }
 
 export interface MeshMember {
   readonly device_id: string;
-  readonly ble_device_id?: number;
+  /** A whole number, written as text. */
+  readonly ble_device_id?: string;
 }
 
 export interface Mesh {
@@ -31,14 +35,23 @@ export interface Mesh {
 
 export interface NetworkTopology {
   readonly id: string;
+  readonly user_id?: string;
   readonly network_key?: string;
   readonly bridge_devices?: readonly { readonly device_id: string }[];
+  readonly devices?: readonly { readonly device_id: string; readonly network_device_id?: string }[];
 }
 
+/** What someone may do with a device. */
 export interface DeviceAuthorization {
   readonly id: string;
   readonly device_id: string;
   readonly user_id?: string;
+  /** The six characters that one person makes and the other enters; gone once they were used. */
+  readonly authorization_code?: string;
+  readonly abilities?: Readonly<
+    Partial<Record<'manage_users' | 'control_device' | 'control_derovive', boolean>>
+  >;
+  readonly user?: Pick<User, 'first_name' | 'last_name' | 'email'>;
   readonly first_name?: string;
   readonly last_name?: string;
 }
@@ -76,9 +89,11 @@ export interface EventLog {
   readonly [field: string]: unknown;
 }
 
+/** A day's runs of a device. */
 export interface WateringEvent {
   readonly id: string;
   readonly device_id?: string;
+  readonly irrigation?: readonly IrrigationEvent[];
   readonly [field: string]: unknown;
 }
 
@@ -100,6 +115,7 @@ export interface DeviceLastAccess {
 
 /** One past run of a station. */
 export interface IrrigationEvent {
+  readonly id?: string;
   readonly station: number;
   readonly program?: string;
   readonly start_time: string;

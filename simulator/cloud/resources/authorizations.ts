@@ -1,0 +1,62 @@
+import { randomBytes } from 'node:crypto';
+import type { DeviceAuthorization } from '@/schema/records';
+import { mayManage } from '../access';
+import { badField, notAuthorized, notFound } from '../refusal';
+import { resource, unwrap, type ApiRoutes, type MemberCall } from '../resource';
+import type { Fields } from '../../http/fields';
+
+const newCode = () => randomBytes(3).toString('hex').toUpperCase();
+
+const manages = ({ world: { tables }, user }: MemberCall, { device_id: id }: Partial<DeviceAuthorization>) =>
+  mayManage(tables, user, tables.devices.find(id ?? ''));
+
+const isOwn = ({ user }: MemberCall, record: DeviceAuthorization) => record.user_id === user.id;
+
+function accepts(call: MemberCall, fields: Fields, before?: DeviceAuthorization): Fields {
+  if (before) return { abilities: fields.abilities ?? before.abilities };
+  const { device_id: device, abilities } = fields;
+  const code = { authorization_code: newCode(), abilities };
+  // Without a device it is a wish for access: whoever manages a device grants it with the code.
+  if (typeof device !== 'string' || device === '') return { ...code, device_id: '', user_id: call.user.id };
+  if (!manages(call, { device_id: device })) throw notAuthorized(403);
+  return { ...code, device_id: device };
+}
+
+/** One of the two people made the code, the other sends it: then it is known who may use which device. */
+function complete(call: MemberCall) {
+  const { tables } = call.world;
+  const sent = unwrap(call, 'device_authorization', 'device_authorizations');
+  const code = sent.authorization_code;
+  const open = tables.device_authorizations.all.find(
+    one => one.authorization_code !== undefined && one.authorization_code === code,
+  );
+  if (!open) throw notFound();
+  const deviceId = open.device_id === '' ? sent.device_id : open.device_id;
+  const grants = open.user_id !== undefined;
+  if (typeof deviceId !== 'string') throw badField('device_id', "can't be blank");
+  if (grants && !manages(call, { device_id: deviceId })) throw notAuthorized(403);
+  const holder = grants ? tables.users.find(open.user_id) : call.user;
+  if (!holder) throw notFound();
+  const { id, first_name, last_name, email } = holder;
+  return tables.device_authorizations.merge(open.id, {
+    device_id: deviceId,
+    user_id: id,
+    first_name,
+    last_name,
+    user: { first_name, last_name, email },
+    abilities: (grants ? sent.abilities : open.abilities) ?? { control_device: true },
+    authorization_code: undefined,
+  });
+}
+
+export const authorizationRoutes: ApiRoutes = {
+  ...resource({
+    table: 'device_authorizations',
+    type: 'device_authorization',
+    sees: (call, record) => isOwn(call, record) || manages(call, record),
+    changes: manages,
+    removes: (call, record) => isOwn(call, record) || manages(call, record),
+    accepts,
+  }),
+  'PUT /device_authorizations': complete,
+};

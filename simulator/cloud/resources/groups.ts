@@ -1,0 +1,27 @@
+import { mayUse } from '../access';
+import { resource, type ApiRoutes, type MemberCall } from '../resource';
+
+interface Group {
+  readonly user_id?: string;
+  readonly devices?: readonly { readonly device_id: string }[];
+  readonly bridge_devices?: readonly { readonly device_id: string }[];
+}
+
+/** A group of devices that speak with each other: whoever may use one of them sees it. */
+const sees = ({ world: { tables }, user }: MemberCall, group: Group) =>
+  group.user_id === user.id ||
+  [...(group.devices ?? []), ...(group.bridge_devices ?? [])].some(({ device_id: id }) =>
+    mayUse(tables, user, tables.devices.find(id)),
+  );
+
+const isOwn = ({ user }: MemberCall, group: Group) => group.user_id === user.id;
+
+const accepts = ({ user }: MemberCall, fields: object, before?: Group) => ({
+  ...fields,
+  user_id: before?.user_id ?? user.id,
+});
+
+export const groupRoutes: ApiRoutes = {
+  ...resource({ table: 'meshes', type: 'mesh', sees, changes: isOwn, accepts }),
+  ...resource({ table: 'network_topologies', type: 'network_topology', sees, changes: isOwn, accepts }),
+};

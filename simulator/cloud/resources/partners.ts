@@ -1,0 +1,57 @@
+import type { OpenRecord, User } from '@/schema/records';
+import { notAuthorized } from '../refusal';
+import { unwrap, type ApiRoutes, type MemberCall } from '../resource';
+import type { RecordOf } from '../tables';
+
+/** Everything under a person's id is for that person alone. */
+function own({ user, params }: MemberCall): string {
+  if (params.user_id !== user.id) throw notAuthorized(403);
+  return user.id;
+}
+
+const unlink = (call: MemberCall, link: 'has_flume' | 'has_derovive'): User =>
+  call.world.tables.users.merge(own(call), { [link]: false });
+
+/** A person's consent is asked on a page of the partner. */
+const consent = (call: MemberCall, partner: string) => ({
+  location: `${call.world.url}/consent/${partner}/${own(call)}`,
+});
+
+const isOf = (userId: string) => (record: OpenRecord) => record.user_id === userId;
+
+/** What a command makes of the valve. */
+const motorStates: Readonly<Record<string, string>> = { open: 'opened', close: 'closed' };
+
+function turnValve(call: MemberCall): RecordOf<'derovive_locations'> | undefined {
+  const { derovive_locations: table } = call.world.tables;
+  const location = table.all.find(one => isOf(own(call))(one) && one.uid === call.params.uid);
+  const devices = location && Array.isArray(location.devices) ? location.devices : [];
+  const state = motorStates[String(call.body.command)];
+  return (
+    location &&
+    table.merge(location.id, {
+      devices: devices.map((valve: { readonly uid?: string }) =>
+        valve.uid === call.params.valve ? { ...valve, motor_state: state } : valve,
+      ),
+    })
+  );
+}
+
+export const partnerRoutes: ApiRoutes = {
+  'GET /flume/auth/:user_id': call => consent(call, 'flume'),
+  'DELETE /flume/auth/:user_id': call => unlink(call, 'has_flume'),
+  'GET /flume/:user_id/locations': call =>
+    call.user.has_flume === true ? call.world.tables.flume_locations.all.filter(isOf(own(call))) : [],
+
+  'GET /derovive/auth/:user_id': call => consent(call, 'derovive'),
+  'DELETE /derovive/auth/:user_id': call => unlink(call, 'has_derovive'),
+  'GET /derovive/:user_id/locations': call =>
+    call.user.has_derovive === true ? call.world.tables.derovive_locations.all.filter(isOf(own(call))) : [],
+  'GET /derovive/:user_id/configs': call => call.world.tables.derovive_configs.all.filter(isOf(own(call))),
+  'PUT /derovive/:user_id/config': call => {
+    const { derovive_configs: table } = call.world.tables;
+    const user_id = own(call);
+    return table.merge(table.all.find(isOf(user_id))?.id, { ...unwrap(call, 'config'), user_id });
+  },
+  'POST /derovive/:user_id/locations/:uid/devices/:valve/command': call => turnValve(call) ?? {},
+};

@@ -1,0 +1,22 @@
+import type { OpenRecord } from '@/schema/records';
+import { resource, type ApiRoutes, type MemberCall } from '../resource';
+
+const isOwn = ({ user }: MemberCall, record: OpenRecord) => record.user_id === user.id;
+
+/** Records that the cloud only keeps for their owner, or shows to everyone. */
+export const smallRoutes: ApiRoutes = {
+  ...resource({
+    table: 'mobile_push_subscriptions',
+    type: 'mobile_push_subscription',
+    sees: isOwn,
+    accepts: ({ user }, fields) => ({ ...fields, user_id: user.id }),
+  }),
+  ...resource({
+    table: 'user_feedback',
+    type: 'user_feedback',
+    methods: ['POST'],
+    sees: isOwn,
+    accepts: ({ user }, fields) => ({ ...fields, user_id: user.id }),
+  }),
+  ...resource({ table: 'firmware_versions', type: 'firmware_version', methods: ['GET'], sees: () => true }),
+};

@@ -1,0 +1,74 @@
+import type { WebSocket } from 'ws';
+import type { DeviceRecord } from '@/schema/device';
+import type { User } from '@/schema/records';
+import type { DeviceMessage } from '../devices/device';
+import type { Faults } from '../faults';
+import { mayUse } from './access';
+import type { Accounts } from './accounts';
+import type { Tables } from './tables';
+import { isFields, textOf } from '../http/fields';
+import type { DeviceFleet } from '../devices/fleet';
+
+interface Parts {
+  readonly tables: Tables;
+  readonly accounts: Accounts;
+  readonly faults: Faults;
+  readonly devices: DeviceFleet;
+}
+
+function parse(text: string): DeviceMessage | undefined {
+  try {
+    const message: unknown = JSON.parse(text);
+    return isFields(message) ? { ...message, event: textOf(message.event) } : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The cloud's live connections: commands go in to the devices, and what devices say comes out to their people. */
+export class Sockets {
+  readonly #people = new Map<WebSocket, User | undefined>();
+  readonly #parts: Parts;
+  /** What arrived from apps, the pings aside. */
+  readonly heard: DeviceMessage[] = [];
+
+  constructor(parts: Parts) {
+    this.#parts = parts;
+  }
+
+  add(socket: WebSocket): void {
+    this.#people.set(socket, undefined);
+    socket.on('message', (data: Buffer) => this.#hear(socket, data.toString()));
+    socket.on('close', () => this.#people.delete(socket));
+  }
+
+  /** Sends it to everyone who may use the device and is connected. */
+  tell(device: DeviceRecord, message: DeviceMessage): void {
+    const { tables, faults } = this.#parts;
+    const listeners = [...this.#people].filter(([, user]) => user && mayUse(tables, user, device));
+    if (listeners.length === 0) return;
+    const whole = JSON.stringify({ ...message, device_id: device.id });
+    const isCut = faults.strike(device.mac_address ?? '', 'cutsFrame') !== undefined;
+    const frame = isCut ? whole.slice(0, whole.length / 2) : whole;
+    for (const [socket] of listeners) socket.send(frame);
+  }
+
+  closeAll(): void {
+    for (const socket of this.#people.keys()) socket.terminate();
+  }
+
+  #hear(socket: WebSocket, text: string) {
+    const message = parse(text);
+    if (!message || message.event === 'ping') return;
+    if (message.event === 'app_connection') {
+      const key = message.nebix_session_token;
+      this.#people.set(socket, typeof key === 'string' ? this.#parts.accounts.userOf(key) : undefined);
+      return;
+    }
+    this.heard.push(message);
+    const user = this.#people.get(socket);
+    const device = this.#parts.tables.devices.find(textOf(message.device_id));
+    if (!user || !device || !mayUse(this.#parts.tables, user, device)) return;
+    this.#parts.devices.pass(device, message, () => socket.terminate());
+  }
+}

@@ -1,0 +1,45 @@
+import { badField, notFound } from './cloud/refusal';
+import type { Faults } from './faults';
+import type { Call, Routes } from './http/routes';
+import type { Simulator } from './simulator';
+
+type Fault = Parameters<Faults['add']>[0];
+
+/** A fault as a person writes it: a device goes by its name, too. */
+function faultFrom({ body }: Call, simulator: Simulator): Fault {
+  if (typeof body.fault !== 'string') throw badField('fault', "can't be blank");
+  const fault = body as unknown as Fault;
+  return 'device' in fault ? { ...fault, device: simulator.device(fault.device).mac } : fault;
+}
+
+function setClock({ body }: Call, { clock }: Simulator) {
+  if (typeof body.speed === 'number') clock.speed = body.speed;
+  if (typeof body.advance === 'number') clock.advance(body.advance);
+  return { now: clock.iso(), speed: clock.speed };
+}
+
+/** What tests do with the simulator at hand, people can do over HTTP. */
+export const controlRoutes = (simulator: Simulator): Routes<Call> => ({
+  'GET /control': () => ({
+    now: simulator.clock.iso(),
+    speed: simulator.clock.speed,
+    faults: simulator.faults.all,
+    devices: simulator.tables.devices.all.map(({ name, mac_address, is_connected }) => ({
+      name,
+      mac_address,
+      is_connected,
+    })),
+  }),
+  'POST /control/reset': () => simulator.reset(),
+  'GET /control/requests': () => simulator.requests,
+  'GET /control/commands': () => simulator.sockets.heard,
+  'GET /control/mails': () => simulator.accounts.mails,
+  'POST /control/clock': call => setClock(call, simulator),
+  'POST /control/faults': call => void simulator.faults.add(faultFrom(call, simulator)),
+  'DELETE /control/faults': () => simulator.faults.clear(),
+  'POST /control/records/:table': ({ params, body }) => {
+    const table = Object.entries(simulator.tables).find(([name]) => name === params.table)?.[1];
+    if (!table) throw notFound();
+    return table.merge(typeof body.id === 'string' ? body.id : undefined, body);
+  },
+});

@@ -1,0 +1,105 @@
+/** What can go wrong with a device. */
+export interface DeviceFault {
+  readonly device: string;
+  readonly fault:
+    | 'silent' // takes a command in, and neither acts nor says anything
+    | 'answersLate' // whatever it says comes `ms` later
+    | 'losesNextAnswer' // acts, but what it says next gets lost
+    | 'cutsFrame' // half of its next frame arrives
+    | 'dropsLink' // the next command breaks the link that it came by
+    | 'offline'; // has no way to the cloud
+  readonly ms?: number;
+  /** How often it happens; some happen once, the others until they are taken back. */
+  readonly times?: number;
+}
+
+/** What can go wrong with the cloud; `*` in the path stands for anything, and `method` may narrow it. */
+export interface CloudFault {
+  readonly path: string;
+  readonly method?: string;
+  readonly fault:
+    | 'answers' // `status` and `body` in place of the right answer: JSON, a text as a page, or nothing at all
+    | 'answersLate' // the right answer, `ms` later
+    | 'dropsConnection';
+  readonly status?: number;
+  readonly body?: unknown;
+  readonly ms?: number;
+  readonly times?: number;
+}
+
+type Fault = DeviceFault | CloudFault;
+
+const onceUnlessSaid: readonly Fault['fault'][] = ['losesNextAnswer', 'cutsFrame', 'dropsLink'];
+
+const timesOf = ({ fault, times }: Fault) => times ?? (onceUnlessSaid.includes(fault) ? 1 : Infinity);
+
+const matches = (pattern: string, path: string) =>
+  new RegExp(
+    `^${pattern
+      .split('*')
+      .map(part => RegExp.escape(part))
+      .join('.*')}$`,
+  ).test(path);
+
+const isDeviceFault = (fault: Fault): fault is DeviceFault => 'device' in fault;
+
+/** All that goes wrong on purpose. */
+export class Faults {
+  /** The faults with the times that they still happen. */
+  readonly #left = new Map<Fault, number>();
+  readonly #changed: () => void;
+
+  constructor(changed: () => void = () => {}) {
+    this.#changed = changed;
+  }
+
+  get all(): readonly Fault[] {
+    return [...this.#left.keys()];
+  }
+
+  /** Lets it go wrong from now on; the answer takes it back. */
+  add(fault: Fault): () => void {
+    const added = { ...fault };
+    this.#left.set(added, timesOf(added));
+    this.#changed();
+    return () => {
+      this.#left.delete(added);
+      this.#changed();
+    };
+  }
+
+  clear(): void {
+    this.#left.clear();
+    this.#changed();
+  }
+
+  /** The device's fault of that name, if it has it now; it is not used up. */
+  has(device: string, name: DeviceFault['fault']): boolean {
+    return this.#find(device, name) !== undefined;
+  }
+
+  /** The device's fault of that name, which has thereby happened once more. */
+  strike(device: string, name: DeviceFault['fault']): DeviceFault | undefined {
+    return this.#use(this.#find(device, name));
+  }
+
+  strikeRequest(method: string, path: string): CloudFault | undefined {
+    const fault = this.all.find(
+      (one): one is CloudFault =>
+        !isDeviceFault(one) && (one.method ?? method) === method && matches(one.path, path),
+    );
+    return this.#use(fault);
+  }
+
+  #find(device: string, name: DeviceFault['fault']): DeviceFault | undefined {
+    return this.all.filter(isDeviceFault).find(one => one.device === device && one.fault === name);
+  }
+
+  #use<F extends Fault>(fault: F | undefined): F | undefined {
+    if (!fault) return undefined;
+    const left = (this.#left.get(fault) ?? 0) - 1;
+    if (left > 0) this.#left.set(fault, left);
+    else this.#left.delete(fault);
+    return fault;
+  }
+}

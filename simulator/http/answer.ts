@@ -1,0 +1,25 @@
+import { memberRoutes } from '../cloud/api';
+import { notAuthorized, notFound } from '../cloud/refusal';
+import { openRoutes } from '../cloud/resources/users';
+import { memberDocuments, openDocuments } from '../documents/routes';
+import type { World } from '../world';
+import { findRoute } from './routes';
+import type { Incoming } from './respond';
+
+const apiPrefix = '/api';
+
+/** The cloud's answer: some of it anyone gets, the rest only whoever shows a session's key. */
+export function answerOfCloud(world: World, { method, url, body, key }: Incoming): unknown {
+  const inApi = url.pathname.startsWith(`${apiPrefix}/`);
+  const path = inApi ? url.pathname.slice(apiPrefix.length) : url.pathname;
+  const call = { world, body, query: url.searchParams };
+
+  const open = findRoute(inApi ? openRoutes : openDocuments, method, path);
+  if (open) return open.handle({ ...call, params: open.params });
+
+  const user = world.accounts.userOf(key);
+  if (!user) throw notAuthorized(401);
+  const route = findRoute(inApi ? memberRoutes : memberDocuments, method, path);
+  if (!route) throw notFound();
+  return route.handle({ ...call, params: route.params, user });
+}

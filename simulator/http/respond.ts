@@ -1,0 +1,90 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
+import { Refusal } from '../cloud/refusal';
+import type { CloudFault } from '../faults';
+import { isFields, type Fields } from './fields';
+import { Bytes } from './routes';
+
+/** One request with its body read. */
+export interface Incoming {
+  readonly method: string;
+  readonly url: URL;
+  readonly body: Fields;
+  /** The session's key, when one was sent. */
+  readonly key: string | undefined;
+}
+
+/** Who answers, and what goes wrong on purpose. */
+interface Site {
+  readonly answer: (incoming: Incoming) => unknown;
+  readonly faultFor: (incoming: Incoming) => CloudFault | undefined;
+  readonly note: (incoming: Incoming, status: number) => void;
+}
+
+const anyOrigin = {
+  'access-control-allow-origin': '*',
+  'access-control-allow-headers': '*',
+  'access-control-allow-methods': 'GET, POST, PUT, DELETE',
+  'access-control-max-age': '86400',
+};
+
+const json = (value: unknown, status = 200) =>
+  new Bytes(JSON.stringify(value ?? {}), 'application/json', status);
+
+async function read(request: IncomingMessage): Promise<Incoming> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(Buffer.from(chunk));
+  const text = Buffer.concat(chunks).toString();
+  const body: unknown = text === '' ? {} : JSON.parse(text);
+  const key = request.headers['nebix-api-key'];
+  return {
+    method: request.method ?? 'GET',
+    url: new URL(request.url ?? '/', 'http://localhost'),
+    body: isFields(body) ? body : {},
+    key: typeof key === 'string' ? key : undefined,
+  };
+}
+
+function failure(error: unknown): Bytes {
+  if (error instanceof Refusal) return json({ errors: error.errors }, error.status);
+  if (error instanceof SyntaxError || error instanceof URIError) {
+    return json({ errors: { message: 'bad request' } }, 400);
+  }
+  console.error(error);
+  return json({ errors: { message: 'internal error' } }, 500);
+}
+
+const instead = ({ body, status = 500 }: CloudFault): Bytes =>
+  typeof body === 'string' || body === undefined
+    ? new Bytes(body ?? '', 'text/html; charset=utf-8', status)
+    : json(body, status);
+
+/** The site's answer, or what goes wrong on purpose; nothing when the connection is to break. */
+async function answerTo(incoming: Incoming, site: Site): Promise<Bytes | undefined> {
+  const fault = site.faultFor(incoming);
+  if (fault?.fault === 'dropsConnection') return undefined;
+  if (fault?.fault === 'answers') return instead(fault);
+  if (fault) await wait(fault.ms ?? 5_000);
+  const answer = await site.answer(incoming);
+  return answer instanceof Bytes ? answer : json(answer);
+}
+
+/** Answers a request: in JSON, unless it is a file, and never with an empty body. */
+export async function respond(request: IncomingMessage, response: ServerResponse, site: Site) {
+  if (request.method === 'OPTIONS') return void response.writeHead(204, anyOrigin).end();
+  let answer: Bytes | undefined;
+  try {
+    const incoming = await read(request);
+    answer = await answerTo(incoming, site).catch(failure);
+    site.note(incoming, answer?.status ?? 0);
+  } catch (error) {
+    answer = failure(error);
+  }
+  if (!answer) return void request.socket.destroy();
+  response.writeHead(answer.status, {
+    ...anyOrigin,
+    'content-type': answer.type,
+    'cache-control': 'no-store',
+  });
+  response.end(answer.content);
+}

@@ -1,0 +1,29 @@
+import type { User } from '@/schema/records';
+import type { World } from '../world';
+
+/** What a new account is told about until its owner says otherwise. */
+const preferences = {
+  units: 'imperial',
+  push_notifications: false,
+  notify_rain_delay: false,
+  notify_freeze_delay: false,
+  notify_watering_in_progress: false,
+  notify_watering_complete: false,
+  notify_device_fault: false,
+  notify_mode_change: false,
+};
+
+export const demoPassword = 'green-garden';
+
+/** The owner of the demo garden, someone who just bought the first timer, and a neighbour who helps out. */
+export const people = {
+  demo: { id: 'demo', email: 'demo@tavlo.test', first_name: 'Robin', last_name: 'Green' },
+  new: { id: 'new', email: 'new@tavlo.test', first_name: 'Sam', last_name: 'Young' },
+  neighbour: { id: 'neighbour', email: 'kim@tavlo.test', first_name: 'Kim', last_name: 'Park' },
+} satisfies Readonly<Record<string, User>>;
+
+export function seedPeople({ accounts }: World): void {
+  for (const { id, ...person } of Object.values(people)) {
+    accounts.create({ ...person, preferences, password: demoPassword }, id);
+  }
+}

@@ -1,0 +1,119 @@
+import { notFound } from './cloud/refusal';
+import type { ClockOptions } from './clock';
+import { controlRoutes } from './control';
+import type { SimulatedDevice } from './devices/device';
+import type { CloudFault } from './faults';
+import { answerOfCloud } from './http/answer';
+import { fileOf } from './http/files';
+import { findRoute } from './http/routes';
+import type { Incoming } from './http/respond';
+import { seedDemo } from './seed/demo';
+import { createWorld, type World } from './world';
+
+/** One request that the cloud got. */
+export interface LoggedRequest {
+  readonly method: string;
+  /** With the query. */
+  readonly path: string;
+  readonly body: unknown;
+  /** The answer's status; 0 when the connection broke. */
+  readonly status: number;
+  /** Whether it showed a valid key. */
+  readonly user_id: string | undefined;
+}
+
+export interface SimulatorOptions {
+  /** The web app as it was built; it is served at `/`. */
+  readonly folder?: string;
+  readonly clock?: ClockOptions;
+  readonly seed?: (world: World) => void;
+}
+
+/** Where the cloud answers; everything else is the app's own files. */
+const cloudPaths = /^\/(?:api|status|help|for-you|read|apps|assets|consent)\//;
+
+/** A small cloud with its devices, on one address. Everything that it holds can be looked at and changed. */
+export class Simulator {
+  readonly url: string;
+  requests: readonly LoggedRequest[] = [];
+  readonly #options: SimulatorOptions;
+  readonly #control = controlRoutes(this);
+  #world: World;
+
+  constructor(url: string, options: SimulatorOptions = {}) {
+    this.url = url;
+    this.#options = options;
+    this.#world = this.#newWorld();
+  }
+
+  get clock(): World['clock'] {
+    return this.#world.clock;
+  }
+  get faults(): World['faults'] {
+    return this.#world.faults;
+  }
+  get tables(): World['tables'] {
+    return this.#world.tables;
+  }
+  get sockets(): World['sockets'] {
+    return this.#world.sockets;
+  }
+  get accounts(): World['accounts'] {
+    return this.#world.accounts;
+  }
+
+  /** The device that goes by that name, id or MAC address. */
+  device(name: string): SimulatedDevice {
+    const record = this.tables.devices.all.find(one => [one.name, one.id, one.mac_address].includes(name));
+    const device = this.#world.devices.find(record?.mac_address ?? name);
+    if (!device) throw notFound();
+    return device;
+  }
+
+  /** All as it was at the start. */
+  reset(): void {
+    this.stop();
+    this.requests = [];
+    this.#world = this.#newWorld();
+  }
+
+  stop(): void {
+    this.clock.stop();
+    this.sockets.closeAll();
+  }
+
+  async answer(incoming: Incoming): Promise<unknown> {
+    const { pathname } = incoming.url;
+    if (cloudPaths.test(pathname)) return answerOfCloud(this.#world, incoming);
+    const control = findRoute(this.#control, incoming.method, pathname);
+    if (control) {
+      return control.handle({
+        params: control.params,
+        query: incoming.url.searchParams,
+        body: incoming.body,
+      });
+    }
+    if (this.#options.folder === undefined) throw notFound();
+    return fileOf(this.#options.folder, pathname);
+  }
+
+  faultFor({ method, url }: Incoming): CloudFault | undefined {
+    return cloudPaths.test(url.pathname) ? this.faults.strikeRequest(method, url.pathname) : undefined;
+  }
+
+  note({ method, url, body, key }: Incoming, status: number): void {
+    if (!cloudPaths.test(url.pathname)) return;
+    const path = url.pathname + url.search;
+    this.requests = [
+      ...this.requests,
+      { method, path, body, status, user_id: this.accounts.userOf(key)?.id },
+    ];
+  }
+
+  #newWorld(): World {
+    const world = createWorld(this.url, this.#options.clock);
+    (this.#options.seed ?? seedDemo)(world);
+    world.devices.follow();
+    return world;
+  }
+}

@@ -1,0 +1,36 @@
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { WebSocketServer, type WebSocket } from 'ws';
+import { respond } from './http/respond';
+import { Simulator, type SimulatorOptions } from './simulator';
+
+/** What a websocket is for, by its path. */
+const socketPaths: Readonly<Record<string, (simulator: Simulator, socket: WebSocket) => void>> = {
+  '/socket': (simulator, socket) => simulator.sockets.add(socket),
+};
+
+/** Starts a simulator on this machine; without a port it takes a free one. */
+export async function startSimulator({ port = 0, ...options }: SimulatorOptions & { port?: number } = {}) {
+  const server = createServer();
+  server.listen(port, '127.0.0.1');
+  await once(server, 'listening');
+  const { port: taken } = server.address() as AddressInfo;
+  const simulator = new Simulator(`http://127.0.0.1:${taken}`, options);
+
+  server.on('request', (request, response) => void respond(request, response, simulator));
+  const sockets = new WebSocketServer({ noServer: true });
+  server.on('upgrade', (request, socket, head) => {
+    const open = socketPaths[(request.url ?? '').split('?')[0] ?? ''];
+    if (!open) socket.destroy();
+    else sockets.handleUpgrade(request, socket, head, opened => open(simulator, opened));
+  });
+
+  const close = async () => {
+    simulator.stop();
+    server.closeAllConnections();
+    server.close();
+    await once(server, 'close');
+  };
+  return Object.assign(simulator, { close });
+}

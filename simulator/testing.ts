@@ -1,0 +1,35 @@
+import { once } from 'node:events';
+import { WebSocket } from 'ws';
+import type { Simulator } from './simulator';
+
+/** Someone who talks with the cloud as an app does. */
+export function person(simulator: Simulator, email?: string, password = 'green-garden') {
+  const login = email === undefined ? undefined : simulator.accounts.signIn(email, password);
+  const key = login?.nebix_api_key;
+  const headers = {
+    'content-type': 'application/json',
+    ...(key === undefined ? {} : { 'nebix-api-key': key }),
+  };
+
+  /** Asks the cloud, as in `ask('GET devices')`. */
+  const ask = async (request: string, body?: object) => {
+    const [method = '', path = ''] = request.split(' ');
+    const sent = body && JSON.stringify(body);
+    const response = await fetch(`${simulator.url}/api/${path}`, { method, headers, body: sent ?? null });
+    const answer: unknown = await response.json();
+    return { status: response.status, answer };
+  };
+
+  /** Opens the live connection and keeps the frames that arrive. */
+  const connect = async () => {
+    const socket = new WebSocket(`${simulator.url.replace('http', 'ws')}/socket`);
+    const frames: string[] = [];
+    socket.on('message', (data: Buffer) => frames.push(data.toString()));
+    await once(socket, 'open');
+    const send = (message: object) => socket.send(JSON.stringify(message));
+    send({ event: 'app_connection', nebix_session_token: key ?? null });
+    return { socket, frames, send };
+  };
+
+  return { ask, connect, id: login?.user_id };
+}

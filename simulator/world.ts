@@ -1,0 +1,35 @@
+import { Clock, type ClockOptions } from './clock';
+import { Accounts } from './cloud/accounts';
+import { Files } from './cloud/files';
+import { Sockets } from './cloud/sockets';
+import { emptyTables, type Tables } from './cloud/tables';
+import { DeviceFleet } from './devices/fleet';
+import { Faults } from './faults';
+
+/** Everything that is there between one reset and the next. */
+export interface World {
+  /** Where the simulator is reached, without a slash at the end. */
+  readonly url: string;
+  readonly clock: Clock;
+  readonly faults: Faults;
+  readonly tables: Tables;
+  readonly accounts: Accounts;
+  readonly files: Files;
+  readonly devices: DeviceFleet;
+  readonly sockets: Sockets;
+}
+
+export function createWorld(url: string, time: ClockOptions | undefined): World {
+  const clock = new Clock(time);
+  const tables = emptyTables();
+  const accounts = new Accounts(tables.users);
+  const faults = new Faults(() => devices.follow());
+  const devices: DeviceFleet = new DeviceFleet({
+    clock,
+    faults,
+    tables,
+    tell: (device, message) => sockets.tell(device, message),
+  });
+  const sockets = new Sockets({ tables, accounts, faults, devices });
+  return { url, clock, faults, tables, accounts, files: new Files(url), devices, sockets };
+}
