@@ -1,11 +1,6 @@
+import { bytesToBase64 } from '@/util/bytes';
 import { error } from '@/util/log';
 import { transfer } from './transport';
-
-function toBase64(bytes: Uint8Array): string {
-  let binary = '';
-  for (const byte of bytes) binary += String.fromCharCode(byte);
-  return btoa(binary);
-}
 
 const octetStream = 'application/octet-stream';
 
@@ -19,7 +14,7 @@ export async function downloadImageAsBase64String(url: string): Promise<string> 
       bytes: await response.arrayBuffer(),
     }));
     if (!ok) throw new Error(`No picture: status ${status}`);
-    const base64 = toBase64(new Uint8Array(bytes));
+    const base64 = bytesToBase64(new Uint8Array(bytes));
     return type.toLowerCase() === octetStream ? base64 : `data:${type};base64,${base64}`;
   } catch (failure) {
     error('Error downloading image as Base64 string!', failure);
