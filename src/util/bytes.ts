@@ -1,9 +1,11 @@
-/** Bytes to and from the texts and numbers in which the cloud and devices carry them. */
 export const base64ToBytes = (base64: string): Uint8Array =>
   Uint8Array.from(atob(base64), char => char.charCodeAt(0));
 
-export const bytesToBase64 = (bytes: Uint8Array): string =>
-  btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
+export function bytesToBase64(bytes: Uint8Array): string {
+  let binary = '';
+  for (const byte of bytes) binary += String.fromCharCode(byte);
+  return btoa(binary);
+}
 
 /** "1.2.0.0" as the whole number that devices take: its first part is the lowest byte. */
 export const ipStrToInt = (address: string): number =>
