@@ -1,0 +1,77 @@
+import { type Zone, now } from './time';
+
+const minuteMs = 60_000;
+export const dayMs = 86_400_000;
+
+/**
+ * The calendar and clock of one place in plain numbers, for work on many days at once: a day is counted from
+ * 1970-01-01, a time of day in minutes after midnight, a moment in epoch milliseconds.
+ */
+export interface WallClock {
+  /** When clocks there show that time on that day; a time that a clock change leaves out moves on by the hour. */
+  readonly momentAt: (day: number, minutes: number) => number;
+  readonly dayAt: (moment: number) => number;
+  readonly minutesAt: (moment: number) => number;
+}
+
+interface Span {
+  readonly before: number;
+  readonly after: number;
+  readonly changesAt: number;
+}
+
+/** Clocks are never changed twice within this time, so that a look at its ends tells whether they were. */
+const spanMs = 14 * dayMs;
+
+function findChange(offsetAt: (moment: number) => number, from: number): Span {
+  const before = offsetAt(from);
+  const after = offsetAt(from + spanMs);
+  let [last, changesAt] = [from, from + spanMs];
+  if (before === after) return { before, after, changesAt };
+  while (changesAt - last > minuteMs) {
+    const middle = Math.floor((last + changesAt) / 2 / minuteMs) * minuteMs;
+    if (offsetAt(middle) === before) last = middle;
+    else changesAt = middle;
+  }
+  return { before, after, changesAt };
+}
+
+function createClock(askOffset: (moment: number) => number): WallClock {
+  const spans = new Map<number, Span>();
+
+  const offsetAt = (moment: number): number => {
+    const index = Math.floor(moment / spanMs);
+    let span = spans.get(index);
+    if (span === undefined) {
+      span = findChange(askOffset, index * spanMs);
+      spans.set(index, span);
+    }
+    return moment < span.changesAt ? span.before : span.after;
+  };
+  const localAt = (moment: number) => moment + offsetAt(moment);
+
+  return {
+    momentAt: (day, minutes) => {
+      const local = day * dayMs + minutes * minuteMs;
+      const before = local - offsetAt(local - dayMs);
+      if (localAt(before) === local) return before;
+      const after = local - offsetAt(local + dayMs);
+      return localAt(after) === local ? after : before;
+    },
+    dayAt: moment => Math.floor(localAt(moment) / dayMs),
+    minutesAt: moment => Math.floor((localAt(moment) % dayMs) / minuteMs),
+  };
+}
+
+const clocks = new Map<string, WallClock>();
+
+/** The clock of the zone, which remembers when clocks change there: luxon is asked only once a fortnight. */
+export function wallClock(place: Zone): WallClock {
+  const { zone } = now(place);
+  let clock = clocks.get(zone.name);
+  if (clock === undefined) {
+    clock = createClock(moment => zone.offset(moment) * minuteMs);
+    clocks.set(zone.name, clock);
+  }
+  return clock;
+}
