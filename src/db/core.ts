@@ -14,5 +14,10 @@ export {
 export type { StorePath } from './path';
 export { useCursor, useRead, useTracked, watchTracked } from './hooks';
 export { clearMmkv, destroyAllMmkvInstances, readMmkv, writeMmkv, writeMmkvAsync } from './impl/mmkv';
+export { generateAppId, init } from './impl/init-memory-db';
+export * from './records/account';
+export * from './records/device';
+export * from './records/help';
+export * from './records/wifi';
 export { closeModal, isShowingModal, showModal, topToActive } from './impl/modal';
 export { isPro, readActiveDevice, readActiveDeviceId } from './derived';

@@ -1,7 +1,7 @@
 import { AppState as NativeAppState, BackHandler } from 'react-native';
 import type { AppState } from './app-state';
 
-const toAppState = (state: string | null): AppState =>
+const toAppState = (state: string | null | undefined): AppState =>
   state === 'background' || state === 'inactive' ? state : 'active';
 
 export const appState = (): AppState => toAppState(NativeAppState.currentState);

@@ -7,8 +7,8 @@ export const appState = (): AppState =>
 /** Calls the listener at each change; returns how to stop it. */
 export function onAppState(listener: (state: AppState) => void): () => void {
   const hear = () => listener(appState());
-  document.addEventListener('visibilitychange', hear);
-  return () => document.removeEventListener('visibilitychange', hear);
+  globalThis.document?.addEventListener('visibilitychange', hear);
+  return () => globalThis.document?.removeEventListener('visibilitychange', hear);
 }
 
 /** Closes the app. iOS has no such thing: there the phone's owner closes apps. */

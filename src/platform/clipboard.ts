@@ -1,1 +1,3 @@
-export const setClipboard = (text: string): Promise<void> => navigator.clipboard.writeText(text);
+export async function setClipboard(text: string): Promise<void> {
+  await navigator.clipboard.writeText(text);
+}

@@ -4,7 +4,7 @@ let lock: Promise<WakeLockSentinel | undefined> | undefined;
 export function keepAwake(on = true): void {
   if (on) {
     // A browser may refuse, for instance while the page is hidden; the screen then just turns off.
-    lock ??= navigator.wakeLock.request('screen').catch(() => undefined);
+    lock ??= navigator.wakeLock?.request('screen').catch(() => undefined);
     return;
   }
   void lock?.then(held => held?.release());

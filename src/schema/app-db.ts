@@ -51,7 +51,7 @@ export interface FetchMeta {
 export interface DurableInterval {
   readonly ms: number;
   readonly run: () => void;
-  readonly handle: unknown;
+  readonly handle: ReturnType<typeof setInterval>;
 }
 
 export interface PipelineSubscription {

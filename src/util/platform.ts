@@ -1,2 +1,26 @@
+import type { WindowDimensions } from '@/schema/system';
+import { windowSize } from '@/platform/device';
+
 /** Runs the function once the work in hand is done, so that it sees what that work left in the store. */
 export const runOnUi = (run: () => void) => setTimeout(run, 0);
+
+const limited = (value: number, low: number, high: number): number => Math.min(high, Math.max(low, value));
+
+/**
+ * Sizes for this phone. Text and spacing follow the phone's own scaling only so far that screens still hold
+ * together; beyond that these functions take the rest back.
+ */
+export function makeScaleFns({ scale = 2.5, fontScale = 1 }: { scale?: number; fontScale?: number }) {
+  const fontFactor = limited(fontScale, 0.85, 1.3) / fontScale;
+  const sizeFactor = limited(scale, 1, 3) / scale;
+  return {
+    'scale-font': (size: number): number => Math.round(size * fontFactor * sizeFactor),
+    'scale-dimension': (size: number): number => Math.round(size * sizeFactor),
+  };
+}
+
+/** The window as it is now, with the functions that scale sizes for it. */
+export function windowDimensions(): WindowDimensions {
+  const size = windowSize();
+  return { ...size, ...makeScaleFns(size) };
+}

@@ -30,8 +30,12 @@ const isHinted: { readonly [Hint in keyof Hinted]: (value: unknown) => value is 
   vector: value => Array.isArray(value),
 };
 
-/** The value that a text stands for, when it is of the hinted type. */
-export function decodeValue<Hint extends keyof Hinted>(text: string, hint: Hint): Hinted[Hint] | undefined {
+/** The value that a text stands for, when there is one of the hinted type. */
+export function decodeValue<Hint extends keyof Hinted>(
+  text: string | undefined,
+  hint: Hint,
+): Hinted[Hint] | undefined {
+  if (text === undefined) return undefined;
   try {
     const value: unknown = JSON.parse(text);
     return isHinted[hint](value) ? value : undefined;

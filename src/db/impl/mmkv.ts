@@ -2,25 +2,34 @@ import { type Hinted, type MmkvPath, decodeValue, encodeValue, vecToDotStr } fro
 import { type KeyValueStore, deleteStore, openStore } from '@/platform/key-value';
 import { error, warn } from '@/util/log';
 
-/** The store that lists the names of all the others, so that a log-out finds every one. */
+/** The instance that lists the names of all the others, so that a log-out finds every one. */
 const registryName = 'mmkv-dbs';
 
 const opened = new Map<string, KeyValueStore>();
 
-/** Forgets which stores are open, as at the start of the app. */
+/** Forgets which instances are open, as at the start of the app. */
 export const initMmkv = () => opened.clear();
 
-function openInstance(path: MmkvPath): KeyValueStore | undefined {
-  const name = vecToDotStr(path);
+function open(name: string): KeyValueStore {
   const known = opened.get(name);
   if (known !== undefined) return known;
+  const instance = openStore(name);
+  if (name !== registryName) open(registryName).set(name, JSON.stringify('1'));
+  opened.set(name, instance);
+  return instance;
+}
+
+/** Does something with an instance. A phone that refuses it stops nobody: the log says so, the result is none. */
+export function withInstance<Result>(
+  path: MmkvPath,
+  failure: string,
+  run: (instance: KeyValueStore) => Result,
+): Result | undefined {
+  const name = vecToDotStr(path);
   try {
-    const instance = openStore(name);
-    if (name !== registryName) openInstance(registryName)?.set(name, '"1"');
-    opened.set(name, instance);
-    return instance;
+    return run(open(name));
   } catch (reason) {
-    error('Could not open MMKV instance:', name, reason);
+    error(failure, name, reason);
     return undefined;
   }
 }
@@ -34,14 +43,10 @@ function writeOne([instance, key, value]: Triple): void {
     error('COULD NOT WRITE MMKV! Could not determine type of', value, 'for path', name);
     return;
   }
-  try {
-    openInstance(instance)?.set(name, text);
-  } catch (reason) {
-    error('Could not write to MMKV:', vecToDotStr(instance), name, reason);
-  }
+  withInstance(instance, `Could not write ${name} to MMKV:`, ({ set }) => set(name, text));
 }
 
-/** Keeps a value, or a list of [instance, key, value] in order, on the phone. What can't be kept is logged. */
+/** Keeps a value, or a list of [instance, key, value] in order, on the phone. */
 export function writeMmkv(...triple: Triple): void;
 export function writeMmkv(triples: readonly Triple[]): void;
 export function writeMmkv(...args: Triple | [readonly Triple[]]): void {
@@ -49,7 +54,7 @@ export function writeMmkv(...args: Triple | [readonly Triple[]]): void {
   else args[0].forEach(writeOne);
 }
 
-/** Like `writeMmkv` for a map or a text, but tells the caller when the phone refused it. */
+/** Keeps a map or a text, and tells the caller when the phone refuses it. */
 export async function writeMmkvAsync(
   instance: MmkvPath,
   key: MmkvPath,
@@ -57,9 +62,7 @@ export async function writeMmkvAsync(
 ): Promise<void> {
   const name = vecToDotStr(key);
   if (name === '') throw new Error("MMKVStorage set-string-async: key can't be blank");
-  const store = openInstance(instance);
-  if (store === undefined) throw new Error(`MMKV instance ${vecToDotStr(instance)} can't be opened`);
-  store.set(name, JSON.stringify(value));
+  open(vecToDotStr(instance)).set(name, JSON.stringify(value));
 }
 
 /** The kept value when it is of the hinted type; without a hint a map. A number comes back as its text. */
@@ -69,35 +72,37 @@ export function readMmkv<Hint extends keyof Hinted = 'map'>(
   hint?: Hint,
 ): Hinted[Hint] | undefined {
   const name = vecToDotStr(key);
-  const text = openInstance(instance)?.get(name);
-  const value = text === undefined ? undefined : decodeValue(text, hint ?? 'map');
+  const text = withInstance(instance, `Could not read ${name} from MMKV:`, ({ get }) => get(name));
+  const value = decodeValue<keyof Hinted>(text, hint ?? 'map');
   if (value === undefined && hint === undefined) {
     warn('MMKV read value was nil.  Maybe try a type hint for path: ', name);
   }
   return value as Hinted[Hint] | undefined;
 }
 
-export const getKeys = (instance: MmkvPath): readonly string[] => openInstance(instance)?.keys() ?? [];
-
 /** Removes one key, or every key in which the expression is found. */
 export async function clearMmkv(instance: MmkvPath, key: MmkvPath | RegExp): Promise<void> {
-  try {
-    const store = openInstance(instance);
-    const keys =
-      key instanceof RegExp ? getKeys(instance).filter(name => name.search(key) >= 0) : [vecToDotStr(key)];
-    for (const name of keys) store?.remove(name);
-  } catch (reason) {
-    error('Could not clear from MMKV:', vecToDotStr(instance), String(key), reason);
-  }
+  withInstance(instance, 'Could not clear from MMKV:', ({ keys, remove }) => {
+    const gone = key instanceof RegExp ? keys().filter(name => key.test(name)) : [vecToDotStr(key)];
+    gone.forEach(remove);
+  });
 }
 
 /** The names of all instances in which the expression is found. */
 export const findDbInstances = (name: RegExp): readonly string[] =>
-  getKeys(registryName).filter(found => name.test(found));
+  withInstance(registryName, 'Could not list MMKV:', ({ keys }) =>
+    keys().filter(found => name.test(found)),
+  ) ?? [];
 
 /** Removes every instance from the phone, the list of them last. */
 export function destroyAllMmkvInstances(): void {
-  const names = getKeys(registryName);
+  const names = findDbInstances(/^/);
   opened.clear();
-  for (const name of [...names, registryName]) deleteStore(name);
+  for (const name of [...names, registryName]) {
+    try {
+      deleteStore(name);
+    } catch (reason) {
+      error('Could not destroy MMKV instance:', name, reason);
+    }
+  }
 }

@@ -1,0 +1,181 @@
+import * as db from '../core';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { config, urls } from '@/config/db';
+import { currentDb, replaceDb } from '../store';
+import type * as KeyValue from '@/platform/key-value';
+import { findDbInstances } from './mmkv';
+
+const platform = vi.hoisted(() => ({ broken: undefined as string | undefined }));
+vi.mock('@/platform/key-value', async original => {
+  const real = await original<typeof KeyValue>();
+  const openStore = (name: string): KeyValue.KeyValueStore => {
+    if (name === platform.broken) throw new Error('The phone refuses');
+    return real.openStore(name);
+  };
+  return { ...real, openStore };
+});
+vi.spyOn(console, 'log').mockReturnValue();
+
+const user = { id: 'u1', first_name: 'Ann' };
+const session = { user_id: 'u1', nebix_api_key: 'secret', created_at: '2024-05-01T00:00:00Z' };
+const picture = { image_data: 'AP8H', image_url: 'https://files.test/a.jpg' };
+const program = (id: string, device_id = 'd1') => ({ id, device_id, program: 'a', budget: 0 });
+
+async function restart(): Promise<void> {
+  replaceDb({});
+  await db.init('dev');
+}
+
+beforeEach(async () => {
+  platform.broken = undefined;
+  db.destroyAllMmkvInstances();
+  await restart();
+});
+
+it('starts with nothing but the phone, the settings and a session that loads', () => {
+  expect(Object.keys(currentDb()).toSorted()).toEqual(['common', 'config', 'system']);
+  expect(db.read('common')).toEqual({ session: { loading: true }, 'network-connected': true });
+  expect(db.read('config')).toEqual(config.dev);
+  expect(db.read('system')).toMatchObject({ os: 'android', dimensions: { width: 390 } });
+});
+
+describe('a new start', () => {
+  function useTheApp(): void {
+    db.writeSessionToDbAndMmkv({ ...session, loading: false, 'system-status': { status: 'maintenance' } });
+    db.writeUserToDbAndMmkv(user);
+    db.writeUserToDbAndMmkv({ id: 'u2' });
+    db.writeMeshToDbAndMmkv('u1', { id: 'm1', ble_network_key: 'k' });
+    db.writeTopologyToDbAndMmkv('u1', { id: 't1' });
+    db.writeMmkv(['users', 'u1'], ['flume_locations', 'f1'], { id: 'f1' });
+    db.writeMmkv('common', 'active-device-id', 'd1');
+    for (const id of ['d1', 'd2']) {
+      db.writeDeviceToDb({ id });
+      db.writeDeviceLastAccessToDbAndMmkv(id);
+      db.writeProgramToDbAndMmkv(program(`p-of-${id}`.replaceAll('-', '_'), id));
+      db.writeLandscapeToDbAndMmkv({ id: `l_${id}`, device_id: id });
+      db.writeMmkv(['devices', id], ['device_authorizations', `a_${id}`], { id: `a_${id}`, device_id: id });
+      db.writeZoneImageToDbAndMmkv(id, { ...picture, station: 12 });
+      db.writeDeviceImageToDbAndMmkv(id, picture);
+      db.writeMmkv(['device-assets', id], ['2024', '05', '01'], { version: 1 });
+    }
+    db.writeMasterHelpIndexToDbAndMmkv({ h1: { id: 'h1' } });
+    db.writeHelpIndexToDbAndMmkv({ id: 'h1', version: 3, categories: {} });
+    db.writeChatToDbAndMmkv({ 'chat-details': { contact_id: 'c1' } });
+    db.writeDeroviveConfigToDbAndMmkv({ id: 'x1' });
+  }
+
+  it('finds the session, the account, the active device and nothing else', async () => {
+    vi.useFakeTimers({ now: 5000 });
+    useTheApp();
+    vi.useRealTimers();
+    await restart();
+    expect(db.read('common.session')).toEqual({ ...session, loading: true });
+    expect(db.readActiveDeviceId()).toBe('d1');
+    expect(db.read('records')).toEqual({
+      user,
+      meshes: { m1: { id: 'm1', ble_network_key: 'k' } },
+      network_topologies: { t1: { id: 't1' } },
+      flume_locations: { f1: { id: 'f1' } },
+      sprinkler_timer_programs: { p_of_d1: program('p_of_d1') },
+      landscape_descriptions: { l_d1: { id: 'l_d1', device_id: 'd1' } },
+      device_authorizations: {
+        a_d1: { id: 'a_d1', device_id: 'd1' },
+        a_d2: { id: 'a_d2', device_id: 'd2' },
+      },
+      'last-accessed': {
+        d1: { id: 'd1', 'last-accessed': 5000 },
+        d2: { id: 'd2', 'last-accessed': 5000 },
+      },
+      'device-images': {
+        d1: { 'device-image': picture, 'zone-images': { 12: { ...picture, station: 12 } } },
+      },
+      'device-assets': { d1: { 2024: { '05': { '01': { version: 1 } } } } },
+      master_help_index: { h1: { id: 'h1' } },
+    });
+    expect(db.loadHelpIndex('h1')?.version).toBe(3);
+    expect(db.readMmkv('help_cache', ['help_indexes', 'h1'])).toEqual({ id: 'h1', version: 3 });
+  });
+
+  it('does without what the phone refuses to open', async () => {
+    useTheApp();
+    platform.broken = 'users.u1';
+    await restart();
+    expect(db.read('records.user')).toBeUndefined();
+    expect(db.read('common.session.user_id')).toBe('u1');
+    expect(db.read('records.sprinkler_timer_programs')).toBeDefined();
+  });
+
+  it('does not bring back what was deleted', async () => {
+    useTheApp();
+    await db.deleteMeshFromDbAndMmkv('u1', { id: 'm1' });
+    await db.deleteProgramFromDbAndMmkv(program('p_of_d1'));
+    await db.deleteZoneImageFromDbAndMmkv('d1', 12);
+    expect(db.read('records.device-images.d1' as string)).toEqual({
+      'device-image': picture,
+      'zone-images': {},
+    });
+    await db.deleteDeviceImagesFromDbAndMmkv('d1');
+    await restart();
+    expect(db.read('records.meshes')).toBeUndefined();
+    expect(db.read('records.sprinkler_timer_programs')).toBeUndefined();
+    expect(db.read('records.device-images')).toBeUndefined();
+  });
+
+  it('keeps a fetch time only where the records are there too', async () => {
+    useTheApp();
+    const fetched = { page: 1, at: 5000 };
+    const asked = {
+      meshes: ['{}'],
+      devices: ['{}'],
+      'for-you': ['{}'],
+      sprinkler_timer_programs: [
+        '{:device_id "d1"}',
+        '{:device_id "d2"}',
+        '{:id "p_of_d1"}',
+        '{:id "p_of_d2"}',
+      ],
+    };
+    for (const [type, keys] of Object.entries(asked)) {
+      for (const key of keys) db.writeMmkv(['fetch', type], key, fetched);
+    }
+    await restart();
+    expect(db.read('fetch')).toEqual({
+      meshes: { '{}': fetched },
+      sprinkler_timer_programs: { '{:device_id "d1"}': fetched, '{:id "p_of_d1"}': fetched },
+    });
+  });
+
+  it('takes the addresses of the chosen server and all else from the build', async () => {
+    db.writeMmkv('config', 'server-urls', { server: 'alpha' });
+    await db.init('prod');
+    expect(db.read('config')).toEqual({ ...config.prod, ...urls.alpha });
+    db.writeMmkv('config', 'server-urls', { server: '__proto__' });
+    await db.init();
+    expect(db.read('config')).toEqual(config.prod);
+  });
+});
+
+it('forgets everything at log-out and stops what still ran', async () => {
+  vi.useFakeTimers();
+  const run = vi.fn();
+  db.write(['intervals', 'poll'], { ms: 1000, run, handle: setInterval(() => run(), 1000) });
+  db.write('sockets.active-device', { 'socket-type': 'ble' });
+  db.writeSessionToDbAndMmkv(session);
+  db.generateAppId();
+  db.destroyAllMmkvInstances();
+  expect(findDbInstances(/^/)).toEqual([]);
+  await db.init('dev');
+  vi.advanceTimersByTime(5000);
+  vi.useRealTimers();
+  expect(run).not.toHaveBeenCalled();
+  expect(db.read('common')).toEqual({ session: { loading: true }, 'network-connected': true });
+  expect(db.read('sockets.active-device.socket-type')).toBe('ble');
+});
+
+it('gives each installation an id with the prefix of its build', async () => {
+  db.generateAppId();
+  const id = db.read('common.nebix-app-id');
+  expect(id).toMatch(/^tavlo-[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
+  await restart();
+  expect(db.read('common.nebix-app-id')).toBe(id);
+});

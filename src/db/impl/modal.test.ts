@@ -1,0 +1,58 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { closeModal, isShowingModal, showModal } from './modal';
+import { read, replaceDb } from '../store';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  replaceDb({});
+});
+afterEach(() => {
+  vi.runAllTimers();
+  vi.useRealTimers();
+});
+
+const showing = () => read('common.showing-modal');
+
+it('shows the first dialog at once and the last of a burst when the burst is over', () => {
+  showModal('a');
+  vi.advanceTimersByTime(200);
+  expect(showing()).toBe('a');
+  closeModal();
+  vi.advanceTimersByTime(100);
+  showModal('b');
+  vi.advanceTimersByTime(599);
+  expect(showing()).toBe('a');
+  vi.advanceTimersByTime(2);
+  expect(showing()).toBe('b');
+  vi.advanceTimersByTime(600);
+  closeModal();
+  vi.advanceTimersByTime(1);
+  expect(showing()).toBeUndefined();
+});
+
+it('stacks dialogs only when asked to, each once', () => {
+  showModal('a');
+  showModal('b', { clearStack: false });
+  showModal('a', { clearStack: false });
+  expect(read('common.modal-stack')).toEqual(['a', 'b']);
+  closeModal('a', 'unknown');
+  expect(read('common.modal-stack')).toEqual(['b']);
+  showModal('c');
+  expect(read('common.modal-stack')).toEqual(['c']);
+});
+
+it.each([[{ nativeEvent: {} }], [undefined], ['Network request failed'], [{ errors: [] }]])(
+  'closes everything as the handler of an event such as %o',
+  event => {
+    showModal('onboarding.warning');
+    vi.runAllTimers();
+    expect([
+      isShowingModal('other'),
+      isShowingModal('other', 'onboarding.warning'),
+      isShowingModal(),
+    ]).toEqual([false, true, true]);
+    closeModal(event);
+    vi.runAllTimers();
+    expect(isShowingModal()).toBe(false);
+  },
+);

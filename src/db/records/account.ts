@@ -1,0 +1,62 @@
+import type { Mesh, NetworkTopology, OpenRecord, User } from '@/schema/records';
+import { forget, keep, placeOf } from './place';
+import { read, write } from '../store';
+import type { Session } from '@/schema/app-db';
+import { writeMmkv } from '../impl/mmkv';
+
+/** Of a session the phone keeps only what the next start needs to be signed in. */
+export const sessionToKeep = ({ user_id, nebix_api_key, created_at }: Session): Session => ({
+  user_id,
+  nebix_api_key,
+  created_at,
+});
+
+export function writeSessionToDbAndMmkv(session: Session): void {
+  write('common.session', session);
+  writeMmkv('common', 'session', sessionToKeep(session));
+}
+
+/** Writes a user; the signed-in one is also the app's `records.user`. */
+export function writeUserToDbAndMmkv(user: User): void {
+  write(['records', 'users', user.id], user);
+  if (user.id === read('common.session.user_id')) write('records.user', user);
+  writeMmkv(['users', user.id], ['user', user.id], user);
+}
+
+export const writeMeshToDbAndMmkv = (userId: string, mesh: Mesh) =>
+  keep(placeOf('meshes', mesh.id, 'users', userId), mesh);
+
+export const deleteMeshFromDbAndMmkv = (userId: string, { id }: Pick<Mesh, 'id'>) =>
+  forget(placeOf('meshes', id, 'users', userId));
+
+export const writeTopologyToDbAndMmkv = (userId: string, topology: NetworkTopology) =>
+  keep(placeOf('network_topologies', topology.id, 'users', userId), topology);
+
+export const deleteTopologyFromDbAndMmkv = (userId: string, { id }: Pick<NetworkTopology, 'id'>) =>
+  forget(placeOf('network_topologies', id, 'users', userId));
+
+interface DeroviveLocation extends OpenRecord {
+  readonly uid?: string;
+}
+
+export const writeDeroviveLocationToDbAndMmkv = (location: DeroviveLocation) =>
+  keep(placeOf('derovive_locations', location.uid), location);
+
+export const deleteDeroviveLocationFromDbAndMmkv = ({ uid }: DeroviveLocation) =>
+  forget(placeOf('derovive_locations', uid));
+
+export const writeDeroviveConfigToDbAndMmkv = (config: OpenRecord) =>
+  keep(placeOf('derovive_configs', config.id), config);
+
+export const deleteDeroviveConfigFromDbAndMmkv = ({ id }: OpenRecord) =>
+  forget(placeOf('derovive_configs', id));
+
+interface SupportChat {
+  readonly 'chat-details'?: { readonly contact_id?: string };
+}
+
+/** Keeps a support chat under the id of its contact; one that has none yet is not kept. */
+export function writeChatToDbAndMmkv(chat: SupportChat): void {
+  const id = chat['chat-details']?.contact_id;
+  if (id !== undefined) keep(placeOf('support_chats', id), chat);
+}

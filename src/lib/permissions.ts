@@ -1,0 +1,23 @@
+import {
+  type NotificationOption,
+  type Permission,
+  requestNotifications,
+  requestPermissions,
+} from '@/platform/permissions';
+import { warn } from '@/util/log';
+
+/** Asks for permissions in one go; rejects unless every one is given. */
+export async function getPermissions(...permissions: readonly Permission[]): Promise<true> {
+  const isGranted = await requestPermissions(permissions).catch(() => undefined);
+  if (isGranted === true) return true;
+  if (isGranted === false) warn('Permission', permissions, 'denied!');
+  throw new Error('Permission denied', { cause: permissions });
+}
+
+/** Asks whether the app may show notifications; rejects if it may not. */
+export async function getNotificationsPermission(
+  options: readonly NotificationOption[] = ['alert', 'badge', 'sound'],
+): Promise<true> {
+  if (await requestNotifications(options)) return true;
+  throw new Error('Notification permissions denied');
+}

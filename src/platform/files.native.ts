@@ -1,0 +1,32 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import type { DirectoryEntry } from './files';
+
+const uriOf = (path: string): string => `file://${path.split('/').map(encodeURIComponent).join('/')}`;
+const pathOf = (uri: string): string => decodeURIComponent(uri.replace(/^file:\/\//, '')).replace(/\/$/, '');
+
+export const documentsDirectory = pathOf(Paths.document.uri);
+
+export const readDirectory = async (path: string): Promise<readonly DirectoryEntry[]> =>
+  new Directory(uriOf(path)).list().map(entry => ({
+    name: entry.name,
+    path: pathOf(entry.uri),
+    size: entry.size ?? 0,
+    isFile: entry instanceof File,
+    isDirectory: entry instanceof Directory,
+  }));
+
+export const pathExists = async (path: string): Promise<boolean> => Paths.info(uriOf(path)).exists;
+
+export async function deletePath(path: string): Promise<void> {
+  const uri = uriOf(path);
+  (Paths.info(uri).isDirectory === true ? new Directory(uri) : new File(uri)).delete();
+}
+
+export async function makeDirectory(path: string): Promise<void> {
+  new Directory(uriOf(path)).create({ intermediates: true, idempotent: true });
+}
+
+export const downloadTo = async (url: string, path: string): Promise<number> =>
+  (await File.downloadFileAsync(url, new File(uriOf(path)), { idempotent: true })).size;
+
+export const readBase64 = (path: string): Promise<string> => new File(uriOf(path)).base64();

@@ -1,0 +1,23 @@
+/** What the phone's owner has to allow. */
+export type Permission = 'access-fine-location' | 'bluetooth-scan' | 'bluetooth-connect' | 'camera';
+
+export type NotificationOption = 'alert' | 'badge' | 'sound';
+
+/** A browser asks by itself when the thing is first used; here it only tells of an earlier refusal. */
+async function isRefused(name: string): Promise<boolean> {
+  const known = await globalThis.navigator?.permissions
+    ?.query({ name: name as PermissionName })
+    .catch(() => undefined);
+  return known?.state === 'denied';
+}
+
+/** Asks for all of them in one go; tells whether every one was given. */
+export async function requestPermissions(permissions: readonly Permission[]): Promise<boolean> {
+  if (permissions.includes('access-fine-location') && (await isRefused('geolocation'))) return false;
+  return !(permissions.includes('camera') && (await isRefused('camera')));
+}
+
+/** Asks whether the app may show notifications. */
+export async function requestNotifications(_options: readonly NotificationOption[]): Promise<boolean> {
+  return typeof Notification !== 'undefined' && (await Notification.requestPermission()) === 'granted';
+}
