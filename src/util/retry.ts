@@ -70,7 +70,7 @@ export async function retry<T>(
   };
   const longest = perRetryTimeoutMs === undefined ? Infinity : retries * (delayMs + perRetryTimeoutMs);
   const endsAt = Date.now() + (totalTimeoutMs === 'auto' ? longest : (totalTimeoutMs ?? Infinity));
-  const outrun = new TimedOut(`An attempt took longer than ${perRetryTimeoutMs} ms`);
+  const outrun = new TimedOut('The attempt took too long');
 
   for (; ; retries -= 1) {
     if (Date.now() >= endsAt) throw fail('timed-out', `Timed out retrying ${logId}`);
