@@ -1,12 +1,16 @@
 export type AnalyticsParams = Readonly<Record<string, unknown>>;
 
-/** Each call as it was made, the newest last: what tests and developers look at in place of a report. */
-const sent: (readonly [call: string, ...args: unknown[]])[] = [];
-Object.assign(globalThis, { sentToAnalytics: sent });
+type Call = readonly [kind: 'event' | 'user-id' | 'user-property', ...args: unknown[]];
 
-function keep(...call: (typeof sent)[number]): void {
-  sent.push(call);
-  if (sent.length > 500) sent.shift();
+declare global {
+  /** What was sent, the newest last: for tests, and for developers to look at in the browser's console. */
+  var sentToAnalytics: Call[];
+}
+globalThis.sentToAnalytics = [];
+
+function keep(...call: Call): void {
+  sentToAnalytics.push(call);
+  if (sentToAnalytics.length > 500) sentToAnalytics.shift();
 }
 
 /** Records that something happened; a screen that is looked at is the event "screen_view". */
