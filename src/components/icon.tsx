@@ -1,6 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
 import { glyphLayers, glyphs } from './impl/glyphs';
-import { MaterialCommunityIcons } from '@expo/vector-icons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { StyleRef } from '@/styles/theme';
 import { icons } from './icons';
 import { t } from '@/locales/core';

@@ -1,4 +1,4 @@
-import type { MaterialCommunityIcons } from '@expo/vector-icons';
+import type MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 
 /** The icons of the app, each with its glyph: line icons of one weight. A new one needs a text `icon.<name>`. */
 export const icons = {

@@ -37,7 +37,7 @@ export function StarRating({ value = 0, onRated, accessibilityLabel }: StarRatin
         <View key={star} style={['target', 'align-center']}>
           <Icon
             name={starAt(dragged ?? value, star)}
-            style={['icon-fs-30', 'color-warning']}
+            style={['icon-fs-30', 'color-gold']}
             accessibilityLabel=""
           />
         </View>

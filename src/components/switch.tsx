@@ -1,4 +1,4 @@
-import { Switch as NativeSwitch, type SwitchProps as NativeProps } from 'react-native';
+import { Platform, Switch as NativeSwitch, type SwitchProps as NativeProps } from 'react-native';
 import type { Styled } from './impl/styled';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { useTheme } from '@/styles/core';
@@ -16,7 +16,7 @@ export function Switch({ style, logId, onValueChange, ...props }: SwitchProps) {
       ios_backgroundColor={colors.track}
       {...props}
       testID={logId}
-      style={resolve(style)}
+      style={resolve([Platform.OS === 'web' && 'h-30', style])}
       onValueChange={value => {
         dismissKeyboard();
         onValueChange?.(value);

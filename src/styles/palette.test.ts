@@ -40,7 +40,8 @@ const texts: [ground: ColorName, texts: ColorName[]][] = [
 ];
 
 const drawings: [ground: ColorName, shapes: ColorName[]][] = [
-  ['card', ['water-fill', 'leaf', 'warning', 'alarm']],
+  ['card', ['water-fill', 'leaf-fill', 'gold', 'muted']],
+  ['leaf-fill', ['white']],
   ['header', ['sun', 'tab-inactive']],
 ];
 

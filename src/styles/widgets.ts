@@ -24,6 +24,8 @@ const screenStyles = {
     'align-center',
     'flex-grow-1',
   ],
+  card: ['bg-card', 'r-16', 'p-16', 'shadow'],
+  pill: ['fs-13', 'semibold', 'ph-10', 'pv-4', 'r-50', 'overflow-hidden'],
   'form-group': 'mt-10',
   divider: ['border-bottom-1', 'border-bottom-line'],
   'nav-item': ['border-bottom-1', 'border-bottom-line'],
