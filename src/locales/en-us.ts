@@ -1,13 +1,19 @@
 import { common } from './en/common';
+import { deviceNames } from './en/device-names';
+import { faults } from './en/faults';
 import { icons } from './en/icons';
 import { landscape } from './en/landscape';
+import { programTimes } from './en/program-times';
 import { units } from './en/units';
 
 /** Every text of the app in English: the base that the other languages are laid over. */
 export const localeEnUs = {
   ...common,
+  ...deviceNames,
+  ...faults,
   ...icons,
   ...landscape,
+  ...programTimes,
   ...units,
 };
 

@@ -1,4 +1,4 @@
-import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
+import type { ProgramFrequency, SprinklerTimerProgram, StationRunTime } from '@/schema/watering';
 import { isEqual } from '@/util/equal';
 
 /** The hours between the starts of a program that waters every few hours; undefined for any other. */
@@ -7,8 +7,14 @@ export function hoursBetweenStarts(frequency: ProgramFrequency | undefined): num
   return hours !== undefined && hours > 0 && hours < 24 ? hours : undefined;
 }
 
-/** The share of every run time that the program's watering budget asks for. */
-export const budgetFactor = (program: Pick<SprinklerTimerProgram, 'budget'>) => (program.budget ?? 100) / 100;
+/** The run times as the timer waters them: scaled by the watering budget, in the order of the stations. */
+export const budgetedRunTimes = ({
+  run_times = [],
+  budget,
+}: Pick<SprinklerTimerProgram, 'run_times' | 'budget'>): readonly StationRunTime[] =>
+  run_times
+    .map(entry => ({ ...entry, run_time: (entry.run_time * (budget ?? 100)) / 100 }))
+    .toSorted((a, b) => a.station - b.station);
 
 const moment = (iso: string | null | undefined) => (typeof iso === 'string' ? Date.parse(iso) : undefined);
 

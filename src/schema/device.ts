@@ -60,6 +60,8 @@ export interface Battery {
 }
 
 export interface SmartAccessory {
+  /** "flow-meter-valve" for a valve that measures its water. */
+  readonly type?: string;
   readonly serial_number?: string;
   readonly is_connected?: boolean;
   readonly stations_map?: readonly number[];

@@ -1,0 +1,25 @@
+import { deviceStateIsa, isDeviceReady } from '@/lib/ble/state-machine';
+import type { DeviceRecord } from '@/schema/device';
+import { deviceIsa } from '@/models/device-models';
+import { isCloudConnected } from './connectivity';
+import { read } from '@/db/core';
+
+/** The Bluetooth link leads to this device and takes commands. */
+export const isBleConnected = (device: DeviceRecord): boolean =>
+  device.mac_address !== undefined && isDeviceReady(device);
+
+/** The Bluetooth link to this device is being set up. */
+export const isBleConnecting = (device: DeviceRecord): boolean =>
+  device.mac_address !== undefined && deviceStateIsa(device, 'ble-phase/connect', 'ble-phase/syncing');
+
+/** The device can be reached now, one way or the other. */
+export const isConnected = (device: DeviceRecord): boolean =>
+  isBleConnected(device) || isCloudConnected(device);
+
+/** The signed-in person has what it takes to connect: some devices only listen to who knows their key. */
+export const canControlBle = (device: DeviceRecord): boolean =>
+  device.mac_address !== undefined &&
+  !deviceIsa(device, 'comm-model/wifi-json') &&
+  (device.user_id === read('common.session.user_id') ||
+    device.ble_network_key !== undefined ||
+    deviceIsa(device, 'device-feature/ble-key-on-device'));

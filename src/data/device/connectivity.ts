@@ -1,0 +1,96 @@
+import { bridgeForMeshId, bridgesForNetworkTopologyId } from './hubs';
+import { diffIn, toMillis } from '@/util/time';
+import type { DeviceRecord } from '@/schema/device';
+import { deviceIsa } from '@/models/device-models';
+import { read } from '@/db/core';
+import { wallClock } from '@/util/wall-clock';
+
+/** A cellular device that was online so short a time ago counts as online still. */
+const recentMinutes = 15;
+
+const ownCloudLinks = [
+  'comm-model/wifi',
+  'comm-model/wifi-json',
+  'comm-model/ethernet',
+  'comm-model/cellular',
+] as const;
+
+/** Hubs take part in their mesh too, but have their own way to the cloud. */
+const usesMesh = (device: DeviceRecord) => deviceIsa(device, 'comm-model/ble-mesh');
+const usesTopology = (device: DeviceRecord) => deviceIsa(device, 'device-feature/network-topology-client');
+const reachesCloudItself = (device: DeviceRecord) => ownCloudLinks.some(link => deviceIsa(device, link));
+
+/** The device is shared with the signed-in person, who may not know the hubs behind it. */
+const isOfAnotherOwner = (device: DeviceRecord) =>
+  device.user_id !== undefined && device.user_id !== read('common.session.user_id');
+
+/** The device can reach the cloud at all, by itself or through a hub. */
+export function isCloudCapable(device: DeviceRecord): boolean {
+  if (reachesCloudItself(device)) return true;
+  if (usesMesh(device) && (isOfAnotherOwner(device) || bridgeForMeshId(device.mesh_id) !== undefined))
+    return true;
+  return (
+    usesTopology(device) &&
+    (isOfAnotherOwner(device) || bridgesForNetworkTopologyId(device.network_topology_id).length > 0)
+  );
+}
+
+/** Bluetooth is the only way to the device. */
+export const isBleOnly = (device: DeviceRecord): boolean => !isCloudCapable(device);
+
+export const isCellInterface = (device: DeviceRecord): boolean => device.network_interface === 'cellular';
+export const isEthernetInterface = (device: DeviceRecord): boolean => device.network_interface === 'ethernet';
+
+/** The device has found a cellular network. */
+export function isCellNetworkStatus(device: DeviceRecord): boolean {
+  const { network_type, network_operator } = device.status?.cellular_network_status ?? {};
+  return network_type !== 'Unknown' && typeof network_operator === 'string';
+}
+
+/** When a device that sleeps by a plan last had to wake up. */
+function lastWakeTime(device: DeviceRecord): number {
+  const clock = wallClock(device);
+  const now = Date.now();
+  const today = clock.dayAt(now);
+  const times = (device.cellular_settings?.sleep_settings ?? []).flatMap(
+    ({ time_to_wake_mins_from_midnight: minutes }) =>
+      minutes === undefined ? [] : [clock.momentAt(today, minutes), clock.momentAt(today - 1, minutes)],
+  );
+  return Math.max(...times.filter(time => time <= now));
+}
+
+/** The device sleeps as planned: it was online at its last wake time and will be at the next. */
+export function isAsleep(device: DeviceRecord): boolean {
+  if (device.status?.cellular_network_status?.is_asleep !== true) return false;
+  const wokeUp = lastWakeTime(device);
+  const connected = device.last_connected_at;
+  return Number.isFinite(wokeUp) && (connected === undefined || toMillis(connected) > wokeUp);
+}
+
+function isOnline(device: DeviceRecord): boolean {
+  if (device.is_connected === true) return true;
+  const connected = device.last_connected_at;
+  const isRecent = connected !== undefined && diffIn(undefined, connected, 'minutes') <= recentMinutes;
+  return (isCellInterface(device) && isRecent) || isAsleep(device);
+}
+
+function isReached(device: DeviceRecord, visited: ReadonlySet<string>): boolean {
+  if (visited.has(device.id) || !isOnline(device)) return false;
+  if (isOfAnotherOwner(device)) return true;
+  if (deviceIsa(device, 'device-model/pdg')) return isCellInterface(device) && isCellNetworkStatus(device);
+  const seen = new Set(visited).add(device.id);
+  if (usesMesh(device)) {
+    const bridge = bridgeForMeshId(device.mesh_id);
+    return bridge !== undefined && deviceIsa(bridge, 'device-feature/mesh-bridge') && isReached(bridge, seen);
+  }
+  if (!usesTopology(device)) return true;
+  return bridgesForNetworkTopologyId(device.network_topology_id).some(bridge => isReached(bridge, seen));
+}
+
+/** The device is online in the cloud now; one behind a hub is only as much online as its hub. */
+export const isCloudConnected = (device: DeviceRecord): boolean => isReached(device, new Set());
+
+export const isCellConnected = (device: DeviceRecord): boolean =>
+  isCellInterface(device) && isCloudConnected(device);
+export const isEthernetConnected = (device: DeviceRecord): boolean =>
+  isEthernetInterface(device) && isCloudConnected(device);

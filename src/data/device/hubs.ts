@@ -1,0 +1,32 @@
+import type { DeviceRecord } from '@/schema/device';
+import { deviceIsa } from '@/models/device-models';
+import { read } from '@/db/core';
+
+/** The hubs that connect the devices of a network to the cloud, as far as the app knows them. */
+export function bridgesForNetworkTopologyId(id: string | null | undefined): readonly DeviceRecord[] {
+  if (typeof id !== 'string') return [];
+  const bridges = read(['records', 'network_topologies', id])?.bridge_devices ?? [];
+  return bridges
+    .flatMap(({ device_id }) => read(['records', 'devices', device_id]) ?? [])
+    .filter(device => deviceIsa(device, 'device-feature/network-topology-bridge'));
+}
+
+const meshOf = (id: string | null | undefined) =>
+  typeof id === 'string' ? read(['records', 'meshes', id]) : undefined;
+
+/** The hub that connects the devices of a mesh to the cloud. */
+export function bridgeForMeshId(id: string | null | undefined): DeviceRecord | undefined {
+  const bridgeId = meshOf(id)?.bridge_device_id;
+  return typeof bridgeId === 'string' ? read(['records', 'devices', bridgeId]) : undefined;
+}
+
+/** The number by which the devices of the mesh know their hub. */
+export function getMeshBridgeId(device: DeviceRecord): number | undefined {
+  const mesh = meshOf(device.mesh_id);
+  const bridge = mesh?.devices?.find(member => member.device_id === mesh.bridge_device_id);
+  return bridge?.ble_device_id === undefined ? undefined : Number(bridge.ble_device_id);
+}
+
+/** Where to buy the hub that suits the device. */
+export const getHubUrl = (device: DeviceRecord): string | undefined =>
+  read(deviceIsa(device, 'device-model/dp41') ? 'config.tl1g1-purchase-url' : 'config.tl1g2-purchase-url');

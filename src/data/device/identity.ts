@@ -1,0 +1,53 @@
+import { type TextKey, t } from '@/locales/core';
+import { findOne, read } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
+import { deviceIsa } from '@/models/device-models';
+
+const familyNames = [
+  ['device-model/rk41', 'device.name.smart-outdoor-timer'],
+  ['device-model/rk42', 'device.name.smart-outdoor-timer'],
+  ['device-model/indoor-timer', 'device.name.smart-indoor-timer'],
+  ['device-model/dp41', 'device.name.smart-hose-tap-timer'],
+  ['device-model/dp5x', 'device.name.smart-hose-tap-timer'],
+  ['device-model/sprinkler-timer', 'device.name.smart-sprinkler-timer'],
+  ['device-model/bridge', 'device.name.bridge'],
+  ['device-model/flood-sensor', 'device.name.flood-sensor'],
+] as const satisfies readonly (readonly [string, TextKey])[];
+
+/** The name that a new device gets; developers see which of their devices it is. */
+export function defaultDeviceName({ device_model, mac_address = '' }: DeviceRecord): string | undefined {
+  if (device_model === undefined) return undefined;
+  if (read('config.env') === 'dev') {
+    return `${device_model.replace(/^.*\//, '').toUpperCase()} - ${mac_address.slice(6)}`;
+  }
+  const family = familyNames.find(([model]) => deviceIsa({ device_model }, model));
+  return family === undefined ? undefined : t(family[1]);
+}
+
+/** The first and last name of the device's owner. People that a device is shared with are not its owner. */
+export function deviceToOwnerName(device: DeviceRecord): string | undefined {
+  const { id, user_id, user } = device;
+  const owner =
+    user !== undefined && Object.keys(user).length > 0
+      ? user
+      : findOne('records.device_authorizations', user_id === undefined ? { device_id: id } : { user_id });
+  if (owner?.first_name === undefined || owner.last_name === undefined) return undefined;
+  return `${owner.first_name.trim()} ${owner.last_name.trim()}`;
+}
+
+/** The device has an address or a position; a country alone says too little. */
+export function hasLocation({ address, location }: DeviceRecord): boolean {
+  const { country: _country, ...place } = address ?? {};
+  const hasAddress = Object.values(place).some(part => (part ?? '') !== '');
+  return hasAddress || (location?.coordinates ?? []).length > 0;
+}
+
+/** One of the addresses at which devices reach the cloud, chosen by chance to spread them. */
+export function randomHostName(): string | undefined {
+  const hosts = read('config.device-gateway-urls', []);
+  return hosts[Math.floor(Math.random() * hosts.length)];
+}
+
+export const isOneStationTimerWithExistingZone = (device: DeviceRecord): boolean =>
+  deviceIsa(device, 'device-feature/single-zone-timer') &&
+  device.zones?.some(zone => zone.station === 1) === true;

@@ -1,0 +1,39 @@
+/** Questions about a device that screens and services ask. */
+export { batteryPercent, isFirmwareUpgradeBatteryWarning, isLowBattery, isWarningBattery } from './battery';
+export { canControlBle, isBleConnected, isBleConnecting, isConnected } from './bluetooth';
+export {
+  isAsleep,
+  isBleOnly,
+  isCellConnected,
+  isCellInterface,
+  isCellNetworkStatus,
+  isCloudCapable,
+  isCloudConnected,
+  isEthernetConnected,
+  isEthernetInterface,
+} from './connectivity';
+export {
+  deviceHasFlowSensor,
+  getZoneFlowSensors,
+  hasSmartAccessoryFlowSensor,
+  numberOfSupportedFlowMeters,
+  stationHasFlowSensor,
+} from './flow-sensors';
+export { bridgeForMeshId, bridgesForNetworkTopologyId, getHubUrl, getMeshBridgeId } from './hubs';
+export {
+  defaultDeviceName,
+  deviceToOwnerName,
+  hasLocation,
+  isOneStationTimerWithExistingZone,
+  randomHostName,
+} from './identity';
+export { getRainDelay, getRunModeString, isInRainDelay, latestStatus, withLatestStatus } from './status';
+export {
+  isSmartAccessoryConnected,
+  safeZone,
+  zoneName,
+  zoneNumberName,
+  zoneSerialNumber,
+  zoneTextNumber,
+  zoneTextNumberName,
+} from './zones';

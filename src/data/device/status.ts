@@ -1,0 +1,38 @@
+import type { DeviceRecord, DeviceStatus } from '@/schema/device';
+import { diffIn, toMillis } from '@/util/time';
+import { t } from '@/locales/core';
+
+type HasStatus = Pick<DeviceRecord, 'status'>;
+
+/** The status that was updated last; the first device's own when none tells its time. */
+export function latestStatus(...devices: readonly (HasStatus | undefined)[]): DeviceStatus | undefined {
+  let latest = devices[0]?.status;
+  let latestAt = -Infinity;
+  for (const status of devices.map(device => device?.status)) {
+    if (typeof status?.status_updated_at !== 'string') continue;
+    const at = toMillis(status.status_updated_at);
+    if (at >= latestAt) [latest, latestAt] = [status, at];
+  }
+  return latest;
+}
+
+/** The device with the newest status that any of the records knows. */
+export const withLatestStatus = (
+  device: DeviceRecord,
+  ...others: readonly (HasStatus | undefined)[]
+): DeviceRecord => ({ ...device, status: latestStatus(device, ...others) });
+
+/** The hours that are left of a rain delay; 0 or less once it has run out, undefined without one. */
+export function getRainDelay({ status }: HasStatus, now = Date.now()): number | undefined {
+  const { rain_delay = 0, rain_delay_started_at } = status ?? {};
+  if (rain_delay <= 0 || typeof rain_delay_started_at !== 'string') return undefined;
+  return rain_delay - diffIn(now, rain_delay_started_at, 'hours');
+}
+
+export const isInRainDelay = (device: HasStatus): boolean => (getRainDelay(device) ?? 0) > 0;
+
+/** The run mode in words. */
+export function getRunModeString({ status }: HasStatus): string {
+  const mode = status?.run_mode;
+  return t(mode === 'auto' || mode === 'manual' ? mode : 'off');
+}

@@ -1,0 +1,37 @@
+import { type StartsOn, programStarts } from '@/data/schedule/watering-days';
+import { type WallClock, wallClock } from '@/util/wall-clock';
+import type { DeviceRecord } from '@/schema/device';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import { getRainDelay } from '@/data/device/status';
+import { hoursBetweenStarts } from '@/models/sprinkler-timer-program';
+
+const hourMs = 3_600_000;
+/** A program that does not start within two years has come to its end. */
+const searchedDays = 731;
+
+/** The first start at the moment or after it. */
+function firstStartFrom(moment: number, startsOn: StartsOn, clock: WallClock): number | undefined {
+  const today = clock.dayAt(moment);
+  for (let day = today; day < today + searchedDays; day += 1) {
+    const starts = startsOn(day).map(minutes => clock.momentAt(day, minutes));
+    const ahead = starts.filter(start => start >= moment);
+    if (ahead.length > 0) return Math.min(...ahead);
+  }
+  return undefined;
+}
+
+/**
+ * When the device starts the program next, in epoch milliseconds; undefined when it never does again. A rain
+ * delay is waited out.
+ */
+export function nextProgramStartTime(
+  device: DeviceRecord,
+  program: SprinklerTimerProgram,
+  now = Date.now(),
+): number | undefined {
+  const clock = wallClock(device);
+  const allowed = now + Math.max(0, getRainDelay(device, now) ?? 0) * hourMs;
+  // The start of this very moment is under way, except where hours are counted: there it is the next.
+  const isHourly = hoursBetweenStarts(program.frequency) !== undefined;
+  return firstStartFrom(isHourly ? allowed : allowed + 1, programStarts(program, device, clock), clock);
+}

@@ -1,0 +1,48 @@
+import type { DeviceRecord, DeviceStatus, ScheduledMode } from '@/schema/device';
+import { type TimeValue, fromIso, toMillis } from '@/util/time';
+import { type WallClock, dayMs, wallClock } from '@/util/wall-clock';
+
+type RunMode = DeviceStatus['run_mode'];
+type MomentBefore = (moment: number) => number;
+
+/** The same date in another year; for February 29 the last day of February. */
+function anniversary(day: number, years: number): number {
+  const date = new Date(day * dayMs);
+  const month = date.getUTCMonth();
+  const same = new Date(Date.UTC(date.getUTCFullYear() + years, month, date.getUTCDate()));
+  return same.getTime() / dayMs - (same.getUTCMonth() === month ? 0 : 1);
+}
+
+/** When a scheduled mode last began, seen from a moment; never is -Infinity. */
+function lastBeginning(
+  mode: ScheduledMode | undefined,
+  device: DeviceRecord,
+  clock: WallClock,
+): MomentBefore {
+  const first = fromIso(mode?.at ?? '', device);
+  if (!first.isValid) return () => -Infinity;
+  const begins = first.toMillis();
+  if (mode?.repeat_every_year !== true) return moment => (begins <= moment ? begins : -Infinity);
+  const day = clock.dayAt(begins);
+  const inYear = (years: number) => clock.momentAt(anniversary(day, years), clock.minutesAt(begins));
+  return moment => {
+    const years = Math.floor((moment - begins) / (365 * dayMs));
+    const last = [years, years - 1].map(inYear).find(beginning => beginning <= moment) ?? -Infinity;
+    return last < begins ? -Infinity : last;
+  };
+}
+
+/** The device's run mode at any moment: the scheduled one that began last, unless its present mode is newer. */
+export function runModes(device: DeviceRecord, clock: WallClock, now: number): (moment: number) => RunMode {
+  const lastAuto = lastBeginning(device.scheduled_modes?.auto, device, clock);
+  const lastOff = lastBeginning(device.scheduled_modes?.off, device, clock);
+  return moment => {
+    const [auto, off] = [lastAuto(moment), lastOff(moment)];
+    if (Math.max(auto, off) < now) return device.status?.run_mode;
+    return off >= auto ? 'off' : 'auto';
+  };
+}
+
+/** The run mode in force at the moment; for one that has passed, the present mode. */
+export const deviceModeOn = (moment: TimeValue, device: DeviceRecord): RunMode =>
+  runModes(device, wallClock(device), Date.now())(toMillis(moment));

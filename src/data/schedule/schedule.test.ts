@@ -1,0 +1,232 @@
+import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { clear, write } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
+import { DateTime } from 'luxon';
+import type { ScheduleDay } from './types';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import { deviceModeOn } from './run-mode';
+import { scheduleSeq } from './projection';
+
+const zone = 'America/Denver';
+const timer: DeviceRecord = { id: 'd', timezone: { timezone_id: zone } };
+const at = (local: string) => DateTime.fromISO(local, { zone });
+const clock = (moment: number) => DateTime.fromMillis(moment, { zone }).toFormat('HH:mm');
+
+const always = { frequency: { type: 'days', days: [0, 1, 2, 3, 4, 5, 6] } } as const;
+const runs = (...minutes: number[]) => minutes.map((run_time, i) => ({ station: i + 1, run_time }));
+
+function plan(...programs: SprinklerTimerProgram[]): void {
+  const records = programs.map((program, i) => [String(i), { device_id: 'd', enabled: true, ...program }]);
+  write('records.sprinkler_timer_programs', Object.fromEntries(records));
+}
+
+/** "a 06:00-06:20: 1 2" for a run and the stations that it waters; "~" marks one that is cut short. */
+const shown = ({ programs }: ScheduleDay) =>
+  programs.map(
+    ({ program, start, end, wateringEvents, isCanceled }) =>
+      `${isCanceled === true ? '~' : ''}${program} ${clock(start)}-${clock(end)}: ${wateringEvents.map(run => run.station).join(' ')}`,
+  );
+
+function days(count: number, device: DeviceRecord | undefined = timer, from?: number): readonly string[][] {
+  const found: string[][] = [];
+  for (const day of scheduleSeq(device, from)) {
+    if (found.push(shown(day)) === count) break;
+  }
+  return found;
+}
+
+beforeEach(() => {
+  clear('records');
+  vi.useFakeTimers({ now: at('2024-05-01T00:00').toMillis() });
+});
+afterAll(() => {
+  vi.useRealTimers();
+});
+
+describe('the runs of a day', () => {
+  it.each<[string, SprinklerTimerProgram[], string[]]>([
+    [
+      'wait for one another',
+      [
+        { program: 'a', start_times: ['06:00'], run_times: runs(10, 10), ...always },
+        { program: 'b', start_times: ['06:15'], run_times: runs(5), ...always },
+        { program: 'c', start_times: ['06:22'], run_times: runs(5), ...always },
+      ],
+      ['a 06:00-06:20: 1 2', 'b 06:20-06:25: 1', 'c 06:25-06:30: 1'],
+    ],
+    [
+      'take turns by slot when they start together, smart ones last',
+      [
+        {
+          program: 'e',
+          is_smart_program: true,
+          watering_plan: [{ date: '2024-05-01', start_times: ['06:00'], run_times: runs(1) }],
+        },
+        { program: 'b', start_times: ['06:00'], run_times: runs(1), ...always },
+        { program: 'a', start_times: ['06:00'], run_times: runs(1), ...always },
+      ],
+      ['a 06:00-06:01: 1', 'b 06:01-06:02: 1', 'e 06:02-06:03: 1'],
+    ],
+    [
+      'follow the budget, and leave out what has no run time',
+      [
+        { program: 'a', budget: 50, start_times: ['06:00'], run_times: runs(15, 0, 5), ...always },
+        { program: 'b', start_times: ['06:00'], run_times: runs(0), ...always },
+      ],
+      ['a 06:00-06:10: 1 3'],
+    ],
+    [
+      'are only those of enabled programs of the device',
+      [
+        { program: 'a', enabled: false, start_times: ['06:00'], run_times: runs(1), ...always },
+        { program: 'b', device_id: 'other', start_times: ['06:00'], run_times: runs(1), ...always },
+      ],
+      [],
+    ],
+  ])('%s', (_what, programs, expected) => {
+    plan(...programs);
+    expect(days(1)).toEqual([expected]);
+  });
+
+  it('lists every start of an hourly program, from one day into the next', () => {
+    const frequency = { type: 'interval', interval_hours: 5, interval_start_time: '2024-05-01' } as const;
+    plan({ program: 'a', start_times: ['06:30'], run_times: runs(1), frequency });
+    const starts = days(3).map(day => day.map(run => run.slice(2, 7)));
+    expect(starts).toEqual([
+      ['06:30', '11:30', '16:30', '21:30'],
+      ['02:30', '07:30', '12:30', '17:30', '22:30'],
+      ['03:30', '08:30', '13:30', '18:30', '23:30'],
+    ]);
+  });
+
+  it('keeps to the clock and the calendar when clocks change', () => {
+    plan({ program: 'a', start_times: ['06:00'], run_times: runs(1), ...always });
+    for (const change of ['2024-03-09', '2024-11-02']) {
+      vi.setSystemTime(at(change).toMillis());
+      expect(days(3)).toEqual([['a 06:00-06:01: 1'], ['a 06:00-06:01: 1'], ['a 06:00-06:01: 1']]);
+      const midnights = [...scheduleSeq(timer).take(3)].map(({ day }) => clock(day));
+      expect(midnights).toEqual(['00:00', '00:00', '00:00']);
+    }
+  });
+});
+
+describe('a run over midnight', () => {
+  it('ends where the next day’s first program starts', () => {
+    plan(
+      {
+        program: 'a',
+        start_times: ['23:30'],
+        run_times: runs(30, 45, 60),
+        frequency: { type: 'days', days: [3] },
+      },
+      { program: 'b', start_times: ['23:40'], run_times: runs(5), frequency: { type: 'days', days: [3] } },
+      { program: 'c', start_times: ['00:30'], run_times: runs(5), frequency: { type: 'days', days: [4] } },
+    );
+    expect(days(2)).toEqual([['~a 23:30-01:45: 1 2'], ['c 00:30-00:35: 1']]);
+    const [day] = scheduleSeq(timer);
+    expect(day?.programs[0]?.wateringEvents.at(-1)).toMatchObject({ station: 2, run_time: 30 });
+  });
+
+  it('goes on when the next day rests', () => {
+    plan({
+      program: 'a',
+      start_times: ['23:30'],
+      run_times: runs(60),
+      frequency: { type: 'days', days: [3] },
+    });
+    expect(days(2)).toEqual([['a 23:30-00:30: 1'], []]);
+  });
+});
+
+describe('the schedule begins', () => {
+  const twoRuns = () =>
+    plan({
+      program: 'a',
+      start_times: ['09:30', '09:50', '12:00', '15:00'],
+      run_times: runs(10, 10),
+      ...always,
+    });
+  const delayed = (rain_delay: number, since: string): DeviceRecord => ({
+    ...timer,
+    status: { rain_delay, rain_delay_started_at: at(since).toISO() ?? '' },
+  });
+
+  it.each<[string, DeviceRecord, string[]]>([
+    ['with the run in progress', timer, ['09:50', '12:00', '15:00']],
+    ['after a rain delay', delayed(7, '2024-05-01T08:00'), ['15:00']],
+    ['now when a rain delay has run out', delayed(2, '2024-05-01T06:00'), ['09:50', '12:00', '15:00']],
+  ])('%s', (_what, device, starts) => {
+    vi.setSystemTime(at('2024-05-01T10:00').toMillis());
+    twoRuns();
+    const [today, tomorrow] = days(2, device);
+    expect(today?.map(run => run.slice(2, 7))).toEqual(starts);
+    expect(tomorrow).toHaveLength(4);
+  });
+
+  it('on the day that is asked for, never in the past, and not at all without a device', () => {
+    twoRuns();
+    const firstDay = (from: string) => [...scheduleSeq(timer, at(from).toMillis()).take(1)][0]?.day;
+    expect(firstDay('2024-07-04T08:00')).toBe(at('2024-07-04').toMillis());
+    expect(firstDay('2024-04-04')).toBe(at('2024-05-01').toMillis());
+    expect([...scheduleSeq(undefined)]).toEqual([]);
+  });
+});
+
+it('lets a smart program go on by its outline after the last planned day', () => {
+  plan({
+    program: 'e',
+    is_smart_program: true,
+    watering_plan: [
+      { date: '2024-05-29', start_times: ['04:00'], run_times: runs(3) },
+      { date: '2024-05-30' },
+      { date: '2024-05-30', start_times: ['05:00'], run_times: runs(4) },
+    ],
+    long_term_program: {
+      start_times: ['05:00'],
+      run_times: runs(10),
+      frequency: { intervals: [7, 7, 5, 4, 1, 2, 2, 2, 3, 4, 5, 7] },
+      budgets: [10, 20, 30, 40, 50, 100, 110, 100, 90, 60, 40, 20],
+    },
+  });
+  vi.setSystemTime(at('2024-05-29T00:00').toMillis());
+  expect(days(6)).toEqual([
+    ['e 04:00-04:03: 1'],
+    ['e 05:00-05:04: 1'],
+    ['e 05:00-05:05: 1'],
+    ['e 05:00-05:10: 1'],
+    [],
+    ['e 05:00-05:10: 1'],
+  ]);
+  const sources = [...scheduleSeq(timer).take(3)].map(day => day.programs[0]?.source);
+  expect(sources).toEqual(['smart', 'smart', 'long-term-smart']);
+});
+
+describe('the run mode', () => {
+  const modes = (off?: string, auto?: string, repeat_every_year = false): DeviceRecord => ({
+    ...timer,
+    status: { run_mode: 'manual' },
+    scheduled_modes: { off: { at: off, repeat_every_year }, auto: { at: auto, repeat_every_year } },
+  });
+  const winter = modes('2024-06-01T00:00:00-06:00', '2024-09-01T00:00:00-06:00');
+  const everyWinter = modes('2020-10-31T00:00:00-06:00', '2021-04-01T00:00:00-06:00', true);
+
+  it.each<[string, DeviceRecord, string, string]>([
+    ['before anything is scheduled', winter, '2024-05-10', 'manual'],
+    ['after the scheduled off', winter, '2024-07-10', 'off'],
+    ['after the scheduled auto', winter, '2024-09-10', 'auto'],
+    ['of the past is the present one', winter, '2024-04-10', 'manual'],
+    ['without dates', modes('', ''), '2024-07-10', 'manual'],
+    ['in the coming winter of every year', everyWinter, '2025-01-10', 'off'],
+    ['in the summer after that', everyWinter, '2026-07-10', 'auto'],
+    ['from the very day on', everyWinter, '2024-10-31', 'off'],
+    ['in February of a leap year’s plan', modes('2024-02-29', undefined, true), '2025-02-28', 'off'],
+  ])('%s', (_when, device, day, mode) => {
+    expect(deviceModeOn(at(day), device)).toBe(mode);
+  });
+
+  it('empties the days on which the device is off', () => {
+    plan({ program: 'a', start_times: ['06:00'], run_times: runs(1), ...always });
+    const device = modes('2024-05-02', '2024-05-04');
+    expect(days(4, device).map(day => day.length)).toEqual([1, 0, 0, 1]);
+  });
+});

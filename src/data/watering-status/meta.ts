@@ -1,0 +1,104 @@
+import { getStations, isManualRun, stationStartedAt } from './run';
+import type { DeviceRecord } from '@/schema/device';
+import type { StationRunTime } from '@/schema/watering';
+
+const minuteMs = 60_000;
+
+/** One station of the run and its arc of the dial, of which the whole run is 360 degrees. */
+export interface StationArc extends StationRunTime {
+  /** Minutes from the start of the run to the start of the station. */
+  readonly startRuntime: number;
+  readonly startDegrees: number;
+  readonly endDegrees: number;
+}
+
+/** A run in progress as the dials and cards show it. Times are minutes unless a name says otherwise. */
+export interface RunInProgress {
+  readonly isWatering: true;
+  readonly stations: readonly StationArc[];
+  readonly totalRuntime: number;
+  readonly totalElapsedMins: number;
+  readonly degrees: number;
+  /** When the run ends, in epoch milliseconds. */
+  readonly endTime: number;
+  readonly stationFaults: readonly number[];
+  readonly currentStation: number;
+  readonly stationElapsedMins: number;
+  readonly minsRemainingThisStation: number;
+  /** The stations that a rain sensor holds back, and whether the current one is among them. */
+  readonly heldStations: readonly number[];
+  readonly inRainSensorDelay: boolean;
+  /** The pump's start delay runs; the station waters after it. */
+  readonly inPumpDelay: boolean;
+  readonly minsRemainingThisDelay?: number;
+  /** How far the pump's delay, or else the rain sensor's hold, has come on a dial of its own. */
+  readonly delayDegrees: number;
+}
+
+export type MetaWateringStatus = RunInProgress | { readonly isWatering: false };
+
+const idle = { isWatering: false } as const;
+
+const degreesOf = (part: number, whole: number) => (whole > 0 ? Math.min(part / whole, 1) * 360 : 0);
+
+function computeRuntimeArcs(
+  stations: readonly StationRunTime[],
+  totalRuntime: number,
+): readonly StationArc[] {
+  let elapsed = 0;
+  return stations.map(entry => {
+    const startRuntime = elapsed;
+    elapsed += entry.run_time;
+    return {
+      ...entry,
+      startRuntime,
+      startDegrees: degreesOf(startRuntime, totalRuntime),
+      endDegrees: degreesOf(elapsed, totalRuntime),
+    };
+  });
+}
+
+/** A rain sensor of the station's zone reports rain, or the device says that it holds the run. */
+function isHeldByRain(device: DeviceRecord, station: number): boolean {
+  const sensors = device.zones?.find(zone => zone.station === station)?.rain_sensor_ids ?? [];
+  const isRaining = sensors.some(id => device.status?.rain_sensors?.[id] === 'raining');
+  return (isRaining && !isManualRun(device)) || device.status?.watering_status?.rain_sensor_hold === true;
+}
+
+/** The state of the run at this moment. It goes on between two reports of the device, until its time is up. */
+export function metaWateringStatus(device: DeviceRecord, now = Date.now()): MetaWateringStatus {
+  const run = device.status?.watering_status ?? undefined;
+  const runTimes = getStations(device, now);
+  const totalRuntime = runTimes.reduce((sum, { run_time }) => sum + run_time, 0);
+  const stations = computeRuntimeArcs(runTimes, totalRuntime);
+  const current = stations.find(({ station }) => station === run?.current_station);
+  if (run === undefined || current === undefined) return idle;
+
+  const { station, run_time, startRuntime } = current;
+  const running = Math.max(0, now - stationStartedAt(device, now)) / minuteMs;
+  const pumpDelay = run.pump_status === 'pump_delay' ? (run.total_run_time_sec ?? 0) / 60 : undefined;
+  const stationLeft = (pumpDelay ?? 0) + run_time - running;
+  const leftAfterStation = totalRuntime - startRuntime - run_time;
+  if (stationLeft + leftAfterStation <= 0) return idle;
+
+  const stationElapsedMins = Math.min(running, run_time);
+  const totalElapsedMins = startRuntime + stationElapsedMins;
+  const heldStations = stations.map(entry => entry.station).filter(held => isHeldByRain(device, held));
+  return {
+    isWatering: true,
+    stations,
+    totalRuntime,
+    totalElapsedMins,
+    degrees: degreesOf(totalElapsedMins, totalRuntime),
+    endTime: now + (Math.max(0, stationLeft) + leftAfterStation) * minuteMs,
+    stationFaults: device.status?.station_faults ?? [],
+    currentStation: station,
+    stationElapsedMins,
+    minsRemainingThisStation: run_time - stationElapsedMins,
+    heldStations,
+    inRainSensorDelay: heldStations.includes(station),
+    inPumpDelay: pumpDelay !== undefined,
+    minsRemainingThisDelay: pumpDelay === undefined ? undefined : Math.max(0, pumpDelay - running),
+    delayDegrees: degreesOf(running, pumpDelay ?? run_time),
+  };
+}

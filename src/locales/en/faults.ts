@@ -1,0 +1,29 @@
+/** What is wrong with a device, and what to do about it. */
+export const faults = {
+  'faults.station_fault': 'Zone fault',
+  'faults.pump_fault': 'Pump fault',
+  'faults.pump_fault.description':
+    'The timer found a problem with the pump or master valve. Check its wiring, then water a zone to test it.',
+  'faults.battery_fault': 'Battery fault',
+  'faults.battery_fault.description': 'The battery can’t power the valves anymore. Put in new batteries.',
+  'faults.smart_accessory_fault': 'Accessory fault',
+  'faults.smart_accessory_fault.description':
+    'A valve module doesn’t answer. Check its cable and that it has power.',
+  'faults.voltage_boost_circuit_fail': 'Power fault',
+  'faults.voltage_boost_circuit_fail.description':
+    'The timer can’t build up the power to open its valve. Put in new batteries; if that doesn’t help, contact support.',
+  'faults.valve_on_high_flow_detected': 'High flow',
+  'faults.valve_on_high_flow_detected.description':
+    'More water than usual flowed while watering. Look for a broken pipe or sprinkler.',
+  'faults.valve_on_low_flow_detected': 'Low flow',
+  'faults.valve_on_low_flow_detected.description':
+    'Less water than usual flowed while watering. Look for a clogged filter or a valve that is half closed.',
+  'faults.valve_on_no_flow_detected': 'No flow',
+  'faults.valve_on_no_flow_detected.description':
+    'No water flowed while watering. Check that the water is turned on.',
+  'faults.valve_off_flow_detected': 'Leak',
+  'faults.valve_off_flow_detected.description':
+    'Water flows though every valve is closed. Turn the water off and look for a leak.',
+  'faults.general_fault': 'Device fault',
+  'faults.general_fault.description': 'The device reported a problem. Check its wiring and its power.',
+};
