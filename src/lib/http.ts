@@ -15,8 +15,8 @@ type Verb<Params extends readonly unknown[]> = <Answer, Result = undefined, Fail
 ) => Reply<Result, Failed>;
 
 const idsOf = (record: object): readonly Id[] => {
-  const { id }: { readonly id?: Id } = record;
-  return id === undefined ? [] : [id];
+  const { id }: { readonly id?: Id | null } = record;
+  return id === undefined || id === null ? [] : [id];
 };
 
 export const post: Verb<[path: string, body: unknown]> = (path, body, options) =>

@@ -10,6 +10,7 @@ import { readdirSync } from 'node:fs';
 const useUnits = (units: 'imperial' | 'metric') => write('records.user', { id: 'u', preferences: { units } });
 
 beforeEach(() => {
+  vi.spyOn(console, 'log').mockReset();
   clear('records');
   setLocale('en_US');
 });
@@ -41,7 +42,6 @@ describe('texts', () => {
   });
 
   it('shows nothing rather than a half-filled text', () => {
-    vi.spyOn(console, 'log').mockImplementation(() => {});
     expect(t('percent-format')).toBe('');
     expect(console.log).toHaveBeenCalledTimes(2);
   });

@@ -1,4 +1,4 @@
-import { type Headers, headersFor } from './headers';
+import { type RequestHeaders, headersFor } from './headers';
 import { type StoreEntry, type StorePath, write, writeEntries } from '@/db/core';
 import { error as logError, print } from '@/util/log';
 import { networkFailure, transfer } from './transport';
@@ -8,7 +8,7 @@ import { normalizedRecordType } from './url';
 /** `Answer` is what the cloud sends; `Result` and `Failed` are what the two handlers make of it. */
 export interface HttpRequestOptions<Answer = unknown, Result = undefined, Failed = Error> {
   readonly method?: string;
-  readonly headers?: Headers;
+  readonly headers?: RequestHeaders;
   /** Sent as JSON. */
   readonly body?: unknown;
   /** Names the request in the log. */
@@ -121,8 +121,8 @@ async function run(url: string, options: Options, retries: number): Promise<unkn
     return await (ok ? succeed(content, options) : refuse(content, options));
   } catch (failure) {
     if (options.signal?.aborted === true) return undefined;
-    if (failure instanceof Error && failure.message === networkFailure)
-      write('common.network-connected', false);
+    const isNetworkLost = failure instanceof Error && failure.message === networkFailure;
+    if (isNetworkLost) write('common.network-connected', false);
     return options.error === undefined ? failure : options.error(failure);
   }
 }
