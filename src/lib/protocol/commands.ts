@@ -1,0 +1,111 @@
+import {
+  type Fields,
+  type ValuesOf,
+  flag,
+  flowSensors,
+  mode,
+  moment,
+  networkInterface,
+  number,
+  optional,
+  pumps,
+  sleepSettings,
+  smartAccessories,
+  stations,
+  text,
+  texts,
+  zoneConfigs,
+} from './fields';
+import { type EventName, programFields } from './events';
+
+interface CommandSpec {
+  readonly fields: Fields;
+  /** Any of these, from the device that was asked, says that the command arrived. */
+  readonly answers?: readonly EventName[];
+  /** How long the device may take to answer. */
+  readonly withinMs?: number;
+}
+
+const answeredBy = <Names extends readonly EventName[]>(...answers: Names) =>
+  ({ answers, withinMs: 30_000 }) as const;
+
+const startsWatering = [
+  'watering_in_progress_notification',
+  'skip_active_station',
+  'watering_in_progress',
+  'change_mode',
+] as const;
+
+/** What the app asks of devices, by the name in `event`. On its way each command carries its `device_id`. */
+export const commands = {
+  /**
+   * Mode "manual" waters the stations, or the programs of the slots whose letters `program` holds ("a", "abd");
+   * without any station it stops.
+   */
+  change_mode: {
+    fields: { mode, stations: optional(stations), program: optional(text) },
+    ...answeredBy(...startsWatering),
+  },
+  stop_watering: { fields: {}, ...answeredBy('watering_complete', 'change_mode') },
+  skip_active_station: { fields: {}, ...answeredBy(...startsWatering, 'watering_complete') },
+  /** Hours; 0 ends a delay. */
+  rain_delay: { fields: { delay: number }, ...answeredBy('rain_delay') },
+
+  set_program: { fields: programFields },
+  /** The letters of the slots that shall be switched on; all others are off. */
+  set_active_programs: { fields: { programs: texts } },
+  get_active_programs: { fields: {}, ...answeredBy('active_programs') },
+
+  get_device_info: { fields: {}, ...answeredBy('device_info') },
+  get_device_status_info: { fields: {}, ...answeredBy('device_status', 'fs_status_update') },
+  get_device_health: { fields: {}, ...answeredBy('battery_status') },
+  get_battery_status: { fields: {}, ...answeredBy('battery_status') },
+  get_network_status: {
+    fields: { network_interface: networkInterface },
+    ...answeredBy('network_status'),
+  },
+  get_cellular_status: { fields: {} },
+  get_cellular_settings: { fields: {}, ...answeredBy('cellular_settings') },
+  get_station_configs: { fields: {} },
+  get_smart_accessories: { fields: {}, ...answeredBy('set_smart_accessories') },
+  get_instantaneous_flow: { fields: {}, ...answeredBy('flow_sensor_state_changed') },
+  /** Asks for a report of the flow every so often, for as long as said. */
+  get_flow_sensor_data: {
+    fields: { send_data_duration_sec: number, send_data_interval_milli_sec: number },
+    ...answeredBy('flow_sensor_state_changed'),
+  },
+
+  /** The garden's time with its offset. */
+  set_date_time: { fields: { current_time_iso8601: moment } },
+  set_epoch_time: { fields: { time_sec_epoch_utc: number, timezone_offset_sec: number } },
+  set_manual_preset_runtime: { fields: { preset_run_time_sec: number } },
+  set_settings: {
+    fields: { ui_lockout_enabled: optional(flag), ui_lights_enabled: optional(flag) },
+  },
+  set_pump_configs: { fields: { pumps } },
+  set_station_configs: { fields: { stations: zoneConfigs } },
+  flow_sensor_params: { fields: { flow_sensors: flowSensors } },
+  set_smart_accessories: { fields: { smart_accessories: smartAccessories } },
+  set_cellular_sleep_settings: { fields: { sleep_settings: sleepSettings } },
+
+  connect_cellular: { fields: { sleep_settings: optional(sleepSettings) } },
+  set_server_host_name: { fields: { server_host_name: text } },
+  mesh_assign_bridge_device_id: { fields: { bridge_device_id: number } },
+  set_mesh_device_id: { fields: { mesh_device_id: number } },
+
+  /** Asks the device to bring itself and the cloud in step. */
+  sync_request: { fields: {} },
+  /** Asks the cloud to send the device's events to this app. */
+  subscribe_device: { fields: {} },
+  reset_device: { fields: {} },
+  reset_device_connection: { fields: {} },
+  enable_debug_output: { fields: { enabled: flag } },
+  update_firmware: { fields: { firmware_version: text, url: text } },
+} as const satisfies Readonly<Record<string, CommandSpec>>;
+
+export type CommandName = keyof typeof commands;
+
+/** One thing that the app asks of a device. */
+export type DeviceCommand<Name extends CommandName = CommandName> = {
+  readonly [One in Name]: { readonly event: One } & ValuesOf<(typeof commands)[One]['fields']>;
+}[Name];
