@@ -1,3 +1,4 @@
+import type { DeroviveConfig, DeroviveLocation } from './derovive';
 import type { DeviceRecord } from './device';
 import type { SprinklerTimerProgram } from './watering';
 
@@ -181,8 +182,8 @@ export interface Records {
   readonly watering_events?: ById<WateringEvent>;
   readonly event_logs?: ById<unknown>;
   readonly flume_locations?: ById<OpenRecord>;
-  readonly derovive_locations?: ById<OpenRecord>;
-  readonly derovive_configs?: ById<OpenRecord>;
+  readonly derovive_locations?: ById<DeroviveLocation>;
+  readonly derovive_configs?: ById<DeroviveConfig>;
   readonly mobile_push_subscriptions?: ById<OpenRecord>;
   readonly help_categories?: ById<OpenRecord>;
   readonly help_indexes?: ById<OpenRecord>;

@@ -1,0 +1,42 @@
+import { type EventLogEntry, alertToDescriptionKey, alertToTitleKey, eventToAlertType } from './alerts';
+import { expect, it } from 'vitest';
+
+const timestamp = '2024-05-01T12:00:00Z';
+
+it.each<[Omit<EventLogEntry, 'timestamp'>, object]>([
+  [
+    { message_type: 'st_station_fault', data: { stations: [3, 1] } },
+    { alert: 'station_fault', stations: [3, 1] },
+  ],
+  [
+    {
+      message_type: 'st_station_fault',
+      data: { fault: 'valve_off_flow_detected', stations: [2] },
+      index: 0,
+      type: 'history',
+    },
+    { alert: 'valve_off_flow_detected', stations: [2], index: 0, type: 'history' },
+  ],
+  [
+    { message_type: 'st_smart_accessory_fault', data: { smart_accessories: [0x80000005] } },
+    { alert: 'smart_accessory_fault', smart_accessories: [0, 2, 31] },
+  ],
+  [{ message_type: 'st_smart_accessory_fault' }, { alert: 'smart_accessory_fault', smart_accessories: [] }],
+  [{ message_type: 'st_pump_fault', data: { stations: [1] } }, { alert: 'pump_fault' }],
+])('%j becomes %j', (entry, alert) => {
+  expect(eventToAlertType({ ...entry, timestamp })).toStrictEqual({ ...alert, alert_at: timestamp });
+});
+
+it.each([
+  ['station_fault', 'faults.station_fault', 'faults.general_fault.description'],
+  ['pump_fault', 'faults.pump_fault', 'faults.pump_fault.description'],
+  [
+    'valve_no_flow_detected',
+    'faults.valve_on_no_flow_detected',
+    'faults.valve_on_no_flow_detected.description',
+  ],
+  ['valve_off_flow_detected', 'faults.valve_off_flow_detected', 'faults.valve_off_flow_detected.description'],
+  ['flow_sensor_fault', 'faults.general_fault', 'faults.general_fault.description'],
+])('%s has its texts', (alert, title, description) => {
+  expect([alertToTitleKey(alert), alertToDescriptionKey(alert)]).toEqual([title, description]);
+});

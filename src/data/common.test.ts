@@ -1,0 +1,39 @@
+import { activeDevice, activeDeviceOrAlternative, ensureLoggedIn } from './common';
+import { clear, readActiveDeviceId, write } from '@/db/core';
+import { beforeEach, expect, it } from 'vitest';
+import type { DeviceRecord } from '@/schema/device';
+
+beforeEach(() => {
+  clear('records', 'common');
+  write('common.session', { user_id: 'me', nebix_api_key: 'key' });
+});
+
+const timer = (id: string, rest: Partial<DeviceRecord> = {}): DeviceRecord => ({
+  id,
+  type: 'sprinkler_timer',
+  ...rest,
+});
+const flood: DeviceRecord = { id: 'flood', type: 'flood_sensor', user_id: 'me' };
+
+it.each<[string, DeviceRecord[], string | undefined]>([
+  ['itself', [timer('mine', { user_id: 'me' }), timer('active')], 'active'],
+  [
+    'the person’s own timer',
+    [flood, timer('shared', { is_connected: true }), timer('mine', { user_id: 'me' })],
+    'mine',
+  ],
+  ['a shared timer that is online', [flood, timer('off'), timer('on', { is_connected: true })], 'on'],
+  ['a flood sensor', [flood], 'flood'],
+  ['nothing', [], undefined],
+])('the active device or its place goes to %s', (_what, devices, id) => {
+  write('common.active-device-id', 'active');
+  write('records.devices', Object.fromEntries(devices.map(device => [device.id, device])));
+  expect(activeDeviceOrAlternative()?.id).toBe(id);
+  expect([readActiveDeviceId(), activeDevice().id]).toEqual([id, id]);
+});
+
+it('stops what needs a signed-in person', () => {
+  expect(ensureLoggedIn).not.toThrow();
+  clear('common.session');
+  expect(ensureLoggedIn).toThrow('Not signed in');
+});

@@ -1,0 +1,29 @@
+import { findOne, read, readActiveDevice, readActiveDeviceId, write } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
+
+type DeviceType = NonNullable<DeviceRecord['type']>;
+
+/** A device of the type: the person's own first, then one that is online, then any. */
+export function getDevice(type: DeviceType): DeviceRecord | undefined {
+  const user_id = read('common.session.user_id');
+  return (
+    findOne('records.devices', { type, user_id }) ??
+    findOne('records.devices', { type, is_connected: true }) ??
+    findOne('records.devices', { type })
+  );
+}
+
+/** The device that the person works with; only its id while its record is missing. */
+export const activeDevice = (): Partial<DeviceRecord> => readActiveDevice() ?? { id: readActiveDeviceId() };
+
+/** The active device or, when its record is gone, another that takes its place from now on. */
+export function activeDeviceOrAlternative(): DeviceRecord | undefined {
+  const device = readActiveDevice() ?? getDevice('sprinkler_timer') ?? getDevice('flood_sensor');
+  write('common.active-device-id', device?.id);
+  return device;
+}
+
+/** Stops what only a signed-in person may ask of the cloud. */
+export function ensureLoggedIn(): void {
+  if (read('common.session.nebix_api_key') === undefined) throw new Error('Not signed in');
+}
