@@ -1,24 +1,145 @@
+import { build, missingSettings } from './src/config/settings.ts';
+import { withAppDelegate, withMainActivity, withPodfile, withPodfileProperties } from 'expo/config-plugins';
 import type { ExpoConfig } from 'expo/config';
 
 /** What sets the two editions of the app apart. */
-const variants = {
+const variant = {
   retail: { name: 'Tavlo', slug: 'tavlo', bundleId: 'app.tavlo.garden' },
   pro: { name: 'Tavlo Pro', slug: 'tavlo-pro', bundleId: 'app.tavlo.pro' },
-};
+}[build.variant];
 
-const variant = variants[process.env.EXPO_PUBLIC_VARIANT === 'pro' ? 'pro' : 'retail'];
+/** The files that tell Firebase which app this is. They are no part of the repository. */
+const { GOOGLE_SERVICES_PLIST, GOOGLE_SERVICES_JSON } = process.env;
+const hasGoogleServices = GOOGLE_SERVICES_PLIST !== undefined && GOOGLE_SERVICES_JSON !== undefined;
+
+const missing = missingSettings({ GOOGLE_SERVICES_PLIST, GOOGLE_SERVICES_JSON });
+if (missing.length > 0) {
+  throw new Error(`A build for "${build.environment}" needs these settings: ${missing.join(', ')}`);
+}
+
+const bluetoothReason = '$(PRODUCT_NAME) uses Bluetooth to find your timers and to talk to them.';
+const cameraReason = 'Take pictures of your zones, or scan the code on a new timer.';
+const locationReason = 'Your location helps to find timers near you and gives them the right local weather.';
+const localNetworkReason = 'While you set up a timer, the app talks to it over its own Wi-Fi.';
+const photosReason = 'Choose pictures of your zones and timers.';
 
 const config: ExpoConfig = {
   name: variant.name,
   slug: variant.slug,
   scheme: 'tavlo',
-  version: '1.0.0',
+  version: build.version,
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   platforms: ['ios', 'android', 'web'],
   web: { bundler: 'metro', output: 'single' },
-  ios: { bundleIdentifier: variant.bundleId, supportsTablet: true },
-  android: { package: variant.bundleId },
+  ios: {
+    bundleIdentifier: variant.bundleId,
+    buildNumber: String(build.number),
+    supportsTablet: true,
+    googleServicesFile: GOOGLE_SERVICES_PLIST,
+    infoPlist: {
+      NSBluetoothAlwaysUsageDescription: bluetoothReason,
+      NSLocalNetworkUsageDescription: localNetworkReason,
+      UIBackgroundModes: ['bluetooth-central'],
+    },
+    entitlements: {
+      // To see and to join the Wi-Fi network of a timer.
+      'com.apple.developer.networking.wifi-info': true,
+      'com.apple.developer.networking.HotspotConfiguration': true,
+    },
+  },
+  android: {
+    package: variant.bundleId,
+    versionCode: build.number,
+    googleServicesFile: GOOGLE_SERVICES_JSON,
+    // What the app keeps is encrypted with a key that never leaves the phone: a backup could not be read.
+    allowBackup: false,
+    permissions: [
+      'ACCESS_COARSE_LOCATION',
+      'ACCESS_FINE_LOCATION',
+      'ACCESS_LOCAL_NETWORK',
+      'ACCESS_NETWORK_STATE',
+      'ACCESS_WIFI_STATE',
+      'BLUETOOTH',
+      'BLUETOOTH_ADMIN',
+      'BLUETOOTH_CONNECT',
+      'BLUETOOTH_SCAN',
+      'CAMERA',
+      'CHANGE_NETWORK_STATE',
+      'CHANGE_WIFI_STATE',
+      'FOREGROUND_SERVICE',
+      'FOREGROUND_SERVICE_CONNECTED_DEVICE',
+      'POST_NOTIFICATIONS',
+    ].map(name => `android.permission.${name}`),
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
+  },
+  plugins: [
+    [
+      'expo-camera',
+      { cameraPermission: cameraReason, microphonePermission: false, recordAudioAndroid: false },
+    ],
+    [
+      'expo-image-picker',
+      { photosPermission: photosReason, cameraPermission: cameraReason, microphonePermission: false },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: locationReason,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
+    ['expo-secure-store', { faceIDPermission: false }],
+    ...(hasGoogleServices ? ['@react-native-firebase/app'] : []),
+  ],
 };
 
-export default config;
+const rootName = 'TavloApp';
+
+/** The native projects start the root component by its name, which they otherwise take to be "main". */
+function withRootName(given: ExpoConfig): ExpoConfig {
+  const onAndroid = withMainActivity(given, activity => {
+    activity.modResults.contents = activity.modResults.contents.replace(
+      /(getMainComponentName\(\): String = )"main"/,
+      `$1"${rootName}"`,
+    );
+    return activity;
+  });
+  return withAppDelegate(onAndroid, delegate => {
+    delegate.modResults.contents = delegate.modResults.contents.replace(
+      /^( *)var window: UIWindow\?$/m,
+      `$&\n$1var reactNativeFactoryModuleName: String { "${rootName}" }`,
+    );
+    return delegate;
+  });
+}
+
+/** Firebase starts before anything that uses it; its own plugin doesn't know this kind of project. */
+const withFirebaseStart = (given: ExpoConfig): ExpoConfig =>
+  withAppDelegate(given, delegate => {
+    delegate.modResults.contents = delegate.modResults.contents.replace(
+      /^( *)let delegate = ReactNativeDelegate\(\)$/m,
+      '$1FirebaseApp.configure()\n$&',
+    );
+    return delegate;
+  });
+
+/** Firebase's iOS parts have to be linked as frameworks; static ones go with all other libraries. */
+function withFrameworks(given: ExpoConfig): ExpoConfig {
+  const linked = withPodfileProperties(given, properties => {
+    properties.modResults['ios.useFrameworks'] = 'static';
+    return properties;
+  });
+  return withPodfile(linked, podfile => {
+    podfile.modResults.contents = `$RNFirebaseDisableSPM = true\n${podfile.modResults.contents}`;
+    return podfile;
+  });
+}
+
+const app = withFrameworks(withRootName(config));
+
+export default hasGoogleServices ? withFirebaseStart(app) : app;

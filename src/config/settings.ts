@@ -45,10 +45,13 @@ export const testBuilds = {
   password: process.env.EXPO_PUBLIC_TEST_BUILDS_PASSWORD,
 };
 
+type Settings = Readonly<Record<string, string | undefined>>;
+
 /** The settings that a build for people can't do without and that nobody has set. */
-export function missingSettings(): readonly string[] {
+export function missingSettings(more: Settings = {}): readonly string[] {
   if (build.environment === 'dev') return [];
-  const needed: Readonly<Record<string, string | undefined>> = {
+  const needed: Settings = {
+    ...more,
     [`EXPO_PUBLIC_${build.environment.toUpperCase()}_URL`]: serverUrls[build.environment as EnvironmentName],
     ...services,
   };

@@ -5,22 +5,24 @@ import { requestForegroundPermissionsAsync } from 'expo-location';
 import { requestPermissionsAsync } from 'expo-notifications';
 
 const android = PermissionsAndroid.PERMISSIONS;
+/** Before Android 17 everybody may use the local network. */
+const localNetwork = Number(Platform.Version) >= 37 ? [android.ACCESS_LOCAL_NETWORK] : [];
+/** Android gives the exact position only to who asks for the rough one as well. */
 const androidNames = {
-  'access-fine-location': android.ACCESS_FINE_LOCATION,
-  'bluetooth-scan': android.BLUETOOTH_SCAN,
-  'bluetooth-connect': android.BLUETOOTH_CONNECT,
-  camera: android.CAMERA,
+  'access-fine-location': [android.ACCESS_FINE_LOCATION, android.ACCESS_COARSE_LOCATION],
+  'bluetooth-scan': [android.BLUETOOTH_SCAN],
+  'bluetooth-connect': [android.BLUETOOTH_CONNECT],
+  camera: [android.CAMERA],
+  'local-network': localNetwork,
 };
 
 async function requestOnAndroid(permissions: readonly Permission[]): Promise<boolean> {
-  const names = permissions.map(permission => androidNames[permission]);
-  // Android takes a request for the exact position only together with one for the rough position.
-  const rough = permissions.includes('access-fine-location') ? [android.ACCESS_COARSE_LOCATION] : [];
-  const answers = await PermissionsAndroid.requestMultiple([...names, ...rough]);
+  const names = permissions.flatMap(permission => androidNames[permission]);
+  const answers = await PermissionsAndroid.requestMultiple(names);
   return names.every(name => answers[name] === PermissionsAndroid.RESULTS.GRANTED);
 }
 
-/** iOS asks for Bluetooth by itself when it is first used. */
+/** iOS asks for Bluetooth and the local network by itself when they are first used. */
 async function requestOnIos(permissions: readonly Permission[]): Promise<boolean> {
   if (permissions.includes('access-fine-location') && !(await requestForegroundPermissionsAsync()).granted) {
     return false;

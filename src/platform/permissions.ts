@@ -1,5 +1,10 @@
-/** What the phone's owner has to allow. */
-export type Permission = 'access-fine-location' | 'bluetooth-scan' | 'bluetooth-connect' | 'camera';
+/** What the phone's owner has to allow. The local network is where a timer is found over its own Wi-Fi. */
+export type Permission =
+  | 'access-fine-location'
+  | 'bluetooth-scan'
+  | 'bluetooth-connect'
+  | 'camera'
+  | 'local-network';
 
 export type NotificationOption = 'alert' | 'badge' | 'sound';
 
