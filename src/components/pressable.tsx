@@ -25,7 +25,8 @@ export function Pressable({
 }: PressableProps) {
   const theme = useTheme();
   const color = theme.colors[pressedColor];
-  const resting = theme.style(['target', style]);
+  const isRow = theme.style(style).flexDirection === 'row';
+  const resting = theme.style([isRow ? 'target-row' : 'target', style]);
   const ripples = Platform.OS === 'android' && !fades;
   const pressed = fades ? { opacity: 0.4 } : { backgroundColor: color };
   return (

@@ -58,6 +58,7 @@ export const layoutStyles = {
 
   /** The least that a finger hits without looking. */
   target: { minHeight: 44, minWidth: 44, justifyContent: 'center' },
+  'target-row': { minHeight: 44, minWidth: 44, alignItems: 'center' },
 
   shadow: { boxShadow: '0 1px 3px rgba(11, 21, 24, 0.16)' },
   'no-shadow': { boxShadow: 'none' },

@@ -1,0 +1,66 @@
+import { Icon, type IconName } from './icon';
+import { Pressable } from './pressable';
+import { Text } from './text';
+import { View } from './view';
+import { useState } from 'react';
+
+interface FabAction<Name extends string> {
+  readonly name: Name;
+  readonly text: string;
+  readonly icon: IconName;
+}
+
+interface FabProps<Name extends string> {
+  readonly actions: readonly FabAction<Name>[];
+  readonly onPressItem: (name: Name) => void;
+  readonly accessibilityLabel: string;
+}
+
+const round = ['r-50', 'center-center', 'shadow', 'bg-sun'] as const;
+
+/** A round button over a list that opens a few things to do. */
+export function Fab<Name extends string>({ actions, onPressItem, accessibilityLabel }: FabProps<Name>) {
+  const [open, setOpen] = useState(false);
+  return (
+    <View pointerEvents="box-none" style="absolute-fill">
+      {open && (
+        <Pressable
+          accessible={false}
+          pressedColor="transparent"
+          style={['absolute-fill', 'bg-overlay']}
+          onPress={() => setOpen(false)}
+        />
+      )}
+      <View pointerEvents="box-none" style={['absolute', 'align-end', { right: 25, bottom: 25, gap: 12 }]}>
+        {open &&
+          actions.map(({ name, text, icon }) => (
+            <Pressable
+              key={name}
+              logId={name}
+              fades
+              style={['row', 'align-center', { gap: 10 }]}
+              onPress={() => {
+                setOpen(false);
+                onPressItem(name);
+              }}
+            >
+              <Text style={['h2', 'bg-card', 'r-10', 'ph-10', 'pv-7', 'overflow-hidden']}>{text}</Text>
+              <View style={[round, { width: 44, height: 44 }]}>
+                <Icon name={icon} style="color-ink" accessibilityLabel="" />
+              </View>
+            </Pressable>
+          ))}
+        <Pressable
+          logId="fab"
+          accessibilityLabel={accessibilityLabel}
+          accessibilityState={{ expanded: open }}
+          pressedColor="sun-pressed"
+          style={[round, { width: 56, height: 56 }]}
+          onPress={() => setOpen(!open)}
+        >
+          <Icon name={open ? 'close' : 'plus'} style={['icon-fs-30', 'color-ink']} accessibilityLabel="" />
+        </Pressable>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,44 @@
+import { Icon } from './icon';
+import { Pressable } from './pressable';
+import type { ReactNode } from 'react';
+import { Text } from './text';
+import { View } from './view';
+import { t } from '@/locales/core';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+interface HeaderProps {
+  readonly title?: ReactNode;
+  readonly left?: ReactNode;
+  readonly right?: ReactNode;
+}
+
+/** The dark bar above a screen: where one is, the way back, and what can be done with the whole screen. */
+export const Header = ({ title, left, right }: HeaderProps) => (
+  <View style={['nav.header-style', { paddingTop: useSafeAreaInsets().top }]}>
+    <View style={['row', 'align-center', 'ph-4', { minHeight: 52 }]}>
+      {left}
+      <View style={['flex-1', 'ph-10']}>
+        {typeof title === 'string' ? <HeaderTitle>{title}</HeaderTitle> : title}
+      </View>
+      {right}
+    </View>
+  </View>
+);
+
+export const HeaderTitle = ({ children }: { readonly children: ReactNode }) => (
+  <Text accessibilityRole="header" numberOfLines={2} style="nav.header-title-style">
+    {children}
+  </Text>
+);
+
+export const HeaderBackButton = ({ onPress }: { readonly onPress: () => void }) => (
+  <Pressable
+    logId="back"
+    fades
+    accessibilityLabel={t('icon.arrow-left')}
+    onPress={onPress}
+    style="align-center"
+  >
+    <Icon name="arrow-left" style="color-white" accessibilityLabel="" />
+  </Pressable>
+);

@@ -1,0 +1,38 @@
+import type { ImageRequireSource } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import type { StyleRef } from '@/styles/theme';
+
+export interface MapRegion {
+  readonly latitude: number;
+  readonly longitude: number;
+  readonly latitudeDelta: number;
+  readonly longitudeDelta: number;
+}
+
+export interface MapMarker {
+  readonly id: string;
+  readonly coordinate: Pick<MapRegion, 'latitude' | 'longitude'>;
+  readonly title: string;
+  readonly description?: string;
+  readonly image?: ImageRequireSource;
+  readonly onPress?: () => void;
+  /** What the bubble over the pressed marker shows in place of its title and description. */
+  readonly callout?: ReactNode;
+  readonly onCalloutPress?: () => void;
+}
+
+export interface MapHandle {
+  readonly animateToRegion: (region: MapRegion) => void;
+}
+
+export interface MapViewProps {
+  readonly ref?: Ref<MapHandle>;
+  readonly mapType?: 'standard' | 'satellite';
+  /** Where the map opens; from then on the person moves it, or its handle does. */
+  readonly initialRegion?: MapRegion;
+  /** What the map shows: it goes there each time that this changes. */
+  readonly region?: MapRegion;
+  readonly markers?: readonly MapMarker[];
+  readonly onRegionChangeComplete?: (region: MapRegion) => void;
+  readonly style?: StyleRef;
+}

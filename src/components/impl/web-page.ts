@@ -1,0 +1,13 @@
+import type { StyleRef } from '@/styles/theme';
+
+export interface WebPage {
+  readonly url: string;
+  readonly title: string;
+}
+
+export interface WebViewProps {
+  readonly source: { readonly uri: string } | { readonly html: string };
+  readonly onLoadStart?: () => void;
+  readonly onLoad?: (page: WebPage) => void;
+  readonly style?: StyleRef;
+}

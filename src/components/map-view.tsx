@@ -1,0 +1,89 @@
+import type { MapMarker, MapRegion, MapViewProps } from './impl/map';
+import { useImperativeHandle, useState } from 'react';
+import { Image } from './image';
+import { PanResponder } from './impl/pan-responder';
+import { Pressable } from './pressable';
+import { Text } from './text';
+import { View } from './view';
+
+const nowhere: MapRegion = { latitude: 0, longitude: 0, latitudeDelta: 0.08, longitudeDelta: 0.08 };
+
+const Bubble = ({ title, description, callout, onCalloutPress }: MapMarker) => (
+  <Pressable style={['card', { width: 220 }]} onPress={onCalloutPress}>
+    {callout ?? (
+      <>
+        <Text style="h2">{title}</Text>
+        <Text>{description}</Text>
+      </>
+    )}
+  </Pressable>
+);
+
+/** A browser has no map of its own: here the markers lie at their places on bare ground, which can be moved. */
+export function MapView({
+  ref,
+  initialRegion = nowhere,
+  region: wanted,
+  markers = [],
+  onRegionChangeComplete,
+  style,
+}: MapViewProps) {
+  const [region, setRegion] = useState(wanted ?? initialRegion);
+  const [lastWanted, setLastWanted] = useState(wanted);
+  const [size, setSize] = useState({ width: 1, height: 1 });
+  const [open, setOpen] = useState<string>();
+  if (wanted !== lastWanted) {
+    setLastWanted(wanted);
+    if (wanted !== undefined) setRegion(wanted);
+  }
+
+  const moveTo = (next: MapRegion) => {
+    setRegion(next);
+    onRegionChangeComplete?.(next);
+  };
+  useImperativeHandle(ref, () => ({ animateToRegion: moveTo }));
+
+  const across = size.width / region.longitudeDelta;
+  const down = size.height / region.latitudeDelta;
+  const place = ({ latitude, longitude }: MapMarker['coordinate']) => ({
+    left: size.width / 2 + (longitude - region.longitude) * across,
+    top: size.height / 2 - (latitude - region.latitude) * down,
+  });
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      style={['flex-1', 'bg-leaf-ground', 'overflow-hidden', style]}
+    >
+      <PanResponder
+        style="absolute-fill"
+        onMoveEnd={({ dx, dy }) =>
+          moveTo({
+            ...region,
+            longitude: region.longitude - dx / across,
+            latitude: region.latitude + dy / down,
+          })
+        }
+      />
+      {markers.map(marker => (
+        <View key={marker.id} style={['absolute', place(marker.coordinate)]}>
+          <Pressable
+            accessibilityLabel={marker.title}
+            style={['align-center', { marginLeft: -22, marginTop: -44, width: 44 }]}
+            onPress={() => {
+              setOpen(marker.id);
+              marker.onPress?.();
+            }}
+          >
+            {marker.image === undefined ? (
+              <View style={['r-50', 'bg-alarm', { width: 20, height: 20 }]} />
+            ) : (
+              <Image source={marker.image} style={{ width: 36, height: 36, resizeMode: 'contain' }} />
+            )}
+          </Pressable>
+          {open === marker.id && <Bubble {...marker} />}
+        </View>
+      ))}
+    </View>
+  );
+}

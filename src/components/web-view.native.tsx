@@ -1,0 +1,18 @@
+import { WebView as PlatformWebView } from 'react-native-webview';
+import type { WebViewProps } from './impl/web-page';
+import { useTheme } from '@/styles/core';
+
+/** A page of the web within the app. Nothing of the visit is kept. */
+export const WebView = ({ source, onLoadStart, onLoad, style }: WebViewProps) => (
+  <PlatformWebView
+    source={source}
+    incognito
+    cacheEnabled={false}
+    domStorageEnabled={false}
+    sharedCookiesEnabled={false}
+    thirdPartyCookiesEnabled={false}
+    onLoadStart={onLoadStart}
+    onLoad={({ nativeEvent: { url, title } }) => onLoad?.({ url, title })}
+    style={useTheme().style(['flex-1', 'bg-transparent', style])}
+  />
+);

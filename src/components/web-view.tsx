@@ -1,0 +1,35 @@
+import { useEffect, useRef } from 'react';
+import type { WebPage, WebViewProps } from './impl/web-page';
+import { View } from './view';
+
+const isPage = (data: unknown): data is WebPage =>
+  typeof data === 'object' && data !== null && 'url' in data && 'title' in data;
+
+/** A browser doesn't tell what a frame of another server shows: such a page says it itself, by a message. */
+export function WebView({ source, onLoadStart, onLoad, style }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const address = 'uri' in source ? source.uri : undefined;
+
+  useEffect(() => {
+    onLoadStart?.();
+    const hear = ({ source: sender, data }: MessageEvent<unknown>) => {
+      if (sender === frame.current?.contentWindow && isPage(data)) onLoad?.(data);
+    };
+    window.addEventListener('message', hear);
+    return () => window.removeEventListener('message', hear);
+    // eslint-disable-next-line react/exhaustive-deps -- a new page begins with a new address only
+  }, [address]);
+
+  return (
+    <View style={['flex-1', style]}>
+      <iframe
+        ref={frame}
+        title={address ?? 'document'}
+        src={address}
+        srcDoc={'html' in source ? source.html : undefined}
+        onLoad={() => onLoad?.({ url: address ?? 'about:blank', title: '' })}
+        style={{ border: 0, width: '100%', height: '100%' }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,41 @@
+import { Header, HeaderBackButton, Icon, Pressable, Text, View } from '@/components/core';
+import { Fab } from '@/components/fab';
+import { MapView } from '@/components/map-view';
+import { Section } from './section';
+
+const nothing = () => {};
+
+const region = { latitude: 45.05, longitude: 7.68, latitudeDelta: 0.08, longitudeDelta: 0.08 };
+const markers = [
+  { id: 'front', title: 'Front garden', coordinate: { latitude: 45.06, longitude: 7.66 } },
+  { id: 'back', title: 'Back garden', coordinate: { latitude: 45.04, longitude: 7.7 } },
+];
+
+export const Frames = () => (
+  <Section title="Bars, maps and what floats over them">
+    <Header
+      title="Vegetable beds on the south side"
+      left={<HeaderBackButton onPress={nothing} />}
+      right={
+        <Pressable fades style="nav-right.button-style" onPress={nothing}>
+          <Text style="nav-right.text-style">Save</Text>
+        </Pressable>
+      }
+    />
+    <View style={['r-16', 'overflow-hidden', { height: 300 }]}>
+      <MapView region={region} markers={markers} />
+      <Fab
+        accessibilityLabel="Add"
+        actions={[
+          { name: 'connect-device', text: 'Connect a device', icon: 'plus' },
+          { name: 'get-access', text: 'Ask for access', icon: 'share' },
+        ]}
+        onPressItem={nothing}
+      />
+    </View>
+    <Pressable style={['row', 'align-center', { gap: 10 }]} onPress={nothing}>
+      <Icon name="alert" style="color-warning" accessibilityLabel="" />
+      <Text style="h3">Zone 5 has a wiring fault</Text>
+    </Pressable>
+  </Section>
+);
