@@ -1,4 +1,5 @@
 import type { AppConfig } from './config';
+import type { DeviceRecord } from './device';
 import type { Forms } from './forms';
 import type { Records, SystemStatus } from './records';
 import type { Sockets } from './sockets';
@@ -58,6 +59,12 @@ export interface PipelineSubscription {
   readonly handler: (event: never) => unknown;
 }
 
+/** The device that is being set up, and where its steps stand. */
+export interface Onboarding {
+  readonly 'current-device'?: DeviceRecord;
+  readonly [step: string]: unknown;
+}
+
 /** All state of the app. */
 export interface AppDb {
   readonly system?: SystemInfo;
@@ -66,7 +73,7 @@ export interface AppDb {
   readonly records?: Records;
   readonly fetch?: Readonly<Record<string, Readonly<Record<string, FetchMeta | number>>>>;
   readonly forms?: Forms;
-  readonly onboarding?: Readonly<Record<string, unknown>>;
+  readonly onboarding?: Onboarding;
   readonly sockets?: Sockets;
   readonly ble?: Readonly<Record<string, unknown>>;
   readonly intervals?: Readonly<Record<string, DurableInterval>>;

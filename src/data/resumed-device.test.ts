@@ -1,0 +1,25 @@
+import { clear, read, write } from '@/db/core';
+import { expect, it } from 'vitest';
+import { resumedDeviceInfo } from './resumed-device';
+
+it('turns to the device in set-up, then to the one in its settings, then to the active one', () => {
+  for (const id of ['set-up', 'detail', 'home'])
+    write(['records', 'devices', id], { id, type: 'sprinkler_timer' });
+  write([
+    ['onboarding.current-device', { id: 'set-up' }],
+    ['forms.device-detail.data' as string, { id: 'detail' }],
+    ['common.active-device-id', 'home'],
+  ]);
+  const kinds = ['onboarding', 'forms', 'records'].map(done => {
+    const found = resumedDeviceInfo();
+    clear(done);
+    return [found?.kind, found?.device.id];
+  });
+  expect(kinds).toEqual([
+    ['onboarding', 'set-up'],
+    ['device-detail', 'detail'],
+    ['active', 'home'],
+  ]);
+  expect(resumedDeviceInfo()).toBeUndefined();
+  expect(read('common.active-device-id')).toBeUndefined();
+});

@@ -1,0 +1,20 @@
+import type { DeviceRecord } from '@/schema/device';
+import { activeDeviceOrAlternative } from './common';
+import { read } from '@/db/core';
+
+/** The device that the person is busy with, and where: in its set-up, in its settings, or at home. */
+export interface ResumedDevice {
+  readonly device: DeviceRecord;
+  readonly kind: 'onboarding' | 'device-detail' | 'active';
+}
+
+/** The device that the app turns to when it comes back to the foreground. */
+export function resumedDeviceInfo(): ResumedDevice | undefined {
+  const onboarded = read('onboarding.current-device');
+  if (onboarded !== undefined) return { device: onboarded, kind: 'onboarding' };
+  const detailId = read('forms.device-detail.data.id' as string);
+  const detailed = typeof detailId === 'string' ? read(['records', 'devices', detailId]) : undefined;
+  if (detailed !== undefined) return { device: detailed, kind: 'device-detail' };
+  const active = activeDeviceOrAlternative();
+  return active === undefined ? undefined : { device: active, kind: 'active' };
+}
