@@ -1,6 +1,6 @@
 import { now } from '@/util/time';
 import { performance } from 'node:perf_hooks';
-import { scheduleSeq } from '@/data/schedule/projection';
+import { scheduleDays } from '@/data/schedule/projection';
 import { write } from '@/db/core';
 
 const zones = Array.from({ length: 48 }, (_, i) => ({ station: i + 1 }));
@@ -20,7 +20,8 @@ write('records.sprinkler_timer_programs', Object.fromEntries(programs.map(progra
 function projectYear(timezone_id: string): number {
   let runs = 0;
   const started = performance.now();
-  for (const day of scheduleSeq({ id: 'd', zones, timezone: { timezone_id } }).take(366)) {
+  const inAYear = Date.now() + 366 * 86_400_000;
+  for (const day of scheduleDays({ id: 'd', zones, timezone: { timezone_id } }, inAYear)) {
     for (const timing of day.programs) runs += timing.wateringEvents.length;
   }
   const ms = performance.now() - started;

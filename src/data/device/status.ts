@@ -17,10 +17,13 @@ export function latestStatus(...devices: readonly (HasStatus | undefined)[]): De
 }
 
 /** The device with the newest status that any of the records knows. */
-export const withLatestStatus = (
+export function withLatestStatus(
   device: DeviceRecord,
   ...others: readonly (HasStatus | undefined)[]
-): DeviceRecord => ({ ...device, status: latestStatus(device, ...others) });
+): DeviceRecord {
+  const status = latestStatus(device, ...others);
+  return status === undefined ? device : { ...device, status };
+}
 
 /** The hours that are left of a rain delay; 0 or less once it has run out, undefined without one. */
 export function getRainDelay({ status }: HasStatus, now = Date.now()): number | undefined {

@@ -19,12 +19,18 @@ function runPlan(plan: Plan, start: number): ProgramTiming {
 }
 
 /** The runs of one day: a program whose turn comes while another waters begins when that one has ended. */
-function runsOn(day: number, plans: readonly Plan[], clock: WallClock): readonly ProgramTiming[] {
+function runsOn(
+  day: number,
+  plans: readonly Plan[],
+  clock: WallClock,
+  allowedFrom: number,
+): readonly ProgramTiming[] {
   const starts = plans.flatMap(plan =>
     plan.startsOn(day).map(minutes => ({ plan, at: clock.momentAt(day, minutes) })),
   );
   let free = -Infinity;
   return starts
+    .filter(({ at }) => at >= allowedFrom)
     .toSorted((a, b) => a.at - b.at)
     .map(({ plan, at }) => {
       const timing = runPlan(plan, Math.max(at, free));
@@ -48,37 +54,37 @@ function cutByNextDay(
   today: readonly ProgramTiming[],
   [first]: readonly ProgramTiming[],
 ): readonly ProgramTiming[] {
-  if (first === undefined || today.every(timing => timing.end < first.start)) return today;
+  if (first === undefined || today.every(timing => timing.end <= first.start)) return today;
   return today
     .filter(timing => timing.start <= first.start)
-    .map(timing => (timing.end < first.start ? timing : cutAt(first.start, timing)));
+    .map(timing => (timing.end <= first.start ? timing : cutAt(first.start, timing)));
 }
 
 /**
- * What the device is going to water, day by day and without end: take only the days you need. It begins with
- * the day of `from`, or with the day on which a rain delay ends when that is later.
+ * What the device is going to water, one entry for each of its days from one moment up to another. The past is
+ * not planned anymore: the first day is today at the earliest, or the day on which a rain delay ends.
  */
-export function* scheduleSeq(
-  device: DeviceRecord | undefined,
-  from = Date.now(),
-): Generator<ScheduleDay, void, undefined> {
-  if (device === undefined) return;
+export function scheduleDays(device: DeviceRecord, until: number, from = Date.now()): readonly ScheduleDay[] {
   const now = Date.now();
   const clock = wallClock(device);
-  const delay = Math.max(0, getRainDelay(device) ?? 0) * hourMs;
+  const delay = Math.max(0, getRainDelay(device, now) ?? 0) * hourMs;
   const begins = Math.max(from, now + delay);
   const plans = plansForDevice(device, clock);
   const modeAt = runModes(device, clock, now);
-  const waterOn = (day: number) =>
-    modeAt(clock.momentAt(day, 0)) === 'off' ? [] : runsOn(day, plans, clock);
+  const waterOn = (day: number) => {
+    const isOff = modeAt(clock.momentAt(day, 0)) === 'off';
+    return isOff ? [] : runsOn(day, plans, clock, delay > 0 ? now + delay : -Infinity);
+  };
 
-  const isAhead = (timing: ProgramTiming) => (delay > 0 ? timing.start : timing.end) >= begins;
-  const first = clock.dayAt(begins);
-  let today = waterOn(first);
-  for (let day = first; ; day += 1) {
-    const tomorrow = waterOn(day + 1);
+  const days: ScheduleDay[] = [];
+  let number = clock.dayAt(begins);
+  let today = waterOn(number);
+  for (let day = clock.momentAt(number, 0); day < until; day = clock.momentAt(number, 0)) {
+    const tomorrow = waterOn(number + 1);
     const programs = cutByNextDay(today, tomorrow);
-    yield { day: clock.momentAt(day, 0), programs: day === first ? programs.filter(isAhead) : programs };
+    days.push({ day, programs: day < begins ? programs.filter(timing => timing.end >= begins) : programs });
     today = tomorrow;
+    number += 1;
   }
+  return days;
 }

@@ -5,7 +5,7 @@ import { DateTime } from 'luxon';
 import type { ScheduleDay } from './types';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { deviceModeOn } from './run-mode';
-import { scheduleSeq } from './projection';
+import { scheduleDays } from './projection';
 
 const zone = 'America/Denver';
 const timer: DeviceRecord = { id: 'd', timezone: { timezone_id: zone } };
@@ -27,12 +27,9 @@ const shown = ({ programs }: ScheduleDay) =>
       `${isCanceled === true ? '~' : ''}${program} ${clock(start)}-${clock(end)}: ${wateringEvents.map(run => run.station).join(' ')}`,
   );
 
-function days(count: number, device: DeviceRecord | undefined = timer, from?: number): readonly string[][] {
-  const found: string[][] = [];
-  for (const day of scheduleSeq(device, from)) {
-    if (found.push(shown(day)) === count) break;
-  }
-  return found;
+function days(count: number, device = timer): readonly string[][] {
+  const until = DateTime.now().setZone(zone).startOf('day').plus({ days: count });
+  return scheduleDays(device, until.toMillis()).map(shown);
 }
 
 beforeEach(() => {
@@ -104,7 +101,8 @@ describe('the runs of a day', () => {
     for (const change of ['2024-03-09', '2024-11-02']) {
       vi.setSystemTime(at(change).toMillis());
       expect(days(3)).toEqual([['a 06:00-06:01: 1'], ['a 06:00-06:01: 1'], ['a 06:00-06:01: 1']]);
-      const midnights = [...scheduleSeq(timer).take(3)].map(({ day }) => clock(day));
+      const until = at(change).plus({ days: 3 }).toMillis();
+      const midnights = scheduleDays(timer, until).map(({ day }) => clock(day));
       expect(midnights).toEqual(['00:00', '00:00', '00:00']);
     }
   });
@@ -123,7 +121,7 @@ describe('a run over midnight', () => {
       { program: 'c', start_times: ['00:30'], run_times: runs(5), frequency: { type: 'days', days: [4] } },
     );
     expect(days(2)).toEqual([['~a 23:30-01:45: 1 2'], ['c 00:30-00:35: 1']]);
-    const [day] = scheduleSeq(timer);
+    const [day] = scheduleDays(timer, at('2024-05-02').toMillis());
     expect(day?.programs[0]?.wateringEvents.at(-1)).toMatchObject({ station: 2, run_time: 30 });
   });
 
@@ -142,7 +140,7 @@ describe('the schedule begins', () => {
   const twoRuns = () =>
     plan({
       program: 'a',
-      start_times: ['09:30', '09:50', '12:00', '15:00'],
+      start_times: ['09:30', '09:50', '12:00', '14:50', '15:00'],
       run_times: runs(10, 10),
       ...always,
     });
@@ -152,23 +150,31 @@ describe('the schedule begins', () => {
   });
 
   it.each<[string, DeviceRecord, string[]]>([
-    ['with the run in progress', timer, ['09:50', '12:00', '15:00']],
+    ['with the run in progress', timer, ['09:50', '12:00', '14:50', '15:10']],
     ['after a rain delay', delayed(7, '2024-05-01T08:00'), ['15:00']],
-    ['now when a rain delay has run out', delayed(2, '2024-05-01T06:00'), ['09:50', '12:00', '15:00']],
+    [
+      'now when a rain delay has run out',
+      delayed(2, '2024-05-01T06:00'),
+      ['09:50', '12:00', '14:50', '15:10'],
+    ],
   ])('%s', (_what, device, starts) => {
     vi.setSystemTime(at('2024-05-01T10:00').toMillis());
     twoRuns();
     const [today, tomorrow] = days(2, device);
     expect(today?.map(run => run.slice(2, 7))).toEqual(starts);
-    expect(tomorrow).toHaveLength(4);
+    expect(tomorrow).toHaveLength(5);
   });
 
-  it('on the day that is asked for, never in the past, and not at all without a device', () => {
+  it('on the day that is asked for, but never in the past', () => {
     twoRuns();
-    const firstDay = (from: string) => [...scheduleSeq(timer, at(from).toMillis()).take(1)][0]?.day;
-    expect(firstDay('2024-07-04T08:00')).toBe(at('2024-07-04').toMillis());
-    expect(firstDay('2024-04-04')).toBe(at('2024-05-01').toMillis());
-    expect([...scheduleSeq(undefined)]).toEqual([]);
+    const plannedFrom = (from: string) =>
+      scheduleDays(timer, at('2024-07-06').toMillis(), at(from).toMillis()).map(({ day }) => day);
+    expect(plannedFrom('2024-07-04T08:00')).toEqual([
+      at('2024-07-04').toMillis(),
+      at('2024-07-05').toMillis(),
+    ]);
+    expect(plannedFrom('2024-04-04')[0]).toBe(at('2024-05-01').toMillis());
+    expect(scheduleDays(timer, at('2024-05-01').toMillis())).toEqual([]);
   });
 });
 
@@ -197,7 +203,7 @@ it('lets a smart program go on by its outline after the last planned day', () =>
     [],
     ['e 05:00-05:10: 1'],
   ]);
-  const sources = [...scheduleSeq(timer).take(3)].map(day => day.programs[0]?.source);
+  const sources = scheduleDays(timer, at('2024-06-01').toMillis()).map(day => day.programs[0]?.source);
   expect(sources).toEqual(['smart', 'smart', 'long-term-smart']);
 });
 

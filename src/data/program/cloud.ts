@@ -1,0 +1,43 @@
+import * as http from '@/lib/http';
+import { type Saved, notSaved } from '@/data/saved';
+import { deleteProgramFromDbAndMmkv, writeProgramToDbAndMmkv } from '@/db/core';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import { error } from '@/util/log';
+
+type SavedProgram = Saved<SprinklerTimerProgram>;
+
+/** Creates or updates the program in the cloud. Until that has worked, the app keeps the record it has. */
+export async function saveProgram(program: SprinklerTimerProgram): Promise<SavedProgram> {
+  const save = program.id === undefined ? http.create : http.update;
+  const saved = await save('sprinkler_timer_program', program, {
+    logTag: 'update-sprinkler-timer-program',
+    success: (record: SprinklerTimerProgram): SavedProgram => {
+      writeProgramToDbAndMmkv(record);
+      return { record };
+    },
+    error: reason => {
+      error('Error updating sprinkler_timer_program: ', reason);
+      return notSaved(reason);
+    },
+  });
+  return saved ?? notSaved(undefined);
+}
+
+/** Deletes the program in the cloud, then here. The result holds it as it was. */
+export async function deleteProgram(program: SprinklerTimerProgram): Promise<SavedProgram> {
+  const { id } = program;
+  if (id === undefined) return { record: program };
+  const deleted = await http.delete(
+    'sprinkler_timer_programs',
+    { id },
+    {
+      logTag: 'delete-sprinkler-timer-program',
+      success: async (): Promise<SavedProgram> => {
+        await deleteProgramFromDbAndMmkv(program);
+        return { record: program };
+      },
+      error: notSaved,
+    },
+  );
+  return deleted ?? notSaved(undefined);
+}
