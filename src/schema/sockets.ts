@@ -3,15 +3,26 @@ export interface Sockets {
   readonly 'active-device'?: ActiveDeviceSocket;
   readonly websocket?: Readonly<Record<string, WebsocketEntry>>;
   readonly tcp?: Readonly<Record<string, unknown>>;
-  readonly ble?: Readonly<Record<string, unknown>>;
+  readonly ble?: BleSockets;
 }
 
+/** The way to the active device that was found last; none while the app looks for one. */
 export interface ActiveDeviceSocket {
   readonly 'socket-type'?: 'websocket' | 'ble';
-  readonly [field: string]: unknown;
 }
 
 export interface WebsocketEntry {
-  readonly wsp?: unknown;
   readonly 'connection-state'?: 'connected' | 'disconnected';
+}
+
+/** Where the Bluetooth link stands, and the device that it leads to or is meant to lead to. */
+export interface BleStateMachineRecord {
+  readonly state?: `ble-state/${string}`;
+  readonly mac_address?: string;
+  readonly error?: string;
+}
+
+export interface BleSockets {
+  readonly 'state-machine'?: BleStateMachineRecord;
+  readonly devices?: Readonly<Record<string, unknown>>;
 }
