@@ -10,7 +10,7 @@ const simulatorUrl =
 
 function serverOf(server: EnvironmentName): ServerConfig {
   const unset = isDevelopment ? simulatorUrl : `https://the-${server}-url-is-not-set.invalid`;
-  const base = serverUrls[server] ?? unset;
+  const base = (serverUrls[server] ?? unset).replace(/\/$/, '');
   const { host, hostname } = new URL(base);
   return {
     server,
@@ -58,30 +58,31 @@ const appConfig = {
   'show-pending?': true,
 } satisfies Partial<AppConfig>;
 
-const testBuildsUrl = testBuilds.url ?? (isDevelopment ? `${simulatorUrl}/apps` : undefined);
-const updateInfo: Pick<AppConfig, 'update-info'> =
-  testBuildsUrl === undefined
-    ? {}
-    : {
-        'update-info': {
-          url: testBuildsUrl,
-          email: testBuilds.email ?? '',
-          password: testBuilds.password ?? '',
-        },
-      };
+/** Only who has an account there is offered test builds. */
+function updateInfo(): Pick<AppConfig, 'update-info'> {
+  const { url = isDevelopment ? `${simulatorUrl}/apps` : undefined, email, password } = testBuilds;
+  const isSet = url !== undefined && email !== undefined && password !== undefined;
+  return isSet ? { 'update-info': { url, email, password } } : {};
+}
 
 /** The settings of each environment. */
 export const config: Readonly<Record<EnvironmentName, AppConfig>> = {
   dev: {
     ...appConfig,
     ...urls.dev,
-    ...updateInfo,
+    ...updateInfo(),
     env: 'dev',
     'can-fake-firmware-downgrades?': true,
     'overlap-enabled?': true,
   },
-  alpha: { ...appConfig, ...urls.alpha, ...updateInfo, env: 'alpha', 'can-fake-firmware-downgrades?': true },
-  rc: { ...appConfig, ...urls.rc, ...updateInfo, env: 'rc' },
+  alpha: {
+    ...appConfig,
+    ...urls.alpha,
+    ...updateInfo(),
+    env: 'alpha',
+    'can-fake-firmware-downgrades?': true,
+  },
+  rc: { ...appConfig, ...urls.rc, ...updateInfo(), env: 'rc' },
   prod: {
     ...appConfig,
     ...urls.prod,

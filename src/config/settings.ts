@@ -5,12 +5,12 @@ import type { EnvironmentName } from '@/schema/config';
  * place of exactly this text.
  */
 
-/** Which edition and environment this build is. */
+/** Which edition and environment this build is; an unknown environment does not get as far as a build. */
 export const build = {
   version: '1.0.0',
   number: Number(process.env.EXPO_PUBLIC_BUILD_NUMBER ?? 1),
   variant: process.env.EXPO_PUBLIC_VARIANT === 'pro' ? 'pro' : 'retail',
-  environment: process.env.EXPO_PUBLIC_ENV ?? 'dev',
+  environment: (process.env.EXPO_PUBLIC_ENV ?? 'dev') as EnvironmentName,
 } as const;
 
 /** The cloud of each environment. */
@@ -52,7 +52,7 @@ export function missingSettings(more: Settings = {}): readonly string[] {
   if (build.environment === 'dev') return [];
   const needed: Settings = {
     ...more,
-    [`EXPO_PUBLIC_${build.environment.toUpperCase()}_URL`]: serverUrls[build.environment as EnvironmentName],
+    [`EXPO_PUBLIC_${build.environment.toUpperCase()}_URL`]: serverUrls[build.environment],
     ...services,
   };
   return Object.keys(needed).filter(name => (needed[name] ?? '') === '');
