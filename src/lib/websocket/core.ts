@@ -1,0 +1,85 @@
+import { clearDurableInterval, setDurableInterval } from '../durable-interval';
+import { error, prefixFgGreen } from '@/util/log';
+import { read, watch, write } from '@/db/core';
+import { Link } from './link';
+import { isPlainObject } from '@/util/equal';
+import { notifySubscribers } from '../socket';
+import { parseJson } from '@/util/json';
+import { pipelineSubAppState } from '../app-state';
+import { unsub } from '../pipeline';
+
+export const connectionId = 'core-websocket';
+
+const keepAlive = 'websocket-keep-alive';
+const keepAliveMs = 25_000;
+
+function noteOpen(isOpen: boolean): void {
+  write(['sockets', 'websocket', connectionId], {
+    'connection-state': isOpen ? 'connected' : 'disconnected',
+  });
+  if (isOpen) setDurableInterval(keepAlive, () => void send({ event: 'ping' }), keepAliveMs);
+  else clearDurableInterval(keepAlive);
+}
+
+const link = new Link({
+  url: () => read('config.web-socket-url', ''),
+  hello: () => ({
+    event: 'app_connection',
+    nebix_session_token: read('common.session.nebix_api_key') ?? null,
+  }),
+  hear: text => {
+    const payload = parseJson(text);
+    if (isPlainObject(payload)) notifySubscribers('websocket', { payload });
+  },
+  noteOpen,
+});
+
+let unwatchNetwork: (() => void) | undefined;
+
+/** Tries at once when the phone is back: when the app returns, and when a request gets through again. */
+function followPhone(): void {
+  if (unwatchNetwork !== undefined) return;
+  pipelineSubAppState(connectionId, 'active', () => link.wake());
+  unwatchNetwork = watch('common.network-connected', () => {
+    if (read('common.network-connected') === true) link.wake();
+  });
+}
+
+/** Opens the app's one connection to the cloud and keeps it open until `disconnect`. Rejects when it fails now. */
+export async function connect(): Promise<void> {
+  followPhone();
+  try {
+    await link.connect();
+  } catch (failure) {
+    error('Could not connect websocket!', failure);
+    throw failure;
+  }
+}
+
+/**
+ * Sends a message to the cloud. Resolves in any case: whether it did anything is told by the answer alone, so
+ * wait for that, with a time limit.
+ */
+export async function send(message: object): Promise<void> {
+  try {
+    await connect();
+    link.send(message);
+    prefixFgGreen('WS >>', new Date(), message);
+  } catch (failure) {
+    error('Error writing websocket!', failure);
+  }
+}
+
+/** Closes the connection; it stays closed until someone asks for it again. */
+export function disconnect(): void {
+  unwatchNetwork?.();
+  unwatchNetwork = undefined;
+  unsub(connectionId);
+  link.disconnect();
+}
+
+/** A fresh connection, which tells the cloud who is signed in now. */
+export function resetConnection(): Promise<void> {
+  disconnect();
+  return connect();
+}

@@ -1,0 +1,103 @@
+import { within } from '@/util/waiting';
+
+interface LinkParts {
+  readonly url: () => string;
+  /** The first message on every new connection. */
+  readonly hello: () => object;
+  readonly hear: (text: string) => void;
+  readonly noteOpen: (isOpen: boolean) => void;
+}
+
+interface Connection {
+  readonly socket: WebSocket;
+  /** Resolves once the connection takes messages. */
+  readonly opened: Promise<void>;
+}
+
+/** What waits for the connection is either sent within this time or given up: no device acts on an old wish. */
+const openWithinMs = 10_000;
+const firstPauseMs = 1_000;
+const longestPauseMs = 60_000;
+
+const untilOpen = (socket: WebSocket) =>
+  new Promise<void>((resolve, reject) => {
+    socket.addEventListener('open', () => resolve());
+    socket.addEventListener('close', () => reject(new Error('The connection was closed')));
+  });
+
+/** One websocket that is opened again, after growing pauses, for as long as it is wanted. */
+export class Link {
+  readonly #parts: LinkParts;
+  /** The newest connection. Whatever an older one still does goes unheard. */
+  #current: Connection | undefined;
+  #isWanted = false;
+  #pauseMs = firstPauseMs;
+  #nextTry: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(parts: LinkParts) {
+    this.#parts = parts;
+  }
+
+  /** Resolves once the link is open, at once when it is; rejects when that fails now. */
+  async connect(): Promise<void> {
+    this.#isWanted = true;
+    const { readyState = WebSocket.CLOSED } = this.#current?.socket ?? {};
+    if (readyState > WebSocket.OPEN) this.#open();
+    await this.#current?.opened;
+  }
+
+  /** Sends the message; throws when the link is not open. */
+  send(message: object): void {
+    const socket = this.#current?.socket;
+    if (socket?.readyState !== WebSocket.OPEN) throw new Error('The connection is closed');
+    socket.send(JSON.stringify(message));
+  }
+
+  /** Closes the link for good. */
+  disconnect(): void {
+    this.#isWanted = false;
+    clearTimeout(this.#nextTry);
+    this.#drop(this.#current);
+  }
+
+  /** Doesn't wait for the end of a pause: things may have changed. */
+  wake(): void {
+    this.#pauseMs = firstPauseMs;
+    if (this.#isWanted) this.#tryAgain();
+  }
+
+  #open(): void {
+    clearTimeout(this.#nextTry);
+    const socket = new WebSocket(this.#parts.url());
+    const connection: Connection = { socket, opened: this.#begin(socket) };
+    this.#current = connection;
+    socket.addEventListener('message', ({ data }) => {
+      if (this.#current === connection && typeof data === 'string') this.#parts.hear(data);
+    });
+    socket.addEventListener('close', () => this.#drop(connection));
+    connection.opened.catch(() => this.#drop(connection));
+  }
+
+  async #begin(socket: WebSocket): Promise<void> {
+    await within(untilOpen(socket), { timeoutMs: openWithinMs });
+    if (this.#current?.socket !== socket) throw new Error('The connection is not wanted any more');
+    socket.send(JSON.stringify(this.#parts.hello()));
+    this.#pauseMs = firstPauseMs;
+    this.#parts.noteOpen(true);
+  }
+
+  #drop(connection: Connection | undefined): void {
+    if (connection === undefined || this.#current !== connection) return;
+    this.#current = undefined;
+    connection.socket.close();
+    this.#parts.noteOpen(false);
+    if (!this.#isWanted) return;
+    this.#nextTry = setTimeout(() => this.#tryAgain(), this.#pauseMs);
+    this.#pauseMs = Math.min(this.#pauseMs * 2, longestPauseMs);
+  }
+
+  #tryAgain(): void {
+    // A failure has set the next try already.
+    this.connect().catch(() => {});
+  }
+}
