@@ -16,6 +16,9 @@ export interface IconProps {
   readonly accessibilityLabel?: string;
 }
 
+// The font loads with the app, so that the first screen has its icons.
+void MaterialCommunityIcons.loadFont();
+
 const isOwn = (name: IconName): name is keyof typeof glyphs => name in glyphs;
 
 export function Icon({ name, style, accessibilityLabel = t(`icon.${name}`) }: IconProps) {

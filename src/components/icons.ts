@@ -20,7 +20,7 @@ export const icons = {
   pencil: 'pencil-outline',
   delete: 'trash-can-outline',
   search: 'magnify',
-  'search-off': 'magnify-close',
+  'search-off': 'magnify-remove-outline',
   sort: 'sort',
   refresh: 'refresh',
   undo: 'undo',
@@ -51,7 +51,7 @@ export const icons = {
   chat: 'message-outline',
 
   account: 'account-outline',
-  devices: 'sprinkler-variant',
+  devices: 'timer-outline',
   'device-groups': 'folder-multiple-outline',
   history: 'history',
   map: 'map-outline',

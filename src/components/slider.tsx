@@ -4,31 +4,35 @@ import type { StyleRef } from '@/styles/theme';
 import { View } from './view';
 import { adjustable } from './impl/adjustable';
 import { dismissKeyboard } from '@/platform/keyboard';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
-export interface SliderProps {
-  readonly value?: number;
+/** One amount, or the two ends of a range. */
+type Amount = number | readonly [low: number, high: number];
+
+export interface SliderProps<Value extends Amount> {
+  readonly value?: Value;
   readonly minimumValue?: number;
   readonly maximumValue?: number;
   readonly step?: number;
   /** While the finger moves. */
-  readonly onValueChange?: (value: number) => void;
+  readonly onValueChange?: (value: Value) => void;
   /** Once the finger has left. */
-  readonly onSlidingComplete?: (value: number) => void;
-  readonly accessibilityLabel?: string;
+  readonly onSlidingComplete?: (value: Value) => void;
+  readonly accessibilityLabel: string;
+  /** What a screen reader says in place of the bare number. */
   readonly accessibilityText?: string;
   readonly disabled?: boolean;
   readonly logId?: string;
   readonly style?: StyleRef;
 }
 
-const thumb = 28;
+const thumbWidth = 44;
 
 /** Movements up and down are left to the list around the slider, so that scrolling never changes a value. */
-export function Slider({
+export function Slider<Value extends Amount = number>({
   minimumValue: minimum = 0,
   maximumValue: maximum = 1,
-  value: given = minimum,
+  value: given,
   step = (maximum - minimum) / 100,
   onValueChange,
   onSlidingComplete,
@@ -37,53 +41,79 @@ export function Slider({
   disabled = false,
   logId,
   style,
-}: SliderProps) {
-  const [dragged, setDragged] = useState<number>();
-  const value = clamp(dragged ?? given, minimum, maximum);
+}: SliderProps<Value>) {
+  const [dragged, setDragged] = useState<readonly number[]>();
+  const thumb = useRef(0);
+  const amount: Amount = given ?? minimum;
+  const isRange = typeof amount !== 'number';
+  const values = (dragged ?? (isRange ? amount : [amount])).map(value => clamp(value, minimum, maximum));
 
   const valueAt = ({ x, width }: PanEvent) => {
-    const share = clamp((x - thumb / 2) / (width - thumb), 0, 1);
+    const share = clamp((x - thumbWidth / 2) / (width - thumbWidth), 0, 1);
     const steps = Math.round((share * (maximum - minimum)) / step);
     return toPrecision(Math.min(minimum + steps * step, maximum), 6);
   };
+  /** The ends of a range push against each other, they never change places. */
+  const withThumb = (moved: number, value: number) =>
+    values.map((old, index) =>
+      index === moved ? clamp(value, values[index - 1] ?? minimum, values[index + 1] ?? maximum) : old,
+    );
+  const tell = (listener: SliderProps<Value>['onValueChange'], next: readonly number[]) =>
+    listener?.((isRange ? next : next[0]) as Value);
+
+  const slideTo = (event: PanEvent) => {
+    const next = withThumb(thumb.current, valueAt(event));
+    if (next[thumb.current] !== values[thumb.current]) tell(onValueChange, next);
+    return next;
+  };
   const pan = usePan({
     scrolls: true,
+    onStart: event => {
+      const [low = minimum, high = Infinity] = values;
+      thumb.current = valueAt(event) > (low + high) / 2 ? 1 : 0;
+    },
     onMove: event => {
-      if (dragged === undefined && Math.abs(event.dx) < 4) return;
-      const next = valueAt(event);
-      setDragged(next);
-      if (next !== value) onValueChange?.(next);
+      if (dragged !== undefined || Math.abs(event.dx) >= 4) setDragged(slideTo(event));
     },
     onMoveEnd: (event, taken) => {
       setDragged(undefined);
-      if (taken && dragged === undefined) return;
-      const next = valueAt(event);
+      if (dragged === undefined && (taken || Math.abs(event.dy) > 10)) return;
       dismissKeyboard();
-      if (next !== value) onValueChange?.(next);
-      onSlidingComplete?.(next);
+      tell(onSlidingComplete, slideTo(event));
     },
   });
-  const share = maximum > minimum ? (value - minimum) / (maximum - minimum) : 0;
 
+  const shares = values.map(value => (maximum > minimum ? (value - minimum) / (maximum - minimum) : 0) * 100);
+  const [from = 0, to = 0] = isRange ? shares : [0, ...shares];
   return (
     <View
       {...(disabled ? { pointerEvents: 'none' } : pan)}
-      {...adjustable({
-        value,
-        minimum,
-        maximum,
-        step,
-        text: accessibilityText,
-        onChange: onSlidingComplete ?? onValueChange,
-      })}
-      accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ disabled }}
       logId={logId}
       style={['target', disabled && { opacity: 0.4 }, style]}
     >
-      <View style={[{ height: 6, borderRadius: 3, marginHorizontal: thumb / 2 }, 'bg-track']}>
-        <View style={[{ height: 6, borderRadius: 3, width: `${share * 100}%` }, 'bg-leaf-fill']} />
-        <View style={['slider-thumb', { left: `${share * 100}%`, marginLeft: -thumb / 2 }]} />
+      <View style={['slider-track', 'bg-track', { marginHorizontal: thumbWidth / 2 }]}>
+        <View style={['slider-track', 'bg-leaf-fill', { marginLeft: `${from}%`, width: `${to - from}%` }]} />
+        {values.map((value, index) => (
+          <View
+            // eslint-disable-next-line react/no-array-index-key -- the first end stays the first
+            key={index}
+            {...adjustable({
+              value,
+              minimum,
+              maximum,
+              step,
+              text: accessibilityText,
+              onChange: next => {
+                if (!disabled) tell(onSlidingComplete ?? onValueChange, withThumb(index, next));
+              },
+            })}
+            accessibilityLabel={accessibilityLabel}
+            accessibilityState={{ disabled }}
+            style={['slider-thumb', { left: `${shares[index]}%`, marginLeft: -thumbWidth / 2 }]}
+          >
+            <View style="slider-knob" />
+          </View>
+        ))}
       </View>
     </View>
   );

@@ -18,6 +18,7 @@ const light = {
   meadow: day['program-b'],
   pine: '#185339',
 
+  green: '#3F8F63',
   soil: '#8A6248',
   'soil-deep': '#6B4A37',
   clay: '#CB7148',
@@ -28,15 +29,19 @@ const light = {
 
   white: '#FFFFFF',
   shade: '#D5E0DD',
+  stone: '#D5E0DD',
+  'stone-deep': '#B4C5C2',
   steel: '#9BB0B6',
   slate: '#4C666F',
   ink: day.ink,
   cloud: '#8FABB6',
+  dusk: '#213F49',
+  moon: '#35545E',
 };
 
 const dark: typeof light = {
   ...light,
-  'water-pale': '#2F5F7C',
+  'water-pale': '#8CC4E6',
 
   ground: '#24413D',
   sky: '#2A4A4C',
@@ -45,6 +50,11 @@ const dark: typeof light = {
   'leaf-deep': '#2F6B4C',
   meadow: '#1F5A3F',
   pine: '#153F2F',
+
+  green: '#5FB585',
+  stone: '#4B626A',
+  'stone-deep': '#3A4E56',
+  slate: '#66818B',
 
   white: '#E9F0ED',
   shade: '#B9C9C6',

@@ -60,10 +60,11 @@ const controlStyles = {
   checkbox: ['center-center', 'border-2', 'border-muted', { width: 26, height: 26, borderRadius: 8 }],
   'checkbox.checked': ['bg-leaf-fill', 'border-leaf-fill'],
   'progress-bar': ['overflow-hidden', { height: 8, borderRadius: 4 }],
-  'slider-thumb': [
-    'absolute',
+  'slider-track': { height: 6, borderRadius: 3 },
+  'slider-thumb': ['absolute', 'center-center', { width: 44, height: 44, top: -19 }],
+  'slider-knob': [
     'bg-white',
-    { width: 28, height: 28, top: -11, borderRadius: 14, boxShadow: '0 1px 4px rgba(11, 21, 24, 0.4)' },
+    { width: 28, height: 28, borderRadius: 14, boxShadow: '0 1px 4px rgba(11, 21, 24, 0.4)' },
   ],
   'home.control-buttons.height': { minHeight: 48 },
   'home.control-buttons.icon.style': ['icon-fs-24', 'text-text'],

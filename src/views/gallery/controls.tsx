@@ -50,17 +50,26 @@ export function Switches() {
 
 export function Amounts() {
   const [budget, setBudget] = useState(100);
+  const [range, setRange] = useState<readonly [number, number]>([2, 8]);
   const [stars, setStars] = useState(3.5);
   return (
     <Section title="Amounts">
       <Text style={['h2', 'tabular']}>{budget} %</Text>
       <Slider
         accessibilityLabel="Watering budget"
+        logId="budget"
         value={budget}
         minimumValue={10}
         maximumValue={200}
         step={10}
         onValueChange={setBudget}
+      />
+      <Slider
+        accessibilityLabel="Hours without watering"
+        value={range}
+        maximumValue={24}
+        step={1}
+        onValueChange={setRange}
       />
       <Slider accessibilityLabel="Not possible now" value={0.3} disabled />
       <StarRating accessibilityLabel="Your rating" value={stars} onRated={setStars} />
