@@ -10,10 +10,16 @@ export const phoneOsVersion: string | undefined = isApple ? '18.0' : '15';
 export const phoneModel: string | undefined = 'browser';
 export const phoneType: 'unknown' | 'handset' | 'tablet' | 'desktop' | 'tv' = 'handset';
 
+/** The text size that the browser's owner chose, against the usual 16 pixels. */
+const textScale = (): number =>
+  typeof document === 'undefined'
+    ? 1
+    : Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 16;
+
 /** The size of the window in points, the pixels of a point, and the phone owner's text size. */
 export const windowSize = () => ({
   width: globalThis.innerWidth ?? 390,
   height: globalThis.innerHeight ?? 844,
   scale: globalThis.devicePixelRatio ?? 3,
-  fontScale: 1,
+  fontScale: textScale(),
 });
