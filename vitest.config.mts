@@ -1,5 +1,5 @@
-import { defineConfig } from 'vitest/config';
 import { fileURLToPath } from 'node:url';
+import { defineConfig } from 'vitest/config';
 
 const folder = (name: string) => fileURLToPath(new URL(`./${name}`, import.meta.url));
 
@@ -7,7 +7,8 @@ export default defineConfig({
   resolve: { alias: { '@simulator': folder('simulator'), '@': folder('src') } },
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'simulator/**/*.test.ts'],
-    reporters: ['default'],
+    reporters: ['default', 'json'],
+    outputFile: { json: '.cache/results/units.json' },
     testTimeout: 5_000,
   },
 });

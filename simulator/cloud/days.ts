@@ -1,5 +1,5 @@
 import type { DeviceRecord } from '@/schema/device';
-import type { DeviceAsset, IrrigationEvent, ZoneReport } from '@/schema/records';
+import type { DeviceDay, IrrigationEvent, ZoneReport } from '@/schema/records';
 import type { Clock } from '../clock';
 import type { World } from '../world';
 import { chance, weatherOn } from './weather';
@@ -34,7 +34,7 @@ function zoneReport(station: number, date: string, runs: readonly IrrigationEven
 }
 
 /** What happened on that day: the device's runs, the weather and the soil of each zone. */
-export function dayFile({ tables }: World, device: DeviceRecord, date: string): DeviceAsset {
+export function dayFile({ tables }: World, device: DeviceRecord, date: string): DeviceDay {
   const irrigation = tables.watering_events.all
     .filter(event => event.device_id === device.id)
     .flatMap(event => event.irrigation ?? [])

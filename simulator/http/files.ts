@@ -17,11 +17,11 @@ const types: Readonly<Record<string, string>> = {
   '.woff2': 'font/woff2',
 };
 
-/** A file of the built app. An address inside the app is no file: there the app itself answers. */
+/** A file of the built app. Any other address is a place inside the app, and the app itself answers there. */
 export async function fileOf(folder: string, path: string): Promise<Bytes> {
-  const extension = extname(path);
-  const name = extension === '' ? 'index.html' : normalize(path);
+  const type = types[extname(path)];
+  const name = type === undefined ? 'index.html' : normalize(path);
   const content = await readFile(join(folder, name)).catch(() => undefined);
   if (!content) throw notFound();
-  return new Bytes(content, types[extension === '' ? '.html' : extension]);
+  return new Bytes(content, type ?? types['.html']);
 }

@@ -1,0 +1,65 @@
+import { expect, test as base, type Page } from '@playwright/test';
+import type { Simulator } from '@simulator/simulator';
+import { startSimulator } from '@simulator/start';
+import { findBrowser } from '../tools/browser';
+import { signInBeforehand } from '../tools/phone';
+import { buildWeb, type Variant } from '../tools/web-build';
+
+export { expect };
+
+/** The app in someone's hand, with a cloud and devices of its own behind it. */
+export class App {
+  readonly page: Page;
+  readonly simulator: Simulator;
+
+  constructor(page: Page, simulator: Simulator) {
+    this.page = page;
+    this.simulator = simulator;
+  }
+
+  async open(route = ''): Promise<void> {
+    await this.page.goto(`${this.simulator.url}/${route}`);
+  }
+
+  /** Opens the app for someone who was signed in when it was closed. */
+  async openAs(email: string, route = ''): Promise<void> {
+    await signInBeforehand(this.page, this.simulator, email);
+    await this.open(route);
+  }
+
+  /** What the app asked of the cloud so far, as in "PUT /api/devices/balcony". */
+  asked(): readonly string[] {
+    return this.simulator.requests.map(({ method, path }) => `${method} ${path}`);
+  }
+}
+
+interface OfWorker {
+  /** The edition of the app. */
+  readonly variant: Variant;
+  readonly simulator: Simulator;
+}
+
+/** Every story gets a fresh garden; each worker has a simulator of its own. */
+export const test = base.extend<{ readonly app: App }, OfWorker>({
+  launchOptions: [
+    // oxlint-disable-next-line no-empty-pattern -- Playwright finds here the names of what a fixture needs
+    async ({}, provide) => provide(await findBrowser()),
+    { scope: 'worker' },
+  ],
+  variant: ['retail', { scope: 'worker', option: true }],
+  simulator: [
+    async ({ variant }, provide) => {
+      const simulator = await startSimulator({ folder: await buildWeb(variant) });
+      await provide(simulator);
+      await simulator.close();
+    },
+    { scope: 'worker', timeout: 180_000 },
+  ],
+  app: async ({ page, simulator }, provide) => {
+    simulator.reset();
+    const errors: Error[] = [];
+    page.on('pageerror', error => errors.push(error));
+    await provide(new App(page, simulator));
+    expect(errors).toEqual([]);
+  },
+});

@@ -1,0 +1,3 @@
+import { checks, takeAll } from './steps';
+
+void takeAll(checks);

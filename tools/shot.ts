@@ -1,0 +1,50 @@
+import { parseArgs } from 'node:util';
+import { chromium } from '@playwright/test';
+import { startSimulator } from '@simulator/start';
+import { findBrowser } from './browser';
+import { phones, setTextSize, signInBeforehand, touch } from './phone';
+import { buildWeb } from './web-build';
+
+const usage = `npm run shot -- [route] [options]
+  --account demo   whose phone it is: demo, new, kim (a neighbour), or none for someone signed out
+  --size large     or small, the smallest phone that people still have
+  --font 1.3       larger texts, as the phone's settings offer them
+  --dark           the dark theme
+  --pro            the edition for professionals
+  --out file.png   where the picture goes; else shots/<route>.png`;
+
+const options = {
+  account: { type: 'string', default: 'demo' },
+  size: { type: 'string', default: 'large' },
+  font: { type: 'string', default: '1' },
+  dark: { type: 'boolean', default: false },
+  pro: { type: 'boolean', default: false },
+  out: { type: 'string' },
+  help: { type: 'boolean', default: false },
+} as const;
+
+async function main() {
+  const { values, positionals } = parseArgs({ options, allowPositionals: true });
+  const { account, font, dark, pro, help } = values;
+  const [route = ''] = positionals;
+  if (help) return console.log(usage);
+  const phone = Object.entries(phones).find(([name]) => name === values.size)?.[1];
+  if (!phone) throw new Error(`There is no size "${values.size}".\n${usage}`);
+
+  const simulator = await startSimulator({ folder: await buildWeb(pro ? 'pro' : 'retail') });
+  const browser = await chromium.launch(await findBrowser());
+  const context = await browser.newContext({ ...phone, ...touch, colorScheme: dark ? 'dark' : 'light' });
+  const page = await context.newPage();
+  page.on('pageerror', error => console.error(error));
+  await setTextSize(page, Number(font));
+  if (account !== 'none') await signInBeforehand(page, simulator, `${account}@tavlo.test`);
+  await page.goto(`${simulator.url}/${route}`, { waitUntil: 'networkidle' });
+
+  const file = values.out ?? `shots/${route === '' ? 'start' : route}${dark ? '-dark' : ''}.png`;
+  await page.screenshot({ path: file, animations: 'disabled' });
+  console.log(file);
+  await browser.close();
+  await simulator.close();
+}
+
+void main();

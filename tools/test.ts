@@ -1,0 +1,3 @@
+import { checks, stories, takeAll } from './steps';
+
+void takeAll([...checks, stories]);
