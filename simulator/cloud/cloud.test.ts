@@ -167,7 +167,7 @@ test('a code made by the owner lets someone else in, once', async () => {
   expect((await stranger().ask('PUT device_authorizations', entered)).status).toBe(404);
 });
 
-test('a search takes what people type as it is, and shows only the fields that were asked for', async () => {
+test('a search takes expressions, and shows only the fields that were asked for', async () => {
   const search = (text: string) => {
     const $or = ['mac_address', 'name', 'address'].map(field => ({
       [field]: { $regex: text, $options: 'i' },
@@ -181,7 +181,8 @@ test('a search takes what people type as it is, and shows only the fields that w
       user: { first_name: 'Robin' },
     })),
   });
-  expect((await search('(')).answer).toEqual({ devices: [] });
+  expect((await search('^gard.n')).answer).toMatchObject({ devices: [{ name: 'Garden hub' }] });
+  expect((await search('(')).status).toBe(400);
 });
 
 test('the day files tell what ran and how the weather was', async () => {

@@ -1,4 +1,4 @@
-import { activeDevice, activeDeviceOrAlternative, ensureLoggedIn } from './common';
+import { activeDevice, activeDeviceOrAlternative } from './common';
 import { clear, readActiveDeviceId, write } from '@/db/core';
 import { beforeEach, expect, it } from 'vitest';
 import type { DeviceRecord } from '@/schema/device';
@@ -30,10 +30,4 @@ it.each<[string, DeviceRecord[], string | undefined]>([
   write('records.devices', Object.fromEntries(devices.map(device => [device.id, device])));
   expect(activeDeviceOrAlternative()?.id).toBe(id);
   expect([readActiveDeviceId(), activeDevice().id]).toEqual([id, id]);
-});
-
-it('stops what needs a signed-in person', () => {
-  expect(ensureLoggedIn).not.toThrow();
-  clear('common.session');
-  expect(ensureLoggedIn).toThrow('Not signed in');
 });

@@ -22,8 +22,3 @@ export function activeDeviceOrAlternative(): DeviceRecord | undefined {
   write('common.active-device-id', device?.id);
   return device;
 }
-
-/** Stops what only a signed-in person may ask of the cloud. */
-export function ensureLoggedIn(): void {
-  if (read('common.session.nebix_api_key') === undefined) throw new Error('Not signed in');
-}

@@ -15,6 +15,7 @@ export type { StorePath } from './path';
 export { useCursor, useRead, useTracked, watchTracked } from './hooks';
 export { clearMmkv, destroyAllMmkvInstances, readMmkv, writeMmkv, writeMmkvAsync } from './impl/mmkv';
 export { generateAppId, init } from './impl/init-memory-db';
+export { keepsFetchesOf } from './impl/fetches-with-records';
 export * from './records/account';
 export * from './records/device';
 export * from './records/help';

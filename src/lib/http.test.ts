@@ -71,10 +71,10 @@ describe('how requests end', () => {
       'not found',
       json(404, { message: 'gone' }),
       'error',
-      [{ message: 'gone' }, { message: 'gone' }],
+      [{ message: 'gone' }, { message: 'gone' }, 404],
       undefined,
     ],
-    ['a refusal', json(422, { errors: ['name'] }), 'error', [['name'], { errors: ['name'] }], undefined],
+    ['a refusal', json(422, { errors: ['name'] }), 'error', [['name'], { errors: ['name'] }, 422], undefined],
     ['a dropped connection', dropped, 'error', noNetwork, false],
     ['half an answer', cutOff, 'error', noNetwork, false],
   ])('%s', async (_name, listener, called, args, connected) => {

@@ -3,7 +3,7 @@ import { type QueryParams, appendQueryParams, makeUrl } from './http/url';
 import { makeHeaders } from './http/headers';
 
 export { type HttpRequestOptions, fetch } from './http/fetch';
-export { appendQueryParams, makeUrl, normalizedRecordType, pathSegment } from './http/url';
+export { type QueryParams, appendQueryParams, makeUrl, normalizedRecordType, pathSegment } from './http/url';
 export { downloadImageAsBase64String } from './http/image';
 export { makeHeaders, nebixHeaders } from './http/headers';
 

@@ -3,6 +3,7 @@ import type { DeviceRecord } from './device';
 import type { Forms } from './forms';
 import type { Records, SystemStatus } from './records';
 import type { Sockets } from './sockets';
+import type { SprinklerTimerProgram } from './watering';
 import type { WindowDimensions } from './system';
 
 /** The signed-in session; the phone keeps its user id, key and time of sign-in. */
@@ -29,6 +30,13 @@ export interface SystemInfo {
   readonly 'locale-state'?: { readonly locale?: string };
 }
 
+/** How far a device is with a firmware that it gets from the cloud, and when it counts as stuck. */
+export interface DeviceUpdateProgress {
+  readonly percent: number;
+  readonly event_timeout_at: string;
+  readonly total_timeout_at: string;
+}
+
 export interface Common {
   readonly session?: Session;
   readonly 'nebix-app-id'?: string;
@@ -38,7 +46,7 @@ export interface Common {
   readonly 'showing-modal'?: string;
   readonly params?: Readonly<Record<string, unknown>>;
   readonly 'sync-failed-count'?: number;
-  readonly 'device-update-progress'?: Readonly<Record<string, unknown>>;
+  readonly 'device-update-progress'?: Readonly<Record<string, DeviceUpdateProgress>>;
 }
 
 /** The record of one completed fetch. */
@@ -71,11 +79,14 @@ export interface AppDb {
   readonly common?: Common;
   readonly config?: AppConfig;
   readonly records?: Records;
-  readonly fetch?: Readonly<Record<string, Readonly<Record<string, FetchMeta | number>>>>;
+  readonly fetch?: Readonly<Record<string, Readonly<Record<string, FetchMeta>>>>;
   readonly forms?: Forms;
   readonly onboarding?: Onboarding;
   readonly sockets?: Sockets;
-  readonly ble?: Readonly<Record<string, unknown>>;
+  readonly ble?: {
+    /** What devices said over Bluetooth of their programs and the cloud doesn't know yet, by device and slot. */
+    readonly 'staged-programs'?: Readonly<Record<string, Readonly<Record<string, SprinklerTimerProgram>>>>;
+  };
   readonly intervals?: Readonly<Record<string, DurableInterval>>;
   readonly pipeline?: Readonly<Record<string, Readonly<Record<string, PipelineSubscription>>>>;
   readonly navigation?: { readonly tab?: string };

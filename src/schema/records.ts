@@ -1,5 +1,6 @@
 import type { DeroviveConfig, DeroviveLocation } from './derovive';
 import type { DeviceRecord } from './device';
+import type { HelpIndexEntry } from './help';
 import type { SprinklerTimerProgram } from './watering';
 
 export interface UserPreferences {
@@ -90,6 +91,13 @@ export interface EventLog {
   readonly [field: string]: unknown;
 }
 
+/** The logs of all devices of a type, and those of single devices by their ids. */
+export interface EventLogs extends Readonly<
+  Partial<Record<NonNullable<DeviceRecord['type']>, readonly EventLog[]>>
+> {
+  readonly devices?: Readonly<Record<string, readonly EventLog[]>>;
+}
+
 /** A day's runs of a device. */
 export interface WateringEvent {
   readonly id: string;
@@ -137,11 +145,23 @@ export interface DayWeather {
 }
 
 /** What a device's day held: its runs, its weather and the soil of its zones. */
-export interface DeviceAsset {
+export interface DeviceDay {
   readonly weather?: DayWeather;
   readonly watering_events?: { readonly irrigation?: readonly IrrigationEvent[] };
   readonly zone_reports?: readonly ZoneReport[];
-  readonly version?: string | number;
+}
+
+/** Where the cloud has the file of a day, and how new it is. */
+export interface DeviceDayFile {
+  /** "yyyy-MM-dd" in UTC. */
+  readonly date: string;
+  readonly url?: string;
+  readonly format_version?: number;
+  readonly version?: string;
+}
+
+export interface DeviceAsset extends DeviceDay, DeviceDayFile {
+  readonly device_id: string;
 }
 
 type ByDay<Value> = Readonly<Record<string, Readonly<Record<string, Readonly<Record<string, Value>>>>>>;
@@ -153,6 +173,16 @@ export interface ForYouCard {
   readonly image_url?: string;
   readonly card_cta?: { readonly cta_text?: string; readonly link_url?: string };
   readonly publish_date?: string;
+}
+
+/** A test build of the app that can be installed. */
+export interface AppUpdate {
+  readonly id?: string;
+  readonly os?: string;
+  readonly environment?: string;
+  readonly build?: string | number;
+  readonly name?: string;
+  readonly url?: string;
 }
 
 export interface SystemStatus {
@@ -180,17 +210,17 @@ export interface Records {
   readonly device_authorizations?: ById<DeviceAuthorization>;
   readonly landscape_descriptions?: ById<LandscapeDescription>;
   readonly watering_events?: ById<WateringEvent>;
-  readonly event_logs?: ById<unknown>;
+  readonly event_logs?: EventLogs;
   readonly flume_locations?: ById<OpenRecord>;
   readonly derovive_locations?: ById<DeroviveLocation>;
   readonly derovive_configs?: ById<DeroviveConfig>;
   readonly mobile_push_subscriptions?: ById<OpenRecord>;
   readonly help_categories?: ById<OpenRecord>;
   readonly help_indexes?: ById<OpenRecord>;
-  readonly master_help_index?: Readonly<Record<string, unknown>>;
+  readonly master_help_index?: ById<HelpIndexEntry>;
   readonly support_chats?: ById<OpenRecord>;
-  readonly for_you?: readonly ForYouCard[];
-  readonly 'app-update'?: Readonly<Record<string, unknown>>;
+  readonly for_you?: ById<readonly ForYouCard[]>;
+  readonly 'app-update'?: AppUpdate;
   readonly 'last-accessed'?: ById<DeviceLastAccess>;
   readonly 'device-assets'?: ById<ByDay<DeviceAsset>>;
   readonly 'device-images'?: ById<DeviceImages>;

@@ -12,12 +12,12 @@ function textAt(record: unknown, path: string): string {
   return isFields(found) ? Object.values(found).join(' ') : textOf(found);
 }
 
-/** `{name: {$regex: "front"}}`: the text stands anywhere in the field, in small or capital letters. */
+/** `{name: {$regex: "front", $options: "i"}}`: the expression is found in the field. */
 const fulfils = (record: unknown, condition: unknown): boolean =>
   isFields(condition) &&
   Object.entries(condition).every(([path, wanted]) => {
-    const part = isFields(wanted) ? textOf(wanted.$regex) : '';
-    return textAt(record, path).toLowerCase().includes(part.toLowerCase());
+    const { $regex, $options } = isFields(wanted) ? wanted : {};
+    return new RegExp(textOf($regex), textOf($options)).test(textAt(record, path));
   });
 
 const pick = (record: object, names: readonly string[]) =>

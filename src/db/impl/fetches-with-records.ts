@@ -4,6 +4,10 @@ import type { KeptEntry } from './loaders';
 const ofAccount = ['meshes', 'network_topologies', 'flume_locations', 'device_authorizations'];
 const ofActiveDevice = ['sprinkler_timer_programs', 'landscape_descriptions', 'watering_events'];
 
+/** Whether a fetch time of the type is of any use after a restart. */
+export const keepsFetchesOf = (type: string): boolean =>
+  ofAccount.includes(type) || ofActiveDevice.includes(type);
+
 /**
  * Of all kept fetch times those whose records were loaded too: any other would keep the app from fetching what
  * it doesn't have.
@@ -13,9 +17,10 @@ export function fetchesWithRecords(
   loaded: readonly KeptEntry[],
   activeDeviceId: string | undefined,
 ): readonly KeptEntry[] {
-  return fetches.filter(({ path: [, type = '', asked = ''] }) => {
-    const ids = loaded.flatMap(({ path }) => (path[1] === type ? path.slice(2, 3) : []));
-    if (ofAccount.includes(type)) return ids.length > 0;
-    return ofActiveDevice.includes(type) && [activeDeviceId, ...ids].some(id => asked.includes(`"${id}"`));
-  });
+  const types = new Set(loaded.map(({ path }) => path[1]));
+  return fetches.filter(({ path: [, type = '', asked = ''] }) =>
+    ofAccount.includes(type)
+      ? types.has(type)
+      : ofActiveDevice.includes(type) && asked.includes(`"${activeDeviceId}"`),
+  );
 }

@@ -19,6 +19,7 @@ vi.spyOn(console, 'log').mockReturnValue();
 const user = { id: 'u1', first_name: 'Ann' };
 const session = { user_id: 'u1', nebix_api_key: 'secret', created_at: '2024-05-01T00:00:00Z' };
 const picture = { image_data: 'AP8H', image_url: 'https://files.test/a.jpg' };
+const help = { id: 'h1', hw_match: 'rk42', locale: 'en_US', url_path: 'indexes/rk42.json' };
 const program = (id: string, device_id = 'd1') => ({ id, device_id, program: 'a', budget: 0 });
 
 async function restart(): Promise<void> {
@@ -58,7 +59,7 @@ describe('a new start', () => {
       db.writeDeviceImageToDbAndMmkv(id, picture);
       db.writeMmkv(['device-assets', id], ['2024', '05', '01'], { version: 1 });
     }
-    db.writeMasterHelpIndexToDbAndMmkv({ h1: { id: 'h1' } });
+    db.writeMasterHelpIndexToDbAndMmkv({ h1: help });
     db.writeHelpIndexToDbAndMmkv({ id: 'h1', version: 3, categories: {} });
     db.writeChatToDbAndMmkv({ 'chat-details': { contact_id: 'c1' } });
     db.writeDeroviveConfigToDbAndMmkv({ id: 'x1' });
@@ -90,7 +91,7 @@ describe('a new start', () => {
         d1: { 'device-image': picture, 'zone-images': { 12: { ...picture, station: 12 } } },
       },
       'device-assets': { d1: { 2024: { '05': { '01': { version: 1 } } } } },
-      master_help_index: { h1: { id: 'h1' } },
+      master_help_index: { h1: help },
     });
     expect(db.loadHelpIndex('h1')?.version).toBe(3);
     expect(db.readMmkv('help_cache', ['help_indexes', 'h1'])).toEqual({ id: 'h1', version: 3 });
@@ -128,12 +129,7 @@ describe('a new start', () => {
       meshes: ['{}'],
       devices: ['{}'],
       'for-you': ['{}'],
-      sprinkler_timer_programs: [
-        '{:device_id "d1"}',
-        '{:device_id "d2"}',
-        '{:id "p_of_d1"}',
-        '{:id "p_of_d2"}',
-      ],
+      sprinkler_timer_programs: ['{:device_id "d1"}', '{:device_id "d2"}'],
     };
     for (const [type, keys] of Object.entries(asked)) {
       for (const key of keys) db.writeMmkv(['fetch', type], key, fetched);
@@ -141,7 +137,7 @@ describe('a new start', () => {
     await restart();
     expect(db.read('fetch')).toEqual({
       meshes: { '{}': fetched },
-      sprinkler_timer_programs: { '{:device_id "d1"}': fetched, '{:id "p_of_d1"}': fetched },
+      sprinkler_timer_programs: { '{:device_id "d1"}': fetched },
     });
   });
 

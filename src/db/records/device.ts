@@ -75,6 +75,11 @@ export function writeDeviceImageToDbAndMmkv(deviceId: string, image: ImageRecord
   writeMmkv(['device-images', deviceId], 'device-image', image);
 }
 
+export async function deleteDeviceImageFromDbAndMmkv(deviceId: string): Promise<void> {
+  clear(['records', 'device-images', deviceId, 'device-image']);
+  await clearMmkv(['device-images', deviceId], 'device-image');
+}
+
 /** Removes every picture of the device, those of its zones too. */
 export async function deleteDeviceImagesFromDbAndMmkv(deviceId: string): Promise<void> {
   clear(['records', 'device-images', deviceId]);

@@ -1,6 +1,7 @@
 import { readMmkv, writeMmkv } from '../impl/mmkv';
-import type { OpenRecord } from '@/schema/records';
-import { write } from '../store';
+import type { OpenRecord, Records } from '@/schema/records';
+import { read, write, writeEntries } from '../store';
+import { readMasterHelpIndex } from '../impl/loaders';
 
 type HelpType = 'help_categories' | 'help_indexes';
 
@@ -27,7 +28,7 @@ export const writeHelpIndexToDbAndMmkv = (index: OpenRecord) => writeHelp('help_
 export const loadHelpCategory = (id: string) => loadHelp('help_categories', id);
 export const loadHelpIndex = (id: string) => loadHelp('help_indexes', id);
 
-type MasterHelpIndex = Readonly<Record<string, unknown>>;
+type MasterHelpIndex = NonNullable<Records['master_help_index']>;
 
 export function writeMasterHelpIndexToDbAndMmkv(index: MasterHelpIndex | undefined): void {
   if (index === undefined) return;
@@ -36,7 +37,6 @@ export function writeMasterHelpIndexToDbAndMmkv(index: MasterHelpIndex | undefin
 }
 
 export function loadMasterHelpIndex(): MasterHelpIndex | undefined {
-  const index = readMmkv('master_help_index', 'master_help_index');
-  if (index !== undefined) write('records.master_help_index', index);
-  return index;
+  writeEntries(readMasterHelpIndex());
+  return read('records.master_help_index');
 }

@@ -14,8 +14,8 @@ export interface HttpRequestOptions<Answer = unknown, Result = undefined, Failed
   /** Names the request in the log. */
   readonly logTag?: string;
   readonly success?: (answer: Answer) => Result;
-  /** Hears what the cloud refused with and its whole answer, or a failure without any answer. */
-  readonly error?: (error: unknown, answer?: unknown) => Failed;
+  /** Hears what the cloud refused with, its whole answer and status, or a failure without any answer. */
+  readonly error?: (error: unknown, answer?: unknown, status?: number) => Failed;
   /** Where the answer, or what the cloud refused with, is written before the handler runs. */
   readonly responsePath?: StorePath;
   readonly errorPath?: StorePath;
@@ -97,11 +97,11 @@ async function succeed(content: unknown, options: Options): Promise<unknown> {
   }
 }
 
-function refuse(content: unknown, options: Options): unknown {
+function refuse({ content, status }: Answer, options: Options): unknown {
   const refusal = isPlainObject(content) ? (content.errors ?? content) : content;
   logError('HTTP Error', content);
   if (options.errorPath !== undefined) writeEntries([{ path: options.errorPath, value: refusal }]);
-  return options.error?.(refusal, content);
+  return options.error?.(refusal, content, status);
 }
 
 /**
@@ -116,9 +116,9 @@ export const fetch = <Answer, Result = undefined, Failed = Error>(
 
 async function run(url: string, options: Options, retries: number): Promise<unknown> {
   try {
-    const { ok, content } = await exchange(url, options, retries);
+    const answer = await exchange(url, options, retries);
     if (options.signal?.aborted === true) return undefined;
-    return await (ok ? succeed(content, options) : refuse(content, options));
+    return await (answer.ok ? succeed(answer.content, options) : refuse(answer, options));
   } catch (failure) {
     if (options.signal?.aborted === true) return undefined;
     const isNetworkLost = failure instanceof Error && failure.message === networkFailure;

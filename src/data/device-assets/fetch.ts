@@ -1,0 +1,82 @@
+import type { DeviceAsset, DeviceDay, DeviceDayFile } from '@/schema/records';
+import { failed, recordFetch } from '@/data/fetch/common';
+import { fetch, findOne, nebixHeaders } from '@/lib/http';
+import { getRawDeviceAsset, pathOfDay } from './read';
+import { isAfter, now } from '@/util/time';
+import { print, warn } from '@/util/log';
+import { writeEntries, writeMmkv } from '@/db/core';
+import { inBatches } from '@/data/fetch/in-batches';
+
+interface AssetsQuery {
+  readonly device_id: string;
+  /** The first and the last day, as "yyyy-MM-dd"; without them the days of the past week. */
+  readonly date_range?: { readonly $gte?: string | null; readonly $lte?: string | null };
+}
+
+type Entry = DeviceDayFile & { readonly url: string };
+
+const type = 'device_assets';
+
+async function fetchIndex(query: AssetsQuery, signal: AbortSignal) {
+  const { device_id: id } = query;
+  const record = await findOne(type, id, {
+    logTag: 'fetch-device-asset-index',
+    signal,
+    success: (found: { readonly url: string }) => found,
+    error: failed(type, query, 'Error loading device asset index for device: ', id),
+  });
+  if (record === undefined) return undefined;
+  return fetch(record.url, {
+    logTag: 'fetch-device-assets-from-url',
+    signal,
+    success: (index: { readonly entries: readonly Entry[] }) => index.entries,
+    error: failed(type, query, 'Error loading device asset index file for device: ', id),
+  });
+}
+
+function isNewer(entry: Entry, kept: DeviceAsset | undefined): boolean {
+  if (kept === undefined) return true;
+  return (
+    (entry.format_version ?? 0) > (kept.format_version ?? 0) ||
+    isAfter(entry.version ?? Date.now(), kept.version ?? 0)
+  );
+}
+
+const fetchDay = (entry: Entry, device_id: string, signal: AbortSignal) =>
+  fetch(entry.url, {
+    headers: nebixHeaders(),
+    logTag: `fetch-device-asset-entry for device ${device_id} on ${entry.date}`,
+    signal,
+    success: ({ watering_events, weather, zone_reports }: DeviceDay): DeviceAsset => ({
+      ...entry,
+      watering_events,
+      weather,
+      zone_reports,
+      device_id,
+    }),
+    error: (reason): undefined => {
+      warn('Error loading device asset for', entry.date, 'Error:', reason);
+    },
+  });
+
+/** Downloads the days of the device that are new or have changed, the latest first. */
+export async function fetchDeviceAssets(query: AssetsQuery, signal: AbortSignal): Promise<undefined> {
+  const { device_id: id, date_range } = query;
+  const entries = await fetchIndex(query, signal);
+  const first = date_range?.$gte ?? now('UTC').minus({ weeks: 1 }).toISODate() ?? '';
+  const last = date_range?.$lte ?? '9999';
+  const changed = entries
+    ?.filter(entry => entry.date >= first && entry.date <= last)
+    .filter(entry => isNewer(entry, getRawDeviceAsset(id, entry.date)))
+    .toSorted((one, other) => other.date.localeCompare(one.date));
+  if (changed === undefined) return;
+
+  print('Will fetch', changed.length, 'new device assets.');
+  const days = await inBatches(changed, signal, entry => fetchDay(entry, id, signal));
+  if (signal.aborted) return;
+  writeEntries(
+    days.map(day => ({ path: ['records', 'device-assets', id, ...pathOfDay(day.date)], value: day })),
+  );
+  writeMmkv(days.map(day => [['device-assets', id], pathOfDay(day.date), day] as const));
+  if (days.length === changed.length) recordFetch(type, query);
+}

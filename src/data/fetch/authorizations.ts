@@ -1,0 +1,52 @@
+import { deviceInstance, takeIn } from './take-in';
+import { failed, mapById, recordFetch } from './common';
+import type { DeviceAuthorization } from '@/schema/records';
+import { inBatches } from './in-batches';
+import { read } from '@/db/core';
+import { search } from '@/lib/http';
+
+const type = 'device_authorizations';
+
+/** Asks for what each device's people may do; whoever is no longer among them has lost the right. */
+const fetchForDevices = (deviceIds: readonly string[], signal: AbortSignal) =>
+  inBatches(
+    deviceIds,
+    signal,
+    deviceId =>
+      search(
+        type,
+        { device_id: deviceId },
+        {
+          logTag: 'fetch-device-authorizations',
+          signal,
+          success: (authorizations: readonly DeviceAuthorization[]) => ({ deviceId, authorizations }),
+          error: failed(type, deviceId, 'Error fetching device_authorizations for params: ', {
+            device_id: deviceId,
+          }),
+        },
+      ),
+    answers => {
+      const answered = answers.map(({ deviceId }) => deviceId);
+      takeIn({
+        type,
+        stored: read('records.device_authorizations', {}),
+        came: mapById(answers.flatMap(({ authorizations }) => authorizations)),
+        ownerOf: ({ device_id }) => deviceInstance(device_id),
+        complete: answered.map(deviceInstance),
+      });
+      recordFetch(type, ...answered);
+    },
+  );
+
+export const fetchDeviceAuthorizations = async (deviceId: string, signal: AbortSignal) =>
+  (await fetchForDevices([deviceId], signal))[0]?.authorizations;
+
+/** The same for these devices, or for every device that the app knows. */
+export async function fetchDeviceAuthorizationsForDeviceIds(
+  params: { readonly ids: readonly string[] } | undefined,
+  signal: AbortSignal,
+): Promise<undefined> {
+  const ids = params?.ids ?? Object.keys(read('records.devices', {}));
+  const answers = await fetchForDevices(ids, signal);
+  if (answers.length > 0 || ids.length === 0) recordFetch('device-authorizations-for-device-ids', { ids });
+}

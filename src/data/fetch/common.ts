@@ -1,0 +1,66 @@
+import { clear, keepsFetchesOf, mergeRecs, read, writeMmkv } from '@/db/core';
+import { error, print } from '@/util/log';
+import type { FetchMeta } from '@/schema/app-db';
+import { compactMap } from '@/util/collection';
+import { isPlainObject } from '@/util/equal';
+import { pluralize } from '@/util/plural';
+
+/** What is asked for: the record of an id, the answer to a query, or nothing in particular. */
+export type FetchParams = string | null | undefined | object;
+
+/** A page of a longer list. */
+export type Page = { readonly page?: number; readonly 'per-page'?: number };
+
+const unchanged = new Set(['for_you', 'help-content', 'master_help_index']);
+
+/** The name under which the times of a type's fetches are filed; one record and a list of them share it. */
+export const pluralizeRecordType = (type: string): string => (unchanged.has(type) ? type : pluralize(type));
+
+function textOf(value: unknown): string {
+  if (Array.isArray(value)) return `(${value.map(textOf).join(' ')})`;
+  if (!isPlainObject(value)) return JSON.stringify(value);
+  const names = Object.keys(compactMap(value)).toSorted();
+  return `{${names.map(name => `:${name} ${textOf(value[name])}`).join(', ')}}`;
+}
+
+/** The same text for whatever asks for the same, on whichever page. */
+export function fetchKey(params: FetchParams): string {
+  if (typeof params === 'string') return textOf({ id: params });
+  const { page: _page, 'per-page': _size, ...query }: Page = params ?? {};
+  return textOf(query);
+}
+
+const fetchMetaOf = (params: FetchParams): FetchMeta => {
+  const { page = 1, 'per-page': size }: Page = typeof params === 'object' ? (params ?? {}) : {};
+  return { page, ...(size !== undefined && { 'per-page': size }), at: Date.now() };
+};
+
+/** Notes that all of this has just been fetched. */
+export function recordFetch(type: string, ...asked: readonly FetchParams[]): void {
+  const name = pluralizeRecordType(type);
+  const metas = Object.fromEntries(asked.map(params => [fetchKey(params), fetchMetaOf(params)]));
+  mergeRecs(['fetch', name], metas);
+  if (!keepsFetchesOf(name)) return;
+  writeMmkv(Object.entries(metas).map(([key, meta]) => [['fetch', name], key, meta] as const));
+}
+
+/** Notes the fetch of a list, and with it that of every record in it; an empty one leaves no trace. */
+export function recordFetchByIds(type: string, params: FetchParams, ids: readonly string[]): void {
+  if (ids.length > 0) recordFetch(type, params, ...ids);
+}
+
+/** The page and time of the last fetch that succeeded; an empty record when there was none. */
+export const readFetchMeta = (type: string, params?: FetchParams): FetchMeta =>
+  read(['fetch', pluralizeRecordType(type), fetchKey(params)], {});
+
+/** Handles a failed fetch: the log tells of it, and the next `fetchOnce` asks again. Records stay as they are. */
+export const failed =
+  (type: string, params: FetchParams, message: string, shown: unknown = params) =>
+  (reason: unknown): undefined => {
+    clear(['fetch', pluralizeRecordType(type), fetchKey(params)]);
+    error(message, shown);
+    print(reason);
+  };
+
+export const mapById = <Item extends { readonly id: string }>(records: readonly Item[]) =>
+  Object.fromEntries(records.map(record => [record.id, record]));

@@ -1,0 +1,36 @@
+import { failed, recordFetch } from './common';
+import { findOne, search } from '@/lib/http';
+import type { DeviceRecord } from '@/schema/device';
+import type { EventLog } from '@/schema/records';
+import { write } from '@/db/core';
+
+type Logs = readonly EventLog[];
+type Subject = { readonly device_type: NonNullable<DeviceRecord['type']> } | { readonly device_id: string };
+
+/** What happened to one device, or to all devices of a type. */
+export function fetchEventLogs(subject: Subject, signal: AbortSignal) {
+  if ('device_id' in subject) {
+    const { device_id: id } = subject;
+    return findOne('event_logs', id, {
+      logTag: 'event_logs_for_timer',
+      signal,
+      success: (logs: Logs) => {
+        write(['records', 'event_logs', 'devices', id], logs);
+        recordFetch('event_logs', subject);
+        return logs;
+      },
+      error: failed('event_logs', subject, 'Error fetching event_logs with device-id:', id),
+    });
+  }
+  const { device_type: type } = subject;
+  return search('event_logs', subject, {
+    logTag: 'event_logs',
+    signal,
+    success: (logs: Logs) => {
+      write(['records', 'event_logs', type], logs);
+      recordFetch('event_logs', subject);
+      return logs;
+    },
+    error: failed('event_logs', subject, 'Error fetching event_logs with device-type:', type),
+  });
+}

@@ -1,0 +1,62 @@
+import { type Page, failed, mapById } from './common';
+import type { DeviceRecord } from '@/schema/device';
+import { compactMap } from '@/util/collection';
+import { graphQuery } from '@/lib/http';
+import { updateDevices } from './devices';
+
+/** The orders in which the cloud can list the devices that it found. */
+export const sortByDeviceName = 'name';
+export const sortByUserFirstName = 'user.first_name';
+export const sortByUserLastName = 'user.last_name';
+
+const type = 'graph.search-devices';
+
+const fields = [
+  'address',
+  'type',
+  'hardware_version',
+  'id',
+  'image_url',
+  'is_connected',
+  'last_connected_at',
+  'mac_address',
+  'name',
+  'network_interface',
+  'user_id',
+  'zones',
+  'mesh_id',
+  'network_topology_id',
+  'num_stations',
+  'status',
+  ['user', 'first_name', 'last_name', 'id'],
+] as const;
+
+type Search = Page & { readonly text?: string };
+
+/** People search for what they read, not for an expression: a bracket is a bracket. */
+const contains = (text: string) => ({
+  $regex: text.replaceAll(/[\\^$.*+?()[\]{}|]/g, String.raw`\$&`),
+  $options: 'i',
+});
+
+/** One page of the person's devices, or of those with the text in their address, name or MAC address. */
+export function searchDevices(params: Search | undefined, signal: AbortSignal) {
+  const { page = 1, 'per-page': size = 20, text = '' } = params ?? {};
+  const found = contains(text.trim());
+  const query = {
+    ...(text.trim() !== '' && { $or: [{ mac_address: found }, { name: found }, { address: found }] }),
+    sort: sortByUserFirstName,
+    page,
+    'per-page': size,
+  };
+  return graphQuery(['devices', query, ...fields], {
+    logTag: type,
+    signal,
+    success: (answer: { readonly devices: readonly DeviceRecord[] }) => {
+      const devices = answer.devices.map(compactMap);
+      updateDevices(devices);
+      return mapById(devices);
+    },
+    error: failed(type, params, 'Error in :graph.search-devices with params', query),
+  });
+}

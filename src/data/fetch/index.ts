@@ -1,0 +1,97 @@
+import { type FetchType, type Params, type Results, methods } from './methods';
+import { read, watch } from '@/db/core';
+import { readFetchMeta, recordFetch } from './common';
+import { now } from '@/util/time';
+import { print } from '@/util/log';
+
+export { sortByDeviceName, sortByUserFirstName, sortByUserLastName } from './graph';
+export { findHelp } from './help-content';
+export { readFetchMeta } from './common';
+
+interface FetchOptions {
+  /** Ends the fetch: whatever the cloud still answers is written nowhere. */
+  readonly signal?: AbortSignal;
+}
+
+interface MaximumAge {
+  readonly days?: number;
+  readonly minutes?: number;
+  readonly seconds?: number;
+}
+
+/** The kinds that need not be told what to fetch. */
+type BareType = { [Type in FetchType]: undefined extends Params[Type] ? Type : never }[FetchType];
+
+type Fetched<Type extends FetchType> = Promise<Results[Type] | undefined>;
+
+interface Fetch<Rest extends readonly unknown[]> {
+  <Type extends BareType>(type: Type, params?: Params[Type], ...rest: Rest): Fetched<Type>;
+  <Type extends FetchType>(type: Type, params: Params[Type], ...rest: Rest): Fetched<Type>;
+}
+
+/** Runs the fetch with a signal that also fires when the session ends in which it began. */
+async function withinSession<Result>(
+  outer: AbortSignal | undefined,
+  run: (signal: AbortSignal) => Promise<Result>,
+): Promise<Result | undefined> {
+  if (read('common.session.user_id') === undefined) return undefined;
+  const session = new AbortController();
+  const stop = watch('common.session.user_id', () => session.abort());
+  try {
+    return await run(outer === undefined ? session.signal : AbortSignal.any([outer, session.signal]));
+  } finally {
+    stop();
+  }
+}
+
+/**
+ * Asks the cloud, puts what it answers into the store, and resolves with it; with nothing when that failed or
+ * when nobody is signed in. Only the state of the cloud itself is open to everybody.
+ */
+export const fetch: Fetch<[options?: FetchOptions]> = <Type extends FetchType>(
+  type: Type,
+  params: Params[Type],
+  { signal }: FetchOptions = {},
+): Fetched<Type> =>
+  type === 'system-status'
+    ? methods[type](params, signal ?? new AbortController().signal)
+    : withinSession(signal, ending => methods[type](params, ending));
+
+const defaultAge: MaximumAge = { minutes: 5 };
+
+/** Whether the last fetch of this is older than that, or never was. */
+export function isFetchExpired<Type extends FetchType>(
+  type: Type,
+  params?: Params[Type],
+  maximumAge = defaultAge,
+): boolean {
+  const { at = 0 } = readFetchMeta(type, params);
+  return at < now().minus(maximumAge).toMillis() || at > Date.now();
+}
+
+/** Fetches unless the last fetch is still fresh: then the store has what it brought. */
+export const fetchOnce: Fetch<[maximumAge?: MaximumAge, options?: FetchOptions]> = async <
+  Type extends FetchType,
+>(
+  type: Type,
+  params: Params[Type],
+  maximumAge = defaultAge,
+  options?: FetchOptions,
+): Fetched<Type> => {
+  if (isFetchExpired(type, params, maximumAge)) return fetch(type, params, options);
+  print('Skipping fetch.', type, 'has not expired for params:', params);
+  return undefined;
+};
+
+/** Fetches the page after the last one that held anything, the first at first. */
+export async function fetchNextPage<Type extends 'devices' | 'graph.search-devices'>(
+  type: Type,
+  params?: Params[Type],
+  options?: FetchOptions,
+): Fetched<Type> {
+  const { page = 0, 'per-page': size } = readFetchMeta(type, params);
+  const next = { page: page + 1, ...(size !== undefined && { 'per-page': size }), ...params };
+  const found = await fetch(type, next, options);
+  if (Object.keys(found ?? {}).length > 0) recordFetch(type, next);
+  return found;
+}

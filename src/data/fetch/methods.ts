@@ -1,0 +1,61 @@
+import { fetchDevice, fetchDevices } from './devices';
+import { fetchDeviceAuthorizations, fetchDeviceAuthorizationsForDeviceIds } from './authorizations';
+import { fetchDeviceImage, fetchZoneImages } from './images';
+import { fetchDeroviveConfigs, fetchDeroviveLocations, fetchFlumeLocations } from './partners';
+import { fetchDeviceUsers, fetchUser } from './users';
+import {
+  fetchMesh,
+  fetchMeshes,
+  fetchMeshesForMeshIds,
+  fetchNetworkTopologies,
+  fetchNetworkTopology,
+} from './groups';
+import { checkForUpdate } from '@/data/app-updater';
+import { fetchDeviceAssets } from '@/data/device-assets/fetch';
+import { fetchEventLogs } from './event-logs';
+import { fetchForYou } from '@/data/for-you';
+import { fetchHelpContent } from './help-content';
+import { fetchLandscapeDescriptions } from './landscape-descriptions';
+import { fetchPrograms } from './programs';
+import { fetchSystemStatus } from './system-status';
+import { fetchWateringEvents } from './watering-events';
+import { searchDevices } from './graph';
+
+/** How each kind of record is fetched: what it needs to know, and a signal after which nothing may be written. */
+const all = {
+  device: fetchDevice,
+  devices: fetchDevices,
+  'graph.search-devices': searchDevices,
+  'device-users': fetchDeviceUsers,
+  'device-image': fetchDeviceImage,
+  'zone-images': fetchZoneImages,
+  device_authorizations: fetchDeviceAuthorizations,
+  'device-authorizations-for-device-ids': fetchDeviceAuthorizationsForDeviceIds,
+  device_assets: fetchDeviceAssets,
+  sprinkler_timer_programs: fetchPrograms,
+  watering_events: fetchWateringEvents,
+  landscape_descriptions: fetchLandscapeDescriptions,
+  event_logs: fetchEventLogs,
+  mesh: fetchMesh,
+  meshes: fetchMeshes,
+  'meshes-for-mesh-ids': fetchMeshesForMeshIds,
+  network_topology: fetchNetworkTopology,
+  network_topologies: fetchNetworkTopologies,
+  user: fetchUser,
+  flume_locations: fetchFlumeLocations,
+  derovive_locations: fetchDeroviveLocations,
+  derovive_configs: fetchDeroviveConfigs,
+  'system-status': fetchSystemStatus,
+  'help-content': fetchHelpContent,
+  for_you: fetchForYou,
+  'app-update': checkForUpdate,
+};
+
+type Methods = typeof all;
+export type FetchType = keyof Methods;
+export type Params = { readonly [Type in FetchType]: Parameters<Methods[Type]>[0] };
+export type Results = { readonly [Type in FetchType]: Awaited<ReturnType<Methods[Type]>> };
+
+export const methods: {
+  readonly [Type in FetchType]: (params: Params[Type], signal: AbortSignal) => Promise<Results[Type]>;
+} = all;
