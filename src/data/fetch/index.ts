@@ -13,6 +13,7 @@ interface FetchOptions {
   readonly signal?: AbortSignal;
 }
 
+/** How old the last fetch may be to do; five minutes when nothing is said. */
 interface MaximumAge {
   readonly days?: number;
   readonly minutes?: number;
@@ -24,9 +25,9 @@ type BareType = { [Type in FetchType]: undefined extends Params[Type] ? Type : n
 
 type Fetched<Type extends FetchType> = Promise<Results[Type] | undefined>;
 
-interface Fetch<Rest extends readonly unknown[]> {
-  <Type extends BareType>(type: Type, params?: Params[Type], ...rest: Rest): Fetched<Type>;
-  <Type extends FetchType>(type: Type, params: Params[Type], ...rest: Rest): Fetched<Type>;
+interface Fetch<Options> {
+  <Type extends BareType>(type: Type, params?: Params[Type], options?: Options): Fetched<Type>;
+  <Type extends FetchType>(type: Type, params: Params[Type], options?: Options): Fetched<Type>;
 }
 
 /** Runs the fetch with a signal that also fires when the session ends in which it began. */
@@ -48,7 +49,7 @@ async function withinSession<Result>(
  * Asks the cloud, puts what it answers into the store, and resolves with it; with nothing when that failed or
  * when nobody is signed in. Only the state of the cloud itself is open to everybody.
  */
-export const fetch: Fetch<[options?: FetchOptions]> = <Type extends FetchType>(
+export const fetch: Fetch<FetchOptions> = <Type extends FetchType>(
   type: Type,
   params: Params[Type],
   { signal }: FetchOptions = {},
@@ -57,28 +58,24 @@ export const fetch: Fetch<[options?: FetchOptions]> = <Type extends FetchType>(
     ? methods[type](params, signal ?? new AbortController().signal)
     : withinSession(signal, ending => methods[type](params, ending));
 
-const defaultAge: MaximumAge = { minutes: 5 };
-
 /** Whether the last fetch of this is older than that, or never was. */
 export function isFetchExpired<Type extends FetchType>(
   type: Type,
   params?: Params[Type],
-  maximumAge = defaultAge,
+  maximumAge: MaximumAge = {},
 ): boolean {
   const { at = 0 } = readFetchMeta(type, params);
-  return at < now().minus(maximumAge).toMillis() || at > Date.now();
+  const oldest = now().minus(Object.keys(maximumAge).length > 0 ? maximumAge : { minutes: 5 });
+  return at < oldest.toMillis() || at > Date.now();
 }
 
 /** Fetches unless the last fetch is still fresh: then the store has what it brought. */
-export const fetchOnce: Fetch<[maximumAge?: MaximumAge, options?: FetchOptions]> = async <
-  Type extends FetchType,
->(
+export const fetchOnce: Fetch<FetchOptions & MaximumAge> = async <Type extends FetchType>(
   type: Type,
   params: Params[Type],
-  maximumAge = defaultAge,
-  options?: FetchOptions,
+  { signal, ...maximumAge }: FetchOptions & MaximumAge = {},
 ): Fetched<Type> => {
-  if (isFetchExpired(type, params, maximumAge)) return fetch(type, params, options);
+  if (isFetchExpired(type, params, maximumAge)) return fetch(type, params, { signal });
   print('Skipping fetch.', type, 'has not expired for params:', params);
   return undefined;
 };
