@@ -1,6 +1,7 @@
 import {
   type PartOf,
   alerts,
+  any,
   cellularStatus,
   flag,
   floodAlarm,
@@ -99,20 +100,20 @@ export const events = {
   cellular_settings: { sleep_settings: sleepSettings },
   set_smart_accessories: { entries: smartAccessories },
 
-  /** The faults there are now. Each fault field that holds something is one; `stations` are faulty zones. */
+  /** The faults there are now. Each field that is neither empty nor false is one; `stations` are faulty zones. */
   fault_status: {
     timestamp: moment,
     stations: numbers,
     /** Positions in the device's list of smart accessories. */
     smart_accessory_fault: numbers,
-    pump_fault: flag,
-    battery_fault: flag,
-    general_fault: flag,
-    valve_on_high_flow_detected: flag,
-    valve_on_low_flow_detected: flag,
-    valve_on_no_flow_detected: flag,
-    valve_off_flow_detected: flag,
-    voltage_boost_circuit_fail: flag,
+    pump_fault: any,
+    battery_fault: any,
+    general_fault: any,
+    valve_on_high_flow_detected: any,
+    valve_on_low_flow_detected: any,
+    valve_on_no_flow_detected: any,
+    valve_off_flow_detected: any,
+    voltage_boost_circuit_fail: any,
   },
   no_fault_status: { timestamp: moment },
 

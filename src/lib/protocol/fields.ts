@@ -16,7 +16,7 @@ import type {
 } from '@/schema/watering';
 
 /** How a value travels: what a link writes, and what it may believe of what it reads. */
-export type Form = 'number' | 'text' | 'flag' | 'moment' | 'record' | 'numbers' | 'texts' | 'records';
+export type Form = 'number' | 'text' | 'flag' | 'moment' | 'record' | 'numbers' | 'texts' | 'records' | 'any';
 
 /** One field of a message: its form on the way, and its type in the app. */
 export interface Field<Value = unknown> {
@@ -54,6 +54,8 @@ export const flag = field<boolean>('flag');
 export const moment = field<string>('moment');
 export const numbers = field<readonly number[]>('numbers');
 export const texts = field<readonly string[]>('texts');
+/** Each kind of device has its own way. */
+export const any = field<unknown>('any');
 
 export const mode = field<NonNullable<DeviceStatus['run_mode']>>('text');
 export const floodAlarm = field<NonNullable<DeviceStatus['flood_alarm_status']>>('text');

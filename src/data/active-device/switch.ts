@@ -1,0 +1,94 @@
+import {
+  closeModal,
+  findMany,
+  read,
+  showModal,
+  write,
+  writeDeviceLastAccessToDbAndMmkv,
+  writeMmkv,
+} from '@/db/core';
+import { fetchFloodSensorData, fetchSprinklerTimerData } from './fetches';
+import type { DeviceRecord } from '@/schema/device';
+import { error } from '@/util/log';
+import { setDeviceSocket } from './socket';
+
+/** The dialog that is on show while the app turns to another device. */
+export const modalName = 'switch-device-modal';
+
+type OpenHome = (device: DeviceRecord) => unknown;
+
+let openHome: OpenHome = () => {};
+
+/** Says how the home of a device is opened. */
+export function setHome(open: OpenHome): void {
+  openHome = open;
+}
+
+type Prepare = (device: DeviceRecord, signal: AbortSignal) => Promise<void>;
+
+const activate = ({ id }: DeviceRecord) => write('common.active-device-id', id);
+
+/** How each type of device becomes the active one, with what its home shows at hand. */
+const prepare: { readonly [Type in NonNullable<DeviceRecord['type']>]?: Prepare } = {
+  sprinkler_timer: async (device, signal) => {
+    await fetchSprinklerTimerData(device, signal);
+    if (signal.aborted) return;
+    activate(device);
+    writeDeviceLastAccessToDbAndMmkv(device.id);
+  },
+  flood_sensor: async (device, signal) => {
+    activate(device);
+    await fetchFloodSensorData(findMany('records.devices', { type: 'flood_sensor' }), signal);
+  },
+};
+
+let newest: AbortController | undefined;
+
+/** Ends a switch that is under way. */
+export const abandonSwitch = (): void => newest?.abort();
+
+interface SwitchOptions {
+  /** What happens in place of opening the device's home. */
+  readonly success?: OpenHome;
+}
+
+/**
+ * Makes the device the one that the person works with, and opens its home. A newer switch ends an older one.
+ * Resolves with whether the device is there; it never rejects.
+ */
+export async function switchDevice(
+  device: DeviceRecord,
+  { success = openHome }: SwitchOptions = {},
+): Promise<boolean> {
+  const { id, type } = device;
+  const prepareIt = type === undefined ? undefined : prepare[type];
+  if (prepareIt === undefined) return false;
+  abandonSwitch();
+  const own = new AbortController();
+  newest = own;
+  const { signal } = own;
+  try {
+    showModal(modalName);
+    writeMmkv('common', 'active-device-id', id);
+    await prepareIt(device, signal);
+    if (signal.aborted) return false;
+    await success(device);
+  } catch (failure) {
+    error(`Error in switch-device! :${type}`, failure);
+    return false;
+  } finally {
+    if (newest === own) closeModal(modalName);
+  }
+  if (type === 'sprinkler_timer' && !signal.aborted) await openSocket(id);
+  return !signal.aborted;
+}
+
+/** Home shows by itself that the device can't be reached, so a failure here fails no switch. */
+async function openSocket(deviceId: string): Promise<void> {
+  const device = read(['records', 'devices', deviceId]);
+  try {
+    if (device !== undefined) await setDeviceSocket(device);
+  } catch (failure) {
+    error('Error in switch-device! :sprinkler_timer', failure);
+  }
+}

@@ -1,0 +1,23 @@
+import { clearDurableInterval, setDurableInterval } from '@/lib/durable-interval';
+import type { DeviceRecord } from '@/schema/device';
+import { deviceIsa } from '@/models/device-models';
+import { enableFlowSensorEvent } from '@/data/socket/writer';
+
+/** How long a device reports its flow when it is asked once; a test of a zone waters as long. */
+export const flowDurationSec = 30;
+const flowIntervalMs = 1_000;
+/** Before the device stops by itself. */
+const resendIntervalMs = 25_000;
+
+const intervalName = 'flow-stream';
+
+/** Lets the device report its flow until `stopStream`; one that can't measure it is left alone. */
+export function startStream(device: DeviceRecord): void {
+  if (!deviceIsa(device, 'device-feature/has-flow-sensor')) return;
+  const ask = () => void enableFlowSensorEvent(flowDurationSec, flowIntervalMs, device.id).catch(() => {});
+  ask();
+  setDurableInterval(intervalName, ask, resendIntervalMs);
+}
+
+/** The device falls silent by itself soon after. */
+export const stopStream = (): void => clearDurableInterval(intervalName);

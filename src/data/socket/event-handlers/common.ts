@@ -1,0 +1,115 @@
+import type { DeviceEvent, EventName } from '@/lib/protocol/events';
+import type { SocketEvent, SocketPayload, SocketType } from '@/lib/socket';
+import { activeProgramsReported, programChanged, programReported } from './programs';
+import {
+  batteryReported,
+  deviceConnected,
+  faultsReported,
+  firmwareProgress,
+  followAlarm,
+  infoReported,
+  statusReported,
+} from './device';
+import { flowMeasured, modeChanged, rainDelayChanged, runEnded, wateringInProgress } from './watering';
+import { read, writeDeviceToDb } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
+import { isBleConnected } from '@/data/device';
+import { isEqual } from '@/util/equal';
+import { print } from '@/util/log';
+import { readEvent } from './read-event';
+import { saveDeviceAndKeepStatus } from './save';
+
+type Handler<Name extends EventName> = (
+  device: DeviceRecord,
+  event: DeviceEvent<Name>,
+  via: SocketType,
+) => unknown;
+
+type Change<Name extends EventName> = (device: DeviceRecord, event: DeviceEvent<Name>) => DeviceRecord;
+
+/** Keeps the changed device in the app. */
+const keeps =
+  <Name extends EventName>(change: Change<Name>): Handler<Name> =>
+  (device, event) =>
+    writeDeviceToDb(change(device, event));
+
+/** Keeps the changed device, and saves it to the cloud when only this phone has heard of the change. */
+const saves =
+  <Name extends EventName>(change: Change<Name>, always = false): Handler<Name> =>
+  (device, event, via) => {
+    const heard = via === 'websocket' ? { ...device, is_connected: true } : device;
+    const changed = change(heard, event);
+    if (always || !isEqual(changed, device)) {
+      void saveDeviceAndKeepStatus(changed, { event: event.event, via });
+    }
+  };
+
+const status: Handler<'device_status' | 'fs_status_update'> = (device, event) => {
+  followAlarm(device, event);
+  writeDeviceToDb(statusReported(device, event));
+};
+
+const watering = saves<'watering_in_progress' | 'watering_in_progress_notification'>(
+  wateringInProgress,
+  true,
+);
+
+/** What each event does. Any other serves only those who wait for it. */
+const handlers: { readonly [Name in EventName]?: Handler<Name> } = {
+  device_connected: (device, event, via) => {
+    if (via === 'websocket') writeDeviceToDb(deviceConnected(device, event));
+  },
+  device_status: status,
+  fs_status_update: status,
+  device_info: keeps(infoReported),
+  battery_status: keeps(batteryReported),
+  fault_status: keeps(faultsReported),
+  no_fault_status: keeps(faultsReported),
+  firmware_update_progress: firmwareProgress,
+  watering_in_progress: watering,
+  watering_in_progress_notification: watering,
+  watering_complete: saves(runEnded),
+  device_idle: saves(runEnded),
+  flow_sensor_state_changed: keeps(flowMeasured),
+  change_mode: saves(modeChanged),
+  rain_delay: saves(rainDelayChanged),
+  program_changed: programChanged,
+  set_program: (device, event, via) => {
+    if (via === 'ble') programReported(device, event);
+  },
+  active_programs: activeProgramsReported,
+};
+
+function handle<Name extends EventName>(
+  device: DeviceRecord,
+  event: DeviceEvent<Name> & { readonly event: Name },
+  via: SocketType,
+): void {
+  const handler: Handler<Name> | undefined = handlers[event.event];
+  handler?.(device, event, via);
+}
+
+/** Brings the record of the device that sent the event up to date. */
+export function handleSocketEvent(
+  device: DeviceRecord | undefined,
+  payload: SocketPayload,
+  via: SocketType,
+): void {
+  const event = readEvent(payload);
+  if (device !== undefined && event !== undefined) handle(device, event, via);
+}
+
+export const websocketSubKey = 'device-events';
+
+/** An event from the cloud, for the device that it names. */
+export function handleWebsocketEvent({ payload }: SocketEvent): void {
+  const { device_id, event } = payload ?? {};
+  const device = device_id === undefined ? undefined : read(['records', 'devices', device_id]);
+  if (payload === undefined || device === undefined) return;
+  // The device itself tells more, and sooner. Of its programs, though, the cloud alone knows all.
+  if (isBleConnected(device) && event !== 'program_changed') {
+    print('BLE connected.  Dropping websocket event', event);
+    return;
+  }
+  handleSocketEvent(device, payload, 'websocket');
+}

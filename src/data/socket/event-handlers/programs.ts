@@ -1,0 +1,94 @@
+import { clear, deleteProgramFromDbAndMmkv, findMany, read, write, writeProgramToDbAndMmkv } from '@/db/core';
+import { deleteProgram, saveProgram } from '@/data/program/cloud';
+import type { DeviceEvent } from '@/lib/protocol/events';
+import type { DeviceRecord } from '@/schema/device';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import { bridgeProgram } from '../websocket-to-ble-bridge';
+import { deepMerge } from '@/util/collection';
+import { deviceIsa } from '@/models/device-models';
+import { fetch } from '@/data/fetch';
+import { findOneProgram } from '@/data/program/queries';
+import { isUpdatedViaBle, programsEqual } from '@/models/sprinkler-timer-program';
+import { now } from '@/util/time';
+import { slotFieldsOf } from '../util';
+
+const stagedOf = (deviceId: string) => ['ble', 'staged-programs', deviceId] as const;
+
+/** The program has a record already, or waters something: a device's empty slots need none. */
+const shouldUpdateProgram = ({ id, start_times = [], run_times = [] }: SprinklerTimerProgram) =>
+  id !== undefined || (start_times.length > 0 && run_times.length > 0);
+
+const busySlots = new Set<string>();
+
+/** Saves what the device said of the slot; what it says meanwhile is saved after that, in the same record. */
+async function saveStaged(deviceId: string, slot: string): Promise<void> {
+  const path = [...stagedOf(deviceId), slot] as const;
+  const name = path.join();
+  if (busySlots.has(name)) return;
+  busySlots.add(name);
+  for (let staged = read(path); staged && shouldUpdateProgram(staged); staged = read(path)) {
+    const { failure } = await saveProgram({ ...staged, id: findOneProgram(deviceId, slot)?.id });
+    if (failure !== undefined) break;
+    if (read(path) === staged) clear(path);
+  }
+  busySlots.delete(name);
+}
+
+function stage(deviceId: string, slot: string, program: SprinklerTimerProgram): void {
+  write([...stagedOf(deviceId), slot], program);
+  void saveStaged(deviceId, slot);
+}
+
+/** A device that the phone is linked to tells the program of one of its slots: the cloud learns it from here. */
+export function programReported(device: DeviceRecord, event: DeviceEvent<'set_program'>): void {
+  const { program: slot, frequency } = event;
+  if (slot === undefined) return;
+  const stored = findOneProgram(device.id, slot);
+  if (frequency?.type === 'not-set') {
+    if (stored !== undefined) void deleteProgram(stored);
+    return;
+  }
+  const reported = slotFieldsOf(event);
+  if (!isUpdatedViaBle(reported) || !deviceIsa(device, 'device-model/sprinkler-timer')) return;
+  const program: SprinklerTimerProgram = {
+    ...deepMerge<SprinklerTimerProgram>({ device_id: device.id, ...stored }, reported),
+    frequency,
+  };
+  if (stored !== undefined && programsEqual(program, stored)) clear([...stagedOf(device.id), slot]);
+  else stage(device.id, slot, program);
+}
+
+/** The device tells which of its slots are switched on. Smart programs are the cloud's business alone. */
+export function activeProgramsReported(
+  device: DeviceRecord,
+  { programs: active = [] }: DeviceEvent<'active_programs'>,
+): void {
+  const stored = findMany('records.sprinkler_timer_programs', { device_id: device.id });
+  const bySlot = new Map(stored.map(program => [program.program ?? '', program]));
+  for (const [slot, program] of Object.entries(read(stagedOf(device.id), {}))) bySlot.set(slot, program);
+  for (const [slot, program] of bySlot) {
+    const enabled = active.includes(slot);
+    if (slot === '' || program.is_smart_program === true || enabled === (program.enabled === true)) continue;
+    stage(device.id, slot, { ...program, enabled });
+  }
+}
+
+const smartDaysAhead = 15;
+
+/** The cloud has a program changed, by whomever. */
+export function programChanged(
+  device: DeviceRecord,
+  { program, lifecycle_phase }: DeviceEvent<'program_changed'>,
+): void {
+  if (program?.id === undefined) return;
+  const isGone = lifecycle_phase === 'destroy';
+  const changed = { device_id: device.id, ...program };
+  if (isGone) void deleteProgramFromDbAndMmkv(changed);
+  else writeProgramToDbAndMmkv(changed);
+  if (changed.is_smart_program === true) {
+    const dayIn = (days: number) => now().plus({ days }).toFormat('yyyy-MM-dd');
+    const date_range = { $gte: dayIn(0), $lte: dayIn(smartDaysAhead) };
+    void fetch('device_assets', { device_id: device.id, date_range });
+  }
+  void bridgeProgram(device, changed, isGone);
+}

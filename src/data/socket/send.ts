@@ -1,0 +1,66 @@
+import * as tcp from '@/lib/tcp/rk41-gen1';
+import * as websocket from '@/lib/websocket/core';
+import { type DeviceCommand, commands } from '@/lib/protocol/commands';
+import { type SocketPayload, type SocketType, waitFor } from '@/lib/socket';
+import { connectedDeviceId, isDeviceReady, isDeviceSyncing } from '@/lib/ble/state-machine';
+import { read, write } from '@/db/core';
+import { TimedOut } from '@/util/waiting';
+import { error } from '@/util/log';
+import { getSocketForDevice } from '@/lib/ble/core';
+
+/** The most direct way to the device that there is now. */
+export function wayTo(deviceId: string): SocketType {
+  if ((isDeviceReady() || isDeviceSyncing()) && connectedDeviceId() === deviceId) return 'ble';
+  return tcp.connectedDeviceId() === deviceId ? 'tcp' : 'websocket';
+}
+
+function noSocket(command: DeviceCommand): Promise<never> {
+  error('No socket available for writing: ', command);
+  return Promise.reject(new Error('no-socket'));
+}
+
+/**
+ * Sends the command to this device and to no other. Over the cloud it resolves in any case: only the device's
+ * answer tells that the command arrived.
+ */
+export function send(deviceId: string | undefined, command: DeviceCommand): Promise<void> {
+  if (deviceId === undefined) return noSocket(command);
+  const message = { ...command, device_id: deviceId };
+  const way = wayTo(deviceId);
+  if (way === 'ble') return getSocketForDevice(deviceId)?.(message) ?? noSocket(message);
+  return way === 'tcp' ? tcp.write(message) : websocket.send(message);
+}
+
+type AnsweredName = {
+  [Name in keyof typeof commands]: (typeof commands)[Name] extends { answers: unknown } ? Name : never;
+}[keyof typeof commands];
+
+/**
+ * Sends the command and gives the event by which the device confirms it. When none comes in time it rejects with
+ * `TimedOut`, and the device counts as offline until it is heard of again.
+ */
+export async function sendConfirmed(
+  deviceId: string,
+  command: DeviceCommand<AnsweredName>,
+  signal?: AbortSignal,
+): Promise<SocketPayload> {
+  const { answers, withinMs } = commands[command.event];
+  const confirming: readonly string[] = answers;
+  try {
+    return await waitFor(deviceId, ({ event }) => confirming.includes(event ?? ''), {
+      timeoutMs: withinMs,
+      signal,
+      send: () => send(deviceId, command),
+    });
+  } catch (failure) {
+    if (failure instanceof TimedOut) noteSilence(deviceId);
+    throw failure;
+  }
+}
+
+function noteSilence(deviceId: string): void {
+  if (read(['records', 'devices', deviceId]) !== undefined) {
+    write(['records', 'devices', deviceId, 'is_connected'], false);
+  }
+  if (wayTo(deviceId) === 'websocket') void send(deviceId, { event: 'reset_device_connection' });
+}
