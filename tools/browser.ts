@@ -1,4 +1,5 @@
-import { accessSync, constants } from 'node:fs';
+import { accessSync, constants, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
 import type { LaunchOptions } from '@playwright/test';
 import chromium from '@sparticuz/chromium';
@@ -19,13 +20,27 @@ function onPath(): string | undefined {
     });
 }
 
+/** Texts in the font that comes with the packaged browser; this machine's own fonts have the letters it lacks. */
+function fontSettings(): string {
+  const folder = join(tmpdir(), 'fonts');
+  const file = join(folder, 'tavlo.conf');
+  writeFileSync(
+    file,
+    `<fontconfig>
+      <dir>${folder}</dir><dir>/usr/share/fonts</dir><cachedir>${folder}-cache</cachedir>
+      <alias binding="strong"><family>sans-serif</family><prefer><family>Open Sans</family></prefer></alias>
+    </fontconfig>`,
+  );
+  return file;
+}
+
 /**
  * The browser that BROWSER_PATH names, else the Chrome or Chromium of this machine, else the one that comes with
- * our packages, which brings its own font.
+ * our packages.
  */
 export async function findBrowser(): Promise<LaunchOptions> {
   const found = process.env.BROWSER_PATH ?? onPath();
   if (found !== undefined) return { executablePath: found };
   const executablePath = await chromium.executablePath();
-  return { executablePath, env: { ...process.env, FONTCONFIG_PATH: '/tmp/fonts' } };
+  return { executablePath, env: { ...process.env, FONTCONFIG_FILE: fontSettings() } };
 }
