@@ -11,7 +11,7 @@ export {
   write,
   writeEntries,
 } from './store';
-export type { StorePath } from './path';
+export type { Checked, StorePath, ValueAt } from './path';
 export { useCursor, useRead, useTracked, watchTracked } from './hooks';
 export { clearMmkv, destroyAllMmkvInstances, readMmkv, writeMmkv, writeMmkvAsync } from './impl/mmkv';
 export { generateAppId, init } from './impl/init-memory-db';

@@ -1,6 +1,12 @@
+import type { DeviceRecord } from './device';
+import type { DrawerForm } from './forms/drawer';
+import type { EditedRecord } from './forms/edited-record';
+
 /**
  * What people are entering, one entry for each screen. Every area describes its own entry in a file of its own
  * and names it here.
  */
-// eslint-disable-next-line typescript/no-empty-object-type -- the first area to have a form fills it
-export interface Forms {}
+export interface Forms {
+  readonly drawer?: DrawerForm;
+  readonly 'device-detail'?: EditedRecord<DeviceRecord>;
+}

@@ -1,0 +1,53 @@
+import { editedFields, layOver, withEmptied } from './lay-over';
+import type { Saved } from '@/data/saved';
+
+/** Somebody's copy of a record beside the record as it was when it was copied. */
+export interface Editing<Item> {
+  readonly data: Item;
+  readonly original: Item;
+  /** The cloud has the change, but the device could not be told of it yet. */
+  readonly 'unfinished?'?: boolean;
+}
+
+export const beginWith = <Item>(record: Item): Editing<Item> => ({
+  data: record,
+  original: record,
+  'unfinished?': false,
+});
+
+/** The same edits on a newer version of the record. */
+export const rebase = <Item extends object>(editing: Editing<Item>, record: Item): Editing<Item> => ({
+  ...editing,
+  data: layOver(record, editing.original, editing.data),
+  original: record,
+});
+
+const isNew = (record: object) => {
+  const { id }: { readonly id?: unknown } = record;
+  return id === undefined;
+};
+
+/** Whether there is anything to save; of a record that the cloud has never seen, everything. */
+export const hasChanges = <Item extends object>(
+  { data, original, ...rest }: Editing<Item>,
+  known: Item | undefined,
+): boolean =>
+  rest['unfinished?'] === true ||
+  editedFields(original, data).length > 0 ||
+  (known === undefined && isNew(data));
+
+/** What to save: the edited fields on top of the record as it is known now. */
+export const changedRecord = <Item extends object>(
+  { data, original }: Editing<Item>,
+  known: Item | undefined,
+): Item => (known === undefined ? data : withEmptied(layOver(known, original, data), known));
+
+/** How the editing goes on after the answer to what was sent: what was entered meanwhile is an edit still. */
+export const afterSave = <Item extends object>(
+  editing: Editing<Item>,
+  sent: Item,
+  { record, failure }: Saved<Item>,
+): Editing<Item> =>
+  record === undefined
+    ? editing
+    : { data: layOver(record, sent, editing.data), original: record, 'unfinished?': failure !== undefined };

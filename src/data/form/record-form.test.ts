@@ -1,0 +1,215 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { clear, closeModal, read, write } from '@/db/core';
+import { decideOnFailedSave, recordForm } from './index';
+import type { DeviceRecord } from '@/schema/device';
+import type { Saved } from '@/data/saved';
+import { editedFields, layOver, withEmptied } from './lay-over';
+import { notSaved } from '@/data/saved';
+
+const garden: DeviceRecord = {
+  id: 'front',
+  name: 'Front garden',
+  location_name: 'Shed',
+  address: { city: 'Turin', country: 'Italy' },
+};
+const place = 'forms.device-detail.data';
+
+const sent: DeviceRecord[] = [];
+let answers: ((record: DeviceRecord) => Saved<DeviceRecord>)[] = [];
+let late: (() => void)[] = [];
+
+/** A cloud that keeps what it gets, unless the next answer says otherwise. */
+const accept = (record: DeviceRecord) => {
+  const saved = { ...record, id: record.id ?? 'new' };
+  write(['records', 'devices', saved.id], saved);
+  return { record: saved };
+};
+
+const form = recordForm('forms.device-detail', {
+  newest: ({ id }) => read(['records', 'devices', id]),
+  save: record => {
+    sent.push(record);
+    const answer = answers.shift() ?? accept;
+    return new Promise(resolve => {
+      late.push(() => resolve(answer(record)));
+    });
+  },
+});
+
+/** Lets the requests that are under way be answered, and those that follow from the answers. */
+async function answer() {
+  for (let round = 0; round < 3; round++) {
+    for (const reply of late.splice(0)) reply();
+    await new Promise(resolve => setImmediate(resolve));
+  }
+}
+
+const store = (record: DeviceRecord) => write(['records', 'devices', record.id], record);
+const rename = (name: string) => write(`${place}.name`, name);
+const isAsked = () => read('common.modal-stack', []).includes('save-failed');
+
+beforeEach(() => {
+  clear('forms', 'records', 'common.modal-stack');
+  write('common.session', { user_id: 'kim' });
+  store(garden);
+  sent.length = 0;
+  answers = [];
+  late = [];
+  form.open(garden);
+});
+
+describe('edits on a newer record', () => {
+  const newer = { name: 'Renamed elsewhere', zones: [1, 2, 3], address: { city: 'Turin', line_1: 'Via Po' } };
+  const original = { name: 'Front', zones: [1, 2], address: { city: 'Turin' } };
+
+  it.each<[string, object, object]>([
+    ['nothing edited takes all that is new', {}, newer],
+    ['an edited field stays', { name: 'Mine' }, { ...newer, name: 'Mine' }],
+    ['a list is one value', { zones: [2] }, { ...newer, zones: [2] }],
+    [
+      'a map is edited field by field',
+      { address: { city: 'Rome' } },
+      { ...newer, address: { city: 'Rome', line_1: 'Via Po' } },
+    ],
+    ['a removed field stays away', { name: undefined }, { ...newer, name: undefined }],
+  ])('%s', (_, edits, expected) => {
+    expect(layOver<object>(newer, original, { ...original, ...edits })).toEqual(expected);
+  });
+
+  it('counts what is missing and what is undefined as the same', () => {
+    expect(editedFields<object>({ a: 1 }, { a: 1, b: undefined })).toEqual([]);
+  });
+
+  it('sends an emptied field as an empty one, which a cloud that merges needs', () => {
+    const known = { name: 'Front', start_times: ['07:00'], end: 5, note: null, kept: 1 };
+    expect(withEmptied<object>({ kept: 1 }, known)).toEqual({
+      name: '',
+      start_times: [],
+      end: null,
+      kept: 1,
+    });
+  });
+});
+
+describe('a form', () => {
+  it('lets a refresh change only what nobody has edited', () => {
+    rename('Roses');
+    store({ ...garden, name: 'By somebody else', location_name: 'Garage' });
+    form.refresh();
+    expect(read(place)).toMatchObject({ name: 'Roses', location_name: 'Garage' });
+  });
+
+  it('keeps the edits of who comes back to it, and drops them for another record', () => {
+    rename('Roses');
+    form.open(garden);
+    expect(read(place)?.name).toBe('Roses');
+    form.open({ id: 'back', name: 'Back garden' });
+    expect(read(place)).toEqual({ id: 'back', name: 'Back garden' });
+  });
+
+  it('sends nothing without an edit, also when the record has changed meanwhile', async () => {
+    store({ ...garden, name: 'By somebody else' });
+    expect(form.isEdited()).toBe(false);
+    await form.save();
+    expect(sent).toEqual([]);
+  });
+
+  it('saves the edits on top of the newest record', async () => {
+    rename('Roses');
+    store({ ...garden, location_name: 'Garage' });
+    const saved = form.save();
+    await answer();
+    expect(sent).toEqual([{ ...garden, name: 'Roses', location_name: 'Garage' }]);
+    expect(await saved).toEqual(sent[0]);
+    expect(form.isEdited()).toBe(false);
+  });
+
+  it('sends once however often it is asked, and then what was edited meanwhile', async () => {
+    rename('Roses');
+    void form.save();
+    void form.save();
+    rename('Tulips');
+    void form.save();
+    void form.save();
+    await answer();
+    expect(sent.map(({ name }) => name)).toEqual(['Roses', 'Tulips']);
+    expect(read(place)?.name).toBe('Tulips');
+  });
+
+  it('saves a new record as it is, and knows it from then on', async () => {
+    form.open({ name: 'Fresh' } as DeviceRecord);
+    const saved = form.save();
+    await answer();
+    expect(await saved).toEqual({ id: 'new', name: 'Fresh' });
+    expect(form.isEdited()).toBe(false);
+  });
+
+  it('writes no answer into the form of another record', async () => {
+    rename('Roses');
+    void form.save();
+    form.open({ id: 'back', name: 'Back garden' });
+    await answer();
+    expect(read(place)?.name).toBe('Back garden');
+  });
+});
+
+describe('a save that fails', () => {
+  beforeEach(() => {
+    answers = [() => notSaved('no network')];
+    rename('Roses');
+  });
+
+  it('keeps the edit, says so and tries again', async () => {
+    const saved = form.save();
+    await answer();
+    expect(isAsked()).toBe(true);
+    expect(read(place)?.name).toBe('Roses');
+    closeModal();
+    expect(isAsked(), 'also after somebody else has closed all dialogs').toBe(true);
+    decideOnFailedSave(true);
+    await answer();
+    expect(sent).toHaveLength(2);
+    expect(await saved).toMatchObject({ name: 'Roses' });
+    expect(isAsked()).toBe(false);
+  });
+
+  it('gives up when it is told to, with the edit still there', async () => {
+    const saved = form.save();
+    await answer();
+    decideOnFailedSave(false);
+    expect(await saved).toBeUndefined();
+    expect(form.isEdited()).toBe(true);
+  });
+
+  it('tries again with its own record when another one is being edited', async () => {
+    const saved = form.save();
+    form.open({ id: 'back', name: 'Back garden' });
+    await answer();
+    decideOnFailedSave(true);
+    await answer();
+    expect(sent[1]).toEqual({ ...garden, name: 'Roses' });
+    expect(await saved).toMatchObject({ id: 'front', name: 'Roses' });
+    expect(read(place)?.name).toBe('Back garden');
+  });
+
+  it('goes on with the saved record when only the device could not be told', async () => {
+    answers = [record => ({ ...accept(record), failure: new Error('The timer does not answer') })];
+    const saved = form.save();
+    await answer();
+    decideOnFailedSave(false);
+    expect(await saved).toBeUndefined();
+    expect(form.isEdited(), 'the device is still to be told').toBe(true);
+    void form.save();
+    await answer();
+    expect(sent).toHaveLength(2);
+    expect(form.isEdited()).toBe(false);
+  });
+
+  it('asks nobody who has signed out', async () => {
+    const saved = form.save();
+    await answer();
+    clear('common');
+    expect(await saved).toBeUndefined();
+    expect(isAsked()).toBe(false);
+  });
+});

@@ -1,0 +1,9 @@
+/** A record that somebody is editing. */
+export interface EditedRecord<Item> {
+  /** Their copy. Fields read and write it. */
+  readonly data?: Item;
+  /** The record as it was when it was copied. */
+  readonly original?: Item;
+  /** The cloud has the change, but the device could not be told of it yet. */
+  readonly 'unfinished?'?: boolean;
+}
