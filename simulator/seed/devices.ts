@@ -8,7 +8,7 @@ const place = {
   location: { type: 'Point', coordinates: [-105.2705, 40.015] },
 } as const;
 
-const grass = { soil_type: 'loam', landscape_type: 'cool-season-grass', sun_shade: 'full-sun' };
+const grass = { soil_type: 'loam', landscape_type: 'cool_season_turf', sun_shade: 'mostly_sunny' };
 
 const zones = (names: readonly string[]): readonly Zone[] =>
   names.map((name, index) => ({ station: index + 1, name, ...(name.includes('lawn') ? grass : {}) }));

@@ -195,6 +195,7 @@ describe('who and where', () => {
   it.each<[string | undefined, AppConfig['env'], string | undefined]>([
     ['device-model/rk42i', 'prod', 'Outdoor timer'],
     ['device-model/dp54', 'prod', 'Hose timer'],
+    ['device-model/dp41g2', 'prod', 'Hose timer'],
     ['device-model/jnv', 'prod', 'Sprinkler timer'],
     ['device-model/rk42i', 'dev', 'RK42I - 4455'],
     [undefined, 'prod', undefined],

@@ -7,8 +7,7 @@ const familyNames = [
   ['device-model/rk41', 'device.name.smart-outdoor-timer'],
   ['device-model/rk42', 'device.name.smart-outdoor-timer'],
   ['device-model/indoor-timer', 'device.name.smart-indoor-timer'],
-  ['device-model/dp41', 'device.name.smart-hose-tap-timer'],
-  ['device-model/dp5x', 'device.name.smart-hose-tap-timer'],
+  ['device-feature/hose-tap', 'device.name.smart-hose-tap-timer'],
   ['device-model/sprinkler-timer', 'device.name.smart-sprinkler-timer'],
   ['device-model/bridge', 'device.name.bridge'],
   ['device-model/flood-sensor', 'device.name.flood-sensor'],
@@ -20,7 +19,7 @@ export function defaultDeviceName({ device_model, mac_address = '' }: DeviceReco
   if (read('config.env') === 'dev') {
     return `${device_model.replace(/^.*\//, '').toUpperCase()} - ${mac_address.slice(6)}`;
   }
-  const family = familyNames.find(([model]) => deviceIsa({ device_model }, model));
+  const family = familyNames.find(([kind]) => deviceIsa({ device_model }, kind));
   return family === undefined ? undefined : t(family[1]);
 }
 

@@ -1,10 +1,10 @@
-import { findMany, readActiveDeviceId } from '@/db/core';
-import { setActivePrograms, setProgram } from './writer';
+import { isForSlot, writeProgramToDevice } from '@/data/program/notify';
 import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { error } from '@/util/log';
 import { isDeviceReady } from '@/lib/ble/state-machine';
 import { isUpdatedViaBle } from '@/models/sprinkler-timer-program';
+import { readActiveDeviceId } from '@/db/core';
 
 /** The person works with the device, and the phone is linked to it over Bluetooth. */
 export const isActiveDeviceAndConnectedBle = (device: DeviceRecord): boolean =>
@@ -19,16 +19,9 @@ export async function bridgeProgram(
   program: SprinklerTimerProgram,
   isGone: boolean,
 ): Promise<void> {
-  const isForSlot = (program.program ?? '') !== '' && program.is_smart_program !== true;
-  if (!isForSlot || isUpdatedViaBle(program) || !isActiveDeviceAndConnectedBle(device)) return;
-  const emptied: SprinklerTimerProgram = { program: program.program, frequency: { type: 'not-set' } };
-  const active = findMany('records.sprinkler_timer_programs', { device_id: device.id, enabled: true });
+  if (!isForSlot(program) || isUpdatedViaBle(program) || !isActiveDeviceAndConnectedBle(device)) return;
   try {
-    await setProgram(isGone ? emptied : program, device.id);
-    await setActivePrograms(
-      active.filter(one => one.is_smart_program !== true),
-      device.id,
-    );
+    await writeProgramToDevice(program, isGone);
   } catch (failure) {
     error('Could not pass a program on to the device:', failure);
   }

@@ -1,0 +1,142 @@
+import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import {
+  deleteProgramAndNotifyDevice,
+  findOneProgram,
+  getProgramName,
+  moveProgramToSlot,
+  programDuration,
+  saveProgramAndNotifyDevice,
+  unwateredZones,
+} from '@/data/program';
+import { read, write } from '@/db/core';
+import type { BleSocket } from '@/lib/ble/core';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import { fetch } from '@/data/fetch';
+import { getSocketForDevice } from '@/lib/ble/core';
+import { startApp } from '@/data/testing';
+
+vi.mock('@/lib/ble/core');
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+const front = 'front_garden';
+const program = (slot: string) => findOneProgram(front, slot)!;
+const slots = () =>
+  Object.values(read('records.sprinkler_timer_programs', {}))
+    .map(({ program: slot, name, enabled }) => `${slot ?? '-'} ${name}${enabled === true ? '' : ' (off)'}`)
+    .toSorted();
+const refuse = (method: string) =>
+  simulator.faults.add({
+    path: '/api/sprinkler_timer_programs*',
+    method,
+    fault: 'answers',
+    status: 422,
+    body: { errors: 'no' },
+  });
+
+const device = vi.fn<BleSocket>();
+/** What the device was told over Bluetooth. */
+const told = () =>
+  device.mock.calls.map(([command]) => {
+    if (command.event === 'set_active_programs') return command.programs.join('');
+    return command.event === 'set_program' ? `${command.program}: ${command.frequency?.type}` : command.event;
+  });
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  simulator.reset();
+  await startApp(simulator);
+  await fetch('device', front);
+  await fetch('sprinkler_timer_programs', front);
+  device.mockReset().mockResolvedValue();
+  vi.mocked(getSocketForDevice).mockReturnValue(device);
+});
+
+const linkOverBluetooth = () =>
+  write('sockets.ble.state-machine', {
+    state: 'ble-state/device-ready',
+    mac_address: read(['records', 'devices', front, 'mac_address']),
+  });
+
+describe('a program', () => {
+  it('is created once and updated from then on', async () => {
+    const draft: SprinklerTimerProgram = { device_id: front, program: null, name: 'Heat wave' };
+    const { record } = await saveProgramAndNotifyDevice(draft);
+    expect(read(['records', 'sprinkler_timer_programs', record?.id ?? ''])).toMatchObject({
+      updated_via: 'wifi',
+    });
+    await saveProgramAndNotifyDevice({ ...record, name: 'Hot days' });
+    expect(slots()).toContain('- Hot days (off)');
+    expect(slots()).not.toContain('- Heat wave (off)');
+    expect(device).not.toHaveBeenCalled();
+  });
+
+  it.each([
+    ['saved', 'PUT', () => saveProgramAndNotifyDevice({ ...program('a'), name: 'Lost' })],
+    ['deleted', 'DELETE', () => deleteProgramAndNotifyDevice(program('a'))],
+  ])('that could not be %s stays as it is, here and on the device', async (_what, method, change) => {
+    linkOverBluetooth();
+    refuse(method);
+    const before = slots();
+    const { record, failure } = await change();
+    expect([record, failure instanceof Error]).toEqual([undefined, true]);
+    expect(slots()).toEqual(before);
+    expect(device).not.toHaveBeenCalled();
+  });
+
+  it('goes to the linked device with the list of enabled slots', async () => {
+    linkOverBluetooth();
+    await saveProgramAndNotifyDevice({ ...program('b'), enabled: false });
+    await deleteProgramAndNotifyDevice(program('c'));
+    await saveProgramAndNotifyDevice({ device_id: front, name: 'Kept for later', enabled: true });
+    expect(told()).toEqual(['b: days', 'acd', 'c: not-set', 'ad', 'ad']);
+  });
+
+  it('that the device could not be told of is saved all the same', async () => {
+    linkOverBluetooth();
+    device.mockRejectedValue(new Error('out of reach'));
+    const { record, failure } = await saveProgramAndNotifyDevice({
+      device_id: front,
+      program: 'a',
+      name: 'New',
+    });
+    expect([record?.name, failure?.message]).toEqual(['New', 'out of reach']);
+  });
+});
+
+describe('a program that moves into a slot', () => {
+  it('leaves its own, and what was there is kept', async () => {
+    await moveProgramToSlot(program('b'), 'a');
+    expect(slots()).toEqual(['- Lawns (off)', 'a Flowers and herbs', 'c Hedge', 'd Porch pots']);
+  });
+
+  it('stays where it was when the cloud refuses its copy', async () => {
+    const before = slots();
+    refuse('POST');
+    const { failure } = await moveProgramToSlot(program('b'), 'a');
+    expect(failure).toBeDefined();
+    expect(slots()).toEqual(before);
+  });
+});
+
+it('knows its name and its length', () => {
+  write('system.locale-state.locale', 'en_US');
+  const runTimes = [10, 20].map((run_time, i) => ({ station: i + 1, run_time }));
+  expect([{ name: ' Lawns ' }, { name: '  ', program: 'b' }, { program: '' }].map(getProgramName)).toEqual([
+    'Lawns',
+    'Program B',
+    'Saved program',
+  ]);
+  expect([undefined, 50, 0].map(budget => programDuration({ run_times: runTimes, budget }))).toEqual([
+    30, 15, 0,
+  ]);
+});
+
+it('finds the zones that nothing waters', async () => {
+  const zones = (read(['records', 'devices', front])?.zones ?? []).toReversed();
+  write(['records', 'devices', front, 'zones'], [{ station: 7, smart_watering_enabled: true }, ...zones]);
+  expect(unwateredZones(front)).toEqual([]);
+  await saveProgramAndNotifyDevice({ ...program('a'), enabled: false });
+  await deleteProgramAndNotifyDevice(program('d'));
+  expect(unwateredZones(front)).toEqual([1, 2, 6]);
+});
