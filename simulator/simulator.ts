@@ -30,7 +30,7 @@ export interface SimulatorOptions {
 }
 
 /** Where the cloud answers; everything else is the app's own files. */
-const cloudPaths = /^\/(?:api|status|help|for-you|read|apps|assets|consent)\//;
+const cloudPaths = /^\/(?:api|status|help|for-you|apps|files|consent)\//;
 
 /** A small cloud with its devices, on one address. Everything that it holds can be looked at and changed. */
 export class Simulator {

@@ -1,6 +1,14 @@
 import { once } from 'node:events';
 import { WebSocket } from 'ws';
 import type { Simulator } from './simulator';
+import { startSimulator } from './start';
+
+/** A simulator that the app's own code finds when it runs in the same process; its clock stands still. */
+export async function startForApp() {
+  const simulator = await startSimulator({ clock: { speed: 0 } });
+  process.env.EXPO_PUBLIC_SIMULATOR_URL = simulator.url;
+  return simulator;
+}
 
 /** Someone who talks with the cloud as an app does. */
 export function person(simulator: Simulator, email?: string, password = 'green-garden') {

@@ -6,7 +6,7 @@ export class Files {
   readonly #address: string;
 
   constructor(url: string) {
-    this.#address = `${url}/assets/files/`;
+    this.#address = `${url}/files/`;
   }
 
   find(name: string): Uint8Array | undefined {

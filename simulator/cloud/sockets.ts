@@ -1,12 +1,13 @@
 import type { WebSocket } from 'ws';
+import { commands, type DeviceCommand } from '@/lib/protocol/commands';
+import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceRecord } from '@/schema/device';
 import type { User } from '@/schema/records';
-import type { DeviceMessage } from '../devices/device';
 import type { Faults } from '../faults';
 import { mayUse } from './access';
 import type { Accounts } from './accounts';
 import type { Tables } from './tables';
-import { isFields, textOf } from '../http/fields';
+import { isFields, textOf, type Fields } from '../http/fields';
 import type { DeviceFleet } from '../devices/fleet';
 
 interface Parts {
@@ -16,7 +17,15 @@ interface Parts {
   readonly devices: DeviceFleet;
 }
 
-function parse(text: string): DeviceMessage | undefined {
+/** What an app sends: most of it is for a device. */
+interface Message extends Fields {
+  readonly event: string;
+}
+
+const isCommand = (message: Message): message is Message & DeviceCommand =>
+  Object.hasOwn(commands, message.event);
+
+function parse(text: string): Message | undefined {
   try {
     const message: unknown = JSON.parse(text);
     return isFields(message) ? { ...message, event: textOf(message.event) } : undefined;
@@ -30,7 +39,7 @@ export class Sockets {
   readonly #people = new Map<WebSocket, User | undefined>();
   readonly #parts: Parts;
   /** What arrived from apps, the pings aside. */
-  readonly heard: DeviceMessage[] = [];
+  readonly heard: Message[] = [];
 
   constructor(parts: Parts) {
     this.#parts = parts;
@@ -43,11 +52,11 @@ export class Sockets {
   }
 
   /** Sends it to everyone who may use the device and is connected. */
-  tell(device: DeviceRecord, message: DeviceMessage): void {
+  tell(device: DeviceRecord, event: DeviceEvent): void {
     const { tables, faults } = this.#parts;
     const listeners = [...this.#people].filter(([, user]) => user && mayUse(tables, user, device));
     if (listeners.length === 0) return;
-    const whole = JSON.stringify({ ...message, device_id: device.id });
+    const whole = JSON.stringify({ ...event, device_id: device.id });
     const isCut = faults.strike(device.mac_address ?? '', 'cutsFrame') !== undefined;
     const frame = isCut ? whole.slice(0, whole.length / 2) : whole;
     for (const [socket] of listeners) socket.send(frame);
@@ -68,7 +77,7 @@ export class Sockets {
     this.heard.push(message);
     const user = this.#people.get(socket);
     const device = this.#parts.tables.devices.find(textOf(message.device_id));
-    if (!user || !device || !mayUse(this.#parts.tables, user, device)) return;
+    if (!isCommand(message) || !user || !device || !mayUse(this.#parts.tables, user, device)) return;
     this.#parts.devices.pass(device, message, () => socket.terminate());
   }
 }

@@ -1,16 +1,12 @@
 import type { DeviceStatus } from '@/schema/device';
+import type { CommandName, DeviceCommand } from '@/lib/protocol/commands';
+import type { DeviceEvent } from '@/lib/protocol/events';
 import type { Clock } from '../clock';
 import type { Faults } from '../faults';
 
-/** What a device is told, or says: its name stands in `event`. */
-export interface DeviceMessage {
-  readonly event: string;
-  readonly [field: string]: unknown;
-}
-
 /** A way between a device and whoever listens: the cloud, Bluetooth, the device's own Wi-Fi. */
 export interface Link {
-  readonly send: (message: DeviceMessage) => void;
+  readonly send: (event: DeviceEvent) => void;
   readonly drop: () => void;
 }
 
@@ -28,8 +24,10 @@ export interface DeviceState {
 export interface Behaviour {
   /** It was switched on, or is back after it could not be reached. */
   readonly wakes?: (device: SimulatedDevice) => void;
-  /** What it does when it is told something, by the message's `event`. */
-  readonly hears?: Readonly<Record<string, (device: SimulatedDevice, message: DeviceMessage) => void>>;
+  /** What it does on a command. */
+  readonly hears?: {
+    readonly [Name in CommandName]?: (device: SimulatedDevice, command: DeviceCommand<Name>) => void;
+  };
 }
 
 /** How late an answer is when the fault doesn't say. */
@@ -69,17 +67,21 @@ export class SimulatedDevice {
     this.state = { ...this.state, status: { ...this.state.status, ...status } };
   }
 
-  /** A message arrived over that link. */
-  hear(message: DeviceMessage, link: Pick<Link, 'drop'>): void {
+  /** A command arrived over that link. */
+  hear(command: DeviceCommand, link: Pick<Link, 'drop'>): void {
     if (this.#faults.strike(this.mac, 'dropsLink')) return link.drop();
     if (this.#faults.strike(this.mac, 'silent')) return undefined;
-    for (const behaviour of this.#behaviours) behaviour.hears?.[message.event]?.(this, message);
+    for (const { hears } of this.#behaviours) {
+      // The table's types say that the name and the fields belong together.
+      const react = hears?.[command.event] as ((device: this, command: DeviceCommand) => void) | undefined;
+      react?.(this, command);
+    }
   }
 
-  say(message: DeviceMessage): void {
+  say(event: DeviceEvent): void {
     if (this.#faults.has(this.mac, 'silent') || this.#faults.strike(this.mac, 'losesNextAnswer')) return;
     const send = () => {
-      for (const link of this.#links) link.send(message);
+      for (const link of this.#links) link.send(event);
     };
     const late = this.#faults.strike(this.mac, 'answersLate');
     if (late) this.clock.after(late.ms ?? lateMs, send);

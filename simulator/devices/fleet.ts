@@ -1,8 +1,10 @@
+import type { DeviceCommand } from '@/lib/protocol/commands';
+import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceRecord } from '@/schema/device';
 import type { Clock } from '../clock';
 import type { Tables } from '../cloud/tables';
 import type { Faults } from '../faults';
-import { SimulatedDevice, type DeviceMessage, type DeviceState } from './device';
+import { SimulatedDevice, type DeviceState } from './device';
 import { behavioursOf } from './families';
 
 interface Parts {
@@ -10,7 +12,7 @@ interface Parts {
   readonly faults: Faults;
   readonly tables: Tables;
   /** Brings people what a device said. */
-  readonly tell: (device: DeviceRecord, message: DeviceMessage) => void;
+  readonly tell: (device: DeviceRecord, event: DeviceEvent) => void;
 }
 
 const stateOf = (record: DeviceRecord): DeviceState => ({
@@ -38,14 +40,14 @@ export class DeviceFleet {
   add(state: DeviceState): SimulatedDevice {
     const device = new SimulatedDevice(this.#parts, state, behavioursOf(state.hardware_version));
     this.#devices.set(device.mac, device);
-    device.connect({ send: message => this.#report(device, message), drop: () => {} });
+    device.connect({ send: event => this.#report(device, event), drop: () => {} });
     return device;
   }
 
-  /** The cloud passes a message on to a device; one that is offline never gets it. */
-  pass(record: DeviceRecord, message: DeviceMessage, drop: () => void): void {
+  /** The cloud passes a command on to a device; one that is offline never gets it. */
+  pass(record: DeviceRecord, command: DeviceCommand, drop: () => void): void {
     const device = this.find(record.mac_address);
-    if (device && this.#isOnline(device)) device.hear(message, { drop });
+    if (device && this.#isOnline(device)) device.hear(command, { drop });
   }
 
   /** The cloud notices who has come or gone. Whoever comes, or comes back, says hello. */
@@ -69,11 +71,11 @@ export class DeviceFleet {
   }
 
   /** The cloud keeps the last that it heard of a device's state. */
-  #report(device: SimulatedDevice, message: DeviceMessage) {
+  #report(device: SimulatedDevice, event: DeviceEvent) {
     const record = this.#recordOf(device);
     if (!record || !this.#isOnline(device)) return;
     const { status, firmware_version, num_stations } = device.state;
     this.#parts.tables.devices.put({ ...record, firmware_version, num_stations, status });
-    this.#parts.tell(record, message);
+    this.#parts.tell(record, event);
   }
 }

@@ -2,7 +2,7 @@ import type { ForYouCard } from '@/schema/records';
 
 /** What the maker has to say to the owner of a device, by the device's kind. */
 export function cardsFor(model: string, url: string): readonly ForYouCard[] {
-  const link = (text: string, page: string) => ({ cta_text: text, link_url: `${url}/help/${page}` });
+  const link = (text: string, page: string) => ({ cta_text: text, link_url: `${url}/for-you/${page}` });
   const tips: readonly ForYouCard[] = [
     {
       card_title: 'Water before the sun is up',

@@ -7,27 +7,22 @@ import { unwrap } from '../cloud/resource';
 import { Bytes, type Routes } from '../http/routes';
 import { cardsFor } from './cards';
 import { helpRoutes } from './help';
-
-const page = (title: string, text: string) =>
-  new Bytes(
-    `<!doctype html><html lang="en"><meta name="viewport" content="width=device-width"><title>${title}</title>` +
-      `<body style="font: 18px system-ui; margin: 2em">${text}</body></html>`,
-    'text/html; charset=utf-8',
-  );
+import { page, pageRoutes } from './pages';
 
 const partnerNames: Readonly<Record<string, string>> = { flume: 'Flume', derovive: 'Derovive' };
 
 /** What anyone may read. */
 export const openDocuments: Routes<OpenCall> = {
   ...helpRoutes,
+  ...pageRoutes,
   'GET /status/system-status.json': () => ({ status: 'ok' }),
   'GET /for-you/cards/:postal_code': ({ world, query }) => cardsFor(query.get('device_id') ?? '', world.url),
-  'GET /assets/files/:name': ({ world, params }) => {
+  'GET /files/:name': ({ world, params }) => {
     const picture = world.files.find(params.name ?? '');
     if (!picture) throw notFound();
     return new Bytes(picture);
   },
-  'GET /assets/days/:device_id/index.json': ({ world, params }) => {
+  'GET /files/days/:device_id/index.json': ({ world, params }) => {
     const device = world.tables.devices.find(params.device_id ?? '');
     if (!device) throw notFound();
     return dayIndex(world, device);
@@ -46,13 +41,13 @@ export const openDocuments: Routes<OpenCall> = {
     const user = tables.users.find(params.user_id ?? '');
     if (!user || partnerNames[params.partner ?? ''] === undefined) throw notFound();
     tables.users.merge(user.id, { [`has_${params.partner}`]: true });
-    return page('', '<p>Thank you. You can go back to the app.</p>');
+    return page('Thank you', '<p>You can go back to the app.</p>');
   },
 };
 
 /** What only the right people may read. */
 export const memberDocuments: ApiRoutes = {
   'GET /apps/apps': ({ world }) => world.tables.app_builds.all,
-  'GET /assets/days/:device_id/:date': ({ world, user, params }) =>
+  'GET /files/days/:device_id/:date': ({ world, user, params }) =>
     dayFile(world, usableDevice(world.tables, user, params.device_id), params.date ?? ''),
 };

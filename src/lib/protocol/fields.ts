@@ -68,7 +68,8 @@ export const queue =
   field<readonly { readonly program?: string; readonly station: number; readonly run_time_sec: number }[]>(
     'records',
   );
-export const watering = field<WateringStatus>('record');
+/** Null when nothing waters. */
+export const watering = field<WateringStatus | null>('record');
 export const alerts = field<readonly Alert[]>('records');
 
 export const program = field<SprinklerTimerProgram>('record');
