@@ -1,5 +1,6 @@
 import { batteryPercent, isLowBattery, isWarningBattery } from './battery';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { canControlBle } from './bluetooth';
 import { defaultDeviceName, deviceToOwnerName, hasLocation } from './identity';
 import { getRainDelay, getRunModeString, withLatestStatus } from './status';
 import { getZoneFlowSensors, stationHasFlowSensor } from './flow-sensors';
@@ -227,6 +228,20 @@ describe('who and where', () => {
   ])('%j has a location: %s', (device, located) => {
     expect(hasLocation(own(device))).toBe(located);
   });
+});
+
+it.each<[string, Omit<DeviceRecord, 'id'>, boolean]>([
+  ['an own timer', { hardware_version: 'RK42-0001' }, true],
+  ['a shared timer that hands out its key', { hardware_version: 'RK42-0001', user_id: 'you' }, true],
+  ['a shared hose timer', { hardware_version: 'DP41-0001', user_id: 'you' }, false],
+  [
+    'a shared hose timer whose key is known',
+    { hardware_version: 'DP41-0001', user_id: 'you', ble_network_key: 'k' },
+    true,
+  ],
+  ['a timer without Bluetooth', { hardware_version: 'RK41-0001' }, false],
+])('Bluetooth controls %s: %s', (_what, device, controls) => {
+  expect(canControlBle(own({ mac_address: 'aa', ...device }))).toBe(controls);
 });
 
 it('keeps the newest status', () => {

@@ -27,6 +27,7 @@ export {
   isOneStationTimerWithExistingZone,
   randomHostName,
 } from './identity';
+export { saveDevice } from './save';
 export { getRainDelay, getRunModeString, isInRainDelay, latestStatus, withLatestStatus } from './status';
 export {
   isSmartAccessoryConnected,

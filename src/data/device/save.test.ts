@@ -1,0 +1,33 @@
+import { afterAll, beforeEach, expect, it, vi } from 'vitest';
+import { read, write } from '@/db/core';
+import { fetch } from '@/data/fetch';
+import { saveDevice } from '@/data/device';
+import { startApp } from '@/data/testing';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+const path = ['records', 'devices', 'front_garden'] as const;
+const stored = () => read(path)!;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  simulator.reset();
+  await startApp(simulator);
+  await fetch('device', 'front_garden');
+});
+
+it('saves a device, and keeps a status that is newer than the cloud’s', async () => {
+  const newer = { run_mode: 'off', status_updated_at: new Date(Date.now() + 1000).toISOString() } as const;
+  write([...path, 'status'], newer);
+  const { record } = await saveDevice({ ...stored(), name: 'Front yard', status: undefined });
+  expect(record).toMatchObject({ name: 'Front yard', status: newer });
+  expect(stored()).toEqual(record);
+});
+
+it('leaves the record alone when the cloud refuses it', async () => {
+  simulator.faults.add({ path: '/api/devices/*', method: 'PUT', fault: 'answers', status: 422, body: {} });
+  const before = stored();
+  const { record, failure } = await saveDevice({ ...before, name: 'Front yard' });
+  expect([record, failure instanceof Error, stored()]).toEqual([undefined, true, before]);
+});
