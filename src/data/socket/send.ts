@@ -26,9 +26,16 @@ function noSocket(command: DeviceCommand): Promise<never> {
 export function send(deviceId: string | undefined, command: DeviceCommand): Promise<void> {
   if (deviceId === undefined) return noSocket(command);
   const message = { ...command, device_id: deviceId };
-  const way = wayTo(deviceId);
-  if (way === 'ble') return getSocketForDevice(deviceId)?.(message) ?? noSocket(message);
-  return way === 'tcp' ? tcp.write(message) : websocket.send(message);
+  switch (wayTo(deviceId)) {
+    case 'ble': {
+      const writeBle = getSocketForDevice(deviceId);
+      return writeBle === undefined ? noSocket(message) : writeBle(message);
+    }
+    case 'tcp':
+      return tcp.write(message);
+    case 'websocket':
+      return websocket.send(message);
+  }
 }
 
 type AnsweredName = {

@@ -33,15 +33,14 @@ const keeps =
   (device, event) =>
     writeDeviceToDb(change(device, event));
 
-/** Keeps the changed device, and saves it to the cloud when only this phone has heard of the change. */
+/** Keeps the new status, and saves it to the cloud when only this phone has heard of it. */
 const saves =
   <Name extends EventName>(change: Change<Name>, always = false): Handler<Name> =>
   (device, event, via) => {
-    const heard = via === 'websocket' ? { ...device, is_connected: true } : device;
-    const changed = change(heard, event);
-    if (always || !isEqual(changed, device)) {
-      void saveDeviceAndKeepStatus(changed, { event: event.event, via });
-    }
+    const changed = change(device, event);
+    const heard = via === 'websocket' ? { ...changed, is_connected: true } : changed;
+    if (!always && isEqual(changed, device)) writeDeviceToDb(heard);
+    else void saveDeviceAndKeepStatus(heard, { event: event.event, via });
   };
 
 const status: Handler<'device_status' | 'fs_status_update'> = (device, event) => {

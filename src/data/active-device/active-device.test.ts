@@ -1,6 +1,12 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import * as db from '@/db/core';
-import { isUsingWebsocket, startDeviceSession, stopDeviceSession, switchDevice } from '@/data/active-device';
+import {
+  isUsingWebsocket,
+  modalName,
+  startDeviceSession,
+  stopDeviceSession,
+  switchDevice,
+} from '@/data/active-device';
 import type { Behaviour } from '@simulator/devices/device';
 import { TimedOut } from '@/util/waiting';
 import { create } from '@/lib/http';
@@ -53,9 +59,8 @@ const device = (id = front) => db.read(['records', 'devices', id])!;
 const running = (id = front) => metaWateringStatus(device(id));
 const openHome = vi.fn();
 
-beforeEach(async () => {
-  vi.spyOn(console, 'log').mockReturnValue();
-  simulator.reset();
+/** Signs in on a phone that knows nobody. */
+async function signIn(): Promise<void> {
   db.destroyAllMmkvInstances();
   await db.init('dev');
   await create(
@@ -68,6 +73,12 @@ beforeEach(async () => {
   startDeviceSession({ openHome });
   await fetch('devices');
   await switchDevice(device());
+}
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  simulator.reset();
+  await signIn();
 });
 afterEach(async () => {
   vi.useRealTimers();
@@ -116,4 +127,63 @@ it('comes back by itself when the connection breaks during a run, and shows what
   await vi.advanceTimersByTimeAsync(1_000);
   await vi.waitFor(() => expect(device().status?.watering_status).toBeUndefined());
   expect([state(), isUsingWebsocket()]).toEqual(['connected', true]);
+});
+
+const isOpen = (modal: string) => db.read('common.modal-stack', []).includes(modal);
+const activeId = () => [db.readActiveDeviceId(), db.readMmkv('common', 'active-device-id', 'string')];
+const asked = () => simulator.requests.map(({ path }) => path);
+
+it('turns to the device that was chosen last', async () => {
+  const back = 'back_garden';
+  openHome.mockClear();
+  simulator.faults.add({ path: `/api/devices/${front}`, fault: 'answersLate', ms: 50 });
+  const older = switchDevice(device(front));
+  await vi.waitFor(() => expect(isOpen(modalName)).toBe(true));
+  const newer = switchDevice(device(back));
+  expect(await older).toBe(false);
+  expect(isOpen(modalName)).toBe(true);
+  expect(await newer).toBe(true);
+  expect([openHome.mock.calls, activeId(), isOpen(modalName)]).toEqual([
+    [[device(back)]],
+    [back, back],
+    false,
+  ]);
+  expect(Object.keys(db.read('records.last-accessed', {}))).toEqual([front, back]);
+});
+
+it('opens the home of a device that is out of reach, and keeps nobody waiting for its records', async () => {
+  simulator.faults.add({ device: simulator.device('allotment').mac, fault: 'offline' });
+  await switchDevice(device('allotment'));
+  expect([activeId()[0], isUsingWebsocket()]).toEqual(['allotment', false]);
+
+  simulator.requests = [];
+  simulator.faults.add({ path: '*', fault: 'dropsConnection' });
+  expect(await switchDevice(device())).toBe(true);
+  expect(asked()).toEqual([`/api/devices/${front}`]);
+});
+
+it('tells when a switch failed', async () => {
+  const success = () => Promise.reject(new Error('no way there'));
+  expect(await switchDevice(device('back_garden'), { success })).toBe(false);
+  expect(isOpen(modalName)).toBe(false);
+});
+
+it('fetches every flood sensor and each of their networks once', async () => {
+  simulator.requests = [];
+  expect(await switchDevice(device('cellar'))).toBe(true);
+  expect(asked()).toEqual([
+    '/api/devices/laundry',
+    '/api/devices/cellar',
+    '/api/network_topologies/garden_network',
+  ]);
+});
+
+it('hears of nothing after a log-out, and of everything after the next log-in', async () => {
+  await stopDeviceSession();
+  const state = db.read('sockets.websocket.core-websocket.connection-state');
+  expect([state, listeners(), isUsingWebsocket()]).toEqual(['disconnected', [], false]);
+  await signIn();
+  simulator.device(front).note({ run_mode: 'off' });
+  simulator.device(front).say({ event: 'change_mode', mode: 'off' });
+  await vi.waitFor(() => expect(device().status?.run_mode).toBe('off'));
 });

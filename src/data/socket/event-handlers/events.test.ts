@@ -1,0 +1,216 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { handleSocketEvent, handleWebsocketEvent } from './common';
+import { read, write } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
+import type { SocketPayload } from '@/lib/socket';
+import { toIso } from '@/util/time';
+import { update } from '@/lib/http';
+
+vi.mock('@/lib/http', async original => ({ ...(await original<object>()), update: vi.fn() }));
+
+const now = Date.parse('2026-06-01T10:00:00Z');
+const ago = (seconds: number) => now - seconds * 1_000;
+const iso = (seconds: number) => new Date(ago(seconds)).toISOString();
+const three = [{ station: 3, run_time: 10 }];
+const one = [{ station: 1, run_time: 5 }];
+
+const stored = (id = 'front') => read(['records', 'devices', id])!;
+
+function hear(status: DeviceRecord['status'], event: SocketPayload): NonNullable<DeviceRecord['status']> {
+  write('records.devices', { front: { id: 'front', mac_address: 'aa01', status }, back: { id: 'back' } });
+  handleWebsocketEvent({ payload: { device_id: 'front', ...event } });
+  expect(stored('back')).toEqual({ id: 'back' });
+  return stored().status ?? {};
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ now });
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.mocked(update).mockClear();
+  write([
+    ['records', {}],
+    ['sockets', {}],
+    ['common', {}],
+  ]);
+});
+
+describe('a run', () => {
+  const progress = { event: 'watering_in_progress', current_station: 3 };
+
+  it.each<[string, DeviceRecord['status'], SocketPayload, number]>([
+    [
+      'in a pump delay',
+      {},
+      { ...progress, status: 'pumpDelay', total_run_time_sec: 900, time_remaining_sec: 840 },
+      60,
+    ],
+    [
+      'by what is left',
+      { watering_status: { stations: three } },
+      { ...progress, time_remaining_sec: 420 },
+      180,
+    ],
+    ['just now', { watering_status: { stations: three } }, progress, 0],
+    [
+      'by the queue',
+      {},
+      {
+        event: 'watering_in_progress_notification',
+        current_station: 2,
+        time_remaining_sec: 30,
+        water_event_queue: [{ station: 2, run_time_sec: 90 }],
+      },
+      60,
+    ],
+  ])('has started its station: %s', (_how, status, event, secondsAgo) => {
+    const { started_watering_station_at: started = '' } = hear(status, event).watering_status ?? {};
+    expect(Date.parse(started)).toBe(ago(secondsAgo));
+  });
+
+  it('tells only what is left when nothing else is known', () => {
+    const run = hear({}, { ...progress, time_remaining_sec: 40 }).watering_status;
+    expect(run).toMatchObject({ time_remaining_sec: 40 });
+    expect(run).not.toHaveProperty('started_watering_station_at');
+  });
+
+  it('keeps its stations and its first start, and hands nothing on to the next run', () => {
+    const run = {
+      program: 'a',
+      stations: three,
+      started_watering_at: toIso(ago(900)),
+      rain_sensor_hold: true,
+    };
+    const next = { ...progress, stations: one, started_watering_station_at: iso(60) };
+    expect(hear({ watering_status: run }, { ...next, program: 'a' }).watering_status).toMatchObject(run);
+
+    const other = hear({ watering_status: run }, { ...next, program: 'b' }).watering_status;
+    expect(other).toMatchObject({ program: 'b', stations: one });
+    expect(Date.parse(other?.started_watering_at ?? '')).toBe(ago(60));
+    expect(other).not.toHaveProperty('rain_sensor_hold');
+
+    const byHand = hear({ watering_status: run }, { event: 'change_mode', mode: 'manual', stations: one });
+    expect(byHand).toMatchObject({ run_mode: 'manual' });
+    expect(byHand.watering_status).toEqual({ stations: one });
+  });
+
+  it.each(['watering_complete', 'device_idle'])('ends with %s', event => {
+    expect(hear({ watering_status: { stations: three } }, { event }).watering_status).toBeNull();
+  });
+
+  it('shows the flow while it lasts', () => {
+    const flow = { flow_rate_gpm: 2, cycle_volume_gal: 0.5 };
+    const event = { event: 'flow_sensor_state_changed', ...flow };
+    const run = hear({ watering_status: { stations: three } }, event).watering_status;
+    expect(run).toEqual({ stations: three, flow_sensor: flow });
+    expect(hear({}, event)).toEqual({});
+  });
+});
+
+describe('an event', () => {
+  const delay = { rain_delay: 24, rain_delay_cause: 'auto', rain_delay_weather_type: 'wind' };
+  const status = { run_mode: 'auto', rssi: -60, temp_f: 60, status_updated_at: iso(60) } as const;
+  const report = { ...status, event: 'device_status', temp_f: 61 };
+
+  it.each<[string, DeviceRecord['status'], SocketPayload, object]>([
+    [
+      'names the program only once',
+      { watering_status: { program: 'b' } },
+      { event: 'change_mode', mode: 'manual', program: 'a', stations: [] },
+      { run_mode: 'manual', watering_status: { program: 'b' } },
+    ],
+    ['ends a delay', delay, { event: 'rain_delay', delay: 0 }, { rain_delay: 0 }],
+    [
+      'begins a delay',
+      {},
+      { event: 'rain_delay', delay: 24, timestamp: iso(5) },
+      {
+        rain_delay: 24,
+        rain_delay_cause: 'manual',
+        rain_delay_weather_type: 'rain',
+        rain_delay_started_at: iso(5),
+      },
+    ],
+    [
+      'prolongs a delay',
+      { ...delay, rain_delay_started_at: iso(60) },
+      { event: 'rain_delay', delay: 48 },
+      { ...delay, rain_delay: 48 },
+    ],
+    [
+      'tells of faults',
+      {},
+      {
+        event: 'fault_status',
+        timestamp: iso(1),
+        stations: [2],
+        pump_fault: 1,
+        battery_fault: false,
+        smart_accessory_fault: [],
+      },
+      {
+        alerts: [
+          { alert: 'station_fault', alert_at: iso(1), stations: [2] },
+          { alert: 'pump_fault', alert_at: iso(1) },
+        ],
+      },
+    ],
+    [
+      'tells of no fault',
+      { alerts: [{ alert: 'pump_fault' }] },
+      { event: 'no_fault_status' },
+      { alerts: [] },
+    ],
+    ['with a weaker signal is no news', status, { ...report, rssi: -70, status_updated_at: iso(55) }, status],
+    [
+      'with about the same signal is news',
+      status,
+      { ...report, rssi: -63, status_updated_at: iso(55) },
+      { temp_f: 61 },
+    ],
+    ['after a while is news', status, { ...report, rssi: -70, status_updated_at: iso(40) }, { temp_f: 61 }],
+    ['with anything else is news', status, { ...report, rssi: -70, run_mode: 'off' }, { run_mode: 'off' }],
+    ['without sense changes nothing', status, { event: 'rain_delay', delay: '24' }, status],
+    ['without a handler changes nothing', status, { event: 'constructor' }, status],
+  ])('%s', (_what, before, event, after) => {
+    expect(hear(before, event)).toMatchObject(after);
+  });
+
+  it('tells how far a new firmware is', () => {
+    const progress = () => read(['common', 'device-update-progress', 'front'])!;
+    hear({}, { event: 'firmware_update_progress', offset: 512, size: 1024 });
+    const { total_timeout_at } = progress();
+    expect([progress().percent, Date.parse(total_timeout_at)]).toEqual([50, ago(-420)]);
+    vi.setSystemTime(ago(-10));
+    hear({}, { event: 'firmware_update_progress', offset: 1, size: 0 });
+    expect(progress()).toMatchObject({ percent: 0, total_timeout_at });
+    expect(Date.parse(progress().event_timeout_at)).toBe(ago(-70));
+  });
+
+  it('brings the device itself up to date', () => {
+    hear({}, { event: 'device_connected', num_stations: 6, timestamp: iso(1) });
+    expect(stored()).toMatchObject({ is_connected: true, num_stations: 6, last_connected_at: iso(1) });
+    handleWebsocketEvent({ payload: { device_id: 'front', event: 'battery_status', mv: 2900 } });
+    handleWebsocketEvent({ payload: { device_id: 'front', event: 'device_info', fw_version: '0043' } });
+    expect(stored()).toMatchObject({ battery: { mv: 2900 }, firmware_version: '0043', num_stations: 6 });
+    handleWebsocketEvent({ payload: { device_id: 'unknown', event: 'device_connected' } });
+    expect(read(['records', 'devices', 'unknown'])).toBeUndefined();
+  });
+});
+
+it('tells the cloud what a device said over Bluetooth, and lets the device itself have the word', () => {
+  hear({}, { event: 'change_mode', mode: 'auto' });
+  expect(update).not.toHaveBeenCalled();
+  handleSocketEvent(stored(), { event: 'change_mode', mode: 'off' }, 'ble');
+  const sent = { id: 'front', force_attributes: true, status: { run_mode: 'off' } };
+  expect(update).toHaveBeenCalledExactlyOnceWith(
+    'device',
+    expect.objectContaining({ id: 'front' }),
+    expect.anything(),
+  );
+  expect(vi.mocked(update).mock.calls[0]?.[1]).toMatchObject(sent);
+  expect(stored()).not.toHaveProperty('force_attributes');
+
+  write('sockets.ble.state-machine', { state: 'ble-state/device-ready', mac_address: 'aa01' });
+  handleWebsocketEvent({ payload: { device_id: 'front', event: 'change_mode', mode: 'auto' } });
+  expect(stored().status?.run_mode).toBe('off');
+});

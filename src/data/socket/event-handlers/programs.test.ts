@@ -1,0 +1,140 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { deleteProgram, saveProgram } from '@/data/program/cloud';
+import { handleSocketEvent, handleWebsocketEvent } from './common';
+import { read, write } from '@/db/core';
+import type { SocketPayload } from '@/lib/socket';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import { fetch } from '@/data/fetch';
+import { getSocketForDevice } from '@/lib/ble/core';
+
+vi.mock('@/data/program/cloud');
+vi.mock('@/data/fetch');
+vi.mock('@/lib/ble/core');
+
+const days = { type: 'days', days: [1] } as const;
+const program = {
+  program: 'a',
+  enabled: true,
+  frequency: days,
+  start_times: ['06:00'],
+  run_times: [{ station: 1, run_time: 10 }],
+};
+const inCloud = { ...program, id: 'a1', device_id: 'front' };
+const reported = { ...program, event: 'set_program', updated_via: 'ble', timestamp: '2026-06-01T10:00:00Z' };
+
+const programs = () => read('records.sprinkler_timer_programs', {});
+const saved = () => vi.mocked(saveProgram).mock.calls.map(([one]) => one);
+
+/** What the device of that id says over Bluetooth, and what the cloud has made of it. */
+async function say(id: string, event: SocketPayload): Promise<void> {
+  handleSocketEvent(read(['records', 'devices', id]), event, 'ble');
+  await vi.waitFor(() =>
+    expect(vi.mocked(saveProgram).mock.settledResults.map(({ type }) => type)).not.toContain('incomplete'),
+  );
+}
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.clearAllMocks();
+  vi.mocked(saveProgram).mockImplementation(async one => {
+    await Promise.resolve();
+    const record: SprinklerTimerProgram = { ...one, id: one.id ?? 'new' };
+    write(['records', 'sprinkler_timer_programs', record.id ?? ''], record);
+    return { record };
+  });
+  const timer = { hardware_version: 'RK42-0001' };
+  write([
+    ['ble', {}],
+    ['sockets', {}],
+    [
+      'records',
+      { devices: { front: { id: 'front', mac_address: 'aa01', ...timer }, back: { id: 'back', ...timer } } },
+    ],
+    ['records.sprinkler_timer_programs', { a1: inCloud }],
+  ]);
+});
+
+it('saves a program that was changed at the device, in its own record', async () => {
+  await say('front', reported);
+  expect(saved()).toEqual([]);
+  await say('front', { ...reported, frequency: { type: 'odd' }, budget: 80 });
+  expect(saved()).toEqual([{ ...inCloud, frequency: { type: 'odd' }, budget: 80, updated_via: 'ble' }]);
+  await say('front', { ...reported, updated_via: 'wifi', budget: 20 });
+  expect(saved()).toHaveLength(1);
+});
+
+it('makes one record of a new program, however often the device tells of it, and none of an empty slot', async () => {
+  const b = { ...reported, program: 'b' };
+  void say('front', b);
+  void say('front', { ...b, budget: 50 });
+  await say('front', { ...reported, program: 'c', start_times: [], run_times: [] });
+  await vi.waitFor(() => expect(saved()).toHaveLength(2));
+  expect(saved().map(({ id, budget }) => [id, budget])).toEqual([
+    [undefined, undefined],
+    ['new', 50],
+  ]);
+  expect(Object.keys(programs())).toEqual(['a1', 'new']);
+});
+
+it('switches the programs of the device that reports, and of no other', async () => {
+  write(['records', 'sprinkler_timer_programs', 's1'], {
+    ...inCloud,
+    id: 's1',
+    program: 'e',
+    is_smart_program: true,
+  });
+  write(['records', 'sprinkler_timer_programs', 'b1'], {
+    ...inCloud,
+    id: 'b1',
+    program: 'b',
+    enabled: false,
+  });
+  await say('back', { event: 'active_programs', programs: [] });
+  expect(saved()).toEqual([]);
+  await say('front', { event: 'active_programs', programs: ['b'] });
+  expect(saved().map(({ id, enabled }) => [id, enabled])).toEqual([
+    ['a1', false],
+    ['b1', true],
+  ]);
+});
+
+it('deletes the program of a slot that was emptied', async () => {
+  await say('back', { event: 'set_program', program: 'a', frequency: { type: 'not-set' } });
+  expect(deleteProgram).not.toHaveBeenCalled();
+  await say('front', { event: 'set_program', program: 'a', frequency: { type: 'not-set' } });
+  expect(deleteProgram).toHaveBeenCalledExactlyOnceWith(inCloud);
+});
+
+it('follows the cloud, and passes changes on to the device that is linked', async () => {
+  const overBle = vi.fn().mockResolvedValue(undefined);
+  vi.mocked(getSocketForDevice).mockReturnValue(overBle);
+  const tell = async (fields: object) => {
+    handleWebsocketEvent({ payload: { event: 'program_changed', device_id: 'front', ...fields } });
+    await vi.waitFor(() =>
+      expect(overBle.mock.settledResults.map(({ type }) => type)).not.toContain('incomplete'),
+    );
+  };
+  await tell({ program: { ...inCloud, budget: 70 } });
+  expect([programs().a1?.budget, overBle.mock.calls.length]).toEqual([70, 0]);
+
+  write('common.active-device-id', 'front');
+  write('sockets.ble.state-machine', { state: 'ble-state/device-ready', mac_address: 'aa01' });
+  await tell({ program: { ...inCloud, updated_via: 'ble' } });
+  expect(overBle).not.toHaveBeenCalled();
+  await tell({ program: { ...inCloud, budget: 60 }, lifecycle_phase: 'update' });
+  await tell({ program: inCloud, lifecycle_phase: 'destroy' });
+  expect(programs()).toEqual({});
+  await vi.waitFor(() => expect(overBle).toHaveBeenCalledTimes(4));
+  expect(overBle.mock.calls.map(([command]) => command)).toEqual([
+    { ...program, event: 'set_program', budget: 60, device_id: 'front' },
+    { event: 'set_active_programs', programs: ['a'], device_id: 'front' },
+    { event: 'set_program', program: 'a', frequency: { type: 'not-set' }, device_id: 'front' },
+    { event: 'set_active_programs', programs: [], device_id: 'front' },
+  ]);
+
+  await tell({ program: { ...inCloud, is_smart_program: true } });
+  expect(fetch).toHaveBeenCalledExactlyOnceWith(
+    'device_assets',
+    expect.objectContaining({ device_id: 'front' }),
+  );
+});
