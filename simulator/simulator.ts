@@ -29,8 +29,8 @@ export interface SimulatorOptions {
   readonly seed?: (world: World) => void;
 }
 
-/** Where the cloud answers; everything else is the app's own files. */
-const cloudPaths = /^\/(?:api|status|help|for-you|apps|files|consent)\//;
+/** Where the cloud answers; everything else, the rest of `/assets` too, is the app's own files. */
+const cloudPaths = /^\/(?:api|status|help|for-you|apps|consent|assets\/(?:files|days))\//;
 
 /** A small cloud with its devices, on one address. Everything that it holds can be looked at and changed. */
 export class Simulator {

@@ -193,7 +193,7 @@ test('the day files tell what ran and how the weather was', async () => {
   expect(index.entries).toHaveLength(60);
   const address = index.entries[2]?.url ?? '';
   expect((await fetch(address)).status).toBe(401);
-  const day = await owner().ask(`GET ../files/days/front_garden/${index.entries[2]?.date}`);
+  const day = await owner().ask(`GET ../assets/days/front_garden/${index.entries[2]?.date}`);
   expect(day.answer).toMatchObject({
     weather: { weather: expect.any(String), temp_high: expect.any(Number) },
     zone_reports: expect.arrayContaining([expect.objectContaining({ station: 6 })]),

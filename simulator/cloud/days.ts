@@ -17,7 +17,7 @@ export const pastDays = (clock: Clock): readonly string[] =>
 export const dayIndex = ({ clock, url }: World, device: DeviceRecord) => ({
   entries: pastDays(clock).map((date, ago) => ({
     date,
-    url: `${url}/files/days/${device.id}/${date}`,
+    url: `${url}/assets/days/${device.id}/${date}`,
     format_version: 1,
     version: ago === 0 ? clock.iso() : `${date}T23:59:59.999Z`,
   })),

@@ -6,7 +6,7 @@ export class Files {
   readonly #address: string;
 
   constructor(url: string) {
-    this.#address = `${url}/files/`;
+    this.#address = `${url}/assets/files/`;
   }
 
   find(name: string): Uint8Array | undefined {

@@ -17,12 +17,12 @@ export const openDocuments: Routes<OpenCall> = {
   ...pageRoutes,
   'GET /status/system-status.json': () => ({ status: 'ok' }),
   'GET /for-you/cards/:postal_code': ({ world, query }) => cardsFor(query.get('device_id') ?? '', world.url),
-  'GET /files/:name': ({ world, params }) => {
+  'GET /assets/files/:name': ({ world, params }) => {
     const picture = world.files.find(params.name ?? '');
     if (!picture) throw notFound();
     return new Bytes(picture);
   },
-  'GET /files/days/:device_id/index.json': ({ world, params }) => {
+  'GET /assets/days/:device_id/index.json': ({ world, params }) => {
     const device = world.tables.devices.find(params.device_id ?? '');
     if (!device) throw notFound();
     return dayIndex(world, device);
@@ -48,6 +48,6 @@ export const openDocuments: Routes<OpenCall> = {
 /** What only the right people may read. */
 export const memberDocuments: ApiRoutes = {
   'GET /apps/apps': ({ world }) => world.tables.app_builds.all,
-  'GET /files/days/:device_id/:date': ({ world, user, params }) =>
+  'GET /assets/days/:device_id/:date': ({ world, user, params }) =>
     dayFile(world, usableDevice(world.tables, user, params.device_id), params.date ?? ''),
 };

@@ -21,6 +21,6 @@ export const historyRoutes: ApiRoutes = {
   },
   'GET /device_assets/:device_id': ({ world, user, params }) => {
     const { id } = usableDevice(world.tables, user, params.device_id);
-    return { id, device_id: id, url: `${world.url}/files/days/${id}/index.json` };
+    return { id, device_id: id, url: `${world.url}/assets/days/${id}/index.json` };
   },
 };
