@@ -1,6 +1,6 @@
 import { type Zone, now } from './time';
 
-const minuteMs = 60_000;
+export const minuteMs = 60_000;
 export const dayMs = 86_400_000;
 
 /**

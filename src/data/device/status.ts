@@ -1,5 +1,6 @@
 import type { DeviceRecord, DeviceStatus } from '@/schema/device';
 import { diffIn, toMillis } from '@/util/time';
+import { minuteMs } from '@/util/wall-clock';
 import { t } from '@/locales/core';
 
 type HasStatus = Pick<DeviceRecord, 'status'>;
@@ -31,6 +32,10 @@ export function getRainDelay({ status }: HasStatus, now = Date.now()): number | 
   if (rain_delay <= 0 || typeof rain_delay_started_at !== 'string') return undefined;
   return rain_delay - diffIn(now, rain_delay_started_at, 'hours');
 }
+
+/** When the device may water again: now, unless a rain delay still runs. */
+export const rainDelayEnd = (device: HasStatus, now: number): number =>
+  now + Math.max(0, getRainDelay(device, now) ?? 0) * 60 * minuteMs;
 
 export const isInRainDelay = (device: HasStatus): boolean => (getRainDelay(device) ?? 0) > 0;
 

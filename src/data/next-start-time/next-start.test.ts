@@ -144,9 +144,11 @@ describe('the zones of a run', () => {
     { station: 1, run_time: 20 },
   ];
   const starts = (program: SprinklerTimerProgram, from: string) =>
-    computeStartTimes(garden, { run_times, ...program }, at(from).toMillis()).map(
-      ({ start_time, ...entry }) => [shown(start_time)?.slice(11), entry.station, entry.run_time],
-    );
+    computeStartTimes(garden, { run_times, ...program }, at(from).toMillis()).map(({ start, ...entry }) => [
+      shown(start)?.slice(11),
+      entry.station,
+      entry.run_time,
+    ]);
 
   it.each<[string, SprinklerTimerProgram, string, unknown[][]]>([
     [

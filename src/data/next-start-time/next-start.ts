@@ -2,10 +2,9 @@ import { type StartsOn, programStarts } from '@/data/schedule/watering-days';
 import { type WallClock, wallClock } from '@/util/wall-clock';
 import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
-import { getRainDelay } from '@/data/device/status';
 import { hoursBetweenStarts } from '@/models/sprinkler-timer-program';
+import { rainDelayEnd } from '@/data/device/status';
 
-const hourMs = 3_600_000;
 /** A program that does not start within two years has come to its end. */
 const searchedDays = 731;
 
@@ -30,7 +29,7 @@ export function nextProgramStartTime(
   now = Date.now(),
 ): number | undefined {
   const clock = wallClock(device);
-  const allowed = now + Math.max(0, getRainDelay(device, now) ?? 0) * hourMs;
+  const allowed = rainDelayEnd(device, now);
   // The start of this very moment is under way, except where hours are counted: there it is the next.
   const isHourly = hoursBetweenStarts(program.frequency) !== undefined;
   return firstStartFrom(isHourly ? allowed : allowed + 1, programStarts(program, device, clock), clock);

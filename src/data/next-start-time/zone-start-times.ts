@@ -1,17 +1,16 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
-import type { SprinklerTimerProgram, StationRunTime } from '@/schema/watering';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import type { StationRun } from '@/data/schedule/types';
 import { getWateringPlanForDate, runTimesOn } from '@/data/schedule/daily-plan';
 import { programStarts, startMinutes } from '@/data/schedule/watering-days';
 import { hoursBetweenStarts } from '@/models/sprinkler-timer-program';
+import { runStations } from '@/data/schedule/runs';
 import { safeZone } from '@/data/device/zones';
 import { wallClock } from '@/util/wall-clock';
 
-const minuteMs = 60_000;
-
-/** One zone of a run: when it starts, in epoch milliseconds, and for how many minutes it waters. */
-export interface ZoneStartTime extends StationRunTime {
+/** One zone's part of a run that is to come. */
+export interface ZoneStartTime extends StationRun {
   readonly zone: Zone | undefined;
-  readonly start_time: number;
 }
 
 /** The zones that the program waters from the moment, usually its next start, to the end of that day. */
@@ -31,12 +30,6 @@ export function computeStartTimes(
   return starts
     .map(minutes => clock.momentAt(day, minutes))
     .filter(start => start >= moment)
-    .flatMap(start => {
-      let next = start;
-      return runTimesOn(device, program, moment).map(entry => {
-        const start_time = next;
-        next += Math.round(entry.run_time * minuteMs);
-        return { ...entry, zone: safeZone(device, entry.station), start_time };
-      });
-    });
+    .flatMap(start => runStations(runTimesOn(device, program, moment), start))
+    .map(run => ({ ...run, zone: safeZone(device, run.station) }));
 }

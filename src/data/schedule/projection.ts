@@ -1,21 +1,14 @@
-import type { ProgramTiming, ScheduleDay, StationRun } from './types';
-import { type WallClock, wallClock } from '@/util/wall-clock';
+import type { ProgramTiming, ScheduleDay } from './types';
+import { type WallClock, minuteMs, wallClock } from '@/util/wall-clock';
 import { type Plan, plansForDevice } from './plans';
 import type { DeviceRecord } from '@/schema/device';
-import { getRainDelay } from '@/data/device/status';
+import { rainDelayEnd } from '@/data/device/status';
 import { runModes } from './run-mode';
+import { runStations } from './runs';
 
-const minuteMs = 60_000;
-const hourMs = 3_600_000;
-
-function runPlan(plan: Plan, start: number): ProgramTiming {
-  let end = start;
-  const wateringEvents = plan.runTimes.map(({ station, run_time }): StationRun => {
-    const begins = end;
-    end += Math.round(run_time * minuteMs);
-    return { station, run_time, start: begins, end };
-  });
-  return { start, end, wateringEvents, program: plan.program, source: plan.source };
+function runPlan({ program, source, runTimes }: Plan, start: number): ProgramTiming {
+  const wateringEvents = runStations(runTimes, start);
+  return { start, end: wateringEvents.at(-1)?.end ?? start, wateringEvents, program, source };
 }
 
 /** The runs of one day: a program whose turn comes while another waters begins when that one has ended. */
@@ -67,13 +60,13 @@ function cutByNextDay(
 export function scheduleDays(device: DeviceRecord, until: number, from = Date.now()): readonly ScheduleDay[] {
   const now = Date.now();
   const clock = wallClock(device);
-  const delay = Math.max(0, getRainDelay(device, now) ?? 0) * hourMs;
-  const begins = Math.max(from, now + delay);
+  const allowed = rainDelayEnd(device, now);
+  const begins = Math.max(from, allowed);
   const plans = plansForDevice(device, clock);
   const modeAt = runModes(device, clock, now);
   const waterOn = (day: number) => {
     const isOff = modeAt(clock.momentAt(day, 0)) === 'off';
-    return isOff ? [] : runsOn(day, plans, clock, delay > 0 ? now + delay : -Infinity);
+    return isOff ? [] : runsOn(day, plans, clock, allowed > now ? allowed : -Infinity);
   };
 
   const days: ScheduleDay[] = [];

@@ -1,42 +1,36 @@
 import { type MetaWateringStatus, metaWateringStatus } from './meta';
-import { useEffect, useState } from 'react';
+import { currentSecond, onSecond } from './seconds';
+import { useMemo, useState, useSyncExternalStore } from 'react';
 import type { DeviceRecord } from '@/schema/device';
 import { createCountdown } from './countdown';
 import { getPumpRuntimesForStations } from '@/util/pumps';
+import { minuteMs } from '@/util/wall-clock';
 import { useTracked } from '@/db/core';
 
-const minuteMs = 60_000;
-
-/** The time, again every second while the component is shown. */
-function useNow(): number {
-  const [now, setNow] = useState(Date.now);
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), 1000);
-    return () => clearInterval(timer);
-  }, []);
-  return now;
-}
+const never = () => () => {};
 
 /** How long the pumps can still keep the run waiting, in minutes. */
 function pumpTimeAhead(device: DeviceRecord, meta: MetaWateringStatus): number {
   if (!meta.isWatering) return 0;
   const current = meta.stations.findIndex(({ station }) => station === meta.currentStation);
   const zones = meta.stations
-    .slice(current)
+    .slice(meta.inPumpDelay ? current : current + 1)
     .flatMap(({ station }) => device.zones?.find(zone => zone.station === station) ?? []);
   return getPumpRuntimesForStations({ zones, pumps: device.pumps });
 }
 
-/** The device's run as it is this second, with a countdown to its end in milliseconds. */
+/**
+ * The device's run as it is this second, with a countdown to its end in milliseconds. Say when the component is
+ * not to be seen, as behind another screen: it then draws only with the device.
+ */
 export function useWateringStatus(
   device: DeviceRecord,
+  isShown = true,
 ): MetaWateringStatus & { readonly countdownClockMillis: number } {
-  const now = useNow();
+  const now = useSyncExternalStore(isShown ? onSecond : never, currentSecond);
   const [countdown] = useState(createCountdown);
   const meta = useTracked(() => metaWateringStatus(device, now));
   const left = meta.isWatering ? meta.totalRuntime - meta.totalElapsedMins : 0;
-  return {
-    ...meta,
-    countdownClockMillis: countdown(left * minuteMs, pumpTimeAhead(device, meta) * minuteMs, now),
-  };
+  const countdownClockMillis = countdown(left * minuteMs, pumpTimeAhead(device, meta) * minuteMs, now);
+  return useMemo(() => ({ ...meta, countdownClockMillis }), [meta, countdownClockMillis]);
 }

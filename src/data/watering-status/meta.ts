@@ -1,8 +1,7 @@
 import { getStations, isManualRun, stationStartedAt } from './run';
 import type { DeviceRecord } from '@/schema/device';
 import type { StationRunTime } from '@/schema/watering';
-
-const minuteMs = 60_000;
+import { minuteMs } from '@/util/wall-clock';
 
 /** One station of the run and its arc of the dial, of which the whole run is 360 degrees. */
 export interface StationArc extends StationRunTime {
