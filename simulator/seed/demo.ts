@@ -1,6 +1,7 @@
 import type { World } from '../world';
 import { devices } from './devices';
 import { seedGroups } from './groups';
+import { withPhotos } from './photos';
 import { seedPast } from './past';
 import { people, seedPeople } from './people';
 import { programs } from './programs';
@@ -81,7 +82,7 @@ export function seedDemo(world: World): void {
   for (const device of Object.values(devices)) {
     const told = clock.iso(device === devices.allotment ? -70 * hourMs : 0);
     const status = { status_updated_at: told, timestamp: told, ...device.status };
-    tables.devices.put({ ...device, status, last_connected_at: told });
+    tables.devices.put(withPhotos({ ...device, status, last_connected_at: told }, world));
   }
   faults.add({ device: devices.allotment.mac_address, fault: 'offline' });
   for (const program of programs) tables.sprinkler_timer_programs.put(program);
