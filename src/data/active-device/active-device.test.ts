@@ -3,6 +3,7 @@ import * as db from '@/db/core';
 import {
   isUsingWebsocket,
   modalName,
+  setWebsocket,
   startDeviceSession,
   stopDeviceSession,
   switchDevice,
@@ -12,19 +13,15 @@ import { TimedOut } from '@/util/waiting';
 import { create } from '@/lib/http';
 import { fetch } from '@/data/fetch';
 import { metaWateringStatus } from '@/data/watering-status';
+import { publishAppState } from '@/lib/app-state';
 import { sendConfirmed } from '@/data/socket/send';
 import { waterStations } from '@/data/socket/util';
-
-interface Ordered {
-  readonly station: number;
-  readonly run_time: number;
-}
 
 /** Waters one station for as long as it is told. */
 const waters = vi.hoisted((): Behaviour => ({
   hears: {
-    change_mode: (device, { mode, stations }) => {
-      const [first] = stations as readonly Ordered[];
+    change_mode: (device, { mode, stations = [] }) => {
+      const [first] = stations;
       if (!first) return;
       const { station, run_time } = first;
       const watering_status = { program: 'manual', current_station: station, stations: [first] };
@@ -46,12 +43,7 @@ vi.mock('@simulator/devices/families', async () => {
   return { behavioursOf: () => [hello, waters] };
 });
 
-const simulator = await vi.hoisted(async () => {
-  const { startSimulator } = await import('@simulator/start');
-  const started = await startSimulator({ clock: { speed: 0 } });
-  process.env.EXPO_PUBLIC_SIMULATOR_URL = started.url;
-  return started;
-});
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
 
 const front = 'front_garden';
@@ -127,6 +119,21 @@ it('comes back by itself when the connection breaks during a run, and shows what
   await vi.advanceTimersByTimeAsync(1_000);
   await vi.waitFor(() => expect(device().status?.watering_status).toBeUndefined());
   expect([state(), isUsingWebsocket()]).toEqual(['connected', true]);
+});
+
+it('finds the cloud later when it was out of reach at first', async () => {
+  const url = db.read('config.web-socket-url', '');
+  await stopDeviceSession();
+  startDeviceSession({ openHome });
+  db.write('config.web-socket-url', 'ws://127.0.0.1:1');
+  await expect(setWebsocket()).rejects.toThrow();
+  expect(isUsingWebsocket()).toBe(false);
+
+  simulator.device(front).note({ run_mode: 'off' });
+  db.write('config.web-socket-url', url);
+  publishAppState('active');
+  await vi.waitFor(() => expect(device().status?.run_mode).toBe('off'));
+  expect(isUsingWebsocket()).toBe(true);
 });
 
 const isOpen = (modal: string) => db.read('common.modal-stack', []).includes(modal);

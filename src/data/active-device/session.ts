@@ -1,9 +1,11 @@
-import { abandonWay, catchUp, clearActiveDeviceSocket, followCloud } from './socket';
-import { abandonSwitch, setHome } from './switch';
+import { attempts, catchUp, clearActiveDeviceSocket, followCloud } from './socket';
 import { connectionId, disconnect } from '@/lib/websocket/core';
-import { read, watch } from '@/db/core';
+import { closeModal, read, watch } from '@/db/core';
+import { modalName, setHome, switches } from './switch';
 import { disconnect as disconnectBle } from '@/lib/ble/core';
+import { error } from '@/util/log';
 import { stopStream } from '@/data/flow-data';
+import { syncs } from './sync';
 import { unsubscribe } from '@/lib/socket';
 import { websocketSubKey } from '@/data/socket/event-handlers/common';
 
@@ -24,7 +26,8 @@ export function startDeviceSession({ openHome }: SessionOptions): void {
   unwatch?.();
   const state = ['sockets', 'websocket', connectionId, 'connection-state'] as const;
   unwatch = watch(state, () => {
-    if (read(state) === 'connected') void catchUp();
+    if (read(state) !== 'connected') return;
+    catchUp().catch(failure => error('Could not catch up with the devices:', failure));
   });
 }
 
@@ -33,8 +36,8 @@ export async function stopDeviceSession(): Promise<void> {
   unwatch?.();
   unwatch = undefined;
   unsubscribe(websocketSubKey);
-  abandonSwitch();
-  abandonWay();
+  for (const work of [switches, attempts, syncs]) work.end();
+  closeModal(modalName);
   stopStream();
   disconnect();
   clearActiveDeviceSocket();

@@ -5,6 +5,7 @@ import { isBleConnected, isCloudConnected } from '@/data/device';
 import { read, readActiveDevice, readActiveDeviceId, write } from '@/db/core';
 import type { ActiveDeviceSocket } from '@/schema/sockets';
 import type { DeviceRecord } from '@/schema/device';
+import { Newest } from '@/util/newest';
 import { connect } from '@/lib/websocket/core';
 import { deviceIsa } from '@/models/device-models';
 import { fetch } from '@/data/fetch';
@@ -28,25 +29,22 @@ export function clearActiveDeviceSocket(): void {
   write('sockets.active-device', {});
 }
 
-/** The attempt to find a way to the active device; a newer one ends it. */
-let attempt: AbortController | undefined;
+/** The attempts to find a way to the active device. */
+export const attempts = new Newest();
 
-async function findWay(failed: string, open: (signal: AbortSignal) => Promise<void>): Promise<void> {
-  const own = new AbortController();
-  attempt?.abort();
-  attempt = own;
-  clearActiveDeviceSocket();
-  try {
-    await disconnectBle();
-    if (!own.signal.aborted) await open(own.signal);
-  } catch (failure) {
-    if (own.signal.aborted) return;
-    error(failed, failure);
-    throw failure;
-  } finally {
-    if (attempt === own) attempt = undefined;
-  }
-}
+/** What fails after a newer attempt has begun is of no interest any more. */
+const findWay = (failed: string, open: (signal: AbortSignal) => Promise<void>): Promise<void> =>
+  attempts.run(async signal => {
+    clearActiveDeviceSocket();
+    try {
+      await disconnectBle();
+      if (!signal.aborted) await open(signal);
+    } catch (failure) {
+      if (signal.aborted) return;
+      error(failed, failure);
+      throw failure;
+    }
+  });
 
 export const followCloud = (): void => subscribe('websocket', websocketSubKey, handleWebsocketEvent);
 
@@ -72,13 +70,12 @@ export async function setDeviceSocket(device: DeviceRecord): Promise<void> {
 
 /** The cloud is back after a time without it: asks for what the app has missed. */
 export async function catchUp(): Promise<void> {
-  const id = readActiveDeviceId();
-  if (isUsingBle() || attempt !== undefined) return;
+  if (isUsingBle() || attempts.isRunning) return;
   setActiveDeviceSocket('websocket');
+  const id = readActiveDeviceId();
   if (id === undefined) return;
   await syncWebsocket(id);
+  await fetch('devices');
   await fetch('device', id);
   await fetch('sprinkler_timer_programs', id);
 }
-
-export const abandonWay = (): void => attempt?.abort();

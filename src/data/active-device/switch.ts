@@ -9,6 +9,7 @@ import {
 } from '@/db/core';
 import { fetchFloodSensorData, fetchSprinklerTimerData } from './fetches';
 import type { DeviceRecord } from '@/schema/device';
+import { Newest } from '@/util/newest';
 import { error } from '@/util/log';
 import { setDeviceSocket } from './socket';
 
@@ -42,10 +43,7 @@ const prepare: { readonly [Type in NonNullable<DeviceRecord['type']>]?: Prepare 
   },
 };
 
-let newest: AbortController | undefined;
-
-/** Ends a switch that is under way. */
-export const abandonSwitch = (): void => newest?.abort();
+export const switches = new Newest();
 
 interface SwitchOptions {
   /** What happens in place of opening the device's home. */
@@ -63,24 +61,22 @@ export async function switchDevice(
   const { id, type } = device;
   const prepareIt = type === undefined ? undefined : prepare[type];
   if (prepareIt === undefined) return false;
-  abandonSwitch();
-  const own = new AbortController();
-  newest = own;
-  const { signal } = own;
-  try {
-    showModal(modalName);
-    writeMmkv('common', 'active-device-id', id);
-    await prepareIt(device, signal);
-    if (signal.aborted) return false;
-    await success(device);
-  } catch (failure) {
-    error(`Error in switch-device! :${type}`, failure);
-    return false;
-  } finally {
-    if (newest === own) closeModal(modalName);
-  }
-  if (type === 'sprinkler_timer' && !signal.aborted) await openSocket(id);
-  return !signal.aborted;
+  return switches.run(async signal => {
+    try {
+      showModal(modalName);
+      writeMmkv('common', 'active-device-id', id);
+      await prepareIt(device, signal);
+      if (signal.aborted) return false;
+      await success(device);
+    } catch (failure) {
+      error(`Error in switch-device! :${type}`, failure);
+      return false;
+    } finally {
+      if (!signal.aborted) closeModal(modalName);
+    }
+    if (type === 'sprinkler_timer' && !signal.aborted) await openSocket(id);
+    return !signal.aborted;
+  });
 }
 
 /** Home shows by itself that the device can't be reached, so a failure here fails no switch. */

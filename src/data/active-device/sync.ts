@@ -1,24 +1,20 @@
 import { getDeviceInfo, getDeviceStatus, getSmartAccessories, setDateTime } from '@/data/socket/writer';
+import { Newest } from '@/util/newest';
 import { getFullState } from '@/lib/ble/state-machine';
 import { warn } from '@/util/log';
 
-let running: AbortController | undefined;
+/** There is one sync with a device at a time. */
+export const syncs = new Newest();
 
-/** Runs a sync with a device. There is one at a time: a new one ends the one before, which then does no more. */
-export async function checkSyncPromise(sync: (signal: AbortSignal) => Promise<void>): Promise<void> {
-  if (running !== undefined) {
+/** Runs the sync. One that still runs is ended by it, and does no more. */
+export function checkSyncPromise(sync: (signal: AbortSignal) => Promise<void>): Promise<void> {
+  if (syncs.isRunning) {
     const { state } = getFullState();
     warn('A user must of switched device. Cancelling a sync promise during ble state: ', state, '.');
-    running.abort();
+    syncs.end();
     warn('Cancelled sync with state as:', state, '(will now reset for next sync)');
   }
-  const own = new AbortController();
-  running = own;
-  try {
-    await sync(own.signal);
-  } finally {
-    if (running === own) running = undefined;
-  }
+  return syncs.run(sync);
 }
 
 const steps = [setDateTime, getDeviceStatus, getDeviceInfo, getSmartAccessories];

@@ -2,6 +2,7 @@ import { clearDurableInterval, setDurableInterval } from '@/lib/durable-interval
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 import { enableFlowSensorEvent } from '@/data/socket/writer';
+import { error } from '@/util/log';
 
 /** How long a device reports its flow when it is asked once; a test of a zone waters as long. */
 export const flowDurationSec = 30;
@@ -14,7 +15,11 @@ const intervalName = 'flow-stream';
 /** Lets the device report its flow until `stopStream`; one that can't measure it is left alone. */
 export function startStream(device: DeviceRecord): void {
   if (!deviceIsa(device, 'device-feature/has-flow-sensor')) return;
-  const ask = () => void enableFlowSensorEvent(flowDurationSec, flowIntervalMs, device.id).catch(() => {});
+  const ask = () => {
+    enableFlowSensorEvent(flowDurationSec, flowIntervalMs, device.id).catch(failure =>
+      error('Could not ask for the flow:', failure),
+    );
+  };
   ask();
   setDurableInterval(intervalName, ask, resendIntervalMs);
 }

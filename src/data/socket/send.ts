@@ -66,8 +66,7 @@ export async function sendConfirmed(
 }
 
 function noteSilence(deviceId: string): void {
-  if (read(['records', 'devices', deviceId]) !== undefined) {
-    write(['records', 'devices', deviceId, 'is_connected'], false);
-  }
+  if (read(['records', 'devices', deviceId]) === undefined) return;
+  write(['records', 'devices', deviceId, 'is_connected'], false);
   if (wayTo(deviceId) === 'websocket') void send(deviceId, { event: 'reset_device_connection' });
 }

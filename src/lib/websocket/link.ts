@@ -32,6 +32,7 @@ export class Link {
   #current: Connection | undefined;
   #isWanted = false;
   #pauseMs = firstPauseMs;
+  #openedAt = Infinity;
   #nextTry: ReturnType<typeof setTimeout> | undefined;
 
   constructor(parts: LinkParts) {
@@ -42,7 +43,10 @@ export class Link {
   async connect(): Promise<void> {
     this.#isWanted = true;
     const { readyState = WebSocket.CLOSED } = this.#current?.socket ?? {};
-    if (readyState > WebSocket.OPEN) this.#open();
+    if (readyState > WebSocket.OPEN) {
+      this.#drop(this.#current);
+      this.#open();
+    }
     await this.#current?.opened;
   }
 
@@ -82,7 +86,7 @@ export class Link {
     await within(untilOpen(socket), { timeoutMs: openWithinMs });
     if (this.#current?.socket !== socket) throw new Error('The connection is not wanted any more');
     socket.send(JSON.stringify(this.#parts.hello()));
-    this.#pauseMs = firstPauseMs;
+    this.#openedAt = Date.now();
     this.#parts.noteOpen(true);
   }
 
@@ -92,6 +96,9 @@ export class Link {
     connection.socket.close();
     this.#parts.noteOpen(false);
     if (!this.#isWanted) return;
+    // A cloud that takes connections only to drop them again is in trouble, too.
+    if (Date.now() - this.#openedAt > longestPauseMs) this.#pauseMs = firstPauseMs;
+    this.#openedAt = Infinity;
     this.#nextTry = setTimeout(() => this.#tryAgain(), this.#pauseMs);
     this.#pauseMs = Math.min(this.#pauseMs * 2, longestPauseMs);
   }
