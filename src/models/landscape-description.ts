@@ -41,7 +41,7 @@ const soil = (name: Name, infiltration_rate: number, field_capacity: number, wil
   row(name, { infiltration_rate, field_capacity, permanent_wilting_point: wiltingPoint });
 
 export const soilTypes: LandscapeTypes<SoilType> = {
-  sandy: soil('zone.soil-type.sandy', 0.6, 0.12, 0.04),
+  sandy: soil('zone.soil-type.sandy', 0.6, 0.12, 0.05),
   sandy_loam: soil('zone.soil-type.sandy-loam', 0.4, 0.23, 0.1),
   loam: soil('zone.soil-type.loam', 0.35, 0.28, 0.12),
   clay_loam: soil('zone.soil-type.clay-loam', 0.2, 0.32, 0.18),
