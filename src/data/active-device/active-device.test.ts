@@ -13,6 +13,7 @@ import { TimedOut } from '@/util/waiting';
 import { create } from '@/lib/http';
 import { fetch } from '@/data/fetch';
 import { metaWateringStatus } from '@/data/watering-status';
+import { navigate } from '@/lib/navigation';
 import { publishAppState } from '@/lib/app-state';
 import { sendConfirmed } from '@/data/socket/send';
 import { waterStations } from '@/data/socket/util';
@@ -46,10 +47,11 @@ vi.mock('@simulator/devices/families', async () => {
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
 
+vi.mock('@/lib/navigation');
+
 const front = 'front_garden';
 const device = (id = front) => db.read(['records', 'devices', id])!;
 const running = (id = front) => metaWateringStatus(device(id));
-const openHome = vi.fn();
 
 /** Signs in on a phone that knows nobody. */
 async function signIn(): Promise<void> {
@@ -62,7 +64,7 @@ async function signIn(): Promise<void> {
       success: (session: { user_id: string; nebix_api_key: string }) => db.writeSessionToDbAndMmkv(session),
     },
   );
-  startDeviceSession({ openHome });
+  startDeviceSession();
   await fetch('devices');
   await switchDevice(device());
 }
@@ -124,7 +126,7 @@ it('comes back by itself when the connection breaks during a run, and shows what
 it('finds the cloud later when it was out of reach at first', async () => {
   const url = db.read('config.web-socket-url', '');
   await stopDeviceSession();
-  startDeviceSession({ openHome });
+  startDeviceSession();
   db.write('config.web-socket-url', 'ws://127.0.0.1:1');
   await expect(setWebsocket()).rejects.toThrow();
   expect(isUsingWebsocket()).toBe(false);
@@ -142,7 +144,7 @@ const asked = () => simulator.requests.map(({ path }) => path);
 
 it('turns to the device that was chosen last', async () => {
   const back = 'back_garden';
-  openHome.mockClear();
+  vi.mocked(navigate).mockClear();
   simulator.faults.add({ path: `/api/devices/${front}`, fault: 'answersLate', ms: 50 });
   const older = switchDevice(device(front));
   await vi.waitFor(() => expect(isOpen(modalName)).toBe(true));
@@ -150,8 +152,8 @@ it('turns to the device that was chosen last', async () => {
   expect(await older).toBe(false);
   expect(isOpen(modalName)).toBe(true);
   expect(await newer).toBe(true);
-  expect([openHome.mock.calls, activeId(), isOpen(modalName)]).toEqual([
-    [[device(back)]],
+  expect([vi.mocked(navigate).mock.calls, activeId(), isOpen(modalName)]).toEqual([
+    [['sprinkler-timer', { screen: 'home.core', device_id: back }]],
     [back, back],
     false,
   ]);

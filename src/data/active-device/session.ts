@@ -1,7 +1,7 @@
 import { attempts, catchUp, clearActiveDeviceSocket, followCloud } from './socket';
 import { connectionId, disconnect } from '@/lib/websocket/core';
 import { closeModal, read, watch } from '@/db/core';
-import { modalName, setHome, switches } from './switch';
+import { modalName, switches } from './switch';
 import { disconnect as disconnectBle } from '@/lib/ble/core';
 import { error } from '@/util/log';
 import { stopStream } from '@/data/flow-data';
@@ -11,17 +11,11 @@ import { websocketSubKey } from '@/data/socket/event-handlers/common';
 
 let unwatch: (() => void) | undefined;
 
-interface SessionOptions {
-  /** Opens the home of a device after a switch to it. */
-  readonly openHome: Parameters<typeof setHome>[0];
-}
-
 /**
  * Keeps the records of the devices true to what the devices say, also after a time without a connection. Start
  * it at launch, and again after a log-out and a new log-in.
  */
-export function startDeviceSession({ openHome }: SessionOptions): void {
-  setHome(openHome);
+export function startDeviceSession(): void {
   followCloud();
   unwatch?.();
   const state = ['sockets', 'websocket', connectionId, 'connection-state'] as const;

@@ -11,19 +11,11 @@ import { fetchFloodSensorData, fetchSprinklerTimerData } from './fetches';
 import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
 import { error } from '@/util/log';
+import { navigate } from '@/lib/navigation';
 import { setDeviceSocket } from './socket';
 
 /** The dialog that is on show while the app turns to another device. */
 export const modalName = 'switch-device-modal';
-
-type OpenHome = (device: DeviceRecord) => unknown;
-
-let openHome: OpenHome = () => {};
-
-/** Says how the home of a device is opened. */
-export function setHome(open: OpenHome): void {
-  openHome = open;
-}
 
 type Prepare = (device: DeviceRecord, signal: AbortSignal) => Promise<void>;
 
@@ -45,9 +37,14 @@ const prepare: { readonly [Type in NonNullable<DeviceRecord['type']>]?: Prepare 
 
 export const switches = new Newest();
 
+function openHome({ id, type }: DeviceRecord): void {
+  if (type === 'flood_sensor') navigate('flood-sensor', { screen: 'home.core' });
+  else navigate('sprinkler-timer', { screen: 'home.core', device_id: id });
+}
+
 interface SwitchOptions {
   /** What happens in place of opening the device's home. */
-  readonly success?: OpenHome;
+  readonly success?: (device: DeviceRecord) => unknown;
 }
 
 /**

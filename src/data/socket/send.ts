@@ -44,7 +44,7 @@ type AnsweredName = {
 
 /**
  * Sends the command and gives the event by which the device confirms it. When none comes in time it rejects with
- * `TimedOut`, and the device counts as offline until it is heard of again.
+ * `TimedOut`, and the device counts as offline until it, or the cloud, tells otherwise.
  */
 export async function sendConfirmed(
   deviceId: string,
