@@ -18,7 +18,7 @@ import {
 } from './fields';
 import { type EventName, programFields } from './events';
 
-interface CommandSpec {
+interface CommandRow {
   readonly fields: Fields;
   /** Any of these, from the device that was asked, says that the command arrived. */
   readonly answers?: readonly EventName[];
@@ -101,7 +101,7 @@ export const commands = {
   reset_device_connection: { fields: {} },
   enable_debug_output: { fields: { enabled: flag } },
   update_firmware: { fields: { firmware_version: text, url: text } },
-} as const satisfies Readonly<Record<string, CommandSpec>>;
+} as const satisfies Readonly<Record<string, CommandRow>>;
 
 export type CommandName = keyof typeof commands;
 
