@@ -1,7 +1,10 @@
 import { common } from './en/common';
 import { deviceNames } from './en/device-names';
+import { deviceRows } from './en/device-rows';
+import { dials } from './en/dials';
 import { faults } from './en/faults';
 import { icons } from './en/icons';
+import { inputs } from './en/inputs';
 import { landscape } from './en/landscape';
 import { programTimes } from './en/program-times';
 import { units } from './en/units';
@@ -10,8 +13,11 @@ import { units } from './en/units';
 export const localeEnUs = {
   ...common,
   ...deviceNames,
+  ...deviceRows,
+  ...dials,
   ...faults,
   ...icons,
+  ...inputs,
   ...landscape,
   ...programTimes,
   ...units,

@@ -73,6 +73,12 @@ export interface Onboarding {
   readonly [step: string]: unknown;
 }
 
+/** Whether people follow a device's flow on its dial, and wait for the first report. */
+export interface FlowRecord {
+  readonly 'show?'?: boolean;
+  readonly 'loading?'?: boolean;
+}
+
 /** All state of the app. */
 export interface AppDb {
   readonly system?: SystemInfo;
@@ -81,6 +87,7 @@ export interface AppDb {
   readonly records?: Records;
   readonly fetch?: Readonly<Record<string, Readonly<Record<string, FetchMeta>>>>;
   readonly forms?: Forms;
+  readonly flow?: Readonly<Record<string, FlowRecord>>;
   readonly onboarding?: Onboarding;
   readonly sockets?: Sockets;
   readonly ble?: {

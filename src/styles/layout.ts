@@ -15,6 +15,7 @@ export const layoutStyles = {
   'flex-8': flex(8),
   'flex-9': flex(9),
   'flex-10': flex(10),
+  'flex-grow-0': { flexGrow: 0 },
   'flex-grow-1': { flexGrow: 1 },
   'flex-shrink-0': { flexShrink: 0 },
   'flex-shrink-1': { flexShrink: 1 },
@@ -59,6 +60,8 @@ export const layoutStyles = {
   /** The least that a finger hits without looking. */
   target: { minHeight: 44, minWidth: 44, justifyContent: 'center' },
   'target-row': { minHeight: 44, minWidth: 44, alignItems: 'center' },
+  /** What a finger drags stays where it is while it does. */
+  'drag-area': { touchAction: 'none', userSelect: 'none' },
 
   shadow: { boxShadow: '0 1px 3px rgba(11, 21, 24, 0.16)' },
   'no-shadow': { boxShadow: 'none' },

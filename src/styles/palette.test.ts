@@ -40,8 +40,10 @@ const texts: [ground: ColorName, texts: ColorName[]][] = [
 ];
 
 const drawings: [ground: ColorName, shapes: ColorName[]][] = [
-  ['card', ['water-fill', 'leaf-fill', 'gold', 'muted']],
+  ['app', ['field-line']],
+  ['card', ['water-fill', 'leaf-fill', 'gold', 'muted', 'field-line']],
   ['leaf-fill', ['white']],
+  ['program-smart', ['white']],
   ['header', ['sun', 'tab-inactive']],
 ];
 

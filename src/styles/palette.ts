@@ -66,6 +66,7 @@ const constant = {
   'stop-pressed': '#A32A22',
 
   'leaf-fill': '#2E8B57',
+  'field-line': '#6F8288',
   'header-muted': '#B9C9CD',
   'header-leaf': '#8EE0AE',
   'tab-inactive': '#9FB1B6',
@@ -75,6 +76,8 @@ const constant = {
   'program-c': '#7A4A9E',
   'program-d': '#A34E16',
   'program-manual': '#52646A',
+  /** Lighter than program A: the two stand side by side in the calendar. */
+  'program-smart': '#2A9BDD',
 
   'LED-blue': '#2A9BDD',
   'LED-green': '#3FB871',

@@ -9,6 +9,8 @@ export interface StyleMap extends TextStyle {
   readonly stroke?: string;
   readonly strokeWidth?: number;
   readonly textAnchor?: 'start' | 'middle' | 'end';
+  /** Which movements of a finger a browser may take to scroll; a phone asks the widget. */
+  readonly touchAction?: 'none' | 'pan-y';
 }
 
 /** Names, plain properties, or a list of them where the later wins; what is missing or false adds nothing. */

@@ -30,6 +30,15 @@ const screenStyles = {
   divider: ['border-bottom-1', 'border-bottom-line'],
   'nav-item': ['border-bottom-1', 'border-bottom-line'],
   'text-input': ['pv-10', 'ph-7', 'base-text', 'flex-1', 'target'],
+  'field.label': ['fs-13', 'text-muted', 'semibold', 'mb-7'],
+  'field.box': [
+    'row',
+    'align-center',
+    'bg-card',
+    'border-field-line',
+    'ph-7',
+    { borderWidth: 1.5, borderRadius: 12 },
+  ],
   'pagination-dot': ['w-10', 'h-10', 'border-radius-10', 'mh-5', 'bg-text', { opacity: 0.45 }],
   'pagination-dot.active': { opacity: 1 },
   'page-indicator-color': 'text-text',
@@ -83,8 +92,8 @@ const onboardingStyles = {
 
 /** Texts in vector drawings and the chat take their colour from here too. */
 const drawingStyles = {
-  'flow-text.value': ['fs-22', 'fill-text', { fontWeight: '700', textAnchor: 'middle' }],
-  'flow-text.unit': ['fs-13', 'fill-muted', { textAnchor: 'middle' }],
+  'flow-text.value': ['fs-22', 'text-white', 'bold', 'tabular'],
+  'flow-text.unit': ['fs-13', 'text-white', 'text-center'],
   'calendar.bg': 'fill-card',
   'calendar.day-text': 'fill-text',
   'calendar.today-text': ['fill-water', { fontWeight: '700' }],

@@ -1,0 +1,23 @@
+import { Picture } from '../../art/picture';
+import type { PictureName } from '../../art/pictures';
+import type { StyleRef } from '@/styles/theme';
+import { weather as pictures } from '../../art/weather';
+
+const isPictured = (name: string): name is keyof typeof pictures => Object.hasOwn(pictures, name);
+
+/** The picture of the weather as a day's record names it; undefined where there is none. */
+export function weatherPicture(weather: string | undefined): PictureName | undefined {
+  const name = `weather-${(weather ?? '').replaceAll('_', '-')}`;
+  return isPictured(name) ? name : undefined;
+}
+
+interface WeatherIconProps {
+  readonly weather: string | undefined;
+  readonly size?: number;
+  readonly style?: StyleRef;
+}
+
+export function WeatherIcon({ weather, size = 24, style }: WeatherIconProps) {
+  const name = weatherPicture(weather);
+  return name === undefined ? null : <Picture name={name} size={size} style={style} />;
+}

@@ -1,0 +1,80 @@
+import {
+  CircleButton,
+  ProgramCircle,
+  WeatherIcon,
+  WeekdayButton,
+  ZoneImageCircleButton,
+} from '@/components/svg';
+import { Section } from './section';
+import { View } from '@/components/core';
+import { ZoneImage } from '@/components/zone-image';
+import { useState } from 'react';
+
+const row = ['row', 'wrap', 'align-center', { gap: 12 }] as const;
+const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
+const programs = ['A', 'B', 'C', 'D', 'E', 'manual'];
+const weathers = ['sunny', 'partly_cloudy', 'cloudy', 'windy', 'rain', 'snow', 'unknown'];
+const nothing = () => {};
+
+function Weekdays() {
+  const [days, setDays] = useState(['Monday', 'Thursday']);
+  const toggle = (day: string) =>
+    setDays(days.includes(day) ? days.filter(other => other !== day) : [...days, day]);
+  return (
+    <View style="row">
+      {weekdays.map(day => (
+        <WeekdayButton
+          key={day}
+          accessibilityLabel={day}
+          label={day.slice(0, 2)}
+          selected={days.includes(day)}
+          onPress={() => toggle(day)}
+        />
+      ))}
+    </View>
+  );
+}
+
+export const Circles = () => (
+  <Section title="Round buttons and signs">
+    <View style={[row, 'justify-center']}>
+      <CircleButton
+        accessibilityLabel="Cancel"
+        icon="close"
+        style={['bg-track', 'text-text']}
+        onPress={nothing}
+      />
+      <CircleButton accessibilityLabel="Start" icon="play" size={64} onPress={nothing} />
+      <CircleButton
+        accessibilityLabel="Stop"
+        icon="stop"
+        style={['bg-stop', 'text-white']}
+        onPress={nothing}
+      />
+      <CircleButton accessibilityLabel="Not possible now" icon="skip" disabled onPress={nothing} />
+    </View>
+    <Weekdays />
+    <View style={row}>
+      {programs.map(program => (
+        <ProgramCircle key={program} program={program} />
+      ))}
+    </View>
+    <View style={row}>
+      {weathers.map(weather => (
+        <WeatherIcon key={weather} weather={weather} size={30} />
+      ))}
+    </View>
+    <View style={row}>
+      {[1, 2, 3].map(zone => (
+        <ZoneImage key={zone} device="gallery" zone={zone} style={{ width: 72, height: 72 }} />
+      ))}
+      <ZoneImageCircleButton
+        accessibilityLabel="Photo of zone 4"
+        deviceId="gallery"
+        station={4}
+        radius={30}
+        onPress={nothing}
+      />
+    </View>
+  </Section>
+);
