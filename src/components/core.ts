@@ -1,14 +1,24 @@
 /** What screens are made of. Widgets that few screens use are imported from their own files. */
 export { ActivityIndicator } from './activity-indicator';
+export { BlueTextButton, Button, OutlineButton, RedButton, TextButton } from './buttons/button';
 export { Checkbox } from './checkbox';
 export { Collapsible } from './collapsible';
+export { Dialog } from './modal/dialog';
+export { FlatList, KeyboardAwareFlatList } from './lists/flat-list';
 export { Header, HeaderBackButton, HeaderTitle } from './header';
+export { HelpButton, HelpLink } from './buttons/help';
 export { Icon, type IconName } from './icon';
 export { Image, ImageBackground } from './image';
 export { KeyboardAwareScrollView, ScrollView } from './scroll-view';
+export { Modal } from './modal/modal';
+export { NavItem } from './rows/nav-item';
+export { NavRightButton } from './buttons/header-button';
 export { Pressable } from './pressable';
 export { ProgressBar } from './progress-bar';
+export { RadioList, RadioSelection } from './rows/radio-list';
 export { SafeAreaView } from './safe-area-view';
+export { Screen } from './screen/screen';
+export { SectionList } from './lists/section-list';
 export { SegmentedControl } from './segmented-control';
 export { Slider } from './slider';
 export { Switch } from './switch';

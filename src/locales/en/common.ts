@@ -27,6 +27,7 @@ export const common = {
   connected: 'Connected',
   disconnected: 'Not connected',
   connecting: 'Connecting…',
+  'please-wait': 'One moment…',
   email: 'Email',
   password: 'Password',
   more: 'More',

@@ -1,0 +1,82 @@
+import { Button, type ButtonLook } from '../buttons/button';
+import { ActivityIndicator } from '../activity-indicator';
+import type { ReactNode } from 'react';
+import { ScrollView } from '../scroll-view';
+import type { StyleRef } from '@/styles/theme';
+import { Text } from '../text';
+import { View } from '../view';
+import { t } from '@/locales/core';
+
+export interface DialogButton {
+  readonly label: string;
+  readonly onPress?: () => void;
+  /** At most one is `main`, the thing to do; without a look it is an outlined one beside it. */
+  readonly look?: ButtonLook;
+  readonly disabled?: boolean;
+  readonly logId?: string;
+}
+
+export interface CardProps {
+  readonly title?: string;
+  /** A text, or something else that is shown as it is. */
+  readonly children?: ReactNode;
+  readonly contentStyle?: StyleRef;
+  /** Something is under way. */
+  readonly activityIndicator?: boolean;
+  readonly buttons?: readonly DialogButton[];
+  /** False for a long list, which scrolls by itself. */
+  readonly scrolls?: boolean;
+}
+
+/** Short ones stand side by side, a long one has a line of its own. */
+const buttonBox: StyleRef = { flexGrow: 1, flexShrink: 1, minWidth: '45%' };
+
+/** What a dialog says, between its title and its buttons, which stay in sight while the rest scrolls. */
+export function Card({
+  title,
+  children,
+  contentStyle,
+  activityIndicator = false,
+  buttons,
+  scrolls = true,
+}: CardProps) {
+  const style: StyleRef = ['ph-20', 'pt-20', buttons ? 'pb-10' : 'pb-20', { gap: 16 }, contentStyle];
+  const content = (
+    <>
+      {typeof children === 'string' ? <Text style="base-text">{children}</Text> : children}
+      {activityIndicator && <ActivityIndicator accessibilityLabel={title ?? t('please-wait')} />}
+    </>
+  );
+  return (
+    <>
+      {title !== undefined && (
+        <View style={['bg-header', 'p-16']}>
+          <Text accessibilityRole="header" style={['h2', 'text-white', 'text-center']}>
+            {title}
+          </Text>
+        </View>
+      )}
+      {scrolls ? (
+        <ScrollView
+          focusable
+          keyboardShouldPersistTaps="handled"
+          style="flex-grow-0"
+          contentContainerStyle={style}
+        >
+          {content}
+        </ScrollView>
+      ) : (
+        <View style={['flex-shrink-1', style]}>{content}</View>
+      )}
+      {buttons && (
+        <View style={['row', 'wrap', 'ph-20', 'pb-20', 'pt-10', { gap: 10 }]}>
+          {buttons.map(({ label, look = 'outline', ...button }) => (
+            <Button key={label} {...button} look={look} containerStyle={buttonBox}>
+              {label}
+            </Button>
+          ))}
+        </View>
+      )}
+    </>
+  );
+}

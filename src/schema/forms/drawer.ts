@@ -1,0 +1,4 @@
+/** The drawer with the support chat. */
+export interface DrawerForm {
+  readonly 'open?'?: boolean;
+}

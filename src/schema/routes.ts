@@ -1,0 +1,142 @@
+/** What a screen is opened with. */
+export type RouteParams = Readonly<Record<string, unknown>>;
+
+type Routes<Name extends string> = Readonly<Record<Name, RouteParams>>;
+
+/** The two groups of tabs, and the tabs in them. */
+type TabRoutes = Routes<
+  | 'sprinkler-timer'
+  | 'flood-sensor'
+  | 'calendar.core'
+  | 'programs.core'
+  | 'home.core'
+  | 'zones.core'
+  | 'my-tavlo.core'
+  | 'fs-alerts.core'
+>;
+
+type SharedRoutes = Routes<'help-screen' | 'camera-screen'>;
+
+type SessionRoutes = Routes<`session.${
+  | 'login'
+  | 'create-account'
+  | 'html-screen'
+  | 'forgot-password'
+  | 'forgot-password.reset-code'
+  | 'download-data-screen'
+  | 'notification-settings'}`>;
+
+type HomeRoutes = Routes<
+  | 'fs-home.switch-device'
+  | `home.${
+      | 'switch-device'
+      | 'manual-watering-multiple-stations'
+      | 'program-details'
+      | 'active-program-details'}`
+>;
+
+type ProgramRoutes = Routes<
+  | `programs.${'edit' | 'edit.add-zones' | 'smart-watering' | 'saved-programs'}`
+  | `basic-programs.basic-program-${'type' | 'name' | 'start-time' | 'frequency' | 'how-long'}`
+>;
+
+type SmartAttributeRoutes = Routes<
+  | 'zones.smart-attributes'
+  | `zones.smart-attributes.${
+      | 'soil-type'
+      | 'drought-settings'
+      | 'head-count'
+      | 'slope-type'
+      | 'plant-type'
+      | 'sprinkler-type'
+      | 'sprinkler-shape'
+      | 'sunlight'
+      | 'rainfall'
+      | 'advanced-details'
+      | 'schedule-adjustments'
+      | 'schedule-adjustments.adjust-interval-days'
+      | 'schedule-adjustments.adjust-run-time'}`
+  | `zones.smart-attributes.catch-cup.catch-cup-${
+      | 'explanation'
+      | 'test'
+      | 'volumes'
+      | 'results'
+      | 'full-results'
+      | 'volume-view'}`
+>;
+
+type ZoneRoutes = Routes<`zones.${'zone-details' | 'soil-moisture-override' | 'recalibrate-flow'}`>;
+
+type AccountRoutes = Routes<`my-tavlo.${
+  | 'tavlo-account.core'
+  | 'tavlo-account.derovive-location-setup'
+  | 'tavlo-account.derovive-connect-devices'
+  | 'tavlo-account.derovive-event-devices'
+  | 'tavlo-account.derovive-done'
+  | 'devices'
+  | 'map-devices'
+  | 'html-screen'
+  | 'html-screen-with-auth'
+  | 'device-groups'
+  | 'device-groups.details'
+  | 'watering-history'
+  | 'watering-history.zone-history'
+  | 'notifications'
+  | 'help'
+  | 'help.select-device'
+  | 'help.device'
+  | 'help.category'
+  | 'help.help-item'
+  | 'feedback'
+  | 'alerts'
+  | 'alerts.alert-details'}`>;
+
+type DeviceRoutes = Routes<
+  | 'my-tavlo.device-detail'
+  | `my-tavlo.device-detail.${
+      | 'device-location'
+      | 'smart-water-restrictions'
+      | 'system-on-off-date'
+      | 'update-firmware'
+      | 'downgrade-firmware'
+      | 'move-to-device-group'
+      | 'dp41-led-blink-codes'
+      | 'smart-accessory-configuration'
+      | 'weather-adjustments'
+      | 'weather-station-selection'
+      | 'pump-delays'
+      | 'master-valve-selection'
+      | 'master-valve-summary'
+      | 'update-wifi'
+      | 'update-wifi-g1-step1'
+      | 'update-wifi-g1-step2'
+      | 'flow-meter-setup'
+      | `flow-meter-setup.${'brands' | 'models' | 'zones' | 'zones-summary' | 'enter-values'}`
+      | `rain-sensors.rain-sensors-${'zones' | 'summary'}-screen`
+      | 'device-sharing'
+      | 'device-sharing.grant-access'
+      | `configure-ethernet.${'configure' | 'advanced'}`
+      | 'configure-cellular.configure'
+      | 'configure-cellular-power.configure'}`
+>;
+
+type OnboardingRoutes = Routes<`onboarding.${string}`>;
+
+/**
+ * Every screen by its name, with what it is opened with. An area that knows its parameters better says so here,
+ * and a call that lacks one no longer compiles.
+ */
+export interface RouteTable
+  extends
+    TabRoutes,
+    SharedRoutes,
+    SessionRoutes,
+    HomeRoutes,
+    ProgramRoutes,
+    ZoneRoutes,
+    SmartAttributeRoutes,
+    AccountRoutes,
+    DeviceRoutes,
+    OnboardingRoutes {}
+
+export type RouteName = keyof RouteTable;

@@ -1,0 +1,32 @@
+import {
+  BlueTextButton,
+  Button,
+  HelpLink,
+  NavRightButton,
+  OutlineButton,
+  RedButton,
+  TextButton,
+  View,
+} from '@/components/core';
+import { Section } from './section';
+
+export const Buttons = () => (
+  <Section title="Buttons">
+    <Button>Water now</Button>
+    <OutlineButton>Rain delay</OutlineButton>
+    <RedButton>Stop</RedButton>
+    <TextButton>Not now</TextButton>
+    <BlueTextButton>Forgot your password?</BlueTextButton>
+    <Button disabled>Water now</Button>
+    <OutlineButton disabled>Rain delay</OutlineButton>
+    <RedButton disabled>Stop</RedButton>
+    <View style={['row', 'justify-end', 'bg-header', 'r-10', 'ph-10']}>
+      <NavRightButton>Save</NavRightButton>
+      <NavRightButton arrow>Next</NavRightButton>
+      <NavRightButton disabled>Save</NavRightButton>
+    </View>
+    <HelpLink title="Zones" uri="help/zones" logId="help.zones">
+      What is a zone?
+    </HelpLink>
+  </Section>
+);
