@@ -1,11 +1,14 @@
 import { build, missingSettings } from './src/config/settings.ts';
 import { withAppDelegate, withMainActivity, withPodfile, withPodfileProperties } from 'expo/config-plugins';
+import { palettes } from './src/styles/palette.ts';
 import type { ExpoConfig } from 'expo/config';
+
+const { ink, leaf, 'leaf-ground': lawn } = palettes.light;
 
 /** What sets the two editions of the app apart. */
 const variant = {
-  retail: { name: 'Tavlo', slug: 'tavlo', bundleId: 'app.tavlo.garden' },
-  pro: { name: 'Tavlo Pro', slug: 'tavlo-pro', bundleId: 'app.tavlo.pro' },
+  retail: { name: 'Tavlo', slug: 'tavlo', bundleId: 'app.tavlo.garden', icon: 'icon', ground: lawn },
+  pro: { name: 'Tavlo Pro', slug: 'tavlo-pro', bundleId: 'app.tavlo.pro', icon: 'icon-pro', ground: ink },
 }[build.variant];
 
 /** The files that tell Firebase which app this is. They are no part of the repository. */
@@ -31,7 +34,8 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   platforms: ['ios', 'android', 'web'],
-  web: { bundler: 'metro', output: 'single' },
+  icon: `./assets/${variant.icon}.png`,
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   ios: {
     bundleIdentifier: variant.bundleId,
     buildNumber: String(build.number),
@@ -50,6 +54,11 @@ const config: ExpoConfig = {
   },
   android: {
     package: variant.bundleId,
+    adaptiveIcon: {
+      foregroundImage: './assets/adaptive-icon.png',
+      monochromeImage: './assets/one-colour-icon.png',
+      backgroundColor: variant.ground,
+    },
     versionCode: build.number,
     googleServicesFile: GOOGLE_SERVICES_JSON,
     // What the app keeps is encrypted with a key that never leaves the phone: a backup could not be read.
@@ -92,8 +101,12 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
-    ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
+    [
+      'expo-notifications',
+      { enableBackgroundRemoteNotifications: true, icon: './assets/notification-icon.png', color: leaf },
+    ],
     ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: ink }],
     ...(hasGoogleServices ? ['@react-native-firebase/app'] : []),
   ],
 };

@@ -1,0 +1,36 @@
+import { box, disc, drop } from './paths';
+import { square } from './drawing';
+
+const octagon =
+  'M8.2 2h7.6a1.5 1.5 0 0 1 1.1.4l4.7 4.7a1.5 1.5 0 0 1 .4 1.1v7.6a1.5 1.5 0 0 1-.4 1.1l-4.7 4.7a1.5 1.5 0 0 1-1.1.4' +
+  'H8.2a1.5 1.5 0 0 1-1.1-.4l-4.7-4.7a1.5 1.5 0 0 1-.4-1.1V8.2a1.5 1.5 0 0 1 .4-1.1l4.7-4.7A1.5 1.5 0 0 1 8.2 2z';
+const triangle = 'M10.3 3.7a2 2 0 0 1 3.4 0l7.9 13.6a2 2 0 0 1-1.7 3H4.1a2 2 0 0 1-1.7-3z';
+const camera = 'M9 3.5h6l1.8 2.5H20a2 2 0 0 1 2 2v10.5a2 2 0 0 1-2 2H4a2 2 0 0 1-2-2V8a2 2 0 0 1 2-2h3.2z';
+
+/** Marks beside words or over a picture. Each has a shape of its own, not only a colour. */
+export const markers = {
+  'yellow-warning': square(24, [
+    ['sun', triangle],
+    ['ink', 'M12 9v4.2M12 16.7v.05', 2.2],
+  ]),
+  'red-alert': square(24, [
+    ['rose', octagon],
+    ['white', 'M12 7v5.5M12 16.6v.05', 2.2],
+  ]),
+  'green-check': square(24, [
+    ['leaf-deep', disc(12, 12, 10)],
+    ['white', 'M7.5 12.4l3.2 3.2 6-6.8', 2.2],
+  ]),
+  bluetooth: square(24, [
+    ['water-deep', box(4.5, 2, 15, 20, 7.5)],
+    ['white', 'M8.5 8.7l7 6.6-3.5 3.2v-13l3.5 3.2-7 6.6', 1.8],
+  ]),
+  'active-device': square(24, [
+    ['leaf-deep', disc(12, 12, 10)],
+    ['white', drop(12, 13.6, 4.6)],
+  ]),
+  'camera-plus-white': square(24, [
+    ['white', camera],
+    ['ink', 'M12 9v8M8 13h8', 2.2],
+  ]),
+};

@@ -1,0 +1,27 @@
+import { cards, shelves } from './shop';
+import { devices, waterValve } from './devices';
+import type { Drawing } from './drawing';
+import { brand } from './brand';
+import { delays } from './delays';
+import { markers } from './markers';
+import { panels } from './panels';
+import { watering } from './watering';
+import { weather } from './weather';
+import { zones } from './zones';
+
+/** Every picture of the app by the name that screens and records know it by. */
+export const pictures = {
+  ...brand,
+  ...weather,
+  ...delays,
+  ...markers,
+  ...devices,
+  'water-valve': waterValve,
+  ...zones,
+  ...watering,
+  ...shelves,
+  ...cards,
+  ...panels,
+} as const satisfies Record<string, Drawing>;
+
+export type PictureName = keyof typeof pictures;
