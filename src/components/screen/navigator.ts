@@ -25,7 +25,7 @@ export function navigatorOf(navigation: Navigation, name: string): Navigator {
     route: { name },
     stack: () => stack.getState().routes,
     navigate: (to, params) =>
-      move(CommonActions.navigate({ name: to, params, pop: true, merge: params === undefined })),
+      move(CommonActions.navigate(to, params, { pop: true, merge: params === undefined })),
     push: (to, params) => move(StackActions.push(to, params)),
     pop: count => move(StackActions.pop(count)),
     popToTop: () => move(StackActions.popToTop()),

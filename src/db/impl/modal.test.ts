@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { closeModal, isShowingModal, showModal } from './modal';
+import { closeModal, isShowingModal, showModal, showModalIfFree } from './modal';
 import { read, replaceDb } from '../store';
 
 beforeEach(() => {
@@ -39,6 +39,14 @@ it('stacks dialogs only when asked to, each once', () => {
   expect(read('common.modal-stack')).toEqual(['b']);
   showModal('c');
   expect(read('common.modal-stack')).toEqual(['c']);
+});
+
+it('lets a dialog that opens by itself push no other away', () => {
+  expect(showModalIfFree('tip')).toBe(true);
+  expect(showModalIfFree('tip')).toBe(true);
+  showModal('delete-program');
+  expect(showModalIfFree('tip')).toBe(false);
+  expect(read('common.modal-stack')).toEqual(['delete-program']);
 });
 
 it.each([[{ nativeEvent: {} }], [undefined], ['Network request failed'], [{ errors: [] }]])(

@@ -29,6 +29,16 @@ export function showModal(id: string, { clearStack = true } = {}): void {
   changeStack([id, ...below]);
 }
 
+/**
+ * For a dialog that opens by itself: it never pushes away one that the person is busy with. Returns whether it
+ * is open now.
+ */
+export function showModalIfFree(id: string): boolean {
+  const isFree = read('common.modal-stack', []).every(open => open === id);
+  if (isFree) showModal(id);
+  return isFree;
+}
+
 const isModalId = (value: unknown): value is string => typeof value === 'string' && /^\S+$/.test(value);
 
 /**

@@ -1,0 +1,37 @@
+import { expect, test } from './fixtures';
+import type { Page } from '@playwright/test';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+test.beforeEach(async ({ app }) => {
+  await app.page.goto(`${app.simulator.url}/gallery`);
+});
+
+test('a dialog stays while it is read, and goes with the back button or a tap beside it', async ({ app }) => {
+  const { page } = app;
+  const dialog = page.getByRole('dialog', { name: 'Delete this program?' });
+  const leave = [() => page.keyboard.press('Escape'), () => page.mouse.click(200, 20)];
+  for (const close of leave) {
+    await press(page, 'Delete program');
+    // One that is on its way out takes no further taps.
+    for (let times = 0; times < 2; times += 1) {
+      await dialog.getByText('Program B waters').click();
+      await dialog.getByRole('heading').click();
+    }
+    await close();
+    await expect(dialog).toBeHidden();
+    await expect(page.getByRole('button', { name: 'Delete program' })).toBeFocused();
+  }
+});
+
+test('a dialog that makes way for the next one can not be pressed a second time', async ({ app }) => {
+  const { page } = app;
+  await press(page, 'Delete program');
+  const box = await page.getByRole('button', { name: 'Delete', exact: true }).boundingBox();
+  const [x, y] = [(box?.x ?? 0) + 20, (box?.y ?? 0) + 20];
+  for (let times = 0; times < 3; times += 1) await page.mouse.click(x, y);
+  await expect(page.getByRole('dialog')).toHaveText(/Program B is gone/);
+  await expect(page.getByText('Deleted 1 times')).toBeAttached();
+  await press(page, 'Done');
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
