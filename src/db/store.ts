@@ -13,12 +13,12 @@ export interface StoreEntry {
 
 let db: unknown = {};
 
-/** Puts a new value in the place of the whole store, in one step. */
-export function replaceDb(next: unknown): void {
+/** Puts a new value in the place of the whole store, in one step. It may say which paths alone are different. */
+export function replaceDb(next: unknown, paths?: readonly (readonly string[])[]): void {
   const before = db;
   if (Object.is(before, next)) return;
   db = next;
-  notifyChanged(before, next);
+  notifyChanged(before, next, paths);
 }
 
 /** The whole store as it is now. */
@@ -52,7 +52,11 @@ export function write<const Path extends StorePath>(path: Path & Checked<Path>, 
 export function write<const Paths extends readonly StorePath[]>(entries: Entries<Paths>): void;
 export function write(...args: [StorePath, unknown] | [readonly (readonly [StorePath, unknown])[]]): void {
   const pairs = args.length === 2 ? [args] : args[0];
-  replaceDb(pairs.reduce<unknown>((tree, [path, value]) => setIn(tree, pathify(path), value), db));
+  const paths = pairs.map(([path]) => pathify(path));
+  replaceDb(
+    pairs.reduce<unknown>((tree, [, value], i) => setIn(tree, paths[i] ?? [], value), db),
+    paths,
+  );
 }
 
 /** Writes what a loader found, in one step. */
@@ -72,7 +76,7 @@ export function update<const Path extends StorePath, Rest extends readonly unkno
   ...rest: Rest
 ): void {
   const keys = pathify(path);
-  replaceDb(setIn(db, keys, change(getIn(db, keys) as ValueAt<Path> | undefined, ...rest)));
+  replaceDb(setIn(db, keys, change(getIn(db, keys) as ValueAt<Path> | undefined, ...rest)), [keys]);
 }
 
 type RecordAt<Path extends StorePath> =
@@ -84,7 +88,7 @@ export function mergeRecs<const Path extends StorePath>(
   records: Partial<NonNullable<ValueAt<Path>>>,
 ): void {
   const keys = pathify(path);
-  replaceDb(setIn(db, keys, { ...(getIn(db, keys) as object | undefined), ...(records as object) }));
+  replaceDb(setIn(db, keys, { ...(getIn(db, keys) as object | undefined), ...(records as object) }), [keys]);
 }
 
 /** The first record below the path that matches; an id finds the record of that id. */

@@ -18,6 +18,15 @@ export function getIn(value: unknown, keys: readonly string[]): unknown {
   return current;
 }
 
+/**
+ * The branch with another value at the key. Engines copy large maps far quicker by `assign` than by a spread that
+ * meets maps of all shapes; only a key named "__proto__" needs the spread.
+ */
+function withKey(branch: Branch, key: string, value: unknown): Branch {
+  const isOrdinary = key !== '__proto__' && !Object.hasOwn(branch, '__proto__');
+  return isOrdinary ? Object.assign({}, branch, { [key]: value }) : { ...branch, [key]: value };
+}
+
 /** The tree with another value at the keys; whatever stays equal stays the same object. */
 export function setIn(value: unknown, keys: readonly string[], next: unknown, depth = 0): unknown {
   const key = keys[depth];
@@ -26,7 +35,7 @@ export function setIn(value: unknown, keys: readonly string[], next: unknown, de
   const after = setIn(before, keys, next, depth + 1);
   if (isBranch(value) && Object.hasOwn(value, key) && Object.is(before, after)) return value;
   if (Array.isArray(value)) return value.with(Number(key), after);
-  return { ...(isBranch(value) ? value : undefined), [key]: after };
+  return withKey(isBranch(value) ? value : {}, key, after);
 }
 
 /** The tree without the last key; the branch that held it stays, possibly empty. */

@@ -34,15 +34,30 @@ export function watchKeys(keys: readonly string[], listener: Listener): () => vo
   };
 }
 
-function collect(watch: Watch, before: unknown, after: unknown, changed: Set<Listener>): void {
-  if (Object.is(before, after)) return;
+function collect(
+  watch: Watch | undefined,
+  before: unknown,
+  after: unknown,
+  changed: Set<Listener>,
+  [written, ...rest]: readonly string[] = [],
+): void {
+  if (watch === undefined || Object.is(before, after)) return;
   for (const listener of watch.listeners) changed.add(listener);
-  for (const [key, below] of watch.below) collect(below, child(before, key), child(after, key), changed);
+  for (const key of written === undefined ? watch.below.keys() : [written]) {
+    collect(watch.below.get(key), child(before, key), child(after, key), changed, rest);
+  }
 }
 
-/** Tells each listener once, whatever number of its values changed between the two trees. */
-export function notifyChanged(before: unknown, after: unknown): void {
+/**
+ * Tells each listener once, whatever number of its values changed between the two trees. The paths that were
+ * written spare it the look at everything else.
+ */
+export function notifyChanged(
+  before: unknown,
+  after: unknown,
+  paths: readonly (readonly string[])[] = [[]],
+): void {
   const changed = new Set<Listener>();
-  collect(root, before, after, changed);
+  for (const path of paths) collect(root, before, after, changed, path);
   for (const listener of changed) listener();
 }

@@ -54,14 +54,19 @@ const changes = {
 const median = (values: readonly number[]) =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
-/** Milliseconds from a write until the page shows it; several writes are timed at once, since one is too quick. */
-function timeWrites(write: () => void, writes: number): number {
-  const since = performance.now();
-  for (let count = 0; count < writes; count++) {
-    turn++;
-    flushSync(write);
+/** Milliseconds from a write until the page shows it, taken long enough for the browser to be warm. */
+function timeOf(write: () => void): number {
+  const until = performance.now() + 300;
+  const times: number[] = [];
+  while (performance.now() < until) {
+    const since = performance.now();
+    for (let count = 0; count < 20; count++) {
+      turn++;
+      flushSync(write);
+    }
+    times.push((performance.now() - since) / 20);
   }
-  return (performance.now() - since) / writes;
+  return median(times);
 }
 
 function measure(contestant: Contestant): readonly number[] {
@@ -71,11 +76,7 @@ function measure(contestant: Contestant): readonly number[] {
   contestant.writeAll(devicesNamed('first'));
   flushSync(() => root.render(ids.map(id => <Reader key={id} id={id} />)));
 
-  const times = Object.values(changes).map(change => {
-    const sample = () => timeWrites(() => change(contestant), 20);
-    sample();
-    return median(Array.from({ length: 9 }, sample));
-  });
+  const times = Object.values(changes).map(change => timeOf(() => change(contestant)));
   if (!element.textContent?.startsWith(String(turn)))
     throw new Error('The page does not show the last write');
   root.unmount();
