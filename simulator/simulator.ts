@@ -32,6 +32,11 @@ export interface SimulatorOptions {
 /** Where the cloud answers; everything else, the rest of `/assets` too, is the app's own files. */
 const cloudPaths = /^\/(?:api|status|help|for-you|apps|consent|assets\/(?:files|days))\//;
 
+const requestsKept = 1_000;
+
+const withoutPasswords = (body: unknown): unknown =>
+  JSON.parse(JSON.stringify(body, (key, value: unknown) => (key.includes('password') ? '***' : value)));
+
 /** A small cloud with its devices, on one address. Everything that it holds can be looked at and changed. */
 export class Simulator {
   readonly url: string;
@@ -104,10 +109,9 @@ export class Simulator {
   note({ method, url, body, key }: Incoming, status: number): void {
     if (!cloudPaths.test(url.pathname)) return;
     const path = url.pathname + url.search;
-    this.requests = [
-      ...this.requests,
-      { method, path, body, status, user_id: this.accounts.userOf(key)?.id },
-    ];
+    const user_id = this.accounts.userOf(key)?.id;
+    const request = { method, path, body: withoutPasswords(body), status, user_id };
+    this.requests = [...this.requests, request].slice(-requestsKept);
   }
 
   #newWorld(): World {

@@ -124,6 +124,7 @@ test('a new account is signed in at once, and its password can be changed with a
   expect(() => person(simulator, account.email, account.password)).toThrow('refused');
   expect(person(simulator, account.email, reset.password).id).toBeDefined();
   expect((await nobody().ask('POST users/reset_password', reset)).status).toBe(404);
+  expect(JSON.stringify(simulator.requests)).not.toContain(reset.password);
 });
 
 test('devices come in pages, by type and by several MAC addresses', async () => {

@@ -1,3 +1,4 @@
+import { describeZones } from '../cloud/resources/landscape';
 import type { World } from '../world';
 import { devices } from './devices';
 import { seedGroups } from './groups';
@@ -82,7 +83,8 @@ export function seedDemo(world: World): void {
   for (const device of Object.values(devices)) {
     const told = clock.iso(device === devices.allotment ? -70 * hourMs : 0);
     const status = { status_updated_at: told, timestamp: told, ...device.status };
-    tables.devices.put(withPhotos({ ...device, status, last_connected_at: told }, world));
+    const record = tables.devices.put(withPhotos({ ...device, status, last_connected_at: told }, world));
+    describeZones(tables, record, new Map());
   }
   faults.add({ device: devices.allotment.mac_address, fault: 'offline' });
   for (const program of programs) tables.sprinkler_timer_programs.put(program);

@@ -40,13 +40,17 @@ function turnValve(call: MemberCall): RecordOf<'derovive_locations'> | undefined
 export const partnerRoutes: ApiRoutes = {
   'GET /flume/auth/:user_id': call => consent(call, 'flume'),
   'DELETE /flume/auth/:user_id': call => unlink(call, 'has_flume'),
-  'GET /flume/:user_id/locations': call =>
-    call.user.has_flume === true ? call.world.tables.flume_locations.all.filter(isOf(own(call))) : [],
+  'GET /flume/:user_id/locations': call => {
+    const found = call.world.tables.flume_locations.all.filter(isOf(own(call)));
+    return call.user.has_flume === true ? found : [];
+  },
 
   'GET /derovive/auth/:user_id': call => consent(call, 'derovive'),
   'DELETE /derovive/auth/:user_id': call => unlink(call, 'has_derovive'),
-  'GET /derovive/:user_id/locations': call =>
-    call.user.has_derovive === true ? call.world.tables.derovive_locations.all.filter(isOf(own(call))) : [],
+  'GET /derovive/:user_id/locations': call => {
+    const found = call.world.tables.derovive_locations.all.filter(isOf(own(call)));
+    return call.user.has_derovive === true ? found : [];
+  },
   'GET /derovive/:user_id/configs': call => call.world.tables.derovive_configs.all.filter(isOf(own(call))),
   'PUT /derovive/:user_id/config': call => {
     const { derovive_configs: table } = call.world.tables;
