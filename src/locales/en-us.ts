@@ -7,6 +7,7 @@ import { icons } from './en/icons';
 import { inputs } from './en/inputs';
 import { landscape } from './en/landscape';
 import { programTimes } from './en/program-times';
+import { shell } from './en/shell';
 import { units } from './en/units';
 
 /** Every text of the app in English: the base that the other languages are laid over. */
@@ -20,6 +21,7 @@ export const localeEnUs = {
   ...inputs,
   ...landscape,
   ...programTimes,
+  ...shell,
   ...units,
 };
 

@@ -97,4 +97,6 @@ export interface AppDb {
   readonly intervals?: Readonly<Record<string, DurableInterval>>;
   readonly pipeline?: Readonly<Record<string, Readonly<Record<string, PipelineSubscription>>>>;
   readonly navigation?: { readonly tab?: string };
+  /** What screens want to be done with the photo that the camera takes for them. */
+  readonly 'on-capture'?: Readonly<Record<string, (photo: string) => void>>;
 }

@@ -1,19 +1,21 @@
+import type { OnboardingRoute } from './onboarding-routes';
+
 /** What a screen is opened with. */
 export type RouteParams = Readonly<Record<string, unknown>>;
 
 type Routes<Name extends string> = Readonly<Record<Name, RouteParams>>;
 
-/** The two groups of tabs, and the tabs in them. */
-type TabRoutes = Routes<
-  | 'sprinkler-timer'
-  | 'flood-sensor'
+/** The screens that lie side by side in a group of tabs. */
+export type TabName =
   | 'calendar.core'
   | 'programs.core'
   | 'home.core'
   | 'zones.core'
   | 'my-tavlo.core'
-  | 'fs-alerts.core'
->;
+  | 'fs-alerts.core';
+
+/** The two groups of tabs, and the tabs in them. */
+type TabRoutes = Routes<'sprinkler-timer' | 'flood-sensor' | TabName>;
 
 type SharedRoutes = Routes<'help-screen' | 'camera-screen'>;
 
@@ -120,7 +122,10 @@ type DeviceRoutes = Routes<
       | 'configure-cellular-power.configure'}`
 >;
 
-type OnboardingRoutes = Routes<`onboarding.${string}`>;
+type OnboardingRoutes = Routes<OnboardingRoute>;
+
+/** Only builds for development have these. */
+type DevelopmentRoutes = Routes<'gallery'>;
 
 /**
  * Every screen by its name, with what it is opened with. An area that knows its parameters better says so here,
@@ -137,6 +142,7 @@ export interface RouteTable
     SmartAttributeRoutes,
     AccountRoutes,
     DeviceRoutes,
-    OnboardingRoutes {}
+    OnboardingRoutes,
+    DevelopmentRoutes {}
 
 export type RouteName = keyof RouteTable;

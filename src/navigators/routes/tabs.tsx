@@ -1,0 +1,87 @@
+import { navigate, setTabGroups } from '../core';
+import { AccountMenuScreen } from '@/views/my-tavlo/core';
+import { NotHereYetScreen } from '@/views/not-here-yet';
+import type { SomeRoutes } from '../route';
+import type { Tab } from '../tab-bar';
+import { TabNavigator } from '../tab-navigator';
+import { isOneStationTimerWithExistingZone } from '@/data/device';
+import { readActiveDevice } from '@/db/core';
+
+const account: Tab = {
+  name: 'my-tavlo.core',
+  icon: 'account',
+  label: 'my-tvalo',
+  screen: () => <AccountMenuScreen />,
+};
+
+/** A timer with one zone needs no list of zones. */
+function openZones(): void {
+  const device = readActiveDevice();
+  if (device !== undefined && isOneStationTimerWithExistingZone(device)) {
+    navigate('zones.zone-details', { device_id: device.id, station: 1 });
+  } else navigate('zones.core');
+}
+
+const timerTabs: readonly Tab[] = [
+  {
+    name: 'calendar.core',
+    icon: 'calendar',
+    label: 'calendar',
+    screen: () => <NotHereYetScreen text="not-here-yet.calendar" />,
+  },
+  {
+    name: 'programs.core',
+    icon: 'programs',
+    label: 'programs',
+    screen: () => <NotHereYetScreen text="not-here-yet.programs" />,
+  },
+  {
+    name: 'home.core',
+    icon: 'home',
+    label: 'home',
+    header: 'none',
+    screen: () => <NotHereYetScreen text="not-here-yet.home" isHome />,
+  },
+  {
+    name: 'zones.core',
+    icon: 'zones',
+    label: 'zones',
+    onPress: openZones,
+    screen: () => <NotHereYetScreen text="not-here-yet.zones" />,
+  },
+  account,
+];
+
+const floodSensorTabs: readonly Tab[] = [
+  {
+    name: 'fs-alerts.core',
+    icon: 'alerts',
+    label: 'alerts',
+    screen: () => <NotHereYetScreen text="not-here-yet.alerts" />,
+  },
+  {
+    name: 'home.core',
+    icon: 'home',
+    label: 'home',
+    header: 'none',
+    screen: () => <NotHereYetScreen text="not-here-yet.home" isHome />,
+  },
+  account,
+];
+
+setTabGroups([
+  { name: 'sprinkler-timer', tabs: timerTabs.map(({ name }) => name) },
+  { name: 'flood-sensor', tabs: floodSensorTabs.map(({ name }) => name) },
+]);
+
+/** The homes of the two kinds of devices, each with the tabs around it. */
+export const tabRoutes = {
+  'sprinkler-timer': {
+    header: 'none',
+    screen: () => <TabNavigator tabs={timerTabs} initialRouteName="home.core" />,
+  },
+  'flood-sensor': {
+    header: 'none',
+    screen: () => <TabNavigator tabs={floodSensorTabs} initialRouteName="home.core" />,
+  },
+} satisfies SomeRoutes;

@@ -1,0 +1,45 @@
+import { componentOf, paramsOf } from './route-component';
+import type { Route } from './route';
+import { RouteHeader } from './route-header';
+import type { RouteName } from '@/schema/routes';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useState } from 'react';
+
+const Stack = createStackNavigator();
+
+function makeScreen([name, route]: readonly [string, Route]) {
+  const Component = componentOf(route);
+  return (
+    <Stack.Screen
+      key={name}
+      name={name}
+      component={Component}
+      getId={route.getId && (({ params }) => route.getId?.(paramsOf({ params })))}
+      options={{
+        headerShown: route.header !== 'none',
+        header: ({ route: opened, back, navigation }) => (
+          <RouteHeader route={route} params={paramsOf(opened)} onBack={back && (() => navigation.goBack())} />
+        ),
+      }}
+    />
+  );
+}
+
+interface StackNavigatorProps {
+  readonly routes: Readonly<Record<string, Route>>;
+  /** Where people begin. It counts only when the navigator first shows. */
+  readonly initialRouteName: RouteName;
+}
+
+/** All screens of the app, one above the other. */
+export function StackNavigator({ routes, initialRouteName }: StackNavigatorProps) {
+  const [screens] = useState(() => Object.entries(routes).map(makeScreen));
+  return (
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={{ headerMode: 'screen', gestureEnabled: false }}
+    >
+      {screens}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,54 @@
+import { Pressable, Text, View } from '@/components/core';
+import type { ComponentProps } from 'react';
+import type { Route } from './route';
+import type { RouteName } from '@/schema/routes';
+import { TabIcon } from '@/components/art/tab-icon';
+import { type TextKey, useT } from '@/locales/core';
+import { navigate } from './core';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+/** A screen that stands beside others, with its place in the bar. */
+export interface Tab extends Route {
+  readonly name: RouteName;
+  readonly icon: ComponentProps<typeof TabIcon>['name'];
+  /** Below the icon and, unless there is another title, in the header. */
+  readonly label: TextKey;
+  /** In place of opening the tab. */
+  readonly onPress?: () => void;
+}
+
+interface TabBarProps {
+  readonly tabs: readonly Tab[];
+  /** The position of the tab that people are on. */
+  readonly chosen: number;
+}
+
+export function TabBar({ tabs, chosen }: TabBarProps) {
+  const t = useT();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View accessibilityRole="tablist" style={['row', 'tab-bar', { paddingBottom: bottom }]}>
+      {tabs.map(({ name, icon, label, onPress = () => navigate(name) }, position) => {
+        const isChosen = position === chosen;
+        return (
+          <Pressable
+            key={name}
+            accessibilityRole="tab"
+            aria-selected={isChosen}
+            fades
+            onPress={onPress}
+            style={['flex-1', 'align-center', 'pv-7', { gap: 4 }]}
+          >
+            <TabIcon name={icon} size={22} focused={isChosen} />
+            <Text
+              numberOfLines={1}
+              style={['fs-11', 'semibold', isChosen ? 'text-sun' : 'text-tab-inactive']}
+            >
+              {t(label)}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
