@@ -39,12 +39,19 @@ const running = (id: string, run: WateringStatus = {}, rest: Partial<DeviceRecor
   },
 });
 
+const measured: Partial<DeviceRecord> = {
+  device_model: 'device-model/jnv',
+  is_connected: true,
+  zones: zones.map(zone => ({ ...zone, flow_sensor_ids: [0] })),
+  status: { station_faults: [1] },
+};
+
 const makeDevices = () => [
   running('gallery'),
   running(
     'gallery-flow',
-    { current_station: 3 },
-    { device_model: 'device-model/dp41', status: { station_faults: [1] } },
+    { current_station: 3, flow_sensor: { cycle_volume_gal: 12.44, flow_rate_gpm: 2.87 } },
+    measured,
   ),
   running('gallery-pump', { pump_status: 'pump_delay', total_run_time_sec: 400 }),
   running('gallery-rain', { rain_sensor_hold: true }),

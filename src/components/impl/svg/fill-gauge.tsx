@@ -7,6 +7,7 @@ import { Text } from '../../text';
 import { View } from '../../view';
 import { adjustable } from '../adjustable';
 import { animate } from '../../motion';
+import { useIsShown } from '../shown';
 import { useLiveState } from './live-state';
 import { usePan } from '../pan-responder';
 import { useT } from '@/locales/core';
@@ -21,10 +22,12 @@ function Wave({ size }: { readonly size: number }) {
   const [{ animation, values }] = useState(() =>
     animate({ x: [0, -0.96] }, { iterations: 'infinite', duration: 2400, easing: 'linear' }),
   );
+  const isShown = useIsShown();
   useEffect(() => {
+    if (!isShown) return undefined;
     animation.start();
     return () => animation.stop();
-  }, [animation]);
+  }, [animation, isShown]);
   return (
     <Animated.View style={{ transform: [{ translateX: Animated.multiply(values.x, size) }] }}>
       <Svg width={size * 1.92} height={size * 1.04} viewBox="0 0 192 104">

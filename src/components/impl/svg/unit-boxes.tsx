@@ -44,13 +44,14 @@ export function UnitBoxes({ time, active, withSeconds, onChoose }: UnitBoxesProp
             <Pressable
               logId={`watering-wheel-${unit}`}
               accessibilityLabel={t(`watering-wheel.set-${unit}`)}
-              accessibilityState={{ selected: chosen }}
+              accessibilityRole="radio"
+              accessibilityState={{ checked: chosen }}
               style={[
                 'center-center',
                 'r-10',
                 'pv-7',
                 chosen ? 'bg-sun' : 'bg-track',
-                { width: side * (withSeconds ? 0.19 : 0.28) },
+                { width: side * (withSeconds ? 0.18 : 0.28) },
               ]}
               onPress={() => onChoose(unit)}
             >

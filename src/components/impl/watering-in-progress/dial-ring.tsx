@@ -7,7 +7,7 @@ import { polarDegreesToCartesian } from '@/util/geometry';
 import { useTheme } from '@/styles/core';
 
 /** The dial's measures. Its drawing is 320 wide and takes the size of its place. */
-const ring = { radius: 122, width: 22 };
+const ring = { radius: 121, width: 22 };
 const numbers = { radius: 147, size: 12, room: 10 };
 /** How much of the dial's width the picture in its middle has. */
 export const centerShare = (2 * (ring.radius - ring.width / 2 - 9)) / 320;
