@@ -1,8 +1,11 @@
 import { Amounts, Fields, Switches } from './controls';
+import { RunTimes, WateringDials } from './dials';
 import { Buttons } from './buttons';
+import { Circles } from './circles';
 import { Colors } from './colors';
 import { Dialogs } from './dialogs';
 import { Frames } from './frames';
+import { Gauges } from './gauges';
 import { Icons } from './icons';
 import { KeyboardAwareScrollView } from '@/components/core';
 import { Lists, Rows } from './rows';
@@ -20,6 +23,10 @@ export const GalleryScreen = () => (
     <Switches />
     <Amounts />
     <Fields />
+    <Circles />
+    <RunTimes />
+    <WateringDials />
+    <Gauges />
     <Frames />
     <Icons />
     <Pictures />
