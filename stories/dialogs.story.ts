@@ -35,3 +35,14 @@ test('a dialog that makes way for the next one can not be pressed a second time'
   await press(page, 'Done');
   await expect(page.getByRole('dialog')).toBeHidden();
 });
+
+test('a dialog keeps what was typed while another lies over it', async ({ app }) => {
+  const { page } = app;
+  await press(page, 'Rename zone');
+  const name = page.getByRole('dialog').getByRole('textbox', { name: 'Name of the zone' });
+  await name.fill('Tulips');
+  await press(page, 'What grows here: Roses');
+  await page.getByRole('radio', { name: 'Herbs' }).click();
+  await expect(page.getByRole('button', { name: 'What grows here: Herbs' })).toBeVisible();
+  await expect(name).toHaveValue('Tulips');
+});

@@ -43,7 +43,11 @@ export function Card({
   const style: StyleRef = ['ph-20', 'pt-20', buttons ? 'pb-10' : 'pb-20', { gap: 16 }, contentStyle];
   const content = (
     <>
-      {typeof children === 'string' ? <Text style="base-text">{children}</Text> : children}
+      {typeof children === 'string' ? (
+        <Text style={['base-text', title === undefined && 'text-center']}>{children}</Text>
+      ) : (
+        children
+      )}
       {activityIndicator && <ActivityIndicator accessibilityLabel={title ?? t('please-wait')} />}
     </>
   );

@@ -5,7 +5,9 @@ import { Modal } from './modal';
 import { Pressable } from '../pressable';
 import type { StyleRef } from '@/styles/theme';
 import { View } from '../view';
+import { placeOf } from './place';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useState } from 'react';
 
 interface DialogProps extends CardProps {
   /** The name under which `showModal` shows it. */
@@ -21,20 +23,24 @@ interface DialogProps extends CardProps {
 const inTheMiddle: StyleRef = ['r-16', 'w-90%', { maxWidth: 480 }];
 const atTheEdge: StyleRef = { borderTopLeftRadius: 20, borderTopRightRadius: 20 };
 
-/** A question or a message over the app. It stands in its screen at all times and shows while it is asked for. */
+/**
+ * A question or a message over the app. It stands in its screen at all times and shows while it is asked for. One
+ * that another lies over keeps what was entered; one on its way out can't be pressed a second time.
+ */
 export function Dialog({ id, visible, sheet = false, onRequestClose = closeModal, ...card }: DialogProps) {
   const { bottom } = useSafeAreaInsets();
-  // Dialogs change with a short delay. One on its way out still shows, but nobody can press it a second time.
-  const wanted = useTracked(() =>
-    read('common.showing-modal') === id ? read('common.modal-stack')?.[0] : undefined,
-  );
-  const isOpen = visible ?? wanted === id;
+  const place = useTracked(() => placeOf(id, read('common.showing-modal'), read('common.modal-stack', [])));
+  const [wasShown, setShown] = useState(false);
+  const isShown = visible ?? (place === 'waiting' ? wasShown : place !== 'closed');
+  if (isShown !== wasShown) setShown(isShown);
+  const isLeaving = visible === undefined && place === 'leaving';
+  const label = card.title ?? (typeof card.children === 'string' ? card.children : undefined);
   const close = () => {
-    if (isOpen) onRequestClose();
+    if (!isLeaving) onRequestClose();
   };
 
   return (
-    <Modal visible={visible ?? wanted !== undefined} onRequestClose={close} accessibilityLabel={card.title}>
+    <Modal visible={isShown} onRequestClose={close} accessibilityLabel={label}>
       <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
         <View style="modal.outside.overlay">
           <Pressable
@@ -46,7 +52,7 @@ export function Dialog({ id, visible, sheet = false, onRequestClose = closeModal
             style="absolute-fill"
           />
           <View
-            pointerEvents={isOpen ? 'box-none' : 'none'}
+            pointerEvents={isLeaving ? 'none' : 'box-none'}
             style={sheet ? ['flex-1', 'justify-end', 'pt-40'] : 'modal.alignment'}
           >
             <View

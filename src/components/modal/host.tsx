@@ -1,12 +1,13 @@
-import { Modal as NativeModal } from 'react-native';
-import { View } from '../view';
+import { AccessibilityInfo, Modal as NativeModal, View, type ViewInstance } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
 import { isMotionReduced } from '../motion';
 import { useLayers } from './layers';
-import { useState } from 'react';
+
+const overAll = { position: 'absolute', inset: 0 } as const;
 
 /**
- * The one window over the app: phones show a second one not at all or badly, so all layers share it. It stands
- * once in the root component.
+ * The one window over the app: phones show a second one badly or not at all, so all layers share it and the last
+ * one shows. It stands once in the root component.
  */
 export function ModalHost() {
   const layers = useLayers();
@@ -15,6 +16,14 @@ export function ModalHost() {
   // While the window fades away it still holds what was in it.
   if (visible && drawn !== layers) setDrawn(layers);
   const top = drawn.at(-1);
+
+  // The window brings the keyboard and the screen reader to its first layer, not to one that comes later.
+  const topView = useRef<ViewInstance>(null);
+  const topId = visible ? top?.id : undefined;
+  useEffect(() => {
+    if (topId !== undefined && topView.current)
+      AccessibilityInfo.sendAccessibilityEvent(topView.current, 'focus');
+  }, [topId]);
 
   return (
     <NativeModal
@@ -29,8 +38,9 @@ export function ModalHost() {
       {drawn.map(({ id, content, onRequestClose }) => (
         <View
           key={id}
-          style="absolute-fill"
-          aria-hidden={id !== top?.id}
+          ref={id === topId ? topView : undefined}
+          tabIndex={-1}
+          style={[overAll, id !== top?.id && { display: 'none' }]}
           onAccessibilityEscape={onRequestClose}
         >
           {content}

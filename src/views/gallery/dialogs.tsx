@@ -23,7 +23,7 @@ export function Dialogs() {
     <Section title="Dialogs">
       <OutlineButton onPress={open('gallery.question')}>Delete program</OutlineButton>
       <OutlineButton onPress={open('gallery.name')}>Rename zone</OutlineButton>
-      <OutlineButton onPress={open('gallery.busy')}>Save</OutlineButton>
+      <OutlineButton onPress={open('gallery.busy')}>Save program</OutlineButton>
       <OutlineButton onPress={open('gallery.long')}>How smart watering works</OutlineButton>
       <OutlineButton onPress={open('gallery.sheet')}>{`Plants: ${plant}`}</OutlineButton>
       <Text>{`Deleted ${deleted} times`}</Text>
@@ -57,6 +57,9 @@ export function Dialogs() {
         ]}
       >
         <TextInput accessibilityLabel="Name of the zone" defaultValue="Roses" />
+        <OutlineButton onPress={() => showModal('gallery.sheet', { clearStack: false })}>
+          {`What grows here: ${plant}`}
+        </OutlineButton>
       </Dialog>
       <Dialog id="gallery.busy" activityIndicator>
         Saving to your timer…
@@ -78,7 +81,7 @@ export function Dialogs() {
           value={plant}
           onValueChange={chosen => {
             setPlant(chosen);
-            closeModal();
+            closeModal('gallery.sheet');
           }}
         />
       </Dialog>
