@@ -119,6 +119,18 @@ describe('how requests end', () => {
     expect(read('common.network-connected')).toBeUndefined();
   });
 
+  it('keeps what somebody asked for from whoever signs in after them', async () => {
+    write('common.session', { user_id: 'last' });
+    answer = (...call) => {
+      write('common.session', { user_id: 'next' });
+      json(200, { id: 'u' })(...call);
+    };
+    const options = { ...handlers(), responsePath: ['records', 'user'] };
+    expect(await http.findOne('user', 'u', options)).toBeUndefined();
+    expect(options.success).not.toHaveBeenCalled();
+    expect(read('records.user')).toBeUndefined();
+  });
+
   it('resolves with the failure when nobody handles it, and with nothing when a handler breaks', async () => {
     answer = json(204);
     expect(await http.findAt('flume/u/locations')).toEqual(new Error('Failed to parse JSON'));

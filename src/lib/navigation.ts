@@ -19,6 +19,8 @@ export interface Navigator {
   /** Returns to the screen if it is open, closing those above it, and opens it otherwise. */
   readonly navigate: (name: string, params: object | undefined) => void;
   readonly push: (name: string, params: object | undefined) => void;
+  /** Closes all that is open and opens the screen. */
+  readonly startOver: (name: string, params: object | undefined) => void;
   readonly pop: (count: number) => void;
   readonly popToTop: () => void;
   /** False when there is nowhere to go back to. */
@@ -73,6 +75,12 @@ export function navigate<Name extends RouteName>(name: Name, params?: RouteTable
 export function push<Name extends RouteName>(name: Name, params?: RouteTable[Name]): void {
   logMove(name);
   navigator?.push(name, params);
+}
+
+/** Opens the screen in place of all that are open: nothing leads back to those. */
+export function startOver<Name extends RouteName>(name: Name, params?: RouteTable[Name]): void {
+  logMove(name);
+  navigator?.startOver(name, params);
 }
 
 /** Closes the top screen, or as many as are given. */

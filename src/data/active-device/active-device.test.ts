@@ -13,7 +13,7 @@ import { TimedOut } from '@/util/waiting';
 import { create } from '@/lib/http';
 import { fetch } from '@/data/fetch';
 import { metaWateringStatus } from '@/data/watering-status';
-import { navigate } from '@/lib/navigation';
+import { startOver } from '@/lib/navigation';
 import { publishAppState } from '@/lib/app-state';
 import { sendConfirmed } from '@/data/socket/send';
 import { waterStations } from '@/data/socket/util';
@@ -144,7 +144,7 @@ const asked = () => simulator.requests.map(({ path }) => path);
 
 it('turns to the device that was chosen last', async () => {
   const back = 'back_garden';
-  vi.mocked(navigate).mockClear();
+  vi.mocked(startOver).mockClear();
   simulator.faults.add({ path: `/api/devices/${front}`, fault: 'answersLate', ms: 50 });
   const older = switchDevice(device(front));
   await vi.waitFor(() => expect(isOpen(modalName)).toBe(true));
@@ -152,7 +152,7 @@ it('turns to the device that was chosen last', async () => {
   expect(await older).toBe(false);
   expect(isOpen(modalName)).toBe(true);
   expect(await newer).toBe(true);
-  expect([vi.mocked(navigate).mock.calls, activeId(), isOpen(modalName)]).toEqual([
+  expect([vi.mocked(startOver).mock.calls, activeId(), isOpen(modalName)]).toEqual([
     [['sprinkler-timer', { screen: 'home.core', device_id: back }]],
     [back, back],
     false,

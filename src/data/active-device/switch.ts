@@ -11,8 +11,8 @@ import { fetchFloodSensorData, fetchSprinklerTimerData } from './fetches';
 import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
 import { error } from '@/util/log';
-import { navigate } from '@/lib/navigation';
 import { setDeviceSocket } from './socket';
+import { startOver } from '@/lib/navigation';
 
 /** The dialog that is on show while the app turns to another device. */
 export const modalName = 'switch-device-modal';
@@ -38,8 +38,8 @@ const prepare: { readonly [Type in NonNullable<DeviceRecord['type']>]?: Prepare 
 export const switches = new Newest();
 
 function openHome({ id, type }: DeviceRecord): void {
-  if (type === 'flood_sensor') navigate('flood-sensor', { screen: 'home.core' });
-  else navigate('sprinkler-timer', { screen: 'home.core', device_id: id });
+  if (type === 'flood_sensor') startOver('flood-sensor', { screen: 'home.core' });
+  else startOver('sprinkler-timer', { screen: 'home.core', device_id: id });
 }
 
 interface SwitchOptions {

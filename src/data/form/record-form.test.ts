@@ -205,11 +205,15 @@ describe('a save that fails', () => {
     expect(form.isEdited()).toBe(false);
   });
 
-  it('asks nobody who has signed out', async () => {
+  it('asks nobody who has signed out, before or after the failure', async () => {
     const saved = form.save();
     await answer();
     clear('common');
     expect(await saved).toBeUndefined();
+    answers = [notSaved];
+    const late = form.save();
+    await answer();
+    expect(await late).toBeUndefined();
     expect(isAsked()).toBe(false);
   });
 });

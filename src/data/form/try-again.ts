@@ -27,6 +27,7 @@ function keepAsking(): void {
 /** Says that something could not be saved; resolves once the person has decided whether to try again. */
 export const askToTryAgain = (): Promise<boolean> =>
   new Promise(decide => {
+    if (read('common.session.user_id') === undefined) return decide(false);
     if (waiting.size === 0) stopWatching = watch('common.modal-stack', keepAsking);
     waiting.add(decide);
     showModal(saveFailedModal, { clearStack: false });

@@ -1,5 +1,5 @@
 import { type RequestHeaders, headersFor } from './headers';
-import { type StoreEntry, type StorePath, write, writeEntries } from '@/db/core';
+import { type StoreEntry, type StorePath, read, write, writeEntries } from '@/db/core';
 import { error as logError, print } from '@/util/log';
 import { networkFailure, transfer } from './transport';
 import { isPlainObject } from '@/util/equal';
@@ -115,12 +115,16 @@ export const fetch = <Answer, Result = undefined, Failed = Error>(
 ) => run(url, options, retries) as Reply<Result, Failed>;
 
 async function run(url: string, options: Options, retries: number): Promise<unknown> {
+  const asker = read('common.session.user_id');
+  // What comes after a sign-out must not reach the phone of whoever signs in next.
+  const isOver = () =>
+    options.signal?.aborted === true || (asker !== undefined && asker !== read('common.session.user_id'));
   try {
     const answer = await exchange(url, options, retries);
-    if (options.signal?.aborted === true) return undefined;
+    if (isOver()) return undefined;
     return await (answer.ok ? succeed(answer.content, options) : refuse(answer, options));
   } catch (failure) {
-    if (options.signal?.aborted === true) return undefined;
+    if (isOver()) return undefined;
     const isNetworkLost = failure instanceof Error && failure.message === networkFailure;
     if (isNetworkLost) write('common.network-connected', false);
     return options.error === undefined ? failure : options.error(failure);
