@@ -1,6 +1,16 @@
 import type { DeviceRecord } from './device';
 import type { DrawerForm } from './forms/drawer';
+import type { DownloadForm, SessionForm } from './forms/session';
 import type { EditedRecord } from './forms/edited-record';
+import type { MyTavloForms } from './forms/my-tavlo';
+
+/** What the screens behind a device's settings hold; while these two do, the Bluetooth link is in use. */
+interface DeviceDetailState {
+  /** The Wi-Fi networks that the device sees, while one is chosen for it. */
+  readonly 'wifi-ap-list'?: Readonly<Record<string, unknown>>;
+  /** The group that the device is to move to. */
+  readonly 'active-mesh-id'?: string;
+}
 
 /**
  * What people are entering, one entry for each screen. Every area describes its own entry in a file of its own
@@ -8,5 +18,8 @@ import type { EditedRecord } from './forms/edited-record';
  */
 export interface Forms {
   readonly drawer?: DrawerForm;
-  readonly 'device-detail'?: EditedRecord<DeviceRecord>;
+  readonly 'device-detail'?: EditedRecord<DeviceRecord> & { readonly state?: DeviceDetailState };
+  readonly session?: SessionForm;
+  readonly 'download-data'?: DownloadForm;
+  readonly 'my-tavlo'?: MyTavloForms;
 }
