@@ -8,9 +8,9 @@ const at = (radius: number, degrees: number) => {
   return `${Number(x.toFixed(2))} ${Number(y.toFixed(2))}`;
 };
 
-/** The path clockwise along a circle around the origin; undefined when there is nothing to draw. */
-export function arcPath(radius: number, from: number, to: number): string | undefined {
+/** The path clockwise along a circle around the origin; an empty one when there is nothing to draw. */
+export function arcPath(radius: number, from: number, to: number): string {
   const span = Math.min(to - from, fullTurn);
-  if (!(span > 0)) return undefined;
+  if (!(span > 0)) return '';
   return `M ${at(radius, from)} A ${radius} ${radius} 0 ${span > 180 ? 1 : 0} 1 ${at(radius, from + span)}`;
 }

@@ -61,7 +61,7 @@ export function FillGauge({ percent, size = 120, style }: FillGaugeProps) {
             allowFontScaling={false}
             style={['text-white', 'bold', 'tabular', { fontSize: Math.min(0.27 * size, 40) }]}
           >
-            {t('percent-format', percent)}
+            {t('percent-format', Math.round(percent))}
           </Text>
         </View>
       </View>

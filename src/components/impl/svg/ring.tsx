@@ -24,7 +24,7 @@ export function Ring({ radius, strokeWidth, degrees, children }: RingProps) {
     <Svg width="100%" height="100%" viewBox={`${-extent} ${-extent} ${2 * extent} ${2 * extent}`} fill="none">
       <Circle r={radius} stroke={colors.track} strokeWidth={strokeWidth} />
       <Path
-        d={arcPath(radius, 0, degrees) ?? ''}
+        d={arcPath(radius, 0, degrees)}
         stroke={colors['water-fill']}
         strokeWidth={strokeWidth - 2}
         strokeLinecap="round"

@@ -19,7 +19,7 @@ export function Delay({ degrees, title, next }: DelayProps) {
       <View style="absolute-fill">
         <Svg width="100%" height="100%" viewBox="-100 -100 200 200" fill="none" strokeWidth={7}>
           <Circle r={94} stroke={colors.track} />
-          <Path d={arcPath(94, 0, degrees) ?? ''} stroke={colors['water-fill']} strokeLinecap="round" />
+          <Path d={arcPath(94, 0, degrees)} stroke={colors['water-fill']} strokeLinecap="round" />
         </Svg>
       </View>
       <Text style={['h2', 'text-center']}>{title}</Text>

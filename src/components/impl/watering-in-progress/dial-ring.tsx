@@ -24,7 +24,7 @@ const Stations = memo(function Stations({ stations }: StationsProps) {
       <G stroke={colors.track} strokeWidth={ring.width}>
         {stations.map((arc, index) => {
           const { from, to } = placeOf(arc);
-          return <Path key={index} d={arcPath(ring.radius, from, to) ?? ''} />;
+          return <Path key={index} d={arcPath(ring.radius, from, to)} />;
         })}
       </G>
       {numberedArcs(stations, numbers.room).map(({ station, startDegrees }) => {
@@ -57,7 +57,7 @@ export function DialRing({ status }: { readonly status: RunInProgress | undefine
         status.stations.map((arc, index) => {
           const { from, to } = progressOf(arc, status);
           const color = colors[colorOf(arc.station, status)];
-          const path = arcPath(ring.radius, from, to) ?? '';
+          const path = arcPath(ring.radius, from, to);
           return <Path key={index} d={path} stroke={color} strokeWidth={ring.width} />;
         })}
     </Svg>
