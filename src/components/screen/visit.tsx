@@ -15,7 +15,7 @@ import { onBackPress } from '@/platform/back-button';
 import { setNavigator } from '@/lib/navigation';
 import { startVisit } from './current-visit';
 
-export interface VisitHandlers {
+interface VisitHandlers {
   readonly focus?: (signal: AbortSignal) => void;
   readonly blur?: () => void;
   readonly onHardwareBackPress?: () => boolean;
