@@ -7,6 +7,7 @@ import { icons } from './en/icons';
 import { inputs } from './en/inputs';
 import { landscape } from './en/landscape';
 import { programTimes } from './en/program-times';
+import { session } from './en/session';
 import { shell } from './en/shell';
 import { units } from './en/units';
 
@@ -21,6 +22,7 @@ export const localeEnUs = {
   ...inputs,
   ...landscape,
   ...programTimes,
+  ...session,
   ...shell,
   ...units,
 };
