@@ -3,13 +3,16 @@ import {
   Platform,
   RefreshControl,
   ScrollView as NativeScrollView,
+  type ScrollViewInstance,
   type ScrollViewProps as NativeProps,
 } from 'react-native';
+import type { Ref } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import type { Styled } from './impl/styled';
 import { useTheme } from '@/styles/core';
 
 export type ScrollViewProps = Styled<NativeProps, 'contentContainerStyle' | 'refreshControl'> & {
+  readonly ref?: Ref<ScrollViewInstance>;
   readonly contentContainerStyle?: StyleRef;
   /** Pulling down runs this; `refreshing` tells how long the wheel turns. */
   readonly onRefresh?: () => void;

@@ -1,8 +1,13 @@
-import { TextInput as NativeTextInput, type TextInputProps as NativeProps } from 'react-native';
+import {
+  TextInput as NativeTextInput,
+  type TextInputInstance,
+  type TextInputProps as NativeProps,
+} from 'react-native';
+import type { Ref } from 'react';
 import type { Styled } from './impl/styled';
 import { useTheme } from '@/styles/core';
 
-export type TextInputProps = Styled<NativeProps>;
+export type TextInputProps = Styled<NativeProps> & { readonly ref?: Ref<TextInputInstance> };
 
 /** The phone's own text field in the app's colours. */
 export function TextInput({ style, logId, ...props }: TextInputProps) {

@@ -1,18 +1,19 @@
-import { getLocale, setLocale } from '@/locales/common';
-import { init, write } from '@/db/core';
+import * as NativeSplash from 'expo-splash-screen';
+import { Dimensions, StatusBar } from 'react-native';
+import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
+import { read, readActiveDevice, useRead } from '@/db/core';
+import { FloodSensorModal } from '@/views/modals/flood-sensor-modal';
 import { ModalHost } from '@/components/modal/host';
 import { NavigationContainer } from '@/navigators/core';
-import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
+import type { RouteName } from '@/schema/routes';
+import { SplashScreen } from '@/views/splash-screen';
 import { StackNavigator } from '@/navigators/stack-navigator';
+import { SystemStatusOverlay } from '@/views/system-status/core';
 import { ThemeProvider } from '@/styles/core';
 import { build } from '@/config/settings';
 import { openAddress } from '@/navigators/address';
 import { stackRoutes } from '@/navigators/routes/core';
-import { Dimensions, useColorScheme } from 'react-native';
 import { useEffect } from 'react';
-
-void init(build.environment);
-setLocale(getLocale());
 
 /** Where the phone's edges are is known from the start; a browser would have to draw once to find out. */
 const metrics = initialWindowMetrics ?? {
@@ -20,18 +21,34 @@ const metrics = initialWindowMetrics ?? {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-export function Root() {
-  const scheme = useColorScheme() === 'dark' ? 'dark' : 'light';
-  useEffect(() => write('system.color_scheme', scheme), [scheme]);
+function firstRoute(): RouteName {
+  if (read('common.session.user_id') === undefined) return 'session.login';
+  return readActiveDevice()?.type === 'flood_sensor' ? 'flood-sensor' : 'sprinkler-timer';
+}
+
+function Screens() {
   useEffect(() => {
+    NativeSplash.hide();
     if (build.environment === 'dev') openAddress();
   }, []);
   return (
+    <>
+      <FloodSensorModal />
+      <NavigationContainer>
+        <StackNavigator routes={stackRoutes} initialRouteName={firstRoute()} />
+      </NavigationContainer>
+    </>
+  );
+}
+
+export function Root() {
+  const isLoading = useRead('common.session.loading') === true;
+  return (
     <SafeAreaProvider initialMetrics={metrics}>
       <ThemeProvider>
-        <NavigationContainer>
-          <StackNavigator routes={stackRoutes} initialRouteName="sprinkler-timer" />
-        </NavigationContainer>
+        <StatusBar barStyle="light-content" />
+        {isLoading ? <SplashScreen /> : <Screens />}
+        <SystemStatusOverlay />
         <ModalHost />
       </ThemeProvider>
     </SafeAreaProvider>

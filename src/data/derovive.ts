@@ -23,6 +23,12 @@ export const getDeroviveDevices = (): readonly DeroviveDevice[] =>
       })),
   );
 
+/** What the service calls a valve that lets water through. */
+const waterOpeningStates: readonly (string | undefined)[] = ['open', 'opening', 'opened'];
+
+export const isWaterOn = ({ motor_state }: DeroviveValve): boolean =>
+  waterOpeningStates.includes(motor_state);
+
 export const getDeroviveDevice = (uid: string): DeroviveDevice | undefined =>
   getDeroviveDevices().find(valve => valve.uid === uid);
 

@@ -3,6 +3,9 @@ export interface DeroviveValve {
   readonly uid: string;
   readonly name?: string;
   readonly motor_state?: string;
+  readonly active?: boolean;
+  /** How many alerts nobody has dealt with. */
+  readonly alert_count?: number;
   readonly [field: string]: unknown;
 }
 

@@ -30,6 +30,7 @@ const screenStyles = {
   divider: ['border-bottom-1', 'border-bottom-line'],
   'nav-item': ['border-bottom-1', 'border-bottom-line'],
   'text-input': ['pv-10', 'ph-7', 'base-text', 'flex-1', 'target'],
+  'field.lines': { minHeight: 116, textAlignVertical: 'top' },
   'field.label': ['fs-13', 'text-muted', 'semibold', 'mb-7'],
   'field.box': [
     'row',

@@ -31,6 +31,8 @@ describe('numbers', () => {
     ['0', 0],
     [' 1,5 gal', 1.5],
     ['-0.25', -0.25],
+    ['1.250,75', 1250.75],
+    ['1,250.75', 1250.75],
     ['', undefined],
     ['none', undefined],
     ['Infinity', undefined],

@@ -15,9 +15,12 @@ export const toPercent = (share: number): number => Math.round(share * 100);
 export const average = (values: readonly number[]): number | undefined =>
   values.length === 0 ? undefined : values.reduce((sum, value) => sum + value, 0) / values.length;
 
+/** Points or commas between thousands: another one follows three figures later. */
+const betweenThousands = /[.,](?=\d{3}[.,])/g;
+
 /** The number at the start of what somebody typed, with a point or a comma; undefined when there is none. */
 export function parseNumber(text: string): number | undefined {
-  const found = Number.parseFloat(text.trim().replace(',', '.'));
+  const found = Number.parseFloat(text.trim().replace(betweenThousands, '').replace(',', '.'));
   return Number.isFinite(found) ? found : undefined;
 }
 

@@ -6,7 +6,9 @@ export interface WebPage {
 }
 
 export interface WebViewProps {
-  readonly source: { readonly uri: string } | { readonly html: string };
+  readonly source:
+    | { readonly uri: string; readonly headers?: Readonly<Record<string, string>> }
+    | { readonly html: string };
   readonly onLoadStart?: () => void;
   readonly onLoad?: (page: WebPage) => void;
   readonly style?: StyleRef;

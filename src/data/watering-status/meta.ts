@@ -24,6 +24,8 @@ export interface RunInProgress {
   readonly currentStation: number;
   readonly stationElapsedMins: number;
   readonly minsRemainingThisStation: number;
+  /** When the station has had its time, its pump's delay included, in epoch milliseconds. */
+  readonly stationEndTime: number;
   /** The stations that a rain sensor holds back, and whether the current one is among them. */
   readonly heldStations: readonly number[];
   readonly inRainSensorDelay: boolean;
@@ -74,9 +76,11 @@ export function metaWateringStatus(device: DeviceRecord, now = Date.now()): Meta
   if (run === undefined || current === undefined) return idle;
 
   const { station, run_time, startRuntime } = current;
-  const running = Math.max(0, now - stationStartedAt(device, now)) / minuteMs;
+  const startedAt = stationStartedAt(device, now);
+  const running = Math.max(0, now - startedAt) / minuteMs;
   const pumpDelay = run.pump_status === 'pump_delay' ? (run.total_run_time_sec ?? 0) / 60 : undefined;
-  const stationLeft = (pumpDelay ?? 0) + run_time - running;
+  const stationTime = (pumpDelay ?? 0) + run_time;
+  const stationLeft = stationTime - running;
   const leftAfterStation = totalRuntime - startRuntime - run_time;
   if (stationLeft + leftAfterStation <= 0) return idle;
 
@@ -94,6 +98,7 @@ export function metaWateringStatus(device: DeviceRecord, now = Date.now()): Meta
     currentStation: station,
     stationElapsedMins,
     minsRemainingThisStation: run_time - stationElapsedMins,
+    stationEndTime: startedAt + stationTime * minuteMs,
     heldStations,
     inRainSensorDelay: heldStations.includes(station),
     inPumpDelay: pumpDelay !== undefined,

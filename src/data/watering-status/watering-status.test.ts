@@ -56,6 +56,7 @@ describe('a run in progress', () => {
         degrees: 180,
         stationElapsedMins: 5,
         minsRemainingThisStation: 15,
+        stationEndTime: now + 15 * 60_000,
         endsIn: 15,
         stations: [
           { station: 1, run_time: 10, startRuntime: 0, startDegrees: 0, endDegrees: 120 },
@@ -86,7 +87,13 @@ describe('a run in progress', () => {
     [
       'while the pump starts',
       timer(running(1, 0.25, { pump_status: 'pump_delay', total_run_time_sec: 60 })),
-      { inPumpDelay: true, minsRemainingThisDelay: 0.75, delayDegrees: 90, endsIn: 30.75 },
+      {
+        inPumpDelay: true,
+        minsRemainingThisDelay: 0.75,
+        delayDegrees: 90,
+        stationEndTime: now + 10.75 * 60_000,
+        endsIn: 30.75,
+      },
     ],
     [
       'while a pump takes longer than the whole run',

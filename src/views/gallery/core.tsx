@@ -4,6 +4,8 @@ import { Buttons } from './buttons';
 import { Circles } from './circles';
 import { Colors } from './colors';
 import { Dialogs } from './dialogs';
+import { Devices, Pages, Signs } from './signs';
+import { Forms, Numbers, Pickers } from './forms';
 import { Frames } from './frames';
 import { Gauges } from './gauges';
 import { Icons } from './icons';
@@ -23,6 +25,12 @@ export const GalleryScreen = () => (
     <Switches />
     <Amounts />
     <Fields />
+    <Forms />
+    <Numbers />
+    <Pickers />
+    <Devices />
+    <Signs />
+    <Pages />
     <Circles />
     <RunTimes />
     <WateringDials />

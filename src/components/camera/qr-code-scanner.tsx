@@ -1,0 +1,14 @@
+import { View } from '../view';
+import { Viewfinder } from './viewfinder';
+
+interface QrCodeScannerProps {
+  /** Gets the text of the code in sight, again and again for as long as it is there. */
+  readonly onRead: (text: string) => void;
+}
+
+/** Looks for a QR code with the camera, over all of its place. */
+export const QrCodeScanner = ({ onRead }: QrCodeScannerProps) => (
+  <View style={['flex-1', 'bg-black', 'overflow-hidden']}>
+    <Viewfinder onCode={onRead} />
+  </View>
+);

@@ -1,0 +1,101 @@
+import { Animated, type GestureResponderEvent, useWindowDimensions } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isMotionReduced, onNativeSide } from './motion';
+import type { StyleRef } from '@/styles/theme';
+import { View } from './view';
+import { useTheme } from '@/styles/core';
+
+interface DrawerProps {
+  readonly open: boolean;
+  /** Somebody pushes the drawer aside; whoever holds `open` decides. */
+  readonly onRequestClose: () => void;
+  readonly onOpen?: () => void;
+  readonly onClose?: () => void;
+  /** What lies in the drawer. It keeps its state while the drawer is closed. */
+  readonly content: ReactNode;
+  readonly style?: StyleRef;
+  readonly children: ReactNode;
+}
+
+const none = { x: 0, y: 0 };
+/** A stroke to the side moves the drawer, one up or down belongs to what lies in it. */
+const isAside = (dx: number, dy: number) => dx > 12 && dx > 2 * Math.abs(dy);
+
+/** The handlers that let a finger push something to the right; tells how far it went, and when it has left. */
+function usePushAside(onPush: (dx: number) => void, onRelease: (dx: number) => void) {
+  const start = useRef(none);
+  const way = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
+    [Math.max(0, pageX - start.current.x), pageY - start.current.y] as const;
+  return {
+    onStartShouldSetResponderCapture: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+      start.current = { x: pageX, y: pageY };
+      return false;
+    },
+    onMoveShouldSetResponderCapture: (event: GestureResponderEvent) => isAside(...way(event)),
+    onResponderMove: (event: GestureResponderEvent) => onPush(way(event)[0]),
+    onResponderRelease: (event: GestureResponderEvent) => onRelease(way(event)[0]),
+    onResponderTerminate: () => onRelease(0),
+  };
+}
+
+/** Slides in over everything else, from the right and over the full width. */
+export function Drawer({ open, onRequestClose, onOpen, onClose, content, style, children }: DrawerProps) {
+  const theme = useTheme();
+  const { width } = useWindowDimensions();
+  /** How far the drawer is pushed out: from 0, in full sight, to 1. */
+  const [shift] = useState(() => new Animated.Value(1));
+  const [isInSight, setInSight] = useState(open);
+  const [wasUsed, setUsed] = useState(open);
+  if (open && !isInSight) setInSight(true);
+  if (open && !wasUsed) setUsed(true);
+
+  const slide = (toValue: number) =>
+    Animated.timing(shift, {
+      toValue,
+      duration: isMotionReduced() ? 0 : 200,
+      useNativeDriver: onNativeSide(true),
+    });
+  const arrive = useEffectEvent(() => onOpen?.());
+  const leave = useEffectEvent(() => onClose?.());
+  useEffect(() => {
+    if (!open) return undefined;
+    arrive();
+    return () => leave();
+  }, [open]);
+  const move = useEffectEvent(slide);
+  useEffect(() => {
+    const movement = move(open ? 0 : 1);
+    movement.start(({ finished }) => {
+      if (finished && !open) setInSight(false);
+    });
+    return () => movement.stop();
+  }, [open]);
+
+  const push = usePushAside(
+    dx => shift.setValue(dx / width),
+    dx => (dx > width / 3 ? onRequestClose() : slide(0).start()),
+  );
+
+  return (
+    <View style="flex-1">
+      <View aria-hidden={open} style="flex-1">
+        {children}
+      </View>
+      {wasUsed && (
+        <Animated.View
+          {...push}
+          aria-hidden={!open}
+          style={[
+            theme.style(['absolute-fill', 'bg-app', style]),
+            {
+              display: isInSight ? 'flex' : 'none',
+              transform: [{ translateX: Animated.multiply(shift, width) }],
+            },
+          ]}
+        >
+          {content}
+        </Animated.View>
+      )}
+    </View>
+  );
+}

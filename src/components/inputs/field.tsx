@@ -1,0 +1,40 @@
+import { Icon } from '../icon';
+import type { ReactNode } from 'react';
+import type { StyleRef } from '@/styles/theme';
+import { Text } from '../text';
+import { View } from '../view';
+
+export interface FieldFrame {
+  /** Stands above the field and tells a screen reader what it is for. */
+  readonly label?: string;
+  /** What is wrong with what was entered; a screen reader says it as soon as it is there. */
+  readonly error?: string;
+  readonly containerStyle?: StyleRef;
+}
+
+interface FieldProps extends FieldFrame {
+  readonly isFocused?: boolean;
+  readonly children: ReactNode;
+}
+
+/** The frame that all fields share: the label, the box, and below it what is wrong. */
+export const Field = ({ label, error, containerStyle, isFocused = false, children }: FieldProps) => (
+  <View style={containerStyle}>
+    {label !== undefined && (
+      <Text aria-hidden style="field.label">
+        {label}
+      </Text>
+    )}
+    <View style={['field.box', isFocused && 'border-water', error !== undefined && 'border-alarm']}>
+      {children}
+    </View>
+    <View accessibilityLiveRegion="polite">
+      {error !== undefined && (
+        <View style={['row', 'pt-7', { gap: 6 }]}>
+          <Icon name="alert-circle" style={['icon-fs-20', 'color-alarm']} accessibilityLabel="" />
+          <Text style="text-alarm">{error}</Text>
+        </View>
+      )}
+    </View>
+  </View>
+);

@@ -1,0 +1,40 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { numberToText, textToNumber } from './number-text';
+import type { UnitKey } from '@/locales/units';
+import { write } from '@/db/core';
+
+const measureIn = (units: 'imperial' | 'metric') =>
+  write('records.user', { id: 'kim', preferences: { units } });
+
+beforeEach(() => measureIn('metric'));
+
+describe('what is typed', () => {
+  it.each<[string, UnitKey | undefined, number | undefined]>([
+    ['21,5', undefined, 21.5],
+    ['-3', 'units/f:c', 26.6],
+    ['10', 'units/in', 10],
+    ['', 'units/f:c', undefined],
+    ['wet', 'units/f:c', undefined],
+  ])('"%s" in %s is stored as %s', (text, unit, stored) => {
+    const number = textToNumber(text, unit);
+    expect(number === undefined ? undefined : Number(number.toFixed(6))).toBe(stored);
+  });
+});
+
+describe('what is shown', () => {
+  it.each<[number | undefined, UnitKey | undefined, number | undefined, string]>([
+    [70.7, 'units/f:c', undefined, '21.5'],
+    [70, 'units/f:c', undefined, '21.11'],
+    [70, 'units/f:c', 0, '21'],
+    [0, undefined, undefined, '0'],
+    [undefined, 'units/f:c', undefined, ''],
+    [Number.NaN, undefined, undefined, ''],
+  ])('%s in %s with %s decimals is "%s"', (stored, unit, precision, text) => {
+    expect(numberToText(stored, unit, precision)).toBe(text);
+  });
+
+  it('is the stored number for who measures like the records do', () => {
+    measureIn('imperial');
+    expect(numberToText(70.7, 'units/f:c')).toBe('70.7');
+  });
+});

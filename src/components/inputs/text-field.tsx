@@ -1,0 +1,76 @@
+import { Field, type FieldFrame } from './field';
+import { type ReactNode, useState } from 'react';
+import { TextInput, type TextInputProps } from '../text-input';
+
+type PlatformProps = Omit<
+  TextInputProps,
+  'value' | 'defaultValue' | 'onChange' | 'onChangeText' | 'onSubmitEditing' | 'submitBehavior'
+>;
+
+export interface TextFieldProps extends FieldFrame, PlatformProps {
+  readonly value: string | undefined;
+  /** Gets each new text, and undefined once the person leaves the field empty. */
+  readonly onValueChange: (text: string | undefined) => void;
+  /** Shown as long as there is no value. */
+  readonly defaultValue?: string;
+  /** An empty text is a value, too. */
+  readonly keepsEmpty?: boolean;
+  /** The return key moves on, usually to the next field: the keyboard stays up. */
+  readonly onNext?: () => void;
+  /** The return key does what the form is for. */
+  readonly onSubmit?: () => void;
+  /** Stands at the end of the box. */
+  readonly trailing?: ReactNode;
+}
+
+/** A text to enter, with its label. The return key says what it does. */
+export function TextField({
+  label,
+  error,
+  containerStyle,
+  value,
+  onValueChange,
+  defaultValue = '',
+  keepsEmpty = false,
+  onNext,
+  onSubmit,
+  trailing,
+  placeholder,
+  onFocus,
+  onBlur,
+  multiline = false,
+  style,
+  ...props
+}: TextFieldProps) {
+  const [isFocused, setFocused] = useState(false);
+  return (
+    <Field label={label} error={error} containerStyle={containerStyle} isFocused={isFocused}>
+      <TextInput
+        logId="text-input"
+        maxLength={30}
+        autoCapitalize="none"
+        accessibilityLabel={label ?? placeholder}
+        enterKeyHint={onNext ? 'next' : onSubmit ? 'go' : undefined}
+        {...props}
+        accessibilityHint={error ?? props.accessibilityHint}
+        multiline={multiline}
+        placeholder={placeholder}
+        style={[multiline && 'field.lines', style]}
+        value={value ?? defaultValue}
+        onChangeText={onValueChange}
+        submitBehavior={onNext ? 'submit' : undefined}
+        onSubmitEditing={onNext ?? onSubmit}
+        onFocus={event => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={event => {
+          setFocused(false);
+          if (value === '' && !keepsEmpty) onValueChange(undefined);
+          onBlur?.(event);
+        }}
+      />
+      {trailing}
+    </Field>
+  );
+}

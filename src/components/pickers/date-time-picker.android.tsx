@@ -1,0 +1,26 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import type { DateTimePickerProps } from './date-time-props';
+import { datetime } from '@/util/time';
+import { useEffect, useEffectEvent } from 'react';
+
+/** Android brings a whole dialog: it is opened here and closes by itself. */
+export function DateTimePicker({ mode, ...props }: DateTimePickerProps) {
+  const open = useEffectEvent(() => {
+    const { value, minimumDate, maximumDate, neutralButton, onValueChange, onCancel } = props;
+    DateTimePickerAndroid.open({
+      mode,
+      value: value.toJSDate(),
+      minimumDate: minimumDate?.toJSDate(),
+      maximumDate: maximumDate?.toJSDate(),
+      neutralButton: neutralButton && { label: neutralButton.label },
+      onNeutralButtonPress: neutralButton?.onPress,
+      onValueChange: (_event, date) => onValueChange(datetime(date)),
+      onDismiss: onCancel,
+    });
+  });
+  useEffect(() => {
+    open();
+    return () => void DateTimePickerAndroid.dismiss(mode);
+  }, [mode]);
+  return null;
+}

@@ -1,0 +1,35 @@
+import { Dialog } from '../modal/dialog';
+import type { DateTimePickerProps } from './date-time-props';
+import { DateTimeWheel } from './date-time-wheel';
+import { useState } from 'react';
+import { useT } from '@/locales/core';
+
+/** A sheet with the date or time to choose and the buttons that the phone's own picker lacks. */
+export function DateTimePicker({
+  value,
+  onValueChange,
+  onCancel,
+  neutralButton,
+  ...wheel
+}: DateTimePickerProps) {
+  const t = useT();
+  const [picked, setPicked] = useState(value);
+  const neutral = neutralButton && [neutralButton];
+  return (
+    <Dialog
+      id="date-time-picker"
+      visible
+      sheet
+      scrolls={false}
+      title={t(wheel.mode === 'date' ? 'date' : 'time')}
+      onRequestClose={onCancel}
+      buttons={[
+        ...(neutral ?? []),
+        { label: t('cancel'), onPress: onCancel },
+        { label: t('done'), look: 'main', onPress: () => onValueChange(picked) },
+      ]}
+    >
+      <DateTimeWheel {...wheel} value={picked} onValueChange={setPicked} />
+    </Dialog>
+  );
+}

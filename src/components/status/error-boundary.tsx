@@ -1,0 +1,50 @@
+import { Component, type ComponentType, type ReactNode } from 'react';
+import { OutlineButton } from '../buttons/button';
+import { Text } from '../text';
+import { View } from '../view';
+import { error as logToConsole } from '@/util/log';
+import { logError } from '@/lib/analytics';
+import { useT } from '@/locales/core';
+
+interface FallbackProps {
+  readonly error: Error;
+  /** Draws the children again. */
+  readonly reset: () => void;
+}
+
+interface ErrorBoundaryProps {
+  /** Stands in the place of what could not be drawn. */
+  readonly fallbackComponent?: ComponentType<FallbackProps>;
+  readonly children: ReactNode;
+}
+
+function Fallback({ error, reset }: FallbackProps) {
+  const t = useT();
+  return (
+    <View accessibilityRole="alert" style={['flex-grow-1', 'center-center', 'p-20', { gap: 16 }]}>
+      <Text style={['h2', 'text-center']}>{t('error')}</Text>
+      {__DEV__ && <Text style="text-center">{error.message}</Text>}
+      <OutlineButton onPress={reset}>{t('try-again')}</OutlineButton>
+    </View>
+  );
+}
+
+/** Keeps a failure to draw something from taking the whole app with it. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { readonly error?: Error }> {
+  static getDerivedStateFromError = (error: Error) => ({ error });
+
+  override readonly state: { readonly error?: Error } = {};
+
+  override componentDidCatch(error: Error): void {
+    logToConsole('Could not draw a part of the screen:', error);
+    logError({ ns: 'tavlo-app.components.core', fn: 'error-boundary', message: error.message });
+  }
+
+  private readonly reset = () => this.setState({ error: undefined });
+
+  override render(): ReactNode {
+    const { fallbackComponent: Shown = Fallback, children } = this.props;
+    const { error } = this.state;
+    return error === undefined ? children : <Shown error={error} reset={this.reset} />;
+  }
+}

@@ -1,0 +1,41 @@
+import { ActivityIndicator } from '../activity-indicator';
+import type { ReactNode } from 'react';
+import { View } from '../view';
+import { useT } from '@/locales/core';
+
+interface LoadingOverlayProps {
+  readonly loading: boolean;
+  /** How much of the content still shows meanwhile, and how large. */
+  readonly opacity?: number;
+  readonly scale?: number;
+  /** False lets people use the content meanwhile. */
+  readonly disable?: boolean;
+  readonly children: ReactNode;
+}
+
+/** Holds its content back while something is being loaded; the content keeps its state. */
+export function LoadingOverlay({
+  loading,
+  opacity = 0.25,
+  scale = 0.9,
+  disable = true,
+  children,
+}: LoadingOverlayProps) {
+  const t = useT();
+  return (
+    <View>
+      <View
+        aria-busy={loading}
+        pointerEvents={loading && disable ? 'none' : 'auto'}
+        style={loading && { opacity, transform: [{ scale }] }}
+      >
+        {children}
+      </View>
+      {loading && (
+        <View pointerEvents="none" style={['absolute-fill', 'center-center']}>
+          <ActivityIndicator accessibilityLabel={t('please-wait')} />
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,25 @@
+/** What stands around fields, pickers, the camera and the small signs. */
+export const inputs = {
+  date: 'Date',
+  time: 'Time',
+  'reset-code': 'Reset code',
+  'show-password': 'Show password',
+  'hide-password': 'Hide password',
+  'take-photo': 'Take a photo',
+  test: 'Test',
+  stop: 'Stop',
+  'page-of': 'Page %1$s of %2$s',
+  'program-details.how-long-question': 'How long?',
+
+  'save-failed.title': 'Not saved yet',
+  'save-failed.text': 'Your changes could not be saved. Nothing that you entered is lost.',
+  'save-failed.later': 'Not now',
+
+  'onboarding.ap.connect.security': 'Security',
+  'onboarding.ap.connect.wpa2': 'WPA2',
+  'onboarding.ap.connect.wpa3': 'WPA3',
+  'onboarding.ap.connect.wpa2-mixed': 'WPA and WPA2 mixed',
+  'onboarding.ap.connect.wpa1': 'WPA',
+  'onboarding.ap.connect.wep': 'WEP',
+  'onboarding.ap.connect.open': 'None (open network)',
+};
