@@ -79,6 +79,7 @@ const config: ExpoConfig = {
       'FOREGROUND_SERVICE',
       'FOREGROUND_SERVICE_CONNECTED_DEVICE',
       'POST_NOTIFICATIONS',
+      'WAKE_LOCK',
     ].map(name => `android.permission.${name}`),
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
   },

@@ -1,6 +1,10 @@
 import { AppRegistry, Platform, type RootTag } from 'react-native';
 import { Root } from '@/core/root';
+import { preventAutoHideAsync } from 'expo-splash-screen';
+import { start } from '@/core/start';
 
+void preventAutoHideAsync();
+start();
 AppRegistry.registerComponent('TavloApp', () => Root);
 
 // A phone's native project starts the app; in a browser it starts itself, in an element that the types don't know.

@@ -1,3 +1,4 @@
+import { ErrorBoundary } from '@/components/status/error-boundary';
 import type { Route } from './route';
 import type { RouteParams } from '@/schema/routes';
 
@@ -11,8 +12,12 @@ const noParams: RouteParams = {};
 export const paramsOf = ({ params }: NavigatorProps['route']): RouteParams =>
   params === undefined ? noParams : (params as RouteParams);
 
-/** The route's screen in the form that the navigator draws. */
-export const componentOf = (route: Route) =>
-  function RouteScreen({ route: opened }: NavigatorProps) {
-    return route.screen(paramsOf(opened));
-  };
+/** The route's screen in the form that the navigator draws. One that fails leaves the way to the others open. */
+export function componentOf(route: Route) {
+  const Content = ({ params }: { readonly params: RouteParams }) => route.screen(params);
+  return ({ route: opened }: NavigatorProps) => (
+    <ErrorBoundary>
+      <Content params={paramsOf(opened)} />
+    </ErrorBoundary>
+  );
+}

@@ -46,6 +46,8 @@ export interface Common {
   readonly 'showing-modal'?: string;
   readonly params?: Readonly<Record<string, unknown>>;
   readonly 'sync-failed-count'?: number;
+  /** When people last put an alarm of a flood sensor aside, in epoch milliseconds. */
+  readonly 'fs-alert-shown-at'?: number;
   readonly 'device-update-progress'?: Readonly<Record<string, DeviceUpdateProgress>>;
 }
 
@@ -69,7 +71,10 @@ export interface PipelineSubscription {
 
 /** The device that is being set up, and where its steps stand. */
 export interface Onboarding {
-  readonly 'current-device'?: DeviceRecord;
+  readonly 'current-device'?: DeviceRecord & {
+    /** How the app talks to it meanwhile. */
+    readonly 'socket-type'?: 'ble' | 'tcp' | 'websocket';
+  };
   readonly [step: string]: unknown;
 }
 

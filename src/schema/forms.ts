@@ -2,6 +2,7 @@ import type { DeviceRecord } from './device';
 import type { DrawerForm } from './forms/drawer';
 import type { DownloadForm, SessionForm } from './forms/session';
 import type { EditedRecord } from './forms/edited-record';
+import type { HomeForm } from './forms/home';
 import type { MyTavloForms } from './forms/my-tavlo';
 
 /** What the screens behind a device's settings hold; while these two do, the Bluetooth link is in use. */
@@ -20,6 +21,7 @@ export interface Forms {
   readonly drawer?: DrawerForm;
   readonly 'device-detail'?: EditedRecord<DeviceRecord> & { readonly state?: DeviceDetailState };
   readonly session?: SessionForm;
+  readonly home?: HomeForm;
   readonly 'download-data'?: DownloadForm;
   readonly 'my-tavlo'?: MyTavloForms;
 }

@@ -22,6 +22,24 @@ export const shell = {
   prod: 'Production',
   'getting-started': 'Getting started',
 
+  'splash.unable-to-load-data': 'We can’t reach your garden. Check your internet connection and try again.',
+  'session.system-status.maintenance.title': 'We’re doing some maintenance',
+  'session.system-status.maintenance.message':
+    'Your timers keep watering as planned. You can’t change anything until we’re done.',
+  'session.system-status.partially-available.title': 'Some things don’t work right now',
+  'session.system-status.partially-available.message':
+    'Your timers keep watering as planned. We’re working on the rest.',
+  'session.system-status.unavailable.title': 'We’re out of reach right now',
+  'session.system-status.unavailable.message':
+    'Your timers keep watering as planned. We’re working to be back soon.',
+  'session.system-status.eta': 'We expect to be done by %1$s.',
+  'log-in': 'Log in',
+
+  ignore: 'Ignore',
+  'flood-sensor.modal.title': 'Check your flood sensors',
+  'flood-sensor.modal.text': '%1$s reports water or an unusual temperature.',
+  'flood-sensor.modal.see-alert': 'See alerts',
+
   'not-here-yet': 'Not here yet',
   'not-here-yet.account': 'Here you will change your name, your email and your password.',
   'not-here-yet.alerts': 'Here you will read what your devices want you to know.',

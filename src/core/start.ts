@@ -1,0 +1,22 @@
+import { getLocale, setLocale } from '@/locales/common';
+import { init, write } from '@/db/core';
+import { Appearance } from 'react-native';
+import { appLaunchSetup } from '@/data/app-launch';
+import { build } from '@/config/settings';
+import { error } from '@/util/log';
+
+const colorScheme = () => (Appearance.getColorScheme() === 'dark' ? 'dark' : 'light');
+const followColorScheme = () => write('system.color_scheme', colorScheme());
+
+/**
+ * Gets the app going before anything is drawn: the first picture knows the phone's colours and language and who
+ * is signed in, and what their home shows is already on its way.
+ */
+export function start(): void {
+  void init(build.environment);
+  write('system.variant', build.variant);
+  setLocale(getLocale());
+  followColorScheme();
+  Appearance.addChangeListener(followColorScheme);
+  appLaunchSetup().catch(failure => error('APP COULD NOT INIT!', failure));
+}

@@ -1,0 +1,78 @@
+import { clear, isPro, read, readActiveDevice, watch } from '@/db/core';
+import { error, print } from '@/util/log';
+import { fetchActiveDeviceData, fetchHomeData, fetchLastAccessedDevices, fetchUserData } from './load-data';
+import { setBleSocket, setWebsocket, startDeviceSession } from '@/data/active-device';
+import { appLaunch, logSwitchDevice } from '@/lib/analytics';
+import { checkSystemStatus, isSystemStatusWait } from '@/data/system-status';
+import { Newest } from '@/util/newest';
+import { fetch } from '@/data/fetch';
+import { fetchMissingDeviceHubs } from '@/data/missing-hubs';
+import { isBleOnly } from '@/data/device';
+import { listen } from '@/data/app-state';
+
+/** A device that only Bluetooth reaches. Professionals connect by themselves: they pass by many. */
+async function linkOverBluetooth(): Promise<void> {
+  const device = readActiveDevice();
+  if (device !== undefined && isBleOnly(device) && !isPro()) await setBleSocket(device);
+}
+
+/** What the app gets ready while people already look at their home, one after the other. */
+const steps: Readonly<Record<string, (signal: AbortSignal) => unknown>> = {
+  'cloud link': () => setWebsocket(),
+  user: fetchUserData,
+  authorizations: signal => fetch('device-authorizations-for-device-ids', undefined, { signal }),
+  meshes: signal => fetch('meshes-for-mesh-ids', undefined, { signal }),
+  hubs: fetchMissingDeviceHubs,
+  'active device': fetchActiveDeviceData,
+  'recent devices': fetchLastAccessedDevices,
+  'Bluetooth link': linkOverBluetooth,
+};
+
+async function getReady(signal: AbortSignal): Promise<void> {
+  logSwitchDevice(readActiveDevice());
+  startDeviceSession();
+  for (const [name, run] of Object.entries(steps)) {
+    if (signal.aborted) return;
+    try {
+      await run(signal);
+    } catch (failure) {
+      error('APP COULD NOT INIT!', name, failure);
+    }
+  }
+}
+
+const isCloudOutOfReach = () => read('common.network-connected') === false || isSystemStatusWait();
+
+/** Brings people to their home, or to the login when nobody is signed in. */
+async function launch(signal: AbortSignal): Promise<void> {
+  appLaunch();
+  listen();
+  const status = checkSystemStatus();
+  if (read('common.session.user_id') === undefined) {
+    clear('common.session.loading');
+    return;
+  }
+  await fetchHomeData(signal);
+  if (readActiveDevice() === undefined) await status;
+  if (signal.aborted) return;
+  // An empty home would look as if the devices were gone: the splash screen stays, and offers to try again.
+  if (readActiveDevice() === undefined && isCloudOutOfReach()) return;
+  clear('common.session.loading');
+  await getReady(signal);
+  if (!signal.aborted) print('APP INIT COMLETE!');
+}
+
+const launches = new Newest();
+
+/**
+ * Starts the app for whoever is signed in. A new launch takes the place of one that still runs, and none outlives
+ * its user.
+ */
+export async function appLaunchSetup(): Promise<void> {
+  const stop = watch('common.session.user_id', () => launches.end());
+  try {
+    await launches.run(launch);
+  } finally {
+    stop();
+  }
+}

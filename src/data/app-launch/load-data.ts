@@ -1,0 +1,49 @@
+import { clearMmkv, read, readActiveDevice, readActiveDeviceId } from '@/db/core';
+import { fetch, fetchOnce } from '@/data/fetch';
+import { activeDeviceOrAlternative } from '@/data/common';
+
+/** Fetches what the home of the active device shows, all at the same time. */
+export async function fetchHomeData(signal: AbortSignal): Promise<void> {
+  const id = readActiveDeviceId();
+  const page = { page: 1, 'per-page': read('config.device-page-size', 20) };
+  const [devices] = await Promise.all([
+    fetch('devices', page, { signal }),
+    id !== undefined && fetch('device', id, { signal }),
+    id !== undefined && fetch('sprinkler_timer_programs', id, { signal }),
+  ]);
+  // Nothing came: that says nothing about the device that people chose.
+  if (signal.aborted || (devices === undefined && readActiveDevice() === undefined)) return;
+  const device = activeDeviceOrAlternative();
+  if (device === undefined) await clearMmkv('common', 'active-device-id');
+  else if (device.id !== id) await fetch('sprinkler_timer_programs', device.id, { signal });
+}
+
+/** Who the person is, what belongs to them elsewhere, and who shares their devices. */
+export async function fetchUserData(signal: AbortSignal): Promise<void> {
+  const userId = read('common.session.user_id', '');
+  await fetch('user', userId, { signal });
+  await fetch('derovive_locations', userId, { signal });
+  await fetch('derovive_configs', userId, { signal });
+  const deviceIds = Object.keys(read('records.devices', {}));
+  await Promise.all(deviceIds.map(id => fetchOnce('device-users', id, { signal })));
+}
+
+/** The rest of what is known about the active device. */
+export async function fetchActiveDeviceData(signal: AbortSignal): Promise<void> {
+  const device = readActiveDevice();
+  if (device === undefined) return;
+  const { id, mesh_id, network_topology_id } = device;
+  await fetch('watering_events', id, { signal });
+  await fetch('landscape_descriptions', id, { signal });
+  await fetch('device_assets', { device_id: id }, { signal });
+  await fetch('mesh', mesh_id, { signal });
+  await fetch('network_topology', network_topology_id, { signal });
+}
+
+/** The devices that people turned to last: they may lie beyond the first page. */
+export async function fetchLastAccessedDevices(signal: AbortSignal): Promise<void> {
+  const recent = Object.values(read('records.last-accessed', {}))
+    .toSorted((one, other) => other['last-accessed'] - one['last-accessed'])
+    .slice(0, 10);
+  for (const { id } of recent) await fetchOnce('device', id, { signal });
+}

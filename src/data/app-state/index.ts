@@ -1,0 +1,43 @@
+import { type AppState, onAppState } from '@/platform/app-state';
+import { read, write } from '@/db/core';
+import { print, error } from '@/util/log';
+import { removeBackgroundTimer, shouldDisconnect, startBackgroundTimer } from './background-link';
+import { runOnUi, windowDimensions } from '@/util/platform';
+import { activeDeviceOrAlternative } from '@/data/common';
+import { checkSystemStatus } from '@/data/system-status';
+import { publishAppState } from '@/lib/app-state';
+import { resetIntervals } from '@/lib/durable-interval';
+import { returnToDevice } from './return';
+
+/** The phone's owner may have changed the size of texts meanwhile. */
+const setDimensions = () => runOnUi(() => write('system.dimensions', windowDimensions()));
+
+async function comeBack(): Promise<void> {
+  removeBackgroundTimer();
+  setDimensions();
+  resetIntervals();
+  await Promise.all([checkSystemStatus(), returnToDevice()]);
+}
+
+function leave(): void {
+  const device = activeDeviceOrAlternative();
+  if (device !== undefined && shouldDisconnect(device)) startBackgroundTimer();
+  else removeBackgroundTimer();
+}
+
+export function onAppStateChange(state: AppState): void {
+  print('on-app-state-change:', state, 'variant:', read('system.variant'));
+  publishAppState(state);
+  // The launch itself finds out how things are.
+  if (read('common.session.loading') === true) return;
+  if (state === 'background') leave();
+  if (state === 'active') comeBack().catch(failure => error('Could not return to the device:', failure));
+}
+
+let stopListening: (() => void) | undefined;
+
+/** Follows people as they leave the app and come back to it. */
+export function listen(): void {
+  stopListening?.();
+  stopListening = onAppState(onAppStateChange);
+}

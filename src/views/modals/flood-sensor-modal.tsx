@@ -1,0 +1,41 @@
+import { Dialog, Text } from '@/components/core';
+import { alarmModal, dismissAlarm, sensorsInNewAlarm } from '@/data/flood-alarm';
+import { closeModal, read, useTracked } from '@/db/core';
+import { Picture } from '@/components/art/picture';
+import { navigate } from '@/navigators/core';
+import { useT } from '@/locales/core';
+
+function openAlerts(): void {
+  dismissAlarm();
+  closeModal();
+  navigate('flood-sensor', { screen: 'fs-alerts.core' });
+}
+
+/** Comes up by itself over whatever people are doing as soon as a sensor reports water, heat or frost. */
+export function FloodSensorModal() {
+  const t = useT();
+  const isOnboarding = useTracked(() => read('onboarding') !== undefined);
+  const sensors = useTracked(sensorsInNewAlarm);
+  const names = sensors.map(({ name }) => name ?? t('device.name.flood-sensor')).join(', ');
+  return (
+    <Dialog
+      id={alarmModal}
+      visible={sensors.length > 0 && !isOnboarding}
+      title={t('flood-sensor.modal.title')}
+      onRequestClose={dismissAlarm}
+      contentStyle="align-center"
+      buttons={[
+        { label: t('ignore'), logId: 'IgnoreFSAlarm', onPress: dismissAlarm },
+        {
+          label: t('flood-sensor.modal.see-alert'),
+          logId: 'FSNavigateToAlarm',
+          look: 'main',
+          onPress: openAlerts,
+        },
+      ]}
+    >
+      <Picture name="yellow-warning" size={72} />
+      <Text style={['base-text', 'text-center']}>{t('flood-sensor.modal.text', names)}</Text>
+    </Dialog>
+  );
+}
