@@ -3,6 +3,7 @@ import { failed, fetchKey, recordFetch } from './fetch/common';
 import { isPro, read, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { ForYouCard } from '@/schema/records';
+import { deviceIsa } from '@/models/device-models';
 
 /** What the choice of cards depends on: where the device waters, which model it is, and the edition of the app. */
 export interface ForYouParams {
@@ -43,3 +44,11 @@ export const fetchForYou = (params: ForYouParams, signal: AbortSignal) =>
 /** The cards for the device, as far as they were fetched. */
 export const readForYouCards = (device: DeviceRecord | undefined): readonly ForYouCard[] =>
   read(['records', 'for_you', fetchKey(getForYouParams(device))], []);
+
+/** The shop delivers to where the device waters, and has what suits it. */
+export const hasShop = (device: DeviceRecord | undefined): boolean =>
+  device?.address?.country === 'US' && !deviceIsa(device, 'device-feature/qarvo');
+
+/** There is something to show beside the device itself. Professionals are left in peace. */
+export const hasForYou = (device: DeviceRecord | undefined): boolean =>
+  !isPro() && (hasShop(device) || readForYouCards(device).length > 0);

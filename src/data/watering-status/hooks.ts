@@ -9,6 +9,18 @@ import { useTracked } from '@/db/core';
 
 const never = () => () => {};
 
+/**
+ * What a function says of the store at this moment, for what also changes with time alone, as when a delay runs
+ * out. The function is asked each second while the component is shown; it draws only when the answer is another.
+ */
+export function useAtThisSecond<Answer extends string | number | boolean | undefined>(
+  compute: () => Answer,
+  isShown = true,
+): Answer {
+  useTracked(compute);
+  return useSyncExternalStore(isShown ? onSecond : never, compute);
+}
+
 /** How long the pumps can still keep the run waiting, in minutes. */
 function pumpTimeAhead(device: DeviceRecord, meta: MetaWateringStatus): number {
   if (!meta.isWatering) return 0;

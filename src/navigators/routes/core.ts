@@ -3,12 +3,14 @@ import type { Routes } from '../route';
 import { build } from '@/config/settings';
 import { commonRoutes } from './common';
 import { developmentRoutes } from './development';
+import { homeRoutes } from './home';
 import { routesNotHereYet } from './not-here-yet';
 import { tabRoutes } from './tabs';
 
 const routes = {
   ...tabRoutes,
   ...routesNotHereYet,
+  ...homeRoutes,
   ...commonRoutes,
 } satisfies Routes<Exclude<RouteName, TabName | keyof typeof developmentRoutes>>;
 

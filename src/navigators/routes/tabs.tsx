@@ -1,5 +1,6 @@
 import { navigate, setTabGroups } from '../core';
 import { AccountMenuScreen } from '@/views/my-tavlo/core';
+import { HomeScreen } from '@/views/home/core';
 import { NotHereYetScreen } from '@/views/not-here-yet';
 import type { SomeRoutes } from '../route';
 import type { Tab } from '../tab-bar';
@@ -40,7 +41,7 @@ const timerTabs: readonly Tab[] = [
     icon: 'home',
     label: 'home',
     header: 'none',
-    screen: () => <NotHereYetScreen text="not-here-yet.home" isHome />,
+    screen: () => <HomeScreen />,
   },
   {
     name: 'zones.core',

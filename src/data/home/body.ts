@@ -1,0 +1,66 @@
+import { findOne, read } from '@/db/core';
+import { isAsleep, isBleConnected, isCellInterface, isConnected, isLowBattery } from '@/data/device';
+import type { DeviceRecord } from '@/schema/device';
+import { deviceIsa } from '@/models/device-models';
+import { hasForYou } from '@/data/for-you';
+import { metaWateringStatus } from '@/data/watering-status';
+
+/** All that decides what home shows below its header. */
+export interface Situation {
+  /** People look at the tips and offers for them. */
+  readonly isForYouChosen?: boolean;
+  /** The account has a timer. */
+  readonly hasTimers?: boolean;
+  readonly isLinkedByBle?: boolean;
+  readonly isAsleep?: boolean;
+  readonly isWatering?: boolean;
+  readonly isLowBattery?: boolean;
+  readonly isReached?: boolean;
+  readonly isOnMobileNetwork?: boolean;
+  readonly isOff?: boolean;
+}
+
+type Applies = (situation: Situation) => boolean | undefined;
+
+/** Whatever applies first is shown. */
+const bodies = [
+  ['for-you', ({ isForYouChosen }) => isForYouChosen],
+  ['sleeping', situation => situation.isAsleep && !situation.isLinkedByBle],
+  ['watering', ({ isWatering }) => isWatering],
+  ['no-timers', ({ hasTimers }) => !hasTimers],
+  ['low-battery', situation => situation.isLowBattery],
+  ['no-signal', ({ isReached, isOnMobileNetwork }) => !isReached && isOnMobileNetwork],
+  ['offline', ({ isReached }) => !isReached],
+  ['switched-off', ({ isOff }) => isOff],
+] as const satisfies readonly (readonly [string, Applies])[];
+
+export type HomeBody = (typeof bodies)[number][0] | 'programs';
+
+export const bodyFor = (situation: Situation): HomeBody =>
+  bodies.find(([, applies]) => applies(situation))?.[0] ?? 'programs';
+
+const otherLinks = [
+  'comm-model/wifi',
+  'comm-model/ethernet',
+  'comm-model/ble-mesh',
+  'comm-model/ble-protobuf',
+] as const;
+
+/** The device has no other way to the cloud than a mobile network. */
+const hasOnlyMobileNetwork = (device: DeviceRecord) =>
+  deviceIsa(device, 'comm-model/cellular') && !otherLinks.some(link => deviceIsa(device, link));
+
+/** How things stand for the device at this moment. */
+export const situationOf = (device: DeviceRecord | undefined): Situation => ({
+  isForYouChosen: read('navigation.tab') === 'for-you' && hasForYou(device),
+  hasTimers: findOne('records.devices', { type: 'sprinkler_timer' }) !== undefined,
+  ...(device && {
+    isLinkedByBle: isBleConnected(device),
+    isAsleep: isAsleep(device),
+    isWatering: metaWateringStatus(device).isWatering,
+    isLowBattery: isLowBattery(device),
+    isReached: isConnected(device),
+    isOnMobileNetwork: isCellInterface(device) || hasOnlyMobileNetwork(device),
+    isOff: device.status?.run_mode === 'off',
+  }),
+});

@@ -1,0 +1,4 @@
+import type { SomeRoutes } from '../route';
+
+/** The screens that home opens. */
+export const homeRoutes = {} satisfies SomeRoutes;

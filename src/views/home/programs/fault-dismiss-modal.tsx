@@ -1,0 +1,4 @@
+/** Tells how a fault goes away. */
+export function FaultDismissModal() {
+  return null;
+}
