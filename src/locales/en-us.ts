@@ -3,6 +3,7 @@ import { deviceNames } from './en/device-names';
 import { deviceRows } from './en/device-rows';
 import { dials } from './en/dials';
 import { faults } from './en/faults';
+import { home, rainDelay } from './en/home';
 import { icons } from './en/icons';
 import { inputs } from './en/inputs';
 import { landscape } from './en/landscape';
@@ -10,6 +11,7 @@ import { programTimes } from './en/program-times';
 import { session } from './en/session';
 import { shell } from './en/shell';
 import { units } from './en/units';
+import { watering } from './en/watering';
 
 /** Every text of the app in English: the base that the other languages are laid over. */
 export const localeEnUs = {
@@ -18,13 +20,16 @@ export const localeEnUs = {
   ...deviceRows,
   ...dials,
   ...faults,
+  ...home,
   ...icons,
   ...inputs,
   ...landscape,
   ...programTimes,
+  ...rainDelay,
   ...session,
   ...shell,
   ...units,
+  ...watering,
 };
 
 /** A language's own texts: what it lacks shows in English. */

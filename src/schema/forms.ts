@@ -2,6 +2,7 @@ import type { DeviceRecord } from './device';
 import type { DrawerForm } from './forms/drawer';
 import type { DownloadForm, SessionForm } from './forms/session';
 import type { EditedRecord } from './forms/edited-record';
+import type { CommandForm } from './forms/manual-watering';
 import type { HomeForm } from './forms/home';
 import type { MyTavloForms } from './forms/my-tavlo';
 
@@ -22,6 +23,7 @@ export interface Forms {
   readonly 'device-detail'?: EditedRecord<DeviceRecord> & { readonly state?: DeviceDetailState };
   readonly session?: SessionForm;
   readonly home?: HomeForm;
+  readonly 'manual-watering-status-modal'?: CommandForm;
   readonly 'download-data'?: DownloadForm;
   readonly 'my-tavlo'?: MyTavloForms;
 }

@@ -42,13 +42,16 @@ type AnsweredName = {
   [Name in keyof typeof commands]: (typeof commands)[Name] extends { answers: unknown } ? Name : never;
 }[keyof typeof commands];
 
+/** A command that the device answers. */
+export type AnsweredCommand = DeviceCommand<AnsweredName>;
+
 /**
  * Sends the command and gives the event by which the device confirms it. When none comes in time it rejects with
  * `TimedOut`, and the device counts as offline until it, or the cloud, tells otherwise.
  */
 export async function sendConfirmed(
   deviceId: string,
-  command: DeviceCommand<AnsweredName>,
+  command: AnsweredCommand,
   signal?: AbortSignal,
 ): Promise<SocketPayload> {
   const { answers, withinMs } = commands[command.event];

@@ -1,7 +1,10 @@
+import type { ManualWateringForm } from './manual-watering';
+
 /** What people are about to do at home. */
 export interface HomeForm {
   /** The choices of how long a rain delay lasts are open. */
   readonly 'show-rain-buttons'?: boolean;
   /** The days of a longer delay, while they are chosen. */
   readonly 'rain-delay-days'?: number;
+  readonly 'manual-watering'?: ManualWateringForm;
 }

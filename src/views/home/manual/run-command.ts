@@ -1,0 +1,76 @@
+import { type AnsweredCommand, sendConfirmed } from '@/data/socket/send';
+import { closeModal, read, showModal, showModalIfFree, write } from '@/db/core';
+import { ensureConnected } from '@/data/ble-connect';
+import { requestInAppReview } from '@/lib/request-review';
+import { t } from '@/locales/core';
+
+/** The dialog that tells how a command is going. */
+export const commandModal = 'manual-watering-status-modal';
+const statePath = 'forms.manual-watering-status-modal.state';
+
+interface Told {
+  readonly title: string;
+  /** While the command is on its way. */
+  readonly body: string;
+  /** What people should know besides when the device does not answer. */
+  readonly warning?: string;
+}
+
+/** How long it still says what was done, once that is done. */
+const readableMs = 1_000;
+
+let newest = 0;
+
+function isUnderWay({ title, body }: Told): boolean {
+  const told = read(statePath);
+  const isShown = read('common.modal-stack')?.[0] === commandModal;
+  return isShown && told?.['failed?'] !== true && told?.title === title && told.body === body;
+}
+
+function tellFailure(deviceId: string, { title, warning }: Told): void {
+  newest += 1;
+  const name = read(['records', 'devices', deviceId, 'name']) ?? t('your-timer');
+  const answer = t('manual-watering-status-modal.error-no-response-within-30-sec', name);
+  write(statePath, {
+    title,
+    body: warning === undefined ? answer : `${answer}\n\n${warning}`,
+    'failed?': true,
+  });
+}
+
+/**
+ * Sends the command and tells people how that goes. True once the device has confirmed it; else they have been
+ * told what to do. A second tap on the same button does nothing, and leaving the screen takes nothing back.
+ */
+export async function runCommand(deviceId: string, command: AnsweredCommand, told: Told): Promise<boolean> {
+  if (isUnderWay(told)) return false;
+  const own = ++newest;
+  write(statePath, { title: told.title, body: told.body });
+  showModal(commandModal);
+
+  try {
+    const device = read(['records', 'devices', deviceId]);
+    if (device !== undefined) await ensureConnected(device);
+  } catch {
+    tellFailure(deviceId, told);
+    // The dialog about the Bluetooth link, when it is open, says more.
+    showModalIfFree(commandModal);
+    return false;
+  }
+
+  try {
+    // That dialog may have taken the place of this one.
+    if (own === newest) showModal(commandModal);
+    await sendConfirmed(deviceId, command);
+  } catch {
+    tellFailure(deviceId, told);
+    showModal(commandModal, { clearStack: false });
+    return false;
+  }
+
+  setTimeout(() => {
+    void requestInAppReview();
+    if (own === newest) closeModal(commandModal);
+  }, readableMs);
+  return true;
+}
