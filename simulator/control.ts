@@ -1,4 +1,5 @@
 import { badField, notFound } from './cloud/refusal';
+import { isStateName, showState, states } from './devices/states';
 import type { Faults } from './faults';
 import type { Call, Routes } from './http/routes';
 import type { Simulator } from './simulator';
@@ -16,6 +17,15 @@ function setClock({ body }: Call, { clock }: Simulator) {
   if (typeof body.speed === 'number') clock.speed = body.speed;
   if (typeof body.advance === 'number') clock.advance(body.advance);
   return { now: clock.iso(), speed: clock.speed };
+}
+
+function setState({ body: { state, device, second } }: Call, simulator: Simulator) {
+  if (!isStateName(state)) throw badField('state', `must be one of ${Object.keys(states).join(', ')}`);
+  const options = {
+    device: typeof device === 'string' ? device : undefined,
+    second: typeof second === 'number' ? second : undefined,
+  };
+  return { device_id: showState(simulator, state, options) };
 }
 
 /** What tests do with the simulator at hand, people can do over HTTP. */
@@ -36,6 +46,7 @@ export const controlRoutes = (simulator: Simulator): Routes<Call> => ({
   'GET /control/mails': () => simulator.accounts.mails,
   'POST /control/clock': call => setClock(call, simulator),
   'POST /control/faults': call => void simulator.faults.add(faultFrom(call, simulator)),
+  'POST /control/state': call => setState(call, simulator),
   'DELETE /control/faults': () => simulator.faults.clear(),
   'POST /control/records/:table': ({ params, body }) => {
     const table = Object.entries(simulator.tables).find(([name]) => name === params.table)?.[1];

@@ -9,16 +9,29 @@ export const phones = {
 
 export const touch = { hasTouch: true, isMobile: true } satisfies BrowserContextOptions;
 
-/** Signs someone in as if the app had been open before: it finds the session where it keeps it. */
-export async function signInBeforehand(page: Page, simulator: Simulator, email: string): Promise<void> {
+/**
+ * Signs someone in as if the app had been open before: it finds the session where it keeps it, and the device that
+ * it showed last.
+ */
+export async function signInBeforehand(
+  page: Page,
+  simulator: Simulator,
+  email: string,
+  deviceId?: string,
+): Promise<void> {
   const { user_id, nebix_api_key } = simulator.accounts.signIn(email, 'green-garden');
   const session = { user_id, nebix_api_key, created_at: simulator.clock.iso() };
   // Any page of the same address will do; this one is the quickest.
   await page.goto(`${simulator.url}/status/system-status.json`);
-  await page.evaluate(text => {
-    localStorage.setItem('mmkv-db-instance-mmkv-dbs/common', '"1"');
-    localStorage.setItem('mmkv-db-instance-common/session', text);
-  }, JSON.stringify(session));
+  await page.evaluate(
+    kept => {
+      localStorage.setItem('mmkv-db-instance-mmkv-dbs/common', '"1"');
+      for (const [name, value] of Object.entries(kept)) {
+        localStorage.setItem(`mmkv-db-instance-common/${name}`, JSON.stringify(value));
+      }
+    },
+    { session, ...(deviceId !== undefined && { 'active-device-id': deviceId }) },
+  );
 }
 
 /** Makes all texts larger or smaller, as the phone's owner can in the settings; 1 is the usual size. */

@@ -1,5 +1,6 @@
 import { parseArgs } from 'node:util';
 import { chromium } from '@playwright/test';
+import { isStateName, showState, states } from '@simulator/devices/states';
 import { startSimulator } from '@simulator/start';
 import { findBrowser } from './browser';
 import { phones, setTextSize, signInBeforehand, touch } from './phone';
@@ -7,6 +8,8 @@ import { buildWeb } from './web-build';
 
 const usage = `npm run shot -- [route] [options]
   --account demo   whose phone it is: demo, new, kim (a neighbour), or none for someone signed out
+  --state watering what the garden is at: ${Object.keys(states).join(', ')}
+  --second 30      for how long it has been so
   --size large     or small, the smallest phone that people still have
   --font 1.3       larger texts, as the phone's settings offer them
   --dark           the dark theme
@@ -15,6 +18,8 @@ const usage = `npm run shot -- [route] [options]
 
 const options = {
   account: { type: 'string', default: 'demo' },
+  state: { type: 'string', default: 'scheduled' },
+  second: { type: 'string' },
   size: { type: 'string', default: 'large' },
   font: { type: 'string', default: '1' },
   dark: { type: 'boolean', default: false },
@@ -25,19 +30,22 @@ const options = {
 
 async function main() {
   const { values, positionals } = parseArgs({ options, allowPositionals: true });
-  const { account, font, dark, pro, help } = values;
+  const { account, state, second, font, dark, pro, help } = values;
   const [route = ''] = positionals;
   if (help) return console.log(usage);
   const phone = Object.entries(phones).find(([name]) => name === values.size)?.[1];
   if (!phone) throw new Error(`There is no size "${values.size}".\n${usage}`);
+  if (!isStateName(state)) throw new Error(`There is no state "${state}".\n${usage}`);
 
   const simulator = await startSimulator({ folder: await buildWeb(pro ? 'pro' : 'retail') });
+  const deviceId = showState(simulator, state, { second: second === undefined ? undefined : Number(second) });
   const browser = await chromium.launch(await findBrowser());
   const context = await browser.newContext({ ...phone, ...touch, colorScheme: dark ? 'dark' : 'light' });
   const page = await context.newPage();
   page.on('pageerror', error => console.error(error));
   await setTextSize(page, Number(font));
-  if (account !== 'none') await signInBeforehand(page, simulator, `${account}@tavlo.test`);
+  const shown = account === 'demo' ? deviceId : undefined;
+  if (account !== 'none') await signInBeforehand(page, simulator, `${account}@tavlo.test`, shown);
   await page.goto(`${simulator.url}/${route}`, { waitUntil: 'networkidle' });
 
   const file = values.out ?? `shots/${route === '' ? 'start' : route}${dark ? '-dark' : ''}.png`;

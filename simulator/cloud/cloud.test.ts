@@ -191,7 +191,7 @@ test('the day files tell what ran and how the weather was', async () => {
   const index: { entries: { date: string; url: string }[] } = await fetch(
     (answer as { url: string }).url,
   ).then(response => response.json());
-  expect(index.entries).toHaveLength(60);
+  expect(index.entries.length).toBeGreaterThan(365);
   const address = index.entries[2]?.url ?? '';
   expect((await fetch(address)).status).toBe(401);
   const day = await owner().ask(`GET ../assets/days/front_garden/${index.entries[2]?.date}`);

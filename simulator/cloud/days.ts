@@ -1,13 +1,14 @@
 import type { DeviceRecord } from '@/schema/device';
-import type { DeviceDay, IrrigationEvent, ZoneReport } from '@/schema/records';
+import type { DeviceDay } from '@/schema/records';
 import type { Clock } from '../clock';
 import type { World } from '../world';
-import { chance, weatherOn } from './weather';
+import { soilOn } from './soil';
+import { weatherOn } from './weather';
 
 const dayMs = 86_400_000;
 
-/** How many days back the cloud remembers. */
-const daysKept = 60;
+/** How many days back the cloud remembers: a year, and the month that a year ago went before it. */
+export const daysKept = 396;
 
 /** The days that the cloud remembers, as "yyyy-MM-dd", today first. */
 export const pastDays = (clock: Clock): readonly string[] =>
@@ -23,25 +24,22 @@ export const dayIndex = ({ clock, url }: World, device: DeviceRecord) => ({
   })),
 });
 
-function zoneReport(station: number, date: string, runs: readonly IrrigationEvent[]): ZoneReport {
-  const { precip_in: rain, eto_in: eto } = weatherOn(date);
-  const minutes = runs.filter(run => run.station === station).reduce((sum, run) => sum + run.run_time, 0);
-  const start = 0.6 + chance(`${date} ${station}`) * 0.5;
-  const gained = { effective_irrigation: minutes * 0.02, effective_rainfall: Number(rain) * 0.8 };
-  const used = Number(eto) * 0.8;
-  const end = start + gained.effective_irrigation + gained.effective_rainfall - used;
-  return { station, starting_moisture: start, ...gained, etc: used, ending_moisture: Math.max(0, end) };
-}
-
 /** What happened on that day: the device's runs, the weather and the soil of each zone. */
 export function dayFile({ tables }: World, device: DeviceRecord, date: string): DeviceDay {
-  const irrigation = tables.watering_events.all
+  const runs = tables.watering_events.all
     .filter(event => event.device_id === device.id)
-    .flatMap(event => event.irrigation ?? [])
-    .filter(run => run.start_time.startsWith(date));
+    .flatMap(event => event.irrigation ?? []);
+  const landscapes = tables.landscape_descriptions.all.filter(({ device_id: id }) => id === device.id);
   return {
-    watering_events: { irrigation },
+    watering_events: { irrigation: runs.filter(run => run.start_time.startsWith(date)) },
     weather: weatherOn(date),
-    zone_reports: (device.zones ?? []).map(({ station }) => zoneReport(station, date, irrigation)),
+    zone_reports: (device.zones ?? []).map(({ station }) => ({
+      station,
+      ...soilOn(
+        date,
+        landscapes.find(landscape => landscape.station === station) ?? {},
+        runs.filter(run => run.station === station),
+      ),
+    })),
   };
 }

@@ -1,8 +1,10 @@
-import type { DeviceStatus } from '@/schema/device';
+import { DateTime } from 'luxon';
 import type { CommandName, DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceEvent } from '@/lib/protocol/events';
+import type { DeviceStatus } from '@/schema/device';
 import type { Clock } from '../clock';
 import type { Faults } from '../faults';
+import type { DeviceState } from './state';
 
 /** A way between a device and whoever listens: the cloud, Bluetooth, the device's own Wi-Fi. */
 export interface Link {
@@ -10,26 +12,20 @@ export interface Link {
   readonly drop: () => void;
 }
 
-/** What a device knows of itself, whatever the cloud thinks. */
-export interface DeviceState {
-  /** The MAC address, 12 lower-case hex digits. */
-  readonly mac_address: string;
-  readonly hardware_version: string;
-  readonly firmware_version: string;
-  readonly num_stations: number;
-  readonly status: DeviceStatus;
-}
-
 /** One thing that a device can do. */
 export interface Behaviour {
-  /** It was switched on, or is back after it could not be reached. */
-  readonly wakes?: (device: SimulatedDevice) => void;
+  /** It was switched on. */
+  readonly starts?: (device: SimulatedDevice) => void;
+  /** It has reached the cloud, for the first time or again. */
+  readonly connects?: (device: SimulatedDevice) => void;
   /** What it does on a command. */
   readonly hears?: {
     readonly [Name in CommandName]?: (device: SimulatedDevice, command: DeviceCommand<Name>) => void;
   };
 }
 
+/** How long a device takes to act on a command. */
+const actsWithinMs = 200;
 /** How late an answer is when the fault doesn't say. */
 const lateMs = 20_000;
 
@@ -40,6 +36,7 @@ export class SimulatedDevice {
   readonly #faults: Faults;
   readonly #behaviours: readonly Behaviour[];
   readonly #links = new Set<Link>();
+  readonly #timers = new Map<string, () => void>();
 
   constructor(world: { clock: Clock; faults: Faults }, state: DeviceState, behaviours: readonly Behaviour[]) {
     this.clock = world.clock;
@@ -52,25 +49,59 @@ export class SimulatedDevice {
     return this.state.mac_address;
   }
 
+  /** What its own clock shows. */
+  get wallTime(): DateTime {
+    const { clock_ahead_ms, timezone_id } = this.state;
+    return DateTime.fromMillis(this.clock.now() + clock_ahead_ms, { zone: timezone_id });
+  }
+
   /** Lets the link hear all that the device says; the answer ends that. */
   connect(link: Link): () => void {
     this.#links.add(link);
     return () => void this.#links.delete(link);
   }
 
-  wake(): void {
-    for (const behaviour of this.#behaviours) behaviour.wakes?.(this);
+  start(): void {
+    for (const behaviour of this.#behaviours) behaviour.starts?.(this);
+  }
+
+  reachCloud(): void {
+    for (const behaviour of this.#behaviours) behaviour.connects?.(this);
+  }
+
+  change(state: Partial<DeviceState>): void {
+    this.state = { ...this.state, ...state };
   }
 
   /** Notes a change of what the device reports of itself. */
   note(status: Partial<DeviceStatus>): void {
-    this.state = { ...this.state, status: { ...this.state.status, ...status } };
+    this.change({ status: { ...this.state.status, status_updated_at: this.clock.iso(), ...status } });
+  }
+
+  /** Does it once when `ms` have passed; the same name takes the place of what was to come before. */
+  later(name: string, ms: number, run: () => void): void {
+    this.forget(name);
+    this.#timers.set(name, this.clock.after(ms, run));
+  }
+
+  /** Does it when the device gets round to it, one after the other. */
+  soon(run: () => void): void {
+    this.clock.after(actsWithinMs, run);
+  }
+
+  forget(name: string): void {
+    this.#timers.get(name)?.();
+    this.#timers.delete(name);
   }
 
   /** A command arrived over that link. */
   hear(command: DeviceCommand, link: Pick<Link, 'drop'>): void {
-    if (this.#faults.strike(this.mac, 'dropsLink')) return link.drop();
-    if (this.#faults.strike(this.mac, 'silent')) return undefined;
+    if (this.#faults.strike(this.mac, 'dropsLink')) link.drop();
+    else if (!this.#faults.strike(this.mac, 'silent')) this.obey(command);
+  }
+
+  /** Does what the command says, whatever else may be wrong. */
+  obey(command: DeviceCommand): void {
     for (const { hears } of this.#behaviours) {
       // The table's types say that the name and the fields belong together.
       const react = hears?.[command.event] as ((device: this, command: DeviceCommand) => void) | undefined;

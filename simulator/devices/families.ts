@@ -1,5 +1,28 @@
 import { hello } from './behaviours/hello';
+import { keepsPrograms } from './behaviours/keeps-programs';
+import { keepsSettings } from './behaviours/keeps-settings';
+import { keepsTime } from './behaviours/keeps-time';
+import { measuresFlow } from './behaviours/measures-flow';
+import { pausesForRain } from './behaviours/pauses-for-rain';
+import { runsPrograms } from './behaviours/runs-programs';
+import { tellsBattery } from './behaviours/tells-battery';
+import { tellsNetwork } from './behaviours/tells-network';
+import { watersWhenAsked } from './behaviours/waters-when-asked';
 import type { Behaviour } from './device';
 
+const timer = [hello, keepsTime, keepsPrograms, runsPrograms, watersWhenAsked, pausesForRain];
+
+/** What each family can do, by the codes with which their hardware versions begin. */
+const families: readonly (readonly [code: RegExp, behaviours: readonly Behaviour[]])[] = [
+  [/^WD/i, [hello, tellsBattery]],
+  [/^TL/i, [hello, keepsTime, tellsNetwork]],
+  [/^DP41/i, [...timer, tellsBattery, measuresFlow]],
+  [/^DP/i, [...timer, tellsBattery]],
+  [/^PDG/i, [...timer, keepsSettings, tellsNetwork, tellsBattery, measuresFlow]],
+  [/^JNV/i, [...timer, keepsSettings, tellsNetwork, measuresFlow]],
+  [/^/, [...timer, tellsNetwork]],
+];
+
 /** What a device can do, by its hardware version. */
-export const behavioursOf = (_hardwareVersion: string): readonly Behaviour[] => [hello];
+export const behavioursOf = (hardwareVersion: string): readonly Behaviour[] =>
+  families.find(([code]) => code.test(hardwareVersion))?.[1] ?? [];

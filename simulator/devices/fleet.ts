@@ -2,10 +2,14 @@ import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceRecord } from '@/schema/device';
 import type { Clock } from '../clock';
+import { keepLog, keepReport } from '../cloud/reports';
 import type { Tables } from '../cloud/tables';
 import type { Faults } from '../faults';
-import { SimulatedDevice, type DeviceState } from './device';
+import { SimulatedDevice } from './device';
 import { behavioursOf } from './families';
+import { programInstructions } from './instructions';
+import { plannedModes } from './scheduled-modes';
+import { newDevice, type DeviceState } from './state';
 
 interface Parts {
   readonly clock: Clock;
@@ -15,18 +19,35 @@ interface Parts {
   readonly tell: (device: DeviceRecord, event: DeviceEvent) => void;
 }
 
+/** What the device was told when it was set up. */
+const settingsOf = (record: DeviceRecord): Partial<DeviceState> => ({
+  timezone_id: record.timezone?.timezone_id ?? 'UTC',
+  zones: record.zones ?? [],
+  pumps: record.pumps ?? [],
+  flow_sensors: record.flow_sensors ?? [],
+  smart_accessories: record.smart_accessories ?? [],
+  sleep_settings: record.cellular_settings?.sleep_settings ?? [],
+});
+
 const stateOf = (record: DeviceRecord): DeviceState => ({
-  mac_address: record.mac_address ?? '',
-  hardware_version: record.hardware_version ?? '',
-  firmware_version: record.firmware_version ?? '',
-  num_stations: record.num_stations ?? 0,
+  ...newDevice({
+    mac_address: record.mac_address ?? '',
+    hardware_version: record.hardware_version ?? '',
+    firmware_version: record.firmware_version ?? '',
+    num_stations: record.num_stations ?? 0,
+  }),
+  ...settingsOf(record),
   status: record.status ?? {},
+  battery: record.battery,
 });
 
 /** All devices there are, and their way to the cloud. */
 export class DeviceFleet {
   readonly #devices = new Map<string, SimulatedDevice>();
   readonly #parts: Parts;
+  /** Until when the cloud has told each device of its planned mode. */
+  readonly #toldMode = new Map<SimulatedDevice, number>();
+  #forgetMode = () => {};
 
   constructor(parts: Parts) {
     this.#parts = parts;
@@ -40,7 +61,9 @@ export class DeviceFleet {
   add(state: DeviceState): SimulatedDevice {
     const device = new SimulatedDevice(this.#parts, state, behavioursOf(state.hardware_version));
     this.#devices.set(device.mac, device);
+    this.#toldMode.set(device, this.#parts.clock.now());
     device.connect({ send: event => this.#report(device, event), drop: () => {} });
+    device.start();
     return device;
   }
 
@@ -50,16 +73,26 @@ export class DeviceFleet {
     if (device && this.#isOnline(device)) device.hear(command, { drop });
   }
 
-  /** The cloud notices who has come or gone. Whoever comes, or comes back, says hello. */
+  /**
+   * The cloud notices who has come or gone, and brings those that it reaches in step with their records. Whoever
+   * comes, or comes back, says hello.
+   */
   follow(): void {
-    for (const record of this.#parts.tables.devices.all) {
-      const device = this.find(record.mac_address) ?? this.add(stateOf(record));
+    const { tables, clock } = this.#parts;
+    for (const record of tables.devices.all) {
+      const known = this.find(record.mac_address);
+      const device = known ?? this.add(stateOf(record));
       const isConnected = this.#isOnline(device);
+      if (isConnected || !known) this.#instruct(device, record);
       if (record.is_connected === isConnected) continue;
-      const since = isConnected ? { last_connected_at: this.#parts.clock.iso() } : {};
-      this.#parts.tables.devices.put({ ...record, ...since, is_connected: isConnected });
-      if (isConnected) device.wake();
+      const since = isConnected ? { last_connected_at: clock.iso() } : {};
+      const noticed = tables.devices.put({ ...record, ...since, is_connected: isConnected });
+      if (known && record.type === 'flood_sensor') {
+        keepLog(tables, noticed, 'connection_status_change', clock.iso(), { is_connected: isConnected });
+      }
+      if (isConnected) device.reachCloud();
     }
+    this.#waitForMode();
   }
 
   #isOnline(device: SimulatedDevice): boolean {
@@ -70,12 +103,33 @@ export class DeviceFleet {
     return this.#parts.tables.devices.all.find(record => record.mac_address === device.mac);
   }
 
-  /** The cloud keeps the last that it heard of a device's state. */
+  #instruct(device: SimulatedDevice, record: DeviceRecord) {
+    const { tables, clock } = this.#parts;
+    device.change(settingsOf(record));
+    const programs = tables.sprinkler_timer_programs.all.filter(({ device_id: id }) => id === record.id);
+    for (const command of programInstructions(programs, device.state.programs)) device.obey(command);
+    const { last } = plannedModes(record, clock.now());
+    if (last && last.at > (this.#toldMode.get(device) ?? 0)) {
+      device.obey({ event: 'change_mode', mode: last.mode });
+    }
+    this.#toldMode.set(device, clock.now());
+  }
+
+  /** Comes back to the devices when the next planned mode begins. */
+  #waitForMode() {
+    this.#forgetMode();
+    const { tables, clock } = this.#parts;
+    const now = clock.now();
+    const planned = tables.devices.all.filter(record => record.scheduled_modes);
+    const next = Math.min(...planned.map(record => plannedModes(record, now).next));
+    if (next < Infinity) this.#forgetMode = clock.after(next - now, () => this.follow());
+  }
+
   #report(device: SimulatedDevice, event: DeviceEvent) {
     const record = this.#recordOf(device);
     if (!record || !this.#isOnline(device)) return;
-    const { status, firmware_version, num_stations } = device.state;
-    this.#parts.tables.devices.put({ ...record, firmware_version, num_stations, status });
+    keepReport(this.#parts.tables, record, device.state, event);
+    device.change({ watered: [] });
     this.#parts.tell(record, event);
   }
 }

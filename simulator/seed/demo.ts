@@ -1,3 +1,6 @@
+import { DateTime } from 'luxon';
+import type { DeviceRecord } from '@/schema/device';
+import { keepLog } from '../cloud/reports';
 import { describeZones } from '../cloud/resources/landscape';
 import type { World } from '../world';
 import { devices } from './devices';
@@ -5,7 +8,8 @@ import { seedGroups } from './groups';
 import { withPhotos } from './photos';
 import { seedPast } from './past';
 import { people, seedPeople } from './people';
-import { programs } from './programs';
+import { programsFrom } from './programs';
+import { landscapesOf } from './zones';
 
 const hourMs = 3_600_000;
 
@@ -29,21 +33,16 @@ function seedAuthorizations({ tables }: World) {
   grant(devices.frontGarden.id, people.neighbour, false);
 }
 
-function seedFloodLogs({ tables, clock }: World) {
-  const log = (device: (typeof devices)['cellar'], hoursAgo: number, message_type: string, data: object) =>
-    tables.event_logs.put({
-      id: `${device.id}_${hoursAgo}`,
-      device_id: device.id,
-      device_name: device.name,
-      device_type: device.type,
-      message_type,
-      timestamp: clock.iso(-hoursAgo * hourMs),
-      data,
-    });
-  log(devices.cellar, 5, 'battery_ok', { percent: devices.cellar.battery.percent });
-  log(devices.cellar, 74, 'fs_alarm_change', { ...devices.cellar.status });
-  log(devices.cellar, 75, 'fs_alarm_change', { ...devices.cellar.status, flood_alarm_status: 'alarm' });
-  log(devices.laundry, 200, 'connection_status_change', { is_connected: true });
+/** What people find when they look back. */
+function seedLogs({ tables, clock }: World) {
+  const { cellar, laundry, frontGarden } = devices;
+  const log = (device: DeviceRecord, hoursAgo: number, type: string, data: object) =>
+    keepLog(tables, device, type, clock.iso(-hoursAgo * hourMs), data);
+  log(cellar, 5, 'battery_ok', { percent: cellar.battery.percent });
+  log(cellar, 74, 'fs_alarm_change', cellar.status);
+  log(cellar, 75, 'fs_alarm_change', { ...cellar.status, flood_alarm_status: 'alarm' });
+  log(laundry, 200, 'connection_status_change', { is_connected: true });
+  log(frontGarden, 500, 'st_station_fault', { stations: [4] });
 }
 
 /** What the devices run is also the newest that there is. */
@@ -84,14 +83,18 @@ export function seedDemo(world: World): void {
     const told = clock.iso(device === devices.allotment ? -70 * hourMs : 0);
     const status = { status_updated_at: told, timestamp: told, ...device.status };
     const record = tables.devices.put(withPhotos({ ...device, status, last_connected_at: told }, world));
-    describeZones(tables, record, new Map());
+    describeZones(tables, record, landscapesOf(record.zones));
   }
-  faults.add({ device: devices.allotment.mac_address, fault: 'offline' });
-  for (const program of programs) tables.sprinkler_timer_programs.put(program);
+  const zone = devices.frontGarden.timezone.timezone_id;
+  for (const program of programsFrom(DateTime.fromMillis(clock.now(), { zone }))) {
+    tables.sprinkler_timer_programs.put(program);
+  }
   seedAuthorizations(world);
   seedGroups(world);
-  seedFloodLogs(world);
+  seedLogs(world);
   seedFirmware(world);
   seedPartners(world);
   seedPast(world);
+  // From here on the devices are there.
+  faults.add({ device: devices.allotment.mac_address, fault: 'offline' });
 }

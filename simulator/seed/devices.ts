@@ -1,35 +1,29 @@
 import type { DeviceRecord, DeviceStatus, Zone } from '@/schema/device';
 import { people } from './people';
+import { zonesOf } from './zones';
 
-/** The garden lies where the machine is, so that its times read as one expects. */
+/** The garden lies by a mild coast, but in the time zone of the machine, so that its times read as one expects. */
 const place = {
   timezone: { timezone_id: Intl.DateTimeFormat().resolvedOptions().timeZone },
-  address: { line_1: '12 Orchard Lane', city: 'Boulder', state: 'CO', postal_code: '80301', country: 'US' },
-  location: { type: 'Point', coordinates: [-105.2705, 40.015] },
+  address: {
+    line_1: '12 Orchard Lane',
+    city: 'Santa Barbara',
+    state: 'CA',
+    postal_code: '93101',
+    country: 'US',
+  },
+  location: { type: 'Point', coordinates: [-119.6982, 34.4208] },
 } as const;
-
-const grass = { soil_type: 'loam', landscape_type: 'cool_season_turf', sun_shade: 'mostly_sunny' };
-
-const zones = (names: readonly string[]): readonly Zone[] =>
-  names.map((name, index) => ({ station: index + 1, name, ...(name.includes('lawn') ? grass : {}) }));
 
 const idle: DeviceStatus = { run_mode: 'auto', rain_delay: 0, watering_status: null, rssi: -58 };
 
-const frontZones = ['Front lawn', 'Side lawn', 'Roses', 'Herb bed', 'Hedge', 'Porch pots'];
-const backZones = [
-  'Terrace pots',
-  'Upper lawn',
-  'Lower lawn',
-  'Vegetables',
-  'Tomatoes',
-  'Berries',
-  'Apple trees',
-  'Pear trees',
-  'Shrubs',
-  'Long hedge',
-  'Pond edge',
-  'Meadow',
-];
+/** A zone behind the flow meter, with what was measured of it. */
+const measured = (gpm: number, pump: number): Partial<Zone> => ({
+  pump_ids: [pump],
+  rain_sensor_ids: [0],
+  flow_sensor_ids: [0],
+  flow_data: { flow_rate_gpm: gpm },
+});
 
 const owned = { user_id: people.demo.id, ...place };
 
@@ -45,7 +39,14 @@ export const devices = {
     hardware_version: 'RK42-0001',
     firmware_version: '0042',
     num_stations: 6,
-    zones: zones(frontZones),
+    zones: zonesOf(
+      ['Front lawn', 'lawn'],
+      ['Side lawn', 'lawn'],
+      ['Roses', 'shrubs'],
+      ['Herb bed', 'bed'],
+      ['Hedge', 'shrubs'],
+      ['Porch pots', 'bed'],
+    ),
     status: idle,
     ...owned,
   },
@@ -58,8 +59,26 @@ export const devices = {
     firmware_version: '0017',
     num_stations: 12,
     network_interface: 'wifi',
-    zones: zones(backZones),
-    status: idle,
+    zones: zonesOf(
+      ['Terrace pots', 'bed', measured(0.8, 0)],
+      ['Upper lawn', 'lawn', measured(7.4, 0)],
+      ['Lower lawn', 'lawn', measured(8.1, 0)],
+      ['Vegetables', 'bed', measured(2.6, 0)],
+      ['Tomatoes', 'bed', measured(1.4, 0)],
+      ['Berries', 'shrubs', measured(1.9, 0)],
+      ['Apple trees', 'trees', measured(2.2, 1)],
+      ['Pear trees', 'trees', measured(2.1, 1)],
+      ['Shrubs', 'shrubs', measured(1.7, 1)],
+      ['Long hedge', 'shrubs', measured(3.3, 1)],
+      ['Pond edge', 'shrubs', measured(1.2, 1)],
+      ['Meadow', 'meadow', measured(9.6, 1)],
+    ),
+    pumps: [
+      { pump_id: 0, pump_start_delay_sec: 15, pump_interzone_delay_sec: 5 },
+      { pump_id: 1, pump_start_delay_sec: 60, pump_interzone_delay_sec: 10 },
+    ],
+    flow_sensors: [{ flow_sensor_id: 0, brand: 'Rillwell', model: 'RW-100', k_value: 0.261, offset: 0.28 }],
+    status: { ...idle, rain_sensors: ['dry'] },
     ...owned,
   },
   hub: {
@@ -82,10 +101,10 @@ export const devices = {
     hardware_version: 'DP41-0001',
     firmware_version: '0028',
     num_stations: 1,
-    zones: zones(['Greenhouse']),
+    zones: zonesOf(['Greenhouse', 'bed']),
     mesh_id: 'garden_mesh',
     device_gateway_topic: `${hubMac}-garden_mesh`,
-    battery: { mv: 2_910, percent: 84 },
+    battery: { mv: 2_840, percent: 84 },
     status: idle,
     ...owned,
   },
@@ -97,9 +116,9 @@ export const devices = {
     hardware_version: 'DP52-0001',
     firmware_version: '0009',
     num_stations: 2,
-    zones: zones(['Planters', 'Window boxes']),
+    zones: zonesOf(['Planters', 'bed'], ['Window boxes', 'bed']),
     network_topology_id: 'garden_network',
-    battery: { mv: 2_640, percent: 37 },
+    battery: { mv: 2_370, percent: 37 },
     status: idle,
     ...owned,
   },
@@ -112,7 +131,7 @@ export const devices = {
     hardware_version: 'WD1-0001',
     firmware_version: '0012',
     network_topology_id: 'garden_network',
-    battery: { mv: 2_980, percent: 96 },
+    battery: { mv: 2_960, percent: 96 },
     status: { flood_alarm_status: 'ok', temp_alarm_status: 'ok', temp_f: 68, rssi: -61 },
     ...owned,
   },
@@ -125,7 +144,7 @@ export const devices = {
     hardware_version: 'WD1-0001',
     firmware_version: '0012',
     network_topology_id: 'garden_network',
-    battery: { mv: 2_870, percent: 71 },
+    battery: { mv: 2_710, percent: 71 },
     status: { flood_alarm_status: 'ok', temp_alarm_status: 'ok', temp_f: 57, rssi: -74 },
     ...owned,
   },
@@ -137,7 +156,7 @@ export const devices = {
     hardware_version: 'RK41G2-0001',
     firmware_version: '0036',
     num_stations: 4,
-    zones: zones(['Beans', 'Potatoes', 'Salad', 'Strawberries']),
+    zones: zonesOf(['Beans', 'bed'], ['Potatoes', 'bed'], ['Salad', 'bed'], ['Strawberries', 'bed']),
     status: idle,
     ...owned,
   },

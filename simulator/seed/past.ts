@@ -1,51 +1,67 @@
-import type { IrrigationEvent, WateringEvent } from '@/schema/records';
-import { pastDays } from '../cloud/days';
-import { weatherOn } from '../cloud/weather';
+import { DateTime } from 'luxon';
+import type { DeviceRecord } from '@/schema/device';
+import type { IrrigationEvent } from '@/schema/records';
+import { daysKept } from '../cloud/days';
+import { keepRuns } from '../cloud/reports';
+import { warmthOn, weatherOn } from '../cloud/weather';
+import { taskOf } from '../devices/behaviours/runs-programs';
+import { startsOn } from '../devices/due';
+import { programInstructions } from '../devices/instructions';
+import type { SlotProgram } from '../devices/state';
+import { stepsOf, wateredIn } from '../devices/steps';
 import type { World } from '../world';
-import { programs } from './programs';
 
-type Program = (typeof programs)[number];
+const isWet = (date: string) => weatherOn(date).weather === 'rain';
 
-const minuteMs = 60_000;
-const gallonsPerMinute = 2.4;
-
-/** One zone after the other, from the program's start time on. */
-function runsOn(date: string, program: Program): readonly IrrigationEvent[] {
-  let start = new Date(`${date}T${program.start_times[0]}`).getTime();
-  return program.run_times.map(({ station, run_time }) => {
-    const end = start + run_time * minuteMs;
-    const run = {
-      id: `${program.id}_${date.replaceAll('-', '')}_${station}`,
-      station,
-      program: program.program,
-      start_time: new Date(start).toISOString(),
-      end_time: new Date(end).toISOString(),
-      run_time,
-      water_volume_gal: Math.round(run_time * gallonsPerMinute * 10) / 10,
-    };
-    start = end;
-    return run;
-  });
+/** The budget that the owner had set then: more in summer, less in winter, and as now at this time of the year. */
+function budgetOn(date: string, today: string): number {
+  const need = (day: string) => 1 + warmthOn(day) * 0.4;
+  return Math.round((need(date) / need(today)) * 10) * 10;
 }
 
-const isDry = (date: string) => !['rain', 'snow'].includes(weatherOn(date).weather ?? '');
+function runsOn(midnight: DateTime, today: string, device: DeviceRecord, programs: readonly SlotProgram[]) {
+  const date = midnight.toISODate() ?? '';
+  if (isWet(date)) return [];
+  const { zones = [], pumps = [] } = device;
+  return programs.flatMap(program =>
+    startsOn(midnight, program).flatMap(start => {
+      const { stations } = taskOf({ ...program, budget: budgetOn(date, today) });
+      return stepsOf({ zones, pumps }, stations, start.toMillis())
+        .filter(step => !step.isPumpDelay)
+        .map(step => wateredIn({ zones }, program.program, step));
+    }),
+  );
+}
+
+/** Worked out once a day: a garden is sown anew for each test. */
+const known = new Map<string, readonly IrrigationEvent[]>();
+
+function pastOf(device: DeviceRecord, programs: readonly SlotProgram[], today: DateTime) {
+  const name = `${device.id} ${today.toISODate()} ${today.zoneName}`;
+  const found = known.get(name);
+  if (found) return found;
+  const midnight = today.startOf('day');
+  const days = Array.from({ length: daysKept }, (_, ago) => midnight.minus({ days: ago })).toReversed();
+  const runs = days.flatMap(day => runsOn(day, today.toISODate() ?? '', device, programs));
+  known.set(name, runs);
+  return runs;
+}
 
 /** What the programs have watered so far, as if they had always been there; on wet days nothing ran. */
 export function seedPast({ clock, tables }: World): void {
-  const now = clock.iso();
-  for (const date of pastDays(clock).filter(isDry).toReversed()) {
-    const weekday = new Date(`${date}T12:00`).getDay();
-    for (const deviceId of new Set(programs.map(program => program.device_id))) {
-      const irrigation = programs
-        .filter(program => program.device_id === deviceId && program.frequency.days.includes(weekday))
-        .flatMap(program => runsOn(date, program))
-        .filter(run => run.start_time < now);
-      const event: WateringEvent = {
-        id: `${deviceId}_${date.replaceAll('-', '')}`,
-        device_id: deviceId,
-        irrigation,
-      };
-      if (irrigation.length > 0) tables.watering_events.put(event);
-    }
+  for (const device of tables.devices.all) {
+    const zone = device.timezone?.timezone_id ?? 'UTC';
+    const heardLast = device.status?.timestamp ?? clock.iso();
+    const programs = tables.sprinkler_timer_programs.all.filter(({ device_id: id }) => id === device.id);
+    const runs = pastOf(
+      device,
+      programInstructions(programs, {}),
+      DateTime.fromMillis(clock.now(), { zone }),
+    );
+    keepRuns(
+      tables,
+      device.id,
+      runs.filter(run => (run.end_time ?? '') < heardLast),
+    );
   }
 }

@@ -128,6 +128,7 @@ export interface IrrigationEvent {
   readonly station: number;
   readonly program?: string;
   readonly start_time: string;
+  readonly end_time?: string;
   readonly run_time: number;
   readonly water_volume_gal?: number;
 }

@@ -6,10 +6,11 @@ type Program = RecordOf<'sprinkler_timer_programs'>;
 
 const deviceOf = ({ world }: MemberCall, { device_id: id }: Program) => world.tables.devices.find(id ?? '');
 
-/** Everyone who has the device open hears of the change. */
+/** Everyone who has the device open hears of the change, and the device itself. */
 function tell(call: MemberCall, program: Program, phase: 'update' | 'destroy') {
   const device = deviceOf(call, program);
   if (device) call.world.sockets.tell(device, { event: 'program_changed', program, lifecycle_phase: phase });
+  call.world.devices.follow();
 }
 
 export const programRoutes: ApiRoutes = resource({

@@ -89,7 +89,7 @@ describe('a program', () => {
     await saveProgramAndNotifyDevice({ ...program('b'), enabled: false });
     await deleteProgramAndNotifyDevice(program('c'));
     await saveProgramAndNotifyDevice({ device_id: front, name: 'Kept for later', enabled: true });
-    expect(told()).toEqual(['b: days', 'acd', 'c: not-set', 'ad', 'ad']);
+    expect(told()).toEqual(['b: days', 'ac', 'c: not-set', 'a', 'a']);
   });
 
   it('that the device could not be told of is saved all the same', async () => {
@@ -107,7 +107,12 @@ describe('a program', () => {
 describe('a program that moves into a slot', () => {
   it('leaves its own, and what was there is kept', async () => {
     await moveProgramToSlot(program('b'), 'a');
-    expect(slots()).toEqual(['- Lawns (off)', 'a Flowers and herbs', 'c Hedge', 'd Porch pots']);
+    expect(slots()).toEqual([
+      '- Lawns (off)',
+      '- Quick soak (off)',
+      'a Flowers and herbs',
+      'c Hedge and pots',
+    ]);
   });
 
   it('stays where it was when the cloud refuses its copy', async () => {
@@ -137,6 +142,6 @@ it('finds the zones that nothing waters', async () => {
   write(['records', 'devices', front, 'zones'], [{ station: 7, smart_watering_enabled: true }, ...zones]);
   expect(unwateredZones(front)).toEqual([]);
   await saveProgramAndNotifyDevice({ ...program('a'), enabled: false });
-  await deleteProgramAndNotifyDevice(program('d'));
-  expect(unwateredZones(front)).toEqual([1, 2, 6]);
+  await deleteProgramAndNotifyDevice(program('c'));
+  expect(unwateredZones(front)).toEqual([1, 2, 5, 6]);
 });

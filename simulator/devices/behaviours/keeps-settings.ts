@@ -1,0 +1,22 @@
+import type { Behaviour } from '../device';
+
+/** Keeps what it is told of its zones, pumps and meters, and when it may sleep. */
+export const keepsSettings: Behaviour = {
+  hears: {
+    set_station_configs: (device, { stations }) =>
+      device.change({
+        zones: stations.map(station => ({
+          ...device.state.zones.find(zone => zone.station === station.station),
+          ...station,
+        })),
+      }),
+    set_pump_configs: (device, { pumps }) => device.change({ pumps }),
+    flow_sensor_params: (device, { flow_sensors }) => device.change({ flow_sensors }),
+    set_smart_accessories: (device, { smart_accessories }) => device.change({ smart_accessories }),
+    get_smart_accessories: device =>
+      device.say({ event: 'set_smart_accessories', entries: device.state.smart_accessories }),
+    set_cellular_sleep_settings: (device, { sleep_settings }) => device.change({ sleep_settings }),
+    get_cellular_settings: device =>
+      device.say({ event: 'cellular_settings', sleep_settings: device.state.sleep_settings }),
+  },
+};

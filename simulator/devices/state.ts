@@ -1,0 +1,97 @@
+import type { DeviceCommand } from '@/lib/protocol/commands';
+import type {
+  Battery,
+  CellularSettings,
+  DeviceStatus,
+  FlowSensor,
+  Pump,
+  SmartAccessory,
+  Zone,
+} from '@/schema/device';
+import type { IrrigationEvent } from '@/schema/records';
+import type { StationRunTime } from '@/schema/watering';
+
+/** What a device keeps of a program in one of its slots. */
+export type SlotProgram = Omit<DeviceCommand<'set_program'>, 'event'>;
+
+/** What is to be watered in one go, station by station. */
+export interface Task {
+  /** The letter of the program's slot, or "manual". */
+  readonly program: string;
+  readonly stations: readonly StationRunTime[];
+  /** When its time had come; what somebody asked for has none. */
+  readonly dueAt?: number;
+}
+
+/** A station waits for its pump, then it waters: each is a step. Moments are epoch milliseconds. */
+export interface Step {
+  readonly station: number;
+  /** The place of its station in the task. */
+  readonly turn: number;
+  readonly isPumpDelay: boolean;
+  readonly ms: number;
+  readonly end: number;
+  /** What was before that moment is in the books. */
+  readonly since: number;
+}
+
+/** A task in progress. */
+export interface Run extends Task {
+  readonly startedAt: number;
+  /** The step that it is at, and those to come. */
+  readonly steps: readonly Step[];
+}
+
+/** What a device is, what it was told and what it does, whatever the cloud thinks. */
+export interface DeviceState {
+  /** The MAC address, 12 lower-case hex digits. */
+  readonly mac_address: string;
+  readonly hardware_version: string;
+  readonly firmware_version: string;
+  readonly num_stations: number;
+  /** What it reports of itself. */
+  readonly status: DeviceStatus;
+  readonly battery?: Battery;
+
+  readonly timezone_id: string;
+  /** By how much its clock is wrong. */
+  readonly clock_ahead_ms: number;
+  /** By the letters of their slots. */
+  readonly programs: Readonly<Record<string, SlotProgram>>;
+  readonly zones: readonly Zone[];
+  readonly pumps: readonly Pump[];
+  readonly flow_sensors: readonly FlowSensor[];
+  readonly smart_accessories: readonly SmartAccessory[];
+  readonly sleep_settings: NonNullable<CellularSettings['sleep_settings']>;
+
+  readonly run: Run | undefined;
+  /** What comes after that. */
+  readonly waiting: readonly Task[];
+  /** The mode to which it returns after a run by hand. */
+  readonly usual_mode: 'auto' | 'off';
+  /** Stations whose valve doesn't open. */
+  readonly broken: readonly number[];
+  /** What it has watered and the cloud has not heard of yet. */
+  readonly watered: readonly IrrigationEvent[];
+}
+
+type Identity = Pick<DeviceState, 'mac_address' | 'hardware_version' | 'firmware_version' | 'num_stations'>;
+
+/** A device as it comes out of its box. */
+export const newDevice = (identity: Identity): DeviceState => ({
+  ...identity,
+  status: {},
+  timezone_id: 'UTC',
+  clock_ahead_ms: 0,
+  programs: {},
+  zones: [],
+  pumps: [],
+  flow_sensors: [],
+  smart_accessories: [],
+  sleep_settings: [],
+  run: undefined,
+  waiting: [],
+  usual_mode: 'auto',
+  broken: [],
+  watered: [],
+});

@@ -1,0 +1,114 @@
+import type { Simulator } from '../simulator';
+import { tellStatus } from './behaviours/hello';
+import { pause } from './behaviours/pauses-for-rain';
+import { taskOf } from './behaviours/runs-programs';
+import { setMode } from './behaviours/waters-when-asked';
+import type { SimulatedDevice } from './device';
+import type { Task } from './state';
+import { tellFaults } from './valves';
+import { feelRain, waterNow } from './watering';
+
+interface Shown {
+  readonly simulator: Simulator;
+  readonly device: SimulatedDevice;
+  /** How many seconds ago it began. */
+  readonly second: number;
+}
+
+const waterSince = ({ device, second }: Shown, ...tasks: readonly Task[]) =>
+  waterNow(device, tasks, device.clock.now() - second * 1_000);
+
+const runProgram = (shown: Shown, slot: string) => {
+  const program = shown.device.state.programs[slot];
+  if (program) waterSince(shown, taskOf(program));
+};
+
+const byHand = { program: 'manual', stations: [3, 4].map(station => ({ station, run_time: 10 })) };
+
+const expect =
+  (rain_delay_weather_type: 'rain' | 'wind' | 'freeze') =>
+  ({ device }: Shown) =>
+    pause(device, 24, { rain_delay_cause: 'auto', rain_delay_weather_type });
+
+function fallAsleep({ simulator, device }: Shown) {
+  const { tables, faults } = simulator;
+  const sleep_settings = [360, 1_080].map(wake => ({
+    time_to_wake_mins_from_midnight: wake,
+    time_to_sleep_mins_from_midnight: wake + 60,
+  }));
+  for (const { id } of tables.devices.all.filter(record => record.mac_address === device.mac)) {
+    tables.devices.merge(id, { network_interface: 'cellular', cellular_settings: { sleep_settings } });
+  }
+  const network = { network_type: 'LTE', network_operator: 'Meadow Mobile' };
+  device.note({ cellular_network_status: { ...network, is_asleep: true } });
+  tellStatus(device);
+  faults.add({ device: device.mac, fault: 'offline' });
+}
+
+/** What people may find when they open the app, each with the device of the demo garden that shows it. */
+export const states = {
+  scheduled: ['Front garden', () => {}],
+  watering: ['Front garden', shown => runProgram(shown, 'a')],
+  'watering-by-hand': [
+    'Front garden',
+    shown => {
+      shown.device.note({ run_mode: 'manual' });
+      waterSince(shown, byHand);
+    },
+  ],
+  'pump-delay': ['Back garden', shown => runProgram(shown, 'c')],
+  'rain-hold': [
+    'Back garden',
+    shown => {
+      feelRain(shown.device, ['raining']);
+      runProgram(shown, 'b');
+    },
+  ],
+  'rain-delay': ['Front garden', ({ device }) => pause(device, 24)],
+  'rain-ahead': ['Front garden', expect('rain')],
+  'wind-ahead': ['Front garden', expect('wind')],
+  'frost-ahead': ['Front garden', expect('freeze')],
+  'switched-off': ['Front garden', ({ device }) => setMode(device, 'off')],
+  offline: [
+    'Front garden',
+    ({ simulator, device }) => void simulator.faults.add({ device: device.mac, fault: 'offline' }),
+  ],
+  sleeping: ['Back garden', fallAsleep],
+  'low-battery': [
+    'Balcony',
+    ({ device }) => {
+      device.change({ battery: { mv: 2_060, percent: 6 } });
+      tellStatus(device);
+    },
+  ],
+  fault: ['Front garden', ({ device }) => tellFaults(device, [4])],
+  'flood-alarm': [
+    'Cellar',
+    ({ device }) => {
+      device.note({ flood_alarm_status: 'alarm', last_flood_alarm_at: device.clock.iso() });
+      tellStatus(device);
+    },
+  ],
+  'no-device': ['Front garden', ({ simulator }) => simulator.tables.devices.removeWhere(() => true)],
+} satisfies Readonly<Record<string, readonly [device: string, show: (shown: Shown) => void]>>;
+
+export type StateName = keyof typeof states;
+
+export const isStateName = (name: unknown): name is StateName =>
+  typeof name === 'string' && Object.hasOwn(states, name);
+
+interface Options {
+  /** Another device than the usual one. */
+  readonly device?: string | undefined;
+  /** For how long it has been so. */
+  readonly second?: number | undefined;
+}
+
+/** Brings the garden into that state. The answer is the id of the device that shows it. */
+export function showState(simulator: Simulator, name: StateName, options: Options = {}): string | undefined {
+  const [usual, show] = states[name];
+  const { device: chosen = usual, second = 10 } = options;
+  const device = simulator.device(chosen);
+  show({ simulator, device, second });
+  return simulator.tables.devices.all.find(record => record.mac_address === device.mac)?.id;
+}
