@@ -6,44 +6,34 @@ export interface KeyValueStore {
   readonly keys: () => readonly string[];
 }
 
-type Entries = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> & {
-  readonly names: () => readonly string[];
-};
-
-function inBrowser(storage: Storage): Entries {
+function openInBrowser(name: string): KeyValueStore {
+  const prefix = `mmkv-db-instance-${encodeURIComponent(name)}/`;
   return {
-    getItem: name => storage.getItem(name),
-    setItem: (name, value) => storage.setItem(name, value),
-    removeItem: name => storage.removeItem(name),
-    names: () => Object.keys(storage),
+    get: key => localStorage.getItem(prefix + key) ?? undefined,
+    set: (key, value) => localStorage.setItem(prefix + key, value),
+    remove: key => localStorage.removeItem(prefix + key),
+    keys: () =>
+      Object.keys(localStorage).flatMap(found =>
+        found.startsWith(prefix) ? [found.slice(prefix.length)] : [],
+      ),
   };
 }
 
-function inMemory(): Entries {
-  const values = new Map<string, string>();
+const inMemory = new Map<string, Map<string, string>>();
+
+function openInMemory(name: string): KeyValueStore {
+  const values = inMemory.get(name) ?? new Map<string, string>();
+  inMemory.set(name, values);
   return {
-    getItem: name => values.get(name) ?? null,
-    setItem: (name, value) => void values.set(name, value),
-    removeItem: name => void values.delete(name),
-    names: () => [...values.keys()],
+    get: key => values.get(key),
+    set: (key, value) => void values.set(key, value),
+    remove: key => void values.delete(key),
+    keys: () => [...values.keys()],
   };
 }
-
-const entries = typeof document === 'undefined' ? inMemory() : inBrowser(localStorage);
-
-const prefixOf = (name: string): string => `mmkv-db-instance-${encodeURIComponent(name)}/`;
 
 /** Opens the store of that name, creating it when there is none. */
-export function openStore(name: string): KeyValueStore {
-  const prefix = prefixOf(name);
-  return {
-    get: key => entries.getItem(prefix + key) ?? undefined,
-    set: (key, value) => entries.setItem(prefix + key, value),
-    remove: key => entries.removeItem(prefix + key),
-    keys: () =>
-      entries.names().flatMap(found => (found.startsWith(prefix) ? [found.slice(prefix.length)] : [])),
-  };
-}
+export const openStore = typeof document === 'undefined' ? openInMemory : openInBrowser;
 
 /** Removes the store of that name with all that it holds. */
 export function deleteStore(name: string): void {

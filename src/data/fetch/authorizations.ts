@@ -1,5 +1,5 @@
 import { deviceInstance, takeIn } from './take-in';
-import { failed, mapById, recordFetch } from './common';
+import { failed, mapById, recordFetch, withId } from './common';
 import type { DeviceAuthorization } from '@/schema/records';
 import { inBatches } from './in-batches';
 import { read } from '@/db/core';
@@ -19,7 +19,10 @@ const fetchForDevices = (deviceIds: readonly string[], signal: AbortSignal) =>
         {
           logTag: 'fetch-device-authorizations',
           signal,
-          success: (authorizations: readonly DeviceAuthorization[]) => ({ deviceId, authorizations }),
+          success: (found: readonly DeviceAuthorization[]) => ({
+            deviceId,
+            authorizations: found.map(withId),
+          }),
           error: failed(type, deviceId, 'Error fetching device_authorizations for params: ', {
             device_id: deviceId,
           }),

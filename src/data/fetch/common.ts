@@ -62,5 +62,15 @@ export const failed =
     print(reason);
   };
 
-export const mapById = <Item extends { readonly id: string }>(records: readonly Item[]) =>
-  Object.fromEntries(records.map(record => [record.id, record]));
+interface HasId {
+  readonly id: string;
+}
+
+/** The record; an answer of another shape ends here, before anything of it is written. */
+export function withId<Item extends HasId>(record: Item): Item {
+  if (typeof record.id !== 'string') throw new TypeError('The cloud sent a record without an id');
+  return record;
+}
+
+export const mapById = <Item extends HasId>(records: readonly Item[]): Readonly<Record<string, Item>> =>
+  Object.fromEntries(records.map(record => [withId(record).id, record]));

@@ -1,66 +1,255 @@
-import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import * as db from '@/db/core';
+import { afterAll, afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { read, watch, write, writeDeviceLastAccessToDbAndMmkv, writeMmkv } from '@/db/core';
 import { fetch, fetchNextPage, fetchOnce } from '@/data/fetch';
+import { restartApp, startApp } from '@/data/testing';
+import { person } from '@simulator/testing';
 
-const simulator = await vi.hoisted(async () => {
-  const { startSimulator } = await import('@simulator/start');
-  const started = await startSimulator({ clock: { speed: 0 } });
-  process.env.EXPO_PUBLIC_SIMULATOR_URL = started.url;
-  return started;
-});
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
 
-const asked = () => simulator.requests.map(({ method, path }) => `${method} ${path.replace('/api/', '')}`);
-
-function signIn(): void {
-  const { user_id, nebix_api_key } = simulator.accounts.signIn('demo@tavlo.test', 'green-garden');
-  db.writeSessionToDbAndMmkv({ user_id, nebix_api_key });
+/** What the cloud is asked while this runs. */
+async function requestsOf(run: () => Promise<unknown>): Promise<readonly string[]> {
+  const before = simulator.requests.length;
+  await run();
+  return simulator.requests.slice(before).map(({ path }) => path.replace(/^.api./, ''));
 }
 
-const restart = () => db.init('dev');
+const idsOf = (type: string) => Object.keys(read(['records', type] as readonly string[]) ?? {});
 
 beforeEach(async () => {
   vi.spyOn(console, 'log').mockReturnValue();
   simulator.reset();
-  db.destroyAllMmkvInstances();
-  await restart();
-  signIn();
-  db.writeMmkv('common', 'active-device-id', 'front_garden');
+  simulator.tables.users.merge('demo', { has_flume: true, has_derovive: true });
+  await startApp(simulator);
+  writeMmkv('common', 'active-device-id', 'front_garden');
 });
+afterEach(() => void vi.useRealTimers());
 
 const front = { device_id: 'front_garden' };
-const run = { station: 1, start_time: simulator.clock.iso(-60_000), run_time: 1 };
-const derovive = { id: 'old', uid: 'old', user_id: 'demo' };
+const recentRun = { station: 1, start_time: simulator.clock.iso(-60_000), run_time: 1 };
 
-describe('a record that the cloud no longer has', () => {
-  it.each([
-    ['meshes', {}, () => fetch('meshes'), false],
-    ['meshes', {}, () => fetch('meshes', { user_id: 'demo' }), true],
-    ['network_topologies', {}, () => fetch('network_topologies'), false],
-    ['sprinkler_timer_programs', front, () => fetch('sprinkler_timer_programs', 'front_garden'), false],
-    ['landscape_descriptions', front, () => fetch('landscape_descriptions', 'front_garden'), false],
-    ['device_authorizations', front, () => fetch('device_authorizations', 'front_garden'), false],
-    [
-      'watering_events',
-      { ...front, irrigation: [run] },
-      () => fetch('watering_events', 'front_garden'),
-      true,
-    ],
-    ['flume_locations', {}, () => fetch('flume_locations', 'demo'), true],
-    ['derovive_locations', derovive, () => fetch('derovive_locations'), false],
-    ['derovive_configs', derovive, () => fetch('derovive_configs', 'demo'), false],
-  ] as const)('of %s', async (type, fields, ask, stays) => {
-    simulator.tables.users.merge('demo', { has_flume: true, has_derovive: true });
-    const table = simulator.tables[type];
-    const ids = () => Object.keys(db.read(['records', type], {}));
-    table.merge('old', { user_id: 'demo', ...fields });
+/** The lists that the cloud gives, and what makes a record belong to each. */
+const lists = [
+  ['meshes', {}, () => fetch('meshes')],
+  ['network_topologies', {}, () => fetch('network_topologies')],
+  ['sprinkler_timer_programs', front, () => fetch('sprinkler_timer_programs', 'front_garden')],
+  ['landscape_descriptions', front, () => fetch('landscape_descriptions', 'front_garden')],
+  ['device_authorizations', front, () => fetch('device_authorizations', 'front_garden')],
+  ['derovive_locations', {}, () => fetch('derovive_locations')],
+  ['derovive_configs', {}, () => fetch('derovive_configs', 'demo')],
+  ['watering_events', { ...front, irrigation: [recentRun] }, () => fetch('watering_events', 'front_garden')],
+  ['flume_locations', {}, () => fetch('flume_locations', 'demo')],
+  ['devices', { user_id: 'demo' }, () => fetch('devices')],
+] as const;
+
+const onlyAdded = ['watering_events', 'flume_locations', 'devices'];
+const notLoadedAgain = ['derovive_locations', 'derovive_configs', 'devices'];
+
+describe.each(lists)('%s', (type, fields, ask) => {
+  const add = (id: string) => simulator.tables[type].merge(id, { uid: id, user_id: 'demo', ...fields });
+
+  it('follow the cloud, in the store and on the phone', async () => {
+    add('old');
     await ask();
-    expect(ids()).toContain('old');
-    table.remove('old');
+    expect(idsOf(type)).toContain('old');
+    simulator.tables[type].remove('old');
+    add('new');
     await ask();
-    expect(ids().includes('old')).toBe(stays);
-    const kept = ids();
-    await restart();
-    console.info(type, kept, ids());
+    const ids = idsOf(type);
+    expect(ids.includes('old')).toBe(onlyAdded.includes(type));
+    expect(ids.some(id => id !== 'old')).toBe(true);
+    await restartApp();
+    expect(idsOf(type)).toEqual(notLoadedAgain.includes(type) ? [] : ids);
   });
+
+  it.each([
+    ['no network', { fault: 'dropsConnection' }],
+    ['a broken cloud', { fault: 'answers', status: 500, body: { errors: 'x' } }],
+    ['a page in place of an answer', { fault: 'answers', status: 200, body: '<html>' }],
+    ['an answer of another shape', { fault: 'answers', status: 200, body: {} }],
+  ] as const)('stay as they are after %s', async (_name, fault) => {
+    add('old');
+    await ask();
+    const before = idsOf(type);
+    simulator.faults.add({ path: '/api/*', ...fault });
+    expect(await ask()).toBeUndefined();
+    expect(idsOf(type)).toEqual(before);
+    await restartApp();
+    expect(idsOf(type)).toEqual(notLoadedAgain.includes(type) ? [] : before);
+  });
+});
+
+describe('a second look', () => {
+  async function look() {
+    await fetchOnce('meshes');
+    await fetchOnce('mesh', 'garden_mesh');
+    await fetchOnce('devices', undefined, { minutes: 1 });
+    await fetchOnce('device', 'garden_hub');
+    await fetchOnce('device_authorizations', 'balcony');
+  }
+  const devices = 'devices?page=1&per-page=20';
+  const authorizations = 'device_authorizations?device_id=balcony';
+
+  it('asks for nothing that is fresh, nor for what the phone kept', async () => {
+    vi.useFakeTimers({ toFake: ['Date'] });
+    expect(await requestsOf(look)).toEqual(['meshes', devices, authorizations]);
+    expect(await requestsOf(look)).toEqual([]);
+    await restartApp();
+    expect(await requestsOf(look)).toEqual([devices]);
+    vi.setSystemTime(Date.now() + 61_000);
+    expect(await requestsOf(look)).toEqual([devices]);
+    vi.setSystemTime(Date.now() + 300_000);
+    expect(await requestsOf(look)).toEqual(['meshes', devices, authorizations]);
+  });
+
+  it('asks again after a failure, and when the clock was set back', async () => {
+    const ask = () => fetchOnce('watering_events', 'balcony');
+    await ask();
+    simulator.faults.add({ path: '/api/*', fault: 'answers', status: 500, times: 1 });
+    await fetch('watering_events', 'balcony');
+    expect(await requestsOf(ask)).toHaveLength(1);
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 86_400_000 });
+    expect(await requestsOf(ask)).toHaveLength(1);
+  });
+});
+
+describe('a fetch', () => {
+  it('asks for nothing while nobody is signed in, but for the state of the cloud', async () => {
+    write('common.session', {});
+    const asked = await requestsOf(async () => {
+      for (const [, , ask] of lists) expect(await ask()).toBeUndefined();
+      await fetchOnce('system-status');
+    });
+    expect(asked).toEqual(['/status/system-status.json']);
+    expect(read('common.session.system-status')).toEqual({ status: 'ok' });
+    simulator.faults.add({ path: '/status/*', fault: 'dropsConnection' });
+    await fetch('system-status');
+    expect(read('common.session.system-status')).toBeUndefined();
+  });
+
+  it.each([
+    ['the session ends', () => write('common.session.user_id', 'someone-else')],
+    ['its owner leaves', (owner: AbortController) => owner.abort()],
+  ])('writes nothing once %s', async (_name, end) => {
+    await fetch('devices');
+    const before = read('records');
+    const owner = new AbortController();
+    const options = { signal: owner.signal };
+    const answers = [
+      fetch('user', 'demo', options),
+      fetch('meshes', undefined, options),
+      fetch('device-authorizations-for-device-ids', undefined, options),
+      fetch('device_assets', { device_id: 'front_garden' }, options),
+    ];
+    end(owner);
+    expect(await Promise.all(answers)).toEqual(answers.map(() => undefined));
+    expect(read('records')).toBe(before);
+    expect(Object.keys(read('fetch', {}))).toEqual(['devices']);
+  });
+
+  it.each([
+    [404, undefined],
+    [403, undefined],
+    [500, 'allotment'],
+    [0, 'allotment'],
+  ])('forgets that a device was used lately only when it is gone: %s', async (status, kept) => {
+    await fetch('device', 'allotment');
+    writeDeviceLastAccessToDbAndMmkv('allotment');
+    const fault = status === 0 ? 'dropsConnection' : 'answers';
+    simulator.faults.add({ path: '/api/devices/*', fault, status, body: {} });
+    expect(await fetch('device', 'allotment')).toBeUndefined();
+    await restartApp();
+    expect(read('records.last-accessed.allotment.id')).toBe(kept);
+  });
+
+  it('never replaces a status by an older one', async () => {
+    await fetch('device', 'balcony');
+    const status = { run_mode: 'off', status_updated_at: simulator.clock.iso(5) } as const;
+    write(['records', 'devices', 'balcony', 'status'], status);
+    await fetch('devices');
+    expect(read(['records', 'devices', 'balcony'])).toMatchObject({ name: 'Balcony', status });
+    simulator.tables.devices.merge('balcony', { status: { status_updated_at: simulator.clock.iso(9) } });
+    await fetch('graph.search-devices');
+    expect(read(['records', 'devices', 'balcony', 'status', 'run_mode'])).toBeUndefined();
+  });
+
+  it('keeps the programs of each device on the phone, and those of the last one in the store', async () => {
+    await fetch('sprinkler_timer_programs', 'front_garden');
+    await fetch('sprinkler_timer_programs', 'balcony');
+    expect(idsOf('sprinkler_timer_programs')).toEqual(['balcony_a', 'balcony_b']);
+    expect(Object.keys(read('fetch.sprinkler_timer_programs', {}))).toEqual(['{:device_id "balcony"}']);
+    await restartApp();
+    expect(idsOf('sprinkler_timer_programs')).toHaveLength(4);
+  });
+
+  it('asks for the groups and people of all devices, and takes each batch in at once', async () => {
+    await fetch('devices');
+    expect(await requestsOf(() => fetch('meshes-for-mesh-ids'))).toEqual(Array(2).fill('meshes/garden_mesh'));
+    const ids = idsOf('devices');
+    const ask = () => fetchOnce('device-authorizations-for-device-ids', { ids });
+    const changed = vi.fn();
+    const stop = watch('records', changed);
+    const heal = simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
+    expect(await requestsOf(ask)).toHaveLength(8);
+    heal();
+    expect(await requestsOf(ask)).toHaveLength(8);
+    stop();
+    expect(idsOf('device_authorizations')).toHaveLength(9);
+    expect(changed).toHaveBeenCalledOnce();
+    expect(await requestsOf(ask)).toEqual([]);
+  });
+});
+
+describe('the search for devices', () => {
+  const search = async (text: string) =>
+    Object.values((await fetch('graph.search-devices', { text })) ?? {}).map(({ name }) => name);
+
+  it.each([
+    ['  GARDEN ', ['Front garden (left)', 'Back garden', 'Garden hub']],
+    ['(left)', ['Front garden (left)']],
+    ['g.rden', []],
+    ['[', []],
+    ['0a1b2c000007', ['Cellar']],
+  ])('%s', async (text, names) => {
+    simulator.tables.devices.merge('front_garden', { name: 'Front garden (left)' });
+    expect(await search(text)).toEqual(names);
+  });
+
+  it('goes on page by page, for each text on its own', async () => {
+    const next = async (text: string) =>
+      Object.keys((await fetchNextPage('graph.search-devices', { text, 'per-page': 3 })) ?? {}).length;
+    expect([await next(''), await next(''), await next('garden'), await next('')]).toEqual([3, 3, 3, 2]);
+    expect([await next(''), await next('')]).toEqual([0, 0]);
+    expect(idsOf('devices')).toHaveLength(8);
+    expect(JSON.stringify(simulator.requests.at(-1)?.body)).toContain('"page":4');
+  });
+});
+
+it('brings photos up to date, and removes those that are gone', async () => {
+  const photo = (text: string) => ({ image_data: Buffer.from(text).toString('base64') });
+  const save = (device: object) =>
+    person(simulator, 'demo@tavlo.test').ask('PUT devices/balcony', { device });
+  const download = async () => {
+    await fetch('device', 'balcony');
+    await fetch('device-image', 'balcony');
+    await fetch('zone-images', 'balcony');
+    const { 'device-image': own, 'zone-images': zones = {} } =
+      read(['records', 'device-images', 'balcony']) ?? {};
+    return [own, ...Object.values(zones)].map(image => atob(image?.image_data ?? ''));
+  };
+  const pictures = async () => (await requestsOf(download)).filter(path => path.startsWith('/assets'));
+
+  await save({ ...photo('box'), zones: [1, 2].map(station => ({ station, ...photo(`zone ${station}`) })) });
+  expect(await download()).toEqual(['box', 'zone 1', 'zone 2']);
+  expect(await pictures()).toEqual([]);
+
+  await save({ ...photo('new box'), zones: [{ station: 1 }, { station: 3, ...photo('zone 3') }] });
+  simulator.faults.add({ path: '/assets/*', fault: 'dropsConnection', times: 1 });
+  expect(await download()).toEqual(['box', 'zone 3']);
+  expect(await download()).toEqual(['new box', 'zone 3']);
+
+  simulator.tables.devices.merge('balcony', { image_url: undefined, zones: [] });
+  expect(await download()).toEqual(['']);
+  await restartApp();
+  expect(read('records.device-images')).toBeUndefined();
 });

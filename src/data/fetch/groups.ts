@@ -1,6 +1,6 @@
 import type { Mesh, NetworkTopology } from '@/schema/records';
 import { type QueryParams, findOne, search } from '@/lib/http';
-import { failed, mapById, recordFetch, recordFetchByIds } from './common';
+import { failed, mapById, recordFetch, recordFetchByIds, withId } from './common';
 import { inBatches } from './in-batches';
 import { read } from '@/db/core';
 import { takeIn } from './take-in';
@@ -53,7 +53,7 @@ function groupFetches<Group extends { readonly id: string }>({
         findOne(one, id, {
           logTag: tag(one),
           signal,
-          success: (group: Group) => group,
+          success: (group: Group) => withId(group),
           error: failed(one, id, `Error fetching ${words(one)} with`, { id }),
         }),
       groups => {

@@ -1,4 +1,4 @@
-import { failed, recordFetch, recordFetchByIds } from './common';
+import { failed, recordFetch, recordFetchByIds, withId } from './common';
 import { findAt, findOne, pathSegment } from '@/lib/http';
 import type { User } from '@/schema/records';
 import { writeUserToDbAndMmkv } from '@/db/core';
@@ -8,7 +8,7 @@ export const fetchUser = (id: string, signal: AbortSignal) =>
     logTag: 'fetch-user',
     signal,
     success: (user: User) => {
-      writeUserToDbAndMmkv(user);
+      writeUserToDbAndMmkv(withId(user));
       recordFetchByIds('user', id, [user.id]);
       return user;
     },
@@ -21,7 +21,7 @@ export const fetchDeviceUsers = (deviceId: string, signal: AbortSignal) =>
     logTag: `users/device/${deviceId}`,
     signal,
     success: (users: readonly User[]) => {
-      users.forEach(writeUserToDbAndMmkv);
+      users.map(withId).forEach(writeUserToDbAndMmkv);
       recordFetch('device-users', deviceId);
       return users;
     },
