@@ -19,6 +19,18 @@ export interface Mail {
 /** The cloud takes no shorter password. */
 const shortestPassword = 6;
 
+/** What a new account is told about until its owner says otherwise. */
+const preferences = {
+  units: 'imperial',
+  push_notifications: false,
+  notify_rain_delay: false,
+  notify_freeze_delay: false,
+  notify_watering_in_progress: false,
+  notify_watering_complete: false,
+  notify_device_fault: false,
+  notify_mode_change: false,
+};
+
 /** Who may sign in, and who is signed in. */
 export class Accounts {
   readonly mails: Mail[] = [];
@@ -46,7 +58,7 @@ export class Accounts {
     if (!/^[^@\s]+@[^@\s]+$/.test(email)) throw badField('email', 'is not valid');
     if (this.#withEmail(email)) throw badField('email', 'must be unique');
     this.#mustHold(password);
-    const user = this.#users.merge(id, { roles: ['user'], preferences: {}, ...fields, email });
+    const user = this.#users.merge(id, { roles: ['user'], preferences, ...fields, email });
     this.setPassword(id, password);
     return { ...user, ...this.#login(user) };
   }

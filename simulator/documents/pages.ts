@@ -8,6 +8,16 @@ export const page = (title: string, text: string): Bytes =>
     'text/html; charset=utf-8',
   );
 
+/**
+ * Where a partner sends people back to. It has no title, and tells a browser that shows it in a frame where it has
+ * arrived, as the web view of a phone does by itself.
+ */
+export const returnPage = (text: string): Bytes =>
+  new Bytes(
+    `<!doctype html><p>${text}</p><script>parent.postMessage({ url: location.href, title: '' }, '*')</script>`,
+    'text/html; charset=utf-8',
+  );
+
 /** The maker's pages that the app leads to, each by its address. */
 const pages: Readonly<Record<string, readonly [title: string, text: string]>> = {
   '/help/support': ['Support', '<p>Tell us what happened, and we write back within a day.</p>'],

@@ -7,7 +7,7 @@ import { unwrap } from '../cloud/resource';
 import { Bytes, type Routes } from '../http/routes';
 import { cardsFor } from './cards';
 import { helpRoutes } from './help';
-import { page, pageRoutes } from './pages';
+import { page, pageRoutes, returnPage } from './pages';
 
 const partnerNames: Readonly<Record<string, string>> = { flume: 'Flume', derovive: 'Derovive' };
 
@@ -41,7 +41,7 @@ export const openDocuments: Routes<OpenCall> = {
     const user = tables.users.find(params.user_id ?? '');
     if (!user || partnerNames[params.partner ?? ''] === undefined) throw notFound();
     tables.users.merge(user.id, { [`has_${params.partner}`]: true });
-    return page('Thank you', '<p>You can go back to the app.</p>');
+    return returnPage('You can go back to the app.');
   },
 };
 

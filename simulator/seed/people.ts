@@ -1,18 +1,6 @@
 import type { User } from '@/schema/records';
 import type { World } from '../world';
 
-/** What a new account is told about until its owner says otherwise. */
-const preferences = {
-  units: 'imperial',
-  push_notifications: false,
-  notify_rain_delay: false,
-  notify_freeze_delay: false,
-  notify_watering_in_progress: false,
-  notify_watering_complete: false,
-  notify_device_fault: false,
-  notify_mode_change: false,
-};
-
 export const demoPassword = 'green-garden';
 
 /** The owner of the demo garden, someone who just bought the first timer, and a neighbour who helps out. */
@@ -24,6 +12,6 @@ export const people = {
 
 export function seedPeople({ accounts }: World): void {
   for (const { id, ...person } of Object.values(people)) {
-    accounts.create({ ...person, preferences, password: demoPassword }, id);
+    accounts.create({ ...person, password: demoPassword }, id);
   }
 }

@@ -1,9 +1,15 @@
 import { useEffect, useRef } from 'react';
 import type { WebPage, WebViewProps } from './impl/web-page';
 import { View } from './view';
+import { isPlainObject } from '@/util/equal';
+import { platformOs } from '@/platform/device';
 
 const isPage = (data: unknown): data is WebPage =>
-  typeof data === 'object' && data !== null && 'url' in data && 'title' in data;
+  isPlainObject(data) && typeof data.url === 'string' && typeof data.title === 'string';
+
+/** Android gives a page without a title its address as one. */
+const titled = ({ url, title }: WebPage): WebPage =>
+  title === '' && platformOs === 'android' ? { url, title: url } : { url, title };
 
 /** A browser doesn't tell what a frame of another server shows: such a page says it itself, by a message. */
 export function WebView({ source, onLoadStart, onLoad, style }: WebViewProps) {
@@ -13,7 +19,7 @@ export function WebView({ source, onLoadStart, onLoad, style }: WebViewProps) {
   useEffect(() => {
     onLoadStart?.();
     const hear = ({ source: sender, data }: MessageEvent<unknown>) => {
-      if (sender === frame.current?.contentWindow && isPage(data)) onLoad?.(data);
+      if (sender === frame.current?.contentWindow && isPage(data)) onLoad?.(titled(data));
     };
     window.addEventListener('message', hear);
     return () => window.removeEventListener('message', hear);

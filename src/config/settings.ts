@@ -36,6 +36,19 @@ export const services = {
   EXPO_PUBLIC_CHAT_API_URL: process.env.EXPO_PUBLIC_CHAT_API_URL,
   EXPO_PUBLIC_CHAT_REGION: process.env.EXPO_PUBLIC_CHAT_REGION,
   EXPO_PUBLIC_CHAT_APP: process.env.EXPO_PUBLIC_CHAT_APP,
+  EXPO_PUBLIC_OPERATOR_NAME: process.env.EXPO_PUBLIC_OPERATOR_NAME,
+  EXPO_PUBLIC_OPERATOR_ADDRESS: process.env.EXPO_PUBLIC_OPERATOR_ADDRESS,
+  EXPO_PUBLIC_OPERATOR_EMAIL: process.env.EXPO_PUBLIC_OPERATOR_EMAIL,
+  EXPO_PUBLIC_DATA_LOCATION: process.env.EXPO_PUBLIC_DATA_LOCATION,
+};
+
+/** Who runs the cloud and answers for it. The agreements name them. */
+export const operator = {
+  name: services.EXPO_PUBLIC_OPERATOR_NAME ?? 'Tavlo',
+  address: services.EXPO_PUBLIC_OPERATOR_ADDRESS ?? 'Not set in this build',
+  email: services.EXPO_PUBLIC_OPERATOR_EMAIL ?? 'Not set in this build',
+  /** The countries in which the servers stand. */
+  dataLocation: services.EXPO_PUBLIC_DATA_LOCATION ?? 'Not set in this build',
 };
 
 /** Where test builds are handed out, and the account that may see them. Store builds have none. */

@@ -1,3 +1,4 @@
+import type { LinkPath } from './forms/my-tavlo';
 import type { OnboardingRoute } from './onboarding-routes';
 
 /** What a screen is opened with. */
@@ -17,12 +18,28 @@ export type TabName =
 /** The two groups of tabs, and the tabs in them. */
 type TabRoutes = Routes<'sprinkler-timer' | 'flood-sensor' | TabName>;
 
-type SharedRoutes = Routes<'help-screen' | 'camera-screen'>;
+/** A page of the web by its address, or one that comes with the app as its whole text. */
+export interface PageParams extends RouteParams {
+  readonly uri?: string;
+  readonly html?: string;
+  readonly title?: string;
+}
+
+/** A partner's page, with the place that says what follows once people have agreed there. */
+export interface LinkParams extends PageParams {
+  readonly 'on-auth-finished-path'?: LinkPath;
+}
+
+type PageRoutes = Readonly<
+  Record<'help-screen' | 'session.html-screen' | 'my-tavlo.html-screen', PageParams> &
+    Record<'my-tavlo.html-screen-with-auth', LinkParams>
+>;
+
+type SharedRoutes = Routes<'camera-screen'>;
 
 type SessionRoutes = Routes<`session.${
   | 'login'
   | 'create-account'
-  | 'html-screen'
   | 'forgot-password'
   | 'forgot-password.reset-code'
   | 'download-data-screen'
@@ -77,8 +94,6 @@ type AccountRoutes = Routes<`my-tavlo.${
   | 'tavlo-account.derovive-done'
   | 'devices'
   | 'map-devices'
-  | 'html-screen'
-  | 'html-screen-with-auth'
   | 'device-groups'
   | 'device-groups.details'
   | 'watering-history'
@@ -134,6 +149,7 @@ type DevelopmentRoutes = Routes<'gallery'>;
 export interface RouteTable
   extends
     TabRoutes,
+    PageRoutes,
     SharedRoutes,
     SessionRoutes,
     HomeRoutes,

@@ -17,6 +17,9 @@ const stars = [
   [348, 372],
 ] as const;
 
+const house = 'M268 660v-68l24-20 24 20v68z';
+const lamp = box(285, 598, 14, 14, 2);
+
 /** Pictures that take the width of a card or the whole screen. */
 export const panels = {
   'help-banner': {
@@ -51,6 +54,28 @@ export const panels = {
       ['white', 'M284 77V67l-3 2', 2.6],
     ],
   },
+  /** The garden of the launch screen from nearby, with room for the app's name above it. */
+  'garden-at-night': {
+    width: 390,
+    height: 240,
+    shapes: [
+      ['ink', 'M0 0h390v240H0z'],
+      ['moon', disc(318, 52, 26) + disc(40, 40, 2) + disc(96, 92, 2) + disc(232, 30, 2) + disc(372, 104, 2)],
+      ['dusk', 'M0 142c70-50 150-44 220-14s120 12 170-20v132H0z'],
+      {
+        x: 0,
+        y: -462,
+        shapes: [
+          ['slate', house],
+          ['sun', lamp],
+        ],
+      },
+      ['pine', 'M0 184c90-34 180-30 260-8s96 2 130-10v74H0z'],
+      ['meadow', 'M0 222c80-28 190-20 270-4s92 4 120-6v28H0z'],
+      ['slate', 'M104 214v-16', 6],
+      { x: 104, y: 192, scale: 0.8, shapes: [['water', fountain, 4]] },
+    ],
+  },
   /** Dark, because white words stand on it. */
   'launch-screen': {
     width: 390,
@@ -59,8 +84,8 @@ export const panels = {
       ['ink', 'M0 0h390v844H0z'],
       ['moon', disc(286, 236, 62) + stars.map(([x, y]) => disc(x, y, 2.5)).join('')],
       ['dusk', 'M0 590c70-60 150-50 220-16s120 14 170-24v294H0z'],
-      ['slate', 'M268 660v-68l24-20 24 20v68z'],
-      ['sun', box(285, 598, 14, 14, 2)],
+      ['slate', house],
+      ['sun', lamp],
       ['pine', 'M0 650c90-40 180-34 260-10s96 2 130-12v216H0z'],
       ['meadow', 'M0 742c80-34 190-24 270-4s92 4 120-8v114H0z'],
       ['slate', 'M104 742v-18', 7],

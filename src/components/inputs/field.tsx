@@ -9,6 +9,8 @@ export interface FieldFrame {
   readonly label?: string;
   /** What is wrong with what was entered; a screen reader says it as soon as it is there. */
   readonly error?: string;
+  /** Says beforehand what may be entered; the error takes its place, so nothing moves. */
+  readonly hint?: string;
   readonly containerStyle?: StyleRef;
 }
 
@@ -18,7 +20,7 @@ interface FieldProps extends FieldFrame {
 }
 
 /** The frame that all fields share: the label, the box, and below it what is wrong. */
-export const Field = ({ label, error, containerStyle, isFocused = false, children }: FieldProps) => (
+export const Field = ({ label, error, hint, containerStyle, isFocused = false, children }: FieldProps) => (
   <View style={containerStyle}>
     {label !== undefined && (
       <Text aria-hidden style="field.label">
@@ -29,7 +31,9 @@ export const Field = ({ label, error, containerStyle, isFocused = false, childre
       {children}
     </View>
     <View accessibilityLiveRegion="polite">
-      {error !== undefined && (
+      {error === undefined ? (
+        hint !== undefined && <Text style={['pt-7', 'text-muted']}>{hint}</Text>
+      ) : (
         <View style={['row', 'pt-7', { gap: 6 }]}>
           <Icon name="alert-circle" style={['icon-fs-20', 'color-alarm']} accessibilityLabel="" />
           <Text style="text-alarm">{error}</Text>

@@ -27,6 +27,7 @@ export interface TextFieldProps extends FieldFrame, PlatformProps {
 export function TextField({
   label,
   error,
+  hint,
   containerStyle,
   value,
   onValueChange,
@@ -44,7 +45,7 @@ export function TextField({
 }: TextFieldProps) {
   const [isFocused, setFocused] = useState(false);
   return (
-    <Field label={label} error={error} containerStyle={containerStyle} isFocused={isFocused}>
+    <Field label={label} error={error} hint={hint} containerStyle={containerStyle} isFocused={isFocused}>
       <TextInput
         logId="text-input"
         maxLength={30}
@@ -52,7 +53,7 @@ export function TextField({
         accessibilityLabel={label ?? placeholder}
         enterKeyHint={onNext ? 'next' : onSubmit ? 'go' : undefined}
         {...props}
-        accessibilityHint={error ?? props.accessibilityHint}
+        accessibilityHint={error ?? hint ?? props.accessibilityHint}
         multiline={multiline}
         placeholder={placeholder}
         style={[multiline && 'field.lines', style]}

@@ -43,11 +43,9 @@ export const session = {
   'session-code.password-weak': 'This password is too easy to guess. Choose a longer one.',
   'session-code.reset-password': 'Save new password',
 
-  'sesson-noficiations.explain-notifications':
-    'Shall we tell you when your garden is watered, when rain holds it back, and when something needs your help?',
+  'sesson-noficiations.explain-notifications': 'Shall we tell you when your garden needs you?',
   'session-notifications.turn-on': 'Yes, tell me',
   'session-notifications.not-now': 'Not now',
-  'session-notifications.not-saved': 'Your choice could not be saved. Check your connection, then try again.',
 
   'session.welcome-to-tavlo': 'Welcome to Tavlo',
   'session.download-data.please-wait': 'We are getting your garden ready.',

@@ -54,6 +54,5 @@ export const shell = {
   'not-here-yet.notifications': 'Here you will choose what we may write to you about.',
   'not-here-yet.onboarding': 'Here you will connect a new timer or sensor, step by step.',
   'not-here-yet.programs': 'Here you will plan when each zone is watered, and for how long.',
-  'not-here-yet.session': 'Here you will sign in.',
   'not-here-yet.zones': 'Here you will name your zones and tell what grows there.',
 };

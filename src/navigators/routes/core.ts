@@ -5,11 +5,13 @@ import { commonRoutes } from './common';
 import { developmentRoutes } from './development';
 import { homeRoutes } from './home';
 import { routesNotHereYet } from './not-here-yet';
+import { sessionRoutes } from './session';
 import { tabRoutes } from './tabs';
 
 const routes = {
   ...tabRoutes,
   ...routesNotHereYet,
+  ...sessionRoutes,
   ...homeRoutes,
   ...commonRoutes,
 } satisfies Routes<Exclude<RouteName, TabName | keyof typeof developmentRoutes>>;

@@ -14,22 +14,6 @@ interface Area {
  * the table of its area.
  */
 const areas = {
-  session: {
-    title: 'email',
-    text: 'not-here-yet.session',
-    routes: [
-      'session.login',
-      'session.create-account',
-      'session.html-screen',
-      'session.forgot-password',
-      'session.forgot-password.reset-code',
-      'session.download-data-screen',
-      'session.notification-settings',
-      'help-screen',
-      'my-tavlo.html-screen',
-      'my-tavlo.html-screen-with-auth',
-    ],
-  },
   home: {
     title: 'home',
     text: 'not-here-yet.home',

@@ -6,5 +6,7 @@ export interface HomeForm {
   readonly 'show-rain-buttons'?: boolean;
   /** The days of a longer delay, while they are chosen. */
   readonly 'rain-delay-days'?: number;
+  /** Notices about a delay that were read, each with the start of the run that it was about. */
+  readonly 'dismissed-delays'?: Readonly<Partial<Record<'pump' | 'rain', string>>>;
   readonly 'manual-watering'?: ManualWateringForm;
 }

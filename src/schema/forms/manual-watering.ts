@@ -1,9 +1,9 @@
 import type { StationRunTime } from '../watering';
 
-/** What people have picked to water by hand, in the order in which it is to be watered. */
 export interface ManualWateringForm {
+  /** What people have picked, in the order in which it is to be watered. */
   readonly run_times?: readonly StationRunTime[];
-  /** The zone, or all of them, whose run time is being chosen, and where the choice starts. */
+  /** The zone that is asked about, or all of them; the minutes are where its dial starts. */
   readonly asked?: { readonly station: number | 'all'; readonly run_time?: number };
 }
 

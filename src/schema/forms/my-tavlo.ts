@@ -1,9 +1,11 @@
 import type { EditedRecord } from './edited-record';
 import type { User } from '../records';
 
-/** A partner's page that somebody agrees on: what follows once they have. */
-export interface PartnerLink {
-  readonly state?: () => Promise<void>;
+/** Where it is noted what follows once somebody has agreed on a partner's page. */
+export type LinkPath = `forms.my-tavlo.${'flume' | 'derovive'}-auth.state`;
+
+interface PartnerLink {
+  readonly state?: (signal: AbortSignal) => Promise<void>;
 }
 
 /** What people enter in the area of their account. */

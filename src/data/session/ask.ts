@@ -1,0 +1,52 @@
+import { clear, write } from '@/db/core';
+import type { HttpRequestOptions } from '@/lib/http';
+import { Newest } from '@/util/newest';
+import type { SessionProblem } from '@/schema/forms/session';
+import { networkFailure } from '@/lib/http/transport';
+
+type Outcome<Answer> = { readonly answer: Answer } | { readonly problem: SessionProblem };
+
+interface Question<Answer> {
+  readonly send: (
+    options: HttpRequestOptions<Answer, Outcome<Answer>, Outcome<Answer>>,
+  ) => Promise<Outcome<Answer> | undefined>;
+  /** What a refusal means to the person. */
+  readonly refused: (refusal: unknown) => SessionProblem;
+  /** Goes on with the answer, or says what is wrong with it. */
+  readonly proceed: (answer: Answer) => SessionProblem | undefined;
+}
+
+function problemOf(failure: unknown): SessionProblem {
+  const isOffline = failure instanceof Error && failure.message === networkFailure;
+  return isOffline ? 'no-network' : 'cloud-trouble';
+}
+
+const asked = new Newest();
+
+/**
+ * Asks the cloud for what the button of a screen is for: once, however often it is pressed, and only while the
+ * person stays on the screen. Until the answer the form says that it is busy, then what went wrong.
+ */
+export async function ask<Answer>({ send, refused, proceed }: Question<Answer>): Promise<void> {
+  if (asked.isRunning) return;
+  await asked.run(async signal => {
+    write('forms.session.state', { 'busy?': true });
+    const outcome = await send({
+      signal,
+      success: answer => ({ answer }),
+      error: (failure, _whole, status = 500) => ({
+        problem: status < 500 ? refused(failure) : problemOf(failure),
+      }),
+    });
+    if (signal.aborted || outcome === undefined) return;
+    const errors = 'answer' in outcome ? proceed(outcome.answer) : outcome.problem;
+    if (errors === undefined) clear('forms.session.state');
+    else write('forms.session.state', { errors });
+  });
+}
+
+/** The person has left the screen: neither what they asked for there nor what went wrong matters any more. */
+export function stopAsking(): void {
+  asked.end();
+  clear('forms.session.state');
+}

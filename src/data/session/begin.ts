@@ -1,0 +1,25 @@
+import { read, writeSessionToDbAndMmkv } from '@/db/core';
+import { resetConnection } from '@/lib/websocket/core';
+import { startDeviceSession } from '@/data/active-device';
+import { toIso } from '@/util/time';
+
+/** What the cloud gives to somebody whom it lets in. */
+export interface Admission {
+  readonly user_id: string;
+  readonly nebix_api_key: string;
+}
+
+export const isAdmission = (answer: Partial<Admission>): answer is Admission =>
+  typeof answer.user_id === 'string' && typeof answer.nebix_api_key === 'string';
+
+/** Signs the person in on this phone, and tells the cloud over a new connection whom it now talks with. */
+export function beginSession({ user_id, nebix_api_key }: Admission): void {
+  writeSessionToDbAndMmkv({ user_id, nebix_api_key, created_at: toIso() });
+  startDeviceSession();
+  // A connection that fails now has said so in the log, and is tried again by itself.
+  resetConnection().catch(() => {});
+}
+
+export const sessionData = () => read('forms.session.data', {});
+
+export const emailOf = (text = ''): string => text.trim().toLowerCase();

@@ -1,0 +1,51 @@
+import { clear, read, write } from '@/db/core';
+import { navigate, startOver } from '@/lib/navigation';
+import type { DownloadForm } from '@/schema/forms/session';
+import { Newest } from '@/util/newest';
+import { activeDeviceOrAlternative } from '@/data/common';
+import { fetch } from '@/data/fetch';
+import { switchDevice } from '@/data/active-device';
+
+const setState = (state: DownloadForm['state']) => write('forms.download-data.state', state);
+
+/** Shows somebody without a device how to add the first one; behind that is their home. */
+export function openGettingStarted(): void {
+  startOver('sprinkler-timer');
+  navigate('onboarding.getting-started');
+}
+
+const loads = new Newest();
+
+/** Loads the account of whoever has just logged in, and opens their device. */
+export const loadData = () => loads.run(load);
+
+/** The person has left the screen that waits for it. */
+export function stopLoading(): void {
+  loads.end();
+  clear('forms.download-data');
+}
+
+/** It ends with the signal and with the session: what comes later opens nothing. */
+async function load(signal: AbortSignal): Promise<void> {
+  const userId = read('common.session.user_id');
+  if (userId === undefined) return;
+  const isWanted = () => !signal.aborted && read('common.session.user_id') === userId;
+
+  setState('session.loading-user');
+  await fetch('user', userId, { signal });
+  if (!isWanted()) return;
+
+  setState('session.loading-devices');
+  const page = { page: 1, 'per-page': read('config.device-page-size', 20) };
+  const devices = await fetch('devices', page, { signal });
+  await fetch('device-authorizations-for-device-ids', undefined, { signal });
+  await fetch('meshes-for-mesh-ids', undefined, { signal });
+  if (!isWanted()) return;
+
+  const device = activeDeviceOrAlternative();
+  const isOpen = device !== undefined && (await switchDevice(device));
+  if (isOpen || !isWanted()) return;
+  // Nobody is asked to add a first device because theirs could not be loaded.
+  if (device === undefined && devices !== undefined) openGettingStarted();
+  else setState('session.not-loaded');
+}

@@ -1,0 +1,32 @@
+import { type Admission, beginSession, emailOf, isAdmission, sessionData } from './begin';
+import { clear, read, showModal } from '@/db/core';
+import { ask } from './ask';
+import { create } from '@/lib/http';
+import { logIn } from '@/lib/analytics';
+import { startOver } from '@/lib/navigation';
+
+/** The dialog that says why somebody could not log in. */
+export const loginErrorModal = 'login-error';
+
+interface LoginAnswer extends Partial<Admission> {
+  readonly roles?: readonly string[];
+}
+
+/** Signs in whoever the form names. Administrators have a place of their own, so the app lets none in. */
+export async function login(): Promise<void> {
+  const { email, password = '' } = sessionData();
+  await ask<LoginAnswer>({
+    send: options => create('session', { email: emailOf(email), password }, { logTag: 'log-in', ...options }),
+    refused: () => 'login-refused',
+    proceed: answer => {
+      if (answer.roles?.includes('admin') === true) return 'login-refused';
+      if (!isAdmission(answer)) return 'cloud-trouble';
+      logIn(answer.user_id, read('system'));
+      beginSession(answer);
+      clear('forms.session');
+      startOver('session.download-data-screen');
+      return undefined;
+    },
+  });
+  if (read('forms.session.state.errors') !== undefined) showModal(loginErrorModal);
+}

@@ -1,0 +1,68 @@
+import { Dialog, Text, TextButton, View } from '@/components/core';
+import { closeModal, showModal, useRead } from '@/db/core';
+import { PasswordValidator } from '@/components/password';
+import { SectionTitle } from './common';
+import { changePassword } from '@/data/account';
+import { hideKeyboard } from '@/platform/soft-keyboard';
+import { useState } from 'react';
+import { useT } from '@/locales/core';
+import { validatePassword } from '@/data/password';
+
+const modal = 'account-change-password';
+
+/** What is typed here goes as soon as the dialog does. */
+function ChangePasswordModal() {
+  const t = useT();
+  const [password, setPassword] = useState<string>();
+  const [confirmation, setConfirmation] = useState<string>();
+  const [state, setState] = useState<'busy' | 'failed'>();
+
+  async function save(): Promise<void> {
+    setState('busy');
+    if (await changePassword(password ?? '')) closeModal(modal);
+    else setState('failed');
+  }
+
+  return (
+    <Dialog
+      id={modal}
+      title={t('password-dialog.change-password')}
+      buttons={[
+        { label: t('cancel'), logId: 'Cancel', onPress: closeModal },
+        {
+          label: t('save'),
+          look: 'main',
+          logId: 'Save',
+          disabled: state === 'busy' || validatePassword(password, confirmation).size > 0,
+          onPress: () => void save(),
+        },
+      ]}
+    >
+      <Text style="base-text">{t('password-dialog.please-enter-new-password')}</Text>
+      <PasswordValidator
+        password={{ value: password, onValueChange: setPassword }}
+        confirmation={{ value: confirmation, onValueChange: setConfirmation }}
+        label={t('password-dialog.new-password')}
+        onSubmit={hideKeyboard}
+      />
+      {state === 'failed' && (
+        <Text accessibilityRole="alert" style="text-alarm">
+          {t('password-dialog.not-saved')}
+        </Text>
+      )}
+    </Dialog>
+  );
+}
+
+/** The password's section of the account screen. */
+export function PasswordView() {
+  const t = useT();
+  const isOpen = useRead('common.showing-modal') === modal;
+  return (
+    <View>
+      <SectionTitle title="password" />
+      <TextButton onPress={() => showModal(modal)}>{t('password-dialog.tap-to-change-password')}</TextButton>
+      {isOpen && <ChangePasswordModal />}
+    </View>
+  );
+}

@@ -1,0 +1,101 @@
+import {
+  ActivityIndicator,
+  Button,
+  Icon,
+  KeyboardAwareScrollView,
+  Screen,
+  Text,
+  TextButton,
+  View,
+} from '@/components/core';
+import type { SessionData, SessionProblem } from '@/schema/forms/session';
+import { type TextKey, useT } from '@/locales/core';
+import { clear, useCursor, useRead } from '@/db/core';
+import type { ReactNode } from 'react';
+import type { StyleRef } from '@/styles/theme';
+import { navigate } from '@/navigators/core';
+import { stopAsking } from '@/data/session';
+
+const problemTexts: Readonly<Record<SessionProblem, TextKey>> = {
+  'no-network': 'session.no-network',
+  'cloud-trouble': 'session.cloud-trouble',
+  'login-refused': 'session.login-failure',
+  'email-must-be-unique': 'session-create.email-unique-error',
+  'email-refused': 'session-create.email-refused',
+  'account-refused': 'session-create.account-refused',
+  'email-not-found': 'session-forgot.email-not-found',
+  'password-mismatch': 'password-match-error',
+  'code-not-found': 'session-code.check-code',
+  'password-weak': 'session-code.password-weak',
+};
+
+/** Gives the text of what went wrong, if it was one of these. */
+export function useProblem() {
+  const t = useT();
+  const problem = useRead('forms.session.state.errors');
+  return (...wanted: readonly SessionProblem[]) =>
+    problem !== undefined && wanted.includes(problem) ? t(problemTexts[problem]) : undefined;
+}
+
+/** What a field needs to hold one of the shared values. Whoever types has read what was wrong. */
+export function useField(name: keyof SessionData) {
+  const [value, setValue] = useCursor(['forms', 'session', 'data', name]);
+  const onValueChange = (text: string | undefined) => {
+    setValue(text);
+    clear('forms.session.state.errors');
+  };
+  return { value, onValueChange };
+}
+
+/** As wide as a phone, also on a tablet. */
+export const column: StyleRef = ['w-100%', 'align-self-center', 'ph-20', 'pv-20', { maxWidth: 480, gap: 16 }];
+
+/** A screen with a few fields and one thing to do. */
+export const FormScreen = ({ children }: { readonly children: ReactNode }) => (
+  <Screen blur={stopAsking}>
+    <KeyboardAwareScrollView contentContainerStyle={column}>{children}</KeyboardAwareScrollView>
+  </Screen>
+);
+
+interface NoticeProps {
+  readonly look?: 'alarm' | 'leaf';
+  readonly children: string | undefined;
+}
+
+/** What went wrong, or well, with the form as a whole. */
+export const Notice = ({ look = 'alarm', children }: NoticeProps) =>
+  children !== undefined && (
+    <View
+      accessibilityRole="alert"
+      style={['row', 'align-center', 'r-16', 'p-16', `bg-${look}-ground`, { gap: 12 }]}
+    >
+      <Icon
+        name={look === 'alarm' ? 'alert-circle' : 'check-circle'}
+        style={`color-${look}`}
+        accessibilityLabel=""
+      />
+      <Text style={['flex-1', `text-${look}`]}>{children}</Text>
+    </View>
+  );
+
+interface AskButtonProps {
+  readonly onPress: () => void;
+  readonly disabled?: boolean;
+  readonly children: string;
+}
+
+/** Asks the cloud for what the form is for, and shows that it does. */
+export function AskButton({ children, ...props }: AskButtonProps) {
+  const isBusy = useRead('forms.session.state.busy?') === true;
+  return (
+    <Button {...props} accessibilityLabel={children}>
+      {isBusy ? <ActivityIndicator size="small" style="text-ink" /> : children}
+    </Button>
+  );
+}
+
+export const ForgotPasswordButton = () => (
+  <TextButton onPress={() => navigate('session.forgot-password')}>
+    {useT()('session.forgot-password')}
+  </TextButton>
+);

@@ -1,0 +1,119 @@
+import { AskButton, ForgotPasswordButton, FormScreen, Notice, useField, useProblem } from './common';
+import { Pressable, Text, View, useFormHelper } from '@/components/core';
+import { createAccount, doEmailsMatch, isFormValid } from '@/data/session';
+import { EmailField } from '@/components/inputs/special-fields';
+import { PasswordValidator } from '@/components/password';
+import { TextField } from '@/components/inputs/text-field';
+import { eula } from '@/views/html/eula';
+import { gdpr } from './html/gdpr';
+import { hideKeyboard } from '@/platform/soft-keyboard';
+import { navigate } from '@/navigators/core';
+import { useT } from '@/locales/core';
+import { useTracked } from '@/db/core';
+
+function submit(): void {
+  hideKeyboard();
+  void createAccount();
+}
+
+function Names({ onNext }: { readonly onNext: () => void }) {
+  const t = useT();
+  const { register, focus } = useFormHelper<'last'>();
+  return (
+    <>
+      <TextField
+        {...useField('first-name')}
+        label={t('first-name')}
+        autoCapitalize="words"
+        autoComplete="given-name"
+        onNext={() => focus('last')}
+      />
+      <TextField
+        {...useField('last-name')}
+        ref={register('last')}
+        label={t('last-name')}
+        autoCapitalize="words"
+        autoComplete="family-name"
+        onNext={onNext}
+      />
+    </>
+  );
+}
+
+function InputForm() {
+  const t = useT();
+  const problem = useProblem();
+  const { register, focus } = useFormHelper<'email' | 'email-confirm' | 'password'>();
+  const email = useField('email');
+  const confirmation = useField('email-confirm');
+  const isMismatch =
+    (email.value ?? '') !== '' &&
+    (confirmation.value ?? '') !== '' &&
+    !doEmailsMatch(email.value, confirmation.value);
+  return (
+    <>
+      <Names onNext={() => focus('email')} />
+      <EmailField
+        {...email}
+        ref={register('email')}
+        error={problem('email-must-be-unique', 'email-refused')}
+        onNext={() => focus('email-confirm')}
+      />
+      {problem('email-must-be-unique') !== undefined && <ForgotPasswordButton />}
+      <EmailField
+        {...confirmation}
+        ref={register('email-confirm')}
+        label={t('session-create.confirm-email')}
+        error={isMismatch ? t('session-create.email-match-error') : undefined}
+        onNext={() => focus('password')}
+      />
+      <PasswordValidator
+        ref={register('password')}
+        password={useField('password')}
+        confirmation={useField('password-confirm')}
+        onSubmit={submit}
+      />
+    </>
+  );
+}
+
+interface AgreementButtonProps {
+  readonly html: string;
+  readonly children: string;
+}
+
+const AgreementButton = ({ html, children }: AgreementButtonProps) => (
+  <Pressable fades accessibilityRole="link" onPress={() => navigate('session.html-screen', { html })}>
+    <Text style={['semibold', 'text-water', 'text-center']}>{children}</Text>
+  </Pressable>
+);
+
+function LegalFooter() {
+  const t = useT();
+  return (
+    <View style="align-center">
+      <Text style={['text-muted', 'text-center']}>{t('session-create.terms-prefix')}</Text>
+      <View style={['row', 'wrap', 'center-center', { columnGap: 8 }]}>
+        <AgreementButton html={eula}>{t('session-create.terms-of-service')}</AgreementButton>
+        <Text style="text-muted">{t('session-create.terms-and')}</Text>
+        <AgreementButton html={gdpr}>{t('session-create.privacy-policy')}</AgreementButton>
+      </View>
+    </View>
+  );
+}
+
+export function CreateAccountScreen() {
+  const t = useT();
+  const isValid = useTracked(isFormValid);
+  const problem = useProblem();
+  return (
+    <FormScreen>
+      <InputForm />
+      <Notice>{problem('account-refused', 'no-network', 'cloud-trouble')}</Notice>
+      <AskButton disabled={!isValid} onPress={submit}>
+        {t('create-account')}
+      </AskButton>
+      <LegalFooter />
+    </FormScreen>
+  );
+}

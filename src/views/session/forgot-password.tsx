@@ -1,0 +1,19 @@
+import { AskButton, FormScreen, Notice, useField, useProblem } from './common';
+import { Text, TextButton } from '@/components/core';
+import { alreadyHasCode, sendEmail } from '@/data/session';
+import { EmailField } from '@/components/inputs/special-fields';
+import { useT } from '@/locales/core';
+
+export function ForgotPasswordScreen() {
+  const t = useT();
+  const problem = useProblem();
+  return (
+    <FormScreen>
+      <Text style="base-text">{t('session-forgot.reset-code-email')}</Text>
+      <EmailField {...useField('email')} error={problem('email-not-found')} onSubmit={sendEmail} />
+      <Notice>{problem('no-network', 'cloud-trouble')}</Notice>
+      <AskButton onPress={sendEmail}>{t('session-forgot.send-email')}</AskButton>
+      <TextButton onPress={alreadyHasCode}>{t('session-forgot.have-a-code?')}</TextButton>
+    </FormScreen>
+  );
+}

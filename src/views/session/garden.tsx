@@ -1,0 +1,24 @@
+import { Picture } from '@/components/art/picture';
+import { View } from '@/components/core';
+import { clamp } from '@/util/math';
+import { isPro } from '@/db/core';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useWindowDimensions } from 'react-native';
+
+/** The app's name over a garden at night. */
+export function Garden() {
+  const { top } = useSafeAreaInsets();
+  const height = clamp(useWindowDimensions().height * 0.3, 130, 300);
+  return (
+    <View style={{ height: top + height }}>
+      <Picture name="garden-at-night" crop style="absolute-fill" />
+      <View style={['align-center', { paddingTop: top + height * 0.08 }]}>
+        <Picture
+          name={isPro() ? 'tavlo-pro-logo-white' : 'tavlo-logo-white'}
+          label="Tavlo"
+          style={{ height: height * 0.19 }}
+        />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,85 @@
+import { AskButton, ForgotPasswordButton, Notice, column, useField } from './common';
+import {
+  Dialog,
+  KeyboardAwareScrollView,
+  OutlineButton,
+  Screen,
+  View,
+  useFormHelper,
+} from '@/components/core';
+import { EmailField, PasswordField } from '@/components/inputs/special-fields';
+import { clear, closeModal, generateAppId, read, useRead } from '@/db/core';
+import { login, loginErrorModal, stopAsking } from '@/data/session';
+import { Garden } from './garden';
+import { ServerSelection } from './server-selection';
+import { navigate } from '@/navigators/core';
+import { useProblem } from './common';
+import { useT } from '@/locales/core';
+
+function focus(): void {
+  if (read('common.nebix-app-id') === undefined) generateAppId();
+}
+
+function blur(): void {
+  stopAsking();
+  clear('forms.session.password-reset?');
+}
+
+function LoginErrorModal() {
+  const t = useT();
+  const problem = useProblem();
+  return (
+    <Dialog
+      id={loginErrorModal}
+      title={t('session.login-failure-title')}
+      buttons={[{ label: t('ok'), look: 'main', onPress: closeModal }]}
+    >
+      {problem('login-refused', 'no-network', 'cloud-trouble')}
+    </Dialog>
+  );
+}
+
+function LoginTextFields() {
+  const { register, focus: focusField } = useFormHelper<'password'>();
+  return (
+    <>
+      <EmailField
+        {...useField('email')}
+        logId="email_text_field"
+        autoComplete="username"
+        onNext={() => focusField('password')}
+      />
+      <PasswordField
+        {...useField('password')}
+        ref={register('password')}
+        logId="password_text_field"
+        onSubmit={login}
+      />
+    </>
+  );
+}
+
+/** Where everybody begins who is not signed in. */
+export function LoginScreen() {
+  const t = useT();
+  const isPasswordNew = useRead('forms.session.password-reset?') === true;
+  return (
+    <Screen focus={focus} blur={blur}>
+      <LoginErrorModal />
+      <KeyboardAwareScrollView>
+        <Garden />
+        <View style={[column, 'flex-grow-1']}>
+          <Notice look="leaf">{isPasswordNew ? t('session.password-reset-success') : undefined}</Notice>
+          <LoginTextFields />
+          <AskButton onPress={login}>{t('log-in')}</AskButton>
+          <OutlineButton onPress={() => navigate('session.create-account')}>
+            {t('session.create-account')}
+          </OutlineButton>
+          <View style="flex-grow-1" />
+          <ForgotPasswordButton />
+          <ServerSelection />
+        </View>
+      </KeyboardAwareScrollView>
+    </Screen>
+  );
+}

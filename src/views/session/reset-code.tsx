@@ -1,0 +1,33 @@
+import { AskButton, FormScreen, Notice, useField, useProblem } from './common';
+import { Text, useFormHelper } from '@/components/core';
+import { NumberCodeField } from '@/components/inputs/special-fields';
+import { PasswordInputs } from '@/components/password';
+import { resetPassword } from '@/data/session';
+import { useT } from '@/locales/core';
+
+export function ResetCodeScreen() {
+  const t = useT();
+  const problem = useProblem();
+  const { register, focus } = useFormHelper<'password'>();
+  return (
+    <FormScreen>
+      <Text style="base-text">{t('session-code.enter-code')}</Text>
+      <NumberCodeField
+        {...useField('reset-token')}
+        error={problem('code-not-found')}
+        onNext={() => focus('password')}
+      />
+      <PasswordInputs
+        ref={register('password')}
+        password={useField('password')}
+        confirmation={useField('password-confirm')}
+        label={t('password-dialog.new-password')}
+        passwordError={problem('password-weak')}
+        confirmationError={problem('password-mismatch')}
+        onSubmit={resetPassword}
+      />
+      <Notice>{problem('no-network', 'cloud-trouble')}</Notice>
+      <AskButton onPress={resetPassword}>{t('session-code.reset-password')}</AskButton>
+    </FormScreen>
+  );
+}

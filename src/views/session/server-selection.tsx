@@ -1,0 +1,34 @@
+import { Dialog, RadioList, TextButton } from '@/components/core';
+import { closeModal, showModal, useRead } from '@/db/core';
+import type { EnvironmentName } from '@/schema/config';
+import { chooseServer } from '@/data/session';
+import { useT } from '@/locales/core';
+
+const servers = ['dev', 'alpha', 'rc', 'prod'] as const satisfies readonly EnvironmentName[];
+const modal = 'server-selection';
+
+/** For those who build and test the app: which cloud it talks with. */
+export function ServerSelection() {
+  const t = useT();
+  const env = useRead('config.env') ?? 'prod';
+  const server = useRead('config.server') ?? env;
+  if (env === 'prod') return null;
+  return (
+    <>
+      <TextButton textStyle={['fs-13', 'text-muted']} onPress={() => showModal(modal)}>
+        {t('env-format', t(server))}
+      </TextButton>
+      <Dialog id={modal} title={t('session.server')} sheet>
+        <RadioList
+          accessibilityLabel={t('session.server')}
+          choices={servers.map(value => ({ value, title: t(value) }))}
+          value={server}
+          onValueChange={chosen => {
+            chooseServer(chosen);
+            closeModal();
+          }}
+        />
+      </Dialog>
+    </>
+  );
+}
