@@ -1,4 +1,8 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+
+/** The card with the forms; other screens lie below the gallery. */
+const forms = (page: Page) => page.getByRole('heading', { name: 'Forms' }).locator('..');
 
 test.beforeEach(async ({ app }) => {
   await app.page.goto(`${app.simulator.url}/gallery`);
@@ -6,10 +10,10 @@ test.beforeEach(async ({ app }) => {
 
 test('a form is filled in without leaving the keyboard', async ({ app }) => {
   const { page } = app;
-  await page.getByLabel('Name of the zone').last().click();
+  await forms(page).getByLabel('Name of the zone').click();
   await page.keyboard.type('Tulips');
   await page.keyboard.press('Enter');
-  const email = page.getByLabel('Email', { exact: true });
+  const email = forms(page).getByLabel('Email', { exact: true });
   await expect(email).toBeFocused();
   await expect(page.getByText('This address is not complete.')).toBeVisible();
   await page.keyboard.press('End');
@@ -17,11 +21,11 @@ test('a form is filled in without leaving the keyboard', async ({ app }) => {
   await expect(page.getByText('This address is not complete.')).toBeHidden();
   await page.keyboard.press('Enter');
 
-  const password = page.getByLabel('Password', { exact: true });
+  const password = forms(page).getByLabel('Password', { exact: true });
   await expect(password).toBeFocused();
   await page.keyboard.type('roses');
   await expect(password).toHaveAttribute('type', 'password');
-  await page.getByRole('button', { name: 'Show password' }).click();
+  await forms(page).getByRole('button', { name: 'Show password' }).click();
   await expect(password).not.toHaveAttribute('type', 'password');
   await expect(password).toHaveValue('roses');
 });
@@ -29,7 +33,7 @@ test('a form is filled in without leaving the keyboard', async ({ app }) => {
 test('a number stays as it is typed until the field is left', async ({ app }) => {
   const { page } = app;
   const limit = page.getByLabel('No watering below °F');
-  const leave = () => page.getByLabel('Email', { exact: true }).focus();
+  const leave = () => forms(page).getByLabel('Email', { exact: true }).focus();
   await expect(limit).toHaveValue('37.4');
   await limit.fill('');
   await limit.pressSequentially('41,50');

@@ -62,12 +62,15 @@ export function Carousel<Item>({
   initialHeight = 0,
   onSnapToItem,
 }: CarouselProps<Item>) {
-  const pages = useRef<ScrollViewInstance>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const [width, setWidth] = useState(0);
   const [heights, setHeights] = useState<Readonly<Record<string, number>>>({});
   const [scrolledTo, setScrolledTo] = useState(0);
-  const current = Math.min(scrolledTo, data.length - 1);
-  const keys = data.map(keyExtractor);
+  const pages = data.map((item, index) => ({
+    key: keyExtractor(item, index),
+    content: renderItem(item, index),
+  }));
+  const current = Math.min(scrolledTo, pages.length - 1);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const index = Math.round(nativeEvent.contentOffset.x / width);
@@ -79,36 +82,33 @@ export function Carousel<Item>({
   return (
     <View onLayout={({ nativeEvent: { layout } }) => setWidth(layout.width)}>
       <ScrollView
-        ref={pages}
+        ref={scroller}
         focusable
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={follow}
-        style={{ height: Math.max(initialHeight, heights[keys[current] ?? ''] ?? 0) }}
+        style={{ height: Math.max(initialHeight, heights[pages[current]?.key ?? ''] ?? 0) }}
         contentContainerStyle="align-start"
       >
-        {data.map((item, index) => {
-          const key = keyExtractor(item, index);
-          return (
+        {width > 0 &&
+          pages.map(({ key, content }) => (
             <View
               key={key}
-              aria-hidden={index !== current}
               onLayout={({ nativeEvent: { layout } }) =>
                 setHeights(known => ({ ...known, [key]: layout.height }))
               }
               style={{ width, paddingHorizontal: inset }}
             >
-              {renderItem(item, index)}
+              {content}
             </View>
-          );
-        })}
+          ))}
       </ScrollView>
       <Dots
-        count={data.length}
+        count={pages.length}
         current={current}
-        onPress={index => pages.current?.scrollTo({ x: index * width, animated: true })}
+        onPress={index => scroller.current?.scrollTo({ x: index * width, animated: true })}
       />
     </View>
   );

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { isMotionReduced, onNativeSide } from './motion';
 import type { StyleRef } from '@/styles/theme';
 import { View } from './view';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { useTheme } from '@/styles/core';
 
 interface DrawerProps {
@@ -56,7 +57,10 @@ export function Drawer({ open, onRequestClose, onOpen, onClose, content, style, 
       useNativeDriver: onNativeSide(true),
     });
   const arrive = useEffectEvent(() => onOpen?.());
-  const leave = useEffectEvent(() => onClose?.());
+  const leave = useEffectEvent(() => {
+    dismissKeyboard();
+    onClose?.();
+  });
   useEffect(() => {
     if (!open) return undefined;
     arrive();

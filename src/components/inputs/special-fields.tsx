@@ -4,7 +4,8 @@ import { Pressable } from '../pressable';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 
-const asTyped = { autoCapitalize: 'none', autoCorrect: false, spellCheck: false } as const;
+/** Words that no dictionary knows. */
+const asTyped = { autoCorrect: false, spellCheck: false };
 
 export const EmailField = (props: TextFieldProps) => (
   <TextField

@@ -16,17 +16,21 @@ interface PickerProps {
   readonly neutralButton?: { readonly label: string; readonly onPress: () => void };
 }
 
+const local = (time: TimeValue | undefined) => (time === undefined ? undefined : datetime(time, 'default'));
+
+/** The time, or the nearer of the limits when it lies outside them. */
+const within = (time: DateTime, earliest: DateTime | undefined, latest: DateTime | undefined): DateTime =>
+  earliest !== undefined && time < earliest
+    ? earliest
+    : latest !== undefined && time > latest
+      ? latest
+      : time;
+
 /** The picker is there from the start, so its screen draws it only while its modal is the one that shows. */
-function Picker({
-  value,
-  minimumDate,
-  maximumDate,
-  neutralButton,
-  ...props
-}: PickerProps & { mode: 'date' | 'time' }) {
-  const [start] = useState(() => datetime(value, 'default'));
+function Picker({ value, neutralButton, ...props }: PickerProps & { mode: 'date' | 'time' }) {
+  const [minimumDate, maximumDate] = [local(props.minimumDate), local(props.maximumDate)];
+  const [start] = useState(() => within(datetime(value, 'default'), minimumDate, maximumDate));
   const [isDone, setDone] = useState(false);
-  const local = (time: TimeValue | undefined) => (time === undefined ? undefined : datetime(time, 'default'));
   /** Whatever the outcome is, there is one, and the modal closes before anybody hears of it. */
   const finish = (tell: (() => void) | undefined) => {
     setDone(true);
@@ -38,9 +42,9 @@ function Picker({
     <DateTimePicker
       mode={props.mode}
       value={start}
-      minimumDate={local(minimumDate)}
-      maximumDate={local(maximumDate)}
-      onValueChange={picked => finish(() => props.onValueChange(picked))}
+      minimumDate={minimumDate}
+      maximumDate={maximumDate}
+      onValueChange={picked => finish(() => props.onValueChange(within(picked, minimumDate, maximumDate)))}
       onCancel={() => finish(props.onCancel)}
       neutralButton={neutralButton && { ...neutralButton, onPress: () => finish(neutralButton.onPress) }}
     />

@@ -14,7 +14,6 @@ export function DateTimePicker({
 }: DateTimePickerProps) {
   const t = useT();
   const [picked, setPicked] = useState(value);
-  const neutral = neutralButton && [neutralButton];
   return (
     <Dialog
       id="date-time-picker"
@@ -24,7 +23,7 @@ export function DateTimePicker({
       title={t(wheel.mode === 'date' ? 'date' : 'time')}
       onRequestClose={onCancel}
       buttons={[
-        ...(neutral ?? []),
+        ...(neutralButton ? [neutralButton] : []),
         { label: t('cancel'), onPress: onCancel },
         { label: t('done'), look: 'main', onPress: () => onValueChange(picked) },
       ]}

@@ -9,9 +9,8 @@ export function DateTimeWheel({ mode, value, minimumDate, maximumDate, onValueCh
   const { colors, scheme } = useTheme();
   const textOf = (time: typeof value | undefined) => time?.toFormat(mode === 'date' ? 'yyyy-MM-dd' : 'HH:mm');
   const take = (text: string) => {
-    const { year, month, day, hour, minute } = datetime(mode === 'date' ? `${text}T00:00` : text);
-    const next = value.set(mode === 'date' ? { year, month, day } : { hour, minute });
-    if (next.isValid) onValueChange(next);
+    const { isValid, year, month, day, hour, minute } = datetime(mode === 'date' ? `${text}T00:00` : text);
+    if (isValid) onValueChange(value.set(mode === 'date' ? { year, month, day } : { hour, minute }));
   };
   return (
     <input

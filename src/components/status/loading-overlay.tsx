@@ -1,5 +1,6 @@
 import { ActivityIndicator } from '../activity-indicator';
 import type { ReactNode } from 'react';
+import type { StyleRef } from '@/styles/theme';
 import { View } from '../view';
 import { useT } from '@/locales/core';
 
@@ -10,6 +11,8 @@ interface LoadingOverlayProps {
   readonly scale?: number;
   /** False lets people use the content meanwhile. */
   readonly disable?: boolean;
+  /** Such as `flex-1` around a whole screen. */
+  readonly style?: StyleRef;
   readonly children: ReactNode;
 }
 
@@ -19,15 +22,16 @@ export function LoadingOverlay({
   opacity = 0.25,
   scale = 0.9,
   disable = true,
+  style,
   children,
 }: LoadingOverlayProps) {
   const t = useT();
   return (
-    <View>
+    <View style={style}>
       <View
         aria-busy={loading}
         pointerEvents={loading && disable ? 'none' : 'auto'}
-        style={loading && { opacity, transform: [{ scale }] }}
+        style={[style, loading && { opacity, transform: [{ scale }] }]}
       >
         {children}
       </View>

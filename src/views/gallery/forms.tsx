@@ -1,17 +1,23 @@
-import { Button, OutlineButton, View, useFormHelper } from '@/components/core';
+import {
+  Button,
+  NumberField,
+  OutlineButton,
+  PasswordField,
+  Picker,
+  SwitchField,
+  Text,
+  TextField,
+  View,
+  useFormHelper,
+} from '@/components/core';
 import { DatePicker, TimePicker } from '@/components/pickers/date-picker';
-import { EmailField, NumberCodeField, PasswordField } from '@/components/inputs/special-fields';
+import { EmailField, NumberCodeField } from '@/components/inputs/special-fields';
 import { closeModal, showModal, useRead } from '@/db/core';
-import { NumberField } from '@/components/inputs/number-field';
-import { Picker } from '@/components/pickers/picker';
 import { RunTimeDialog } from '@/components/inputs/run-time-dialog';
 import { Section } from './section';
 import { StepperButtons } from '@/components/inputs/stepper-buttons';
-import { SwitchField } from '@/components/inputs/switch-field';
-import { Text } from '@/components/core';
-import { TextField } from '@/components/inputs/text-field';
-import type { WifiSecurityType } from '@/models/wifi-security';
 import { WifiSecTypePicker } from '@/components/pickers/wifi-sec-type-picker';
+import type { WifiSecurityType } from '@/models/wifi-security';
 import { humanizeDuration } from '@/util/time';
 import { useState } from 'react';
 

@@ -1,11 +1,9 @@
 import { AddButton, TestButton, ZoneCircle } from '@/components/status/signs';
-import { Text, View } from '@/components/core';
+import { DeviceDescription, LoadingOverlay, Text, View } from '@/components/core';
 import { Carousel } from '@/components/carousel';
 import { CountdownClock } from '@/components/status/countdown-clock';
 import { DeroviveDeviceDescription } from '@/components/device/derovive-device-description';
-import { DeviceDescription } from '@/components/device/device-description';
 import type { DeviceRecord } from '@/schema/device';
-import { LoadingOverlay } from '@/components/status/loading-overlay';
 import { RssiIcon } from '@/components/status/rssi-icon';
 import { Section } from './section';
 import { useState } from 'react';
