@@ -8,7 +8,6 @@ import {
   stopDeviceSession,
   switchDevice,
 } from '@/data/active-device';
-import type { Behaviour } from '@simulator/devices/device';
 import { TimedOut } from '@/util/waiting';
 import { create } from '@/lib/http';
 import { fetch } from '@/data/fetch';
@@ -18,32 +17,6 @@ import { publishAppState } from '@/lib/app-state';
 import { sendConfirmed } from '@/data/socket/send';
 import { waterStations } from '@/data/socket/util';
 
-/** Waters one station for as long as it is told. */
-const waters = vi.hoisted((): Behaviour => ({
-  hears: {
-    change_mode: (device, { mode, stations = [] }) => {
-      const [first] = stations;
-      if (!first) return;
-      const { station, run_time } = first;
-      const watering_status = { program: 'manual', current_station: station, stations: [first] };
-      device.note({
-        run_mode: 'manual',
-        watering_status: { ...watering_status, started_watering_station_at: device.clock.iso() },
-      });
-      device.say({ event: 'change_mode', mode, stations });
-      device.say({ event: 'watering_in_progress', ...watering_status, time_remaining_sec: run_time * 60 });
-      device.clock.after(run_time * 60_000, () => {
-        device.note({ run_mode: 'auto', watering_status: null });
-        device.say({ event: 'watering_complete' });
-      });
-    },
-  },
-}));
-vi.mock('@simulator/devices/families', async () => {
-  const { hello } = await import('@simulator/devices/behaviours/hello');
-  return { behavioursOf: () => [hello, waters] };
-});
-
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
 
@@ -52,6 +25,16 @@ vi.mock('@/lib/navigation');
 const front = 'front_garden';
 const device = (id = front) => db.read(['records', 'devices', id])!;
 const running = (id = front) => metaWateringStatus(device(id));
+const heard = () => simulator.sockets.heard.map(({ event }) => event);
+
+/** Sends the command and gives the devices the moment that they take to act. */
+async function ask(command: Parameters<typeof sendConfirmed>[1]) {
+  const confirmed = sendConfirmed(front, command);
+  await vi.waitFor(() => expect(heard().at(-1)).toBe(command.event));
+  simulator.clock.advance(200);
+  return confirmed;
+}
+const threeForTen = waterStations([{ station: 3, run_time: 10 }]);
 
 /** Signs in on a phone that knows nobody. */
 async function signIn(): Promise<void> {
@@ -79,21 +62,18 @@ afterEach(async () => {
   await stopDeviceSession();
 });
 
-it('waters a zone: that device confirms it, shows it, and ends it', async () => {
+it('waters a zone: that device confirms it and no other, and stops when it is told to', async () => {
   const other = simulator.device('back_garden');
-  const confirmed = sendConfirmed(front, waterStations([{ station: 3, run_time: 10 }]));
+  const confirmed = ask(threeForTen);
   other.say({ event: 'change_mode', mode: 'manual', stations: [{ station: 1, run_time: 1 }] });
   expect(await confirmed).toMatchObject({ event: 'change_mode', device_id: front });
   await vi.waitFor(() => expect(running()).toMatchObject({ currentStation: 3 }));
   expect(running('back_garden')).toEqual({ isWatering: false });
 
-  simulator.clock.advance(600_000);
-  await vi.waitFor(() => expect(running().isWatering).toBe(false));
-  expect(device().status?.watering_status).toBeNull();
+  await ask({ event: 'stop_watering' });
+  await vi.waitFor(() => expect(device().status?.watering_status).toBeNull());
 });
 
-const threeForTen = waterStations([{ station: 3, run_time: 10 }]);
-const heard = () => simulator.sockets.heard.map(({ event }) => event);
 const listeners = () => Object.keys(db.read('pipeline.websocket', {}));
 
 it('tells in time that a device is silent, and goes on waiting for nothing', async () => {
@@ -109,7 +89,7 @@ it('tells in time that a device is silent, and goes on waiting for nothing', asy
 });
 
 it('comes back by itself when the connection breaks during a run, and shows what is true then', async () => {
-  await sendConfirmed(front, threeForTen);
+  await ask(threeForTen);
   await vi.waitFor(() => expect(running().isWatering).toBe(true));
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const state = () => db.read('sockets.websocket.core-websocket.connection-state');
