@@ -34,6 +34,7 @@ export const controlRoutes = (simulator: Simulator): Routes<Call> => ({
     now: simulator.clock.iso(),
     speed: simulator.clock.speed,
     faults: simulator.faults.all,
+    states: Object.keys(states),
     devices: simulator.tables.devices.all.map(({ name, mac_address, is_connected }) => ({
       name,
       mac_address,

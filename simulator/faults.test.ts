@@ -128,6 +128,13 @@ test('people control it over HTTP as tests do by hand', async () => {
   });
   await control('POST /records/devices', { id: 'front_garden', name: 'Lawn' });
   expect(simulator.tables.devices.find('front_garden')).toMatchObject({ name: 'Lawn', num_stations: 6 });
+  expect(await control('POST /state', { state: 'watering', second: 90 })).toEqual({
+    device_id: 'front_garden',
+  });
+  expect(simulator.device('front_garden').state.run?.program).toBe('a');
+  expect(await control('POST /state', { state: 'flying' })).toMatchObject({
+    errors: [{ attribute: 'state' }],
+  });
   await control('POST /reset');
   expect(simulator.tables.devices.find('front_garden')).toMatchObject({ name: 'Front garden' });
 });

@@ -3,6 +3,7 @@ import { Accounts } from './cloud/accounts';
 import { Files } from './cloud/files';
 import { Sockets } from './cloud/sockets';
 import { emptyTables, type Tables } from './cloud/tables';
+import { weatherFrom, type Weather } from './cloud/weather';
 import { DeviceFleet } from './devices/fleet';
 import { Faults } from './faults';
 
@@ -11,6 +12,7 @@ export interface World {
   /** Where the simulator is reached, without a slash at the end. */
   readonly url: string;
   readonly clock: Clock;
+  readonly weather: Weather;
   readonly faults: Faults;
   readonly tables: Tables;
   readonly accounts: Accounts;
@@ -31,5 +33,6 @@ export function createWorld(url: string, time: ClockOptions | undefined): World 
     tell: (device, message) => sockets.tell(device, message),
   });
   const sockets = new Sockets({ tables, accounts, faults, devices });
-  return { url, clock, faults, tables, accounts, files: new Files(url), devices, sockets };
+  const weather = weatherFrom(clock.iso().slice(0, 10));
+  return { url, clock, weather, faults, tables, accounts, files: new Files(url), devices, sockets };
 }

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest';
+import type { DeviceDay } from '@/schema/records';
 import type { Simulator } from '../simulator';
 import { startSimulator } from '../start';
 import { person } from '../testing';
@@ -192,11 +193,14 @@ test('the day files tell what ran and how the weather was', async () => {
     (answer as { url: string }).url,
   ).then(response => response.json());
   expect(index.entries.length).toBeGreaterThan(365);
-  const address = index.entries[2]?.url ?? '';
-  expect((await fetch(address)).status).toBe(401);
-  const day = await owner().ask(`GET ../assets/days/front_garden/${index.entries[2]?.date}`);
-  expect(day.answer).toMatchObject({
-    weather: { weather: expect.any(String), temp_high: expect.any(Number) },
-    zone_reports: expect.arrayContaining([expect.objectContaining({ station: 6 })]),
-  });
+  expect((await fetch(index.entries[2]?.url ?? '')).status).toBe(401);
+  const days = await Promise.all(
+    [2, 3].map(ago => owner().ask(`GET ../assets/days/front_garden/${index.entries[ago]?.date}`)),
+  );
+  const [day, before] = days.map(({ answer: file }) => file as DeviceDay);
+  expect(day?.weather).toMatchObject({ weather: expect.any(String), temp_high: expect.any(Number) });
+  expect(day?.zone_reports).toHaveLength(6);
+  // What the soil holds in the evening is there the next morning.
+  const water = day?.zone_reports?.map(({ starting_moisture }) => starting_moisture);
+  expect(water).toEqual(before?.zone_reports?.map(({ ending_moisture }) => ending_moisture));
 });

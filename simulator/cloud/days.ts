@@ -3,7 +3,6 @@ import type { DeviceDay } from '@/schema/records';
 import type { Clock } from '../clock';
 import type { World } from '../world';
 import { soilOn } from './soil';
-import { weatherOn } from './weather';
 
 const dayMs = 86_400_000;
 
@@ -25,18 +24,19 @@ export const dayIndex = ({ clock, url }: World, device: DeviceRecord) => ({
 });
 
 /** What happened on that day: the device's runs, the weather and the soil of each zone. */
-export function dayFile({ tables }: World, device: DeviceRecord, date: string): DeviceDay {
+export function dayFile({ tables, weather }: World, device: DeviceRecord, date: string): DeviceDay {
   const runs = tables.watering_events.all
     .filter(event => event.device_id === device.id)
     .flatMap(event => event.irrigation ?? []);
   const landscapes = tables.landscape_descriptions.all.filter(({ device_id: id }) => id === device.id);
   return {
     watering_events: { irrigation: runs.filter(run => run.start_time.startsWith(date)) },
-    weather: weatherOn(date),
+    weather: weather(date),
     zone_reports: (device.zones ?? []).map(({ station }) => ({
       station,
       ...soilOn(
         date,
+        weather,
         landscapes.find(landscape => landscape.station === station) ?? {},
         runs.filter(run => run.station === station),
       ),

@@ -1,5 +1,5 @@
 import type { IrrigationEvent, LandscapeDescription, ZoneReport } from '@/schema/records';
-import { weatherOn } from './weather';
+import type { Weather } from './weather';
 
 const dayMs = 86_400_000;
 
@@ -21,6 +21,7 @@ const round = (value: number) => Math.round(value * 1_000) / 1_000;
  */
 export function soilOn(
   date: string,
+  weather: Weather,
   landscape: Partial<LandscapeDescription>,
   runs: readonly IrrigationEvent[],
 ): Balance {
@@ -32,7 +33,7 @@ export function soilOn(
     minutes.set(on, (minutes.get(on) ?? 0) + run_time);
   }
   const after = (before: number, on: string): Balance => {
-    const { precip_in, eto_in } = weatherOn(on);
+    const { precip_in, eto_in } = weather(on);
     const etc = Math.min(round(Number(eto_in) * landscape_coefficient), before);
     const room = full - before + etc;
     const rain = round(Math.min(room, Number(precip_in) * rainfall_efficiency));

@@ -12,20 +12,35 @@ export const warmthOn = (date: string): number =>
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
-/** The weather of a day by a mild coast: winters with some rain and hardly a frost, dry summers. */
-export function weatherOn(date: string): DayWeather {
-  const warmth = warmthOn(date);
-  const mood = chance(`${date} sky`);
-  const isWet = chance(`${date} rain`) < 0.13 - warmth * 0.12;
-  const dry = mood > 0.4 ? 'sunny' : mood > 0.2 ? 'partly_cloudy' : mood > 0.08 ? 'cloudy' : 'windy';
-  const high = Math.round(68 + warmth * 7 + chance(`${date} heat`) * 8 - (isWet ? 5 : 0));
-  return {
-    weather: isWet ? 'rain' : dry,
-    temp_high: high,
-    temp_low: high - 17,
-    precip_in: isWet ? round(0.1 + chance(`${date} wet`) * 0.8) : 0,
-    eto_in: round((0.13 + warmth * 0.06) * (isWet ? 0.4 : 0.8 + mood * 0.3)),
-    humidity: Math.round(isWet ? 88 : 74 - mood * 25),
-    wind_speed_mph: dry === 'windy' && !isWet ? 19 : Math.round(3 + mood * 6),
-  };
+export type Weather = (date: string) => DayWeather;
+
+function skyOn(warmth: number, daysOn: number, mood: number): string {
+  if (Math.abs(daysOn) <= 1) return 'sunny';
+  if (chance(`${daysOn} rain`) < 0.13 - warmth * 0.12) return 'rain';
+  if (mood > 0.4) return 'sunny';
+  return mood > 0.2 ? 'partly_cloudy' : mood > 0.08 ? 'cloudy' : 'windy';
 }
+
+/**
+ * The weather of each day by a mild coast: winters with some rain and hardly a frost, dry summers. Its ups and downs
+ * are told from the first day, so that whoever looks at the garden then always finds it in the sun.
+ */
+export const weatherFrom =
+  (firstDay: string): Weather =>
+  date => {
+    const warmth = warmthOn(date);
+    const daysOn = (Date.parse(date) - Date.parse(firstDay)) / dayMs;
+    const mood = chance(`${daysOn} sky`);
+    const weather = skyOn(warmth, daysOn, mood);
+    const isWet = weather === 'rain';
+    const high = Math.round(68 + warmth * 7 + chance(`${daysOn} heat`) * 8 - (isWet ? 5 : 0));
+    return {
+      weather,
+      temp_high: high,
+      temp_low: high - 17,
+      precip_in: isWet ? round(0.1 + chance(`${daysOn} wet`) * 0.8) : 0,
+      eto_in: round((0.13 + warmth * 0.06) * (isWet ? 0.4 : 0.8 + mood * 0.3)),
+      humidity: Math.round(isWet ? 88 : 74 - mood * 25),
+      wind_speed_mph: weather === 'windy' ? 19 : Math.round(3 + mood * 6),
+    };
+  };

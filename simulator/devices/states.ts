@@ -25,7 +25,7 @@ const runProgram = (shown: Shown, slot: string) => {
 
 const byHand = { program: 'manual', stations: [3, 4].map(station => ({ station, run_time: 10 })) };
 
-const expect =
+const forecast =
   (rain_delay_weather_type: 'rain' | 'wind' | 'freeze') =>
   ({ device }: Shown) =>
     pause(device, 24, { rain_delay_cause: 'auto', rain_delay_weather_type });
@@ -47,49 +47,49 @@ function fallAsleep({ simulator, device }: Shown) {
 
 /** What people may find when they open the app, each with the device of the demo garden that shows it. */
 export const states = {
-  scheduled: ['Front garden', () => {}],
-  watering: ['Front garden', shown => runProgram(shown, 'a')],
+  scheduled: ['front_garden', () => {}],
+  watering: ['front_garden', shown => runProgram(shown, 'a')],
   'watering-by-hand': [
-    'Front garden',
+    'front_garden',
     shown => {
       shown.device.note({ run_mode: 'manual' });
       waterSince(shown, byHand);
     },
   ],
-  'pump-delay': ['Back garden', shown => runProgram(shown, 'c')],
+  'pump-delay': ['back_garden', shown => runProgram(shown, 'c')],
   'rain-hold': [
-    'Back garden',
+    'back_garden',
     shown => {
       feelRain(shown.device, ['raining']);
       runProgram(shown, 'b');
     },
   ],
-  'rain-delay': ['Front garden', ({ device }) => pause(device, 24)],
-  'rain-ahead': ['Front garden', expect('rain')],
-  'wind-ahead': ['Front garden', expect('wind')],
-  'frost-ahead': ['Front garden', expect('freeze')],
-  'switched-off': ['Front garden', ({ device }) => setMode(device, 'off')],
+  'rain-delay': ['front_garden', ({ device }) => pause(device, 24)],
+  'rain-ahead': ['front_garden', forecast('rain')],
+  'wind-ahead': ['front_garden', forecast('wind')],
+  'frost-ahead': ['front_garden', forecast('freeze')],
+  'switched-off': ['front_garden', ({ device }) => setMode(device, 'off')],
   offline: [
-    'Front garden',
+    'front_garden',
     ({ simulator, device }) => void simulator.faults.add({ device: device.mac, fault: 'offline' }),
   ],
-  sleeping: ['Back garden', fallAsleep],
+  sleeping: ['back_garden', fallAsleep],
   'low-battery': [
-    'Balcony',
+    'balcony',
     ({ device }) => {
       device.change({ battery: { mv: 2_060, percent: 6 } });
       tellStatus(device);
     },
   ],
-  fault: ['Front garden', ({ device }) => tellFaults(device, [4])],
+  fault: ['front_garden', ({ device }) => tellFaults(device, [4])],
   'flood-alarm': [
-    'Cellar',
+    'cellar',
     ({ device }) => {
       device.note({ flood_alarm_status: 'alarm', last_flood_alarm_at: device.clock.iso() });
       tellStatus(device);
     },
   ],
-  'no-device': ['Front garden', ({ simulator }) => simulator.tables.devices.removeWhere(() => true)],
+  'no-device': ['front_garden', ({ simulator }) => simulator.tables.devices.removeWhere(() => true)],
 } satisfies Readonly<Record<string, readonly [device: string, show: (shown: Shown) => void]>>;
 
 export type StateName = keyof typeof states;
