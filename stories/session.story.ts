@@ -1,0 +1,168 @@
+import { expect, test, type App } from './fixtures';
+
+const password = 'green-garden';
+
+const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
+/** On the screen that shows: those below it stay as they are. */
+const field = ({ page }: App, label: string) => page.getByLabel(label, { exact: true }).last();
+const said = ({ page }: App, text: string) => page.getByText(text, { exact: true });
+
+async function fill(app: App, fields: Readonly<Record<string, string>>): Promise<void> {
+  for (const [label, text] of Object.entries(fields)) await field(app, label).fill(text);
+}
+
+async function logIn(app: App, email: string, secret = password): Promise<void> {
+  await fill(app, { Email: email, Password: secret });
+  await button(app, 'Log in').click();
+}
+
+const home = ({ page }: App) => page.getByText('Front garden').first();
+const gettingStarted = ({ page }: App) => page.getByRole('heading', { name: 'Getting started' });
+
+test('a wrong password is told and the email stays; the right one opens the garden for good', async ({
+  app,
+}) => {
+  await app.open();
+  await logIn(app, 'Demo@Tavlo.test', 'blue-garden');
+  const dialog = app.page.getByRole('dialog');
+  await expect(dialog).toContainText('email and password don’t go together');
+  await button(app, 'OK').click();
+  await expect(dialog).toBeHidden();
+  await expect(field(app, 'Email')).toHaveValue('Demo@Tavlo.test');
+
+  await field(app, 'Password').fill(password);
+  await field(app, 'Password').press('Enter');
+  await expect(home(app)).toBeVisible();
+  await app.page.reload();
+  await expect(home(app)).toBeVisible();
+});
+
+test('people without a network read that, and log in once it is back', async ({ app }) => {
+  await app.open();
+  await expect(button(app, 'Log in')).toBeVisible();
+  app.simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
+  await logIn(app, 'demo@tavlo.test');
+  await expect(app.page.getByRole('dialog')).toContainText('no internet connection');
+  await button(app, 'OK').click();
+
+  app.simulator.faults.clear();
+  app.simulator.faults.add({ path: '/api/devices', fault: 'dropsConnection' });
+  await button(app, 'Log in').click();
+  await expect(app.page.getByRole('alert')).toContainText('Your garden could not be loaded');
+  app.simulator.faults.clear();
+  await button(app, 'Try again').click();
+  await expect(home(app)).toBeVisible();
+});
+
+test('a new account is refused for a taken email, then made, and hears from its garden', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.open();
+  await field(app, 'Email').fill('kim@tavlo.test');
+  await button(app, 'Create an account').click();
+  const create = button(app, 'Create account');
+  await expect(field(app, 'Email')).toHaveValue('kim@tavlo.test');
+
+  await fill(app, { 'First name': 'Ada', 'Last name': 'Park', 'Repeat your email': 'kim@tavlo.test ' });
+  await fill(app, { Password: 'roses', 'Repeat the password': 'rose' });
+  await expect(said(app, 'It needs a digit. It needs at least 8 characters.')).toBeVisible();
+  await expect(said(app, 'The two passwords are not the same.')).toBeVisible();
+  await field(app, 'Repeat the password').press('Enter');
+  await expect(create).toBeDisabled();
+  expect(app.asked(), 'the return key sends no unfinished form').not.toContain('POST /api/users');
+
+  await page.getByRole('link', { name: 'How we use your data' }).click();
+  await expect(page.frameLocator('iframe').getByRole('heading', { level: 2 })).toHaveCount(6);
+  await button(app, 'Back').click();
+
+  await fill(app, { Password: 'roses-for-2', 'Repeat the password': 'roses-for-2' });
+  await create.click();
+  await expect(said(app, 'There is an account with this email already.')).toBeVisible();
+
+  await fill(app, { Email: 'ada@tavlo.test', 'Repeat your email': 'ada@tavlo.test' });
+  await field(app, 'Repeat the password').press('Enter');
+  await button(app, 'Yes, tell me').click();
+  await expect(gettingStarted(app)).toBeVisible();
+  const user = simulator.tables.users.all.find(({ email }) => email === 'ada@tavlo.test');
+  expect(user).toMatchObject({
+    first_name: 'Ada',
+    preferences: { units: 'imperial', push_notifications: true, notify_device_fault: true },
+  });
+  await page.reload();
+  await expect(button(app, 'Log in')).toBeHidden();
+});
+
+test('who forgot the password gets a code, and logs in with a new one', async ({ app }) => {
+  const { simulator } = app;
+  await app.open();
+  await field(app, 'Email').fill('nobody@tavlo.test');
+  await button(app, 'Forgot your password?').click();
+  await button(app, 'Send me a code').click();
+  await expect(said(app, 'There is no account with this email.')).toBeVisible();
+  await field(app, 'Email').fill('Demo@tavlo.test');
+  await expect(said(app, 'There is no account with this email.')).toBeHidden();
+  await button(app, 'Send me a code').click();
+
+  await fill(app, { 'Reset code': '0', 'New password': 'roses-for-2', 'Repeat the password': 'roses-for-3' });
+  await button(app, 'Save new password').click();
+  await expect(said(app, 'The two passwords are not the same.')).toBeVisible();
+  await field(app, 'Repeat the password').fill('roses-for-2');
+  await button(app, 'Save new password').click();
+  await expect(said(app, 'This code is not right, or too old.')).toBeVisible();
+  await field(app, 'Reset code').fill(simulator.accounts.mails[0]?.password_reset_token ?? '');
+  await button(app, 'Save new password').click();
+
+  await expect(said(app, 'Your new password is saved. You can log in with it now.')).toBeVisible();
+  await expect(field(app, 'Password')).toHaveValue('');
+  await logIn(app, 'demo@tavlo.test', 'roses-for-2');
+  await expect(home(app)).toBeVisible();
+});
+
+test('who logs out while their garden loads leaves nothing behind, on the phone or on the line', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  const sockets = new Set<unknown>();
+  page.on('websocket', socket => {
+    sockets.add(socket);
+    socket.on('close', () => sockets.delete(socket));
+  });
+  const kept = async () => {
+    const keys = await page.evaluate(() => Object.keys(localStorage));
+    return keys.filter(key => !key.includes('mmkv-dbs/'));
+  };
+
+  await app.open();
+  simulator.faults.add({ path: '/api/devices', fault: 'answersLate', ms: 500 });
+  await logIn(app, 'demo@tavlo.test');
+  await expect(said(app, 'Loading your devices…')).toBeVisible();
+  expect(await kept()).toContain('mmkv-db-instance-common/session');
+  await button(app, 'Log out').click();
+
+  await expect(button(app, 'Log in')).toBeVisible();
+  const asked = app.asked().length;
+  await page.waitForTimeout(1_200);
+  expect(app.asked().slice(asked)).toEqual(['GET /api/devices?page=1&per-page=20']);
+  expect(sockets.size).toBe(0);
+  await expect(button(app, 'Log in')).toBeVisible();
+  expect(await kept(), 'but a new id of this installation').toEqual(['mmkv-db-instance-common/nebix-app-id']);
+
+  await logIn(app, 'new@tavlo.test');
+  await expect(gettingStarted(app)).toBeVisible();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/demo|Robin|front_garden/);
+});
+
+test('a partner’s page leads back as soon as people have agreed there, and only once', async ({ app }) => {
+  const { page, simulator } = app;
+  const params = new URLSearchParams({
+    uri: `${simulator.url}/consent/flume/demo`,
+    title: 'Flume',
+    'on-auth-finished-path': 'forms.my-tavlo.flume-auth.state',
+  });
+  await app.openAs('demo@tavlo.test', `my-tavlo.html-screen-with-auth?${params}`);
+  const partner = page.frameLocator('iframe');
+  await expect(page.getByRole('heading', { name: 'Flume' })).toBeVisible();
+  await partner.getByRole('link', { name: 'Allow' }).click();
+  await expect(page.locator('iframe')).toBeHidden();
+  await expect(home(app)).toBeVisible();
+  expect(simulator.tables.users.find('demo')?.has_flume).toBe(true);
+});
