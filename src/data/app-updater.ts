@@ -41,7 +41,7 @@ const fetchApps = (info: UpdateInfo, { nebix_api_key }: Session, signal: AbortSi
   });
 
 /** The newest build for this phone, environment and edition that is newer than the running one. */
-export function findUpdateApp(apps: readonly AppUpdate[]): AppUpdate | undefined {
+function findUpdateApp(apps: readonly AppUpdate[]): AppUpdate | undefined {
   const running = read('config.app_build_number', 0);
   return apps
     .filter(
@@ -49,16 +49,16 @@ export function findUpdateApp(apps: readonly AppUpdate[]): AppUpdate | undefined
         os?.toLowerCase() === read('system.os') &&
         environment?.toLowerCase() === read('config.env') &&
         Number(build) > running &&
-        name?.toLowerCase().includes('pro') === isPro(),
+        /pro/i.test(name ?? '') === isPro(),
     )
     .toSorted((one, other) => Number(one.build) - Number(other.build))
     .at(-1);
 }
 
-/** Looks for a newer test build to offer. Builds from a store have no such service and never ask. */
+/** Looks for a newer test build to offer. Builds from a store, and whoever has no account there, never ask. */
 export async function checkForUpdate(_params: undefined, signal: AbortSignal): Promise<undefined> {
   const info = read('config.update-info');
-  if (info === undefined) return;
+  if (info === undefined || info.email === '') return;
   const session = await login(info, signal);
   const apps = session && (await fetchApps(info, session, signal));
   if (apps === undefined) return;

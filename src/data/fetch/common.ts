@@ -11,7 +11,7 @@ export type FetchParams = string | null | undefined | object;
 /** A page of a longer list. */
 export type Page = { readonly page?: number; readonly 'per-page'?: number };
 
-const unchanged = new Set(['for_you', 'help-content', 'master_help_index']);
+const unchanged = new Set(['for_you', 'help-content']);
 
 /** The name under which the times of a type's fetches are filed; one record and a list of them share it. */
 export const pluralizeRecordType = (type: string): string => (unchanged.has(type) ? type : pluralize(type));

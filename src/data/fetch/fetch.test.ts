@@ -178,6 +178,7 @@ describe('a fetch', () => {
     await fetch('sprinkler_timer_programs', 'balcony');
     expect(idsOf('sprinkler_timer_programs')).toEqual(['balcony_a', 'balcony_b']);
     expect(Object.keys(read('fetch.sprinkler_timer_programs', {}))).toEqual(['{:device_id "balcony"}']);
+    expect(await fetchOnce('sprinkler_timer_programs', 'balcony')).toHaveProperty('balcony_a');
     await restartApp();
     expect(idsOf('sprinkler_timer_programs')).toHaveLength(4);
   });

@@ -7,8 +7,9 @@ import { search } from '@/lib/http';
 type Program = SprinklerTimerProgram & { readonly id: string; readonly device_id: string };
 
 /**
- * The programs of one device, or of all. The store holds those of the last answer and nothing else, so the
- * fetch time of a device's programs says that they are there, even when it has none.
+ * The programs of one device, or of all. The store holds those of the last answer and nothing else. So does the
+ * record of fetches, under {device_id}: it tells whose programs are known, also when there are none. `fetchOnce`
+ * looks for the bare id and therefore always asks, which those rely on who need the answer itself.
  */
 export function fetchPrograms(deviceId: string | undefined, signal: AbortSignal) {
   const type = 'sprinkler_timer_programs';
