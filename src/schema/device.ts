@@ -161,6 +161,8 @@ export interface DeviceRecord {
   readonly device_gateway_topic?: string;
   readonly ble_network_key?: string;
   readonly is_connected?: boolean;
+  /** When the device was set up. */
+  readonly created_at?: string;
   readonly last_connected_at?: string;
   readonly cellular_settings?: CellularSettings;
   readonly battery?: Battery;

@@ -2,6 +2,7 @@ import { findOne, read } from '@/db/core';
 import { isAsleep, isBleConnected, isCellInterface, isConnected, isLowBattery } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
+import { diffIn } from '@/util/time';
 import { hasForYou } from '@/data/for-you';
 import { metaWateringStatus } from '@/data/watering-status';
 
@@ -17,6 +18,8 @@ export interface Situation {
   readonly isLowBattery?: boolean;
   readonly isReached?: boolean;
   readonly isOnMobileNetwork?: boolean;
+  /** Its first connection is still being set up. */
+  readonly isNew?: boolean;
   readonly isOff?: boolean;
 }
 
@@ -29,6 +32,7 @@ const bodies = [
   ['watering', ({ isWatering }) => isWatering],
   ['no-timers', ({ hasTimers }) => !hasTimers],
   ['low-battery', situation => situation.isLowBattery],
+  ['getting-ready', ({ isReached, isNew }) => !isReached && isNew],
   ['no-signal', ({ isReached, isOnMobileNetwork }) => !isReached && isOnMobileNetwork],
   ['offline', ({ isReached }) => !isReached],
   ['switched-off', ({ isOff }) => isOff],
@@ -50,6 +54,13 @@ const otherLinks = [
 const hasOnlyMobileNetwork = (device: DeviceRecord) =>
   deviceIsa(device, 'comm-model/cellular') && !otherLinks.some(link => deviceIsa(device, link));
 
+/** Networks take up to a day to let in a device that was never there. */
+const isGettingReady = (device: DeviceRecord) =>
+  isCellInterface(device) &&
+  device.last_connected_at === undefined &&
+  device.created_at !== undefined &&
+  diffIn(undefined, device.created_at, 'days') <= 1;
+
 /** How things stand for the device at this moment. */
 export const situationOf = (device: DeviceRecord | undefined): Situation => ({
   isForYouChosen: read('navigation.tab') === 'for-you' && hasForYou(device),
@@ -61,6 +72,7 @@ export const situationOf = (device: DeviceRecord | undefined): Situation => ({
     isLowBattery: isLowBattery(device),
     isReached: isConnected(device),
     isOnMobileNetwork: isCellInterface(device) || hasOnlyMobileNetwork(device),
+    isNew: isGettingReady(device),
     isOff: device.status?.run_mode === 'off',
   }),
 });

@@ -1,12 +1,56 @@
-import { Header, HeaderTitle } from '@/components/core';
-import { useRead } from '@/db/core';
+import { Icon, Pressable, Text, View } from '@/components/core';
+import { isPro, read, useRead, useTracked } from '@/db/core';
+import { BatteryStatus } from './battery-status';
+import { ConnectionStatus } from './connection-status';
+import { Picture } from '@/components/art/picture';
+import { Weather } from './weather';
+import { navigate } from '@/navigators/core';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useT } from '@/locales/core';
 
 interface HomeHeaderProps {
   readonly deviceId: string;
 }
 
+function DeviceName({ deviceId }: HomeHeaderProps) {
+  const t = useT();
+  const name = useRead(['records', 'devices', deviceId, 'name']) ?? t('device.name.generic');
+  return (
+    <Pressable
+      fades
+      logId="SwitchDevice"
+      accessibilityLabel={`${name}, ${t('switch-devices.title')}`}
+      onPress={() => navigate('home.switch-device')}
+      style={['row', 'flex-shrink-1', { gap: 4 }]}
+    >
+      <Text accessibilityRole="header" numberOfLines={1} style={['fs-22', 'bold', 'text-white']}>
+        {name}
+      </Text>
+      <Icon name="chevron-down" style="color-header-muted" accessibilityLabel="" />
+    </Pressable>
+  );
+}
+
 /** Which device this is, how the app reaches it, and today's weather there. */
 export function HomeHeader({ deviceId }: HomeHeaderProps) {
-  const name = useRead(['records', 'devices', deviceId, 'name']);
-  return <Header title={<HeaderTitle>{name}</HeaderTitle>} />;
+  const { top } = useSafeAreaInsets();
+  const hasDevice = useTracked(() => read(['records', 'devices', deviceId]) !== undefined);
+  return (
+    <View style={['nav.header-style', 'ph-16', 'pb-4', { paddingTop: top + 8 }]}>
+      <View style={['row', 'align-center', 'justify-between', { gap: 12, minHeight: 44 }]}>
+        {hasDevice && <DeviceName deviceId={deviceId} />}
+        <Picture
+          name={isPro() ? 'tavlo-pro-logo-white' : 'tavlo-logo-white'}
+          style={{ height: 18, opacity: 0.7 }}
+        />
+      </View>
+      {hasDevice && (
+        <View style={['row', 'align-center', 'wrap', { columnGap: 16 }]}>
+          <ConnectionStatus deviceId={deviceId} />
+          <BatteryStatus deviceId={deviceId} />
+          <Weather deviceId={deviceId} />
+        </View>
+      )}
+    </View>
+  );
 }

@@ -1,0 +1,23 @@
+import type { DeviceRecord } from '@/schema/device';
+import { isInRainDelay } from '@/data/device';
+import { read } from '@/db/core';
+
+const leastDays = 2;
+const mostDays = 32;
+
+/** One day more or less; beyond either end it goes on from the other. */
+export function stepDays(days: number, step: 1 | -1): number {
+  const next = days + step;
+  if (next > mostDays) return leastDays;
+  return next < leastDays ? mostDays : next;
+}
+
+/** The choices of how long a delay lasts are on the screen. While one runs, it can only be ended. */
+export const areRainChoicesShown = (device: DeviceRecord): boolean =>
+  read('forms.home.show-rain-buttons') === true && !isInRainDelay(device);
+
+/** What holds the water back, as the texts name it. */
+export function delayKind({ status }: DeviceRecord): 'rain' | 'wind' | 'freeze' {
+  const type = status?.rain_delay_weather_type;
+  return type === 'wind' || type === 'freeze' ? type : 'rain';
+}

@@ -1,0 +1,38 @@
+import { Text, View } from '@/components/core';
+import { read, useTracked } from '@/db/core';
+import { t as textOf, translate, useT, units } from '@/locales/core';
+import { WeatherIcon, weatherPicture } from '@/components/svg';
+import { todaysDeviceAsset } from '@/data/device-assets';
+
+const degrees = (fahrenheit: number | undefined) =>
+  fahrenheit === undefined
+    ? undefined
+    : textOf('degree-format', Math.round(units('units/f:c', fahrenheit)[1]));
+
+function weatherToday(deviceId: string) {
+  const device = read(['records', 'devices', deviceId]);
+  const weather = device && todaysDeviceAsset(device)?.weather;
+  return (
+    weather && { sky: weather.weather, high: degrees(weather.temp_high), low: degrees(weather.temp_low) }
+  );
+}
+
+/** Today's weather where the device waters. */
+export function Weather({ deviceId }: { readonly deviceId: string }) {
+  useT();
+  const weather = useTracked(() => weatherToday(deviceId));
+  if (weather === undefined) return null;
+  const { sky, high, low } = weather;
+  const temperatures = [high, low].filter(text => text !== undefined).join(' / ');
+  const name = weatherPicture(sky) === undefined ? undefined : translate(`weather.${sky}`);
+  return (
+    <View
+      accessible
+      accessibilityLabel={[name, temperatures].filter(text => text !== undefined).join(', ')}
+      style={['row', 'align-center', { gap: 6 }]}
+    >
+      <WeatherIcon weather={sky} size={22} />
+      <Text style={['fs-13', 'text-header-muted', 'tabular']}>{temperatures}</Text>
+    </View>
+  );
+}
