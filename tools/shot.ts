@@ -40,7 +40,8 @@ async function main() {
   const simulator = await startSimulator({ folder: await buildWeb(pro ? 'pro' : 'retail') });
   const deviceId = showState(simulator, state, { second: second === undefined ? undefined : Number(second) });
   const browser = await chromium.launch(await findBrowser());
-  const context = await browser.newContext({ ...phone, ...touch, colorScheme: dark ? 'dark' : 'light' });
+  const colorScheme = dark ? 'dark' : 'light';
+  const context = await browser.newContext({ ...phone, ...touch, colorScheme, locale: 'en-US' });
   const page = await context.newPage();
   page.on('pageerror', error => console.error(error));
   await setTextSize(page, Number(font));
