@@ -26,3 +26,6 @@ const families: readonly (readonly [code: RegExp, behaviours: readonly Behaviour
 /** What a device can do, by its hardware version. */
 export const behavioursOf = (hardwareVersion: string): readonly Behaviour[] =>
   families.find(([code]) => code.test(hardwareVersion))?.[1] ?? [];
+
+/** Hose timers and flood sensors have no way to the cloud of their own. */
+export const needsHub = (hardwareVersion: string): boolean => /^(?:DP|WD)/i.test(hardwareVersion);

@@ -6,7 +6,7 @@ import { keepLog, keepReport } from '../cloud/reports';
 import type { Tables } from '../cloud/tables';
 import type { Faults } from '../faults';
 import { SimulatedDevice } from './device';
-import { behavioursOf } from './families';
+import { behavioursOf, needsHub } from './families';
 import { programInstructions } from './instructions';
 import { plannedModes } from './scheduled-modes';
 import { newDevice, type DeviceState } from './state';
@@ -38,6 +38,7 @@ const stateOf = (record: DeviceRecord): DeviceState => ({
   }),
   ...settingsOf(record),
   status: record.status ?? {},
+  usual_mode: record.status?.run_mode === 'off' ? 'off' : 'auto',
   battery: record.battery,
 });
 
@@ -95,8 +96,23 @@ export class DeviceFleet {
     this.#waitForMode();
   }
 
+  /** A device behind a hub gets no further than the hub does. */
   #isOnline(device: SimulatedDevice): boolean {
-    return !this.#parts.faults.has(device.mac, 'offline');
+    const isCutOff = (mac = '') => this.#parts.faults.has(mac, 'offline');
+    if (isCutOff(device.mac)) return false;
+    return (
+      !needsHub(device.state.hardware_version) || this.#hubsOf(device).some(hub => !isCutOff(hub.mac_address))
+    );
+  }
+
+  #hubsOf(device: SimulatedDevice): readonly DeviceRecord[] {
+    const { devices, meshes, network_topologies: networks } = this.#parts.tables;
+    const { mesh_id, network_topology_id } = this.#recordOf(device) ?? {};
+    const ids = [
+      meshes.find(mesh_id ?? '')?.bridge_device_id,
+      ...(networks.find(network_topology_id ?? '')?.bridge_devices ?? []).map(({ device_id: id }) => id),
+    ];
+    return ids.flatMap(id => devices.find(id ?? '') ?? []);
   }
 
   #recordOf(device: SimulatedDevice): DeviceRecord | undefined {

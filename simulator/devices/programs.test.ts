@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
+import { Simulator } from '../simulator';
 import { garden } from './testing';
 
 const daily = { type: 'days', days: [0, 1, 2, 3, 4, 5, 6] } as const;
@@ -144,6 +145,28 @@ describe('the cloud', () => {
       '00:00:00 change_mode off',
       '00:00:00 change_mode auto',
       '00:00:00 change_mode off',
+    ]);
+  });
+
+  test('keeps a log of floods, and of sensors that are lost with their hub', () => {
+    const simulator = new Simulator('http://garden.test', { clock: { speed: 0 } });
+    const { tables, faults } = simulator;
+    const [cellar, hub] = ['cellar', 'garden_hub'].map(id => simulator.device(id));
+    const before = tables.event_logs.all.length;
+    for (const flood_alarm_status of ['alarm', 'alarm', 'ok'] as const) {
+      cellar?.note({ flood_alarm_status });
+      cellar?.obey({ event: 'get_device_status_info' });
+    }
+    faults.add({ device: hub?.mac ?? '', fault: 'offline' });
+    const ofCellar = tables.event_logs.all.slice(before).filter(log => log.device_id === 'cellar');
+    expect(ofCellar).toMatchObject([
+      { message_type: 'fs_alarm_change', data: { flood_alarm_status: 'alarm' } },
+      { message_type: 'fs_alarm_change', data: { flood_alarm_status: 'ok' } },
+      { message_type: 'connection_status_change', data: { is_connected: false } },
+    ]);
+    expect(tables.devices.all.filter(device => device.is_connected === true).map(({ id }) => id)).toEqual([
+      'front_garden',
+      'back_garden',
     ]);
   });
 });

@@ -14,10 +14,10 @@ function isHeldByRain({ zones, status }: DeviceState, { program }: Task, station
 
 /** The station through which water flows now, and since when. */
 export function flowing(state: DeviceState) {
-  const [step] = state.run?.steps ?? [];
-  if (!state.run || !step || step.isPumpDelay || isHeldByRain(state, state.run, step.station))
-    return undefined;
-  return { station: step.station, since: step.end - step.ms };
+  const { run } = state;
+  const [step] = run?.steps ?? [];
+  const isOpen = run && step && !step.isPumpDelay && !isHeldByRain(state, run, step.station);
+  return isOpen ? { station: step.station, since: step.end - step.ms } : undefined;
 }
 
 /** Brings the books up to this moment, and leaves out the steps that are over. */

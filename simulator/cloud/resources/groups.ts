@@ -21,7 +21,17 @@ const accepts = ({ user }: MemberCall, fields: object, before?: Group) => ({
   user_id: before?.user_id ?? user.id,
 });
 
+/** Whoever joined or left has another way to the cloud, or none. */
+const saved = ({ world }: MemberCall) => world.devices.follow();
+
 export const groupRoutes: ApiRoutes = {
-  ...resource({ table: 'meshes', type: 'mesh', sees, changes: isOwn, accepts }),
-  ...resource({ table: 'network_topologies', type: 'network_topology', sees, changes: isOwn, accepts }),
+  ...resource({ table: 'meshes', type: 'mesh', sees, changes: isOwn, accepts, saved }),
+  ...resource({
+    table: 'network_topologies',
+    type: 'network_topology',
+    sees,
+    changes: isOwn,
+    accepts,
+    saved,
+  }),
 };

@@ -3,7 +3,7 @@ import { stop } from '../watering';
 
 const hourMs = 3_600_000;
 
-const nobody = {
+const noPause = {
   rain_delay_started_at: undefined,
   rain_delay_cause: undefined,
   rain_delay_weather_type: undefined,
@@ -27,7 +27,7 @@ export function pause(
   why: Why = { rain_delay_cause: 'manual' },
 ): void {
   const timestamp = device.clock.iso();
-  const details = hours > 0 ? { ...why, rain_delay_started_at: timestamp } : nobody;
+  const details = hours > 0 ? { ...why, rain_delay_started_at: timestamp } : noPause;
   device.note({ rain_delay: hours, ...details });
   const { rain_sensors } = device.state.status;
   device.say({ event: 'rain_delay', delay: hours, timestamp, ...details, rain_sensors });

@@ -4,14 +4,11 @@ import type { Task } from '../state';
 import { skip, stop, waterNow } from '../watering';
 import { taskOf } from './runs-programs';
 
-/** What was asked for: some stations, or the programs of some slots. */
+/** What was asked for: the programs of some slots, or some stations. */
 function tasksOf({ state }: SimulatedDevice, command: DeviceCommand<'change_mode'>): readonly Task[] {
-  const { program: slots, stations = [] } = command;
-  if (slots !== undefined)
-    return slots
-      .split('')
-      .flatMap(slot => state.programs[slot] ?? [])
-      .map(taskOf);
+  const { program: slots = '', stations = [] } = command;
+  const programs = slots.split('').flatMap(slot => state.programs[slot] ?? []);
+  if (slots !== '') return programs.map(taskOf);
   const known = stations.filter(({ station, run_time }) => station <= state.num_stations && run_time > 0);
   return [{ program: 'manual', stations: known }];
 }
