@@ -27,9 +27,8 @@ export const home = {
 
   'home.device-offline.title': 'Your timer is offline',
   'home.device-offline.body':
-    'It keeps watering as planned. Check that it has power and that your Wi-Fi works, or go near it and connect by Bluetooth.',
-  'home.device-offline.body-wifi-only':
-    'It keeps watering as planned. Check that it has power and that your Wi-Fi works.',
+    'It keeps watering as planned. Check its power and your Wi-Fi, or go near it and connect by Bluetooth.',
+  'home.device-offline.body-wifi-only': 'It keeps watering as planned. Check its power and your Wi-Fi.',
   'home.device-offline.body-dp':
     'It keeps watering as planned. Go near it and connect by Bluetooth to see how it is.',
   'home.cellular_connection_activating.title': 'Your timer is getting ready',

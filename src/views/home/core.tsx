@@ -1,12 +1,22 @@
+import { arrive, leave, today } from './visit';
+import { readActiveDevice, useTracked } from '@/db/core';
+import { AdminModal } from './admin-modal';
 import { AppUpdateModal } from './modals/app-update-modal';
+import { CloudStrip } from './header/cloud-strip';
 import { CommandModal } from './manual/command-modal';
+import { ConnectionModal } from './header/connection-modal';
+import { DaysModal } from './rain-delay/days-modal';
 import { FaultDismissModal } from './programs/fault-dismiss-modal';
 import { HomeBody } from './body';
 import { HomeHeader } from './header/home-header';
 import { Screen } from '@/components/core';
 import { ZonesModals } from './modals/zones-modals';
 import { exitApp } from '@/platform/app-state';
-import { readActiveDevice, useTracked } from '@/db/core';
+import { useAtThisSecond } from '@/data/watering-status';
+import { useIsShown } from '@/components/impl/shown';
+
+/** An id that no record has. */
+const noDevice = '';
 
 interface HomeProps {
   readonly deviceId: string | undefined;
@@ -17,15 +27,25 @@ function quit(): boolean {
   return true;
 }
 
-function Home({ deviceId }: HomeProps) {
+function Home({ deviceId = noDevice }: HomeProps) {
+  const day = useAtThisSecond(() => today(readActiveDevice()), useIsShown());
   return (
-    <Screen onHardwareBackPress={quit}>
-      {deviceId !== undefined && <HomeHeader deviceId={deviceId} />}
-      <HomeBody deviceId={deviceId} />
+    <Screen
+      focus={(_params, signal) => arrive(signal)}
+      blur={() => leave(deviceId)}
+      onHardwareBackPress={quit}
+    >
+      <HomeHeader key={`header ${day}`} deviceId={deviceId} />
+      <CloudStrip />
+      <HomeBody key={`body ${day}`} deviceId={deviceId} />
+
+      <ConnectionModal deviceId={deviceId} />
+      <DaysModal deviceId={deviceId} />
       <CommandModal />
       <FaultDismissModal />
       <ZonesModals />
       <AppUpdateModal />
+      <AdminModal />
     </Screen>
   );
 }

@@ -1,6 +1,7 @@
-import { Pressable, Text, View, type ViewProps } from '@/components/core';
+import { Pressable, Text, View } from '@/components/core';
 import type { ComponentProps, ReactNode } from 'react';
 import { ProgramCircle } from '@/components/svg';
+import type { ViewProps } from '@/components/view';
 
 interface HomeScreenCardProps {
   readonly title?: string;

@@ -1,0 +1,117 @@
+import { type HomeBody, type Situation, bodyFor, situationOf } from './body';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { clear, write } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
+import { connectionIcon } from './connection';
+import { nextWakeTime } from './wake-time';
+import { stepDays } from './rain-delay';
+
+const now = Date.parse('2024-05-01T12:00:00Z');
+
+beforeEach(() => {
+  clear('records', 'navigation', 'sockets');
+  write('common.session', { user_id: 'me' });
+  vi.useFakeTimers({ now });
+});
+
+describe('what home shows', () => {
+  const rest: Situation = { hasTimers: true, isReached: true };
+
+  it.each<[string, HomeBody, Situation]>([
+    ['a timer at rest', 'programs', {}],
+    ['one that waters', 'watering', { isWatering: true }],
+    ['one that waters although it is switched off', 'watering', { isWatering: true, isOff: true }],
+    ['one that is switched off', 'switched-off', { isOff: true }],
+    ['one that was off when it was last seen', 'offline', { isOff: true, isReached: false }],
+    ['one that fell asleep while it watered', 'sleeping', { isAsleep: true, isWatering: true }],
+    ['the same, reached by Bluetooth', 'watering', { isAsleep: true, isWatering: true, isLinkedByBle: true }],
+    ['an empty battery', 'low-battery', { isLowBattery: true, isReached: false, isOff: true }],
+    ['no mobile network', 'no-signal', { isReached: false, isOnMobileNetwork: true }],
+    ['none yet', 'getting-ready', { isReached: false, isOnMobileNetwork: true, isNew: true }],
+    ['an account without timers', 'no-timers', { hasTimers: false, isLowBattery: true, isReached: false }],
+    ['tips, whatever the timer does', 'for-you', { isForYouChosen: true, isAsleep: true, isWatering: true }],
+  ])('%s: %s', (_case, body, situation) => {
+    expect(bodyFor({ ...rest, ...situation })).toBe(body);
+  });
+
+  const minutesAgo = (minutes: number) => new Date(now - minutes * 60_000).toISOString();
+  const controller: DeviceRecord = {
+    id: 'd',
+    type: 'sprinkler_timer',
+    user_id: 'me',
+    hardware_version: 'JNV-0001',
+    network_interface: 'cellular',
+  };
+  const run = {
+    program: 'manual',
+    stations: [{ station: 1, run_time: 10 }],
+    current_station: 1,
+    started_watering_station_at: minutesAgo(4),
+  };
+
+  it.each<[HomeBody, Partial<DeviceRecord>]>([
+    ['getting-ready', { created_at: minutesAgo(20 * 60) }],
+    ['no-signal', { created_at: minutesAgo(48 * 60) }],
+    ['no-signal', { created_at: minutesAgo(20 * 60), last_connected_at: minutesAgo(19 * 60) }],
+    ['offline', { created_at: minutesAgo(20 * 60), network_interface: 'wifi' }],
+    ['programs', { last_connected_at: minutesAgo(3) }],
+    ['watering', { is_connected: true, status: { watering_status: run } }],
+    ['switched-off', { is_connected: true, status: { run_mode: 'off' } }],
+  ])('%s, for %j', (body, changes) => {
+    const device = { ...controller, ...changes };
+    write('records.devices', { d: device });
+    expect(bodyFor(situationOf(device))).toBe(body);
+  });
+
+  it('returns from the tips when another device has none', () => {
+    write('records.devices', { d: { ...controller, is_connected: true } });
+    write('navigation.tab', 'for-you');
+    const at = (country: string) =>
+      bodyFor(situationOf({ ...controller, is_connected: true, address: { country } }));
+    expect([at('US'), at('DE')]).toEqual(['for-you', 'programs']);
+  });
+});
+
+describe('how the device is reached', () => {
+  const mac_address = '0a1b2c';
+  const link = (state: `ble-state/${string}`) => write('sockets.ble.state-machine', { state, mac_address });
+  const online = { is_connected: true };
+
+  it.each<[string, string, Partial<DeviceRecord>, (() => void)?]>([
+    ['bluetooth', 'RK42-0001', online, () => link('ble-state/device-ready')],
+    ['bluetooth-connect', 'RK42-0001', online, () => link('ble-state/device-connecting')],
+    ['ethernet', 'JNV-0001', { ...online, network_interface: 'ethernet' }],
+    ['ethernet-cable-off', 'JNV-0001', { network_interface: 'ethernet' }],
+    ['signal-cellular-3', 'JNV-0001', { ...online, network_interface: 'cellular' }],
+    ['signal-cellular-connected-no-internet-4-bar', 'JNV-0001', { network_interface: 'cellular' }],
+    ['wifi', 'RK42-0001', online],
+    ['wifi-off', 'RK42-0001', {}],
+    ['bluetooth-off', 'DP52-0001', {}],
+    ['bluetooth-off', 'DP41-0001', {}],
+    ['bluetooth-off', 'PDG-0001', {}],
+  ])('%s: %s with %j', (icon, hardware_version, changes, prepare) => {
+    prepare?.();
+    expect(connectionIcon({ id: 'd', user_id: 'me', mac_address, hardware_version, ...changes })).toBe(icon);
+  });
+});
+
+it.each([
+  ['05:00', [1080, 360], 360],
+  ['06:01', [1080, 360], 1080],
+  ['18:01', [1080, 360], 360],
+  ['23:59', [720], 720],
+  ['08:00', [1080, 360, 540], 1080],
+  ['08:00', [], undefined],
+])('at %s a device that wakes at %j does so next at %s', (time, wakes, next) => {
+  const sleep_settings = wakes.map(minutes => ({ time_to_wake_mins_from_midnight: minutes }));
+  const device = {
+    id: 'd',
+    timezone: { timezone_id: 'Europe/Berlin' },
+    cellular_settings: { sleep_settings },
+  };
+  expect(nextWakeTime(device, Date.parse(`2024-05-01T${time}:30+02:00`))).toBe(next);
+});
+
+it('the days of a rain delay go round', () => {
+  expect([stepDays(32, 1), stepDays(2, -1), stepDays(10, -1)]).toEqual([2, 32, 9]);
+});

@@ -1,0 +1,36 @@
+import { Icon, Pressable, Text, View } from '@/components/core';
+import type { Alert } from '@/schema/device';
+import { alertToTitleKey } from '@/data/alerts';
+import { navigate } from '@/navigators/core';
+import { numListToStringRange } from '@/util/strings';
+import { type t, useT } from '@/locales/core';
+import { useRead } from '@/db/core';
+
+function titleOf(alerts: readonly Alert[], text: typeof t): string {
+  const [first, ...others] = alerts;
+  if (first === undefined || others.length > 0) return text('home.several-faults', alerts.length);
+  const { alert, stations = [] } = first;
+  if (alert !== 'station_fault' || stations.length === 0) return text(alertToTitleKey(alert));
+  const zones = numListToStringRange(stations);
+  return text(stations.length === 1 ? 'home.zone-fault' : 'home.zone-faults', zones);
+}
+
+/** Something is wrong with the device. A press leads to what to do about it. */
+export function FaultNotice({ deviceId }: { readonly deviceId: string }) {
+  const t = useT();
+  const alerts = useRead(['records', 'devices', deviceId, 'status', 'alerts']) ?? [];
+  if (alerts.length === 0) return null;
+  return (
+    <Pressable
+      logId="Faults"
+      onPress={() => navigate('my-tavlo.alerts', { 'device-id': deviceId })}
+      style={['row', 'bg-warning-ground', 'r-16', 'p-16', 'overflow-hidden', { gap: 14 }]}
+    >
+      <Icon name="alert" style="color-warning" accessibilityLabel="" />
+      <View style="flex-1">
+        <Text style={['fs-17', 'semibold', 'text-warning']}>{titleOf(alerts, t)}</Text>
+        <Text style="text-warning">{t('home.see-faults')}</Text>
+      </View>
+    </Pressable>
+  );
+}

@@ -1,0 +1,73 @@
+import { clear, read, showModal, write } from '@/db/core';
+import { showMoreZonesThanNumStationsModal } from './modals/zones-modals';
+import type { DeviceRecord } from '@/schema/device';
+import { activeDeviceOrAlternative } from '@/data/common';
+import { adminModal } from './admin-modal';
+import { checkSystemStatus } from '@/data/system-status';
+import { checkUpdate } from './modals/app-update-modal';
+import { deviceIsa } from '@/models/device-models';
+import { endFlow } from '@/data/home/links';
+import { error } from '@/util/log';
+import { fetchOnce } from '@/data/fetch';
+import { fetchSprinklerTimerData } from '@/data/active-device';
+import { getForYouParams } from '@/data/for-you';
+import { onSecond } from '@/data/watering-status/seconds';
+import { wallClock } from '@/util/wall-clock';
+
+let visit = AbortSignal.abort();
+
+/** Fires when people leave home, or turn to another device there. */
+export const visitSignal = () => visit;
+
+/** The day where the device waters, as a number. */
+export const today = (device: DeviceRecord | undefined): number => wallClock(device ?? {}).dayAt(Date.now());
+
+const hasTooManyZones = ({ zones = [], num_stations, ...device }: DeviceRecord) =>
+  deviceIsa(device, 'device-model/jnv') && num_stations !== undefined && zones.length > num_stations;
+
+/** Dialogs that open by themselves, the most important first. Each waits until no other is open. */
+function tellNotices(device: DeviceRecord): void {
+  if (read('records.user.roles', []).includes('admin')) showModal(adminModal);
+  else if (hasTooManyZones(device)) showMoreZonesThanNumStationsModal();
+}
+
+/** Brings up to date what home shows. What fails is tried again at the next visit; the rest goes on. */
+async function refresh(device: DeviceRecord, signal: AbortSignal): Promise<void> {
+  const userId = read('common.session.user_id', '');
+  const results = await Promise.allSettled([
+    checkSystemStatus(),
+    checkUpdate(signal),
+    fetchOnce('user', userId, { signal }),
+    fetchSprinklerTimerData(device, signal),
+    fetchOnce('for_you', getForYouParams(device), { signal, days: 1 }),
+    fetchOnce('derovive_locations', userId, { signal }),
+    fetchOnce('derovive_configs', userId, { signal }),
+  ]);
+  for (const result of results) {
+    if (result.status === 'rejected') error('Could not bring home up to date:', result.reason);
+  }
+}
+
+/** People come to the home of their active device. */
+export function arrive(signal: AbortSignal): void {
+  visit = signal;
+  const device = activeDeviceOrAlternative();
+  if (device === undefined) return;
+  tellNotices(device);
+  void refresh(device, signal);
+  // The next day has other weather and other plans.
+  let day = today(device);
+  const stop = onSecond(() => {
+    if (today(device) === day) return;
+    day = today(device);
+    void refresh(device, signal);
+  });
+  signal.addEventListener('abort', stop);
+}
+
+/** They leave it: when they are back it looks as if it had just been opened. */
+export function leave(deviceId: string): void {
+  write('navigation.tab', 'schedule');
+  clear('forms.home.show-rain-buttons');
+  endFlow(deviceId);
+}
