@@ -22,6 +22,7 @@ export const localeDeDe: Translation = {
   auto: 'Automatisch',
   manual: 'Manuell',
   today: 'Heute',
+  tomorrow: 'Morgen',
   never: 'Nie',
   unknown: 'Unbekannt',
   error: 'Etwas ist schiefgelaufen',

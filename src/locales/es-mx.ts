@@ -22,6 +22,7 @@ export const localeEsMx: Translation = {
   auto: 'Automático',
   manual: 'Manual',
   today: 'Hoy',
+  tomorrow: 'Mañana',
   never: 'Nunca',
   unknown: 'Desconocido',
   error: 'Algo salió mal',

@@ -22,6 +22,7 @@ export const localeFrFr: Translation = {
   auto: 'Automatique',
   manual: 'Manuel',
   today: 'Aujourd’hui',
+  tomorrow: 'Demain',
   never: 'Jamais',
   unknown: 'Inconnu',
   error: 'Un problème est survenu',

@@ -22,6 +22,7 @@ export const localeItIt: Translation = {
   auto: 'Automatico',
   manual: 'Manuale',
   today: 'Oggi',
+  tomorrow: 'Domani',
   never: 'Mai',
   unknown: 'Sconosciuto',
   error: 'Qualcosa è andato storto',

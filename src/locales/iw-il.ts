@@ -22,6 +22,7 @@ export const localeIwIl: Translation = {
   auto: 'אוטומטי',
   manual: 'ידני',
   today: 'היום',
+  tomorrow: 'מחר',
   never: 'אף פעם',
   unknown: 'לא ידוע',
   error: 'משהו השתבש',

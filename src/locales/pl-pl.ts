@@ -22,6 +22,7 @@ export const localePlPl: Translation = {
   auto: 'Automatyczny',
   manual: 'Ręczny',
   today: 'Dzisiaj',
+  tomorrow: 'Jutro',
   never: 'Nigdy',
   unknown: 'Nieznane',
   error: 'Coś poszło nie tak',

@@ -22,6 +22,7 @@ export const localePtBr: Translation = {
   auto: 'Automático',
   manual: 'Manual',
   today: 'Hoje',
+  tomorrow: 'Amanhã',
   never: 'Nunca',
   unknown: 'Desconhecido',
   error: 'Algo deu errado',

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { formatNextProgramStartTime, formatStartTime } from './texts';
+import { formatDayAndTime, formatNextProgramStartTime, formatStartTime } from './texts';
 import { DateTime } from 'luxon';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { logError } from '@/lib/analytics';
@@ -17,12 +17,13 @@ beforeEach(() => {
 });
 
 it.each([
-  ['2024-05-01T18:00', 'Lawns starts today at 6:00 PM'],
-  ['2024-05-02T00:00', 'Lawns starts tomorrow at 12:00 AM'],
-  ['2024-05-07T06:00', 'Lawns starts Tuesday at 6:00 AM'],
-  ['2024-05-08T06:00', 'Lawns starts in 7 days at 6:00 AM'],
-])('a start at %s reads "%s"', (start, text) => {
-  expect(formatStartTime(device, 'Lawns', at(start)).replaceAll('\u202F', ' ')).toBe(text);
+  ['2024-05-01T18:00', 'Lawns starts today at 6:00 PM', 'Today, 6:00 PM'],
+  ['2024-05-02T00:00', 'Lawns starts tomorrow at 12:00 AM', 'Tomorrow, 12:00 AM'],
+  ['2024-05-07T06:00', 'Lawns starts Tuesday at 6:00 AM', 'Tuesday, 6:00 AM'],
+  ['2024-05-08T06:00', 'Lawns starts in 7 days at 6:00 AM', 'Wed, May 8, 6:00 AM'],
+])('a start at %s reads "%s", or "%s"', (start, text, short) => {
+  const texts = [formatStartTime(device, 'Lawns', at(start)), formatDayAndTime(device, at(start))];
+  expect(texts.map(found => found.replaceAll('\u202F', ' '))).toEqual([text, short]);
 });
 
 it('gives the whole date in other languages', () => {

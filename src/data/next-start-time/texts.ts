@@ -1,5 +1,5 @@
 import { defaultLocale, locale } from '@/locales/common';
-import { format, setZone } from '@/util/time';
+import { format, setZone, toLocaleString } from '@/util/time';
 import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { getProgramName } from '@/data/program/queries';
@@ -7,6 +7,21 @@ import { logError } from '@/lib/analytics';
 import { nextProgramStartTime } from './next-start';
 import { t } from '@/locales/core';
 import { wallClock } from '@/util/wall-clock';
+
+function dayText(moment: number, device: DeviceRecord, now: number): string {
+  const clock = wallClock(device);
+  const days = clock.dayAt(moment) - clock.dayAt(now);
+  if (days === 0) return t('today');
+  if (days === 1) return t('tomorrow');
+  const local = setZone(moment, device);
+  return days > 0 && days < 7
+    ? format(local, 'cccc')
+    : toLocaleString(local, { weekday: 'short', month: 'short', day: 'numeric' });
+}
+
+/** "Tomorrow, 6:00 AM", by the clock and calendar of the place where the device waters. */
+export const formatDayAndTime = (device: DeviceRecord, moment: number, now = Date.now()): string =>
+  `${dayText(moment, device, now)}, ${format(setZone(moment, device), 't')}`;
 
 /** "Mornings starts tomorrow at 6:00 AM", by the clock and calendar of the place where the device waters. */
 export function formatStartTime(device: DeviceRecord, name: string, start: number, now = Date.now()): string {

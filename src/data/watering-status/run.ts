@@ -16,7 +16,9 @@ export const isManualRun = (device: DeviceRecord): boolean =>
 export function getStations(device: DeviceRecord, now = Date.now()): readonly StationRunTime[] {
   const run = runOf(device);
   const program = run?.program === undefined ? undefined : findOneProgram(device.id, run.program);
-  const planned = program === undefined ? [] : runTimesOn(device, program, now);
+  // After midnight the run goes on with the plan of the day on which it began.
+  const began = run?.started_watering_at === undefined ? now : toMillis(run.started_watering_at);
+  const planned = program === undefined ? [] : runTimesOn(device, program, began);
   return planned.length > 0 ? planned : (run?.stations ?? []);
 }
 

@@ -21,6 +21,7 @@ export const common = {
   auto: 'Auto',
   manual: 'Manual',
   today: 'Today',
+  tomorrow: 'Tomorrow',
   never: 'Never',
   unknown: 'Unknown',
   error: 'Something went wrong',

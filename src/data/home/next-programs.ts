@@ -1,0 +1,39 @@
+import type { SprinklerTimerProgram, StationRunTime } from '@/schema/watering';
+import { dayMs, minuteMs, wallClock } from '@/util/wall-clock';
+import type { DeviceRecord } from '@/schema/device';
+import { dayOfDate } from '@/data/schedule/watering-days';
+import { findMany } from '@/db/core';
+import { nextProgramStartTime } from '@/data/next-start-time';
+import { runModes } from '@/data/schedule/run-mode';
+import { runTimesOn } from '@/data/schedule/daily-plan';
+
+/** Far enough for a program that waits out the longest rain delay. */
+const daysAhead = 60;
+
+/** A program with its next run. Moments are epoch milliseconds. */
+export interface NextProgram {
+  readonly program: SprinklerTimerProgram;
+  readonly start: number;
+  readonly end: number;
+  readonly runTimes: readonly StationRunTime[];
+}
+
+const slotOf = ({ program }: NextProgram) => program.program ?? '';
+
+/** What the device waters next, the soonest first. Programs whose turn comes while it is to be off are left out. */
+export function nextPrograms(device: DeviceRecord, now = Date.now()): readonly NextProgram[] {
+  const clock = wallClock(device);
+  const modeAt = runModes(device, clock, now);
+  return findMany('records.sprinkler_timer_programs', { device_id: device.id, enabled: true })
+    .flatMap((program): readonly NextProgram[] => {
+      const start = nextProgramStartTime(device, program, now);
+      if (start === undefined || start > now + daysAhead * dayMs || modeAt(start) === 'off') return [];
+      // A smart program goes by its plans alone, which may reach beyond its end.
+      const ends = dayOfDate(program.program_end_date, device, clock) ?? Infinity;
+      if (clock.dayAt(start) >= ends) return [];
+      const runTimes = runTimesOn(device, program, start);
+      const minutes = runTimes.reduce((sum, { run_time }) => sum + run_time, 0);
+      return [{ program, start, end: start + minutes * minuteMs, runTimes }];
+    })
+    .toSorted((one, other) => one.start - other.start || slotOf(one).localeCompare(slotOf(other)));
+}
