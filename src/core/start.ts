@@ -3,7 +3,7 @@ import { init, write } from '@/db/core';
 import { Appearance } from 'react-native';
 import { appLaunchSetup } from '@/data/app-launch';
 import { build } from '@/config/settings';
-import { error } from '@/util/log';
+import { error, silence } from '@/util/log';
 
 const colorScheme = () => (Appearance.getColorScheme() === 'dark' ? 'dark' : 'light');
 const followColorScheme = () => write('system.color_scheme', colorScheme());
@@ -13,6 +13,7 @@ const followColorScheme = () => write('system.color_scheme', colorScheme());
  * is signed in, and what their home shows is already on its way.
  */
 export function start(): void {
+  if (build.environment === 'prod') silence();
   void init(build.environment);
   write('system.variant', build.variant);
   setLocale(getLocale());

@@ -32,27 +32,37 @@ function textOf(value: unknown): string {
   );
 }
 
-const line = (...parts: readonly string[]) => {
+let isSilent = false;
+
+/** Ends all output to the console, also that of libraries: builds for people say nothing there. */
+export function silence(): void {
+  isSilent = true;
+  for (const name of ['log', 'warn', 'error'] as const) console[name] = () => {};
+}
+
+function line(values: readonly unknown[], badge?: string): void {
+  if (isSilent) return;
+  const texts = values.map(textOf);
   // oxlint-disable-next-line no-console -- the one door to the console, so that no secret goes around it
-  console.log(parts.join(' '));
-};
+  console.log((badge === undefined ? texts : [badge, ...texts]).join(' '));
+}
 
 /** Prints the values as they are, without a badge. */
-export const print = (...values: readonly unknown[]) => line(...values.map(textOf));
+export const print = (...values: readonly unknown[]) => line(values);
 
-export const error = (...values: readonly unknown[]) =>
-  line(paint(' ERROR ', 'white', 'red'), ...values.map(textOf));
+const badged =
+  (badge: string) =>
+  (...values: readonly unknown[]) =>
+    line(values, badge);
 
-export const warn = (...values: readonly unknown[]) =>
-  line(paint(' WARNING ', 'black', 'yellow'), ...values.map(textOf));
-
-export const info = (...values: readonly unknown[]) =>
-  line(paint(' INFO ', 'white', 'blue'), ...values.map(textOf));
+export const error = badged(paint(' ERROR ', 'white', 'red'));
+export const warn = badged(paint(' WARNING ', 'black', 'yellow'));
+export const info = badged(paint(' INFO ', 'white', 'blue'));
 
 const prefixed =
   (color: Color) =>
   (prefix: string, ...values: readonly unknown[]) =>
-    line(paint(prefix, color), values.map(textOf).join(' '));
+    line(values, paint(prefix, color));
 
 /** Lines of device traffic: green for the cloud's websocket, blue for Bluetooth, yellow for a direct link. */
 export const prefixFgGreen = prefixed('green');
