@@ -25,8 +25,8 @@ export async function connectBle(device: DeviceRecord): Promise<void> {
   }
 }
 
-/** Control and monitoring systems take commands only over Bluetooth. */
-const isReachable = (device: DeviceRecord) =>
+/** The device takes commands now. Control and monitoring systems do so only over Bluetooth. */
+export const isReachable = (device: DeviceRecord) =>
   isBleConnected(device) || (isCloudConnected(device) && !deviceIsa(device, 'device-model/pdg'));
 
 /**

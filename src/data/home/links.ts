@@ -1,4 +1,4 @@
-import { clear, closeModal, isShowingModal, read } from '@/db/core';
+import { clear, closeModal } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { connectBle } from '@/data/ble-connect';
 import { deviceIsa } from '@/models/device-models';
@@ -27,25 +27,24 @@ export function endFlow(deviceId: string): void {
   clear(['flow', deviceId]);
 }
 
-const logFailure = (failure: unknown) => error('Could not change the connection:', failure);
-
-/** Links the phone to the device over Bluetooth; without a link the cloud still leads to the device. */
-export const linkByBluetooth = (device: DeviceRecord): Promise<void> => connectBle(device).catch(logFailure);
-
-export const returnToCloud = (): Promise<void> => setWebsocket().catch(logFailure);
-
-/** The first timers with Wi-Fi are told their network through one of their own. */
-const openAccessPoint = () => navigate('my-tavlo.device-detail.update-wifi-g1-step1');
-
-/** Opens the Wi-Fi settings of a device that is offline, once Bluetooth leads to it. */
-export async function openWifiSettings(device: DeviceRecord, signal: AbortSignal): Promise<void> {
-  if (deviceIsa(device, 'comm-model/wifi-json')) return openAccessPoint();
-  if (!isBleConnected(device)) await linkByBluetooth(device);
-  if (isBleConnected(device) && !signal.aborted) navigate(networks.wifi, { 'device-id': device.id });
+/** Rejects when no link comes about; the cloud then leads to the device again. */
+export async function linkByBluetooth(device: DeviceRecord): Promise<void> {
+  await connectBle(device);
+  if (!isBleConnected(device)) throw new Error('There is no Bluetooth link');
 }
 
-/** Opens the settings of one of the device's networks, as new as can be. Closing the dialog calls it off. */
-export async function openNetworkSettings(device: DeviceRecord, network: Network): Promise<void> {
+export const returnToCloud = (): Promise<void> =>
+  setWebsocket().catch(failure => error('Could not return to the cloud:', failure));
+
+/** The first timers with Wi-Fi are told their network through one of their own. */
+export const openAccessPoint = () => navigate('my-tavlo.device-detail.update-wifi-g1-step1');
+
+/** Opens the settings of one of the device's networks, with all that is known about them now. */
+export async function openNetworkSettings(
+  device: DeviceRecord,
+  network: Network,
+  signal: AbortSignal,
+): Promise<void> {
   const { id, network_topology_id, mesh_id } = device;
   if (deviceIsa(device, 'comm-model/wifi-json')) {
     closeModal();
@@ -53,13 +52,12 @@ export async function openNetworkSettings(device: DeviceRecord, network: Network
   }
   try {
     await Promise.all([
-      fetch('device', id),
-      fetch('network_topology', network_topology_id),
-      fetch('mesh', mesh_id),
+      fetch('device', id, { signal }),
+      fetch('network_topology', network_topology_id, { signal }),
+      fetch('mesh', mesh_id, { signal }),
     ]);
-    if (!isShowingModal(connectionModal)) return;
-    if (!isBleConnected(device)) await connectBle(read(['records', 'devices', id]) ?? device);
-    if (!isShowingModal(connectionModal)) return;
+    if (!signal.aborted && !isBleConnected(device)) await connectBle(device);
+    if (signal.aborted) return;
     closeModal(connectionModal);
     navigate(networks[network], { 'device-id': id });
   } catch (failure) {

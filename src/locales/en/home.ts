@@ -52,7 +52,7 @@ export const home = {
   'home-screen.enable-watering': 'Turn watering on',
   'home-screen.enabling-watering': 'Turning watering on…',
 
-  'home.pump-delay-message': 'Each zone waits a moment until its pump is ready.',
+  'home.pump-delay-message': 'Zones wait a moment for their pump.',
   'home.rain-sensor-delay-message': 'A rain sensor holds some zones back.',
   'home.zone-fault': 'Zone %1$s has a wiring fault',
   'home.zone-faults': 'Zones %1$s have a wiring fault',

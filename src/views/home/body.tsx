@@ -19,6 +19,7 @@ import {
   ReconnectButton,
   SwitchOnButton,
 } from './cards/actions';
+import { DelayNotice } from './delay-notice';
 import { FaultNotice } from './fault-notice';
 import { ForYouHeader } from './for-you/for-you-header';
 import { ForYouScreen } from './for-you/for-you-screen';
@@ -135,6 +136,7 @@ export function HomeBody({ deviceId }: BodyProps) {
       <Tabs deviceId={deviceId} isForYouChosen={name === 'for-you'} />
       <ScrollView style="flex-1" contentContainerStyle={['view-container', 'flex-grow-1', { gap: 12 }]}>
         {name !== 'for-you' && <FaultNotice deviceId={deviceId} />}
+        {isWatering && <DelayNotice deviceId={deviceId} />}
         <Content deviceId={deviceId} />
       </ScrollView>
       {Controls !== undefined && (

@@ -6,11 +6,13 @@ import { CloudStrip } from './header/cloud-strip';
 import { CommandModal } from './manual/command-modal';
 import { ConnectionModal } from './header/connection-modal';
 import { DaysModal } from './rain-delay/days-modal';
+import { Dp41FactoryResetModal } from './modals/dp41-factory-reset-modal';
 import { FaultDismissModal } from './programs/fault-dismiss-modal';
 import { HomeBody } from './body';
 import { HomeHeader } from './header/home-header';
 import { Screen } from '@/components/core';
 import { ZonesModals } from './modals/zones-modals';
+import { connectByBluetooth } from './connect';
 import { exitApp } from '@/platform/app-state';
 import { useAtThisSecond } from '@/data/watering-status';
 import { useIsShown } from '@/components/impl/shown';
@@ -45,6 +47,7 @@ function Home({ deviceId = noDevice }: HomeProps) {
       <FaultDismissModal />
       <ZonesModals />
       <AppUpdateModal />
+      <Dp41FactoryResetModal deviceId={deviceId} onDidReset={({ id }) => void connectByBluetooth(id)} />
       <AdminModal />
     </Screen>
   );

@@ -3,11 +3,10 @@ import { OneZoneModal, showOneZoneModal } from './manual/one-zone-modal';
 import { read, useTracked } from '@/db/core';
 import { RainDelayControls, besideOthers } from './rain-delay/rain-delay-controls';
 import type { ReactNode } from 'react';
-import { ensureConnected } from '@/data/ble-connect';
+import { makeReachable } from './connect';
 import { navigate } from '@/navigators/core';
 import { showNoZonesModal } from './modals/zones-modals';
 import { useT } from '@/locales/core';
-import { visitSignal } from './visit';
 
 interface ManualControlsProps {
   readonly deviceId: string;
@@ -19,11 +18,7 @@ const zonesOf = (deviceId: string) => read(['records', 'devices', deviceId, 'zon
 
 /** Makes sure that the device can be told, then asks what to water. */
 async function waterNow(deviceId: string): Promise<void> {
-  const signal = visitSignal();
-  const device = read(['records', 'devices', deviceId]);
-  if (device === undefined) return;
-  await ensureConnected(device);
-  if (signal.aborted) return;
+  if (!(await makeReachable(deviceId))) return;
   const count = zonesOf(deviceId).length;
   if (count === 0) showNoZonesModal();
   else if (count === 1) showOneZoneModal();

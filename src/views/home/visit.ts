@@ -12,6 +12,7 @@ import { fetchOnce } from '@/data/fetch';
 import { fetchSprinklerTimerData } from '@/data/active-device';
 import { getForYouParams } from '@/data/for-you';
 import { onSecond } from '@/data/watering-status/seconds';
+import { watchForDeafTimer } from './deaf-timer';
 import { wallClock } from '@/util/wall-clock';
 
 let visit = AbortSignal.abort();
@@ -54,6 +55,7 @@ export function arrive(signal: AbortSignal): void {
   const device = activeDeviceOrAlternative();
   if (device === undefined) return;
   tellNotices(device);
+  watchForDeafTimer(device, signal);
   void refresh(device, signal);
   // The next day has other weather and other plans.
   let day = today(device);

@@ -1,12 +1,11 @@
 import { canControlBle, isBleConnected, isBleConnecting } from '@/data/device';
 import { read, useRead, useTracked } from '@/db/core';
-import { linkByBluetooth, openWifiSettings } from '@/data/home/links';
+import { connectByBluetooth, openWifiSettings } from '../connect';
 import { Button } from '@/components/core';
 import type { ButtonLook } from '@/components/buttons/button';
 import { navigate } from '@/navigators/core';
 import { runCommand } from '../manual/run-command';
 import { useT } from '@/locales/core';
-import { visitSignal } from '../visit';
 
 interface ActionProps {
   readonly deviceId: string;
@@ -25,7 +24,7 @@ export function BluetoothButton({ deviceId, look }: ActionProps) {
       look={look}
       logId="ConnectBluetooth"
       disabled={isConnecting}
-      onPress={() => void linkByBluetooth(device())}
+      onPress={() => void connectByBluetooth(deviceId)}
     >
       {t(isConnecting ? 'connecting-bluetooth' : 'control-via-bluetooth')}
     </Button>
@@ -34,10 +33,8 @@ export function BluetoothButton({ deviceId, look }: ActionProps) {
 
 export function WifiButton({ deviceId, look }: ActionProps) {
   const t = useT();
-  const open = () =>
-    openWifiSettings(read(['records', 'devices', deviceId], { id: deviceId }), visitSignal());
   return (
-    <Button look={look} logId="UpdateWifi" onPress={() => void open()}>
+    <Button look={look} logId="UpdateWifi" onPress={() => void openWifiSettings(deviceId)}>
       {t('updates.update-wifi-settings')}
     </Button>
   );

@@ -2,6 +2,7 @@ import { Pressable, Text, View } from '@/components/core';
 import type { ComponentProps, ReactNode } from 'react';
 import { ProgramCircle } from '@/components/svg';
 import type { ViewProps } from '@/components/view';
+import { useRead } from '@/db/core';
 
 interface HomeScreenCardProps {
   readonly title?: string;
@@ -28,6 +29,8 @@ export function HomeScreenCard({
   onLayout,
   children,
 }: HomeScreenCardProps) {
+  // Large texts need the whole width: the image then stands above them.
+  const textScale = useRead('system.dimensions.fontScale') ?? 1;
   const content = (
     <>
       <View style={['row', 'align-center', { gap: 12 }]}>
@@ -38,7 +41,7 @@ export function HomeScreenCard({
       </View>
       <View style={['row', 'wrap', 'align-center', { gap: 16 }]}>
         {image}
-        <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: 180 }}>
+        <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: 150 * textScale }}>
           {typeof children === 'string' ? <Text style="base-text">{children}</Text> : children}
         </View>
       </View>

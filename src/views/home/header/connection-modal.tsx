@@ -2,16 +2,16 @@ import {
   type Network,
   connectionModal,
   endFlow,
-  linkByBluetooth,
   networks,
   openNetworkSettings,
   returnToCloud,
 } from '@/data/home/links';
 import { closeModal, read, useTracked } from '@/db/core';
 import { canControlBle, isBleConnected } from '@/data/device';
-import type { ButtonLook } from '@/components/buttons/button';
+import { Newest } from '@/util/newest';
 import type { DeviceRecord } from '@/schema/device';
 import { Dialog } from '@/components/core';
+import { connectByBluetooth } from '../connect';
 import { connectionIcon } from '@/data/home/connection';
 import { deviceIsa } from '@/models/device-models';
 import { useState } from 'react';
@@ -23,6 +23,7 @@ const networksOf = (device: DeviceRecord) =>
 /** How the device is connected, and what can be changed about that. */
 export function ConnectionModal({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
+  const [opening] = useState(() => new Newest());
   const [isOpening, setOpening] = useState(false);
   const device = () => read(['records', 'devices', deviceId], { id: deviceId });
   const icon = useTracked(() => connectionIcon(device()));
@@ -30,31 +31,38 @@ export function ConnectionModal({ deviceId }: { readonly deviceId: string }) {
   const isLinked = useTracked(() => isBleConnected(device()));
   const own = useTracked(() => networksOf(device()));
 
-  const change = (connect: () => Promise<void>) => () => {
+  const close = () => {
+    opening.end();
+    setOpening(false);
     closeModal(connectionModal);
+  };
+  const change = (connect: () => Promise<unknown>) => () => {
+    close();
     endFlow(deviceId);
     void connect();
   };
-  const open = (network: Network) => {
+  const open = async (network: Network) => {
     setOpening(true);
-    void openNetworkSettings(device(), network).finally(() => setOpening(false));
+    await opening.run(signal => openNetworkSettings(device(), network, signal));
+    setOpening(false);
   };
   const bluetooth = isLinked
     ? { label: t('disconnect-bluetooth'), onPress: change(returnToCloud) }
-    : { label: t('control-via-bluetooth'), onPress: change(() => linkByBluetooth(device())) };
+    : { label: t('control-via-bluetooth'), onPress: change(() => connectByBluetooth(deviceId)) };
   return (
     <Dialog
       id={connectionModal}
       title={t(`icon.${icon}`)}
       activityIndicator={isOpening}
+      onRequestClose={close}
       buttons={[
         ...(isLinked || canLink ? [bluetooth] : []),
         ...own.map(network => ({
           label: t(`updates.update-${network}-settings`),
           disabled: isOpening,
-          onPress: () => open(network),
+          onPress: () => void open(network),
         })),
-        { label: t('cancel'), look: 'text' satisfies ButtonLook, onPress: () => closeModal(connectionModal) },
+        { label: t('cancel'), look: 'text', onPress: close },
       ]}
     />
   );

@@ -1,13 +1,26 @@
-import { navigate } from '@/navigators/core';
+import { showModal, useRead } from '@/db/core';
+import { ZoneRunTimeModal } from '@/components/sprinkler-timer/zone-run-time-modal';
+import { startWatering } from './start-watering';
+
+const oneZoneModal = 'manual-watering-one-zone';
 
 interface OneZoneModalProps {
   readonly deviceId: string;
 }
 
 /** Asks how long to water, for a timer with a single zone. */
-export function OneZoneModal(_props: OneZoneModalProps) {
-  return null;
+export function OneZoneModal({ deviceId }: OneZoneModalProps) {
+  const device = useRead(['records', 'devices', deviceId]);
+  const [zone] = device?.zones ?? [];
+  if (device === undefined || zone === undefined) return null;
+  return (
+    <ZoneRunTimeModal
+      id={oneZoneModal}
+      device={device}
+      zone={zone}
+      onPlay={run_time => void startWatering(deviceId, [{ station: zone.station, run_time }])}
+    />
+  );
 }
 
-export const showOneZoneModal = (deviceId: string): void =>
-  navigate('home.manual-watering-multiple-stations', { device_id: deviceId });
+export const showOneZoneModal = (): void => showModal(oneZoneModal);

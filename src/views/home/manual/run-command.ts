@@ -16,26 +16,28 @@ interface Told {
   readonly warning?: string;
 }
 
-/** How long it still says what was done, once that is done. */
+/** How long people can read that it is done. */
 const readableMs = 1_000;
 
+/** Counts what the dialog has told of: an older command no longer closes it. */
 let newest = 0;
+
+function tell(step: 'sent' | 'failed', title: string, body: string): number {
+  write(statePath, { title, body, step });
+  newest += 1;
+  return newest;
+}
+
+function tellFailure(deviceId: string, { title, warning }: Told): void {
+  const name = read(['records', 'devices', deviceId, 'name']) ?? t('your-timer');
+  const advice = t('manual-watering-status-modal.error-no-response-within-30-sec', name);
+  tell('failed', title, warning === undefined ? advice : `${advice}\n\n${warning}`);
+}
 
 function isUnderWay({ title, body }: Told): boolean {
   const told = read(statePath);
   const isShown = read('common.modal-stack')?.[0] === commandModal;
-  return isShown && told?.['failed?'] !== true && told?.title === title && told.body === body;
-}
-
-function tellFailure(deviceId: string, { title, warning }: Told): void {
-  newest += 1;
-  const name = read(['records', 'devices', deviceId, 'name']) ?? t('your-timer');
-  const answer = t('manual-watering-status-modal.error-no-response-within-30-sec', name);
-  write(statePath, {
-    title,
-    body: warning === undefined ? answer : `${answer}\n\n${warning}`,
-    'failed?': true,
-  });
+  return isShown && told?.step === 'sent' && told.title === title && told.body === body;
 }
 
 /**
@@ -44,8 +46,7 @@ function tellFailure(deviceId: string, { title, warning }: Told): void {
  */
 export async function runCommand(deviceId: string, command: AnsweredCommand, told: Told): Promise<boolean> {
   if (isUnderWay(told)) return false;
-  const own = ++newest;
-  write(statePath, { title: told.title, body: told.body });
+  const own = tell('sent', told.title, told.body);
   showModal(commandModal);
 
   try {
@@ -68,6 +69,7 @@ export async function runCommand(deviceId: string, command: AnsweredCommand, tol
     return false;
   }
 
+  if (own === newest) write(`${statePath}.step`, 'done');
   setTimeout(() => {
     void requestInAppReview();
     if (own === newest) closeModal(commandModal);

@@ -1,0 +1,25 @@
+import { subscribe, unsubscribe } from '@/lib/socket';
+import type { DeviceRecord } from '@/schema/device';
+import { deviceIsa } from '@/models/device-models';
+import { getFullState } from '@/lib/ble/state-machine';
+import { returnToCloud } from '@/data/home/links';
+import { showDp41FactoryResetModal } from './modals/dp41-factory-reset-modal';
+
+const subscription = 'home-write-failures';
+
+/** A link that is ending loses what was still to be written: that says nothing about the device. */
+const isEnding = () =>
+  ['ble-state/device-disconnecting', 'ble-state/device-disconnected', undefined].includes(
+    getFullState().state,
+  );
+
+/** Small hose timers can stop to take anything over Bluetooth. Then only a reset at the timer helps. */
+export function watchForDeafTimer(device: DeviceRecord, signal: AbortSignal): void {
+  if (!deviceIsa(device, 'device-model/dp41')) return;
+  subscribe('ble', subscription, ({ event, mac_address }) => {
+    if (event !== 'error-writing' || mac_address !== device.mac_address || isEnding()) return;
+    void returnToCloud();
+    showDp41FactoryResetModal();
+  });
+  signal.addEventListener('abort', () => unsubscribe(subscription));
+}

@@ -1,0 +1,37 @@
+import { BlueTextButton, Text, View } from '@/components/core';
+import { read, useTracked, write } from '@/db/core';
+import { metaWateringStatus } from '@/data/watering-status';
+import { stationHasPumpDelay } from '@/util/pumps';
+import { useT } from '@/locales/core';
+
+const texts = { rain: 'home.rain-sensor-delay-message', pump: 'home.pump-delay-message' } as const;
+
+/** What keeps zones of the run waiting, as long as nobody has put the notice away during this run. */
+function delayToTell(deviceId: string) {
+  const device = read(['records', 'devices', deviceId]);
+  const status = device && metaWateringStatus(device);
+  if (device === undefined || status?.isWatering !== true) return undefined;
+  const run = device.status?.watering_status?.started_watering_at ?? '';
+  const dismissed = read('forms.home.dismissed-delays', {});
+  if (status.heldStations.length > 0 && dismissed.rain !== run) return { cause: 'rain', run } as const;
+  const waitsForPump = status.stations.some(({ station }) => stationHasPumpDelay(device, station));
+  return waitsForPump && dismissed.pump !== run ? ({ cause: 'pump', run } as const) : undefined;
+}
+
+/** Tells why zones wait although the device waters. */
+export function DelayNotice({ deviceId }: { readonly deviceId: string }) {
+  const t = useT();
+  const delay = useTracked(() => delayToTell(deviceId));
+  if (delay === undefined) return null;
+  const { cause, run } = delay;
+  return (
+    <View style={['row', 'align-center', 'bg-water-ground', 'r-16', 'ps-16', { gap: 8 }]}>
+      <Text accessibilityLiveRegion="polite" style={['flex-1', 'pv-7']}>
+        {t(texts[cause])}
+      </Text>
+      <BlueTextButton onPress={() => write(['forms', 'home', 'dismissed-delays', cause], run)}>
+        {t('dismiss')}
+      </BlueTextButton>
+    </View>
+  );
+}
