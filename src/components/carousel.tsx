@@ -105,11 +105,13 @@ export function Carousel<Item>({
             </View>
           ))}
       </ScrollView>
-      <Dots
-        count={pages.length}
-        current={current}
-        onPress={index => scroller.current?.scrollTo({ x: index * width, animated: true })}
-      />
+      {pages.length > 1 && (
+        <Dots
+          count={pages.length}
+          current={current}
+          onPress={index => scroller.current?.scrollTo({ x: index * width, animated: true })}
+        />
+      )}
     </View>
   );
 }

@@ -5,9 +5,11 @@ import { dials } from './en/dials';
 import { faults } from './en/faults';
 import { home, rainDelay } from './en/home';
 import { icons } from './en/icons';
+import { programCards } from './en/home-cards';
 import { inputs } from './en/inputs';
 import { landscape } from './en/landscape';
 import { programTimes } from './en/program-times';
+import { push } from './en/push';
 import { session } from './en/session';
 import { shell } from './en/shell';
 import { units } from './en/units';
@@ -24,7 +26,9 @@ export const localeEnUs = {
   ...icons,
   ...inputs,
   ...landscape,
+  ...programCards,
   ...programTimes,
+  ...push,
   ...rainDelay,
   ...session,
   ...shell,

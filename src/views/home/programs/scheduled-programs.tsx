@@ -1,16 +1,80 @@
 import { Text, View } from '@/components/core';
+import { useRead, useTracked } from '@/db/core';
+import { Carousel } from '@/components/carousel';
+import type { DeviceRecord } from '@/schema/device';
+import { Faults } from './faults';
+import { NextProgramCard } from './next-program-card';
+import { NoProgramsCard } from './no-programs-card';
+import { SmallProgramCard } from './small-program-card';
+import { WeatherDelay } from './weather-delay';
+import { deviceIsa } from '@/models/device-models';
+import { minuteMs } from '@/util/wall-clock';
+import { type NextProgram, nextPrograms } from '@/data/home/next-programs';
+import { useAtThisSecond } from '@/data/watering-status';
+import { useIsShown } from '@/components/impl/shown';
 import { useT } from '@/locales/core';
+import { weatherDelayText } from '@/data/home/weather-delay';
 
-interface ScheduledProgramsProps {
-  readonly deviceId: string;
+interface ProgramsProps {
+  readonly device: DeviceRecord;
+  readonly programs: readonly NextProgram[];
+}
+
+const keyOf = ({ program }: NextProgram) => program.id ?? '';
+
+/** The pages reach to the edges of the screen, each card within its margins. */
+const ProgramPages = ({ device, programs }: ProgramsProps) => (
+  <View style={{ marginHorizontal: -16 }}>
+    <Carousel
+      inset={16}
+      data={programs}
+      keyExtractor={keyOf}
+      renderItem={next => (
+        <View style="pb-4">
+          <NextProgramCard device={device} next={next} />
+        </View>
+      )}
+    />
+  </View>
+);
+
+function ProgramGrid({ device, programs }: ProgramsProps) {
+  const delay = weatherDelayText(device);
+  return (
+    <>
+      {delay !== undefined && <WeatherDelay device={device} text={delay} style="card" />}
+      <View style={['row', 'wrap', { gap: 12 }]}>
+        {programs.map(next => (
+          <SmallProgramCard key={keyOf(next)} device={device} next={next} />
+        ))}
+      </View>
+    </>
+  );
 }
 
 /** What the timer waters next. It stands there while the timer is reached, switched on and not watering. */
-export function ScheduledPrograms(_props: ScheduledProgramsProps) {
+export function ScheduledPrograms({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
+  const device = useRead(['records', 'devices', deviceId]);
+  // Programs start and delays run out on the minute.
+  const minute = useAtThisSecond(() => Math.floor(Date.now() / minuteMs), useIsShown());
+  const programs = useTracked(() => (device === undefined ? [] : nextPrograms(device, minute * minuteMs)));
+  if (device === undefined) return null;
+  const isController = deviceIsa(device, 'device-model/jnv');
+  const Programs = isController ? ProgramGrid : ProgramPages;
   return (
-    <View style="card">
-      <Text>{t('not-here-yet.programs')}</Text>
-    </View>
+    <>
+      {isController && <Faults device={device} />}
+      {programs.length === 0 ? (
+        <NoProgramsCard device={device} />
+      ) : (
+        <>
+          <Text accessibilityRole="header" style={['fs-13', 'semibold', 'text-muted', 'ph-4']}>
+            {t('scheduled-programs')}
+          </Text>
+          <Programs device={device} programs={programs} />
+        </>
+      )}
+    </>
   );
 }

@@ -1,0 +1,59 @@
+import { Icon, Text, TextButton, View } from '@/components/core';
+import { alertToDescriptionKey, alertToTitleKey } from '@/data/alerts';
+import { setZone, toLocaleString } from '@/util/time';
+import type { Alert, DeviceRecord } from '@/schema/device';
+import { navigate } from '@/navigators/core';
+import { numListToStringRange } from '@/util/strings';
+import { showFaultDismissModal } from './fault-dismiss-modal';
+import { useT } from '@/locales/core';
+
+interface FaultsProps {
+  readonly device: DeviceRecord;
+}
+
+interface FaultCardProps extends FaultsProps {
+  readonly alert: Alert;
+}
+
+function FaultCard({ device, alert: { alert, alert_at, stations = [] } }: FaultCardProps) {
+  const t = useT();
+  return (
+    <View style={['bg-warning-ground', 'r-16', 'p-16', { gap: 4 }]}>
+      <View style={['row', { gap: 12 }]}>
+        <Icon name="alert" style="color-warning" accessibilityLabel="" />
+        <View style="flex-1">
+          <Text style={['fs-17', 'semibold', 'text-warning']}>{t(alertToTitleKey(alert))}</Text>
+          {alert_at !== undefined && (
+            <Text style={['fs-13', 'text-warning']}>
+              {toLocaleString(setZone(alert_at, device), 'DATETIME_SHORT')}
+            </Text>
+          )}
+        </View>
+      </View>
+      <Text style="text-warning">{t(alertToDescriptionKey(alert))}</Text>
+      {stations.length > 0 && (
+        <Text style={['semibold', 'text-warning']}>
+          {t('stations-colon-format', numListToStringRange(stations))}
+        </Text>
+      )}
+      <View style={['row', 'wrap', 'justify-between', { marginHorizontal: -10 }]}>
+        <TextButton logId="DismissFault" textStyle="text-warning" onPress={showFaultDismissModal}>
+          {t('faults.how-to-clear')}
+        </TextButton>
+        <TextButton
+          logId="SeeFault"
+          textStyle="text-warning"
+          onPress={() => navigate('my-tavlo.alerts', { 'device-id': device.id })}
+        >
+          {t('faults.see-details')}
+        </TextButton>
+      </View>
+    </View>
+  );
+}
+
+/** What is wrong with the device, one card each. */
+export const Faults = ({ device }: FaultsProps) =>
+  device.status?.alerts?.map(alert => (
+    <FaultCard key={`${alert.alert} ${alert.alert_at} ${alert.index}`} device={device} alert={alert} />
+  ));
