@@ -40,24 +40,31 @@ function isUnderWay({ title, body }: Told): boolean {
   return isShown && told?.step === 'sent' && told.title === title && told.body === body;
 }
 
-/**
- * Sends the command and tells people how that goes. True once the device has confirmed it; else they have been
- * told what to do. A second tap on the same button does nothing, and leaving the screen takes nothing back.
- */
-export async function runCommand(deviceId: string, command: AnsweredCommand, told: Told): Promise<boolean> {
-  if (isUnderWay(told)) return false;
-  const own = tell('sent', told.title, told.body);
+/** Links to the device where need be, and says so. False when it is out of reach: people have then been told. */
+export async function reachDevice(deviceId: string, told: Told, connect = ensureConnected): Promise<boolean> {
+  tell('sent', told.title, told.body);
   showModal(commandModal);
-
   try {
     const device = read(['records', 'devices', deviceId]);
-    if (device !== undefined) await ensureConnected(device);
+    if (device !== undefined) await connect(device);
+    return true;
   } catch {
     tellFailure(deviceId, told);
     // The dialog about the Bluetooth link, when it is open, says more.
     showModalIfFree(commandModal);
     return false;
   }
+}
+
+/**
+ * Sends the command and tells people how that goes. True once the device has confirmed it; else they have been
+ * told what to do. A second tap on the same button does nothing, and leaving the screen takes nothing back.
+ */
+export async function runCommand(deviceId: string, command: AnsweredCommand, told: Told): Promise<boolean> {
+  if (isUnderWay(told)) return false;
+  const reached = reachDevice(deviceId, told);
+  const own = newest;
+  if (!(await reached)) return false;
 
   try {
     // That dialog may have taken the place of this one.
