@@ -1,11 +1,11 @@
 import { Card, type CardProps } from './card';
-import { closeModal, read, useTracked } from '@/db/core';
+import { closeModal } from '@/db/core';
 import { KeyboardAvoidingView } from 'react-native';
 import { Modal } from './modal';
 import { Pressable } from '../pressable';
 import type { StyleRef } from '@/styles/theme';
 import { View } from '../view';
-import { placeOf } from './place';
+import { usePlaceOf } from './use-place';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useState } from 'react';
 
@@ -29,7 +29,7 @@ const atTheEdge: StyleRef = { borderTopLeftRadius: 20, borderTopRightRadius: 20 
  */
 export function Dialog({ id, visible, sheet = false, onRequestClose = closeModal, ...card }: DialogProps) {
   const { bottom } = useSafeAreaInsets();
-  const place = useTracked(() => placeOf(id, read('common.showing-modal'), read('common.modal-stack', [])));
+  const place = usePlaceOf(id);
   const [wasShown, setShown] = useState(false);
   const isShown = visible ?? (place === 'waiting' ? wasShown : place !== 'closed');
   if (isShown !== wasShown) setShown(isShown);

@@ -20,7 +20,7 @@ export const dials = {
   'home.active-rain-sensor': 'Paused by rain',
   'home.watering-next-format': 'Next: %1$s',
   'home.tap-for-more': 'Tap to see',
-  'home.watering-details': 'watering details',
+  'home.watering-details': 'water use',
   left: 'left',
   'gallons-used': 'gallons used',
   'liters-used': 'liters used',

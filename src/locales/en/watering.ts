@@ -7,13 +7,26 @@ export const watering = {
   'manual-watering-status-modal.stopping-manual-watering': 'Turning the water off…',
   'stopping-scheduled-watering': 'Turning the water off…',
   'manual-watering-status-modal.skipping-station': 'Going on to the next zone…',
-  'manual-watering-status-modal.setting-rain-delay': 'Setting the rain delay…',
-  'manual-watering-status-modal.clearing-rain-delay': 'Ending the rain delay…',
-  'manual-watering-status-modal.clearing-wind-delay': 'Ending the wind delay…',
-  'manual-watering-status-modal.clearing-freeze-delay': 'Ending the freeze delay…',
   'manual-watering-status-modal.error-no-response-within-30-sec':
     '%1$s does not answer. Check that it has power and is connected, then try again.',
   'manual-watering-status-modal.may-still-water':
     'The water may still be running. You can also turn it off at the timer.',
   'your-timer': 'Your timer',
+
+  add: 'Add',
+  all: 'All',
+  clear: 'Clear',
+  'all-stations': 'All zones',
+  'home.water-all-zones': 'Water all zones',
+  'home.water-manually.each-zone': 'Each zone gets this long, one after another.',
+  'home.water-manually.estimated-volume': 'About %1$s',
+  'home.leave-out': 'Leave out %1$s',
+  'programs.save-program': 'Save as program',
+  'programs.run-now': 'Run a program',
+  'programs.manual-program-message': 'It starts right away, whatever its schedule says.',
+
+  'home.skip-zone': 'Skip zone',
+  'home.minutes-left': 'minutes left',
+  'home.until-it-starts': 'until it starts',
+  'home.next-zone': 'Next: %1$s, %2$s',
 };

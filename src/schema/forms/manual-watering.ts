@@ -12,7 +12,7 @@ export interface CommandForm {
   readonly state?: {
     readonly title: string;
     readonly body: string;
-    /** The device has not done it, as far as the app can tell. */
-    readonly 'failed?'?: boolean;
+    /** How far it is. It has failed when the device does not say that it is done. */
+    readonly step: 'sent' | 'done' | 'failed';
   };
 }

@@ -1,4 +1,5 @@
 import Svg, { Circle, Path } from 'react-native-svg';
+import type { ReactNode } from 'react';
 import { Text } from '../../text';
 import { View } from '../../view';
 import { arcPath } from '../svg/arc-path';
@@ -9,10 +10,12 @@ interface DelayProps {
   readonly degrees: number;
   readonly title: string;
   readonly next?: string;
+  /** In place of the words. */
+  readonly children?: ReactNode;
 }
 
 /** What holds the run back, and which zone waters after it. */
-export function Delay({ degrees, title, next }: DelayProps) {
+export function Delay({ degrees, title, next, children }: DelayProps) {
   const { colors } = useTheme();
   return (
     <View style={['w-100%', 'ar-1', 'center-center', 'ph-20']}>
@@ -22,8 +25,12 @@ export function Delay({ degrees, title, next }: DelayProps) {
           <Path d={arcPath(94, 0, degrees)} stroke={colors['water-fill']} strokeLinecap="round" />
         </Svg>
       </View>
-      <Text style={['h2', 'text-center']}>{title}</Text>
-      {next !== undefined && <Text style={['text', 'text-muted', 'text-center', 'mt-4']}>{next}</Text>}
+      {children ?? (
+        <>
+          <Text style={['h2', 'text-center']}>{title}</Text>
+          {next !== undefined && <Text style={['text', 'text-muted', 'text-center', 'mt-4']}>{next}</Text>}
+        </>
+      )}
     </View>
   );
 }

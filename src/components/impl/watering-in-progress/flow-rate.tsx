@@ -1,7 +1,7 @@
 import { type TextKey, useT } from '@/locales/core';
 import { type UnitPair, localizeUnit } from '@/locales/units';
 import type { DeviceRecord } from '@/schema/device';
-import { Text } from '../../text';
+import { Text, TextPart } from '../../text';
 import { View } from '../../view';
 import { toPrecision } from '@/util/math';
 
@@ -11,15 +11,14 @@ interface ReadingProps {
   readonly labels: Readonly<Record<string, TextKey>>;
 }
 
-/** A figure in the person's units over the name of its unit. */
+/** A figure in the person's units with the name of its unit. */
 function Reading({ value = 0, unit, labels }: ReadingProps) {
   const t = useT();
   const [local, amount] = localizeUnit(unit, Math.max(0, value));
   return (
-    <View accessible style="align-center">
-      <Text style="flow-text.value">{toPrecision(amount, 1)}</Text>
-      <Text style="flow-text.unit">{t(labels[local])}</Text>
-    </View>
+    <Text allowFontScaling={false} style="flow-text.unit">
+      <TextPart style={['flow-text.value', 'fs-17']}>{toPrecision(amount, 1)}</TextPart> {t(labels[local])}
+    </Text>
   );
 }
 
@@ -27,7 +26,7 @@ function Reading({ value = 0, unit, labels }: ReadingProps) {
 export function FlowRate({ device }: { readonly device: DeviceRecord }) {
   const { cycle_volume_gal, flow_rate_gpm } = device.status?.watering_status?.flow_sensor ?? {};
   return (
-    <View style={['align-center', { gap: 6 }]}>
+    <View style="align-center">
       <Reading
         value={cycle_volume_gal}
         unit="units/gal:l"

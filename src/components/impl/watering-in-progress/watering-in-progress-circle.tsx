@@ -1,6 +1,6 @@
 import { type MetaWateringStatus, type RunInProgress, useWateringStatus } from '@/data/watering-status';
 import { DialRing, centerShare } from './dial-ring';
-import { useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Delay } from './delay';
 import type { DeviceRecord } from '@/schema/device';
 import { View } from '../../view';
@@ -16,6 +16,8 @@ interface WateringInProgressCircleProps {
   readonly onChange?: (status: MetaWateringStatus) => void;
   /** Runs before a press on the middle shows or hides the flow. */
   readonly onPress?: () => unknown;
+  /** Stands in the middle, over the picture of the zone. */
+  readonly children?: ReactNode;
 }
 
 /** The zone after the one that waters now; undefined when that is the last. */
@@ -29,23 +31,35 @@ function Center({
   device,
   status,
   onPress,
+  children,
 }: WateringInProgressCircleProps & { readonly status: RunInProgress }) {
   const t = useT();
   const { currentStation, inPumpDelay, inRainSensorDelay, delayDegrees } = status;
   if (!inPumpDelay && !inRainSensorDelay)
-    return <ZoneButton device={device} station={currentStation} onPress={onPress} />;
+    return (
+      <ZoneButton device={device} station={currentStation} onPress={onPress}>
+        {children}
+      </ZoneButton>
+    );
   const next = inPumpDelay ? zoneName(device, currentStation) : nextZone(device, status);
   return (
     <Delay
       degrees={delayDegrees}
       title={t(inPumpDelay ? 'home.active-pump-delay' : 'home.active-rain-sensor')}
       next={next === undefined ? undefined : t('home.watering-next-format', next)}
-    />
+    >
+      {children}
+    </Delay>
   );
 }
 
 /** The dial of a device that waters: how far its run has come, station by station, and what waters now. */
-export function WateringInProgressCircle({ device, onChange, onPress }: WateringInProgressCircleProps) {
+export function WateringInProgressCircle({
+  device,
+  onChange,
+  onPress,
+  children,
+}: WateringInProgressCircleProps) {
   const t = useT();
   const status = useWateringStatus(device, useIsShown());
   const tell = useEffectEvent(() => onChange?.(status));
@@ -67,7 +81,9 @@ export function WateringInProgressCircle({ device, onChange, onPress }: Watering
       </View>
       {run !== undefined && (
         <View style={{ width: `${centerShare * 100}%` }}>
-          <Center device={device} status={run} onPress={onPress} />
+          <Center device={device} status={run} onPress={onPress}>
+            {children}
+          </Center>
         </View>
       )}
     </View>

@@ -4,6 +4,7 @@ import { ActivityIndicator } from '../../activity-indicator';
 import type { DeviceRecord } from '@/schema/device';
 import { FlowRate } from './flow-rate';
 import { Pressable } from '../../pressable';
+import type { ReactNode } from 'react';
 import { Text } from '../../text';
 import { View } from '../../view';
 import { ZoneImage } from '../../zone-image';
@@ -15,10 +16,11 @@ interface ZoneButtonProps {
   readonly station: number;
   /** Runs before the flow is shown or hidden; when it fails, nothing changes. */
   readonly onPress?: () => unknown;
+  readonly children?: ReactNode;
 }
 
 /** The picture of the zone that waters. Where its flow can be measured, a press shows it. */
-export function ZoneButton({ device, station, onPress }: ZoneButtonProps) {
+export function ZoneButton({ device, station, onPress, children }: ZoneButtonProps) {
   const t = useT();
   const { isShown, isLoading } = useFlow(device.id);
   const isReached = useTracked(() => isConnected(device));
@@ -28,20 +30,25 @@ export function ZoneButton({ device, station, onPress }: ZoneButtonProps) {
     toggleFlow(device, station);
   };
   return (
-    <Pressable
-      fades
-      logId="watering-zone"
-      accessibilityLabel={hasFlow ? t('home.watering-details') : zoneName(device, station)}
-      accessibilityState={{ expanded: hasFlow ? isShown : undefined, busy: isLoading }}
-      style={['w-100%', 'ar-1', 'r-50', 'overflow-hidden', 'center-center']}
-      // Whoever looks after the connection has told people why there is none.
-      onPress={() => void press().catch(() => {})}
-    >
-      <ZoneImage device={device} zone={station} style={['absolute', { width: '100%', height: '100%' }]} />
-      {hasFlow && <View style={['absolute-fill', 'bg-overlay']} />}
-      {isLoading && <ActivityIndicator color="white" />}
-      {hasFlow && !isLoading && (isShown && isReached ? <FlowRate device={device} /> : <TapForDetails />)}
-    </Pressable>
+    <View style={['w-100%', 'ar-1', 'center-center']}>
+      <Pressable
+        fades
+        logId="watering-zone"
+        accessibilityLabel={hasFlow ? t('home.watering-details') : zoneName(device, station)}
+        accessibilityState={{ expanded: hasFlow ? isShown : undefined, busy: isLoading }}
+        style={['absolute-fill', 'r-50', 'overflow-hidden']}
+        // Whoever looks after the connection has told people why there is none.
+        onPress={() => void press().catch(() => {})}
+      >
+        <ZoneImage device={device} zone={station} style={['absolute', { width: '100%', height: '100%' }]} />
+        {(hasFlow || children !== undefined) && <View style={['absolute-fill', 'bg-overlay']} />}
+      </Pressable>
+      <View pointerEvents="none" style="align-center">
+        {children}
+        {isLoading && <ActivityIndicator color="white" />}
+        {hasFlow && !isLoading && (isShown && isReached ? <FlowRate device={device} /> : <TapForDetails />)}
+      </View>
+    </View>
   );
 }
 
@@ -49,8 +56,12 @@ function TapForDetails() {
   const t = useT();
   return (
     <View>
-      <Text style="flow-text.unit">{t('home.tap-for-more')}</Text>
-      <Text style={['flow-text.unit', 'bold']}>{t('home.watering-details')}</Text>
+      <Text allowFontScaling={false} style="flow-text.unit">
+        {t('home.tap-for-more')}
+      </Text>
+      <Text allowFontScaling={false} style={['flow-text.unit', 'bold']}>
+        {t('home.watering-details')}
+      </Text>
     </View>
   );
 }

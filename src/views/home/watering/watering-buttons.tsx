@@ -11,7 +11,12 @@ export function WateringButtons({ deviceId }: WateringButtonsProps) {
   const t = useT();
   return (
     <View style={['row', { gap: 12 }]}>
-      <OutlineButton containerStyle="flex-1" logId="HomeSkip" onPress={() => void skipZone(deviceId)}>
+      <OutlineButton
+        containerStyle="flex-1"
+        style="ph-4"
+        logId="HomeSkip"
+        onPress={() => void skipZone(deviceId)}
+      >
         {t('home.skip-zone')}
       </OutlineButton>
       <RedButton containerStyle="flex-1" logId="HomeStop" onPress={() => void stopWatering(deviceId)}>

@@ -1,0 +1,23 @@
+import { findMany } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
+import type { StationRunTime } from '@/schema/watering';
+import { deviceIsa } from '@/models/device-models';
+
+/** What people have picked to water, in the order in which it is to be watered. */
+export type Picked = readonly StationRunTime[];
+
+/** Puts the stations at the end, each for so many minutes; one that was picked before moves there. */
+export const pick = (picked: Picked, stations: readonly number[], run_time: number): Picked => [
+  ...picked.filter(({ station }) => !stations.includes(station)),
+  ...stations.map(station => ({ station, run_time })),
+];
+
+export const unpick = (picked: Picked, station: number): Picked =>
+  picked.filter(entry => entry.station !== station);
+
+/** The first slot of the device that no program holds; undefined when all are taken. */
+export function freeSlot(device: DeviceRecord): string | undefined {
+  const taken = findMany('records.sprinkler_timer_programs', { device_id: device.id });
+  const count = deviceIsa(device, 'device-feature/three-slot-programmable') ? 3 : 4;
+  return ['a', 'b', 'c', 'd'].slice(0, count).find(slot => taken.every(({ program }) => program !== slot));
+}

@@ -1,0 +1,91 @@
+import { Dialog, NavRightButton, Pressable, Text, View } from '@/components/core';
+import { closeModal, findMany, showModal, useTracked } from '@/db/core';
+import { getProgramName, programDuration } from '@/data/program';
+import { startPrograms, startWatering } from './start-watering';
+import { ProgramCircle } from '@/components/svg';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import { useT } from '@/locales/core';
+
+const slotsModal = 'show-manual-run-program-slots';
+
+interface ChoiceProps {
+  readonly slots: readonly string[];
+  readonly label: string;
+  readonly disabled?: boolean;
+  readonly onPress: () => void;
+}
+
+const Choice = ({ slots, label, disabled = false, onPress }: ChoiceProps) => (
+  <Pressable
+    logId="run-program"
+    disabled={disabled}
+    onPress={onPress}
+    style={['row', 'p-10', 'r-10', { gap: 12 }, disabled && { opacity: 0.5 }]}
+  >
+    <View style={['row', { gap: 4 }]}>
+      {slots.map(slot => (
+        <ProgramCircle key={slot} program={slot} size={30} />
+      ))}
+    </View>
+    <Text style={['h2', 'flex-1']}>{label}</Text>
+  </Pressable>
+);
+
+const slotOf = ({ program }: SprinklerTimerProgram) => program ?? '';
+
+interface ProgramSlotsModalProps {
+  readonly deviceId: string;
+  /** Gets whether the device waters what people chose, once that is known. */
+  readonly onStart: (isStarted: Promise<boolean>) => void;
+}
+
+/** Runs a program right now: one that the device holds, all of those, or one that is only saved in the app. */
+export function ProgramSlotsModal({ deviceId, onStart }: ProgramSlotsModalProps) {
+  const t = useT();
+  const programs = useTracked(() => findMany('records.sprinkler_timer_programs', { device_id: deviceId }));
+  const held = programs
+    .filter(program => /^[a-d]$/.test(slotOf(program)))
+    .toSorted((a, b) => slotOf(a).localeCompare(slotOf(b)));
+  const saved = programs
+    .filter(program => slotOf(program) === '')
+    .toSorted((a, b) => getProgramName(a).localeCompare(getProgramName(b)));
+  const run = (slots: readonly string[]) => () => onStart(startPrograms(deviceId, slots.join('')));
+
+  return (
+    <Dialog
+      id={slotsModal}
+      title={t('programs.run-now')}
+      buttons={[{ label: t('cancel'), onPress: closeModal }]}
+    >
+      <Text style="base-text">{t('programs.manual-program-message')}</Text>
+      <View>
+        {held.length > 0 && (
+          <Choice slots={held.map(slotOf)} label={t('all')} onPress={run(held.map(slotOf))} />
+        )}
+        {held.map(program => (
+          <Choice
+            key={program.id}
+            slots={[slotOf(program)]}
+            label={getProgramName(program)}
+            onPress={run([slotOf(program)])}
+          />
+        ))}
+        {saved.map(program => (
+          <Choice
+            key={program.id}
+            slots={['manual']}
+            label={getProgramName(program)}
+            disabled={programDuration(program) === 0}
+            onPress={() => onStart(startWatering(deviceId, program.run_times ?? []))}
+          />
+        ))}
+      </View>
+    </Dialog>
+  );
+}
+
+/** Stands in the header of the screen where people pick zones. */
+export function ProgramSlotsButton() {
+  const t = useT();
+  return <NavRightButton onPress={() => showModal(slotsModal)}>{t('programs')}</NavRightButton>;
+}

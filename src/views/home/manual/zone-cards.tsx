@@ -1,0 +1,74 @@
+import type { DeviceRecord, Zone } from '@/schema/device';
+import { Pressable, Text, View } from '@/components/core';
+import { zoneName, zoneTextNumberName } from '@/data/device';
+import { Carousel } from '@/components/carousel';
+import { Circle } from '@/components/svg';
+import { ZoneImage } from '@/components/zone-image';
+
+interface ZoneCardProps {
+  readonly device: DeviceRecord;
+  readonly zone: Zone;
+  readonly isPicked: boolean;
+  readonly onPress: () => void;
+}
+
+function ZoneCard({ device, zone, isPicked, onPress }: ZoneCardProps) {
+  return (
+    <Pressable
+      logId="pick-zone"
+      accessibilityLabel={zoneTextNumberName(device, zone)}
+      accessibilityState={{ selected: isPicked }}
+      disabled={isPicked}
+      onPress={onPress}
+      style={['bg-card', 'r-16', 'overflow-hidden', { width: '48.5%' }, isPicked && { opacity: 0.45 }]}
+    >
+      <ZoneImage device={device} zone={zone} style={{ width: '100%', height: 64, borderRadius: 0 }} />
+      <View style={['row', 'align-center', 'ph-10', 'pv-7', { gap: 7 }]}>
+        <Circle
+          size={26}
+          style={isPicked ? ['bg-track', 'text-text'] : ['bg-program-a', 'text-white', 'bold']}
+        >
+          {zone.station}
+        </Circle>
+        <Text numberOfLines={1} style={['text', 'semibold', 'flex-1']}>
+          {zoneName(device, zone)}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+interface ZoneCardsProps {
+  readonly device: DeviceRecord;
+  readonly picked: readonly number[];
+  readonly onPress: (station: number) => void;
+}
+
+const cardsOnPage = 6;
+
+/** The zones of the device, six on a page. One that is picked waits in the list below. */
+export function ZoneCards({ device, picked, onPress }: ZoneCardsProps) {
+  const zones = (device.zones ?? []).toSorted((a, b) => a.station - b.station);
+  const pages = Array.from({ length: Math.ceil(zones.length / cardsOnPage) }, (_, page) =>
+    zones.slice(page * cardsOnPage, (page + 1) * cardsOnPage),
+  );
+  return (
+    <Carousel
+      data={pages}
+      keyExtractor={([first]) => `station-${first?.station}`}
+      renderItem={page => (
+        <View style={['row', 'wrap', 'justify-between', { rowGap: 10 }]}>
+          {page.map(zone => (
+            <ZoneCard
+              key={zone.station}
+              device={device}
+              zone={zone}
+              isPicked={picked.includes(zone.station)}
+              onPress={() => onPress(zone.station)}
+            />
+          ))}
+        </View>
+      )}
+    />
+  );
+}
