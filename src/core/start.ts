@@ -3,7 +3,7 @@ import { init, write } from '@/db/core';
 import { Appearance } from 'react-native';
 import { appLaunchSetup } from '@/data/app-launch';
 import { build } from '@/config/settings';
-import { error, silence } from '@/util/log';
+import { silence } from '@/util/log';
 
 const colorScheme = () => (Appearance.getColorScheme() === 'dark' ? 'dark' : 'light');
 const followColorScheme = () => write('system.color_scheme', colorScheme());
@@ -19,5 +19,5 @@ export function start(): void {
   setLocale(getLocale());
   followColorScheme();
   Appearance.addChangeListener(followColorScheme);
-  appLaunchSetup().catch(failure => error('APP COULD NOT INIT!', failure));
+  void appLaunchSetup();
 }

@@ -66,13 +66,17 @@ const launches = new Newest();
 
 /**
  * Starts the app for whoever is signed in. A new launch takes the place of one that still runs, and none outlives
- * its user.
+ * its user. It never rejects.
  */
 export async function appLaunchSetup(): Promise<void> {
   const stop = watch('common.session.user_id', () => launches.end());
-  try {
-    await launches.run(launch);
-  } finally {
-    stop();
-  }
+  await launches.run(async signal => {
+    try {
+      await launch(signal);
+    } catch (failure) {
+      error('APP COULD NOT INIT!', failure);
+      if (!signal.aborted) clear('common.session.loading');
+    }
+  });
+  stop();
 }

@@ -21,9 +21,9 @@ export async function fetchHomeData(signal: AbortSignal): Promise<void> {
 /** Who the person is, what belongs to them elsewhere, and who shares their devices. */
 export async function fetchUserData(signal: AbortSignal): Promise<void> {
   const userId = read('common.session.user_id', '');
-  await fetch('user', userId, { signal });
-  await fetch('derovive_locations', userId, { signal });
-  await fetch('derovive_configs', userId, { signal });
+  await fetchOnce('user', userId, { signal });
+  await fetchOnce('derovive_locations', userId, { signal });
+  await fetchOnce('derovive_configs', userId, { signal });
   const deviceIds = Object.keys(read('records.devices', {}));
   await Promise.all(deviceIds.map(id => fetchOnce('device-users', id, { signal })));
 }
@@ -33,11 +33,11 @@ export async function fetchActiveDeviceData(signal: AbortSignal): Promise<void> 
   const device = readActiveDevice();
   if (device === undefined) return;
   const { id, mesh_id, network_topology_id } = device;
-  await fetch('watering_events', id, { signal });
-  await fetch('landscape_descriptions', id, { signal });
-  await fetch('device_assets', { device_id: id }, { signal });
-  await fetch('mesh', mesh_id, { signal });
-  await fetch('network_topology', network_topology_id, { signal });
+  await fetchOnce('watering_events', id, { signal });
+  await fetchOnce('landscape_descriptions', id, { signal });
+  await fetchOnce('device_assets', { device_id: id }, { signal });
+  await fetchOnce('mesh', mesh_id, { signal });
+  await fetchOnce('network_topology', network_topology_id, { signal });
 }
 
 /** The devices that people turned to last: they may lie beyond the first page. */

@@ -185,7 +185,7 @@ describe('a fetch', () => {
 
   it('asks for the groups and people of all devices, and takes each batch in at once', async () => {
     await fetch('devices');
-    expect(await requestsOf(() => fetch('meshes-for-mesh-ids'))).toEqual(Array(2).fill('meshes/garden_mesh'));
+    expect(await requestsOf(() => fetch('meshes-for-mesh-ids'))).toEqual(['meshes/garden_mesh']);
     const ids = idsOf('devices');
     const ask = () => fetchOnce('device-authorizations-for-device-ids', { ids });
     const changed = vi.fn();

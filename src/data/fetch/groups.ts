@@ -100,8 +100,8 @@ export async function fetchMeshesForMeshIds(
   params: { readonly ids: readonly string[] } | undefined,
   signal: AbortSignal,
 ): Promise<undefined> {
-  const ids =
-    params?.ids ?? Object.values(read('records.devices', {})).flatMap(device => idsOf(device.mesh_id));
+  const known = Object.values(read('records.devices', {})).flatMap(device => idsOf(device.mesh_id));
+  const ids = params?.ids ?? [...new Set(known)];
   const found = await meshes.fetchSome(ids, signal);
   if (found.length > 0 || ids.length === 0) recordFetch('meshes-for-mesh-ids', { ids });
 }

@@ -1,0 +1,123 @@
+import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { clear, read, readActiveDeviceId, readMmkv, watch, write, writeMmkv } from '@/db/core';
+import { restartApp, startApp } from '@/data/testing';
+import { appLaunchSetup } from '@/data/app-launch';
+import { stopDeviceSession } from '@/data/active-device';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+vi.mock('@/lib/navigation');
+
+const front = 'front_garden';
+const isLoading = () => read('common.session.loading') === true;
+const asked = () => simulator.requests.map(({ path }) => path.replace('/api/', ''));
+const noNetwork = () => simulator.faults.add({ path: '*', fault: 'dropsConnection' });
+
+/** Opens the app again, in which the person worked with that device last. */
+async function reopen(activeDevice = front): Promise<void> {
+  writeMmkv('common', 'active-device-id', activeDevice);
+  await restartApp();
+  simulator.requests = [];
+}
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  simulator.reset();
+  await startApp(simulator);
+  await reopen();
+});
+afterEach(() => stopDeviceSession());
+
+it('shows the login at once, also without a network', async () => {
+  write('common.session', { loading: true });
+  noNetwork();
+  const launched = appLaunchSetup();
+  expect(isLoading()).toBe(false);
+  await launched;
+  await vi.waitFor(() => expect(asked()).toEqual(['/status/system-status.json']));
+});
+
+it('shows home as soon as it has what home needs, and gets the rest ready behind it', async () => {
+  let first: readonly string[] = [];
+  const stop = watch('common.session.loading', () => {
+    first = asked();
+    expect(read(['records', 'devices', front, 'name'])).toBe('Front garden');
+    expect(Object.keys(read('records.sprinkler_timer_programs', {}))).not.toEqual([]);
+  });
+  await appLaunchSetup();
+  stop();
+  expect(first.filter(path => !path.startsWith('/status')).toSorted()).toEqual([
+    'devices/front_garden',
+    'devices?page=1&per-page=20',
+    'sprinkler_timer_programs?device_id=front_garden',
+  ]);
+
+  expect(read('records.user.email')).toBe('demo@tavlo.test');
+  expect(read('sockets.active-device.socket-type')).toBe('websocket');
+  const all = asked();
+  expect(all.filter((path, position) => all.indexOf(path) !== position)).toEqual([]);
+});
+
+it('turns to another device when the last one is gone, and to none when there is none', async () => {
+  await reopen('sold_last_year');
+  await appLaunchSetup();
+  expect(read(['records', 'devices', readActiveDeviceId() ?? '', 'type'])).toBe('sprinkler_timer');
+
+  await startApp(simulator, 'new@tavlo.test');
+  await reopen();
+  await appLaunchSetup();
+  expect([readActiveDeviceId(), readMmkv('common', 'active-device-id', 'string')]).toEqual([
+    undefined,
+    undefined,
+  ]);
+  expect(isLoading()).toBe(false);
+});
+
+it('waits without a network, forgets nothing, and goes on when it is tried again', async () => {
+  const backOnline = noNetwork();
+  await appLaunchSetup();
+  expect([isLoading(), read('common.network-connected')]).toEqual([true, false]);
+  expect(readActiveDeviceId()).toBe(front);
+
+  backOnline();
+  await appLaunchSetup();
+  expect([isLoading(), readActiveDeviceId()]).toEqual([false, front]);
+});
+
+it('waits while the cloud is being looked after and gives nothing', async () => {
+  simulator.faults.add({ path: '/status/*', fault: 'answers', status: 200, body: { status: 'maintenance' } });
+  const over = simulator.faults.add({ path: '/api/*', fault: 'answers', status: 503 });
+  await appLaunchSetup();
+  expect(isLoading()).toBe(true);
+  over();
+  await appLaunchSetup();
+  expect(isLoading()).toBe(false);
+});
+
+it('goes on without the live connection', async () => {
+  write('config.web-socket-url', 'ws://127.0.0.1:1');
+  await appLaunchSetup();
+  expect(read('records.user.email')).toBe('demo@tavlo.test');
+});
+
+it('lets a new try take the place of one that hangs', async () => {
+  const late = simulator.faults.add({ path: '/api/*', fault: 'answersLate', ms: 60_000 });
+  const hanging = appLaunchSetup();
+  await vi.waitFor(() => expect(asked()).toHaveLength(1));
+  late();
+  await appLaunchSetup();
+  expect(isLoading()).toBe(false);
+  await hanging;
+});
+
+it('ends with its user: nothing is fetched or written for somebody who has signed out', async () => {
+  const launched = appLaunchSetup();
+  await vi.waitFor(() => expect(isLoading()).toBe(false));
+  clear('common.session');
+  clear('records');
+  const count = asked().length;
+  await launched;
+  expect(read('records')).toBeUndefined();
+  expect(asked().length).toBeLessThanOrEqual(count + 1);
+});
