@@ -1,5 +1,9 @@
 import { defineConfig } from '@playwright/test';
 import { phones, touch } from './tools/phone';
+import { failures } from './stories/setup';
+
+// Two runs at once must not clear away each other's pictures; the workers find here what their run is called.
+process.env.STORIES_RUN ??= String(process.pid);
 
 export default defineConfig({
   testDir: 'stories',
@@ -8,12 +12,12 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: process.env.CI !== undefined,
   timeout: 20_000,
-  outputDir: '.cache/stories',
-  reporter: [['list'], ['json', { outputFile: '.cache/results/stories.json' }]],
+  outputDir: `${failures}/${process.env.STORIES_RUN}`,
+  reporter: 'list',
   use: {
     ...phones.large,
     ...touch,
     locale: 'en-US',
-    trace: 'retain-on-failure',
+    screenshot: 'only-on-failure',
   },
 });

@@ -7,8 +7,6 @@ export default defineConfig({
   resolve: { alias: { '@simulator': folder('simulator'), '@': folder('src') } },
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'simulator/**/*.test.ts'],
-    reporters: ['default', 'json'],
-    outputFile: { json: '.cache/results/units.json' },
     testTimeout: 5_000,
   },
 });

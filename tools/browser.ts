@@ -7,7 +7,7 @@ import chromium from '@sparticuz/chromium';
 const names = ['google-chrome-stable', 'google-chrome', 'chromium', 'chromium-browser', 'chrome'];
 
 function onPath(): string | undefined {
-  const folders = (process.env.PATH ?? '').split(delimiter);
+  const folders: readonly string[] = (process.env.PATH ?? '').split(delimiter);
   return names
     .flatMap(name => folders.map(folder => join(folder, name)))
     .find(file => {

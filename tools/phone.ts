@@ -1,4 +1,5 @@
 import type { BrowserContextOptions, Page } from '@playwright/test';
+import { demoPassword } from '@simulator/seed/people';
 import type { Simulator } from '@simulator/simulator';
 
 /** The phones that the app is looked at on: the smallest that people still have, and a large one. */
@@ -19,7 +20,7 @@ export async function signInBeforehand(
   email: string,
   deviceId?: string,
 ): Promise<void> {
-  const { user_id, nebix_api_key } = simulator.accounts.signIn(email, 'green-garden');
+  const { user_id, nebix_api_key } = simulator.accounts.signIn(email, demoPassword);
   const session = { user_id, nebix_api_key, created_at: simulator.clock.iso() };
   // Any page of the same address will do; this one is the quickest.
   await page.goto(`${simulator.url}/status/system-status.json`);

@@ -1,11 +1,14 @@
 import { readFile, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { run } from './processes';
 
 /** One of the things that must hold. */
 interface Step {
   readonly name: string;
   readonly command: readonly [string, ...string[]];
-  /** Where a test runner leaves its report. */
+  readonly env?: Readonly<Record<string, string>>;
+  /** Where a test runner leaves its report; one of this run alone, since another may go on beside it. */
   readonly report?: string;
 }
 
@@ -16,21 +19,30 @@ interface Report {
   readonly stats?: { readonly expected: number; readonly flaky: number; readonly unexpected: number };
 }
 
+const units = join(tmpdir(), `units-${process.pid}.json`);
+const stories = join(tmpdir(), `stories-${process.pid}.json`);
+
 export const checks: readonly Step[] = [
   { name: 'format', command: ['oxfmt', '--check', '.'] },
   { name: 'lint', command: ['oxlint', '--type-aware'] },
   { name: 'types', command: ['tsc', '--noEmit'] },
-  { name: 'units', command: ['vitest', 'run'], report: '.cache/results/units.json' },
+  {
+    name: 'units',
+    command: ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${units}`],
+    report: units,
+  },
 ];
 
-export const stories: Step = {
+export const inBrowser: Step = {
   name: 'stories',
-  command: ['playwright', 'test'],
-  report: '.cache/results/stories.json',
+  command: ['playwright', 'test', '--reporter=list,json'],
+  env: { PLAYWRIGHT_JSON_OUTPUT_FILE: stories },
+  report: stories,
 };
 
 async function countsIn(report: string) {
   const text = await readFile(report, 'utf8').catch(() => '{}');
+  await rm(report, { force: true });
   const { numPassedTests = 0, numFailedTests = 0, stats }: Report = JSON.parse(text);
   return {
     passed: numPassedTests + (stats ? stats.expected + stats.flaky : 0),
@@ -38,9 +50,8 @@ async function countsIn(report: string) {
   };
 }
 
-async function take({ name, command: [program, ...args], report }: Step) {
-  if (report !== undefined) await rm(report, { force: true });
-  const { ok, output, seconds } = await run(program, args);
+async function take({ name, command: [program, ...args], env, report }: Step) {
+  const { ok, output, seconds } = await run(program, args, env);
   const { passed, failed } = report === undefined ? { passed: 0, failed: 0 } : await countsIn(report);
   console.log(`${ok ? '✓' : '✗'} ${name.padEnd(8)} ${seconds.toFixed(1).padStart(5)} s`);
   if (!ok) console.log(output);

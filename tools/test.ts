@@ -1,3 +1,3 @@
-import { checks, stories, takeAll } from './steps';
+import { checks, inBrowser, takeAll } from './steps';
 
-void takeAll([...checks, stories]);
+void takeAll([...checks, inBrowser]);

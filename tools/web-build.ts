@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
-import { glob, mkdir, readdir, readFile, rename, rm, stat } from 'node:fs/promises';
+import { glob, mkdir, readdir, readFile, rename, rm, stat, utimes } from 'node:fs/promises';
 import { join } from 'node:path';
 import { run } from './processes';
 
@@ -14,8 +14,6 @@ const sources = [
   'package-lock.json',
 ];
 const cache = '.cache/web';
-/** How many builds are kept for a quick way back. */
-const kept = 6;
 
 async function hashOfSources(variant: Variant): Promise<string> {
   const files = (await Array.fromAsync(glob(sources))).filter(file => !file.includes('.test.')).toSorted();
@@ -24,19 +22,24 @@ async function hashOfSources(variant: Variant): Promise<string> {
   return hash.digest('hex').slice(0, 16);
 }
 
-async function removeOldest() {
-  const folders = await readdir(cache);
+/** Removes what lies in the folder but for the newest few. */
+export async function keepNewest(folder: string, count: number): Promise<void> {
+  const names = await readdir(folder).catch(() => []);
   const ages = await Promise.all(
-    folders.map(async name => ({ name, at: (await stat(join(cache, name))).mtimeMs })),
+    names.map(async name => ({ name, at: (await stat(join(folder, name))).mtimeMs })),
   );
-  const old = ages.toSorted((one, other) => other.at - one.at).slice(kept);
-  await Promise.all(old.map(({ name }) => rm(join(cache, name), { recursive: true, force: true })));
+  const old = ages.toSorted((one, other) => other.at - one.at).slice(count);
+  await Promise.all(old.map(({ name }) => rm(join(folder, name), { recursive: true, force: true })));
 }
 
 /** The folder of the web app as it is now. What was built before from the same sources is taken again. */
 export async function buildWeb(variant: Variant = 'retail'): Promise<string> {
   const folder = join(cache, await hashOfSources(variant));
-  if (existsSync(folder)) return folder;
+  if (existsSync(folder)) {
+    // It is in use again, and not to be cleared away.
+    await utimes(folder, new Date(), new Date());
+    return folder;
+  }
   await mkdir(cache, { recursive: true });
   const unfinished = `${folder}-${process.pid}`;
   const { ok, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', unfinished], {
@@ -45,6 +48,6 @@ export async function buildWeb(variant: Variant = 'retail'): Promise<string> {
   if (!ok) throw new Error(`The web app does not build:\n${output}`);
   // Someone else may have built the same meanwhile.
   await rename(unfinished, folder).catch(() => rm(unfinished, { recursive: true }));
-  await removeOldest();
+  await keepNewest(cache, 20);
   return folder;
 }
