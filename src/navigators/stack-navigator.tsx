@@ -37,7 +37,8 @@ export function StackNavigator({ routes, initialRouteName }: StackNavigatorProps
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}
-      screenOptions={{ headerMode: 'screen', gestureEnabled: false }}
+      // A browser would else scroll the page with its header; on a phone the screen scrolls below it.
+      screenOptions={{ headerMode: 'screen', gestureEnabled: false, cardStyle: { flex: 1 } }}
     >
       {screens}
     </Stack.Navigator>

@@ -56,7 +56,8 @@ export function TextField({
         accessibilityHint={error ?? hint ?? props.accessibilityHint}
         multiline={multiline}
         placeholder={placeholder}
-        style={[multiline && 'field.lines', style]}
+        // The box around it shows where the focus is.
+        style={[{ outlineStyle: 'solid', outlineWidth: 0 }, multiline && 'field.lines', style]}
         value={value ?? defaultValue}
         onChangeText={onValueChange}
         submitBehavior={onNext ? 'submit' : undefined}

@@ -8,8 +8,8 @@ export const eula = htmlPage(
 <p>These terms are an agreement between you and ${operator.name}. You accept them when you create an account.</p>
 
 <h2>What you may do</h2>
-<p>You may use the app and the service behind it, free of charge, to run your own devices and those that others share
-with you. The app stays ours: please don't sell it, change it or take it apart, except where the law lets you.</p>
+<p>You may use the app and the service behind it to run your own devices and those that others share
+with you. The app stays ours: please don’t sell it, change it or take it apart, except where the law lets you.</p>
 
 <h2>Your account</h2>
 <p>Give us your real email address, so that we can reach you. Keep your password to yourself. Whoever you share a device
@@ -18,10 +18,10 @@ with can water your garden, so choose them well; you can end the sharing at any 
 <h2>Your garden</h2>
 <p>You decide when and how much is watered, also when smart watering plans it for you. Please follow the watering rules
 of your town, and look after your devices, pipes and sprinklers now and then. Networks, batteries and sensors can fail:
-don't let this app be your only protection against flooding, frost or fire.</p>
+don’t let this app be your only protection against flooding, frost or fire.</p>
 
 <h2>Our service</h2>
-<p>We do our best to keep the service running, but can't promise that it always does. Now and then it rests while we work
+<p>We do our best to keep the service running, but can’t promise that it always does. Now and then it rests while we work
 on it. Your timers go on watering with the plans that they know. We may change the service, and tell you before we take
 away anything that matters.</p>
 

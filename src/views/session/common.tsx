@@ -7,14 +7,16 @@ import {
   Text,
   TextButton,
   View,
+  useField,
 } from '@/components/core';
 import type { SessionData, SessionProblem } from '@/schema/forms/session';
 import { type TextKey, useT } from '@/locales/core';
-import { clear, useCursor, useRead } from '@/db/core';
+import { clear, useRead } from '@/db/core';
 import type { ReactNode } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import { navigate } from '@/navigators/core';
 import { stopAsking } from '@/data/session';
+import { useTheme } from '@/styles/core';
 
 const problemTexts: Readonly<Record<SessionProblem, TextKey>> = {
   'no-network': 'session.no-network',
@@ -37,14 +39,16 @@ export function useProblem() {
     problem !== undefined && wanted.includes(problem) ? t(problemTexts[problem]) : undefined;
 }
 
-/** What a field needs to hold one of the shared values. Whoever types has read what was wrong. */
-export function useField(name: keyof SessionData) {
-  const [value, setValue] = useCursor(['forms', 'session', 'data', name]);
-  const onValueChange = (text: string | undefined) => {
-    setValue(text);
-    clear('forms.session.state.errors');
+/** Keeps what a field holds where all these screens find it. Whoever types has read what was wrong. */
+export function useSharedField(name: keyof SessionData) {
+  const { value, onValueChange } = useField(['forms', 'session', 'data', name]);
+  return {
+    value,
+    onValueChange: (text: string | undefined) => {
+      onValueChange(text);
+      clear('forms.session.state.errors');
+    },
   };
-  return { value, onValueChange };
 }
 
 /** As wide as a phone, also on a tablet. */
@@ -86,10 +90,11 @@ interface AskButtonProps {
 
 /** Asks the cloud for what the form is for, and shows that it does. */
 export function AskButton({ children, ...props }: AskButtonProps) {
+  const { colors } = useTheme();
   const isBusy = useRead('forms.session.state.busy?') === true;
   return (
     <Button {...props} accessibilityLabel={children}>
-      {isBusy ? <ActivityIndicator size="small" style="text-ink" /> : children}
+      {isBusy ? <ActivityIndicator size="small" color={colors.ink} /> : children}
     </Button>
   );
 }

@@ -1,4 +1,4 @@
-import { AskButton, ForgotPasswordButton, FormScreen, Notice, useField, useProblem } from './common';
+import { AskButton, ForgotPasswordButton, FormScreen, Notice, useSharedField, useProblem } from './common';
 import { Pressable, Text, View, useFormHelper } from '@/components/core';
 import { createAccount, doEmailsMatch, isFormValid } from '@/data/session';
 import { EmailField } from '@/components/inputs/special-fields';
@@ -8,6 +8,7 @@ import { eula } from '@/views/html/eula';
 import { gdpr } from './html/gdpr';
 import { hideKeyboard } from '@/platform/soft-keyboard';
 import { navigate } from '@/navigators/core';
+import { useEffect } from 'react';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
 
@@ -22,14 +23,14 @@ function Names({ onNext }: { readonly onNext: () => void }) {
   return (
     <>
       <TextField
-        {...useField('first-name')}
+        {...useSharedField('first-name')}
         label={t('first-name')}
         autoCapitalize="words"
         autoComplete="given-name"
         onNext={() => focus('last')}
       />
       <TextField
-        {...useField('last-name')}
+        {...useSharedField('last-name')}
         ref={register('last')}
         label={t('last-name')}
         autoCapitalize="words"
@@ -44,8 +45,13 @@ function InputForm() {
   const t = useT();
   const problem = useProblem();
   const { register, focus } = useFormHelper<'email' | 'email-confirm' | 'password'>();
-  const email = useField('email');
-  const confirmation = useField('email-confirm');
+  const emailError = problem('email-must-be-unique', 'email-refused');
+  // On a small phone the field has moved out of sight by the time that the cloud refuses it.
+  useEffect(() => {
+    if (emailError !== undefined) focus('email');
+  }, [emailError, focus]);
+  const email = useSharedField('email');
+  const confirmation = useSharedField('email-confirm');
   const isMismatch =
     (email.value ?? '') !== '' &&
     (confirmation.value ?? '') !== '' &&
@@ -56,7 +62,7 @@ function InputForm() {
       <EmailField
         {...email}
         ref={register('email')}
-        error={problem('email-must-be-unique', 'email-refused')}
+        error={emailError}
         onNext={() => focus('email-confirm')}
       />
       {problem('email-must-be-unique') !== undefined && <ForgotPasswordButton />}
@@ -69,8 +75,8 @@ function InputForm() {
       />
       <PasswordValidator
         ref={register('password')}
-        password={useField('password')}
-        confirmation={useField('password-confirm')}
+        password={useSharedField('password')}
+        confirmation={useSharedField('password-confirm')}
         onSubmit={submit}
       />
     </>

@@ -19,6 +19,9 @@ function LoadingState() {
   }
   return (
     <>
+      <Text style={['base-text', 'text-white', 'text-center', 'text-shadow']}>
+        {t('session.download-data.please-wait')}
+      </Text>
       <ActivityIndicator color="white" accessibilityLabel={t('please-wait')} />
       <Text style={['text-white', 'text-center', 'text-shadow']}>{t(state)}</Text>
     </>
@@ -32,15 +35,10 @@ export function DownloadDataScreen() {
     <Screen focus={loadData} blur={stopLoading} style="bg-ink">
       <Picture name="launch-screen" crop style="absolute-fill" />
       <SafeAreaView style={['flex-1', 'align-center', 'ph-16']}>
-        <View style={['flex-1', 'center-center', { gap: 10, maxWidth: 400 }]}>
+        <View style={['flex-1', 'center-center', { gap: 16, maxWidth: 400 }]}>
           <Text accessibilityRole="header" style={['h1', 'text-white', 'text-shadow']}>
             {t('session.welcome-to-tavlo')}
           </Text>
-          <Text style={['base-text', 'text-white', 'text-center', 'text-shadow']}>
-            {t('session.download-data.please-wait')}
-          </Text>
-        </View>
-        <View style={['flex-1', 'center-center', { gap: 16, maxWidth: 400 }]}>
           <LoadingState />
         </View>
         <TextButton logId="LogOutAbortDownloadAllData" textStyle="text-white" onPress={logOut}>

@@ -1,4 +1,4 @@
-import { AskButton, FormScreen, Notice, useField, useProblem } from './common';
+import { AskButton, FormScreen, Notice, useSharedField, useProblem } from './common';
 import { Text, TextButton } from '@/components/core';
 import { alreadyHasCode, sendEmail } from '@/data/session';
 import { EmailField } from '@/components/inputs/special-fields';
@@ -10,7 +10,7 @@ export function ForgotPasswordScreen() {
   return (
     <FormScreen>
       <Text style="base-text">{t('session-forgot.reset-code-email')}</Text>
-      <EmailField {...useField('email')} error={problem('email-not-found')} onSubmit={sendEmail} />
+      <EmailField {...useSharedField('email')} error={problem('email-not-found')} onSubmit={sendEmail} />
       <Notice>{problem('no-network', 'cloud-trouble')}</Notice>
       <AskButton onPress={sendEmail}>{t('session-forgot.send-email')}</AskButton>
       <TextButton onPress={alreadyHasCode}>{t('session-forgot.have-a-code?')}</TextButton>

@@ -1,4 +1,4 @@
-import { AskButton, ForgotPasswordButton, Notice, column, useField } from './common';
+import { AskButton, ForgotPasswordButton, Notice, column, useSharedField } from './common';
 import {
   Dialog,
   KeyboardAwareScrollView,
@@ -44,13 +44,13 @@ function LoginTextFields() {
   return (
     <>
       <EmailField
-        {...useField('email')}
+        {...useSharedField('email')}
         logId="email_text_field"
         autoComplete="username"
         onNext={() => focusField('password')}
       />
       <PasswordField
-        {...useField('password')}
+        {...useSharedField('password')}
         ref={register('password')}
         logId="password_text_field"
         onSubmit={login}

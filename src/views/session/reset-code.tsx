@@ -1,4 +1,4 @@
-import { AskButton, FormScreen, Notice, useField, useProblem } from './common';
+import { AskButton, FormScreen, Notice, useSharedField, useProblem } from './common';
 import { Text, useFormHelper } from '@/components/core';
 import { NumberCodeField } from '@/components/inputs/special-fields';
 import { PasswordInputs } from '@/components/password';
@@ -13,14 +13,14 @@ export function ResetCodeScreen() {
     <FormScreen>
       <Text style="base-text">{t('session-code.enter-code')}</Text>
       <NumberCodeField
-        {...useField('reset-token')}
+        {...useSharedField('reset-token')}
         error={problem('code-not-found')}
         onNext={() => focus('password')}
       />
       <PasswordInputs
         ref={register('password')}
-        password={useField('password')}
-        confirmation={useField('password-confirm')}
+        password={useSharedField('password')}
+        confirmation={useSharedField('password-confirm')}
         label={t('password-dialog.new-password')}
         passwordError={problem('password-weak')}
         confirmationError={problem('password-mismatch')}

@@ -38,18 +38,19 @@ function ChangePasswordModal() {
         },
       ]}
     >
-      <Text style="base-text">{t('password-dialog.please-enter-new-password')}</Text>
+      {state === 'failed' ? (
+        <Text accessibilityRole="alert" style="text-alarm">
+          {t('password-dialog.not-saved')}
+        </Text>
+      ) : (
+        <Text>{t('password-dialog.please-enter-new-password')}</Text>
+      )}
       <PasswordValidator
         password={{ value: password, onValueChange: setPassword }}
         confirmation={{ value: confirmation, onValueChange: setConfirmation }}
         label={t('password-dialog.new-password')}
         onSubmit={hideKeyboard}
       />
-      {state === 'failed' && (
-        <Text accessibilityRole="alert" style="text-alarm">
-          {t('password-dialog.not-saved')}
-        </Text>
-      )}
     </Dialog>
   );
 }
