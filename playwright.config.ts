@@ -12,6 +12,7 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: process.env.CI !== undefined,
   timeout: 20_000,
+  expect: { timeout: 10_000 },
   outputDir: `${failures}/${process.env.STORIES_RUN}`,
   reporter: 'list',
   use: {

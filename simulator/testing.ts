@@ -1,5 +1,6 @@
 import { once } from 'node:events';
 import { WebSocket } from 'ws';
+import { demoPassword } from './seed/people';
 import type { Simulator } from './simulator';
 import { startSimulator } from './start';
 
@@ -11,7 +12,7 @@ export async function startForApp() {
 }
 
 /** Someone who talks with the cloud as an app does. */
-export function person(simulator: Simulator, email?: string, password = 'green-garden') {
+export function person(simulator: Simulator, email?: string, password = demoPassword) {
   const login = email === undefined ? undefined : simulator.accounts.signIn(email, password);
   const key = login?.nebix_api_key;
   const headers = {
