@@ -1,6 +1,7 @@
 import { badField, notFound } from './cloud/refusal';
 import { isStateName, showState, states } from './devices/states';
 import type { Faults } from './faults';
+import { textOf } from './http/fields';
 import type { Call, Routes } from './http/routes';
 import type { Simulator } from './simulator';
 
@@ -28,6 +29,15 @@ function setState({ body: { state, device, second } }: Call, simulator: Simulato
   return { device_id: showState(simulator, state, options) };
 }
 
+/** Writes to the phones of those who may use the device; a "title" and a "message" replace the texts of the app. */
+function push({ body: { device, text, words, ...plain } }: Call, { pushes, tables }: Simulator) {
+  const record = tables.devices.all.find(({ id, name }) => device === id || device === name);
+  if (!record) throw notFound();
+  const news = { text: textOf(text), words: Array.isArray(words) ? words.map(String) : [] };
+  const more = Object.entries(plain).map(([key, value]) => [key, textOf(value)]);
+  return { phones: pushes.tell(record, news, Object.fromEntries(more)) };
+}
+
 /** What tests do with the simulator at hand, people can do over HTTP. */
 export const controlRoutes = (simulator: Simulator): Routes<Call> => ({
   'GET /control': () => ({
@@ -48,6 +58,7 @@ export const controlRoutes = (simulator: Simulator): Routes<Call> => ({
   'POST /control/clock': call => setClock(call, simulator),
   'POST /control/faults': call => void simulator.faults.add(faultFrom(call, simulator)),
   'POST /control/state': call => setState(call, simulator),
+  'POST /control/push': call => push(call, simulator),
   'DELETE /control/faults': () => simulator.faults.clear(),
   'POST /control/records/:table': ({ params, body }) => {
     const table = Object.entries(simulator.tables).find(([name]) => name === params.table)?.[1];

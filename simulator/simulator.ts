@@ -63,6 +63,9 @@ export class Simulator {
   get sockets(): World['sockets'] {
     return this.#world.sockets;
   }
+  get pushes(): World['pushes'] {
+    return this.#world.pushes;
+  }
   get accounts(): World['accounts'] {
     return this.#world.accounts;
   }
@@ -85,6 +88,7 @@ export class Simulator {
   stop(): void {
     this.clock.stop();
     this.sockets.closeAll();
+    this.pushes.closeAll();
   }
 
   async answer(incoming: Incoming): Promise<unknown> {

@@ -8,6 +8,7 @@ import { Simulator, type SimulatorOptions } from './simulator';
 /** What a websocket is for, by its path. */
 const socketPaths: Readonly<Record<string, (simulator: Simulator, socket: WebSocket) => void>> = {
   '/socket': (simulator, socket) => simulator.sockets.add(socket),
+  '/push': (simulator, socket) => simulator.pushes.add(socket),
 };
 
 /** Starts a simulator on this machine; without a port it takes a free one. */

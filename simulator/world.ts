@@ -1,6 +1,7 @@
 import { Clock, type ClockOptions } from './clock';
 import { Accounts } from './cloud/accounts';
 import { Files } from './cloud/files';
+import { Pushes } from './cloud/pushes';
 import { Sockets } from './cloud/sockets';
 import { emptyTables, type Tables } from './cloud/tables';
 import { weatherFrom, type Weather } from './cloud/weather';
@@ -19,20 +20,25 @@ export interface World {
   readonly files: Files;
   readonly devices: DeviceFleet;
   readonly sockets: Sockets;
+  readonly pushes: Pushes;
 }
 
 export function createWorld(url: string, time: ClockOptions | undefined): World {
   const clock = new Clock(time);
   const tables = emptyTables();
   const accounts = new Accounts(tables.users);
+  const pushes = new Pushes(tables);
   const faults = new Faults(() => devices.follow());
   const devices: DeviceFleet = new DeviceFleet({
     clock,
     faults,
     tables,
-    tell: (device, message) => sockets.tell(device, message),
+    tell: (device, message) => {
+      sockets.tell(device, message);
+      pushes.report(device, message);
+    },
   });
   const sockets = new Sockets({ tables, accounts, faults, devices });
   const weather = weatherFrom(clock.iso().slice(0, 10));
-  return { url, clock, weather, faults, tables, accounts, files: new Files(url), devices, sockets };
+  return { url, clock, weather, faults, tables, accounts, files: new Files(url), devices, sockets, pushes };
 }

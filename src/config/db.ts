@@ -1,12 +1,8 @@
 import type { AppConfig, EnvironmentName, ServerConfig } from '@/schema/config';
 import { build, serverUrls, services, testBuilds } from './settings';
+import { simulatorUrl } from '@/platform/simulator';
 
 const isDevelopment = build.environment === 'dev';
-
-/** The simulator also serves the app in a browser, so there it is found without a setting. */
-const simulatorUrl =
-  process.env.EXPO_PUBLIC_SIMULATOR_URL ??
-  (typeof document === 'undefined' ? 'http://localhost:8090' : document.location.origin);
 
 function serverOf(server: EnvironmentName): ServerConfig {
   const unset = isDevelopment ? simulatorUrl : `https://the-${server}-url-is-not-set.invalid`;

@@ -1,4 +1,5 @@
 import { clear, destroyAllMmkvInstances, init, read } from '@/db/core';
+import { deregisterPns } from '@/data/push-notifications';
 import { error } from '@/util/log';
 import { logOut as noteLogOut } from '@/lib/analytics';
 import { startOver } from '@/lib/navigation';
@@ -18,7 +19,7 @@ async function attempt(step: () => unknown): Promise<void> {
  */
 export function logOut(): void {
   const environment = read('config.env');
-  for (const step of [noteLogOut, stopDeviceSession]) void attempt(step);
+  for (const step of [deregisterPns, noteLogOut, stopDeviceSession]) void attempt(step);
   destroyAllMmkvInstances();
   void init(environment);
   clear('common.session.loading');

@@ -1,6 +1,8 @@
 import type { Translation } from './en-us';
+import { push } from './de/push';
 
 export const localeDeDe: Translation = {
+  ...push,
   ok: 'OK',
   cancel: 'Abbrechen',
   save: 'Speichern',

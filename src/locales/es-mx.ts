@@ -1,6 +1,8 @@
 import type { Translation } from './en-us';
+import { push } from './es/push';
 
 export const localeEsMx: Translation = {
+  ...push,
   ok: 'Aceptar',
   cancel: 'Cancelar',
   save: 'Guardar',

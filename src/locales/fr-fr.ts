@@ -1,6 +1,8 @@
 import type { Translation } from './en-us';
+import { push } from './fr/push';
 
 export const localeFrFr: Translation = {
+  ...push,
   ok: 'OK',
   cancel: 'Annuler',
   save: 'Enregistrer',

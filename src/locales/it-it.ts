@@ -1,6 +1,8 @@
 import type { Translation } from './en-us';
+import { push } from './it/push';
 
 export const localeItIt: Translation = {
+  ...push,
   ok: 'OK',
   cancel: 'Annulla',
   save: 'Salva',

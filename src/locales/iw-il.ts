@@ -1,6 +1,8 @@
 import type { Translation } from './en-us';
+import { push } from './iw/push';
 
 export const localeIwIl: Translation = {
+  ...push,
   ok: 'אישור',
   cancel: 'ביטול',
   save: 'שמירה',

@@ -1,6 +1,8 @@
 import type { Translation } from './en-us';
+import { push } from './pl/push';
 
 export const localePlPl: Translation = {
+  ...push,
   ok: 'OK',
   cancel: 'Anuluj',
   save: 'Zapisz',

@@ -1,6 +1,8 @@
 import type { Translation } from './en-us';
+import { push } from './pt/push';
 
 export const localePtBr: Translation = {
+  ...push,
   ok: 'OK',
   cancel: 'Cancelar',
   save: 'Salvar',

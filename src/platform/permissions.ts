@@ -22,7 +22,5 @@ export async function requestPermissions(permissions: readonly Permission[]): Pr
   return !(permissions.includes('camera') && (await isRefused('camera')));
 }
 
-/** Asks whether the app may show notifications. */
-export async function requestNotifications(_options: readonly NotificationOption[]): Promise<boolean> {
-  return typeof Notification !== 'undefined' && (await Notification.requestPermission()) === 'granted';
-}
+/** Asks whether the app may show notifications. In a browser they are a part of the page, which needs no leave. */
+export const requestNotifications = async (_options: readonly NotificationOption[]): Promise<boolean> => true;

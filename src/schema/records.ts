@@ -182,6 +182,7 @@ export interface AppUpdate {
   readonly os?: string;
   readonly environment?: string;
   readonly build?: string | number;
+  readonly date?: string;
   readonly name?: string;
   readonly url?: string;
 }
@@ -190,6 +191,15 @@ export interface SystemStatus {
   readonly status?: 'ok' | 'maintenance' | 'partial_availability' | 'unavailable';
   readonly message?: string;
   readonly completion_eta?: string;
+}
+
+/** Where the cloud reaches one installation of the app. */
+export interface MobilePushSubscription {
+  readonly id: string;
+  readonly user_id: string;
+  readonly token: string;
+  readonly service: 'fcm' | 'apns';
+  readonly app_key: 'tavlo' | 'tavlo_pro';
 }
 
 /** A record whose fields only its own area reads. */
@@ -215,7 +225,7 @@ export interface Records {
   readonly flume_locations?: ById<OpenRecord>;
   readonly derovive_locations?: ById<DeroviveLocation>;
   readonly derovive_configs?: ById<DeroviveConfig>;
-  readonly mobile_push_subscriptions?: ById<OpenRecord>;
+  readonly mobile_push_subscriptions?: ById<MobilePushSubscription>;
   readonly help_categories?: ById<OpenRecord>;
   readonly help_indexes?: ById<OpenRecord>;
   readonly master_help_index?: ById<HelpIndexEntry>;

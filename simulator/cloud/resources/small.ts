@@ -1,7 +1,8 @@
-import type { OpenRecord } from '@/schema/records';
+import type { MobilePushSubscription, OpenRecord } from '@/schema/records';
 import { resource, type ApiRoutes, type MemberCall } from '../resource';
 
-const isOwn = ({ user }: MemberCall, record: OpenRecord) => record.user_id === user.id;
+const isOwn = ({ user }: MemberCall, record: OpenRecord | MobilePushSubscription) =>
+  record.user_id === user.id;
 
 /** Records that the cloud only keeps for their owner, or shows to everyone. */
 export const smallRoutes: ApiRoutes = {

@@ -1,0 +1,80 @@
+import {
+  type NotificationData,
+  clearNotifications,
+  setInteractionHandler,
+  showLocalNotification,
+} from '@/platform/local-notifications';
+import { type PushMessage, deletePushToken, pushToken, setMessageHandler } from '@/platform/push';
+import { createMobilePushSubscription, deleteMobilePushSubscription, subscriptions } from './subscriptions';
+import { error, print } from '@/util/log';
+import { eventOf, notificationOf } from './message';
+import { read, readActiveDeviceId } from '@/db/core';
+import { Newest } from '@/util/newest';
+import { fetch } from '@/data/fetch';
+import { getNotificationsPermission } from '@/lib/permissions';
+import { switchDevice } from '@/data/active-device';
+
+/** What still arrives for somebody who has signed out is theirs alone, and not shown. */
+async function showNotification(message: PushMessage): Promise<void> {
+  print('Handling android notification:', message.data);
+  if (read('common.session.user_id') === undefined) return;
+  try {
+    const notification = notificationOf(message);
+    if (notification !== undefined) await showLocalNotification(notification);
+  } catch (failure) {
+    error('Could not show a notification:', failure);
+  }
+}
+
+const presses = new Newest();
+
+/** Turns to the device that the notification is about, if it is still there and still the person's. */
+const openDevice = (data: NotificationData): Promise<void> =>
+  presses.run(async signal => {
+    const { device_id: id } = eventOf(data);
+    if (id === undefined || id === readActiveDeviceId()) return;
+    const device = await fetch('device', id, { signal });
+    if (device !== undefined) await switchDevice(device);
+  });
+
+/**
+ * Shows what the cloud tells, and opens the device of a notification that is pressed. Call it once, while the app
+ * loads: it may have been started for a message alone, or by a press.
+ */
+export function receiveNotifications(): void {
+  setMessageHandler(showNotification);
+  setInteractionHandler(openDevice);
+}
+
+let tokenGone = Promise.resolve();
+
+/** One after the other: a deletion that comes late would take the next token with it. */
+function giveTokenUp(): Promise<void> {
+  tokenGone = tokenGone.catch(() => {}).then(deletePushToken);
+  return tokenGone;
+}
+
+async function subscribe(signal: AbortSignal): Promise<void> {
+  // The cloud may still send another person's messages to an older token, if they signed out without a network.
+  if (subscriptions().length === 0) await giveTokenUp();
+  const token = await pushToken();
+  if (!signal.aborted) await createMobilePushSubscription(token, signal);
+}
+
+const registrations = new Newest();
+
+/** Has the cloud send its messages to this phone, and asks whether they may show. Nobody has to wait for it. */
+export async function registerPns(): Promise<void> {
+  try {
+    await Promise.all([registrations.run(subscribe), getNotificationsPermission()]);
+  } catch (failure) {
+    error('Error initializing push notifications', failure);
+  }
+}
+
+/** Ends the messages to this phone, and takes away those that show. Nobody has to wait for it. */
+export function deregisterPns(): void {
+  registrations.end();
+  const steps = [clearNotifications(), giveTokenUp(), ...subscriptions().map(deleteMobilePushSubscription)];
+  Promise.all(steps).catch(failure => error('Error deregistering push notifications!', failure));
+}

@@ -1,0 +1,112 @@
+import { afterAll, beforeEach, expect, it, vi } from 'vitest';
+import {
+  clearNotifications,
+  setInteractionHandler,
+  showLocalNotification,
+} from '@/platform/local-notifications';
+import { receiveNotifications, registerPns } from './index';
+import { restartApp, startApp } from '@/data/testing';
+import { logOut } from '@/data/logout';
+import { requestNotifications } from '@/platform/permissions';
+import { setLocale } from '@/locales/core';
+import { startOver } from '@/lib/navigation';
+import { clear, readActiveDeviceId, write } from '@/db/core';
+import { stopDeviceSession } from '@/data/active-device';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+vi.mock('@/lib/navigation');
+vi.mock('@/platform/local-notifications');
+vi.mock('@/platform/permissions');
+
+const subscriptions = () => simulator.tables.mobile_push_subscriptions.all;
+const left = (count: number) => vi.waitFor(() => expect(subscriptions()).toHaveLength(count));
+
+/** The cloud writes about a device; the answer is how many phones that reached. */
+const push = (deviceId = 'cellar') => {
+  const device = simulator.tables.devices.find(deviceId);
+  return device && simulator.pushes.tell(device, { text: 'flood-alarm' });
+};
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.clearAllMocks();
+  vi.mocked(requestNotifications).mockResolvedValue(true);
+  simulator.reset();
+  await startApp(simulator);
+  setLocale('de_DE');
+  receiveNotifications();
+});
+
+it('leaves one subscription after several launches, and none after a log-out', async () => {
+  await registerPns();
+  await restartApp();
+  write('system.variant', 'pro');
+  await Promise.all([registerPns(), registerPns()]);
+  await left(1);
+  const token = subscriptions()[0]?.token ?? '';
+  expect(subscriptions()).toMatchObject([{ user_id: 'demo', service: 'fcm', app_key: 'tavlo_pro' }]);
+  expect(push()).toBe(1);
+  await vi.waitFor(() => expect(showLocalNotification).toHaveBeenCalledOnce());
+
+  logOut();
+  expect(clearNotifications).toHaveBeenCalledOnce();
+  await left(0);
+  expect(token).not.toBe('');
+  expect(JSON.stringify(vi.mocked(console.log).mock.calls)).not.toContain(token);
+});
+
+it('shows nothing to whoever has signed out, nor to the next person, though the cloud knew nothing of it', async () => {
+  await registerPns();
+  simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
+  logOut();
+  await vi.waitFor(() => expect(simulator.requests.at(-1)).toMatchObject({ method: 'DELETE', status: 0 }));
+  simulator.faults.clear();
+  await startApp(simulator, 'new@tavlo.test');
+  await registerPns();
+  expect(subscriptions()).toMatchObject([{ user_id: 'demo' }, { user_id: 'new' }]);
+  expect(push()).toBe(0);
+  expect(subscriptions()).toMatchObject([{ user_id: 'new' }]);
+
+  simulator.tables.devices.merge('cellar', { user_id: 'new' });
+  clear('common.session');
+  expect(push()).toBe(1);
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect(showLocalNotification).not.toHaveBeenCalled();
+});
+
+it('takes back a subscription that comes about when nobody wants it any more', async () => {
+  const late = { path: '/api/mobile_push_subscriptions', fault: 'answersLate', ms: 50, times: 1 } as const;
+  simulator.faults.add(late);
+  const registration = registerPns();
+  await vi.waitFor(() => expect(simulator.faults.all).not.toContainEqual(late));
+  await registerPns();
+  await registration;
+  await left(1);
+  expect(push()).toBe(1);
+});
+
+it('registers also when notifications may not show: people can allow them later', async () => {
+  vi.mocked(requestNotifications).mockResolvedValue(false);
+  await registerPns();
+  expect(console.log).toHaveBeenCalledWith(expect.stringContaining('Notification permissions denied'));
+  await left(1);
+});
+
+it('opens the device of a pressed notification, but none that is somebody else’s', async () => {
+  const press = (device_id: string) =>
+    vi.mocked(setInteractionHandler).mock.lastCall?.[0]({ event: { device_id } });
+  write('common.active-device-id', 'front_garden');
+  await press('front_garden');
+  simulator.tables.devices.merge('attic', { type: 'flood_sensor', user_id: 'new' });
+  await press('attic');
+  await press('none');
+  expect(readActiveDeviceId()).toBe('front_garden');
+  expect(startOver).not.toHaveBeenCalled();
+
+  await Promise.all([press('back_garden'), press('cellar')]);
+  expect(readActiveDeviceId()).toBe('cellar');
+  expect(startOver).toHaveBeenCalledExactlyOnceWith('flood-sensor', { screen: 'home.core' });
+  await stopDeviceSession();
+});

@@ -1,0 +1,54 @@
+import { clear, clearMmkv, isPro, read, write, writeMmkv } from '@/db/core';
+import { create, delete as remove } from '@/lib/http';
+import { error, print } from '@/util/log';
+import type { MobilePushSubscription } from '@/schema/records';
+import { platformOs } from '@/platform/device';
+
+const type = 'mobile_push_subscription';
+const branch = 'mobile_push_subscriptions';
+
+/** Those that the cloud has of this installation, as far as the app knows: one, unless something went wrong. */
+export const subscriptions = (): readonly MobilePushSubscription[] =>
+  Object.values(read(['records', branch], {}));
+
+/** Asks the cloud to send nothing there anymore. One that can't be deleted now goes with the next registration. */
+export async function deleteMobilePushSubscription({ id, user_id }: MobilePushSubscription): Promise<void> {
+  const forget = () => {
+    clear(['records', branch, id]);
+    void clearMmkv(['users', user_id], [branch, id]);
+  };
+  await remove(
+    type,
+    { id },
+    {
+      logTag: 'delete-push-subscription',
+      success: forget,
+      error: (_refusal, _answer, status) => {
+        if (status === 404) forget();
+      },
+    },
+  );
+}
+
+/** Has the cloud send to this token, and only there. One that comes about after the signal is undone. */
+export async function createMobilePushSubscription(token: string, signal: AbortSignal): Promise<void> {
+  print('Creating mobile push subscription:');
+  const user_id = read('common.session.user_id');
+  if (user_id === undefined) return;
+  const record: Omit<MobilePushSubscription, 'id'> = {
+    user_id,
+    token,
+    service: platformOs === 'ios' ? 'apns' : 'fcm',
+    app_key: isPro() ? 'tavlo_pro' : 'tavlo',
+  };
+  await create(type, record, {
+    logTag: 'create-push-subscription',
+    success: (created: MobilePushSubscription) => {
+      write(['records', branch, created.id], created);
+      writeMmkv(['users', user_id], [branch, created.id], created);
+      const unwanted = signal.aborted ? [created] : subscriptions().filter(({ id }) => id !== created.id);
+      for (const subscription of unwanted) void deleteMobilePushSubscription(subscription);
+    },
+    error: failure => error('Error registering push notifications!', failure),
+  });
+}

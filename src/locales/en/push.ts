@@ -1,0 +1,48 @@
+/**
+ * What the cloud writes to people, by the names that it sends: the device's name is the first argument. It reaches
+ * them while the app is closed, so every language has all of it.
+ */
+export const push = {
+  'push.flood-alarm.title': 'Water on the floor',
+  'push.flood-alarm.body': '%1$s has found water. Please look soon.',
+  'push.high-temp-alarm.title': 'Too warm',
+  'push.high-temp-alarm.body': '%1$s: it’s warmer there than it should be.',
+  'push.low-temp-alarm.title': 'Too cold',
+  'push.low-temp-alarm.body': '%1$s: it’s colder there than it should be. Pipes could freeze.',
+  'push.alarm-over.title': 'All is well again',
+  'push.alarm-over.body': 'The alarm is over: %1$s.',
+
+  'push.zone-fault.title': 'Zone fault',
+  'push.zone-fault.body': '%1$s has a wiring fault. Zones to check: %2$s.',
+  'push.pump-fault.title': 'Pump fault',
+  'push.pump-fault.body': '%1$s found a problem with the pump or master valve.',
+  'push.battery-fault.title': 'Battery fault',
+  'push.battery-fault.body': '%1$s can’t power its valves anymore. Please put in new batteries.',
+  'push.accessory-fault.title': 'Accessory fault',
+  'push.accessory-fault.body': '%1$s gets no answer from a valve module.',
+  'push.high-flow.title': 'High flow',
+  'push.high-flow.body': '%1$s: more water flowed than usual. Look for a broken pipe or sprinkler.',
+  'push.low-flow.title': 'Low flow',
+  'push.low-flow.body': '%1$s: less water flowed than usual. Look for a clogged filter.',
+  'push.no-flow.title': 'No flow',
+  'push.no-flow.body': '%1$s: no water flowed. Check that the water is turned on.',
+  'push.leak.title': 'Leak',
+  'push.leak.body': '%1$s: water flows though every valve is closed.',
+  'push.device-fault.title': 'Device fault',
+  'push.device-fault.body': '%1$s reported a problem. Check its wiring and its power.',
+
+  'push.rain-delay.title': 'Rain delay',
+  'push.rain-delay.body': '%1$s won’t water for the next %2$s hours.',
+  'push.freeze-delay.title': 'Frost delay',
+  'push.freeze-delay.body': 'Frost ahead: %1$s won’t water for the next %2$s hours.',
+  'push.watering-in-progress.title': 'Watering',
+  'push.watering-in-progress.body': '%1$s has started to water.',
+  'push.watering-complete.title': 'Watering complete',
+  'push.watering-complete.body': '%1$s has finished watering.',
+  'push.mode-auto.title': 'Watering is on',
+  'push.mode-auto.body': '%1$s waters by its programs again.',
+  'push.mode-off.title': 'Watering is off',
+  'push.mode-off.body': '%1$s won’t water until you turn it on again.',
+};
+
+export type PushTexts = Readonly<Record<keyof typeof push, string>>;
