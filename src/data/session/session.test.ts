@@ -1,6 +1,7 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { destroyAllMmkvInstances, read, readMmkv, write } from '@/db/core';
 import { doEmailsMatch, enableNotifications, login, stopAsking } from './index';
+import type { UserPreferences } from '@/schema/records';
 import { restartApp } from '@/data/testing';
 import { startOver } from '@/lib/navigation';
 import { stopDeviceSession } from '@/data/active-device';
@@ -60,7 +61,7 @@ it('drops the answer for somebody who has left the screen', async () => {
 
 it('turns on all messages and nothing else', async () => {
   await login();
-  const preferences = {
+  const preferences: UserPreferences = {
     units: 'metric',
     user_rating: 4,
     notify_rain_delay: false,

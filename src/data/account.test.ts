@@ -1,0 +1,39 @@
+import { accountForm, changePassword, writeUserForm } from './account';
+import { afterAll, beforeEach, expect, it, vi } from 'vitest';
+import { read, write } from '@/db/core';
+import { fetch } from '@/data/fetch';
+import { startApp } from '@/data/testing';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  simulator.reset();
+  await startApp(simulator);
+});
+
+it('saves what was edited in the profile, and nothing that the form only shows', async () => {
+  await fetch('user', 'demo');
+  writeUserForm();
+  write('forms.my-tavlo.tavlo-account.data.preferences.units', 'metric');
+  simulator.tables.users.merge('demo', { last_name: 'Brown', has_flume: true });
+  await fetch('user', 'demo');
+  writeUserForm();
+  expect(read('forms.my-tavlo.tavlo-account.data')).toMatchObject({
+    last_name: 'Brown',
+    preferences: { units: 'metric' },
+  });
+  await accountForm.save();
+  const { method, body } = simulator.requests.at(-1) ?? {};
+  const { email, has_flume, roles, ...profile } = simulator.tables.users.find('demo') ?? {};
+  expect([method, body]).toEqual(['PUT', { user: profile }]);
+  expect(profile).toMatchObject({ last_name: 'Brown', preferences: { units: 'metric' } });
+  expect([email, has_flume, roles]).toEqual(['demo@tavlo.test', true, ['user']]);
+});
+
+it('tells a refused password from one that holds', async () => {
+  expect(await changePassword('short')).toBe(false);
+  expect(await changePassword('roses-for-2')).toBe(true);
+  expect(() => simulator.accounts.signIn('demo@tavlo.test', 'roses-for-2')).not.toThrow();
+});
