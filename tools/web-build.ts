@@ -15,6 +15,12 @@ const sources = [
 ];
 const cache = '.cache/web';
 
+/** The simulator also hands out test builds of the app, once it has some. */
+const testBuilds = {
+  EXPO_PUBLIC_TEST_BUILDS_EMAIL: 'demo@tavlo.test',
+  EXPO_PUBLIC_TEST_BUILDS_PASSWORD: 'green-garden',
+};
+
 async function hashOfSources(variant: Variant): Promise<string> {
   const files = (await Array.fromAsync(glob(sources))).filter(file => !file.includes('.test.')).toSorted();
   const hash = createHash('sha256').update(variant);
@@ -44,6 +50,7 @@ export async function buildWeb(variant: Variant = 'retail'): Promise<string> {
   const unfinished = `${folder}-${process.pid}`;
   const { ok, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', unfinished], {
     EXPO_PUBLIC_VARIANT: variant,
+    ...testBuilds,
   });
   if (!ok) throw new Error(`The web app does not build:\n${output}`);
   // Someone else may have built the same meanwhile.

@@ -41,6 +41,9 @@ const pages: Readonly<Record<string, readonly [title: string, text: string]>> = 
   '/apps/android': ['Tavlo for Android', '<p>Here the Play Store would open.</p>'],
 };
 
-export const pageRoutes: Routes<Call> = Object.fromEntries(
-  Object.entries(pages).map(([address, [title, text]]) => [`GET ${address}`, () => page(title, text)]),
-);
+export const pageRoutes: Routes<Call> = {
+  ...Object.fromEntries(
+    Object.entries(pages).map(([address, [title, text]]) => [`GET ${address}`, () => page(title, text)]),
+  ),
+  'GET /for-you/shop/:shelf': () => page('Shop', '<p>All that is on this shelf.</p>'),
+};

@@ -55,6 +55,14 @@ function findUpdateApp(apps: readonly AppUpdate[]): AppUpdate | undefined {
     .at(-1);
 }
 
+/** Where the phone gets the build. An iPhone installs what a list at that address describes. */
+export function installAddress({ id = '', url = '' }: AppUpdate): string {
+  const manifests = `${read('config.update-info.url')}/manifests`;
+  return read('system.os') === 'ios'
+    ? `itms-services://?action=download-manifest&url=${manifests}/${encodeURIComponent(id)}`
+    : url;
+}
+
 /** Looks for a newer test build to offer. Builds from a store, and whoever has no account there, never ask. */
 export async function checkForUpdate(_params: undefined, signal: AbortSignal): Promise<undefined> {
   const info = read('config.update-info');

@@ -3,9 +3,10 @@ import { deviceNames } from './en/device-names';
 import { deviceRows } from './en/device-rows';
 import { dials } from './en/dials';
 import { faults } from './en/faults';
+import { forYou } from './en/for-you';
 import { home, rainDelay } from './en/home';
 import { icons } from './en/icons';
-import { programCards } from './en/home-cards';
+import { homeDialogs, programCards } from './en/home-cards';
 import { inputs } from './en/inputs';
 import { landscape } from './en/landscape';
 import { programTimes } from './en/program-times';
@@ -22,7 +23,9 @@ export const localeEnUs = {
   ...deviceRows,
   ...dials,
   ...faults,
+  ...forYou,
   ...home,
+  ...homeDialogs,
   ...icons,
   ...inputs,
   ...landscape,

@@ -45,14 +45,11 @@ type SessionRoutes = Routes<`session.${
   | 'download-data-screen'
   | 'notification-settings'}`>;
 
-type HomeRoutes = Routes<
-  | 'fs-home.switch-device'
-  | `home.${
-      | 'switch-device'
-      | 'manual-watering-multiple-stations'
-      | 'program-details'
-      | 'active-program-details'}`
->;
+type HomeRoutes = Routes<'fs-home.switch-device' | 'home.switch-device'> & {
+  readonly 'home.manual-watering-multiple-stations': { readonly device_id: string };
+  readonly 'home.program-details': { readonly program_id: string };
+  readonly 'home.active-program-details': { readonly device_id: string };
+};
 
 type ProgramRoutes = Routes<
   | `programs.${'edit' | 'edit.add-zones' | 'smart-watering' | 'saved-programs'}`

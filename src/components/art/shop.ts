@@ -23,6 +23,35 @@ export const shelves = {
     ['water', drop(36, 99, 4.5) + drop(60, 102, 4.5) + drop(84, 99, 4.5)],
   ]),
   'shop-underground-parts': watering['underground-sprinkler'],
+  'shop-mist': onLawn([
+    ['leaf-deep', below(84)],
+    ['slate', 'M30 98V36a8 8 0 0 1 8-8h18', 6],
+    ['ink', box(54, 21, 12, 14, 3)],
+    [
+      'water',
+      [
+        [74, 40, 5],
+        [88, 50, 4],
+        [70, 56, 4],
+        [84, 66, 5],
+        [64, 72, 3.5],
+      ]
+        .map(([x = 0, y = 0, r = 0]) => disc(x, y, r))
+        .join(''),
+    ],
+    [
+      'white',
+      [
+        [76, 27, 3],
+        [92, 36, 3],
+        [66, 44, 3],
+        [78, 78, 3],
+        [96, 62, 3],
+      ]
+        .map(([x = 0, y = 0, r = 0]) => disc(x, y, r))
+        .join(''),
+    ],
+  ]),
   'shop-yard-protection': onLawn([
     ['leaf-deep', below(80)],
     ['white', [22, 42, 64, 84].map(x => `M${x} 92V46l7-9 7 9v46z`).join('')],

@@ -1,3 +1,4 @@
+import { installAddress } from '@/data/app-updater';
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { fetch, fetchOnce, findHelp } from '@/data/fetch';
 import { getForYouParams, getForYouUrl, readForYouCards } from '@/data/for-you';
@@ -128,6 +129,15 @@ describe('a test build of the app', () => {
     await ask();
     expect(read('records.app-update.id')).toBe(id);
     expect(await filesOf(ask)).toBe(0);
+  });
+
+  it('is installed from its own address, or on an iPhone by its description', () => {
+    const offered = { id: 'a/1&2', url: 'https://apps.example/tavlo.apk' };
+    expect(installAddress(offered)).toBe(offered.url);
+    write('system.os', 'ios');
+    expect(installAddress(offered)).toBe(
+      `itms-services://?action=download-manifest&url=${account.url}/manifests/a%2F1%262`,
+    );
   });
 
   it('stays on offer when the service fails, which is asked again then', async () => {

@@ -35,5 +35,7 @@ export function nextPrograms(device: DeviceRecord, now = Date.now()): readonly N
       const minutes = runTimes.reduce((sum, { run_time }) => sum + run_time, 0);
       return [{ program, start, end: start + minutes * minuteMs, runTimes }];
     })
-    .toSorted((one, other) => one.start - other.start || slotOf(one).localeCompare(slotOf(other)));
+    .toSorted((one, other) =>
+      one.start === other.start ? slotOf(one).localeCompare(slotOf(other)) : one.start - other.start,
+    );
 }

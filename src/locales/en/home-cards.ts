@@ -7,11 +7,12 @@ export const programCards = {
   'programs.no-programs-scheduled': 'Nothing is planned. Tap to set up a program.',
   'programs.no-smart-program': 'Smart watering is on: your garden has enough water for now.',
 
-  'home-screen.delay.manual': 'Rain delay: %1$s left.',
-  'home-screen.delay.rain': 'Paused because of rain: %1$s left.',
-  'home-screen.delay.wind': 'Paused because of wind: %1$s left.',
-  'home-screen.delay.freeze': 'Paused because of frost: %1$s left.',
-  'home-screen.change-delay-sensitivity': 'You decide how much rain, wind or frost it takes.',
+  'home-screen.delay.manual': 'Rain delay',
+  'home-screen.delay.rain': 'Paused because of rain',
+  'home-screen.delay.wind': 'Paused because of wind',
+  'home-screen.delay.freeze': 'Paused because of frost',
+  'home-screen.delay.left': '%1$s left',
+  'home-screen.change-delay-sensitivity': 'Too careful?',
   'device-details.weather-adjustments': 'Weather settings',
 
   'stations-colon-format': 'Zones: %1$s',
@@ -35,10 +36,22 @@ export const programCards = {
   'home.active-rain-sensor.suspended': 'Paused by rain',
   'home.zone-photo': 'Photo of %1$s',
   'home.zone-progress': 'How far this zone has come',
-  'gallons-used-format': '%1$s gal used',
-  'liters-used-format': '%1$s L used',
+  'home.water-used': '%1$s used',
   'home.watering-next': 'Next',
   'home.finished-watering': 'Finished',
   'home.finished-watering.title': 'All done',
   'home.finished-watering.message': '%1$s has finished watering.',
+};
+
+/** Dialogs that home opens. */
+export const homeDialogs = {
+  'no-zones.title': 'No zones yet',
+  'home.zones-needed-to-water': 'Tell the app first which zones your timer waters.',
+  'home.more-zones-than-num-stations.title': 'Too many zones',
+  'home.more-zones-than-num-stations':
+    'There are more zones here than your timer can water. Remove those that it does not have.',
+  'modals.dp41-factory-reset.title': 'Your timer needs a reset',
+  'modals.dp41-factory-reset.body':
+    'It no longer takes commands. Set it back to its factory settings, then connect to it again.',
+  'modals.dp41-factory-reset.i-have-reset': 'I have reset it',
 };

@@ -1,4 +1,27 @@
+import { ManualWateringScreen } from '@/views/home/manual/manual-watering-screen';
+import { ProgramSlotsButton } from '@/views/home/manual/program-slots-modal';
+import { ProgramDetailsScreen, ProgramDetailsTitle } from '@/views/home/programs/program-details';
+import {
+  ActiveProgramDetailsScreen,
+  ActiveProgramSign,
+  ActiveProgramTitle,
+} from '@/views/home/programs/running/active-program-details';
 import type { SomeRoutes } from '../route';
 
 /** The screens that home opens. */
-export const homeRoutes = {} satisfies SomeRoutes;
+export const homeRoutes = {
+  'home.manual-watering-multiple-stations': {
+    title: 'manual-watering',
+    headerRight: () => <ProgramSlotsButton />,
+    screen: params => <ManualWateringScreen {...params} />,
+  },
+  'home.program-details': {
+    headerTitle: params => <ProgramDetailsTitle {...params} />,
+    screen: params => <ProgramDetailsScreen {...params} />,
+  },
+  'home.active-program-details': {
+    headerTitle: params => <ActiveProgramTitle {...params} />,
+    headerRight: params => <ActiveProgramSign {...params} />,
+    screen: params => <ActiveProgramDetailsScreen {...params} />,
+  },
+} satisfies SomeRoutes;

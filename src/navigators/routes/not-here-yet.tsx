@@ -14,11 +14,6 @@ interface Area {
  * the table of its area.
  */
 const areas = {
-  home: {
-    title: 'home',
-    text: 'not-here-yet.home',
-    routes: ['home.manual-watering-multiple-stations', 'home.program-details', 'home.active-program-details'],
-  },
   programs: {
     title: 'programs',
     text: 'not-here-yet.programs',

@@ -1,12 +1,47 @@
+import { closeModal, showModal, showModalIfFree } from '@/db/core';
+import { Dialog, Text } from '@/components/core';
+import { MovingPicture } from '@/components/art/moving-picture';
 import { navigate } from '@/navigators/core';
+import { useT } from '@/locales/core';
+
+const noZonesModal = 'home.no-zones';
+const moreZonesModal = 'more-zones-than-num-stations';
+
+/** There is nothing to water yet: leads to the zones. */
+export const showNoZonesModal = (): void => showModal(noZonesModal);
+
+/** A controller has more zones than it can water; told only while no other dialog is open. */
+export const showMoreZonesThanNumStationsModal = (): boolean => showModalIfFree(moreZonesModal);
+
+function openZones(): void {
+  closeModal();
+  navigate('zones.core');
+}
 
 /** Both dialogs about the number of zones. */
 export function ZonesModals() {
-  return null;
+  const t = useT();
+  return (
+    <>
+      <Dialog
+        id={noZonesModal}
+        title={t('no-zones.title')}
+        buttons={[
+          { label: t('cancel'), onPress: closeModal },
+          { label: t('zones'), look: 'main', logId: 'OpenZones', onPress: openZones },
+        ]}
+      >
+        {t('home.zones-needed-to-water')}
+      </Dialog>
+      <Dialog
+        id={moreZonesModal}
+        title={t('home.more-zones-than-num-stations.title')}
+        contentStyle="align-center"
+        buttons={[{ label: t('ok'), look: 'main', onPress: closeModal }]}
+      >
+        <MovingPicture name="warning" size={72} />
+        <Text style={['base-text', 'text-center']}>{t('home.more-zones-than-num-stations')}</Text>
+      </Dialog>
+    </>
+  );
 }
-
-/** There is nothing to water yet: leads to the zones. */
-export const showNoZonesModal = (): void => navigate('zones.core');
-
-/** A controller has more zones than it can water; told only while no other dialog is open. */
-export function showMoreZonesThanNumStationsModal(): void {}

@@ -1,6 +1,4 @@
 import { Icon, Text, View } from '@/components/core';
-import { WeatherDelay, WeatherDelayFooter } from './weather-delay';
-import { isForecastDelay, weatherDelayText } from '@/data/home/weather-delay';
 import type { DeviceRecord } from '@/schema/device';
 import { HomeScreenCard } from '../cards/home-screen-card';
 import { Picture } from '@/components/art/picture';
@@ -14,16 +12,13 @@ const isLeftToSmartWatering = ({ zones = [], status }: DeviceRecord) =>
 /** Nothing is going to be watered. */
 export function NoProgramsCard({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
-  const delay = weatherDelayText(device);
   const isSmart = isLeftToSmartWatering(device);
   return (
     <HomeScreenCard
       title={t('scheduled-programs')}
-      footer={delay !== undefined && isForecastDelay(device) && <WeatherDelayFooter device={device} />}
       logId="NoPrograms"
       onPress={() => navigate('programs.core')}
     >
-      {delay !== undefined && <WeatherDelay device={device} text={delay} style="mb-10" />}
       <View style={['row', 'align-center', { gap: 12 }]}>
         {isSmart ? (
           <Icon name="lightbulb" style={['icon-fs-50', 'color-smart-blue']} accessibilityLabel="" />

@@ -1,4 +1,5 @@
-import { Text, View } from '@/components/core';
+import { type NextProgram, nextPrograms } from '@/data/home/next-programs';
+import { View } from '@/components/core';
 import { useRead, useTracked } from '@/db/core';
 import { Carousel } from '@/components/carousel';
 import type { DeviceRecord } from '@/schema/device';
@@ -6,14 +7,13 @@ import { Faults } from './faults';
 import { NextProgramCard } from './next-program-card';
 import { NoProgramsCard } from './no-programs-card';
 import { SmallProgramCard } from './small-program-card';
-import { WeatherDelay } from './weather-delay';
+import { WeatherDelayCard } from './weather-delay-card';
 import { deviceIsa } from '@/models/device-models';
 import { minuteMs } from '@/util/wall-clock';
-import { type NextProgram, nextPrograms } from '@/data/home/next-programs';
 import { useAtThisSecond } from '@/data/watering-status';
 import { useIsShown } from '@/components/impl/shown';
 import { useT } from '@/locales/core';
-import { weatherDelayText } from '@/data/home/weather-delay';
+import { SectionTitle } from './section-title';
 
 interface ProgramsProps {
   readonly device: DeviceRecord;
@@ -38,19 +38,13 @@ const ProgramPages = ({ device, programs }: ProgramsProps) => (
   </View>
 );
 
-function ProgramGrid({ device, programs }: ProgramsProps) {
-  const delay = weatherDelayText(device);
-  return (
-    <>
-      {delay !== undefined && <WeatherDelay device={device} text={delay} style="card" />}
-      <View style={['row', 'wrap', { gap: 12 }]}>
-        {programs.map(next => (
-          <SmallProgramCard key={keyOf(next)} device={device} next={next} />
-        ))}
-      </View>
-    </>
-  );
-}
+const ProgramGrid = ({ device, programs }: ProgramsProps) => (
+  <View style={['row', 'wrap', { gap: 12 }]}>
+    {programs.map(next => (
+      <SmallProgramCard key={keyOf(next)} device={device} next={next} />
+    ))}
+  </View>
+);
 
 /** What the timer waters next. It stands there while the timer is reached, switched on and not watering. */
 export function ScheduledPrograms({ deviceId }: { readonly deviceId: string }) {
@@ -65,13 +59,12 @@ export function ScheduledPrograms({ deviceId }: { readonly deviceId: string }) {
   return (
     <>
       {isController && <Faults device={device} />}
+      <WeatherDelayCard device={device} />
       {programs.length === 0 ? (
         <NoProgramsCard device={device} />
       ) : (
         <>
-          <Text accessibilityRole="header" style={['fs-13', 'semibold', 'text-muted', 'ph-4']}>
-            {t('scheduled-programs')}
-          </Text>
+          <SectionTitle>{t('scheduled-programs')}</SectionTitle>
           <Programs device={device} programs={programs} />
         </>
       )}

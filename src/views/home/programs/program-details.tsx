@@ -1,0 +1,60 @@
+import { HeaderTitle, Screen, ScrollView, Text } from '@/components/core';
+import { computeStartTimes, formatDayAndTime, nextProgramStartTime } from '@/data/next-start-time';
+import { useRead, useTracked } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import { ZoneRuns } from './zone-run-row';
+import { getProgramName } from '@/data/program';
+import { useAtThisSecond } from '@/data/watering-status';
+import { useIsShown } from '@/components/impl/shown';
+import { useState } from 'react';
+import { useT } from '@/locales/core';
+import { wallClock } from '@/util/wall-clock';
+
+interface ProgramDetailsProps {
+  readonly program_id: string;
+}
+
+interface PlannedZonesProps {
+  readonly device: DeviceRecord;
+  readonly program: SprinklerTimerProgram;
+}
+
+function PlannedZones({ device, program }: PlannedZonesProps) {
+  const t = useT();
+  // People go on looking at the same run while it starts, or while somebody changes the program.
+  const [opened] = useState(() => nextProgramStartTime(device, program));
+  const runs = useTracked(() => {
+    const planned = computeStartTimes(device, program, opened);
+    return planned.length > 0
+      ? planned
+      : computeStartTimes(device, program, nextProgramStartTime(device, program));
+  });
+  const [first] = runs;
+  if (first === undefined) return <Text style="base-text">{t('program-details.not-planned')}</Text>;
+  return <ZoneRuns withDay title={formatDayAndTime(device, first.start)} device={device} runs={runs} />;
+}
+
+/** The zones that a program waters next, to the end of that day. */
+export function ProgramDetailsScreen({ program_id }: ProgramDetailsProps) {
+  const t = useT();
+  const program = useRead(['records', 'sprinkler_timer_programs', program_id]);
+  const device = useRead(['records', 'devices', program?.device_id ?? '']);
+  const day = useAtThisSecond(() => wallClock(device ?? {}).dayAt(Date.now()), useIsShown());
+  return (
+    <Screen>
+      <ScrollView style="flex-1" contentContainerStyle={['ph-16', 'pv-16']}>
+        {program === undefined || device === undefined ? (
+          <Text style="base-text">{t('program-details.not-planned')}</Text>
+        ) : (
+          <PlannedZones key={day} device={device} program={program} />
+        )}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+export function ProgramDetailsTitle({ program_id }: ProgramDetailsProps) {
+  const program = useRead(['records', 'sprinkler_timer_programs', program_id]);
+  return <HeaderTitle>{program && getProgramName(program)}</HeaderTitle>;
+}

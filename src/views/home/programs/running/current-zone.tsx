@@ -1,0 +1,79 @@
+import { Icon, Pressable, ProgressBar, Text, View } from '@/components/core';
+import { formatDuration, humanizeDuration } from '@/util/time';
+import { stationHasFlowSensor, zoneTextNumberName } from '@/data/device';
+import type { DeviceRecord } from '@/schema/device';
+import { FlowLine } from './flow-line';
+import type { RunInProgress } from '@/data/watering-status';
+import { ZonePhoto } from './zone-photo';
+import { navigate } from '@/navigators/core';
+import { useT } from '@/locales/core';
+
+export interface RunProps {
+  readonly device: DeviceRecord;
+  readonly run: RunInProgress;
+}
+
+interface CurrentZoneProps extends RunProps {
+  /** A press opens all zones of the run. */
+  readonly opensRun: boolean;
+}
+
+/** "12:18", or "01:01:00" from an hour on. */
+const clockText = (minutes: number) =>
+  formatDuration({ seconds: Math.floor(minutes * 60 + 0.01) }, minutes > 60 ? 'hh:mm:ss' : 'mm:ss');
+
+/** How far the zone has come, or else its pump. */
+function Progress({ run }: Pick<RunProps, 'run'>) {
+  const t = useT();
+  const { inPumpDelay, minsRemainingThisDelay = 0, stationElapsedMins, minsRemainingThisStation } = run;
+  const runTime = stationElapsedMins + minsRemainingThisStation;
+  return (
+    <View style={{ gap: 6 }}>
+      <ProgressBar
+        color="water-fill"
+        progress={inPumpDelay ? run.delayDegrees / 360 : stationElapsedMins / runTime}
+        accessibilityLabel={t(inPumpDelay ? 'home.active-pump-delay' : 'home.zone-progress')}
+      />
+      <View style={['row', 'justify-between', { gap: 12 }]}>
+        <Text style={['semibold', 'tabular']}>
+          {inPumpDelay ? t('home.active-pump-delay') : clockText(stationElapsedMins)}
+        </Text>
+        <Text style={['text-muted', 'tabular']}>
+          {inPumpDelay ? clockText(minsRemainingThisDelay) : humanizeDuration({ minutes: runTime })}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+/** The zone that waters now. */
+export function CurrentZone({ device, run, opensRun }: CurrentZoneProps) {
+  const t = useT();
+  const station = run.currentStation;
+  const hasFlow = stationHasFlowSensor(device, station);
+  return (
+    <View style={{ gap: 12 }}>
+      <View style={['row', 'align-center', { gap: 12 }]}>
+        <ZonePhoto device={device} station={station} />
+        <Pressable
+          fades
+          logId="WateringZone"
+          disabled={!opensRun}
+          onPress={() => navigate('home.active-program-details', { device_id: device.id })}
+          style={['row', 'flex-1', { gap: 8 }]}
+        >
+          <View style="flex-1">
+            <Text style="h2">{zoneTextNumberName(device, station)}</Text>
+            {run.inRainSensorDelay ? (
+              <Text style={['semibold', 'text-water']}>{t('home.active-rain-sensor.suspended')}</Text>
+            ) : (
+              hasFlow && <FlowLine device={device} />
+            )}
+          </View>
+          {opensRun && <Icon name="chevron-right" style="color-muted" accessibilityLabel="" />}
+        </Pressable>
+      </View>
+      <Progress run={run} />
+    </View>
+  );
+}

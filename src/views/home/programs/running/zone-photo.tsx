@@ -1,0 +1,43 @@
+import { Dialog, Pressable } from '@/components/core';
+import { closeModal, showModal } from '@/db/core';
+import { ZoneImage, useZonePhoto } from '@/components/zone-image';
+import type { DeviceRecord } from '@/schema/device';
+import { useId } from 'react';
+import { useT } from '@/locales/core';
+import { zoneName } from '@/data/device';
+
+interface ZonePhotoProps {
+  readonly device: DeviceRecord;
+  readonly station: number;
+}
+
+const size = { width: 64, height: 64 };
+
+/** The zone's picture; a photo opens large. */
+export function ZonePhoto({ device, station }: ZonePhotoProps) {
+  const t = useT();
+  const id = `zone-photo-${useId()}`;
+  const photo = useZonePhoto(device.id, station);
+  if (photo === undefined) return <ZoneImage device={device} zone={station} style={size} />;
+  const name = zoneName(device, station);
+  return (
+    <>
+      <Pressable
+        fades
+        logId="ZonePhoto"
+        accessibilityLabel={t('home.zone-photo', name)}
+        onPress={() => showModal(id)}
+      >
+        <ZoneImage device={device} zone={station} style={size} />
+      </Pressable>
+      <Dialog id={id} title={name} buttons={[{ label: t('close'), onPress: closeModal }]}>
+        <ZoneImage
+          device={device}
+          zone={station}
+          label={t('home.zone-photo', name)}
+          style={['ar-1', { width: '100%', height: undefined }]}
+        />
+      </Dialog>
+    </>
+  );
+}

@@ -1,0 +1,43 @@
+import { Text, TextButton, View } from '@/components/core';
+import { getRainDelay, isInRainDelay } from '@/data/device';
+import type { DeviceRecord } from '@/schema/device';
+import { Picture } from '@/components/art/picture';
+import { delayKind } from '@/data/home/rain-delay';
+import { humanizeDuration } from '@/util/time';
+import { navigate } from '@/navigators/core';
+import { useT } from '@/locales/core';
+
+interface WeatherDelayCardProps {
+  readonly device: DeviceRecord;
+}
+
+/** Why the programs wait, and for how much longer. A delay that the forecast made leads to how soon it does. */
+export function WeatherDelayCard({ device }: WeatherDelayCardProps) {
+  const t = useT();
+  if (!isInRainDelay(device)) return null;
+  const isForecast = device.status?.rain_delay_cause === 'auto';
+  const kind = delayKind(device);
+  return (
+    <View style={['card', 'bg-water-ground', 'no-shadow', { paddingVertical: 10 }]}>
+      <View style={['row', 'align-center', { gap: 12 }]}>
+        <Picture name={`${kind}-delay`} size={52} />
+        <View style="flex-1">
+          <Text style="h2">{t(`home-screen.delay.${isForecast ? kind : 'manual'}`)}</Text>
+          <Text>{t('home-screen.delay.left', humanizeDuration({ hours: getRainDelay(device) }, 1))}</Text>
+        </View>
+      </View>
+      {isForecast && (
+        <View style={['row', 'wrap', 'align-center', 'justify-between']}>
+          <Text>{t('home-screen.change-delay-sensitivity')}</Text>
+          <TextButton
+            logId="WeatherAdjustments"
+            textStyle="text-water"
+            onPress={() => navigate('my-tavlo.device-detail.weather-adjustments', { 'device-id': device.id })}
+          >
+            {t('device-details.weather-adjustments')}
+          </TextButton>
+        </View>
+      )}
+    </View>
+  );
+}
