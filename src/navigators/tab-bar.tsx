@@ -23,6 +23,9 @@ interface TabBarProps {
   readonly chosen: number;
 }
 
+/** Five words have to stand side by side on the smallest phone, whatever the size of texts. */
+const labelSize = { fontSize: 11 };
+
 export function TabBar({ tabs, chosen }: TabBarProps) {
   const t = useT();
   const { bottom } = useSafeAreaInsets();
@@ -42,7 +45,9 @@ export function TabBar({ tabs, chosen }: TabBarProps) {
             <TabIcon name={icon} size={22} focused={isChosen} />
             <Text
               numberOfLines={1}
-              style={['fs-11', 'semibold', isChosen ? 'text-sun' : 'text-tab-inactive']}
+              // Five words side by side have no room to grow.
+              allowFontScaling={false}
+              style={['semibold', isChosen ? 'text-sun' : 'text-tab-inactive', { fontSize: 11 }]}
             >
               {t(label)}
             </Text>

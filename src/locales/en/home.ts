@@ -26,9 +26,7 @@ export const home = {
   'for-you.schedule': 'My garden',
 
   'home.device-offline.title': 'Your timer is offline',
-  'home.device-offline.body':
-    'It keeps watering as planned. Check its power and your Wi-Fi, or go near it and connect by Bluetooth.',
-  'home.device-offline.body-wifi-only': 'It keeps watering as planned. Check its power and your Wi-Fi.',
+  'home.device-offline.body': 'It keeps watering as planned. Check its power and your Wi-Fi.',
   'home.device-offline.body-dp':
     'It keeps watering as planned. Go near it and connect by Bluetooth to see how it is.',
   'home.cellular_connection_activating.title': 'Your timer is getting ready',

@@ -25,12 +25,19 @@ async function waterNow(deviceId: string): Promise<void> {
   else navigate('home.manual-watering-multiple-stations', { device_id: deviceId });
 }
 
+const DropAndText = ({ children }: { readonly children: string }) => (
+  <View style={['row', 'align-center', { gap: 8 }]}>
+    <Icon name="water" style={['icon-fs-20', 'color-ink']} accessibilityLabel="" />
+    <Text style={['fs-17', 'bold', 'text-ink']}>{children}</Text>
+  </View>
+);
+
 /** What people can do while nothing is watered. */
 export function ManualControls({ deviceId, wayOut }: ManualControlsProps) {
   const t = useT();
   const hasOneZone = useTracked(() => zonesOf(deviceId).length === 1);
   const isMain = wayOut === undefined;
-  const color = isMain ? 'ink' : 'text';
+  const text = t('home.water-manually');
   return (
     <>
       {wayOut}
@@ -39,14 +46,10 @@ export function ManualControls({ deviceId, wayOut }: ManualControlsProps) {
           look={isMain ? 'main' : 'outline'}
           logId="WaterManually"
           containerStyle={besideOthers}
+          style="ph-4"
           onPress={() => void waterNow(deviceId)}
         >
-          <View style={['row', 'align-center', { gap: 8 }]}>
-            <Icon name="water" style={['icon-fs-20', `color-${color}`]} accessibilityLabel="" />
-            <Text style={['fs-17', isMain ? 'bold' : 'semibold', `text-${color}`]}>
-              {t('home.water-manually')}
-            </Text>
-          </View>
+          {isMain ? <DropAndText>{text}</DropAndText> : text}
         </Button>
         <RainDelayControls deviceId={deviceId} />
       </View>

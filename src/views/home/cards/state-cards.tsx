@@ -1,7 +1,7 @@
 import { Icon, type IconName } from '@/components/core';
 import { useRead, useTracked } from '@/db/core';
 import { DeviceImage } from '@/components/device/device-image';
-import { HomeScreenCard } from './home-screen-card';
+import { StateCard } from './state-card';
 import { Picture } from '@/components/art/picture';
 import { WifiButton } from './actions';
 import { canControlBle } from '@/data/device';
@@ -10,68 +10,71 @@ import { minsFromMidnightToHumanString } from '@/util/time';
 import { nextWakeTime } from '@/data/home/wake-time';
 import { useT } from '@/locales/core';
 
-interface StateCardProps {
+interface DeviceProps {
   readonly deviceId: string;
 }
 
-const Sign = ({ icon }: { readonly icon: IconName }) => (
-  <Icon name={icon} style={['icon-fs-40', 'color-muted']} accessibilityLabel="" />
+/** An icon as large as a picture. */
+const sign = (name: IconName) => (size: number) => (
+  <Icon name={name} style={['color-muted', { fontSize: 0.7 * size }]} accessibilityLabel="" />
 );
 
-function DevicePicture({ deviceId }: StateCardProps) {
+function DevicePicture({ deviceId, size }: DeviceProps & { readonly size: number }) {
   const device = useRead(['records', 'devices', deviceId]);
-  return device && <DeviceImage device={device} />;
+  return device && <DeviceImage device={device} style={{ width: size }} />;
 }
 
 /** The device has lost its power or its network, or lies behind a hub that has. */
-export function OfflineCard({ deviceId }: StateCardProps) {
+export function OfflineCard({ deviceId }: DeviceProps) {
   const t = useT();
   const device = useRead(['records', 'devices', deviceId]);
   const canLink = useTracked(() => device !== undefined && canControlBle(device));
   const hasWifi = deviceIsa(device, 'comm-model/wifi');
-  const wifiText = canLink ? 'home.device-offline.body' : 'home.device-offline.body-wifi-only';
   return (
-    <HomeScreenCard
+    <StateCard
       title={t('home.device-offline.title')}
-      image={<DevicePicture deviceId={deviceId} />}
-      footer={hasWifi && canLink && <WifiButton deviceId={deviceId} look="outline" />}
+      image={size => <DevicePicture deviceId={deviceId} size={size} />}
+      footer={hasWifi && canLink && <WifiButton deviceId={deviceId} look="text" />}
     >
-      {t(hasWifi ? wifiText : 'home.device-offline.body-dp')}
-    </HomeScreenCard>
+      {t(hasWifi ? 'home.device-offline.body' : 'home.device-offline.body-dp')}
+    </StateCard>
   );
 }
 
 /** The device saves power between the times at which it listens. */
-export function SleepingCard({ deviceId }: StateCardProps) {
+export function SleepingCard({ deviceId }: DeviceProps) {
   const t = useT();
   const device = useRead(['records', 'devices', deviceId]);
   const wake = device && nextWakeTime(device);
   return (
-    <HomeScreenCard title={t('home.cellular_sleeping.tittle')} image={<Sign icon="sleep" />}>
-      {wake !== undefined && t('home.cellular_sleeping.body', minsFromMidnightToHumanString(wake))}
-    </HomeScreenCard>
+    <StateCard title={t('home.cellular_sleeping.tittle')} image={sign('sleep')}>
+      {wake === undefined ? undefined : t('home.cellular_sleeping.body', minsFromMidnightToHumanString(wake))}
+    </StateCard>
   );
 }
 
 /** A valve that was opened with the last of the battery may never close: nothing is watered from here. */
-export function LowBatteryCard({ deviceId }: StateCardProps) {
+export function LowBatteryCard({ deviceId }: DeviceProps) {
   const t = useT();
   return (
-    <HomeScreenCard title={t('home.device-low-battery.title')} image={<DevicePicture deviceId={deviceId} />}>
+    <StateCard
+      title={t('home.device-low-battery.title')}
+      image={size => <DevicePicture deviceId={deviceId} size={size} />}
+    >
       {t('home.device-low-battery')}
-    </HomeScreenCard>
+    </StateCard>
   );
 }
 
 export function NoTimersCard() {
   const t = useT();
   return (
-    <HomeScreenCard
+    <StateCard
       title={t('home.no-timers.title')}
-      image={<Picture name="underground-sprinkler" size={80} />}
+      image={size => <Picture name="underground-sprinkler" size={size} />}
     >
       {t('home.no-timers.body')}
-    </HomeScreenCard>
+    </StateCard>
   );
 }
 
@@ -79,32 +82,32 @@ export function NoTimersCard() {
 export function GettingReadyCard() {
   const t = useT();
   return (
-    <HomeScreenCard
+    <StateCard
       title={t('home.cellular_connection_activating.title')}
-      image={<Sign icon="signal-cellular-connected-no-internet-4-bar" />}
+      image={sign('signal-cellular-connected-no-internet-4-bar')}
     >
       {t('home.cellular_connection_activating')}
-    </HomeScreenCard>
+    </StateCard>
   );
 }
 
 export function NoSignalCard() {
   const t = useT();
   return (
-    <HomeScreenCard
-      title={t('home.cellular_connection_failed.title')}
-      image={<Sign icon="signal-cellular-no-sim" />}
-    >
+    <StateCard title={t('home.cellular_connection_failed.title')} image={sign('signal-cellular-no-sim')}>
       {t('home.cellular_connection_failed')}
-    </HomeScreenCard>
+    </StateCard>
   );
 }
 
-export function SwitchedOffCard({ deviceId }: StateCardProps) {
+export function SwitchedOffCard({ deviceId }: DeviceProps) {
   const t = useT();
   return (
-    <HomeScreenCard title={t('device-details.timer-run-mode')} image={<DevicePicture deviceId={deviceId} />}>
+    <StateCard
+      title={t('device-details.timer-run-mode')}
+      image={size => <DevicePicture deviceId={deviceId} size={size} />}
+    >
       {t('home-screen.device-off-mode')}
-    </HomeScreenCard>
+    </StateCard>
   );
 }

@@ -39,6 +39,7 @@ export function RainDelayControls({ deviceId }: RainDelayControlsProps) {
       <OutlineButton
         logId="RainDelay"
         containerStyle={besideOthers}
+        style="ph-4"
         onPress={() => void endRainDelay(deviceId)}
       >
         {t(`home.clear-${running}-delay`)}
@@ -55,6 +56,7 @@ export function RainDelayControls({ deviceId }: RainDelayControlsProps) {
       <OutlineButton
         logId="RainDelay"
         containerStyle={besideOthers}
+        style="ph-4"
         onPress={isOpen ? closeRainChoices : openRainChoices}
       >
         {t('home.rain-delay')}
