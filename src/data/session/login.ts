@@ -3,6 +3,7 @@ import { clear, read, showModal } from '@/db/core';
 import { ask } from './ask';
 import { create } from '@/lib/http';
 import { logIn } from '@/lib/analytics';
+import { registerPns } from '@/data/push-notifications';
 import { startOver } from '@/lib/navigation';
 
 /** The dialog that says why somebody could not log in. */
@@ -23,6 +24,7 @@ export async function login(): Promise<void> {
       if (!isAdmission(answer)) return 'cloud-trouble';
       logIn(answer.user_id, read('system'));
       beginSession(answer);
+      void registerPns();
       clear('forms.session');
       startOver('session.download-data-screen');
       return undefined;

@@ -119,6 +119,7 @@ async function run(url: string, options: Options, retries: number): Promise<unkn
   // What comes after a sign-out must not reach the phone of whoever signs in next.
   const isOver = () =>
     options.signal?.aborted === true || (asker !== undefined && asker !== read('common.session.user_id'));
+  if (isOver()) return undefined;
   try {
     const answer = await exchange(url, options, retries);
     if (isOver()) return undefined;

@@ -16,6 +16,7 @@ import type { ReactNode } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import { navigate } from '@/navigators/core';
 import { stopAsking } from '@/data/session';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/styles/core';
 
 const problemTexts: Readonly<Record<SessionProblem, TextKey>> = {
@@ -51,13 +52,33 @@ export function useSharedField(name: keyof SessionData) {
   };
 }
 
-/** As wide as a phone, also on a tablet. */
-export const column: StyleRef = ['w-100%', 'align-self-center', 'ph-20', 'pv-20', { maxWidth: 480, gap: 16 }];
+interface ColumnProps {
+  readonly style?: StyleRef;
+  readonly children: ReactNode;
+}
+
+/** As wide as a phone, also on a tablet, and clear of the phone's lower edge. */
+export const Column = ({ style, children }: ColumnProps) => (
+  <View
+    style={[
+      'w-100%',
+      'align-self-center',
+      'ph-20',
+      'pt-20',
+      { maxWidth: 480, gap: 16, paddingBottom: 20 + useSafeAreaInsets().bottom },
+      style,
+    ]}
+  >
+    {children}
+  </View>
+);
 
 /** A screen with a few fields and one thing to do. */
 export const FormScreen = ({ children }: { readonly children: ReactNode }) => (
   <Screen blur={stopAsking}>
-    <KeyboardAwareScrollView contentContainerStyle={column}>{children}</KeyboardAwareScrollView>
+    <KeyboardAwareScrollView>
+      <Column>{children}</Column>
+    </KeyboardAwareScrollView>
   </Screen>
 );
 

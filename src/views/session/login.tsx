@@ -1,4 +1,4 @@
-import { AskButton, ForgotPasswordButton, Notice, column, useSharedField } from './common';
+import { AskButton, Column, ForgotPasswordButton, Notice, useProblem, useSharedField } from './common';
 import {
   Dialog,
   KeyboardAwareScrollView,
@@ -13,7 +13,6 @@ import { login, loginErrorModal, stopAsking } from '@/data/session';
 import { Garden } from './garden';
 import { ServerSelection } from './server-selection';
 import { navigate } from '@/navigators/core';
-import { useProblem } from './common';
 import { useT } from '@/locales/core';
 
 function focus(): void {
@@ -68,7 +67,7 @@ export function LoginScreen() {
       <LoginErrorModal />
       <KeyboardAwareScrollView>
         <Garden />
-        <View style={[column, 'flex-grow-1']}>
+        <Column style="flex-grow-1">
           <Notice look="leaf">{isPasswordNew ? t('session.password-reset-success') : undefined}</Notice>
           <LoginTextFields />
           <AskButton onPress={login}>{t('log-in')}</AskButton>
@@ -78,7 +77,7 @@ export function LoginScreen() {
           <View style="flex-grow-1" />
           <ForgotPasswordButton />
           <ServerSelection />
-        </View>
+        </Column>
       </KeyboardAwareScrollView>
     </Screen>
   );
