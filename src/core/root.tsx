@@ -2,10 +2,12 @@ import * as NativeSplash from 'expo-splash-screen';
 import { Dimensions, StatusBar } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 import { read, readActiveDevice, useRead } from '@/db/core';
+import { CommandModal } from '@/views/home/manual/command-modal';
 import { FloodSensorModal } from '@/views/modals/flood-sensor-modal';
 import { ModalHost } from '@/components/modal/host';
 import { NavigationContainer } from '@/navigators/core';
 import type { RouteName } from '@/schema/routes';
+import { SaveFailedDialog } from '@/components/inputs/save-failed-dialog';
 import { SplashScreen } from '@/views/splash-screen';
 import { StackNavigator } from '@/navigators/stack-navigator';
 import { SystemStatusOverlay } from '@/views/system-status/core';
@@ -29,7 +31,7 @@ function firstRoute(): RouteName {
 function Screens() {
   useEffect(() => {
     NativeSplash.hide();
-    if (build.environment === 'dev') openAddress();
+    if (build.environment === 'dev') openAddress(Object.keys(stackRoutes));
   }, []);
   return (
     <>
@@ -48,6 +50,8 @@ export function Root() {
       <ThemeProvider>
         <StatusBar barStyle="light-content" />
         {isLoading ? <SplashScreen /> : <Screens />}
+        <SaveFailedDialog />
+        <CommandModal />
         <SystemStatusOverlay />
         <ModalHost />
       </ThemeProvider>

@@ -3,6 +3,7 @@ import { init, write } from '@/db/core';
 import { Appearance } from 'react-native';
 import { appLaunchSetup } from '@/data/app-launch';
 import { build } from '@/config/settings';
+import { receiveNotifications } from '@/data/push-notifications';
 import { silence } from '@/util/log';
 
 const colorScheme = () => (Appearance.getColorScheme() === 'dark' ? 'dark' : 'light');
@@ -19,5 +20,6 @@ export function start(): void {
   setLocale(getLocale());
   followColorScheme();
   Appearance.addChangeListener(followColorScheme);
+  receiveNotifications();
   void appLaunchSetup();
 }

@@ -10,13 +10,15 @@ function valueOf(text: string): unknown {
 let isDone = false;
 
 /**
- * Opens the screen that the browser's address names, as in "/zones.zone-details?device_id=front&station=1", once
- * after the app has loaded. For builds that people develop and test with.
+ * For those who develop and test in a browser: opens the screen that the address names, as in
+ * "/zones.zone-details?device_id=front_garden&station=1", and lets the console do the same by `navigate(name)`.
  */
-export function openAddress(): void {
-  const { pathname, search } = globalThis.location ?? { pathname: '/', search: '' };
-  if (isDone || pathname === '/') return;
+export function openAddress(routeNames: readonly string[]): void {
+  if (isDone || globalThis.location === undefined) return;
   isDone = true;
+  Object.assign(globalThis, { navigate, routeNames });
+  const { pathname, search } = location;
+  if (pathname === '/') return;
   const params = [...new URLSearchParams(search)].map(([name, text]) => [name, valueOf(text)] as const);
   navigate(pathname.slice(1) as RouteName, params.length > 0 ? Object.fromEntries(params) : undefined);
 }

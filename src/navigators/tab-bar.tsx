@@ -23,9 +23,6 @@ interface TabBarProps {
   readonly chosen: number;
 }
 
-/** Five words have to stand side by side on the smallest phone, whatever the size of texts. */
-const labelSize = { fontSize: 11 };
-
 export function TabBar({ tabs, chosen }: TabBarProps) {
   const t = useT();
   const { bottom } = useSafeAreaInsets();

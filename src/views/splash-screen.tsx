@@ -39,10 +39,10 @@ export function SplashScreen() {
         <>
           <Picture name="launch-screen" crop style="absolute-fill" />
           <SafeAreaView style={['flex-1', 'align-center']}>
-            <View style={['flex-1', 'justify-center']}>
-              <Picture name="tavlo-logo-white" size={200} />
+            <View style={['flex-5', 'justify-end']}>
+              <Picture name="tavlo-logo-white" size={180} />
             </View>
-            <View style={['flex-1', 'justify-center']}>
+            <View style={['flex-5', 'justify-center']}>
               <NetworkDisconnectedOrActivityIndicator />
             </View>
           </SafeAreaView>

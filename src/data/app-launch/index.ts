@@ -1,4 +1,4 @@
-import { clear, isPro, read, readActiveDevice, watch } from '@/db/core';
+import { clear, isPro, read, readActiveDevice, watch, write } from '@/db/core';
 import { error, print } from '@/util/log';
 import { fetchActiveDeviceData, fetchHomeData, fetchLastAccessedDevices, fetchUserData } from './load-data';
 import { setBleSocket, setWebsocket, startDeviceSession } from '@/data/active-device';
@@ -9,6 +9,7 @@ import { fetch } from '@/data/fetch';
 import { fetchMissingDeviceHubs } from '@/data/missing-hubs';
 import { isBleOnly } from '@/data/device';
 import { listen } from '@/data/app-state';
+import { registerPns } from '@/data/push-notifications';
 
 /** A device that only Bluetooth reaches. Professionals connect by themselves: they pass by many. */
 async function linkOverBluetooth(): Promise<void> {
@@ -31,6 +32,8 @@ const steps: Readonly<Record<string, (signal: AbortSignal) => unknown>> = {
 async function getReady(signal: AbortSignal): Promise<void> {
   logSwitchDevice(readActiveDevice());
   startDeviceSession();
+  // The phone may ask people first, so nothing waits for that.
+  registerPns().catch(failure => error('Error initializing push notifications', failure));
   for (const [name, run] of Object.entries(steps)) {
     if (signal.aborted) return;
     try {
@@ -45,6 +48,8 @@ const isCloudOutOfReach = () => read('common.network-connected') === false || is
 
 /** Brings people to their home, or to the login when nobody is signed in. */
 async function launch(signal: AbortSignal): Promise<void> {
+  // Whoever tries again is not told of the failure before.
+  write('common.network-connected', true);
   appLaunch();
   listen();
   const status = checkSystemStatus();

@@ -1,4 +1,4 @@
-import { Button, Modal, OutlineButton, SafeAreaView, Text, View } from '@/components/core';
+import { Button, Modal, OutlineButton, SafeAreaView, ScrollView, Text, View } from '@/components/core';
 import { checkSystemStatus, isSystemStatusWait } from '@/data/system-status';
 import { message, title } from './texts';
 import { Picture } from '@/components/art/picture';
@@ -33,15 +33,21 @@ export function SystemStatusOverlay() {
       <View style={['flex-1', 'bg-ink']}>
         <Picture name="launch-screen" crop style="absolute-fill" />
         <View style={['absolute-fill', 'bg-black', { opacity: 0.6 }]} />
-        <SafeAreaView style={['flex-1', 'center-center', 'p-20', { gap: 20 }]}>
-          <Text accessibilityRole="header" style={['h1', 'text-white']}>
-            {title(status)}
-          </Text>
-          <Text style={['base-text', 'text-white', 'text-center', { maxWidth: 400 }]}>{message(status)}</Text>
-          <Button onPress={() => void retry()}>{t('retry')}</Button>
-          <OutlineButton onPress={() => void goOn()}>
-            {t(userId === undefined ? 'log-in' : 'home')}
-          </OutlineButton>
+        <SafeAreaView style="flex-1">
+          <ScrollView contentContainerStyle={['flex-grow-1', 'center-center', 'p-20', { gap: 20 }]}>
+            <Text accessibilityRole="header" style={['h1', 'text-white']}>
+              {title(status)}
+            </Text>
+            <Text style={['base-text', 'text-white', 'text-center', { maxWidth: 400 }]}>
+              {message(status)}
+            </Text>
+            <View style={['w-100%', { gap: 10, maxWidth: 320 }]}>
+              <Button onPress={() => void retry()}>{t('retry')}</Button>
+              <OutlineButton onPress={() => void goOn()}>
+                {t(userId === undefined ? 'log-in' : 'home')}
+              </OutlineButton>
+            </View>
+          </ScrollView>
         </SafeAreaView>
       </View>
     </Modal>

@@ -1,0 +1,102 @@
+import { expect, test } from './fixtures';
+import type { Page } from '@playwright/test';
+
+const demo = 'demo@tavlo.test';
+const home = (page: Page) => page.getByText('Front garden').first();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test('people are at home at once when they open the app again', async ({ app }) => {
+  await app.openAs(demo);
+  await expect(home(app.page)).toBeVisible();
+  await app.page.reload();
+  await expect(home(app.page)).toBeVisible();
+});
+
+test('without a network the app says so, and goes on when it is back', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs(demo);
+  await expect(home(page)).toBeVisible();
+  const backOnline = simulator.faults.add({ path: '*', fault: 'dropsConnection' });
+  await page.reload();
+  await expect(page.getByRole('alert')).toContainText('Check your internet connection');
+  await press(page, 'Retry');
+  await expect(page.getByRole('alert')).toBeVisible();
+  backOnline();
+  await press(page, 'Retry');
+  await expect(home(page)).toBeVisible();
+});
+
+test('while the cloud is looked after people read why and for how long, and go on afterwards', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  const notice = {
+    status: 'maintenance',
+    message: 'We move to a bigger shed.',
+    completion_eta: simulator.clock.iso(7_200_000),
+  };
+  const over = [
+    simulator.faults.add({ path: '/status/*', fault: 'answers', status: 200, body: notice }),
+    simulator.faults.add({ path: '/api/*', fault: 'answers', status: 503 }),
+  ];
+  await app.openAs(demo);
+  const overlay = page.getByRole('dialog', { name: 'We’re doing some maintenance' });
+  await expect(overlay).toContainText(/bigger shed.*We expect to be done by .*\d:\d\d/s);
+  for (const end of over) end();
+  await page.clock.install({ time: Date.now() + 11_000 });
+  await press(page, 'Retry');
+  await expect(overlay).toBeHidden();
+  await expect(home(page)).toBeVisible();
+});
+
+test('a flood sensor in alarm comes up over everything, once for each alarm', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs(demo, 'my-tavlo.core');
+  const alarm = page.getByRole('dialog', { name: 'Check your flood sensors' });
+  const flood = () =>
+    simulator.device('cellar').say({
+      event: 'fs_status_update',
+      flood_alarm_status: 'alarm',
+      last_flood_alarm_at: new Date().toISOString(),
+      status_updated_at: new Date().toISOString(),
+    });
+  await expect.poll(() => app.simulator.sockets.heard.length).toBeGreaterThan(0);
+  flood();
+  await expect(alarm).toContainText('Cellar');
+  await press(page, 'Ignore');
+  await expect(alarm).toBeHidden();
+  flood();
+  await press(page, 'See alerts');
+  await expect(alarm).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Alerts' })).toHaveAttribute('aria-selected', 'true');
+});
+
+/** Opens one screen after the other, each from home, and says in the console which one comes. */
+const walk = `(async () => {
+  const isDrawn = () => new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)));
+  for (const name of routeNames) {
+    console.info(name);
+    navigate(name);
+    await isDrawn();
+    navigate('home.core');
+    await isDrawn();
+  }
+  return routeNames.length;
+})()`;
+
+test('every screen opens', async ({ app }) => {
+  test.slow();
+  const { page } = app;
+  await app.openAs(demo);
+  await expect(home(page)).toBeVisible();
+  let screen = '';
+  const errors: string[] = [];
+  page.on('console', message => {
+    if (message.type() === 'info') screen = message.text();
+    else if (message.type() === 'error' || message.text().includes(' ERROR ')) {
+      errors.push(`${screen}: ${message.text()}`);
+    }
+  });
+  expect(await page.evaluate<number>(walk)).toBeGreaterThan(100);
+  expect(errors).toEqual([]);
+});
