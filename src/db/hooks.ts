@@ -8,13 +8,25 @@ import { watchKeys } from './watchers';
 
 const pathId = (path: StorePath): string => (typeof path === 'string' ? path : path.join('\u0000'));
 
+/** What a component needs to follow one path; the value is looked up once for each state of the store. */
+function follow(keys: readonly string[]) {
+  let db: unknown;
+  let value: unknown;
+  return {
+    subscribe: (listener: () => void) => watchKeys(keys, listener),
+    get: () => {
+      if (db !== currentDb()) value = getIn((db = currentDb()), keys);
+      return value;
+    },
+  };
+}
+
 /** The value at the path; the component draws again when it changes. */
 export function useRead<const Path extends StorePath>(path: Path & Checked<Path>): ValueAt<Path> | undefined {
   const id = pathId(path);
   // eslint-disable-next-line react/exhaustive-deps -- the id stands for the path
-  const keys = useMemo(() => pathify(path), [id]);
-  const subscribe = useCallback((listener: () => void) => watchKeys(keys, listener), [keys]);
-  return useSyncExternalStore(subscribe, () => getIn(currentDb(), keys)) as ValueAt<Path> | undefined;
+  const followed = useMemo(() => follow(pathify(path)), [id]);
+  return useSyncExternalStore(followed.subscribe, followed.get) as ValueAt<Path> | undefined;
 }
 
 /** The value at the path and how to set it, for form fields, pickers and lists of choices. */

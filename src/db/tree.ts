@@ -7,9 +7,15 @@ function isBranch(value: unknown): value is Branch {
   return typeof value === 'object' && value !== null;
 }
 
-/** The value below one key; own keys only, so that an id such as "constructor" finds nothing. */
+/**
+ * The value below one key; own keys only, so that an id such as "constructor" finds nothing. What objects inherit
+ * are functions, so only those need the slower question whose they are: this runs for every key of every read.
+ */
 export function child(value: unknown, key: string): unknown {
-  return isBranch(value) && Object.hasOwn(value, key) ? value[key] : undefined;
+  if (!isBranch(value)) return undefined;
+  const below = value[key];
+  const isOwn = (typeof below !== 'function' && key !== '__proto__') || Object.hasOwn(value, key);
+  return isOwn ? below : undefined;
 }
 
 export function getIn(value: unknown, keys: readonly string[]): unknown {

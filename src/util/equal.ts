@@ -5,27 +5,33 @@ export function isPlainObject(value: unknown): value is Record<string, unknown> 
   return prototype === Object.prototype || prototype === null;
 }
 
+type Parts = Record<string, unknown>;
+
+/** The older list or map where nothing changed, else the newer one, copied only if it can take over equal parts. */
+function reuseParts(older: object, newer: object, size: number): object {
+  const [before, after] = [older as Parts, newer as Parts];
+  let isSame = size === (Array.isArray(older) ? older.length : Object.keys(older).length);
+  let mixed: Parts | undefined;
+  for (const key of Object.keys(newer)) {
+    const isKnown = Object.hasOwn(before, key);
+    const part = isKnown ? reuseEqual(before[key], after[key]) : after[key];
+    isSame &&= isKnown && Object.is(part, before[key]);
+    if (Object.is(part, after[key])) continue;
+    mixed ??= (Array.isArray(newer) ? [...(newer as unknown[])] : { ...newer }) as Parts;
+    mixed[key] = part;
+  }
+  return isSame ? older : (mixed ?? newer);
+}
+
 /**
  * The newer value, built from as much of the older one as still holds: equal parts stay the very same
  * object, so that whoever compares by identity sees only what really changed.
  */
 export function reuseEqual<T>(older: unknown, newer: T): T {
   if (Object.is(older, newer)) return newer;
-  if (Array.isArray(older) && Array.isArray(newer)) {
-    const items: unknown[] = newer.map((item: unknown, i) => reuseEqual(older[i], item));
-    const same = older.length === items.length && items.every((item, i) => Object.is(item, older[i]));
-    return (same ? older : items) as T;
-  }
+  if (Array.isArray(older) && Array.isArray(newer)) return reuseParts(older, newer, newer.length) as T;
   if (isPlainObject(older) && isPlainObject(newer)) {
-    const keys = Object.keys(newer);
-    let same = keys.length === Object.keys(older).length;
-    const entries = keys.map(key => {
-      const before = Object.hasOwn(older, key) ? older[key] : undefined;
-      const value = reuseEqual(before, newer[key]);
-      same &&= Object.hasOwn(older, key) && Object.is(value, before);
-      return [key, value] as const;
-    });
-    return (same ? older : Object.fromEntries(entries)) as T;
+    return reuseParts(older, newer, Object.keys(newer).length) as T;
   }
   if (older instanceof Date && newer instanceof Date && older.getTime() === newer.getTime()) {
     return older as T;
