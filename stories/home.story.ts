@@ -1,0 +1,136 @@
+import { type StateName, showState } from '@simulator/devices/states';
+import { expect, test } from './fixtures';
+import type { Page } from '@playwright/test';
+import { signInBeforehand } from '../tools/phone';
+
+const demo = 'demo@tavlo.test';
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+test('a rain delay of five days holds the garden back, until it is ended', async ({ app }) => {
+  const { page, simulator } = app;
+  const delays = () =>
+    simulator.sockets.heard.flatMap(({ event, delay, device_id }) =>
+      event === 'rain_delay' ? [[device_id, delay]] : [],
+    );
+  await app.openAs(demo);
+  await button(page, 'Rain delay').click();
+  await button(page, '2+ days').click();
+  const dialog = page.getByRole('dialog');
+  for (const days of [3, 4, 5]) {
+    await button(page, 'More').click();
+    await expect(dialog).toContainText(`${days} days`);
+  }
+  await button(page, 'OK').click();
+  await expect(dialog).toBeHidden();
+  expect(delays()).toEqual([['front_garden', 120]]);
+
+  await button(page, 'End rain delay').click();
+  await expect(button(page, 'Rain delay')).toBeVisible();
+  await expect(button(page, '12 hours')).toBeHidden();
+  expect(delays()).toEqual([
+    ['front_garden', 120],
+    ['front_garden', 0],
+  ]);
+});
+
+test('a delay that the timer never heard of can be tried again as it was chosen', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs(demo);
+  await button(page, 'Rain delay').click();
+  await button(page, '2+ days').click();
+  await button(page, 'More').click();
+  await page.clock.install();
+  const speaks = simulator.faults.add({ device: simulator.device('Front garden').mac, fault: 'silent' });
+  await button(page, 'OK').click();
+  await expect(page.getByRole('dialog')).toContainText('Setting the rain delay');
+  await page.clock.runFor(31_000);
+  await expect(page.getByRole('dialog')).toContainText('does not answer');
+  speaks();
+  await button(page, 'OK').click();
+  await page.clock.runFor(1_000);
+  await button(page, '2+ days').click();
+  await page.clock.runFor(1_000);
+  await expect(page.getByRole('dialog')).toContainText('3 days');
+});
+
+test('home is as new whenever people come back to it', async ({ app }) => {
+  const { page } = app;
+  await app.openAs(demo);
+  for (const screen of ['Zones', 'Water now', 'Water now', 'Zones']) {
+    await button(page, 'Rain delay').click();
+    await expect(button(page, '12 hours')).toBeVisible();
+    if (screen === 'Zones') {
+      await page.getByRole('tab', { name: screen }).click();
+      await page.getByRole('tab', { name: 'Home' }).click();
+    } else {
+      await button(page, screen).click();
+      await button(page, 'Back').last().click();
+    }
+    await expect(button(page, 'Rain delay')).toBeVisible();
+    await expect(button(page, '12 hours')).toBeHidden();
+  }
+});
+
+test('another device leaves nothing of the one before', async ({ app }) => {
+  const { page, simulator } = app;
+  simulator.tables.users.merge('demo', { preferences: { push_notifications: true } });
+  showState(simulator, 'watering');
+  await app.openAs(demo);
+  await expect(page.getByTestId('runtime')).toBeVisible();
+  await button(page, 'Rain delay').click();
+  await expect.poll(() => simulator.tables.mobile_push_subscriptions.all).toHaveLength(1);
+  const about = { device: 'Greenhouse', text: 'watering-complete' };
+  await fetch(`${simulator.url}/control/push`, { method: 'POST', body: JSON.stringify(about) });
+  await page.getByRole('button', { name: 'Greenhouse has finished watering.' }).click();
+
+  await expect(heading(page, 'Greenhouse')).toBeVisible();
+  await expect(page.getByText('84%')).toBeVisible();
+  await expect(page.getByText('Front garden')).toHaveCount(0);
+  await expect(page.getByTestId('runtime')).toHaveCount(0);
+  await expect(button(page, '12 hours')).toHaveCount(0);
+});
+
+test('people read first what their garden needs', async ({ app }) => {
+  const { page, simulator } = app;
+  const states: readonly (readonly [StateName, string, string?])[] = [
+    ['switched-off', 'Watering is off', 'Turn watering on'],
+    ['offline', 'Your timer is offline', 'Connect by Bluetooth'],
+    ['sleeping', 'Your timer is asleep', 'Connect by Bluetooth'],
+    ['low-battery', 'Time for new batteries'],
+    ['no-device', 'Let’s get your garden watered', 'Add a timer'],
+  ];
+  for (const [state, title, wayOut] of states) {
+    simulator.reset();
+    await signInBeforehand(page, simulator, demo, showState(simulator, state));
+    await app.open();
+    await expect(heading(page, title)).toBeVisible();
+    if (wayOut !== undefined) await expect(button(page, wayOut)).toBeInViewport();
+  }
+});
+
+test('a timer that was switched off waters again at the press of a button', async ({ app }) => {
+  const { page, simulator } = app;
+  showState(simulator, 'switched-off');
+  await app.openAs(demo);
+  await button(page, 'Turn watering on').click();
+  await expect(heading(page, 'Watering is off')).toBeHidden();
+  expect(simulator.device('Front garden').state.status.run_mode).toBe('auto');
+});
+
+test('at midnight tomorrow becomes today, and the new day is asked for', async ({ app }) => {
+  const { page, simulator } = app;
+  const programs = simulator.tables.sprinkler_timer_programs;
+  for (const { id = '' } of programs.all) {
+    programs.merge(id, { frequency: { type: 'days', days: [0, 1, 2, 3, 4, 5, 6] }, start_times: ['06:00'] });
+  }
+  await page.clock.install({ time: new Date().setHours(23, 50) });
+  await app.openAs(demo);
+  await expect(page.getByText('Tomorrow, 6:00 AM').first()).toBeVisible();
+  const days = () => app.asked().filter(request => request.includes('/device_assets/')).length;
+  await expect.poll(days).toBeGreaterThan(0);
+  const before = days();
+  await page.clock.runFor(11 * 60_000);
+  await expect(page.getByText('Today, 6:00 AM').first()).toBeVisible();
+  await expect.poll(days).toBeGreaterThan(before);
+});
