@@ -58,7 +58,7 @@ function ChangePasswordModal() {
 /** The password's section of the account screen. */
 export function PasswordView() {
   const t = useT();
-  const isOpen = useRead('common.showing-modal') === modal;
+  const isOpen = useRead('common.modal-stack')?.includes(modal) === true;
   return (
     <View>
       <SectionTitle title="password" />
