@@ -46,7 +46,7 @@ function draw(): void {
   if (tray === undefined) return;
   sessionStorage.setItem(storageKey, JSON.stringify([...shown]));
   tray.ariaLabel = 'Notifications of the phone';
-  tray.style.cssText = 'position:fixed;z-index:9999;top:0;inset-inline:8px';
+  tray.style.cssText = 'position:fixed;z-index:99999;top:0;inset-inline:8px';
   tray.replaceChildren(...[...shown.values()].map(drawOne));
   if (shown.size > 0) document.body.append(tray);
   else tray.remove();

@@ -1,0 +1,48 @@
+import { expect, test, type App } from './fixtures';
+
+const email = 'demo@tavlo.test';
+const notification = ({ page }: App, text: string) =>
+  page.getByRole('region', { name: 'Notifications of the phone' }).getByRole('button', { name: text });
+/** Where the cloud sends its messages. */
+const subscriptions = ({ simulator }: App) =>
+  simulator.tables.mobile_push_subscriptions.all.map(({ id }) => id);
+
+test.describe('on a German phone', () => {
+  test.use({ locale: 'de-DE' });
+
+  test('an alarm comes in German, waits for somebody to press it, and opens its sensor', async ({ app }) => {
+    const { page, simulator } = app;
+    simulator.tables.users.merge('demo', { preferences: { push_notifications: true } });
+    await app.openAs(email);
+    await expect.poll(() => subscriptions(app)).toHaveLength(1);
+    await fetch(`${simulator.url}/control/state`, { method: 'POST', body: '{"state":"flood-alarm"}' });
+    const alarm = notification(app, 'Wasser auf dem Boden Cellar hat Wasser entdeckt.');
+    await expect(alarm).toBeVisible();
+
+    await page.reload();
+    await alarm.click();
+    await expect(alarm).toBeHidden();
+    await expect(page.getByRole('tab', { name: 'Alerts' })).toBeVisible();
+  });
+});
+
+test('a message shows once, however often the app was started; after a log-out none is left', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  await app.openAs(email);
+  await expect.poll(() => subscriptions(app)).toHaveLength(1);
+  const [first] = subscriptions(app);
+  await page.reload();
+  await expect.poll(() => subscriptions(app)).toEqual([expect.not.stringMatching(first ?? '')]);
+  const about = { device: 'Greenhouse', text: 'watering-complete' };
+  await fetch(`${simulator.url}/control/push`, { method: 'POST', body: JSON.stringify(about) });
+  const message = notification(app, 'Greenhouse has finished watering.');
+  await expect(message).toHaveCount(1);
+
+  simulator.faults.add({ path: '/api/devices', fault: 'answersLate', ms: 500 });
+  await app.open('session.download-data-screen');
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await expect(message).toBeHidden();
+  await expect.poll(() => subscriptions(app)).toEqual([]);
+});
