@@ -22,8 +22,8 @@ export class App {
   }
 
   /** Opens the app for someone who was signed in when it was closed. */
-  async openAs(email: string, route = ''): Promise<void> {
-    await signInBeforehand(this.page, this.simulator, email);
+  async openAs(email: string, route = '', deviceId?: string): Promise<void> {
+    await signInBeforehand(this.page, this.simulator, email, deviceId);
     await this.open(route);
   }
 

@@ -32,7 +32,7 @@ export const programCards = {
   'sprinkler-type-format': 'Sprinkler: %1$s',
   'plant-type-format': 'Plants: %1$s',
   'home.active-rain-sensor.numbered': 'Rain sensor %1$s reports rain',
-  'home.active-rain-sensor.message': 'This zone waits. Its time goes on running.',
+  'home.active-rain-sensor.message': 'It keeps this zone dry for now.',
   'home.active-rain-sensor.suspended': 'Paused by rain',
   'home.zone-photo': 'Photo of %1$s',
   'home.zone-progress': 'How far this zone has come',

@@ -33,7 +33,7 @@ export function ZoneRunRow({ device, run, withDay = false }: ZoneRunRowProps) {
     pumps.length > 0 && t('device-details.master-pump-assigned', pumps.map(id => id + 1).join(', ')),
   ];
   return (
-    <View style={['card', 'row', 'align-center', { gap: 12 }]}>
+    <View logId="zone-run" style={['card', 'row', 'align-center', { gap: 12 }]}>
       <ZoneImage device={device} zone={station} style={{ width: 64, height: 64 }} />
       <View style="flex-1">
         <Text style="h2">{name}</Text>

@@ -19,7 +19,7 @@ export function FlowLine({ device }: { readonly device: DeviceRecord }) {
   const { cycle_volume_gal, flow_rate_gpm } = device.status?.watering_status?.flow_sensor ?? {};
   const amount = (units: UnitPair, value = 0) => {
     const [unit, local] = localizeUnit(units, Math.max(0, value));
-    return t(unit, toPrecision(local, 1));
+    return t(unit, toPrecision(local, 1)).replace(' ', '\u00A0');
   };
   const used = t('home.water-used', amount('units/gal:l', cycle_volume_gal));
   return (

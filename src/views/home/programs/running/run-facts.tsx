@@ -56,12 +56,11 @@ export function ZoneType({ device, run }: RunProps) {
   const { sprinkler_type, landscape_type } = safeZone(device, run.currentStation) ?? {};
   const sprinkler = nameOf(sprinklerTypes, sprinkler_type ?? undefined);
   const plants = nameOf(plantTypes, landscape_type ?? undefined);
-  if (sprinkler === undefined && plants === undefined) return null;
   return (
-    <View>
+    <>
       {sprinkler !== undefined && <Text style="text-muted">{t('sprinkler-type-format', t(sprinkler))}</Text>}
       {plants !== undefined && <Text style="text-muted">{t('plant-type-format', t(plants))}</Text>}
-    </View>
+    </>
   );
 }
 

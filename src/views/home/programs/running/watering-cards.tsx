@@ -15,35 +15,41 @@ import { useWateringStatus } from '@/data/watering-status';
 export const isShownAsCards = (device: DeviceRecord): boolean =>
   read('config.overlap-enabled?') === true && deviceIsa(device, 'device-model/jnv');
 
-interface RunCardProps extends RunProps {
-  readonly opensRun?: boolean;
-  readonly title?: boolean;
-}
-
-function RunTitle({ device, run }: RunProps) {
-  const t = useT();
+function RunTitle({ device }: Pick<RunProps, 'device'>) {
   const name = useTracked(() => runningProgramName(device));
   return (
-    <View style={['row', 'align-center', { gap: 12 }]}>
-      <View style="flex-1">
-        <Text accessibilityRole="header" logId="program-name" style={['h1', 'text-left']}>
-          {name}
-        </Text>
-        <Text style="text-muted">{t('total-runtime', humanizeDuration({ minutes: run.totalRuntime }))}</Text>
-      </View>
-      <ProgramCircle program={device.status?.watering_status?.program} />
+    <View style={['row', 'align-center', { gap: 10 }]}>
+      <ProgramCircle program={device.status?.watering_status?.program} size={30} />
+      <Text accessibilityRole="header" logId="program-name" style={['h2', 'flex-1']}>
+        {name}
+      </Text>
     </View>
   );
 }
 
+function RunLength({ run }: Pick<RunProps, 'run'>) {
+  const t = useT();
+  return (
+    <Text style="text-muted">{t('total-runtime', humanizeDuration({ minutes: run.totalRuntime }))}</Text>
+  );
+}
+
+interface RunCardProps extends RunProps {
+  /** Alone on home the card also says what the run is called, and leads to all its zones. */
+  readonly alone?: boolean;
+}
+
 /** What waters now, first the zone and how far it is. */
-export const RunCard = ({ title = false, opensRun = false, ...props }: RunCardProps) => (
-  <View style={['card', { gap: 16 }]}>
-    {title && <RunTitle {...props} />}
-    <CurrentZone {...props} opensRun={opensRun} />
+export const RunCard = ({ alone = false, ...props }: RunCardProps) => (
+  <View style={['card', { gap: 12 }]}>
+    {alone && <RunTitle {...props} />}
+    <CurrentZone {...props} opensRun={alone} />
     <RainNotice {...props} />
     <RunTimes {...props} />
-    <ZoneType {...props} />
+    <View>
+      {alone && <RunLength {...props} />}
+      <ZoneType {...props} />
+    </View>
   </View>
 );
 
@@ -53,7 +59,7 @@ interface WateringCardsProps {
 
 function Run({ device }: Pick<RunProps, 'device'>) {
   const run = useWateringStatus(device, useIsShown());
-  return run.isWatering && <RunCard title opensRun device={device} run={run} />;
+  return run.isWatering && <RunCard alone device={device} run={run} />;
 }
 
 /** The run in progress of a controller. */

@@ -1,0 +1,173 @@
+import { type App, expect, test } from './fixtures';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import { DateTime } from 'luxon';
+import { showState } from '@simulator/devices/states';
+
+const demo = 'demo@tavlo.test';
+const dayMs = 86_400_000;
+
+const weekday = (days: number) => DateTime.now().plus({ days }).weekday % 7;
+
+/** The front garden with these programs and no others. */
+function plan({ simulator: { tables } }: App, ...programs: readonly SprinklerTimerProgram[]): void {
+  tables.sprinkler_timer_programs.removeWhere(() => true);
+  for (const program of programs) {
+    const id = `program_${program.program}`;
+    tables.sprinkler_timer_programs.put({ id, device_id: 'front_garden', enabled: true, ...program });
+  }
+}
+
+const inDays = (days: number) => ({ type: 'days', days: [weekday(days)] }) as const;
+
+test('home says what is watered next, when and how long, and opens it zone by zone', async ({ app }) => {
+  const { page } = app;
+  const soon = {
+    program: 'b',
+    name: 'Lawns',
+    frequency: inDays(1),
+    start_times: ['06:00'],
+    run_times: [
+      { station: 2, run_time: 10 },
+      { station: 1, run_time: 14 },
+    ],
+  };
+  const late = {
+    program: 'a',
+    name: 'Roses',
+    frequency: inDays(3),
+    start_times: ['23:50'],
+    run_times: [{ station: 3, run_time: 20 }],
+  };
+  plan(app, late, soon);
+  await app.openAs(demo);
+
+  const next = page.getByTestId('NextProgram').first();
+  for (const text of ['Lawns', 'Tomorrow, 6:00 AM', '24 minutes · 2 zones'])
+    await expect(next).toContainText(text);
+  await next.click();
+  const day = (days: number) => DateTime.now().plus({ days }).setLocale('en-US').toFormat('EEE');
+  await expect(page.getByRole('heading', { name: 'Lawns' }).last()).toBeVisible();
+  await expect(page.getByText('Zone 1 · 14 minutes')).toBeVisible();
+  await expect(page.getByText(`${day(1)}, 6:00 AM – 6:14 AM`)).toBeVisible();
+  await expect(page.getByText(`${day(1)}, 6:14 AM – 6:24 AM`)).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+
+  await page.getByRole('tab', { name: 'Page 2 of 2' }).click();
+  await page.getByTestId('NextProgram').last().click();
+  await expect(page.getByText(`${day(3)}, 11:50 PM – ${day(4)} 12:10 AM`)).toBeVisible();
+});
+
+test('what comes next follows midnight', async ({ app }) => {
+  const { page } = app;
+  plan(app, {
+    program: 'a',
+    name: 'Lawns',
+    frequency: inDays(1),
+    start_times: ['23:59'],
+    run_times: [{ station: 1, run_time: 5 }],
+  });
+  await page.clock.install();
+  await app.openAs(demo);
+  await expect(page.getByText('Tomorrow, 11:59 PM')).toBeVisible();
+  await page.clock.fastForward(dayMs);
+  await expect(page.getByText('Today, 11:59 PM')).toBeVisible();
+});
+
+test('a controller shows its run zone by zone, and people are home again when it has finished', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  showState(simulator, 'watering', { device: 'back_garden', second: 25 * 60 });
+  await app.openAs(demo, 'home.active-program-details?device_id=back_garden');
+  const rows = page.getByTestId('zone-run');
+  const finish = (device: string) => simulator.device(device).say({ event: 'watering_complete' });
+
+  await expect(page.getByText('Zone 3: Lower lawn').last()).toBeVisible();
+  await expect(rows).toHaveText([/^Meadow.*20 minutes/, /^Upper lawn.*18 minutes/]);
+  await expect(page.getByText(/gal used · [1-9]/).last()).toBeVisible();
+  finish('front_garden');
+  await page.getByRole('button', { name: 'Skip zone' }).last().click();
+  await expect(page.getByText('Zone 12: Meadow').last()).toBeVisible();
+  await expect(rows).toHaveText([/^Upper lawn/, /^Lower lawn/]);
+
+  await expect(page.getByRole('dialog')).toBeHidden();
+  finish('back_garden');
+  await expect(page.getByText('minutes in all')).toBeHidden();
+});
+
+test('tips and the shop open their pages outside of the app, and never run inside it', async ({ app }) => {
+  const { page, simulator } = app;
+  const card = (title: string, link_url: string) => ({
+    card_title: title,
+    card_description: 'A tip',
+    card_cta: { cta_text: title, link_url },
+  });
+  const cards = [
+    card('Trap', ' javascript:document.body.remove()'),
+    card('Tip', `${simulator.url}/for-you/check-a-zone`),
+  ];
+  await page.route('**/for-you/cards/**', route => route.fulfill({ json: cards }));
+  const opens = async (name: string) => {
+    const [popup] = await Promise.all([
+      page.waitForEvent('popup'),
+      page.getByRole(/^Tip/.test(name) ? 'button' : 'link', { name }).click(),
+    ]);
+    return popup.url();
+  };
+  await app.openAs(demo);
+  await page.getByRole('tab', { name: 'Shop' }).click();
+  expect(await opens('Drip watering')).toBe(`${simulator.url}/for-you/shop/drip`);
+
+  for (const { id, address } of simulator.tables.devices.all) {
+    simulator.tables.devices.merge(id, { address: { ...address, country: 'DE' } });
+  }
+  await page.reload();
+  await page.getByRole('tab', { name: 'For you' }).click();
+  await page.getByRole('button', { name: 'Trap' }).click();
+  expect(await opens('Tip')).toBe(`${simulator.url}/for-you/check-a-zone`);
+  expect(page.context().pages()).toHaveLength(3);
+});
+
+test('a test build is offered until somebody skips it, and a newer one again', async ({ app }) => {
+  const { page, simulator } = app;
+  const offer = (build: number) =>
+    simulator.tables.app_builds.put({
+      id: 'newest',
+      os: 'Android',
+      environment: 'dev',
+      name: 'Tavlo',
+      build,
+    });
+  const dialog = page.getByRole('dialog', { name: 'Update App?' });
+  const reopen = async () => {
+    await page.reload();
+    await expect(page.getByRole('button', { name: 'Water now' })).toBeVisible();
+    await page.waitForLoadState('networkidle');
+  };
+  offer(12);
+  await app.openAs(demo);
+  await expect(dialog).toContainText('Build: 12');
+  await dialog.getByRole('button', { name: 'Skip' }).click();
+  await expect(dialog).toBeHidden();
+  await reopen();
+  expect(app.asked()).toContain('GET /apps/apps');
+  await expect(dialog).toBeHidden();
+  offer(13);
+  await reopen();
+  await expect(dialog).toContainText('Build: 13');
+});
+
+test('without zones "Water now" leads to them; a fault says how it goes away', async ({ app }) => {
+  const { page, simulator } = app;
+  const deviceId = showState(simulator, 'fault', { device: 'back_garden' });
+  simulator.tables.devices.merge('back_garden', { zones: [] });
+  await app.openAs(demo, '', deviceId);
+  await page.getByRole('button', { name: 'How to clear it' }).click();
+  await expect(page.getByRole('dialog')).toContainText(
+    'The message goes away once the timer finds that all is well.',
+  );
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Water now' }).click();
+  await page.getByRole('dialog', { name: 'No zones yet' }).getByRole('button', { name: 'Zones' }).click();
+  await expect(page.getByRole('tab', { name: 'Zones', selected: true })).toBeVisible();
+});
