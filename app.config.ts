@@ -1,7 +1,15 @@
 import { build, missingSettings } from './src/config/settings.ts';
 import { withAppDelegate, withMainActivity, withPodfile, withPodfileProperties } from 'expo/config-plugins';
-import { palettes } from './src/styles/palette.ts';
 import type { ExpoConfig } from 'expo/config';
+import { push as de } from './src/locales/de/push.ts';
+import { push as en } from './src/locales/en/push.ts';
+import { push as es } from './src/locales/es/push.ts';
+import { push as fr } from './src/locales/fr/push.ts';
+import { push as he } from './src/locales/iw/push.ts';
+import { push as it } from './src/locales/it/push.ts';
+import { palettes } from './src/styles/palette.ts';
+import { push as pl } from './src/locales/pl/push.ts';
+import { push as pt } from './src/locales/pt/push.ts';
 
 const { ink, leaf, 'leaf-ground': lawn } = palettes.light;
 
@@ -25,6 +33,14 @@ const cameraReason = 'Take pictures of your zones, or scan the code on a new tim
 const locationReason = 'Your location helps to find timers near you and gives them the right local weather.';
 const localNetworkReason = 'While you set up a timer, the app talks to it over its own Wi-Fi.';
 const photosReason = 'Choose pictures of your zones and timers.';
+
+/** iOS itself puts the cloud's messages into words; it marks the places for names and numbers in its own way. */
+function textsForIos(texts: Readonly<Record<string, string>>) {
+  const entries = Object.entries(texts).map(([key, text]) => [key, text.replace(/(%\d\$)s/g, '$1@')]);
+  return { ios: { 'Localizable.strings': Object.fromEntries(entries) } };
+}
+
+const languages = { de, en, es, fr, he, it, pl, pt };
 
 const config: ExpoConfig = {
   name: variant.name,
@@ -83,6 +99,7 @@ const config: ExpoConfig = {
     ].map(name => `android.permission.${name}`),
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
   },
+  locales: Object.fromEntries(Object.entries(languages).map(([name, texts]) => [name, textsForIos(texts)])),
   plugins: [
     [
       'expo-camera',
@@ -104,7 +121,7 @@ const config: ExpoConfig = {
     ],
     [
       'expo-notifications',
-      { enableBackgroundRemoteNotifications: true, icon: './assets/notification-icon.png', color: leaf },
+      { icon: './assets/notification-icon.png', largeIcon: `./assets/${variant.icon}.png`, color: leaf },
     ],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: ink }],

@@ -46,3 +46,19 @@ test('a message shows once, however often the app was started; after a log-out n
   await expect(message).toBeHidden();
   await expect.poll(() => subscriptions(app)).toEqual([]);
 });
+
+test('an app that a message has started out of sight loads nothing until somebody looks', async ({ app }) => {
+  const { page } = app;
+  await page.addInitScript(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden', writable: true });
+  });
+  await app.openAs(email);
+  await page.waitForTimeout(300);
+  expect(app.asked()).toEqual(['GET /status/system-status.json']);
+
+  await page.evaluate(() => {
+    Object.assign(document, { visibilityState: 'visible' });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await expect(page.getByText('Front garden').first()).toBeVisible();
+});

@@ -1,3 +1,4 @@
+import { appState, onAppState } from '@/platform/app-state';
 import { getLocale, setLocale } from '@/locales/common';
 import { init, write } from '@/db/core';
 import { Appearance } from 'react-native';
@@ -8,6 +9,19 @@ import { silence } from '@/util/log';
 
 const colorScheme = () => (Appearance.getColorScheme() === 'dark' ? 'dark' : 'light');
 const followColorScheme = () => write('system.color_scheme', colorScheme());
+
+/** A message can start the app with nobody there to see it. Then the launch waits until somebody comes. */
+function launchWhenSeen(): void {
+  if (appState() !== 'background') {
+    void appLaunchSetup();
+    return;
+  }
+  const stop = onAppState(state => {
+    if (state !== 'active') return;
+    stop();
+    void appLaunchSetup();
+  });
+}
 
 /**
  * Gets the app going before anything is drawn: the first picture knows the phone's colours and language and who
@@ -21,5 +35,5 @@ export function start(): void {
   followColorScheme();
   Appearance.addChangeListener(followColorScheme);
   receiveNotifications();
-  void appLaunchSetup();
+  launchWhenSeen();
 }
