@@ -135,7 +135,7 @@ export function HomeBody({ deviceId }: BodyProps) {
     <>
       <Tabs deviceId={deviceId} isForYouChosen={name === 'for-you'} />
       <ScrollView style="flex-1" contentContainerStyle={['view-container', 'flex-grow-1', { gap: 12 }]}>
-        {name !== 'for-you' && <FaultNotice deviceId={deviceId} />}
+        {name !== 'for-you' && <FaultNotice deviceId={deviceId} inDetail={name === 'programs'} />}
         {isWatering && <DelayNotice deviceId={deviceId} />}
         <Content deviceId={deviceId} />
       </ScrollView>

@@ -1,6 +1,8 @@
 import { Icon, Pressable, Text, View } from '@/components/core';
 import type { Alert } from '@/schema/device';
+import { Faults } from './programs/faults';
 import { alertToTitleKey } from '@/data/alerts';
+import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/navigators/core';
 import { numListToStringRange } from '@/util/strings';
 import { type t, useT } from '@/locales/core';
@@ -15,11 +17,19 @@ function titleOf(alerts: readonly Alert[], text: typeof t): string {
   return text(stations.length === 1 ? 'home.zone-fault' : 'home.zone-faults', zones);
 }
 
+interface FaultNoticeProps {
+  readonly deviceId: string;
+  /** There is room for what to check. Controllers, which can have many faults, then show each of them. */
+  readonly inDetail: boolean;
+}
+
 /** Something is wrong with the device. A press leads to what to do about it. */
-export function FaultNotice({ deviceId }: { readonly deviceId: string }) {
+export function FaultNotice({ deviceId, inDetail }: FaultNoticeProps) {
   const t = useT();
-  const alerts = useRead(['records', 'devices', deviceId, 'status', 'alerts']) ?? [];
-  if (alerts.length === 0) return null;
+  const device = useRead(['records', 'devices', deviceId]);
+  const alerts = device?.status?.alerts ?? [];
+  if (device === undefined || alerts.length === 0) return null;
+  if (inDetail && deviceIsa(device, 'device-model/jnv')) return <Faults device={device} />;
   return (
     <Pressable
       logId="Faults"

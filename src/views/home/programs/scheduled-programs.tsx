@@ -3,7 +3,6 @@ import { View } from '@/components/core';
 import { useRead, useTracked } from '@/db/core';
 import { Carousel } from '@/components/carousel';
 import type { DeviceRecord } from '@/schema/device';
-import { Faults } from './faults';
 import { NextProgramCard } from './next-program-card';
 import { NoProgramsCard } from './no-programs-card';
 import { SmallProgramCard } from './small-program-card';
@@ -54,11 +53,9 @@ export function ScheduledPrograms({ deviceId }: { readonly deviceId: string }) {
   const minute = useAtThisSecond(() => Math.floor(Date.now() / minuteMs), useIsShown());
   const programs = useTracked(() => (device === undefined ? [] : nextPrograms(device, minute * minuteMs)));
   if (device === undefined) return null;
-  const isController = deviceIsa(device, 'device-model/jnv');
-  const Programs = isController ? ProgramGrid : ProgramPages;
+  const Programs = deviceIsa(device, 'device-model/jnv') ? ProgramGrid : ProgramPages;
   return (
     <>
-      {isController && <Faults device={device} />}
       <WeatherDelayCard device={device} />
       {programs.length === 0 ? (
         <NoProgramsCard device={device} />
