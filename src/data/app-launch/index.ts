@@ -9,6 +9,7 @@ import { fetch } from '@/data/fetch';
 import { fetchMissingDeviceHubs } from '@/data/missing-hubs';
 import { isBleOnly } from '@/data/device';
 import { listen } from '@/data/app-state';
+import { drawn } from '@/util/platform';
 import { registerPns } from '@/data/push-notifications';
 
 /** A device that only Bluetooth reaches. Professionals connect by themselves: they pass by many. */
@@ -33,7 +34,7 @@ async function getReady(signal: AbortSignal): Promise<void> {
   logSwitchDevice(readActiveDevice());
   startDeviceSession();
   // The phone may ask people first, so nothing waits for that.
-  registerPns().catch(failure => error('Error initializing push notifications', failure));
+  void registerPns();
   for (const [name, run] of Object.entries(steps)) {
     if (signal.aborted) return;
     try {
@@ -44,26 +45,38 @@ async function getReady(signal: AbortSignal): Promise<void> {
   }
 }
 
-const isCloudOutOfReach = () => read('common.network-connected') === false || isSystemStatusWait();
+const isSignedIn = () => read('common.session.user_id') !== undefined;
+
+/**
+ * Fetches what home shows. False when nothing could be had for now: an empty home would look as if the devices
+ * were gone, so the splash screen stays and offers to try again.
+ */
+async function loadHome(signal: AbortSignal): Promise<boolean> {
+  const home = fetchHomeData(signal);
+  const status = checkSystemStatus();
+  await home;
+  if (readActiveDevice() !== undefined) return true;
+  await status;
+  return read('common.network-connected') !== false && !isSystemStatusWait();
+}
+
+/** Tells the analytics on which phone the app runs. Finding out its time zone takes long for what it is. */
+function introducePhone(): void {
+  write('system.timezone', Intl.DateTimeFormat().resolvedOptions().timeZone);
+  appLaunch();
+}
 
 /** Brings people to their home, or to the login when nobody is signed in. */
 async function launch(signal: AbortSignal): Promise<void> {
+  listen();
   // Whoever tries again is not told of the failure before.
   write('common.network-connected', true);
-  appLaunch();
-  listen();
-  const status = checkSystemStatus();
-  if (read('common.session.user_id') === undefined) {
-    clear('common.session.loading');
-    return;
-  }
-  await fetchHomeData(signal);
-  if (readActiveDevice() === undefined) await status;
+  if (isSignedIn() && !(await loadHome(signal))) return;
   if (signal.aborted) return;
-  // An empty home would look as if the devices were gone: the splash screen stays, and offers to try again.
-  if (readActiveDevice() === undefined && isCloudOutOfReach()) return;
   clear('common.session.loading');
-  await getReady(signal);
+  await drawn();
+  introducePhone();
+  await (isSignedIn() ? getReady(signal) : checkSystemStatus());
   if (!signal.aborted) print('APP INIT COMLETE!');
 }
 
