@@ -32,7 +32,11 @@ async function hashOfSources(variant: Variant): Promise<string> {
 export async function keepNewest(folder: string, count: number): Promise<void> {
   const names = await readdir(folder).catch(() => []);
   const ages = await Promise.all(
-    names.map(async name => ({ name, at: (await stat(join(folder, name))).mtimeMs })),
+    names.map(async name => {
+      // Another run may have finished or removed it this moment.
+      const found = await stat(join(folder, name)).catch(() => undefined);
+      return { name, at: found?.mtimeMs ?? Infinity };
+    }),
   );
   const old = ages.toSorted((one, other) => other.at - one.at).slice(count);
   await Promise.all(old.map(({ name }) => rm(join(folder, name), { recursive: true, force: true })));
