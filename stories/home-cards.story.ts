@@ -110,7 +110,7 @@ test('tips and the shop open their pages outside of the app, and never run insid
   const opens = async (name: string) => {
     const [popup] = await Promise.all([
       page.waitForEvent('popup'),
-      page.getByRole(/^Tip/.test(name) ? 'button' : 'link', { name }).click(),
+      page.getByRole(name === 'Tip' ? 'button' : 'link', { name }).click(),
     ]);
     return popup.url();
   };

@@ -1,5 +1,4 @@
 import { Button, HeaderTitle, Screen, ScrollView, Text, View } from '@/components/core';
-import { comesFrom, subscribe, unsubscribe } from '@/lib/socket';
 import { useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { HomeScreenCard } from '../../cards/home-screen-card';
@@ -15,23 +14,16 @@ import { humanizeDuration } from '@/util/time';
 import { runningProgramName } from '../../watering/program-name';
 import { useIsShown } from '@/components/impl/shown';
 import { useT } from '@/locales/core';
+import { waitFor } from '@/lib/socket';
 import { zoneTimes } from '@/data/watering-status/zone-times';
 
 interface ActiveProgramProps {
   readonly device_id: string;
 }
 
-const listener = 'watering-finished-listener';
-
 /** Goes back once the device says that it has finished, as long as people look at it. */
-function returnWhenFinished(deviceId: string, signal: AbortSignal): void {
-  subscribe('firehose', listener, event => {
-    if (event.payload?.event !== 'watering_complete' || !comesFrom(deviceId, event)) return;
-    unsubscribe(listener);
-    goBack();
-  });
-  signal.addEventListener('abort', () => unsubscribe(listener));
-}
+const returnWhenFinished = (deviceId: string, signal: AbortSignal) =>
+  waitFor(deviceId, 'watering_complete', { signal }).then(goBack, () => {});
 
 function Finished({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
@@ -80,7 +72,7 @@ export function ActiveProgramDetailsScreen({ device_id }: ActiveProgramProps) {
   const device = useRead(['records', 'devices', device_id]);
   return (
     <Screen
-      focus={(_params, signal) => returnWhenFinished(device_id, signal)}
+      focus={(_params, signal) => void returnWhenFinished(device_id, signal)}
       blur={() => endFlow(device_id)}
     >
       {device && <ActiveProgram device={device} />}
