@@ -4,6 +4,15 @@ import { windowSize } from '@/platform/device';
 /** Runs the function once the work in hand is done, so that it sees what that work left in the store. */
 export const runOnUi = (run: () => void) => setTimeout(run, 0);
 
+/** Resolves once what has just changed is on the screen, soon at the latest: work that can wait comes after it. */
+export const drawn = (): Promise<void> =>
+  new Promise(resolve => {
+    const { requestAnimationFrame: onNextFrame } = globalThis;
+    onNextFrame?.(() => setTimeout(resolve, 0));
+    // Nothing is drawn while people are elsewhere.
+    setTimeout(resolve, onNextFrame === undefined ? 0 : 300);
+  });
+
 const limited = (value: number, low: number, high: number): number => Math.min(high, Math.max(low, value));
 
 /**

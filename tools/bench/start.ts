@@ -1,4 +1,5 @@
 import { chromium, type Browser, type Page } from '@playwright/test';
+import { people } from '@simulator/seed/people';
 import type { Simulator } from '@simulator/simulator';
 import { startSimulator } from '@simulator/start';
 import { findBrowser } from '../browser';
@@ -59,7 +60,7 @@ async function main() {
     home: {
       simulator,
       text: 'Front garden',
-      prepare: page => signInBeforehand(page, simulator, 'demo@tavlo.test'),
+      prepare: page => signInBeforehand(page, simulator, people.demo.email, 'front_garden'),
     },
   };
   const browser = await chromium.launch(await findBrowser());

@@ -28,7 +28,6 @@ import { windowDimensions } from '@/util/platform';
 const systemInfo = (): SystemInfo => ({
   os: platformOs,
   platform_version: platformVersion,
-  timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
   dimensions: windowDimensions(),
   phone_brand: phoneBrand,
   phone_os_version: phoneOsVersion,

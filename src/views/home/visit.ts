@@ -7,6 +7,7 @@ import { checkSystemStatus } from '@/data/system-status';
 import { checkUpdate } from './modals/app-update-modal';
 import { deviceIsa } from '@/models/device-models';
 import { endFlow } from '@/data/home/links';
+import { drawn } from '@/util/platform';
 import { error } from '@/util/log';
 import { fetchOnce } from '@/data/fetch';
 import { fetchSprinklerTimerData } from '@/data/active-device';
@@ -34,6 +35,9 @@ function tellNotices(device: DeviceRecord): void {
 
 /** Brings up to date what home shows. What fails is tried again at the next visit; the rest goes on. */
 async function refresh(device: DeviceRecord, signal: AbortSignal): Promise<void> {
+  // People see first what is known already.
+  await drawn();
+  if (signal.aborted) return;
   const userId = read('common.session.user_id', '');
   const results = await Promise.allSettled([
     checkSystemStatus(),
