@@ -76,3 +76,10 @@ export const situationOf = (device: DeviceRecord | undefined): Situation => ({
     isOff: device.status?.run_mode === 'off',
   }),
 });
+
+/** Some controllers take commands only over Bluetooth; by their mobile network they just tell how they are. */
+export const needsBluetooth = (device: DeviceRecord | undefined): boolean =>
+  device !== undefined &&
+  deviceIsa(device, 'device-model/pdg') &&
+  isCellInterface(device) &&
+  !isBleConnected(device);

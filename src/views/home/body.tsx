@@ -7,11 +7,10 @@ import {
   SleepingCard,
   SwitchedOffCard,
 } from './cards/state-cards';
-import { type HomeBody as BodyName, bodyFor, situationOf } from '@/data/home/body';
-import { ScrollView, Text, View } from '@/components/core';
-import { hasForYou, hasShop, readForYouCards } from '@/data/for-you';
-import { isBleConnected, isCellInterface } from '@/data/device';
-import { read, useTracked, write } from '@/db/core';
+import { type HomeBody as BodyName, bodyFor, needsBluetooth, situationOf } from '@/data/home/body';
+import { ScrollView, View } from '@/components/core';
+import { hasShop, readForYouCards } from '@/data/for-you';
+import { read, useTracked } from '@/db/core';
 import {
   AddTimerButton,
   BluetoothButton,
@@ -19,22 +18,20 @@ import {
   ReconnectButton,
   SwitchOnButton,
 } from './cards/actions';
+import { BluetoothNotice } from './bluetooth-notice';
 import { DelayNotice } from './delay-notice';
 import { FaultNotice } from './fault-notice';
-import { ForYouHeader } from './for-you/for-you-header';
 import { ForYouScreen } from './for-you/for-you-screen';
 import { ManualControls } from './manual-controls';
-import { MovingPicture } from '@/components/art/moving-picture';
 import { RainDelayControls } from './rain-delay/rain-delay-controls';
 import { type ReactNode, useEffect } from 'react';
 import { ScheduledPrograms } from './programs/scheduled-programs';
+import { Tabs } from './tabs';
 import { WateringButtons } from './watering/watering-buttons';
 import { WateringInProgress } from './watering/watering-in-progress';
-import { deviceIsa } from '@/models/device-models';
 import { endFlow } from '@/data/home/links';
 import { useAtThisSecond } from '@/data/watering-status';
 import { useIsShown } from '@/components/impl/shown';
-import { useT } from '@/locales/core';
 
 interface BodyProps {
   readonly deviceId: string;
@@ -82,44 +79,6 @@ const parts: { readonly [Name in BodyName]: Part } = {
   programs: { content: ScheduledPrograms, controls: ManualControls },
 };
 
-/** Some controllers take commands only over Bluetooth; their mobile network tells how they are. */
-const needsBluetooth = (deviceId: string) => {
-  const device = read(['records', 'devices', deviceId]);
-  return (
-    device !== undefined &&
-    deviceIsa(device, 'device-model/pdg') &&
-    isCellInterface(device) &&
-    !isBleConnected(device)
-  );
-};
-
-function BluetoothNotice() {
-  const t = useT();
-  return (
-    <View style={['row', 'align-center', { gap: 12 }]}>
-      <MovingPicture name="warning" size={44} />
-      <Text style="flex-1">{t('home-screen.pdg-notice')}</Text>
-    </View>
-  );
-}
-
-function Tabs({ deviceId, isForYouChosen }: BodyProps & { readonly isForYouChosen: boolean }) {
-  const t = useT();
-  const device = () => read(['records', 'devices', deviceId]);
-  const isShown = useTracked(() => hasForYou(device()));
-  const shop = useTracked(() => hasShop(device()));
-  return (
-    isShown && (
-      <ForYouHeader
-        label={t('for-you.schedule')}
-        isForYouChosen={isForYouChosen}
-        hasShop={shop}
-        onFirstTab={() => write('navigation.tab', 'schedule')}
-      />
-    )
-  );
-}
-
 /** The part of home that tells how the device is, and what can be done with it now. */
 export function HomeBody({ deviceId }: BodyProps) {
   const name = useAtThisSecond(
@@ -128,7 +87,7 @@ export function HomeBody({ deviceId }: BodyProps) {
   );
   const isWatering = name === 'watering';
   useEffect(() => () => endFlow(deviceId), [deviceId, isWatering]);
-  const isLimited = useTracked(() => needsBluetooth(deviceId));
+  const isLimited = useTracked(() => needsBluetooth(read(['records', 'devices', deviceId])));
 
   const { content: Content, controls: Controls } = parts[name];
   return (
@@ -136,8 +95,8 @@ export function HomeBody({ deviceId }: BodyProps) {
       <Tabs deviceId={deviceId} isForYouChosen={name === 'for-you'} />
       <ScrollView style="flex-1" contentContainerStyle={['view-container', 'flex-grow-1', { gap: 12 }]}>
         {name !== 'for-you' && <FaultNotice deviceId={deviceId} inDetail={name === 'programs'} />}
-        {isWatering && <DelayNotice deviceId={deviceId} />}
         <Content deviceId={deviceId} />
+        {isWatering && <DelayNotice deviceId={deviceId} />}
       </ScrollView>
       {Controls !== undefined && (
         <View style={['ph-16', 'pv-10', { gap: 10 }]}>

@@ -3,7 +3,6 @@ import { readActiveDevice, useTracked } from '@/db/core';
 import { AdminModal } from './admin-modal';
 import { AppUpdateModal } from './modals/app-update-modal';
 import { CloudStrip } from './header/cloud-strip';
-import { CommandModal } from './manual/command-modal';
 import { ConnectionModal } from './header/connection-modal';
 import { DaysModal } from './rain-delay/days-modal';
 import { Dp41FactoryResetModal } from './modals/dp41-factory-reset-modal';
@@ -43,7 +42,6 @@ function Home({ deviceId = noDevice }: HomeProps) {
 
       <ConnectionModal deviceId={deviceId} />
       <DaysModal deviceId={deviceId} />
-      <CommandModal />
       <FaultDismissModal />
       <ZonesModals />
       <AppUpdateModal />

@@ -54,6 +54,7 @@ export function ConnectionModal({ deviceId }: { readonly deviceId: string }) {
       id={connectionModal}
       title={t(`icon.${icon}`)}
       activityIndicator={isOpening}
+      contentStyle={!isOpening && { paddingTop: 6, paddingBottom: 0 }}
       onRequestClose={close}
       buttons={[
         ...(isLinked || canLink ? [bluetooth] : []),

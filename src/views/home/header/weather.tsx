@@ -28,6 +28,7 @@ export function Weather({ deviceId }: { readonly deviceId: string }) {
   return (
     <View
       accessible
+      accessibilityRole="image"
       accessibilityLabel={[name, temperatures].filter(text => text !== undefined).join(', ')}
       style={['row', 'align-center', { gap: 6 }]}
     >

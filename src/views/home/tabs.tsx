@@ -1,0 +1,27 @@
+import { hasForYou, hasShop } from '@/data/for-you';
+import { read, useTracked, write } from '@/db/core';
+import { ForYouHeader } from './for-you/for-you-header';
+import { useT } from '@/locales/core';
+
+interface TabsProps {
+  readonly deviceId: string;
+  readonly isForYouChosen: boolean;
+}
+
+/** Leads from the device to what else there is for its owner, and back. */
+export function Tabs({ deviceId, isForYouChosen }: TabsProps) {
+  const t = useT();
+  const device = () => read(['records', 'devices', deviceId]);
+  const isShown = useTracked(() => hasForYou(device()));
+  const shop = useTracked(() => hasShop(device()));
+  return (
+    isShown && (
+      <ForYouHeader
+        label={t('for-you.schedule')}
+        isForYouChosen={isForYouChosen}
+        hasShop={shop}
+        onFirstTab={() => write('navigation.tab', 'schedule')}
+      />
+    )
+  );
+}
