@@ -134,3 +134,24 @@ test('at midnight tomorrow becomes today, and the new day is asked for', async (
   await expect(page.getByText('Today, 6:00 AM').first()).toBeVisible();
   await expect.poll(days).toBeGreaterThan(before);
 });
+
+test('who comes back to the app after hours sees the garden as it is now', async ({ app }) => {
+  const { page, simulator } = app;
+  const show = (state: 'hidden' | 'visible') =>
+    page.evaluate(value => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  showState(simulator, 'watering');
+  await page.clock.install();
+  await app.openAs(demo);
+  await expect(page.getByTestId('runtime')).toBeVisible();
+  await show('hidden');
+  // The phone hears nothing meanwhile.
+  simulator.faults.add({ device: simulator.device('Front garden').mac, fault: 'silent' });
+  simulator.clock.advance(7_200_000);
+  await page.clock.fastForward(7_200_000);
+  await show('visible');
+  await expect(button(page, 'Water now')).toBeVisible();
+  await expect(page.getByTestId('runtime')).toHaveCount(0);
+});
