@@ -1,10 +1,13 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { chromium } from '@playwright/test';
+import glyphMap from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialCommunityIcons.json';
 import { brand } from '@/components/art/brand';
 import { isGroup, type Shapes } from '@/components/art/drawing';
+import { icons as screenIcons } from '@/components/icons';
 import { paints } from '@/styles/paints';
 import { palettes } from '@/styles/palette';
 import { findBrowser } from './browser';
+import { run } from './processes';
 
 type Colors = Readonly<Record<string, string>>;
 
@@ -52,8 +55,25 @@ const icons = {
   favicon: { size: 64, drawing: centred(sign, 0.96) },
 };
 
-/** Draws the icons that phones and browsers want as files. Run it after a change to the app's sign. */
+const codesFile = 'src/components/impl/icon-codes.ts';
+
+/** Writes down where the icons of the screens stand in their font: its own list of 7,000 would slow every start. */
+async function writeIconCodes() {
+  const rows = Object.values(screenIcons)
+    .toSorted()
+    .map(glyph => `  '${glyph}': 0x${glyphMap[glyph].toString(16)},`);
+  const code = `/** Where each glyph stands in the font. \`npm run icons\` writes this file. */
+export const iconCodes = {\n${rows.join('\n')}\n};\n`;
+  await writeFile(codesFile, code);
+  await run('oxfmt', [codesFile]);
+}
+
+/**
+ * Draws the icons that phones and browsers want as files, and finds those of the screens in their font. Run it
+ * after a change to the app's sign or to the list of icons.
+ */
 async function main() {
+  await writeIconCodes();
   await mkdir('assets', { recursive: true });
   const browser = await chromium.launch(await findBrowser());
   const page = await browser.newPage();

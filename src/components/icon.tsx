@@ -1,6 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
 import { glyphLayers, glyphs } from './impl/glyphs';
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { IconFont } from './impl/icon-font';
 import type { StyleRef } from '@/styles/theme';
 import { icons } from './icons';
 import { t } from '@/locales/core';
@@ -16,9 +16,6 @@ export interface IconProps {
   readonly accessibilityLabel?: string;
 }
 
-// The font loads with the app, so that the first screen has its icons.
-void MaterialCommunityIcons.loadFont();
-
 const isOwn = (name: IconName): name is keyof typeof glyphs => name in glyphs;
 
 export function Icon({ name, style, accessibilityLabel = t(`icon.${name}`) }: IconProps) {
@@ -29,9 +26,7 @@ export function Icon({ name, style, accessibilityLabel = t(`icon.${name}`) }: Ic
       ? ({ 'aria-hidden': true } as const)
       : ({ accessible: true, role: 'img', 'aria-label': accessibilityLabel } as const);
   if (!isOwn(name))
-    return (
-      <MaterialCommunityIcons name={icons[name]} style={[rest, { fontSize: size, color }]} {...spoken} />
-    );
+    return <IconFont name={icons[name]} style={[rest, { fontSize: size, color }]} {...spoken} />;
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" style={rest} {...spoken}>
       {glyphLayers(name).map(({ path, fill, letter = false }) => (
