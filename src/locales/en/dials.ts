@@ -22,8 +22,4 @@ export const dials = {
   'home.tap-for-more': 'Tap to see',
   'home.watering-details': 'water use',
   left: 'left',
-  'gallons-used': 'gallons used',
-  'liters-used': 'liters used',
-  gpm: 'gal/min',
-  lpm: 'L/min',
 };

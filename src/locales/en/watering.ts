@@ -27,6 +27,5 @@ export const watering = {
 
   'home.skip-zone': 'Skip zone',
   'home.minutes-left': 'minutes left',
-  'home.until-it-starts': 'until it starts',
   'home.next-zone': 'Next: %1$s, %2$s',
 };

@@ -56,10 +56,10 @@ function TapForDetails() {
   const t = useT();
   return (
     <View>
-      <Text allowFontScaling={false} style="flow-text.unit">
+      <Text allowFontScaling={false} style={['flow-text.unit', { fontSize: 13 }]}>
         {t('home.tap-for-more')}
       </Text>
-      <Text allowFontScaling={false} style={['flow-text.unit', 'bold']}>
+      <Text allowFontScaling={false} style={['flow-text.unit', 'bold', { fontSize: 13 }]}>
         {t('home.watering-details')}
       </Text>
     </View>

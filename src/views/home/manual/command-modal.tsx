@@ -10,8 +10,8 @@ const signs = {
 };
 
 /**
- * Says how a command to the device is going: starting, stopping, skipping, setting or ending a rain delay. It stands
- * at the lower edge, so that the dial shows above it as soon as the water runs.
+ * Says how a command to the device is going, wherever people are by then. It stands at the lower edge, so that the
+ * dial shows above it as soon as the water runs.
  */
 export function CommandModal() {
   const t = useT();

@@ -22,10 +22,9 @@ const readableMs = 1_000;
 /** Counts what the dialog has told of: an older command no longer closes it. */
 let newest = 0;
 
-function tell(step: 'sent' | 'failed', title: string, body: string): number {
+function tell(step: 'sent' | 'failed', title: string, body: string): void {
   write(statePath, { title, body, step });
   newest += 1;
-  return newest;
 }
 
 function tellFailure(deviceId: string, { title, warning }: Told): void {
@@ -68,7 +67,7 @@ export async function runCommand(deviceId: string, command: AnsweredCommand, tol
 
   try {
     // That dialog may have taken the place of this one.
-    if (own === newest) showModal(commandModal);
+    if (own === newest) showModal(commandModal, { clearStack: false });
     await sendConfirmed(deviceId, command);
   } catch {
     tellFailure(deviceId, told);

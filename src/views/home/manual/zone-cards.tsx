@@ -30,7 +30,7 @@ function ZoneCard({ device, zone, isPicked, onPress }: ZoneCardProps) {
         >
           {zone.station}
         </Circle>
-        <Text numberOfLines={1} style={['text', 'semibold', 'flex-1']}>
+        <Text numberOfLines={2} style={['text', 'semibold', 'flex-1']}>
           {zoneName(device, zone)}
         </Text>
       </View>

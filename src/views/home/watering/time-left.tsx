@@ -1,10 +1,18 @@
 import { Text, View } from '@/components/core';
 import type { DeviceRecord } from '@/schema/device';
+import type { RunInProgress } from '@/data/watering-status';
 import { remainingTime } from '@/components/impl/watering-in-progress/remaining-time';
 import { stationHasFlowSensor } from '@/data/device';
 import { useIsShown } from '@/components/impl/shown';
 import { useT } from '@/locales/core';
 import { useWateringStatus } from '@/data/watering-status';
+
+/** What the time is for: the zone, unless something holds it back. */
+function purposeOf({ inPumpDelay, inRainSensorDelay }: RunInProgress, isLong: boolean) {
+  if (inPumpDelay) return 'home.active-pump-delay';
+  if (inRainSensorDelay) return 'home.active-rain-sensor';
+  return isLong ? 'left' : 'home.minutes-left';
+}
 
 interface TimeLeftProps {
   readonly device: DeviceRecord;
@@ -12,23 +20,21 @@ interface TimeLeftProps {
   readonly width: number;
 }
 
-/** How long the zone still waters, in figures that can be read from afar. */
+/** How long it still takes, in figures that can be read from afar. */
 export function TimeLeft({ device, width }: TimeLeftProps) {
   const t = useT();
   const status = useWateringStatus(device, useIsShown());
   if (!status.isWatering) return null;
+  const { currentStation, inPumpDelay, inRainSensorDelay } = status;
+  const isHeld = inPumpDelay || inRainSensorDelay;
   const { figures, spoken } = remainingTime(status);
-  const hasRoom = width > 240 || !stationHasFlowSensor(device, status.currentStation);
   const isLong = figures.length > 5;
   const fontSize = width * (isLong ? 0.14 : 0.18);
-  const color = status.inPumpDelay || status.inRainSensorDelay ? 'text-text' : 'text-white';
-  const what = status.inPumpDelay ? 'home.until-it-starts' : isLong ? 'left' : 'home.minutes-left';
+  const color = isHeld ? 'text-text' : 'text-white';
+  // On a small dial the flow needs the room.
+  const hasRoom = isHeld || width > 240 || !stationHasFlowSensor(device, currentStation);
   return (
-    <View
-      accessible
-      accessibilityLabel={`${spoken} ${t(status.inPumpDelay ? what : 'left')}`}
-      style="align-center"
-    >
+    <View accessible accessibilityLabel={`${spoken} ${t('left')}`} style="align-center">
       <Text
         logId="runtime"
         allowFontScaling={false}
@@ -37,8 +43,11 @@ export function TimeLeft({ device, width }: TimeLeftProps) {
         {figures}
       </Text>
       {hasRoom && (
-        <Text allowFontScaling={false} style={[color, { fontSize: Math.max(12, width * 0.045) }]}>
-          {t(what)}
+        <Text
+          allowFontScaling={false}
+          style={[color, 'text-center', { fontSize: Math.max(12, width * 0.045) }]}
+        >
+          {t(purposeOf(status, isLong))}
         </Text>
       )}
     </View>

@@ -1,16 +1,44 @@
-import { Text, View } from '@/components/core';
-import { useT } from '@/locales/core';
+import { ProgramLine, ZoneLines } from './run-lines';
+import { WateringCards, isShownAsCards } from '../programs/running/watering-cards';
+import { useRead, useTracked } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
+import { TimeLeft } from './time-left';
+import { View } from '@/components/core';
+import { WateringInProgressCircle } from '@/components/svg';
+import { ensureConnected } from '@/data/ble-connect';
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+/** The dial takes the room that there is, so that nobody has to scroll with wet hands. */
+function WateringDial({ device }: { readonly device: DeviceRecord }) {
+  const isShort = useWindowDimensions().height < 640;
+  const [width, setWidth] = useState(0);
+  return (
+    <View style={['flex-grow-1', 'justify-center', { gap: 7 }]}>
+      <ProgramLine device={device} isShort={isShort} />
+      <View
+        style={['flex-grow-1', 'center-center', { minHeight: 160, maxHeight: 340 }]}
+        onLayout={({ nativeEvent: { layout } }) => setWidth(Math.min(layout.width, layout.height))}
+      >
+        <View style={['absolute', { width }]}>
+          <WateringInProgressCircle device={device} onPress={() => ensureConnected(device)}>
+            <TimeLeft device={device} width={width} />
+          </WateringInProgressCircle>
+        </View>
+      </View>
+      {!isShort && <ZoneLines device={device} />}
+    </View>
+  );
+}
 
 interface WateringInProgressProps {
   readonly deviceId: string;
 }
 
-/** What a timer shows while it waters: the dial or the cards, and how to skip and stop. */
-export function WateringInProgress(_props: WateringInProgressProps) {
-  const t = useT();
-  return (
-    <View style="card">
-      <Text>{t('not-here-yet.home')}</Text>
-    </View>
-  );
+/** What a timer shows while it waters: the dial, or the cards of a controller. */
+export function WateringInProgress({ deviceId }: WateringInProgressProps) {
+  const device = useRead(['records', 'devices', deviceId]);
+  const isCards = useTracked(() => device !== undefined && isShownAsCards(device));
+  if (device === undefined) return null;
+  return isCards ? <WateringCards deviceId={deviceId} /> : <WateringDial device={device} />;
 }

@@ -1,0 +1,97 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { closeModal, read, showModal, write } from '@/db/core';
+import type { SocketPayload } from '@/lib/socket';
+import { commandModal, runCommand } from './run-command';
+import { ensureConnected } from '@/data/ble-connect';
+import { requestReview } from '@/platform/review';
+import { sendConfirmed } from '@/data/socket/send';
+import { setLocale } from '@/locales/core';
+
+vi.mock('@/data/ble-connect');
+vi.mock('@/data/socket/send');
+vi.mock('@/platform/review');
+
+const confirmAfter = (ms: number) => () =>
+  new Promise<SocketPayload>(resolve => {
+    setTimeout(() => resolve({}), ms);
+  });
+const refuseAfter = (ms: number) => () =>
+  new Promise<never>((_resolve, reject) => {
+    setTimeout(() => reject(new Error('silent')), ms);
+  });
+
+const told = { title: 'Stop', body: 'Stopping' };
+const stop = () => runCommand('d', { event: 'stop_watering' }, told);
+const skip = () => runCommand('d', { event: 'skip_active_station' }, { title: 'Skip', body: 'Skipping' });
+const dialog = () =>
+  read('common.showing-modal') === commandModal ? read(`forms.${commandModal}.state`) : undefined;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.resetAllMocks();
+  setLocale('en_US');
+  write('records.devices', { d: { id: 'd', name: 'Lawn' } });
+});
+afterEach(() => {
+  closeModal();
+  vi.runAllTimers();
+  vi.useRealTimers();
+});
+
+it('tells until a second after the device has confirmed, then may ask for a review', async () => {
+  vi.mocked(sendConfirmed).mockImplementation(confirmAfter(200));
+  const done = stop();
+  await vi.advanceTimersByTimeAsync(199);
+  expect(dialog()).toEqual({ ...told, step: 'sent' });
+  await vi.advanceTimersByTimeAsync(1);
+  expect(await done).toBe(true);
+  await vi.advanceTimersByTimeAsync(999);
+  expect([dialog()?.step, vi.mocked(requestReview).mock.calls.length]).toEqual(['done', 0]);
+  await vi.advanceTimersByTimeAsync(2);
+  expect([dialog(), vi.mocked(requestReview).mock.calls.length]).toEqual([undefined, 1]);
+});
+
+it('takes a second tap for the first, but a try after it was put aside for another', async () => {
+  vi.mocked(sendConfirmed).mockImplementation(confirmAfter(5_000));
+  void stop();
+  expect(await stop()).toBe(false);
+  closeModal();
+  void stop();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(sendConfirmed).toHaveBeenCalledTimes(2);
+});
+
+it('says that the device is silent also when people are elsewhere by then, and takes away nothing from them', async () => {
+  vi.mocked(sendConfirmed).mockImplementation(refuseAfter(30_000));
+  const done = stop();
+  closeModal();
+  showModal('their-own');
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(await done).toBe(false);
+  await vi.advanceTimersByTimeAsync(600);
+  expect(dialog()).toMatchObject({ step: 'failed', body: expect.stringContaining('Lawn does not answer') });
+  expect(read('common.modal-stack')).toEqual([commandModal, 'their-own']);
+});
+
+it('leaves the dialog to the newest command', async () => {
+  vi.mocked(sendConfirmed).mockImplementationOnce(confirmAfter(100)).mockImplementation(confirmAfter(5_000));
+  void stop();
+  await vi.advanceTimersByTimeAsync(50);
+  void skip();
+  await vi.advanceTimersByTimeAsync(4_000);
+  expect(dialog()).toMatchObject({ title: 'Skip', step: 'sent' });
+});
+
+it('sends nothing to a device that is out of reach, and says so unless another dialog does', async () => {
+  vi.mocked(ensureConnected).mockRejectedValue(new Error('not found'));
+  expect(await stop()).toBe(false);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(dialog()?.step).toBe('failed');
+  vi.mocked(ensureConnected).mockImplementation(async () => {
+    showModal('bluetooth');
+    throw new Error('not found');
+  });
+  await stop();
+  expect(read('common.modal-stack')).toEqual(['bluetooth']);
+  expect(sendConfirmed).not.toHaveBeenCalled();
+});

@@ -1,0 +1,183 @@
+import { type App, expect, test } from './fixtures';
+import type { Page } from '@playwright/test';
+import { phones } from '../tools/phone';
+
+const front = 'front_garden';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).last();
+const dialog = (page: Page) => page.getByRole('dialog');
+
+/** Opens the screen where zones are picked. */
+async function openZones(app: App): Promise<Page> {
+  await app.openAs('demo@tavlo.test');
+  await button(app.page, 'Water now').click();
+  await expect(button(app.page, 'Zone 3: Roses')).toBeVisible();
+  return app.page;
+}
+
+async function pick(page: Page, zone: string | RegExp, keys: readonly string[] = []): Promise<void> {
+  await button(page, zone).click();
+  for (const key of keys) await dialog(page).getByRole('slider').press(key);
+  await button(page, 'Add').click();
+  await expect(dialog(page)).toBeHidden();
+}
+
+/** The stations and minutes that the device was last asked to water, or the programs. */
+const lastAsked = ({ simulator }: App) => {
+  const command = simulator.sockets.heard.findLast(({ event }) => event === 'change_mode');
+  return command?.stations ?? command?.program;
+};
+
+/** What the device waters at this moment, and for how many more seconds. */
+function atDevice({ simulator }: App) {
+  const { run } = simulator.device(front).state;
+  const [step] = run?.steps ?? [];
+  return step && { station: step.station, left: (step.end - simulator.clock.now()) / 1000 };
+}
+
+/** The seconds that the dial shows. */
+async function onDial(page: Page): Promise<number> {
+  const [minutes = 0, seconds = 0] = (await page.getByTestId('runtime').innerText()).split(':').map(Number);
+  return minutes * 60 + seconds;
+}
+
+async function expectAgreement(app: App, zone: string): Promise<void> {
+  await expect(app.page.getByTestId('zone')).toHaveText(zone);
+  const shown = await onDial(app.page);
+  expect(Math.abs(shown - (atDevice(app)?.left ?? 0))).toBeLessThan(1.5);
+}
+
+for (const [name, phone] of Object.entries({
+  'a large phone': phones.large,
+  'a 320-point phone in the dark': { ...phones.small, colorScheme: 'dark' as const },
+})) {
+  test.describe(`on ${name}`, () => {
+    test.use(phone);
+
+    test('someone signs in, waters the roses for 10 minutes, skips, stops, and is home again', async ({
+      app,
+    }) => {
+      const { page, simulator } = app;
+      await app.open();
+      await page.getByLabel('Email', { exact: true }).fill('demo@tavlo.test');
+      await page.getByLabel('Password', { exact: true }).fill('green-garden');
+      await button(page, 'Log in').click();
+      await button(page, 'Water now').click();
+
+      await button(page, 'Zone 3: Roses').click();
+      await expect(dialog(page).getByRole('slider')).toHaveAttribute('aria-valuetext', '10 minutes');
+      await button(page, 'Add').click();
+      await pick(page, 'Zone 5: Hedge');
+
+      const pressed = Date.now();
+      await button(page, 'Water now').click();
+      await expect(page.getByTestId('runtime')).toBeVisible();
+      expect(Date.now() - pressed).toBeLessThan(1_000);
+      expect(lastAsked(app)).toEqual([
+        { station: 3, run_time: 10 },
+        { station: 5, run_time: 10 },
+      ]);
+      await expectAgreement(app, 'Zone 3: Roses');
+      const before = await onDial(page);
+      await expect.poll(() => onDial(page)).toBeLessThan(before);
+
+      await expect(dialog(page)).toBeHidden();
+      await button(page, 'Skip zone').click();
+      await expectAgreement(app, 'Zone 5: Hedge');
+      await expect(dialog(page)).toBeHidden();
+      await button(page, 'Stop').click();
+      await expect(button(page, 'Water now')).toBeVisible();
+      expect(simulator.device(front).state.run).toBeUndefined();
+    });
+  });
+}
+
+test('zones are watered in the order in which they were picked last', async ({ app }) => {
+  const page = await openZones(app);
+  await pick(page, 'Zone 3: Roses');
+  await pick(page, 'Zone 1: Front lawn', ['ArrowDown', 'ArrowDown']);
+  await pick(page, 'Zone 6: Porch pots');
+  await button(page, 'Leave out Porch pots').click();
+  await pick(page, /Roses 10 minutes/, ['ArrowUp', 'ArrowUp']);
+  await button(page, 'Water now').click();
+  await expect(page.getByTestId('zone')).toHaveText('Zone 1: Front lawn');
+  expect(lastAsked(app)).toEqual([
+    { station: 1, run_time: 8 },
+    { station: 3, run_time: 12 },
+  ]);
+});
+
+test('with no zone picked, one press waters them all; no time at all waters nothing', async ({ app }) => {
+  const page = await openZones(app);
+  await button(page, 'Water all zones').click();
+  const dial = dialog(page).getByRole('slider');
+  await dial.press('PageDown');
+  await expect(button(page, 'Water now')).toBeDisabled();
+  for (let minute = 0; minute < 7; minute++) await dial.press('ArrowUp');
+  await button(page, 'Water now').click();
+  await expect(page.getByTestId('zone')).toHaveText('Zone 1: Front lawn');
+  expect(lastAsked(app)).toEqual([1, 2, 3, 4, 5, 6].map(station => ({ station, run_time: 7 })));
+});
+
+test('a program runs at once: one, all of them in turn, or one that only the app keeps', async ({ app }) => {
+  const { page } = app;
+  const soak = [1, 2, 3, 4, 5, 6].map(station => ({ station, run_time: 5 }));
+  for (const [choice, asked, name] of [
+    [/Flowers and herbs/, 'b', 'Flowers and herbs'],
+    [/All/, 'abc', 'Lawns'],
+    [/Quick soak/, soak, 'Manual watering'],
+  ] as const) {
+    await app.openAs('demo@tavlo.test', `home.manual-watering-multiple-stations?device_id=${front}`);
+    await button(page, 'Programs').click();
+    await dialog(page).getByRole('button', { name: choice }).click();
+    await expect(page.getByTestId('program-name')).toHaveText(name);
+    expect(lastAsked(app)).toEqual(asked);
+  }
+});
+
+test('a silent device is told in plain words, and what was picked can be tried again', async ({ app }) => {
+  const { simulator } = app;
+  const page = await openZones(app);
+  const { mac } = simulator.device(front);
+  simulator.faults.add({ device: mac, fault: 'silent' });
+  await pick(page, 'Zone 3: Roses');
+  await page.clock.install();
+  await button(page, 'Water now').click();
+  await expect(dialog(page)).toContainText('Turning the water on');
+
+  // Another timer that begins to water at that moment confirms nothing.
+  simulator
+    .device('back_garden')
+    .say({ event: 'change_mode', mode: 'manual', stations: [{ station: 1, run_time: 5 }] });
+  await page.clock.runFor(29_000);
+  await expect(dialog(page)).toContainText('Turning the water on');
+  await page.clock.runFor(2_000);
+  await expect(dialog(page)).toContainText('Front garden does not answer');
+  await page.clock.resume();
+  await button(page, 'OK').click();
+
+  simulator.faults.clear();
+  simulator.device(front).say({ event: 'device_idle' });
+  await expect(dialog(page)).toBeHidden();
+  await button(page, 'Water now').click();
+  await expect(page.getByTestId('zone')).toHaveText('Zone 3: Roses');
+});
+
+test('whoever leaves while the device is slow to answer stays where they went, and the water runs', async ({
+  app,
+}) => {
+  const { simulator } = app;
+  const page = await openZones(app);
+  simulator.faults.add({ device: simulator.device(front).mac, fault: 'answersLate', ms: 1_500 });
+  await pick(page, 'Zone 3: Roses');
+  await button(page, 'Water now').click();
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await expect.poll(() => atDevice(app)?.station).toBe(3);
+  await page.waitForTimeout(1_500);
+  await expect(page.getByText('Watering history')).toBeVisible();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByTestId('zone')).toHaveText('Zone 3: Roses');
+});
