@@ -4,7 +4,6 @@ import { DateTime } from 'luxon';
 import { showState } from '@simulator/devices/states';
 
 const demo = 'demo@tavlo.test';
-const dayMs = 86_400_000;
 
 const weekday = (days: number) => DateTime.now().plus({ days }).weekday % 7;
 
@@ -57,20 +56,16 @@ test('home says what is watered next, when and how long, and opens it zone by zo
   await expect(page.getByText(`${day(3)}, 11:50 PM – ${day(4)} 12:10 AM`)).toBeVisible();
 });
 
-test('what comes next follows midnight', async ({ app }) => {
+test('a program whose time has come makes way for the next one', async ({ app }) => {
   const { page } = app;
-  plan(app, {
-    program: 'a',
-    name: 'Lawns',
-    frequency: inDays(1),
-    start_times: ['23:59'],
-    run_times: [{ station: 1, run_time: 5 }],
-  });
-  await page.clock.install();
+  const daily = { type: 'days', days: [0, 1, 2, 3, 4, 5, 6] } as const;
+  plan(app, { program: 'a', name: 'Lawns', frequency: daily, start_times: ['12:00'] });
+  await page.clock.install({ time: new Date().setHours(11, 58) });
   await app.openAs(demo);
-  await expect(page.getByText('Tomorrow, 11:59 PM')).toBeVisible();
-  await page.clock.fastForward(dayMs);
-  await expect(page.getByText('Today, 11:59 PM')).toBeVisible();
+  await expect(page.getByText('Today, 12:00 PM')).toBeVisible();
+  await expect(page.getByText('No zones chosen')).toBeVisible();
+  await page.clock.runFor(180_000);
+  await expect(page.getByText('Tomorrow, 12:00 PM')).toBeVisible();
 });
 
 test('a controller shows its run zone by zone, and people are home again when it has finished', async ({

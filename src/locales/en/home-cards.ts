@@ -1,6 +1,7 @@
 /** What home shows of the garden's plans, and the run in progress in detail. */
 export const programCards = {
   'scheduled-programs': 'Next watering',
+  'programs.no-zones': 'No zones chosen',
   'programs.one-zone': '1\u00A0zone',
   'programs.x-zones': '%1$s\u00A0zones',
   'programs.until': 'until %1$s',

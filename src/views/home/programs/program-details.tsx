@@ -47,7 +47,7 @@ export function ProgramDetailsScreen({ program_id }: ProgramDetailsProps) {
         {program === undefined || device === undefined ? (
           <Text style="base-text">{t('program-details.not-planned')}</Text>
         ) : (
-          <PlannedZones key={day} device={device} program={program} />
+          <PlannedZones key={`${program_id} ${day}`} device={device} program={program} />
         )}
       </ScrollView>
     </Screen>

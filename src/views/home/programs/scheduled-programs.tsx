@@ -5,6 +5,7 @@ import { Carousel } from '@/components/carousel';
 import type { DeviceRecord } from '@/schema/device';
 import { NextProgramCard } from './next-program-card';
 import { NoProgramsCard } from './no-programs-card';
+import { SectionTitle } from './section-title';
 import { SmallProgramCard } from './small-program-card';
 import { WeatherDelayCard } from './weather-delay-card';
 import { deviceIsa } from '@/models/device-models';
@@ -12,7 +13,6 @@ import { minuteMs } from '@/util/wall-clock';
 import { useAtThisSecond } from '@/data/watering-status';
 import { useIsShown } from '@/components/impl/shown';
 import { useT } from '@/locales/core';
-import { SectionTitle } from './section-title';
 
 interface ProgramsProps {
   readonly device: DeviceRecord;
