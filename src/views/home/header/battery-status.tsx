@@ -5,27 +5,26 @@ import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 import { useT } from '@/locales/core';
 
-function chargeOf(device: DeviceRecord | undefined) {
-  if (!deviceIsa(device, 'device-feature/battery-operated') || device === undefined) return undefined;
-  const percent = batteryPercent(device);
-  if (percent === undefined) return undefined;
-  const level = isLowBattery(device) ? 'low' : isWarningBattery(device) ? 'medium' : 'full';
-  return { percent: Math.round(percent), level } as const;
-}
+const nameOf = (percent: number) => (percent > 60 ? 'full' : percent > 25 ? 'medium' : 'low');
 
-const fills = { low: 'bg-LED-red', medium: 'bg-sun', full: 'bg-header-leaf' } as const;
+function chargeOf(device: DeviceRecord) {
+  const percent = batteryPercent(device);
+  if (percent === undefined || !deviceIsa(device, 'device-feature/battery-operated')) return undefined;
+  const color = isLowBattery(device) ? 'LED-red' : isWarningBattery(device) ? 'sun' : 'header-leaf';
+  return { percent: Math.round(percent), color } as const;
+}
 
 /** How full the battery is, for a device that runs on one and tells. */
 export function BatteryStatus({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
-  const charge = useTracked(() => chargeOf(read(['records', 'devices', deviceId])));
+  const charge = useTracked(() => chargeOf(read(['records', 'devices', deviceId], { id: deviceId })));
   if (charge === undefined) return null;
-  const { percent, level } = charge;
+  const { percent, color } = charge;
   return (
     <View
       accessible
       accessibilityRole="image"
-      accessibilityLabel={`${t(`icon.battery-${level}`)}, ${t('percent-format', percent)}`}
+      accessibilityLabel={`${t(`icon.battery-${nameOf(percent)}`)}, ${t('percent-format', percent)}`}
       style={['row', 'align-center', { gap: 5 }]}
     >
       <View
@@ -35,7 +34,7 @@ export function BatteryStatus({ deviceId }: { readonly deviceId: string }) {
         ]}
       >
         <View
-          style={[fills[level], { height: '100%', width: `${Math.max(percent, 8)}%`, borderRadius: 1 }]}
+          style={[`bg-${color}`, { height: '100%', width: `${Math.max(percent, 8)}%`, borderRadius: 1 }]}
         />
       </View>
       <Text numberOfLines={1} maxFontSizeMultiplier={1} style={['fs-13', 'text-header-muted', 'tabular']}>
