@@ -35,7 +35,10 @@ type PageRoutes = Readonly<
     Record<'my-tavlo.html-screen-with-auth', LinkParams>
 >;
 
-type SharedRoutes = Routes<'camera-screen'>;
+interface SharedRoutes {
+  /** `on-capture` in the store holds under this name what is to be done with the photo. */
+  readonly 'camera-screen': { readonly 'on-capture-key'?: string };
+}
 
 type SessionRoutes = Routes<`session.${
   | 'login'

@@ -75,9 +75,10 @@ async function launch(signal: AbortSignal): Promise<void> {
   if (signal.aborted) return;
   clear('common.session.loading');
   await drawn();
-  introducePhone();
   await (isSignedIn() ? getReady(signal) : checkSystemStatus());
-  if (!signal.aborted) print('APP INIT COMLETE!');
+  if (signal.aborted) return;
+  introducePhone();
+  print('APP INIT COMLETE!');
 }
 
 const launches = new Newest();

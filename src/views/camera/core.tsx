@@ -10,15 +10,15 @@ interface CameraScreenProps {
 
 /** Takes a photo for the screen below, which has left word of what to do with it. */
 export function CameraScreen({ 'on-capture-key': key = 'photo' }: CameraScreenProps) {
-  function hand(photo: string) {
-    const onCapture = read(['on-capture', key]);
-    clear(['on-capture', key]);
-    onCapture?.(photo);
-    goBack();
-  }
+  const path = ['on-capture', key] as const;
   return (
-    <Screen>
-      <FullscreenCamera onCapture={hand} />
+    <Screen beforeRemove={() => clear(path)}>
+      <FullscreenCamera
+        onCapture={photo => {
+          read(path)?.(photo);
+          goBack();
+        }}
+      />
     </Screen>
   );
 }
