@@ -27,30 +27,32 @@ export function TabBar({ tabs, chosen }: TabBarProps) {
   const t = useT();
   const { bottom } = useSafeAreaInsets();
   return (
-    <View accessibilityRole="tablist" style={['row', 'tab-bar', { paddingBottom: bottom }]}>
-      {tabs.map(({ name, icon, label, onPress = () => navigate(name) }, position) => {
-        const isChosen = position === chosen;
-        return (
-          <Pressable
-            key={name}
-            accessibilityRole="tab"
-            aria-selected={isChosen}
-            fades
-            onPress={onPress}
-            style={['flex-1', 'align-center', 'pv-7', { gap: 4 }]}
-          >
-            <TabIcon name={icon} size={22} focused={isChosen} />
-            <Text
-              numberOfLines={1}
-              // Five words side by side have no room to grow.
-              allowFontScaling={false}
-              style={['semibold', isChosen ? 'text-sun' : 'text-tab-inactive', { fontSize: 11 }]}
+    <View role="navigation" style={['tab-bar', { paddingBottom: bottom }]}>
+      <View accessibilityRole="tablist" style="row">
+        {tabs.map(({ name, icon, label, onPress = () => navigate(name) }, position) => {
+          const isChosen = position === chosen;
+          return (
+            <Pressable
+              key={name}
+              accessibilityRole="tab"
+              aria-selected={isChosen}
+              fades
+              onPress={onPress}
+              style={['flex-1', 'align-center', 'pv-7', { gap: 4 }]}
             >
-              {t(label)}
-            </Text>
-          </Pressable>
-        );
-      })}
+              <TabIcon name={icon} size={22} focused={isChosen} />
+              <Text
+                numberOfLines={1}
+                // Five words side by side have no room to grow.
+                allowFontScaling={false}
+                style={['semibold', isChosen ? 'text-sun' : 'text-tab-inactive', { fontSize: 11 }]}
+              >
+                {t(label)}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </View>
     </View>
   );
 }

@@ -34,7 +34,7 @@ export function SplashScreen() {
   }, [isLong]);
 
   return (
-    <View style={['flex-1', 'bg-ink']}>
+    <View role="main" style={['flex-1', 'bg-ink']}>
       {isLong && (
         <>
           <Picture name="launch-screen" crop style="absolute-fill" />

@@ -47,7 +47,7 @@ export function Screen<Params extends RouteParams = RouteParams>({
   useEffect(() => navigation.addListener('beforeRemove', event => leave(event)), [navigation]);
 
   return (
-    <View style={['app-background', style]}>
+    <View role="main" style={['app-background', style]}>
       <Visit
         key={visit.number}
         params={visit.params}
