@@ -28,8 +28,13 @@ export interface CardProps {
   readonly scrolls?: boolean;
 }
 
-/** Short ones stand side by side, a long one has a line of its own. */
-const buttonBox: StyleRef = { flexGrow: 1, flexShrink: 1, minWidth: '45%' };
+/** Short ones stand side by side, the shortest equally wide; a long one has a line of its own. */
+const boxOf = (label: string): StyleRef => ({
+  flexGrow: 1,
+  flexShrink: 1,
+  flexBasis: label.length < 8 ? '45%' : 'auto',
+  minWidth: '45%',
+});
 
 /** What a dialog says, between its title and its buttons, which stay in sight while the rest scrolls. */
 export function Card({
@@ -75,7 +80,7 @@ export function Card({
       {buttons && (
         <View style={['row', 'wrap', 'ph-20', 'pb-20', 'pt-10', { gap: 10 }]}>
           {buttons.map(({ label, look = 'outline', ...button }) => (
-            <Button key={label} {...button} look={look} containerStyle={buttonBox}>
+            <Button key={label} {...button} look={look} containerStyle={boxOf(label)}>
               {label}
             </Button>
           ))}

@@ -3,10 +3,14 @@ import { Dialog } from '../modal/dialog';
 import type { DialogButton } from '../modal/card';
 import type { RunTime } from '../impl/svg/run-time';
 import { Text } from '../text';
+import { View } from '../view';
 import { WateringWheel } from '../impl/svg/watering-wheel';
 import { closeModal } from '@/db/core';
 import { deviceIsa } from '@/models/device-models';
 import { durationToMap } from '@/util/time';
+import { localizeUnit } from '@/locales/units';
+import { toPrecision } from '@/util/math';
+import { useIsShortWindow } from '../impl/short-window';
 import { usePlaceOf } from '../modal/use-place';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
@@ -20,8 +24,8 @@ interface ZoneRunTimeModalProps {
   readonly zone?: Zone;
   /** Where the dial starts, in minutes; else where the device itself starts when somebody waters by hand. */
   readonly runTime?: number;
-  /** In place of the zone's name. */
-  readonly title?: string;
+  /** What the time is for, above the name of the zone. */
+  readonly header?: string;
   /** Waters right away. */
   readonly onPlay?: (minutes: number) => void;
   /** Keeps the time for whatever it is chosen for. */
@@ -37,17 +41,19 @@ function OpenModal({
   device,
   zone,
   runTime = (device.manual_preset_runtime_sec ?? 600) / 60,
-  title,
+  header,
   onPlay,
   onAddRuntime,
   onCancel = () => closeModal(id),
 }: ZoneRunTimeModalProps) {
   const t = useT();
+  const isShort = useIsShortWindow();
   const [time, setTime] = useState<RunTime>(() =>
     durationToMap({ minutes: runTime }, ['hours', 'minutes', 'seconds']),
   );
   const minutes = minutesOf(time);
   const flowRate = zone?.flow_data?.flow_rate_gpm;
+  const [unit, volume] = localizeUnit('units/gal:l', (flowRate ?? 0) * minutes);
 
   const button = (label: string, choose: (chosen: number) => void, look?: DialogButton['look']) => ({
     label,
@@ -59,10 +65,11 @@ function OpenModal({
       onCancel();
     },
   });
+  const name = zone === undefined ? t('all-stations') : zoneTextNumberName(device, zone);
   return (
     <Dialog
       id={id}
-      title={title ?? (zone === undefined ? t('all-stations') : zoneTextNumberName(device, zone))}
+      title={header ?? name}
       onRequestClose={onCancel}
       buttons={[
         { label: t('cancel'), onPress: onCancel },
@@ -72,18 +79,21 @@ function OpenModal({
         ...(onPlay ? [button(t('home.water-manually'), onPlay, 'main')] : []),
       ]}
     >
-      <WateringWheel
-        {...time}
-        timeFormat={deviceIsa(device, 'device-feature/runs-seconds') ? 'hh-mm-ss' : 'hh-mm'}
-        didChange={setTime}
-      />
+      {header !== undefined && <Text style={['h2', 'text-center']}>{name}</Text>}
+      <View style={['w-100%', 'align-self-center', isShort && { maxWidth: 220 }]}>
+        <WateringWheel
+          {...time}
+          timeFormat={deviceIsa(device, 'device-feature/runs-seconds') ? 'hh-mm-ss' : 'hh-mm'}
+          didChange={setTime}
+        />
+      </View>
       {flowRate !== undefined && (
-        <Text style={['text', 'text-muted', 'text-center']}>
-          {t('home.water-manually.estimated-volume', t('units/gal:l', flowRate * minutes))}
+        <Text style={['text-muted', 'text-center']}>
+          {t('home.water-manually.estimated-volume', t(unit, toPrecision(volume, 1)))}
         </Text>
       )}
       {zone === undefined && (
-        <Text style={['text', 'text-muted', 'text-center']}>{t('home.water-manually.each-zone')}</Text>
+        <Text style={['text-muted', 'text-center']}>{t('home.water-manually.each-zone')}</Text>
       )}
     </Dialog>
   );

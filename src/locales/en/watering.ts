@@ -18,7 +18,7 @@ export const watering = {
   clear: 'Clear',
   'all-stations': 'All zones',
   'home.water-all-zones': 'Water all zones',
-  'home.water-manually.each-zone': 'Each zone gets this long, one after another.',
+  'home.water-manually.each-zone': 'For each zone',
   'home.water-manually.estimated-volume': 'About %1$s',
   'home.leave-out': 'Leave out %1$s',
   'programs.save-program': 'Save as program',

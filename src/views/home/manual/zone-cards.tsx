@@ -17,10 +17,16 @@ function ZoneCard({ device, zone, isPicked, onPress }: ZoneCardProps) {
     <Pressable
       logId="pick-zone"
       accessibilityLabel={zoneTextNumberName(device, zone)}
-      accessibilityState={{ selected: isPicked }}
       disabled={isPicked}
       onPress={onPress}
-      style={['bg-card', 'r-16', 'overflow-hidden', { width: '48.5%' }, isPicked && { opacity: 0.45 }]}
+      style={[
+        'bg-card',
+        'r-16',
+        'overflow-hidden',
+        'justify-start',
+        { width: '48.5%' },
+        isPicked && { opacity: 0.45 },
+      ]}
     >
       <ZoneImage device={device} zone={zone} style={{ width: '100%', height: 64, borderRadius: 0 }} />
       <View style={['row', 'align-center', 'ph-10', 'pv-7', { gap: 7 }]}>

@@ -6,12 +6,12 @@ import { TimeLeft } from './time-left';
 import { View } from '@/components/core';
 import { WateringInProgressCircle } from '@/components/svg';
 import { ensureConnected } from '@/data/ble-connect';
+import { useIsShortWindow } from '@/components/impl/short-window';
 import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 
 /** The dial takes the room that there is, so that nobody has to scroll with wet hands. */
 function WateringDial({ device }: { readonly device: DeviceRecord }) {
-  const isShort = useWindowDimensions().height < 640;
+  const isShort = useIsShortWindow();
   const [width, setWidth] = useState(0);
   return (
     <View style={['flex-grow-1', 'justify-center', { gap: 7 }]}>
