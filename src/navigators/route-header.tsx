@@ -1,4 +1,4 @@
-import { Header, HeaderBackButton } from '@/components/core';
+import { Header, HeaderBackButton, View } from '@/components/core';
 import type { Route } from './route';
 import type { RouteParams } from '@/schema/routes';
 import { useT } from '@/locales/core';
@@ -10,21 +10,22 @@ interface RouteHeaderProps {
   readonly onBack?: () => void;
 }
 
-/** The dark bar above a screen, as its route describes it. */
-export function RouteHeader({ route, params, onBack }: RouteHeaderProps) {
+function Bar({ route, params, onBack }: RouteHeaderProps) {
   const t = useT();
-  const { header, title } = route;
-  if (header === 'none') return null;
-  if (header !== undefined) return header(params);
+  const { title } = route;
+  const back = onBack && <HeaderBackButton onPress={onBack} />;
   return (
     <Header
       title={route.headerTitle?.(params) ?? (typeof title === 'function' ? title(params) : t(title))}
-      left={
-        route.headerLeft === undefined
-          ? onBack && <HeaderBackButton onPress={onBack} />
-          : route.headerLeft(params)
-      }
+      left={route.headerLeft === undefined ? back : route.headerLeft(params)}
       right={route.headerRight?.(params)}
     />
   );
+}
+
+/** The dark bar above a screen, as its route describes it. */
+export function RouteHeader(props: RouteHeaderProps) {
+  const { header } = props.route;
+  if (header === 'none') return null;
+  return <View role="banner">{header === undefined ? <Bar {...props} /> : header(props.params)}</View>;
 }
