@@ -1,6 +1,7 @@
 import { clearMmkv, read, readActiveDevice, readActiveDeviceId } from '@/db/core';
 import { fetch, fetchOnce } from '@/data/fetch';
 import { activeDeviceOrAlternative } from '@/data/common';
+import { inBatches } from '@/data/fetch/in-batches';
 
 /** Fetches what the home of the active device shows, all at the same time. */
 export async function fetchHomeData(signal: AbortSignal): Promise<void> {
@@ -25,7 +26,7 @@ export async function fetchUserData(signal: AbortSignal): Promise<void> {
   await fetchOnce('derovive_locations', userId, { signal });
   await fetchOnce('derovive_configs', userId, { signal });
   const deviceIds = Object.keys(read('records.devices', {}));
-  await Promise.all(deviceIds.map(id => fetchOnce('device-users', id, { signal })));
+  await inBatches(deviceIds, signal, id => fetchOnce('device-users', id, { signal }));
 }
 
 /** The rest of what is known about the active device. */
