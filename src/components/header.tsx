@@ -17,10 +17,10 @@ export const Header = ({ title, left, right }: HeaderProps) => (
   <View style={['nav.header-style', { paddingTop: useSafeAreaInsets().top }]}>
     <View style={['row', 'align-center', 'ph-4', { minHeight: 52 }]}>
       {left}
-      <View style={['flex-1', 'ph-10']}>
+      <View style={['flex-1', 'ps-10']}>
         {typeof title === 'string' ? <HeaderTitle>{title}</HeaderTitle> : title}
       </View>
-      {right}
+      <View style="nav-right.container">{right}</View>
     </View>
   </View>
 );
