@@ -140,15 +140,24 @@ it('turns to the device that was chosen last', async () => {
   expect(Object.keys(db.read('records.last-accessed', {}))).toEqual([front, back]);
 });
 
-it('opens the home of a device that is out of reach, and keeps nobody waiting for its records', async () => {
+it('opens the home of a device that is out of reach', async () => {
   simulator.faults.add({ device: simulator.device('allotment').mac, fault: 'offline' });
   await switchDevice(device('allotment'));
   expect([activeId()[0], isUsingWebsocket()]).toEqual(['allotment', false]);
+});
 
+it('shows without a network what the phone has kept of the device, and keeps nobody waiting', async () => {
+  await switchDevice(device('balcony'));
+  await switchDevice(device());
+  await db.init('dev');
+  await fetch('devices');
   simulator.requests = [];
   simulator.faults.add({ path: '*', fault: 'dropsConnection' });
-  expect(await switchDevice(device())).toBe(true);
-  expect(asked()).toEqual([`/api/devices/${front}`]);
+  expect(await switchDevice(device('balcony'))).toBe(true);
+  const kept = db.findMany('records.sprinkler_timer_programs', { device_id: 'balcony' });
+  expect(kept.map(({ name }) => name)).toEqual(['Planters', 'Window boxes']);
+  expect(db.read('records.device-assets.balcony')).toBeDefined();
+  expect(asked()).not.toContain('/api/network_topologies/garden_network');
 });
 
 it('tells when a switch failed', async () => {
@@ -160,9 +169,9 @@ it('tells when a switch failed', async () => {
 it('fetches every flood sensor and each of their networks once', async () => {
   simulator.requests = [];
   expect(await switchDevice(device('cellar'))).toBe(true);
-  expect(asked()).toEqual([
-    '/api/devices/laundry',
+  expect(asked().toSorted()).toEqual([
     '/api/devices/cellar',
+    '/api/devices/laundry',
     '/api/network_topologies/garden_network',
   ]);
 });

@@ -1,36 +1,50 @@
 import { fetch, fetchOnce } from '@/data/fetch';
 import type { DeviceRecord } from '@/schema/device';
+import { inBatches } from '@/data/fetch/in-batches';
 import { read } from '@/db/core';
 
-/** Fetches all that the home of a sprinkler timer shows, one after another; what is still fresh is left out. */
-export async function fetchSprinklerTimerData(device: DeviceRecord, signal?: AbortSignal): Promise<void> {
+const soon = { minutes: 1 };
+const later = { minutes: 5 };
+
+/** The device anew, then its groups and photos, which its record names. */
+async function fetchDeviceWithNamed(device: DeviceRecord, signal: AbortSignal | undefined): Promise<void> {
   const { id } = device;
   const fresh = await fetch('device', id, { signal });
   // Without a network each of the others would only keep the person waiting.
   if (fresh === undefined && read('common.network-connected') === false) return;
   const { network_topology_id, mesh_id } = fresh ?? device;
-  const soon = { signal, minutes: 1 };
-  const later = { signal, minutes: 5 };
-  await fetchOnce('sprinkler_timer_programs', id, { signal });
-  await fetchOnce('network_topology', network_topology_id, soon);
-  await fetchOnce('mesh', mesh_id, later);
-  await fetchOnce('watering_events', id, later);
-  await fetchOnce('landscape_descriptions', id, later);
-  await fetchOnce('device_assets', { device_id: id }, soon);
-  await fetchOnce('device-image', id, later);
-  await fetchOnce('zone-images', id, later);
-  await fetchOnce('device_authorizations', id, later);
+  await Promise.all([
+    fetchOnce('network_topology', network_topology_id, { signal, ...soon }),
+    fetchOnce('mesh', mesh_id, { signal, ...later }),
+    fetchOnce('device-image', id, { signal, ...later }),
+    fetchOnce('zone-images', id, { signal, ...later }),
+  ]);
+}
+
+/** Fetches all that the home of a sprinkler timer shows, side by side; what is still fresh is left out. */
+export async function fetchSprinklerTimerData(device: DeviceRecord, signal?: AbortSignal): Promise<void> {
+  const { id } = device;
+  await Promise.all([
+    fetchDeviceWithNamed(device, signal),
+    fetchOnce('sprinkler_timer_programs', id, { signal }),
+    fetchOnce('device_assets', { device_id: id }, { signal, ...soon }),
+    fetchOnce('watering_events', id, { signal, ...later }),
+    fetchOnce('landscape_descriptions', id, { signal, ...later }),
+    fetchOnce('device_authorizations', id, { signal, ...later }),
+  ]);
 }
 
 /** Fetches all flood sensors anew, with the networks that they belong to. */
 export async function fetchFloodSensorData(
   sensors: readonly DeviceRecord[],
-  signal?: AbortSignal,
+  signal: AbortSignal,
 ): Promise<void> {
-  for (const { id } of sensors) {
-    await fetch('device', id, { signal });
-    await fetch('device-image', id, { signal });
-  }
   const topologies = new Set(sensors.flatMap(sensor => sensor.network_topology_id ?? []));
-  for (const id of topologies) await fetch('network_topology', id, { signal });
+  await Promise.all([
+    inBatches(sensors, signal, async ({ id }) => {
+      const fresh = await fetch('device', id, { signal });
+      if (fresh !== undefined) await fetch('device-image', id, { signal });
+    }),
+    inBatches([...topologies], signal, id => fetch('network_topology', id, { signal })),
+  ]);
 }

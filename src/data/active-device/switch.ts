@@ -1,6 +1,7 @@
 import {
   closeModal,
   findMany,
+  loadDevice,
   read,
   showModal,
   write,
@@ -62,6 +63,7 @@ export async function switchDevice(
     try {
       showModal(modalName);
       writeMmkv('common', 'active-device-id', id);
+      loadDevice(id);
       await prepareIt(device, signal);
       if (signal.aborted) return false;
       await success(device);

@@ -173,14 +173,18 @@ describe('a fetch', () => {
     expect(read(['records', 'devices', 'balcony', 'status', 'run_mode'])).toBeUndefined();
   });
 
-  it('keeps the programs of each device on the phone, and those of the last one in the store', async () => {
+  it('takes nothing from one device when it brings the programs of another', async () => {
+    const programs = () => idsOf('sprinkler_timer_programs').map(id => id.split('_')[0]);
     await fetch('sprinkler_timer_programs', 'front_garden');
     await fetch('sprinkler_timer_programs', 'balcony');
-    expect(idsOf('sprinkler_timer_programs')).toEqual(['balcony_a', 'balcony_b']);
-    expect(Object.keys(read('fetch.sprinkler_timer_programs', {}))).toEqual(['{:device_id "balcony"}']);
+    const all = ['front', 'front', 'front', 'front', 'balcony', 'balcony'];
+    expect(programs()).toEqual(all);
     expect(await fetchOnce('sprinkler_timer_programs', 'balcony')).toHaveProperty('balcony_a');
+    simulator.tables.sprinkler_timer_programs.remove('balcony_a');
+    await fetch('sprinkler_timer_programs', 'balcony');
+    expect(programs()).toEqual(all.slice(0, -1));
     await restartApp();
-    expect(idsOf('sprinkler_timer_programs')).toHaveLength(4);
+    expect(programs()).toEqual(all.slice(0, 4));
   });
 
   it('asks for the groups and people of all devices, and takes each batch in at once', async () => {

@@ -1,15 +1,15 @@
 import { deviceInstance, takeIn } from './take-in';
 import { failed, mapById, recordFetch } from './common';
 import type { SprinklerTimerProgram } from '@/schema/watering';
-import { clear } from '@/db/core';
+import { read } from '@/db/core';
 import { search } from '@/lib/http';
 
 type Program = SprinklerTimerProgram & { readonly id: string; readonly device_id: string };
 
 /**
- * The programs of one device, or of all. The store holds those of the last answer and nothing else. So does the
- * record of fetches, under {device_id}: it tells whose programs are known, also when there are none. `fetchOnce`
- * looks for the bare id and therefore always asks, which those rely on who need the answer itself.
+ * The programs of one device, or of all. The record of fetches tells under {device_id} whose programs are known,
+ * also when there are none. `fetchOnce` looks for the bare id and therefore always asks, which those rely on who
+ * need the answer itself.
  */
 export function fetchPrograms(deviceId: string | undefined, signal: AbortSignal) {
   const type = 'sprinkler_timer_programs';
@@ -18,16 +18,12 @@ export function fetchPrograms(deviceId: string | undefined, signal: AbortSignal)
     logTag: 'fetch-sprinkler-timer-programs',
     signal,
     success: (programs: readonly Program[]) => {
+      const stored = read('records.sprinkler_timer_programs', {});
       const came = mapById(programs);
-      const devices = deviceId === undefined ? programs.map(({ device_id }) => device_id) : [deviceId];
-      takeIn({
-        type,
-        stored: {},
-        came,
-        ownerOf: program => deviceInstance(program.device_id),
-        complete: devices.map(deviceInstance),
-      });
-      clear(['fetch', type]);
+      const ownerOf = (program: SprinklerTimerProgram) => deviceInstance(program.device_id);
+      const everyOwner = () => [...Object.values(stored), ...programs].map(ownerOf);
+      const complete = deviceId === undefined ? everyOwner() : [deviceInstance(deviceId)];
+      takeIn({ type, stored, came, ownerOf, complete });
       recordFetch(type, query);
       return came;
     },

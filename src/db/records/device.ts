@@ -4,16 +4,22 @@ import type {
   ImageRecord,
   LandscapeDescription,
 } from '@/schema/records';
-import { clear, write } from '../store';
+import { clear, read, write, writeEntries } from '../store';
 import { clearMmkv, writeMmkv } from '../impl/mmkv';
 import { forget, keep, placeOf } from './place';
 import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { readAllForDevice } from '../impl/loaders';
 
 /** Device records live in the store only: they are out of date at the next start. */
 export const writeDeviceToDb = (device: DeviceRecord) => write(['records', 'devices', device.id], device);
 
 export const deleteDeviceFromDb = ({ id }: Pick<DeviceRecord, 'id'>) => clear(['records', 'devices', id]);
+
+/** Puts all that the phone kept of the device into the store, unless that has happened since the start. */
+export function loadDevice(deviceId: string): void {
+  if (read(['records', 'device-assets', deviceId]) === undefined) writeEntries(readAllForDevice(deviceId));
+}
 
 /** Notes that the person works with this device now. */
 export function writeDeviceLastAccessToDbAndMmkv(deviceId: string): void {
