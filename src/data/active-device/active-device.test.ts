@@ -8,6 +8,7 @@ import {
   stopDeviceSession,
   switchDevice,
 } from '@/data/active-device';
+import { disconnect, isConnected } from '@/lib/websocket/core';
 import { TimedOut } from '@/util/waiting';
 import { create } from '@/lib/http';
 import { fetch } from '@/data/fetch';
@@ -116,6 +117,33 @@ it('finds the cloud later when it was out of reach at first', async () => {
   publishAppState('active');
   await vi.waitFor(() => expect(device().status?.run_mode).toBe('off'));
   expect(isUsingWebsocket()).toBe(true);
+});
+
+it('does not take a device for silent whose answer got lost with the connection', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const failed = expect(sendConfirmed(front, threeForTen)).rejects.toBeInstanceOf(TimedOut);
+  await vi.waitFor(() => expect(heard().at(-1)).toBe('change_mode'));
+  simulator.sockets.closeAll();
+  simulator.clock.advance(200);
+  await vi.waitFor(() => expect(isConnected()).toBe(false));
+  await vi.advanceTimersByTimeAsync(1_000);
+  await vi.waitFor(() => expect(running()).toMatchObject({ currentStation: 3 }));
+  await vi.advanceTimersByTimeAsync(30_000);
+  await failed;
+  expect(device().is_connected).toBe(true);
+});
+
+it('waits for no answer to a command that can not leave the phone, nor to one of somebody who has left', async () => {
+  simulator.faults.add({ device: simulator.device(front).mac, fault: 'silent' });
+  const silent = expect(sendConfirmed(front, threeForTen)).rejects.toThrow('abort');
+  db.write('common.session', {});
+  await silent;
+  expect(device().is_connected).toBe(true);
+
+  db.write('config.web-socket-url', 'ws://127.0.0.1:1');
+  disconnect();
+  await expect(sendConfirmed(front, threeForTen)).rejects.toThrow('out of reach');
+  expect(device().is_connected).toBe(false);
 });
 
 const isOpen = (modal: string) => db.read('common.modal-stack', []).includes(modal);

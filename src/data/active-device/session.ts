@@ -1,6 +1,6 @@
 import { attempts, catchUp, clearActiveDeviceSocket, followCloud } from './socket';
-import { connectionId, disconnect } from '@/lib/websocket/core';
-import { closeModal, read, watch } from '@/db/core';
+import { closeModal, watchTracked } from '@/db/core';
+import { disconnect, isConnected } from '@/lib/websocket/core';
 import { modalName, switches } from './switch';
 import { disconnect as disconnectBle } from '@/lib/ble/core';
 import { error } from '@/util/log';
@@ -18,10 +18,8 @@ let unwatch: (() => void) | undefined;
 export function startDeviceSession(): void {
   followCloud();
   unwatch?.();
-  const state = ['sockets', 'websocket', connectionId, 'connection-state'] as const;
-  unwatch = watch(state, () => {
-    if (read(state) !== 'connected') return;
-    catchUp().catch(failure => error('Could not catch up with the devices:', failure));
+  unwatch = watchTracked(isConnected, isBack => {
+    if (isBack) catchUp().catch(failure => error('Could not catch up with the devices:', failure));
   });
 }
 

@@ -74,8 +74,10 @@ export async function catchUp(): Promise<void> {
   setActiveDeviceSocket('websocket');
   const id = readActiveDeviceId();
   if (id === undefined) return;
-  await syncWebsocket(id);
-  await fetch('devices');
-  await fetch('device', id);
-  await fetch('sprinkler_timer_programs', id);
+  await Promise.all([
+    syncWebsocket(id),
+    fetch('devices'),
+    fetch('device', id),
+    fetch('sprinkler_timer_programs', id),
+  ]);
 }

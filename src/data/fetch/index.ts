@@ -1,8 +1,9 @@
 import { type FetchType, type Params, type Results, methods } from './methods';
-import { read, watch } from '@/db/core';
+import { read } from '@/db/core';
 import { readFetchMeta, recordFetch } from './common';
 import { now } from '@/util/time';
 import { print } from '@/util/log';
+import { withinSession } from '../within-session';
 
 export { sortByDeviceName, sortByUserFirstName, sortByUserLastName } from './graph';
 export { findHelp } from './help-content';
@@ -30,33 +31,19 @@ interface Fetch<Options> {
   <Type extends FetchType>(type: Type, params: Params[Type], options?: Options): Fetched<Type>;
 }
 
-/** Runs the fetch with a signal that also fires when the session ends in which it began. */
-async function withinSession<Result>(
-  outer: AbortSignal | undefined,
-  run: (signal: AbortSignal) => Promise<Result>,
-): Promise<Result | undefined> {
-  if (read('common.session.user_id') === undefined) return undefined;
-  const session = new AbortController();
-  const stop = watch('common.session.user_id', () => session.abort());
-  try {
-    return await run(outer === undefined ? session.signal : AbortSignal.any([outer, session.signal]));
-  } finally {
-    stop();
-  }
-}
-
 /**
  * Asks the cloud, puts what it answers into the store, and resolves with it; with nothing when that failed or
  * when nobody is signed in. Only the state of the cloud itself is open to everybody.
  */
-export const fetch: Fetch<FetchOptions> = <Type extends FetchType>(
+export const fetch: Fetch<FetchOptions> = async <Type extends FetchType>(
   type: Type,
   params: Params[Type],
   { signal }: FetchOptions = {},
-): Fetched<Type> =>
-  type === 'system-status'
-    ? methods[type](params, signal ?? new AbortController().signal)
-    : withinSession(signal, ending => methods[type](params, ending));
+): Fetched<Type> => {
+  if (type === 'system-status') return methods[type](params, signal ?? new AbortController().signal);
+  if (read('common.session.user_id') === undefined) return undefined;
+  return withinSession(signal, ending => methods[type](params, ending));
+};
 
 /** Whether the last fetch of this is older than that, or never was. */
 export function isFetchExpired<Type extends FetchType>(

@@ -7,9 +7,10 @@ import { read, write } from '@/db/core';
 import { TimedOut } from '@/util/waiting';
 import { error } from '@/util/log';
 import { getSocketForDevice } from '@/lib/ble/core';
+import { withinSession } from '@/data/within-session';
 
 /** The most direct way to the device that there is now. */
-export function wayTo(deviceId: string): SocketType {
+function wayTo(deviceId: string): SocketType {
   if ((isDeviceReady() || isDeviceSyncing()) && connectedDeviceId() === deviceId) return 'ble';
   return tcp.connectedDeviceId() === deviceId ? 'tcp' : 'websocket';
 }
@@ -45,9 +46,18 @@ type AnsweredName = {
 /** A command that the device answers. */
 export type AnsweredCommand = DeviceCommand<AnsweredName>;
 
+/** No answer can come to what has not left the phone. */
+async function sendOrTell(deviceId: string, command: DeviceCommand): Promise<void> {
+  await send(deviceId, command);
+  if (wayTo(deviceId) === 'websocket' && !websocket.isConnected()) {
+    throw new TimedOut('The cloud is out of reach');
+  }
+}
+
 /**
  * Sends the command and gives the event by which the device confirms it. When none comes in time it rejects with
- * `TimedOut`, and the device counts as offline until it, or the cloud, tells otherwise.
+ * `TimedOut`, and a device that said nothing at all counts as offline until it, or the cloud, tells otherwise. The
+ * wait ends with the session.
  */
 export async function sendConfirmed(
   deviceId: string,
@@ -56,14 +66,21 @@ export async function sendConfirmed(
 ): Promise<SocketPayload> {
   const { answers, withinMs } = commands[command.event];
   const confirming: readonly string[] = answers;
+  let hasSpoken = false;
+  const isAnswer = ({ event = '' }: SocketPayload) => {
+    hasSpoken = true;
+    return confirming.includes(event);
+  };
   try {
-    return await waitFor(deviceId, ({ event }) => confirming.includes(event ?? ''), {
-      timeoutMs: withinMs,
-      signal,
-      send: () => send(deviceId, command),
-    });
+    return await withinSession(signal, ending =>
+      waitFor(deviceId, isAnswer, {
+        timeoutMs: withinMs,
+        signal: ending,
+        send: () => sendOrTell(deviceId, command),
+      }),
+    );
   } catch (failure) {
-    if (failure instanceof TimedOut) noteSilence(deviceId);
+    if (failure instanceof TimedOut && !hasSpoken) noteSilence(deviceId);
     throw failure;
   }
 }

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { connect, connectionId, disconnect, resetConnection, send } from './core';
+import { connect, disconnect, resetConnection, send } from './core';
 import { read, write } from '@/db/core';
 import { subscribe, unsubscribe } from '../socket';
 import { publishAppState } from '../app-state';
@@ -40,7 +40,7 @@ class TestSocket extends EventTarget {
   }
 }
 
-const state = () => read(['sockets', 'websocket', connectionId])?.['connection-state'];
+const state = () => read('sockets.websocket.core-websocket.connection-state');
 const wait = (ms: number) => vi.advanceTimersByTimeAsync(ms);
 
 beforeEach(() => {

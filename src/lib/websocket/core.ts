@@ -8,21 +8,27 @@ import { parseJson } from '@/util/json';
 import { pipelineSubAppState } from '../app-state';
 import { unsub } from '../pipeline';
 
-export const connectionId = 'core-websocket';
+const connectionId = 'core-websocket';
 
 const keepAlive = 'websocket-keep-alive';
 const keepAliveMs = 25_000;
 
+const statePath = ['sockets', 'websocket', connectionId, 'connection-state'] as const;
+
+/** Whether what is sent now leaves the phone. */
+export const isConnected = (): boolean => read(statePath) === 'connected';
+
+const url = () => read('config.web-socket-url', '');
+
 function noteOpen(isOpen: boolean): void {
-  write(['sockets', 'websocket', connectionId], {
-    'connection-state': isOpen ? 'connected' : 'disconnected',
-  });
-  if (isOpen) setDurableInterval(keepAlive, () => void send({ event: 'ping' }), keepAliveMs);
-  else clearDurableInterval(keepAlive);
+  write(statePath, isOpen ? 'connected' : 'disconnected');
+  if (!isOpen) return clearDurableInterval(keepAlive);
+  prefixFgGreen('Websocket connected to', url());
+  setDurableInterval(keepAlive, () => void send({ event: 'ping' }), keepAliveMs);
 }
 
 const link = new Link({
-  url: () => read('config.web-socket-url', ''),
+  url,
   hello: () => ({
     event: 'app_connection',
     nebix_session_token: read('common.session.nebix_api_key') ?? null,

@@ -73,6 +73,15 @@ it('says that the device is silent also when people are elsewhere by then, and t
   expect(read('common.modal-stack')).toEqual([commandModal, 'their-own']);
 });
 
+it('says nothing of a device that is gone, as after a sign-out', async () => {
+  vi.mocked(sendConfirmed).mockImplementation(refuseAfter(100));
+  const done = stop();
+  await vi.advanceTimersByTimeAsync(50);
+  write('records.devices', {});
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect([await done, dialog()]).toEqual([false, undefined]);
+});
+
 it('leaves the dialog to the newest command', async () => {
   vi.mocked(sendConfirmed).mockImplementationOnce(confirmAfter(100)).mockImplementation(confirmAfter(5_000));
   void stop();

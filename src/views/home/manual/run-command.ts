@@ -27,10 +27,18 @@ function tell(step: 'sent' | 'failed', title: string, body: string): void {
   newest += 1;
 }
 
-function tellFailure(deviceId: string, { title, warning }: Told): void {
-  const name = read(['records', 'devices', deviceId, 'name']) ?? t('your-timer');
-  const advice = t('manual-watering-status-modal.error-no-response-within-30-sec', name);
+const deviceOf = (deviceId: string) => read(['records', 'devices', deviceId]);
+
+function tellFailure(deviceId: string, { title, warning }: Told, show: (modal: string) => void): void {
+  const device = deviceOf(deviceId);
+  // It was removed meanwhile, or the person has signed out: there is nothing to tell.
+  if (device === undefined) return closeModal(commandModal);
+  const advice = t(
+    'manual-watering-status-modal.error-no-response-within-30-sec',
+    device.name ?? t('your-timer'),
+  );
   tell('failed', title, warning === undefined ? advice : `${advice}\n\n${warning}`);
+  show(commandModal);
 }
 
 function isUnderWay({ title, body }: Told): boolean {
@@ -44,15 +52,13 @@ export async function reachDevice(deviceId: string, told: Told, connect = ensure
   tell('sent', told.title, told.body);
   showModal(commandModal);
   try {
-    const device = read(['records', 'devices', deviceId]);
+    const device = deviceOf(deviceId);
     if (device !== undefined) await connect(device);
-    return true;
-  } catch {
-    tellFailure(deviceId, told);
-    // The dialog about the Bluetooth link, when it is open, says more.
-    showModalIfFree(commandModal);
-    return false;
-  }
+    if (deviceOf(deviceId) !== undefined) return true;
+  } catch {}
+  // The dialog about the Bluetooth link, when it is open, says more.
+  tellFailure(deviceId, told, showModalIfFree);
+  return false;
 }
 
 /**
@@ -70,8 +76,7 @@ export async function runCommand(deviceId: string, command: AnsweredCommand, tol
     if (own === newest) showModal(commandModal, { clearStack: false });
     await sendConfirmed(deviceId, command);
   } catch {
-    tellFailure(deviceId, told);
-    showModal(commandModal, { clearStack: false });
+    tellFailure(deviceId, told, modal => showModal(modal, { clearStack: false }));
     return false;
   }
 
