@@ -49,6 +49,19 @@ describe('reading and writing', () => {
     expect(({} as { id?: string }).id).toBeUndefined();
   });
 
+  it('changes one item of a list, or adds the next', () => {
+    write('records.devices.d', { id: 'd', zones: [{ station: 1 }, { station: 2 }] });
+    const [first] = read('records.devices.d.zones') ?? [];
+    write(['records', 'devices', 'd', 'zones', 1, 'name'], 'Hedge');
+    write(['records', 'devices', 'd', 'zones', 2], { station: 3 });
+    expect(read('records.devices.d.zones')).toEqual([
+      { station: 1 },
+      { station: 2, name: 'Hedge' },
+      { station: 3 },
+    ]);
+    expect(read(['records', 'devices', 'd', 'zones', 0])).toBe(first);
+  });
+
   it('writes nothing for an empty list', () => {
     write('common.session.loading', true);
     write([]);

@@ -40,7 +40,8 @@ export function setIn(value: unknown, keys: readonly string[], next: unknown, de
   const before = child(value, key);
   const after = setIn(before, keys, next, depth + 1);
   if (isBranch(value) && Object.hasOwn(value, key) && Object.is(before, after)) return value;
-  if (Array.isArray(value)) return value.with(Number(key), after);
+  // Phones' script engine has no `with` for lists yet.
+  if (Array.isArray(value)) return Object.assign([...(value as unknown[])], { [key]: after });
   return withKey(isBranch(value) ? value : {}, key, after);
 }
 

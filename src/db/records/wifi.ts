@@ -1,3 +1,4 @@
+import { base64ToBytes, bytesToBase64 } from '@/util/bytes';
 import { bytesToHex, bytesToUtf8, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js';
 import { clearMmkv, readMmkv, writeMmkv } from '../impl/mmkv';
 import { cbc } from '@noble/ciphers/aes.js';
@@ -33,15 +34,14 @@ function encrypt(text: string, key: Uint8Array) {
   const padded = new Uint8Array(plain.length + blockSize - (plain.length % blockSize));
   padded.set(plain);
   const cipher = cbc(key, iv, { disablePadding: true }).encrypt(padded);
-  return { 'cipher-text': bytesToHex(cipher), salt, iv: btoa(String.fromCharCode(...iv)) };
+  return { 'cipher-text': bytesToHex(cipher), salt, iv: bytesToBase64(iv) };
 }
 
 function decrypt(attribute: unknown, key: Uint8Array): string | undefined {
   if (!isPlainObject(attribute)) return undefined;
   const { 'cipher-text': cipher, salt, iv } = attribute;
   if (typeof cipher !== 'string' || typeof salt !== 'string' || typeof iv !== 'string') return undefined;
-  const ivBytes = Uint8Array.from(atob(iv), char => char.charCodeAt(0));
-  const plain = cbc(key, ivBytes, { disablePadding: true }).decrypt(hexToBytes(cipher));
+  const plain = cbc(key, base64ToBytes(iv), { disablePadding: true }).decrypt(hexToBytes(cipher));
   const text = bytesToUtf8(plain).replaceAll('\0', '');
   return text.endsWith(salt) ? text.slice(0, -salt.length) : undefined;
 }
