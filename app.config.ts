@@ -32,7 +32,6 @@ const bluetoothReason = '$(PRODUCT_NAME) uses Bluetooth to find your timers and 
 const cameraReason = 'Take pictures of your zones, or scan the code on a new timer.';
 const locationReason = 'Your location helps to find timers near you and gives them the right local weather.';
 const localNetworkReason = 'While you set up a timer, the app talks to it over its own Wi-Fi.';
-const photosReason = 'Choose pictures of your zones and timers.';
 
 /** iOS itself puts the cloud's messages into words; it marks the places for names and numbers in its own way. */
 function textsForIos(texts: Readonly<Record<string, string>>) {
@@ -104,10 +103,6 @@ const config: ExpoConfig = {
     [
       'expo-camera',
       { cameraPermission: cameraReason, microphonePermission: false, recordAudioAndroid: false },
-    ],
-    [
-      'expo-image-picker',
-      { photosPermission: photosReason, cameraPermission: cameraReason, microphonePermission: false },
     ],
     [
       'expo-location',
