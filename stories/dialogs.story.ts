@@ -24,22 +24,32 @@ test('a dialog stays while it is read, and goes with the back button or a tap be
   }
 });
 
-test('a dialog that makes way for the next one can not be pressed a second time', async ({ app }) => {
+test('a dialog that closes or makes way for the next one can not be pressed a second time', async ({
+  app,
+}) => {
   const { page } = app;
+  const pressThrice = async (name: string) => {
+    const button = page.getByRole('dialog').getByRole('button', { name, exact: true });
+    const box = await button.boundingBox();
+    const [x, y] = [(box?.x ?? 0) + 20, (box?.y ?? 0) + 20];
+    for (let times = 0; times < 3; times += 1) await page.mouse.click(x, y);
+  };
   await press(page, 'Delete program');
-  const box = await page.getByRole('button', { name: 'Delete', exact: true }).boundingBox();
-  const [x, y] = [(box?.x ?? 0) + 20, (box?.y ?? 0) + 20];
-  for (let times = 0; times < 3; times += 1) await page.mouse.click(x, y);
+  await pressThrice('Delete');
   await expect(page.getByRole('dialog')).toHaveText(/Program B is gone/);
-  await expect(page.getByText('Deleted 1 times')).toBeAttached();
   await press(page, 'Done');
   await expect(page.getByRole('dialog')).toBeHidden();
+
+  await press(page, 'Rename zone');
+  await pressThrice('Save');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByText('Deleted 1 times, saved 1 times')).toBeVisible();
 });
 
 test('a dialog keeps what was typed while another lies over it', async ({ app }) => {
   const { page } = app;
   await press(page, 'Rename zone');
-  const name = page.getByRole('dialog').getByRole('textbox', { name: 'Name of the zone' });
+  const name = page.getByRole('dialog').getByRole('textbox', { name: 'Name' });
   await name.fill('Tulips');
   await press(page, 'What grows here: Roses');
   await page.getByRole('radio', { name: 'Herbs' }).click();

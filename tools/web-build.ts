@@ -8,7 +8,7 @@ export type Variant = 'retail' | 'pro';
 
 const sources = [
   'src/**/*.*',
-  'assets/**/*.*',
+  '{assets,public}/**/*.*',
   '{index,app.config}.ts',
   '{babel,metro}.config.js',
   'package-lock.json',

@@ -31,7 +31,6 @@ export { Switch } from './switch';
 export { SwitchField } from './inputs/switch-field';
 export { Text, TextPart } from './text';
 export { TextField } from './inputs/text-field';
-export { TextInput } from './text-input';
 export { useField } from './inputs/use-field';
 export { useFormHelper } from './form-helper';
 export { View } from './view';

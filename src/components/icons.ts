@@ -42,7 +42,6 @@ export const icons = {
   sleep: 'sleep',
 
   'help-circle-outline': 'help-circle-outline',
-  'information-variant': 'information-variant',
   alert: 'alert-outline',
   'alert-rhombus-outline': 'alert-rhombus-outline',
   'alert-circle': 'alert-circle-outline',
@@ -69,8 +68,6 @@ export const icons = {
   bluetooth: 'bluetooth',
   'bluetooth-connect': 'bluetooth-connect',
   'bluetooth-off': 'bluetooth-off',
-  ethernet: 'ethernet',
-  'ethernet-cable-off': 'ethernet-cable-off',
   'signal-cellular-3': 'signal-cellular-3',
   'signal-cellular-no-sim': 'sim-off-outline',
   'signal-cellular-connected-no-internet-4-bar': 'signal-off',

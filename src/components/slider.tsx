@@ -26,7 +26,8 @@ export interface SliderProps<Value extends Amount> {
   readonly style?: StyleRef;
 }
 
-const thumbWidth = 44;
+/** The track's ends keep so far from the edges that the knob stays within them. */
+const inset = 14;
 
 /** Movements up and down are left to the list around the slider, so that scrolling never changes a value. */
 export function Slider<Value extends Amount = number>({
@@ -49,7 +50,7 @@ export function Slider<Value extends Amount = number>({
   const values = (dragged ?? (isRange ? amount : [amount])).map(value => clamp(value, minimum, maximum));
 
   const valueAt = ({ x, width }: PanEvent) => {
-    const share = clamp((x - thumbWidth / 2) / (width - thumbWidth), 0, 1);
+    const share = clamp((x - inset) / (width - 2 * inset), 0, 1);
     const steps = Math.round((share * (maximum - minimum)) / step);
     return toPrecision(Math.min(minimum + steps * step, maximum), 6);
   };
@@ -91,7 +92,7 @@ export function Slider<Value extends Amount = number>({
       logId={logId}
       style={['target', disabled && { opacity: 0.4 }, style]}
     >
-      <View style={['slider-track', 'bg-track', { marginHorizontal: thumbWidth / 2 }]}>
+      <View style={['slider-track', 'bg-track', { marginHorizontal: inset }]}>
         <View style={['slider-track', 'bg-leaf-fill', { marginLeft: `${from}%`, width: `${to - from}%` }]} />
         {values.map((value, index) => (
           <View
@@ -104,12 +105,15 @@ export function Slider<Value extends Amount = number>({
               step,
               text: accessibilityText,
               onChange: next => {
-                if (!disabled) tell(onSlidingComplete ?? onValueChange, withThumb(index, next));
+                if (disabled) return;
+                const moved = withThumb(index, next);
+                tell(onValueChange, moved);
+                tell(onSlidingComplete, moved);
               },
             })}
             accessibilityLabel={accessibilityLabel}
             accessibilityState={{ disabled }}
-            style={['slider-thumb', { left: `${shares[index]}%`, marginLeft: -thumbWidth / 2 }]}
+            style={['slider-thumb', { left: `${shares[index]}%` }]}
           >
             <View style="slider-knob" />
           </View>

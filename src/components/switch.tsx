@@ -1,26 +1,70 @@
-import { Platform, Switch as NativeSwitch, type SwitchProps as NativeProps } from 'react-native';
-import type { Styled } from './impl/styled';
-import { dismissKeyboard } from '@/platform/keyboard';
-import { useTheme } from '@/styles/core';
+import { type ReactNode, useEffect, useState } from 'react';
+import { isMotionReduced, onNativeSide } from './motion';
+import { Animated } from 'react-native';
+import { Pressable } from './pressable';
+import type { StyleRef } from '@/styles/theme';
+import { View } from './view';
 
-export type SwitchProps = Styled<NativeProps, 'onValueChange'> & {
-  readonly onValueChange?: (value: boolean) => void;
-};
-
-export function Switch({ style, logId, onValueChange, ...props }: SwitchProps) {
-  const { colors, style: resolve } = useTheme();
+/** The knob in its track; it grows as it arrives. */
+function Mark({ value }: { readonly value: boolean }) {
+  const [place] = useState(() => new Animated.Value(value ? 1 : 0));
+  useEffect(() => {
+    const slide = Animated.timing(place, {
+      toValue: value ? 1 : 0,
+      duration: isMotionReduced() ? 0 : 200,
+      useNativeDriver: onNativeSide(true),
+    });
+    slide.start();
+    return () => slide.stop();
+  }, [place, value]);
+  const from = (off: number, on: number) => place.interpolate({ inputRange: [0, 1], outputRange: [off, on] });
   return (
-    <NativeSwitch
-      trackColor={{ false: colors.track, true: colors['switch-track-yellow'] }}
-      thumbColor={colors.white}
-      ios_backgroundColor={colors.track}
-      {...props}
-      testID={logId}
-      style={resolve([Platform.OS === 'web' && 'h-30', style])}
-      onValueChange={value => {
-        dismissKeyboard();
-        onValueChange?.(value);
-      }}
-    />
+    <View style={['switch', value && 'switch.on']}>
+      <Animated.View style={{ transform: [{ translateX: from(0, 20) }, { scale: from(0.75, 1) }] }}>
+        <View style={['switch-knob', value ? 'bg-white' : 'bg-muted']} />
+      </Animated.View>
+    </View>
   );
 }
+
+export interface SwitchProps {
+  readonly value: boolean | undefined;
+  readonly onValueChange?: (value: boolean) => void;
+  readonly disabled?: boolean;
+  /** What it switches, unless that stands beside it as its children. */
+  readonly accessibilityLabel?: string;
+  readonly logId?: string;
+  readonly style?: StyleRef;
+  /** They belong to the switch: a press on them counts, too. */
+  readonly children?: ReactNode;
+}
+
+/** Something that is on or off, and becomes so at once. */
+export const Switch = ({
+  value = false,
+  onValueChange,
+  logId = 'switch',
+  style,
+  children,
+  ...props
+}: SwitchProps) => (
+  <Pressable
+    {...props}
+    logId={logId}
+    fades
+    accessibilityRole="switch"
+    accessibilityState={{ checked: value, disabled: props.disabled }}
+    onPress={() => onValueChange?.(!value)}
+    style={[
+      'row',
+      'align-center',
+      'justify-between',
+      { gap: 12 },
+      props.disabled === true && { opacity: 0.4 },
+      style,
+    ]}
+  >
+    {children}
+    <Mark value={value} />
+  </Pressable>
+);

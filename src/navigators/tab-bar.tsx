@@ -1,8 +1,6 @@
-import { Pressable, Text, View } from '@/components/core';
-import type { ComponentProps } from 'react';
+import { Icon, type IconName, Pressable, Text, View } from '@/components/core';
 import type { Route } from './route';
 import type { RouteName } from '@/schema/routes';
-import { TabIcon } from '@/components/art/tab-icon';
 import { type TextKey, useT } from '@/locales/core';
 import { navigate } from './core';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 /** A screen that stands beside others, with its place in the bar. */
 export interface Tab extends Route {
   readonly name: RouteName;
-  readonly icon: ComponentProps<typeof TabIcon>['name'];
+  readonly icon: IconName;
   /** Below the icon and, unless there is another title, in the header. */
   readonly label: TextKey;
   /** In place of opening the tab. */
@@ -31,6 +29,7 @@ export function TabBar({ tabs, chosen }: TabBarProps) {
       <View accessibilityRole="tablist" style="row">
         {tabs.map(({ name, icon, label, onPress = () => navigate(name) }, position) => {
           const isChosen = position === chosen;
+          const color = isChosen ? 'text-sun' : 'text-tab-inactive';
           return (
             <Pressable
               key={name}
@@ -40,12 +39,12 @@ export function TabBar({ tabs, chosen }: TabBarProps) {
               onPress={onPress}
               style={['flex-1', 'align-center', 'pv-7', { gap: 4 }]}
             >
-              <TabIcon name={icon} size={22} focused={isChosen} />
+              <Icon name={icon} style={color} accessibilityLabel="" />
               <Text
                 numberOfLines={1}
                 // Five words side by side have no room to grow.
                 allowFontScaling={false}
-                style={['semibold', isChosen ? 'text-sun' : 'text-tab-inactive', { fontSize: 11 }]}
+                style={['semibold', color, { fontSize: 11 }]}
               >
                 {t(label)}
               </Text>

@@ -19,6 +19,7 @@ const texts: [ground: ColorName, texts: ColorName[]][] = [
   ['card', ['text', 'muted', 'water', 'leaf', 'warning', 'alarm']],
   ['selected', ['text', 'muted']],
   ['track', ['text', 'muted']],
+  ['raised', ['text']],
   ['disabled', ['disabled-text']],
   ['water-ground', ['text', 'water']],
   ['leaf-ground', ['text', 'leaf']],

@@ -9,6 +9,8 @@ const light = {
   line: '#DDE4DF',
   header: '#14252B',
   track: '#DCE7EC',
+  /** What lies on a track, such as the choice that is taken. */
+  raised: '#FFFFFF',
   selected: '#E8EFEA',
   disabled: '#E3E8E4',
   'disabled-text': '#586970',
@@ -35,6 +37,7 @@ const dark: typeof light = {
   line: '#2C3E45',
   header: '#0B1518',
   track: '#2A3E46',
+  raised: '#435D68',
   selected: '#243840',
   disabled: '#26373E',
   'disabled-text': '#9AABB0',

@@ -1,11 +1,8 @@
 import { arch, disc } from './paths';
 import type { Paint } from '@/styles/paints';
 
-/**
- * A filled shape, or a line when it has a width. What is painted in `tint` takes its colour from the place
- * where the picture stands.
- */
-type Shape = readonly [paint: Paint | 'tint', path: string, line?: number];
+/** A filled shape, or a line when it has a width. */
+type Shape = readonly [paint: Paint, path: string, line?: number];
 
 /** Shapes that stand elsewhere, or in another size, than they were drawn. */
 interface Group {

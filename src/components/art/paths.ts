@@ -26,8 +26,3 @@ export const drop = (x: number, y: number, r: number) =>
   path`M${x - 0.234 * r} ${y - 1.478 * r}a${0.3 * r} ${0.3 * r} 0 0 1 ${0.468 * r} 0` +
   path`c${0.48 * r} ${0.602 * r} ${0.766 * r} ${1.01 * r} ${0.766 * r} ${1.478 * r}` +
   path`a${r} ${r} 0 0 1 ${-2 * r} 0c0 ${-0.468 * r} ${0.286 * r} ${-0.876 * r} ${0.766 * r} ${-1.478 * r}z`;
-
-/** A hexagon that stands on a corner. */
-export const hexagon = (x: number, y: number, r: number) =>
-  path`M${x} ${y - r}l${0.866 * r} ${0.5 * r}v${r}l${-0.866 * r} ${0.5 * r}` +
-  path`l${-0.866 * r} ${-0.5 * r}v${-r}z`;

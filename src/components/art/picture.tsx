@@ -6,7 +6,7 @@ import type { StyleRef } from '@/styles/theme';
 import { View } from 'react-native';
 import { useTheme } from '@/styles/core';
 
-type Colors = Readonly<Record<Paint | 'tint', string>>;
+type Colors = Readonly<Record<Paint, string>>;
 
 const draw = (shapes: Shapes, colors: Colors) =>
   shapes.map((item, index) => {
@@ -26,26 +26,8 @@ const draw = (shapes: Shapes, colors: Colors) =>
     return <Path key={index} d={path} {...look} />;
   });
 
-interface InnerPictureProps {
+interface PictureProps {
   readonly name: PictureName;
-  /** Its left and its upper edge. */
-  readonly x?: number;
-  readonly y?: number;
-  readonly size: number;
-}
-
-/** A picture as part of a larger drawing, in the units of that drawing. */
-export function InnerPicture({ name, x = 0, y = 0, size }: InnerPictureProps) {
-  const { scheme } = useTheme();
-  const { width, shapes } = pictures[name];
-  return (
-    <G strokeLinecap="round" strokeLinejoin="round">
-      {draw([{ x, y, scale: size / width, shapes }], { ...paints[scheme], tint: 'none' })}
-    </G>
-  );
-}
-
-interface LookProps {
   /** Its width in points. The height follows, unless the style sets either. */
   readonly size?: number;
   readonly style?: StyleRef;
@@ -55,14 +37,10 @@ interface LookProps {
   readonly label?: string;
 }
 
-interface ArtProps extends LookProps {
-  readonly drawing: Drawing;
-  readonly tint?: string;
-}
-
-export function Art({ drawing, size, style, label, tint = 'none', crop = false }: ArtProps) {
+/** One of the app's own pictures, in the colours of the theme. */
+export function Picture({ name, size, style, label, crop = false }: PictureProps) {
   const theme = useTheme();
-  const { width, height, shapes } = drawing;
+  const { width, height, shapes }: Drawing = pictures[name];
   const given = theme.style(style);
   const free = given.width === undefined && given.height === undefined;
   const whole = given.width !== undefined && given.height !== undefined;
@@ -88,15 +66,8 @@ export function Art({ drawing, size, style, label, tint = 'none', crop = false }
         strokeLinecap="round"
         strokeLinejoin="round"
       >
-        {draw(shapes, { ...paints[theme.scheme], tint })}
+        {draw(shapes, paints[theme.scheme])}
       </Svg>
     </View>
   );
 }
-
-interface PictureProps extends LookProps {
-  readonly name: PictureName;
-}
-
-/** One of the app's own pictures, in the colours of the theme. */
-export const Picture = ({ name, ...look }: PictureProps) => <Art {...look} drawing={pictures[name]} />;

@@ -14,6 +14,14 @@ const cloud = 'M7 12.5a3.5 3.5 0 0 1-.4-6.98A5 5 0 0 1 16.2 5.1 3.75 3.75 0 0 1 
 
 /** The glyphs that only this app has, drawn on a square of 24 with round ends like the other icons. */
 export const glyphs = {
+  calendar: [
+    {
+      path: 'M6 5h12a2 2 0 0 1 2 2v11a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2V7a2 2 0 0 1 2-2zM4 10h16M8.5 3v4M15.5 3v4',
+    },
+    { path: 'M14.3 15h1.4' },
+  ],
+  programs: [{ path: disc(12, 12, 8.5) }, { path: 'M8.9 15.7L12 8.3l3.1 7.4M10 13.3h4' }],
+  home: [{ path: 'M4 10.5L12 4l8 6.5V20h-5.5v-6h-5v6H4z' }],
   zones: [7, 17].flatMap(y => [7, 17].map(x => ({ path: disc(x, y, 3.5) }))),
   'no-programs-scheduled': [
     { path: disc(6.5, 6.5, 5.5), fill: 'program-a' },
@@ -32,6 +40,9 @@ export const glyphs = {
     { path: cloud },
     { path: 'M6.5 17a2 2 0 0 1 4 0c0 1.5-4 3-4 5h4M14 19h4.5M16.25 16.75v4.5' },
   ],
+  ethernet: [{ path: 'M5 4h14v9h-3v4H8v-4H5zM12 17v4M9 4v3.5M12 4v3.5M15 4v3.5' }],
+  'ethernet-cable-off': [{ path: 'M9.5 4H19v9h-2.5M14 17H8v-4H5V6M12 17v4M3 3l18 18' }],
+  'information-variant': [{ path: 'M12 10.5v8M12 5.5v.01' }],
   remote: [
     {
       path: 'M9.5 9h5a1.5 1.5 0 0 1 1.5 1.5v10a1.5 1.5 0 0 1-1.5 1.5h-5A1.5 1.5 0 0 1 8 20.5v-10A1.5 1.5 0 0 1 9.5 9z',

@@ -46,6 +46,8 @@ export function ModalHost() {
           {content}
         </View>
       ))}
+      {/* What fades away can't be pressed a second time. */}
+      {!visible && <View pointerEvents="auto" style={overAll} />}
     </NativeModal>
   );
 }

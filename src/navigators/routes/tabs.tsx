@@ -56,7 +56,7 @@ const timerTabs: readonly Tab[] = [
 const floodSensorTabs: readonly Tab[] = [
   {
     name: 'fs-alerts.core',
-    icon: 'alerts',
+    icon: 'alert',
     label: 'alerts',
     screen: () => <NotHereYetScreen text="not-here-yet.alerts" />,
   },

@@ -9,7 +9,6 @@ import {
   Slider,
   Switch,
   Text,
-  TextInput,
   View,
 } from '@/components/core';
 import { Section } from './section';
@@ -79,10 +78,3 @@ export function Amounts() {
     </Section>
   );
 }
-
-export const Fields = () => (
-  <Section title="Fields">
-    <TextInput accessibilityLabel="Name" defaultValue="Roses" />
-    <TextInput accessibilityLabel="Name" placeholder="Name of the zone" />
-  </Section>
-);

@@ -1,4 +1,4 @@
-import { Amounts, Fields, Switches } from './controls';
+import { Amounts, Switches } from './controls';
 import { RunTimes, WateringDials } from './dials';
 import { Buttons } from './buttons';
 import { Circles } from './circles';
@@ -24,7 +24,6 @@ export const GalleryScreen = () => (
     <Lists />
     <Switches />
     <Amounts />
-    <Fields />
     <Forms />
     <Numbers />
     <Pickers />

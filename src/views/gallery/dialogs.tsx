@@ -1,4 +1,4 @@
-import { Dialog, OutlineButton, RadioList, Text, TextInput } from '@/components/core';
+import { Dialog, OutlineButton, RadioList, Text, TextField } from '@/components/core';
 import { closeModal, showModal } from '@/db/core';
 import { Section } from './section';
 import { useState } from 'react';
@@ -19,6 +19,8 @@ const open = (id: string) => () => showModal(id);
 export function Dialogs() {
   const [plant, setPlant] = useState('Roses');
   const [deleted, setDeleted] = useState(0);
+  const [name, setName] = useState<string | undefined>('Roses');
+  const [saved, setSaved] = useState(0);
   return (
     <Section title="Dialogs">
       <OutlineButton onPress={open('gallery.question')}>Delete program</OutlineButton>
@@ -26,7 +28,7 @@ export function Dialogs() {
       <OutlineButton onPress={open('gallery.busy')}>Save program</OutlineButton>
       <OutlineButton onPress={open('gallery.long')}>How smart watering works</OutlineButton>
       <OutlineButton onPress={open('gallery.sheet')}>{`Plants: ${plant}`}</OutlineButton>
-      <Text>{`Deleted ${deleted} times`}</Text>
+      <Text>{`Deleted ${deleted} times, saved ${saved} times`}</Text>
 
       <Dialog
         id="gallery.question"
@@ -37,7 +39,7 @@ export function Dialogs() {
             label: 'Delete',
             look: 'red',
             onPress: () => {
-              setDeleted(deleted + 1);
+              setDeleted(times => times + 1);
               showModal('gallery.deleted');
             },
           },
@@ -53,10 +55,17 @@ export function Dialogs() {
         title="Name of the zone"
         buttons={[
           { label: 'Cancel', onPress: closeModal },
-          { label: 'Save', look: 'main', onPress: closeModal },
+          {
+            label: 'Save',
+            look: 'main',
+            onPress: () => {
+              setSaved(times => times + 1);
+              closeModal();
+            },
+          },
         ]}
       >
-        <TextInput accessibilityLabel="Name of the zone" defaultValue="Roses" />
+        <TextField label="Name" value={name} onValueChange={setName} />
         <OutlineButton onPress={() => showModal('gallery.sheet', { clearStack: false })}>
           {`What grows here: ${plant}`}
         </OutlineButton>

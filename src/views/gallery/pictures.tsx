@@ -1,13 +1,12 @@
-import { Text, View } from '@/components/core';
+import { Icon, Text, View } from '@/components/core';
 import { cards, shelves } from '@/components/art/shop';
-import { devices, waterValve } from '@/components/art/devices';
-import { Art } from '@/components/art/picture';
-import type { Drawing } from '@/components/art/drawing';
 import { MovingPicture } from '@/components/art/moving-picture';
+import { Picture } from '@/components/art/picture';
+import type { PictureName } from '@/components/art/pictures';
 import { Section } from './section';
-import { TabIcon } from '@/components/art/tab-icon';
 import { brand } from '@/components/art/brand';
 import { delays } from '@/components/art/delays';
+import { devices } from '@/components/art/devices';
 import { markers } from '@/components/art/markers';
 import { panels } from '@/components/art/panels';
 import { watering } from '@/components/art/watering';
@@ -18,20 +17,23 @@ const row = ['row', 'wrap', { gap: 14 }] as const;
 
 interface FamilyProps {
   readonly title: string;
-  readonly pictures: Readonly<Record<string, Drawing>>;
+  readonly names: readonly PictureName[];
   /** The widths at which screens show them. */
   readonly sizes: readonly number[];
   readonly onBar?: boolean;
 }
 
-const Family = ({ title, pictures, sizes, onBar = false }: FamilyProps) => (
+const namesOf = <Name extends PictureName>(pictures: Readonly<Record<Name, unknown>>) =>
+  Object.keys(pictures) as Name[];
+
+const Family = ({ title, names, sizes, onBar = false }: FamilyProps) => (
   <Section title={title}>
     <View style={row}>
-      {Object.entries(pictures).map(([name, drawing]) => (
+      {names.map(name => (
         <View key={name} style={['align-center', { gap: 8 }]}>
           {sizes.map(size => (
             <View key={size} style={onBar && ['bg-header', 'p-10', 'border-radius-10']}>
-              <Art drawing={drawing} size={size} />
+              <Picture name={name} size={size} />
             </View>
           ))}
           <Text style="fs-13">{name}</Text>
@@ -41,19 +43,17 @@ const Family = ({ title, pictures, sizes, onBar = false }: FamilyProps) => (
   </Section>
 );
 
-const tabNames = ['calendar', 'programs', 'home', 'zones', 'account', 'alerts'] as const;
+const tabs = ['calendar', 'programs', 'home', 'zones', 'account', 'alert'] as const;
 
 /** Every picture by its name, at the sizes at which screens show it. */
 export const Pictures = () => (
   <>
     <Section title="Tab bar">
-      {[24, 48].map(size => (
-        <View key={size} style={['row', 'justify-between', 'bg-header', 'p-10', 'border-radius-10']}>
-          {tabNames.map(name => (
-            <TabIcon key={name} name={name} size={size} focused={name === 'home'} />
-          ))}
-        </View>
-      ))}
+      <View style={['row', 'justify-between', 'bg-header', 'p-10', 'border-radius-10']}>
+        {tabs.map(name => (
+          <Icon key={name} name={name} style={name === 'home' ? 'text-sun' : 'text-tab-inactive'} />
+        ))}
+      </View>
     </Section>
     <Section title="Pictures that move">
       <View style={row}>
@@ -62,24 +62,24 @@ export const Pictures = () => (
         <MovingPicture name="active-device" />
       </View>
     </Section>
-    <Family title="Weather" pictures={weather} sizes={[64, 20]} />
-    <Family title="Weather on a bar" pictures={weather} sizes={[24]} onBar />
-    <Family title="Delays" pictures={delays} sizes={[96, 48]} />
-    <Family title="Marks" pictures={markers} sizes={[48, 20]} onBar />
-    <Family title="Brand" pictures={brand} sizes={[120, 72]} onBar />
-    <Family title="Devices" pictures={{ ...devices, 'water-valve': waterValve }} sizes={[140, 48]} />
-    <Family title="Watering" pictures={watering} sizes={[140, 48]} />
-    <Family title="Zones" pictures={zones} sizes={[140]} />
+    <Family title="Weather" names={namesOf(weather)} sizes={[64, 20]} />
+    <Family title="Weather on a bar" names={namesOf(weather)} sizes={[24]} onBar />
+    <Family title="Delays" names={namesOf(delays)} sizes={[96, 48]} />
+    <Family title="Marks" names={namesOf(markers)} sizes={[48, 20]} onBar />
+    <Family title="Brand" names={namesOf(brand)} sizes={[120, 72]} onBar />
+    <Family title="Devices" names={[...namesOf(devices), 'water-valve']} sizes={[140, 48]} />
+    <Family title="Watering" names={namesOf(watering)} sizes={[140, 48]} />
+    <Family title="Zones" names={namesOf(zones)} sizes={[140]} />
     <Section title="Zones as a wide card and as a round button">
-      {Object.entries(zones).map(([name, drawing]) => (
+      {namesOf(zones).map(name => (
         <View key={name} style={['row', { gap: 14 }]}>
-          <Art drawing={drawing} crop style={['flex-1', { height: 96, borderRadius: 14 }]} />
-          <Art drawing={drawing} crop style={{ width: 96, height: 96, borderRadius: 48 }} />
+          <Picture name={name} crop style={['flex-1', { height: 96, borderRadius: 14 }]} />
+          <Picture name={name} crop style={{ width: 96, height: 96, borderRadius: 48 }} />
         </View>
       ))}
     </Section>
-    <Family title="Shop" pictures={shelves} sizes={[140]} />
-    <Family title="Cards" pictures={cards} sizes={[48, 24]} />
-    <Family title="Panels" pictures={panels} sizes={[300]} />
+    <Family title="Shop" names={namesOf(shelves)} sizes={[140]} />
+    <Family title="Cards" names={namesOf(cards)} sizes={[48, 24]} />
+    <Family title="Panels" names={namesOf(panels)} sizes={[256]} />
   </>
 );

@@ -22,7 +22,7 @@ export function WeekdayButton({ selected, label, accessibilityLabel, onPress }: 
       onPress={onPress}
     >
       <Circle
-        size={34}
+        size={32}
         style={[{ fontSize: 15 }, selected ? ['bg-leaf', 'text-card', 'bold'] : ['bg-track', 'text-text']]}
       >
         {label}

@@ -28,7 +28,7 @@ export function Delay({ degrees, title, next, children }: DelayProps) {
       {children ?? (
         <>
           <Text style={['h2', 'text-center']}>{title}</Text>
-          {next !== undefined && <Text style={['text', 'text-muted', 'text-center', 'mt-4']}>{next}</Text>}
+          {next !== undefined && <Text style={['caption', 'text-center', 'mt-4']}>{next}</Text>}
         </>
       )}
     </View>
