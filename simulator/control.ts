@@ -1,6 +1,6 @@
 import { badField, notFound } from './cloud/refusal';
 import { isStateName, showState, states } from './devices/states';
-import type { Faults } from './faults';
+import { cloudFaults, deviceFaults, type Faults } from './faults';
 import { textOf } from './http/fields';
 import type { Call, Routes } from './http/routes';
 import type { Simulator } from './simulator';
@@ -9,7 +9,10 @@ type Fault = Parameters<Faults['add']>[0];
 
 /** A fault as a person writes it: a device goes by its name, too. */
 function faultFrom({ body }: Call, simulator: Simulator): Fault {
-  if (typeof body.fault !== 'string') throw badField('fault', "can't be blank");
+  const isOfDevice = typeof body.device === 'string';
+  if (!isOfDevice && typeof body.path !== 'string') throw badField('path', "can't be blank without a device");
+  const names: readonly unknown[] = isOfDevice ? deviceFaults : cloudFaults;
+  if (!names.includes(body.fault)) throw badField('fault', `must be one of ${names.join(', ')}`);
   const fault = body as unknown as Fault;
   return 'device' in fault ? { ...fault, device: simulator.device(fault.device).mac } : fault;
 }

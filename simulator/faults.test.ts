@@ -121,6 +121,8 @@ test('people control it over HTTP as tests do by hand', async () => {
     return (await fetch(`${simulator.url}/control${path}`, { method, body: sent ?? null })).json();
   };
   await control('POST /faults', { device: 'Front garden', fault: 'offline' });
+  expect(await control('POST /faults', { fault: 'dropsConnection' })).toHaveProperty('errors');
+  expect(await control('POST /faults', { path: '/api/*', fault: 'offline' })).toHaveProperty('errors');
   await control('POST /clock', { advance: 60_000 });
   expect(await control('GET ')).toMatchObject({
     now: simulator.clock.iso(),

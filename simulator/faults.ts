@@ -1,26 +1,34 @@
 /** What can go wrong with a device. */
-export interface DeviceFault {
+export const deviceFaults = [
+  'silent', // takes a command in, and neither acts nor says anything
+  'answersLate', // whatever it says comes `ms` later
+  'losesNextAnswer', // acts, but what it says next gets lost
+  'cutsFrame', // half of its next frame arrives
+  'dropsLink', // the next command breaks the link that it came by
+  'offline', // has no way to the cloud
+] as const;
+
+/** What can go wrong with the cloud. */
+export const cloudFaults = [
+  'answers', // `status` and `body` in place of the right answer: JSON, a text as a page, or nothing at all
+  'answersLate', // the right answer, `ms` later
+  'dropsConnection',
+] as const;
+
+interface DeviceFault {
   readonly device: string;
-  readonly fault:
-    | 'silent' // takes a command in, and neither acts nor says anything
-    | 'answersLate' // whatever it says comes `ms` later
-    | 'losesNextAnswer' // acts, but what it says next gets lost
-    | 'cutsFrame' // half of its next frame arrives
-    | 'dropsLink' // the next command breaks the link that it came by
-    | 'offline'; // has no way to the cloud
+  readonly fault: (typeof deviceFaults)[number];
   readonly ms?: number;
   /** How often it happens; some happen once, the others until they are taken back. */
   readonly times?: number;
 }
 
-/** What can go wrong with the cloud; `*` in the path stands for anything, and `method` may narrow it. */
 export interface CloudFault {
+  /** Of the requests it happens to; `*` stands for anything. */
   readonly path: string;
+  /** Leaves requests with any other method alone. */
   readonly method?: string;
-  readonly fault:
-    | 'answers' // `status` and `body` in place of the right answer: JSON, a text as a page, or nothing at all
-    | 'answersLate' // the right answer, `ms` later
-    | 'dropsConnection';
+  readonly fault: (typeof cloudFaults)[number];
   readonly status?: number;
   readonly body?: unknown;
   readonly ms?: number;
