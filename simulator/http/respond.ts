@@ -64,8 +64,8 @@ async function answerTo(incoming: Incoming, site: Site): Promise<Bytes | undefin
   const fault = site.faultFor(incoming);
   if (fault?.fault === 'dropsConnection') return undefined;
   if (fault?.fault === 'answers') return instead(fault);
-  if (fault) await wait(fault.ms ?? 5_000);
   const answer = await site.answer(incoming);
+  if (fault) await wait(fault.ms ?? 5_000);
   return answer instanceof Bytes ? answer : json(answer);
 }
 

@@ -2,7 +2,7 @@ import { type HttpRequestOptions, type Reply, fetch } from './http/fetch';
 import { type QueryParams, appendQueryParams, makeUrl } from './http/url';
 import { makeHeaders } from './http/headers';
 
-export { type HttpRequestOptions, fetch } from './http/fetch';
+export { type HttpRequestOptions, fetch, noteChange } from './http/fetch';
 export { type QueryParams, appendQueryParams, makeUrl, normalizedRecordType, pathSegment } from './http/url';
 export { downloadImageAsBase64String } from './http/image';
 export { makeHeaders, nebixHeaders } from './http/headers';

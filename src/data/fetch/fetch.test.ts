@@ -3,6 +3,8 @@ import { read, watch, write, writeDeviceLastAccessToDbAndMmkv, writeMmkv } from 
 import { fetch, fetchNextPage, fetchOnce } from '@/data/fetch';
 import { restartApp, startApp } from '@/data/testing';
 import { person } from '@simulator/testing';
+import { saveProgram } from '@/data/program/cloud';
+import { update } from '@/lib/http';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -145,6 +147,21 @@ describe('a fetch', () => {
     expect(await Promise.all(answers)).toEqual(answers.map(() => undefined));
     expect(read('records')).toBe(before);
     expect(Object.keys(read('fetch', {}))).toEqual(['devices']);
+  });
+
+  it('undoes no save with an answer that was on its way meanwhile', async () => {
+    const late = { method: 'GET', fault: 'answersLate', ms: 150, times: 1 } as const;
+    simulator.faults.add({ path: '/api/sprinkler_timer_programs', ...late });
+    simulator.faults.add({ path: '/api/devices/balcony', ...late });
+    const answers = Promise.all([fetch('sprinkler_timer_programs', 'balcony'), fetch('device', 'balcony')]);
+    await vi.waitFor(() => expect(simulator.faults.all).toHaveLength(1));
+    const [{ record }] = await Promise.all([
+      saveProgram({ device_id: 'balcony', name: 'Herbs' }),
+      update('device', { id: 'balcony', name: 'Roof' }),
+    ]);
+    await answers;
+    expect(read(['records', 'sprinkler_timer_programs', record?.id ?? '', 'name'])).toBe('Herbs');
+    expect(read(['records', 'devices', 'balcony', 'name'])).toBe('Roof');
   });
 
   it.each([

@@ -3,7 +3,7 @@ import { type StoreEntry, type StorePath, read, write, writeEntries } from '@/db
 import { error as logError, print } from '@/util/log';
 import { networkFailure, transfer } from './transport';
 import { isPlainObject } from '@/util/equal';
-import { normalizedRecordType } from './url';
+import { normalizedRecordType, resourceOf } from './url';
 
 /** `Answer` is what the cloud sends; `Result` and `Failed` are what the two handlers make of it. */
 export interface HttpRequestOptions<Answer = unknown, Result = undefined, Failed = Error> {
@@ -70,6 +70,25 @@ async function exchange(url: string, options: Options, retries: number): Promise
   return again ? exchange(url, options, retries - 1) : { ...answer, content };
 }
 
+const changes = new Map<string, number>();
+
+/** Records of this resource have changed in the cloud: whoever is reading some at this moment reads them again. */
+export const noteChange = (resource: string): void =>
+  void changes.set(resource, (changes.get(resource) ?? 0) + 1);
+
+/** An answer that was on its way while a save went through would undo that save here. */
+async function latest(url: string, options: Options, retries: number): Promise<Answer> {
+  const resource = resourceOf(url);
+  const before = changes.get(resource);
+  const answer = await exchange(url, options, retries);
+  if ((options.method ?? 'GET') !== 'GET') {
+    if (answer.ok) noteChange(resource);
+    return answer;
+  }
+  const isCurrent = changes.get(resource) === before || options.signal?.aborted === true;
+  return isCurrent ? answer : latest(url, options, retries);
+}
+
 function entriesToStore(content: unknown, options: Options): readonly StoreEntry[] {
   const entries: StoreEntry[] = [{ path: 'common.network-connected', value: true }];
   if (options.responsePath !== undefined) entries.push({ path: options.responsePath, value: content });
@@ -121,7 +140,7 @@ async function run(url: string, options: Options, retries: number): Promise<unkn
     options.signal?.aborted === true || (asker !== undefined && asker !== read('common.session.user_id'));
   if (isOver()) return undefined;
   try {
-    const answer = await exchange(url, options, retries);
+    const answer = await latest(url, options, retries);
     if (isOver()) return undefined;
     return await (answer.ok ? succeed(answer.content, options) : refuse(answer, options));
   } catch (failure) {

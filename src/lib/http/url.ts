@@ -15,6 +15,13 @@ export const pathSegment = (id: string | number): string =>
 export const makeUrl = (type: string, ...ids: readonly (string | number)[]): string =>
   [read('config.web-service-url'), normalizedRecordType(type), ...ids.map(pathSegment)].join('/');
 
+/** The cloud's resource that the address leads to; empty for any other host. */
+export function resourceOf(url: string): string {
+  const base = `${read('config.web-service-url')}/`;
+  const [resource = ''] = url.startsWith(base) ? url.slice(base.length).split(/[/?]/, 1) : [];
+  return resource;
+}
+
 export type QueryParams = Readonly<Record<string, string | number | boolean | undefined>>;
 
 export function appendQueryParams(url: string, params: QueryParams): string {

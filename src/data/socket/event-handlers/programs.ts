@@ -9,6 +9,7 @@ import { deviceIsa } from '@/models/device-models';
 import { fetch } from '@/data/fetch';
 import { findOneProgram } from '@/data/program/queries';
 import { isUpdatedViaBle, programsEqual } from '@/models/sprinkler-timer-program';
+import { noteChange } from '@/lib/http';
 import { now } from '@/util/time';
 import { slotFieldsOf } from '../util';
 
@@ -81,6 +82,7 @@ export function programChanged(
   { program, lifecycle_phase }: DeviceEvent<'program_changed'>,
 ): void {
   if (program?.id === undefined) return;
+  noteChange('sprinkler_timer_programs');
   const isGone = lifecycle_phase === 'destroy';
   const changed = { device_id: device.id, ...program };
   if (isGone) void deleteProgramFromDbAndMmkv(changed);
