@@ -28,6 +28,12 @@ test('a form is filled in without leaving the keyboard', async ({ app }) => {
   await forms(page).getByRole('button', { name: 'Show password' }).click();
   await expect(password).not.toHaveAttribute('type', 'password');
   await expect(password).toHaveValue('roses');
+
+  const sharing = forms(page).getByRole('switch', { name: 'Share with neighbours' });
+  await sharing.getByText('Share with neighbours').click();
+  await expect(sharing).not.toBeChecked();
+  await sharing.press('Space');
+  await expect(sharing).toBeChecked();
 });
 
 test('a number stays as it is typed until the field is left', async ({ app }) => {

@@ -11,3 +11,19 @@ for (const colorScheme of ['light', 'dark'] as const) {
     expect(violations.map(({ id, nodes }) => [id, nodes.map(({ html }) => html)])).toEqual([]);
   });
 }
+
+test('a press on any widget is recorded once, with its id', async ({ app }) => {
+  const { page } = app;
+  await page.goto(`${app.simulator.url}/gallery`);
+  await expect(page.getByRole('main')).toBeVisible();
+  const [ids, presses] = await page.evaluate(() => {
+    const widgets = document.querySelectorAll<HTMLElement>('[role=main] [data-testid][tabindex="0"]');
+    const pressed = [...widgets].map(({ dataset }) => dataset.testid);
+    sentToAnalytics.length = 0;
+    for (const widget of widgets) widget.click();
+    const recorded = sentToAnalytics.filter(([, name]) => name === 'button_press');
+    return [pressed, recorded] as const;
+  });
+  expect(ids.length).toBeGreaterThan(50);
+  expect(presses).toEqual(ids.map(tag => ['event', 'button_press', { tag }]));
+});

@@ -15,7 +15,7 @@ interface HeaderProps {
 /** The dark bar above a screen: where one is, the way back, and what can be done with the whole screen. */
 export const Header = ({ title, left, right }: HeaderProps) => (
   <View style={['nav.header-style', { paddingTop: useSafeAreaInsets().top }]}>
-    <View style={['row', 'align-center', 'ph-4', { minHeight: 52 }]}>
+    <View style={['row', 'align-center', 'p-4', { minHeight: 52 }]}>
       {left}
       <View style={['flex-1', 'ps-10']}>
         {typeof title === 'string' ? <HeaderTitle>{title}</HeaderTitle> : title}
@@ -26,7 +26,7 @@ export const Header = ({ title, left, right }: HeaderProps) => (
 );
 
 export const HeaderTitle = ({ children }: { readonly children: ReactNode }) => (
-  <Text accessibilityRole="header" numberOfLines={2} style="nav.header-title-style">
+  <Text accessibilityRole="header" style="nav.header-title-style">
     {children}
   </Text>
 );

@@ -23,7 +23,13 @@ const devices: readonly DeviceRecord[] = [
     zones: [{ station: 1 }, { station: 2 }],
     is_connected: true,
   },
-  { id: 'cellar', type: 'flood_sensor', device_model: 'device-model/flood-sensor', is_connected: false },
+  {
+    id: 'cellar',
+    type: 'flood_sensor',
+    device_model: 'device-model/flood-sensor',
+    mac_address: '0a1b2c334466',
+    is_connected: false,
+  },
 ];
 
 export const Devices = () => (
