@@ -36,11 +36,12 @@ function fontSettings(): string {
 
 /**
  * The browser that BROWSER_PATH names, else the Chrome or Chromium of this machine, else the one that comes with
- * our packages.
+ * our packages, which runs on Linux only.
  */
 export async function findBrowser(): Promise<LaunchOptions> {
   const found = process.env.BROWSER_PATH ?? onPath();
   if (found !== undefined) return { executablePath: found };
+  if (process.platform !== 'linux') return { channel: 'chrome' };
   const executablePath = await chromium.executablePath();
   return { executablePath, env: { ...process.env, FONTCONFIG_FILE: fontSettings() } };
 }
