@@ -16,7 +16,18 @@ import type {
 } from '@/schema/watering';
 
 /** How a value travels: what a link writes, and what it may believe of what it reads. */
-export type Form = 'number' | 'text' | 'flag' | 'moment' | 'record' | 'numbers' | 'texts' | 'records' | 'any';
+export type Form =
+  | 'number'
+  | 'text'
+  | 'flag'
+  | 'moment'
+  | 'record'
+  | 'numbers'
+  | 'texts'
+  | 'records'
+  | 'stations'
+  | 'queue'
+  | 'any';
 
 /** One field of a message: its form on the way, and its type in the app. */
 export interface Field<Value = unknown> {
@@ -63,10 +74,10 @@ export const tempAlarm = field<NonNullable<DeviceStatus['temp_alarm_status']>>('
 export const networkInterface = field<'wifi_interface' | 'ethernet_interface' | 'cellular_interface'>('text');
 
 /** Stations are numbered from 1; they run for minutes, which may be fractions. */
-export const stations = field<readonly StationRunTime[]>('records');
+export const stations = field<readonly StationRunTime[]>('stations');
 export const queue =
   field<readonly { readonly program?: string; readonly station: number; readonly run_time_sec: number }[]>(
-    'records',
+    'queue',
   );
 /** Null when nothing waters. */
 export const watering = field<WateringStatus | null>('record');

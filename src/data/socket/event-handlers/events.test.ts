@@ -3,6 +3,10 @@ import { handleSocketEvent, handleWebsocketEvent } from './common';
 import { read, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { SocketPayload } from '@/lib/socket';
+import { events } from '@/lib/protocol/events';
+import fc from 'fast-check';
+import { getRainDelay, isCloudConnected } from '@/data/device';
+import { metaWateringStatus } from '@/data/watering-status';
 import { toIso } from '@/util/time';
 import { update } from '@/lib/http';
 
@@ -65,6 +69,14 @@ describe('a run', () => {
   ])('has started its station: %s', (_how, status, event, secondsAgo) => {
     const { started_watering_station_at: started = '' } = hear(status, event).watering_status ?? {};
     expect(Date.parse(started)).toBe(ago(secondsAgo));
+  });
+
+  it('has the stations of its queue when no others are told', () => {
+    const event = { ...progress, water_event_queue: [{ station: 3, run_time_sec: 600 }] };
+    expect(hear({}, event).watering_status).toMatchObject({ stations: three });
+    expect(hear({}, { ...event, stations: [{ station: 3 }] }).watering_status).toMatchObject({
+      stations: three,
+    });
   });
 
   it('tells only what is left when nothing else is known', () => {
@@ -195,6 +207,31 @@ describe('an event', () => {
     handleWebsocketEvent({ payload: { device_id: 'unknown', event: 'device_connected' } });
     expect(read(['records', 'devices', 'unknown'])).toBeUndefined();
   });
+});
+
+it('leaves a device that can be shown, whatever a message holds', () => {
+  const value = fc.oneof(
+    fc.constantFrom(null, -1, 0, 1e300, '', '0', '2026', true, [], [{}], [null], {}),
+    fc.constantFrom(iso(0), 'pumpDelay', three, [{ station: 1, run_time_sec: 5 }]),
+  );
+  const message = fc
+    .constantFrom(...Object.entries(events))
+    .chain(([event, fields]) =>
+      fc.record(
+        { event: fc.constant(event), ...Object.fromEntries(Object.keys(fields).map(name => [name, value])) },
+        { requiredKeys: ['event'] },
+      ),
+    );
+  fc.assert(
+    fc.property(fc.array(message, { maxLength: 4 }), messages => {
+      write('records.devices', { front: { id: 'front' } });
+      for (const payload of messages) handleWebsocketEvent({ payload: { device_id: 'front', ...payload } });
+      metaWateringStatus(stored());
+      isCloudConnected(stored());
+      getRainDelay(stored());
+    }),
+    { numRuns: 300 },
+  );
 });
 
 it('tells the cloud what a device said over Bluetooth, and lets the device itself have the word', () => {

@@ -1,6 +1,7 @@
 import { type DeviceEvent, type EventName, events } from '@/lib/protocol/events';
 import type { Fields, Form } from '@/lib/protocol/fields';
 import type { SocketPayload } from '@/lib/socket';
+import { datetime } from '@/util/time';
 import { isPlainObject } from '@/util/equal';
 
 const isNumber = (value: unknown) => typeof value === 'number' && Number.isFinite(value);
@@ -8,15 +9,22 @@ const isText = (value: unknown) => typeof value === 'string';
 const listOf = (test: (value: unknown) => boolean) => (value: unknown) =>
   Array.isArray(value) && value.every(test);
 
+const withNumbers =
+  (...names: readonly string[]) =>
+  (value: unknown) =>
+    isPlainObject(value) && names.every(name => isNumber(value[name]));
+
 const fits: Readonly<Record<Form, (value: unknown) => boolean>> = {
   number: isNumber,
   text: isText,
   flag: value => typeof value === 'boolean',
-  moment: value => typeof value === 'string' && !Number.isNaN(Date.parse(value)),
+  moment: value => typeof value === 'string' && datetime(value).isValid,
   record: isPlainObject,
   numbers: listOf(isNumber),
   texts: listOf(isText),
   records: listOf(isPlainObject),
+  stations: listOf(withNumbers('station', 'run_time')),
+  queue: listOf(withNumbers('station', 'run_time_sec')),
   any: () => true,
 };
 

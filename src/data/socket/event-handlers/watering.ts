@@ -43,6 +43,10 @@ function stationStart(device: DeviceRecord, event: InProgress, now: number): Wat
   return { started_watering_station_at: toIso(now - (total - remaining) * 1000) };
 }
 
+/** The stations of the run with their minutes; some reports tell them only as what is still to come. */
+const stationsIn = ({ stations, water_event_queue: queue = [] }: InProgress) =>
+  stations ?? queue.map(({ station, run_time_sec }) => ({ station, run_time: run_time_sec / 60 }));
+
 /** The device waters: its run as it is now. Nothing is taken over from another run. */
 export function wateringInProgress(device: DeviceRecord, event: InProgress, now = Date.now()): DeviceRecord {
   const before = runOf(device);
@@ -61,7 +65,7 @@ export function wateringInProgress(device: DeviceRecord, event: InProgress, now 
         total_run_time_sec: event.total_run_time_sec,
         rain_sensor_hold: event.rain_sensor_hold,
       }),
-      stations: (run?.stations ?? []).length > 0 ? run?.stations : event.stations,
+      stations: (run?.stations ?? []).length > 0 ? run?.stations : stationsIn(event),
       pump_status: snakeify(event.status),
     },
   });
