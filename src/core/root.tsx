@@ -2,7 +2,7 @@ import * as NativeSplash from 'expo-splash-screen';
 import { Dimensions, StatusBar } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 import { read, readActiveDevice, useRead } from '@/db/core';
-import { CommandModal } from '@/views/home/manual/command-modal';
+import { CommandModal } from '@/components/sprinkler-timer/command-modal';
 import { FloodSensorModal } from '@/views/modals/flood-sensor-modal';
 import { ModalHost } from '@/components/modal/host';
 import { NavigationContainer } from '@/navigators/core';

@@ -5,7 +5,7 @@ import {
   ActiveProgramDetailsScreen,
   ActiveProgramSign,
   ActiveProgramTitle,
-} from '@/views/home/programs/running/active-program-details';
+} from '@/views/home/watering/active-program-details';
 import type { SomeRoutes } from '../route';
 
 /** The screens that home opens. */

@@ -6,7 +6,7 @@ import {
   OfflineCard,
   SleepingCard,
   SwitchedOffCard,
-} from './cards/state-cards';
+} from './states/state-cards';
 import { type HomeBody as BodyName, bodyFor, needsBluetooth, situationOf } from '@/data/home/body';
 import { ScrollView, View } from '@/components/core';
 import { hasShop, readForYouCards } from '@/data/for-you';
@@ -17,16 +17,16 @@ import {
   GetHelpButton,
   ReconnectButton,
   SwitchOnButton,
-} from './cards/actions';
-import { BluetoothNotice } from './bluetooth-notice';
-import { DelayNotice } from './delay-notice';
-import { FaultNotice } from './fault-notice';
+} from './states/ways-out';
+import { BluetoothNotice } from './connection/bluetooth-notice';
+import { DelayNotice } from './watering/delay-notice';
+import { FaultNotice } from './faults/fault-notice';
 import { ForYouScreen } from './for-you/for-you-screen';
-import { ManualControls } from './manual-controls';
+import { ManualControls } from './manual/manual-controls';
 import { RainDelayControls } from './rain-delay/rain-delay-controls';
 import { type ReactNode, useEffect } from 'react';
 import { ScheduledPrograms } from './programs/scheduled-programs';
-import { Tabs } from './tabs';
+import { Tabs } from './for-you/tabs';
 import { WateringButtons } from './watering/watering-buttons';
 import { WateringInProgress } from './watering/watering-in-progress';
 import { endFlow } from '@/data/home/links';

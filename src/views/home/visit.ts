@@ -2,7 +2,7 @@ import { clear, read, showModal, write } from '@/db/core';
 import { showMoreZonesThanNumStationsModal } from './modals/zones-modals';
 import type { DeviceRecord } from '@/schema/device';
 import { activeDeviceOrAlternative } from '@/data/common';
-import { adminModal } from './admin-modal';
+import { adminModal } from './modals/admin-modal';
 import { checkSystemStatus } from '@/data/system-status';
 import { checkUpdate } from './modals/app-update-modal';
 import { deviceIsa } from '@/models/device-models';
@@ -13,7 +13,7 @@ import { fetchOnce } from '@/data/fetch';
 import { fetchSprinklerTimerData } from '@/data/active-device';
 import { getForYouParams } from '@/data/for-you';
 import { onSecond } from '@/data/watering-status/seconds';
-import { watchForDeafTimer } from './deaf-timer';
+import { watchForDeafTimer } from './connection/deaf-timer';
 import { wallClock } from '@/util/wall-clock';
 
 let visit = AbortSignal.abort();

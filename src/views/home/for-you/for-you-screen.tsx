@@ -2,7 +2,7 @@ import { HelpPanel, Shelves } from './shop';
 import { ContentCard } from './content-card';
 import type { ForYouCard } from '@/schema/records';
 import { useT } from '@/locales/core';
-import { SectionTitle } from '../programs/section-title';
+import { SectionTitle } from '../section-title';
 
 interface ForYouScreenProps {
   readonly cards: readonly ForYouCard[];

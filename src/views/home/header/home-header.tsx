@@ -1,7 +1,7 @@
 import { Icon, Pressable, Text, View } from '@/components/core';
 import { isPro, read, useRead, useTracked } from '@/db/core';
 import { BatteryStatus } from './battery-status';
-import { ConnectionStatus } from './connection-status';
+import { ConnectionStatus } from '../connection/connection-status';
 import { Picture } from '@/components/art/picture';
 import { Weather } from './weather';
 import { navigate } from '@/navigators/core';

@@ -1,6 +1,6 @@
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { Picked } from './picked';
-import { runCommand } from './run-command';
+import { runCommand } from '@/components/sprinkler-timer/run-command';
 import { t } from '@/locales/core';
 import { waterStations } from '@/data/socket/util';
 

@@ -1,5 +1,5 @@
 import type { DeviceRecord } from '@/schema/device';
-import { HomeScreenCard } from '../cards/home-screen-card';
+import { HomeScreenCard } from '../home-screen-card';
 import type { NextProgram } from '@/data/home/next-programs';
 import { Text } from '@/components/core';
 import { ZoneImage } from '@/components/zone-image';

@@ -1,6 +1,6 @@
 import { Icon, Text, View } from '@/components/core';
 import type { DeviceRecord } from '@/schema/device';
-import { HomeScreenCard } from '../cards/home-screen-card';
+import { HomeScreenCard } from '../home-screen-card';
 import { Picture } from '@/components/art/picture';
 import { navigate } from '@/navigators/core';
 import { useT } from '@/locales/core';

@@ -3,7 +3,7 @@ import { computeStartTimes, formatDayAndTime, nextProgramStartTime } from '@/dat
 import { useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
-import { ZoneRuns } from './zone-run-row';
+import { ZoneRuns } from '../zone-runs';
 import { getProgramName } from '@/data/program';
 import { useAtThisSecond } from '@/data/watering-status';
 import { useIsShown } from '@/components/impl/shown';

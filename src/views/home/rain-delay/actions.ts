@@ -1,7 +1,7 @@
 import { clear, closeModal, read } from '@/db/core';
 import { animateLayoutChange } from '@/components/motion';
 import { delayKind } from '@/data/home/rain-delay';
-import { runCommand } from '../manual/run-command';
+import { runCommand } from '@/components/sprinkler-timer/run-command';
 import { t } from '@/locales/core';
 
 /** The dialog for a delay of some days. */

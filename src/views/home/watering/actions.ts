@@ -1,6 +1,6 @@
 import { read, write } from '@/db/core';
 import { isManualRun } from '@/data/watering-status';
-import { runCommand } from '../manual/run-command';
+import { runCommand } from '@/components/sprinkler-timer/run-command';
 import { t } from '@/locales/core';
 
 const isManual = (deviceId: string) => {

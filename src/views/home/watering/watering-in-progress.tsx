@@ -1,5 +1,5 @@
 import { ProgramLine, ZoneLines } from './run-lines';
-import { WateringCards, isShownAsCards } from '../programs/running/watering-cards';
+import { WateringCards, isShownAsCards } from './watering-cards';
 import { useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { TimeLeft } from './time-left';

@@ -3,7 +3,7 @@ import { useRead, useTracked } from '@/db/core';
 import { DeviceImage } from '@/components/device/device-image';
 import { StateCard } from './state-card';
 import { Picture } from '@/components/art/picture';
-import { WifiButton } from './actions';
+import { WifiButton } from './ways-out';
 import { canControlBle } from '@/data/device';
 import { deviceIsa } from '@/models/device-models';
 import { minsFromMidnightToHumanString } from '@/util/time';

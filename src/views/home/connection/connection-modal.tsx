@@ -11,7 +11,7 @@ import { canControlBle, isBleConnected } from '@/data/device';
 import { Newest } from '@/util/newest';
 import type { DeviceRecord } from '@/schema/device';
 import { Dialog } from '@/components/core';
-import { connectByBluetooth } from '../connect';
+import { connectByBluetooth } from './connect';
 import { connectionIcon } from '@/data/home/connection';
 import { deviceIsa } from '@/models/device-models';
 import { useState } from 'react';

@@ -1,11 +1,11 @@
 import { expect, it, vi } from 'vitest';
 import { notifySubscribers } from '@/lib/socket';
 import { returnToCloud } from '@/data/home/links';
-import { showDp41FactoryResetModal } from './modals/dp41-factory-reset-modal';
+import { showDp41FactoryResetModal } from './dp41-factory-reset-modal';
 import { watchForDeafTimer } from './deaf-timer';
 import { write } from '@/db/core';
 
-vi.mock('./modals/dp41-factory-reset-modal', () => ({ showDp41FactoryResetModal: vi.fn() }));
+vi.mock('./dp41-factory-reset-modal', () => ({ showDp41FactoryResetModal: vi.fn() }));
 vi.mock('@/data/home/links', () => ({ returnToCloud: vi.fn() }));
 
 it('asks to reset a hose timer that takes nothing over Bluetooth, while people look at it', () => {

@@ -1,5 +1,5 @@
 import { closeModal, read } from '@/db/core';
-import { commandModal, reachDevice } from './manual/run-command';
+import { commandModal, reachDevice } from '@/components/sprinkler-timer/run-command';
 import { ensureConnected, isReachable } from '@/data/ble-connect';
 import { linkByBluetooth, networks, openAccessPoint } from '@/data/home/links';
 import type { DeviceRecord } from '@/schema/device';
@@ -7,7 +7,7 @@ import { deviceIsa } from '@/models/device-models';
 import { isBleConnected } from '@/data/device';
 import { navigate } from '@/navigators/core';
 import { t } from '@/locales/core';
-import { visitSignal } from './visit';
+import { visitSignal } from '../visit';
 
 const deviceOf = (deviceId: string) => read(['records', 'devices', deviceId], { id: deviceId });
 

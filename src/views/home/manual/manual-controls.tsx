@@ -1,11 +1,11 @@
 import { Button, Icon, Text, View } from '@/components/core';
-import { OneZoneModal, showOneZoneModal } from './manual/one-zone-modal';
+import { OneZoneModal, showOneZoneModal } from './one-zone-modal';
 import { read, useTracked } from '@/db/core';
-import { RainDelayControls, besideOthers } from './rain-delay/rain-delay-controls';
+import { RainDelayControls, besideOthers } from '../rain-delay/rain-delay-controls';
 import type { ReactNode } from 'react';
-import { makeReachable } from './connect';
+import { makeReachable } from '../connection/connect';
 import { navigate } from '@/navigators/core';
-import { showNoZonesModal } from './modals/zones-modals';
+import { showNoZonesModal } from '../modals/zones-modals';
 import { useT } from '@/locales/core';
 
 interface ManualControlsProps {

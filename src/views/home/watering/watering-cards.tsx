@@ -6,7 +6,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { ProgramCircle } from '@/components/svg';
 import { deviceIsa } from '@/models/device-models';
 import { humanizeDuration } from '@/util/time';
-import { runningProgramName } from '../../watering/program-name';
+import { runningProgramName } from './program-name';
 import { useIsShown } from '@/components/impl/shown';
 import { useT } from '@/locales/core';
 import { useWateringStatus } from '@/data/watering-status';

@@ -3,7 +3,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 import { getFullState } from '@/lib/ble/state-machine';
 import { returnToCloud } from '@/data/home/links';
-import { showDp41FactoryResetModal } from './modals/dp41-factory-reset-modal';
+import { showDp41FactoryResetModal } from './dp41-factory-reset-modal';
 
 const subscription = 'home-write-failures';
 

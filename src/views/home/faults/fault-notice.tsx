@@ -1,6 +1,6 @@
 import { Icon, Pressable, Text, View } from '@/components/core';
 import type { Alert } from '@/schema/device';
-import { Faults } from './programs/faults';
+import { Faults } from './fault-cards';
 import { alertToTitleKey } from '@/data/alerts';
 import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/navigators/core';

@@ -1,10 +1,10 @@
 import { canControlBle, isBleConnected, isBleConnecting } from '@/data/device';
 import { read, useRead, useTracked } from '@/db/core';
-import { connectByBluetooth, openWifiSettings } from '../connect';
+import { connectByBluetooth, openWifiSettings } from '../connection/connect';
 import { Button } from '@/components/core';
 import type { ButtonLook } from '@/components/buttons/button';
 import { navigate } from '@/navigators/core';
-import { runCommand } from '../manual/run-command';
+import { runCommand } from '@/components/sprinkler-timer/run-command';
 import { useT } from '@/locales/core';
 
 interface ActionProps {

@@ -1,6 +1,6 @@
 import { hasForYou, hasShop } from '@/data/for-you';
 import { read, useTracked, write } from '@/db/core';
-import { ForYouHeader } from './for-you/for-you-header';
+import { ForYouHeader } from './for-you-header';
 import { useT } from '@/locales/core';
 
 interface TabsProps {
