@@ -52,21 +52,25 @@ export function write<const Path extends StorePath>(path: Path & Checked<Path>, 
 export function write<const Paths extends readonly StorePath[]>(entries: Entries<Paths>): void;
 export function write(...args: [StorePath, unknown] | [readonly (readonly [StorePath, unknown])[]]): void {
   const pairs = args.length === 2 ? [args] : args[0];
-  const paths = pairs.map(([path]) => pathify(path));
-  replaceDb(
-    pairs.reduce<unknown>((tree, [, value], i) => setIn(tree, paths[i] ?? [], value), db),
-    paths,
-  );
+  writeEntries(pairs.map(([path, value]) => ({ path, value })));
 }
 
 /** Writes what a loader found, in one step. */
 export function writeEntries(entries: readonly StoreEntry[]): void {
-  replaceDb(entries.reduce((tree, entry) => setIn(tree, pathify(entry.path), entry.value), db));
+  const written = entries.map(({ path, value }) => ({ keys: pathify(path), value }));
+  replaceDb(
+    written.reduce((tree, { keys, value }) => setIn(tree, keys, value), db),
+    written.map(({ keys }) => keys),
+  );
 }
 
 /** Removes the last key of each path, all in one step. */
 export function clear(...paths: readonly StorePath[]): void {
-  replaceDb(paths.reduce<unknown>((tree, path) => removeIn(tree, pathify(path)), db));
+  const cleared = paths.map(pathify);
+  replaceDb(
+    cleared.reduce<unknown>((tree, keys) => removeIn(tree, keys), db),
+    cleared,
+  );
 }
 
 /** Replaces the value at the path by what the function makes of it. */
