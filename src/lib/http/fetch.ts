@@ -70,7 +70,7 @@ async function exchange(url: string, options: Options, retries: number): Promise
   return again ? exchange(url, options, retries - 1) : { ...answer, content };
 }
 
-const changes = new Map<string, number>();
+const changes = new Map<string | undefined, number>();
 
 /** Records of this resource have changed in the cloud: whoever is reading some at this moment reads them again. */
 export const noteChange = (resource: string): void =>
@@ -82,7 +82,7 @@ async function latest(url: string, options: Options, retries: number): Promise<A
   const before = changes.get(resource);
   const answer = await exchange(url, options, retries);
   if ((options.method ?? 'GET') !== 'GET') {
-    if (answer.ok) noteChange(resource);
+    if (answer.ok && resource !== undefined) noteChange(resource);
     return answer;
   }
   const isCurrent = changes.get(resource) === before || options.signal?.aborted === true;

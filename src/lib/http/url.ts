@@ -15,11 +15,10 @@ export const pathSegment = (id: string | number): string =>
 export const makeUrl = (type: string, ...ids: readonly (string | number)[]): string =>
   [read('config.web-service-url'), normalizedRecordType(type), ...ids.map(pathSegment)].join('/');
 
-/** The cloud's resource that the address leads to; empty for any other host. */
-export function resourceOf(url: string): string {
+/** The cloud's resource that the address leads to; none at any other host. */
+export function resourceOf(url: string): string | undefined {
   const base = `${read('config.web-service-url')}/`;
-  const [resource = ''] = url.startsWith(base) ? url.slice(base.length).split(/[/?]/, 1) : [];
-  return resource;
+  return url.startsWith(base) ? url.slice(base.length).split(/[/?]/, 1)[0] : undefined;
 }
 
 export type QueryParams = Readonly<Record<string, string | number | boolean | undefined>>;
