@@ -52,6 +52,10 @@ test('a dialog keeps what was typed while another lies over it', async ({ app })
   const name = page.getByRole('dialog').getByRole('textbox', { name: 'Name' });
   await name.fill('Tulips');
   await press(page, 'What grows here: Roses');
+  await expect(name).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(name).toHaveValue('Tulips');
+  await press(page, 'What grows here: Roses');
   await page.getByRole('radio', { name: 'Herbs' }).click();
   await expect(page.getByRole('button', { name: 'What grows here: Herbs' })).toBeVisible();
   await expect(name).toHaveValue('Tulips');

@@ -1,24 +1,20 @@
-import { deletePath, documentsDirectory, downloadTo, makeDirectory, pathExists } from '@/platform/files';
+import { downloadFile, exists, mkdir, pathify } from '@/lib/rn-fs';
 import { useEffect, useState } from 'react';
 import type { PdfProps } from './impl/pdf';
 import PdfRendererView from 'react-native-pdf-renderer';
 import { error } from '@/util/log';
 import { useTheme } from '@/styles/core';
 
-const folder = `${documentsDirectory}/manuals`;
+const folder = 'manuals';
 
 /** The document's file on the phone, loaded the first time that it is asked for. */
 async function fileOf(uri: string): Promise<string> {
   const path = `${folder}/${uri.replace(/[^\w.]+/g, '-').slice(-120)}`;
-  if (await pathExists(path)) return path;
-  await makeDirectory(folder);
-  try {
-    await downloadTo(uri, path);
-  } catch (problem) {
-    if (await pathExists(path)) await deletePath(path);
-    throw problem;
+  if (!(await exists(path))) {
+    await mkdir(folder);
+    await downloadFile(uri, path);
   }
-  return path;
+  return `file://${pathify(path)}`;
 }
 
 export function Pdf({ uri, onLoadComplete, style }: PdfProps) {
@@ -27,8 +23,8 @@ export function Pdf({ uri, onLoadComplete, style }: PdfProps) {
   useEffect(() => {
     let isCurrent = true;
     fileOf(uri).then(
-      path => {
-        if (isCurrent) setFile(path);
+      loaded => {
+        if (isCurrent) setFile(loaded);
       },
       (problem: unknown) => error('Could not load the document', uri, problem),
     );
@@ -40,10 +36,5 @@ export function Pdf({ uri, onLoadComplete, style }: PdfProps) {
     if (file !== undefined) onLoadComplete?.();
     // eslint-disable-next-line react/exhaustive-deps -- told once for each document
   }, [file]);
-  return (
-    <PdfRendererView
-      source={file === undefined ? undefined : `file://${file}`}
-      style={theme.style(['flex-1', style])}
-    />
-  );
+  return <PdfRendererView source={file} style={theme.style(['flex-1', style])} />;
 }

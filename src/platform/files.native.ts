@@ -26,7 +26,12 @@ export async function makeDirectory(path: string): Promise<void> {
   new Directory(uriOf(path)).create({ intermediates: true, idempotent: true });
 }
 
-export const downloadTo = async (url: string, path: string): Promise<number> =>
-  (await File.downloadFileAsync(url, new File(uriOf(path)), { idempotent: true })).size;
+/** The file is there only once it is whole: the app may be closed while Android still writes. */
+export async function downloadTo(url: string, path: string): Promise<number> {
+  const unfinished = new File(uriOf(`${path}.part`));
+  const file = await File.downloadFileAsync(url, unfinished, { idempotent: true });
+  await file.move(new File(uriOf(path)), { overwrite: true });
+  return file.size;
+}
 
 export const readBase64 = (path: string): Promise<string> => new File(uriOf(path)).base64();

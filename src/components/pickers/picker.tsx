@@ -92,7 +92,15 @@ export function Picker<Value extends string | number>({
           <Icon name="menu-down" style="color-muted" accessibilityLabel="" />
         </Pressable>
       </Field>
-      <Dialog id={id} title={frame.label} sheet scrolls={false} contentStyle={['ph-0', 'pt-0', 'pb-0']}>
+      <Dialog
+        id={id}
+        title={frame.label}
+        sheet
+        scrolls={false}
+        // A dialog that the field stands in stays open, with what was entered there.
+        onRequestClose={() => closeModal(id)}
+        contentStyle={['ph-0', 'pt-0', 'pb-0']}
+      >
         <ItemList
           items={items}
           value={chosen}

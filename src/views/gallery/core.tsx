@@ -6,7 +6,7 @@ import { Colors } from './colors';
 import { Dialogs } from './dialogs';
 import { Devices, Pages, Signs } from './signs';
 import { Forms, Numbers, Pickers } from './forms';
-import { Frames } from './frames';
+import { Drawers, Frames } from './frames';
 import { Gauges } from './gauges';
 import { Icons } from './icons';
 import { KeyboardAwareScrollView } from '@/components/core';
@@ -35,6 +35,7 @@ export const GalleryScreen = () => (
     <WateringDials />
     <Gauges />
     <Frames />
+    <Drawers />
     <Icons />
     <Pictures />
     <Colors />

@@ -1,4 +1,4 @@
-import { Dialog, OutlineButton, RadioList, Text, TextField } from '@/components/core';
+import { Dialog, OutlineButton, Picker, RadioList, Text, TextField } from '@/components/core';
 import { closeModal, showModal } from '@/db/core';
 import { Section } from './section';
 import { useState } from 'react';
@@ -66,9 +66,12 @@ export function Dialogs() {
         ]}
       >
         <TextField label="Name" value={name} onValueChange={setName} />
-        <OutlineButton onPress={() => showModal('gallery.sheet', { clearStack: false })}>
-          {`What grows here: ${plant}`}
-        </OutlineButton>
+        <Picker
+          label="What grows here"
+          value={plant}
+          onValueChange={setPlant}
+          items={plants.map(({ value, title }) => ({ value, label: title }))}
+        />
       </Dialog>
       <Dialog id="gallery.busy" activityIndicator>
         Saving to your timer…

@@ -1,4 +1,4 @@
-import { WateringInProgressCircle, WateringWheel, ZoneNameAndTimeRemaining } from '@/components/svg';
+import { WateringInProgressCircle, WateringWheel } from '@/components/svg';
 import type { DeviceRecord } from '@/schema/device';
 import { Section } from './section';
 import type { WateringStatus } from '@/schema/watering';
@@ -63,7 +63,6 @@ export function WateringDials() {
   return devices.map(device => (
     <Section key={device.id} title="Watering">
       <WateringInProgressCircle device={device} />
-      <ZoneNameAndTimeRemaining device={device} />
     </Section>
   ));
 }

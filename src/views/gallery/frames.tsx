@@ -1,7 +1,10 @@
-import { Header, HeaderBackButton, Icon, Pressable, Text, View } from '@/components/core';
+import { Header, HeaderBackButton, Icon, OutlineButton, Pressable, Text, View } from '@/components/core';
+import { Drawer } from '@/components/drawer';
+import { ErrorBoundary } from '@/components/status/error-boundary';
 import { Fab } from '@/components/fab';
 import { MapView } from '@/components/map-view';
 import { Section } from './section';
+import { useState } from 'react';
 
 const nothing = () => {};
 
@@ -10,6 +13,36 @@ const markers = [
   { id: 'front', title: 'Front garden', coordinate: { latitude: 45.06, longitude: 7.66 } },
   { id: 'back', title: 'Back garden', coordinate: { latitude: 45.04, longitude: 7.7 } },
 ];
+
+function Broken(): never {
+  throw new Error('This card has a fault.');
+}
+
+export function Drawers() {
+  const [open, setOpen] = useState(false);
+  return (
+    <Section title="Drawers, and what can't be drawn">
+      <View style={['r-16', 'overflow-hidden', { height: 160 }]}>
+        <Drawer
+          open={open}
+          onRequestClose={() => setOpen(false)}
+          content={
+            <View style={['flex-1', 'center-center', 'bg-selected']}>
+              <OutlineButton onPress={() => setOpen(false)}>Close the drawer</OutlineButton>
+            </View>
+          }
+        >
+          <View style={['flex-1', 'center-center', 'bg-track']}>
+            <OutlineButton onPress={() => setOpen(true)}>Open the drawer</OutlineButton>
+          </View>
+        </Drawer>
+      </View>
+      <ErrorBoundary>
+        <Broken />
+      </ErrorBoundary>
+    </Section>
+  );
+}
 
 export const Frames = () => (
   <Section title="Bars, maps and what floats over them">
