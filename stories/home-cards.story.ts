@@ -40,7 +40,7 @@ test('home says what is watered next, when and how long, and opens it zone by zo
   plan(app, late, soon);
   await app.openAs(demo);
 
-  const next = page.getByTestId('NextProgram').first();
+  const next = page.getByTestId('next-program').first();
   for (const text of ['Lawns', 'Tomorrow, 6:00 AM', '24 minutes · 2 zones'])
     await expect(next).toContainText(text);
   await next.click();
@@ -52,7 +52,7 @@ test('home says what is watered next, when and how long, and opens it zone by zo
   await page.getByRole('button', { name: 'Back' }).click();
 
   await page.getByRole('tab', { name: 'Page 2 of 2' }).click();
-  await page.getByTestId('NextProgram').last().click();
+  await page.getByTestId('next-program').last().click();
   await expect(page.getByText(`${day(3)}, 11:50 PM – ${day(4)} 12:10 AM`)).toBeVisible();
 });
 

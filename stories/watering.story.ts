@@ -108,6 +108,19 @@ test('zones are watered in the order in which they were picked last', async ({ a
   ]);
 });
 
+test('what was picked is still there for someone who comes back from saving it as a program', async ({
+  app,
+}) => {
+  const page = await openZones(app);
+  await pick(page, 'Zone 3: Roses');
+  await button(page, 'Save as program').click();
+  await button(page, 'Back').click();
+  await expect(button(page, /Roses 10 minutes/)).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'Water now').click();
+  await expect(button(page, 'Water all zones')).toBeVisible();
+});
+
 test('with no zone picked, one press waters them all; no time at all waters nothing', async ({ app }) => {
   const page = await openZones(app);
   await button(page, 'Water all zones').click();

@@ -10,4 +10,3 @@ export { WateringWheel } from './impl/svg/watering-wheel';
 export { WeatherIcon, weatherPicture } from './impl/svg/weather-icon';
 export { WeekdayButton } from './impl/svg/weekday-button';
 export { ZoneImageCircleButton } from './impl/svg/zone-image-circle-button';
-export { ZoneNameAndTimeRemaining } from './impl/watering-in-progress/zone-name-and-time-remaining';

@@ -21,4 +21,4 @@ export * from './records/device';
 export * from './records/help';
 export * from './records/wifi';
 export { closeModal, isShowingModal, showModal, showModalIfFree, topToActive } from './impl/modal';
-export { isPro, readActiveDevice, readActiveDeviceId } from './derived';
+export { isPro, readActiveDevice, readActiveDeviceId, readDevice } from './derived';

@@ -3,6 +3,9 @@ import { read } from './store';
 
 export const readActiveDeviceId = (): string | undefined => read('common.active-device-id');
 
+/** What is known of the device: its id alone while its record is missing. */
+export const readDevice = (id: string): DeviceRecord => read(['records', 'devices', id], { id });
+
 /** The record of the device that the person is working with. */
 export function readActiveDevice(): DeviceRecord | undefined {
   const id = readActiveDeviceId();

@@ -2,7 +2,7 @@ import type { DeviceRecord } from './device';
 import type { DrawerForm } from './forms/drawer';
 import type { DownloadForm, SessionForm } from './forms/session';
 import type { EditedRecord } from './forms/edited-record';
-import type { CommandForm } from './forms/manual-watering';
+import type { CommandForm } from './forms/command';
 import type { HomeForm } from './forms/home';
 import type { MyTavloForms } from './forms/my-tavlo';
 

@@ -8,6 +8,10 @@ interface Visit {
 }
 
 let leave: (() => void) | undefined;
+let current = AbortSignal.abort();
+
+/** Fires when people leave the screen that they are on. */
+export const visitSignal = (): AbortSignal => current;
 
 /** A screen's own code may fail without taking the way between screens with it. */
 function attempt(run: (() => void) | undefined): void {
@@ -32,6 +36,7 @@ export function startVisit({ begin, end }: Visit): () => void {
     attempt(end);
   };
   leave = leaveThis;
+  current = owner.signal;
   attempt(() => begin(owner.signal));
   return leaveThis;
 }

@@ -1,4 +1,4 @@
-import { clear, read } from '@/db/core';
+import { read } from '@/db/core';
 import { error, warn } from '@/util/log';
 import { isBleConnected, isBleConnecting } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
@@ -8,7 +8,7 @@ import { firmwareRun } from '@/data/firmware-run';
 import { isActive } from '@/lib/app-state';
 import { isUsingBle } from '@/data/active-device';
 import { runInBackground } from '@/platform/background-timer';
-import { stopStream } from '@/data/flow-data';
+import { endFlow } from '@/data/flow-data';
 
 /** iOS gives an app half a minute in the background. */
 const backgroundTimeoutSeconds = 20;
@@ -30,8 +30,7 @@ async function release(): Promise<void> {
   // Much may have begun since the timer did; a link in use stays.
   if (isActive() || device === undefined || !shouldDisconnect(device)) return;
   warn('Disconnecting timer (', backgroundTimeoutSeconds, ' seconds in background).');
-  stopStream();
-  clear(['flow', device.id]);
+  endFlow(device.id);
   await disconnect();
 }
 

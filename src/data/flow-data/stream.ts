@@ -1,5 +1,6 @@
 import { clearDurableInterval, setDurableInterval } from '@/lib/durable-interval';
 import type { DeviceRecord } from '@/schema/device';
+import { clear } from '@/db/core';
 import { deviceIsa } from '@/models/device-models';
 import { enableFlowSensorEvent } from '@/data/socket/writer';
 import { error } from '@/util/log';
@@ -26,3 +27,9 @@ export function startStream(device: DeviceRecord): void {
 
 /** The device falls silent by itself soon after. */
 export const stopStream = (): void => clearDurableInterval(intervalName);
+
+/** Nobody follows the device's flow any more. */
+export function endFlow(deviceId: string): void {
+  stopStream();
+  clear(['flow', deviceId]);
+}

@@ -62,24 +62,19 @@ const isGettingReady = (device: DeviceRecord) =>
   diffIn(undefined, device.created_at, 'days') <= 1;
 
 /** How things stand for the device at this moment. */
-export const situationOf = (device: DeviceRecord | undefined): Situation => ({
+export const situationOf = (device: DeviceRecord): Situation => ({
   isForYouChosen: read('navigation.tab') === 'for-you' && hasForYou(device),
   hasTimers: findOne('records.devices', { type: 'sprinkler_timer' }) !== undefined,
-  ...(device && {
-    isLinkedByBle: isBleConnected(device),
-    isAsleep: isAsleep(device),
-    isWatering: metaWateringStatus(device).isWatering,
-    isLowBattery: isLowBattery(device),
-    isReached: isConnected(device),
-    isOnMobileNetwork: isCellInterface(device) || hasOnlyMobileNetwork(device),
-    isNew: isGettingReady(device),
-    isOff: device.status?.run_mode === 'off',
-  }),
+  isLinkedByBle: isBleConnected(device),
+  isAsleep: isAsleep(device),
+  isWatering: metaWateringStatus(device).isWatering,
+  isLowBattery: isLowBattery(device),
+  isReached: isConnected(device),
+  isOnMobileNetwork: isCellInterface(device) || hasOnlyMobileNetwork(device),
+  isNew: isGettingReady(device),
+  isOff: device.status?.run_mode === 'off',
 });
 
 /** Some controllers take commands only over Bluetooth; by their mobile network they just tell how they are. */
-export const needsBluetooth = (device: DeviceRecord | undefined): boolean =>
-  device !== undefined &&
-  deviceIsa(device, 'device-model/pdg') &&
-  isCellInterface(device) &&
-  !isBleConnected(device);
+export const needsBluetooth = (device: DeviceRecord): boolean =>
+  deviceIsa(device, 'device-model/pdg') && isCellInterface(device) && !isBleConnected(device);

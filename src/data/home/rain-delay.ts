@@ -1,6 +1,4 @@
 import type { DeviceRecord } from '@/schema/device';
-import { isInRainDelay } from '@/data/device';
-import { read } from '@/db/core';
 
 const leastDays = 2;
 const mostDays = 32;
@@ -11,10 +9,6 @@ export function stepDays(days: number, step: 1 | -1): number {
   if (next > mostDays) return leastDays;
   return next < leastDays ? mostDays : next;
 }
-
-/** The choices of how long a delay lasts are on the screen. While one runs, it can only be ended. */
-export const areRainChoicesShown = (device: DeviceRecord): boolean =>
-  read('forms.home.show-rain-buttons') === true && !isInRainDelay(device);
 
 /** What holds the water back, as the texts name it. */
 export function delayKind({ status }: DeviceRecord): 'rain' | 'wind' | 'freeze' {

@@ -1,5 +1,3 @@
-import type { ManualWateringForm } from './manual-watering';
-
 /** What people are about to do at home. */
 export interface HomeForm {
   /** The choices of how long a rain delay lasts are open. */
@@ -8,5 +6,4 @@ export interface HomeForm {
   readonly 'rain-delay-days'?: number;
   /** Notices about a delay that were read, each with the start of the run that it was about. */
   readonly 'dismissed-delays'?: Readonly<Partial<Record<'pump' | 'rain', string>>>;
-  readonly 'manual-watering'?: ManualWateringForm;
 }

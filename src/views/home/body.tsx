@@ -1,4 +1,11 @@
 import {
+  AddTimerButton,
+  BluetoothButton,
+  GetHelpButton,
+  ReconnectButton,
+  SwitchOnButton,
+} from './states/ways-out';
+import {
   GettingReadyCard,
   LowBatteryCard,
   NoSignalCard,
@@ -7,31 +14,21 @@ import {
   SleepingCard,
   SwitchedOffCard,
 } from './states/state-cards';
-import { type HomeBody as BodyName, bodyFor, needsBluetooth, situationOf } from '@/data/home/body';
-import { ScrollView, View } from '@/components/core';
+import { type HomeBody as BodyName, bodyFor, situationOf } from '@/data/home/body';
+import { type ReactNode, useEffect } from 'react';
 import { hasShop, readForYouCards } from '@/data/for-you';
-import { read, useTracked } from '@/db/core';
-import {
-  AddTimerButton,
-  BluetoothButton,
-  GetHelpButton,
-  ReconnectButton,
-  SwitchOnButton,
-} from './states/ways-out';
-import { BluetoothNotice } from './connection/bluetooth-notice';
-import { DelayNotice } from './watering/delay-notice';
+import { readDevice, useTracked } from '@/db/core';
+import { Controls } from './controls';
 import { FaultNotice } from './faults/fault-notice';
 import { ForYouScreen } from './for-you/for-you-screen';
 import { ManualControls } from './manual/manual-controls';
-import { RainDelayControls } from './rain-delay/rain-delay-controls';
-import { type ReactNode, useEffect } from 'react';
 import { ScheduledPrograms } from './programs/scheduled-programs';
+import { ScrollView } from '@/components/core';
 import { Tabs } from './for-you/tabs';
-import { WateringButtons } from './watering/watering-buttons';
+import { WateringControls } from './watering/watering-controls';
 import { WateringInProgress } from './watering/watering-in-progress';
-import { endFlow } from '@/data/home/links';
-import { useAtThisSecond } from '@/data/watering-status';
-import { useIsShown } from '@/components/impl/shown';
+import { endFlow } from '@/data/flow-data';
+import { useNow } from '@/components/live';
 
 interface BodyProps {
   readonly deviceId: string;
@@ -39,27 +36,19 @@ interface BodyProps {
 
 interface Part {
   readonly content: (props: BodyProps) => ReactNode;
-  /** What people can do now. It stays in sight while the rest scrolls. */
+  /** What people can do now. */
   readonly controls?: (props: BodyProps) => ReactNode;
 }
 
 function ForYou({ deviceId }: BodyProps) {
-  const device = () => read(['records', 'devices', deviceId]);
-  const cards = useTracked(() => readForYouCards(device()));
-  const shop = useTracked(() => hasShop(device()));
+  const cards = useTracked(() => readForYouCards(readDevice(deviceId)));
+  const shop = useTracked(() => hasShop(readDevice(deviceId)));
   return <ForYouScreen cards={cards} hasShop={shop} />;
 }
 
-const WateringControls = ({ deviceId }: BodyProps) => (
-  <View style={{ gap: 10 }}>
-    <WateringButtons deviceId={deviceId} />
-    <RainDelayControls deviceId={deviceId} />
-  </View>
-);
-
 /** Where the device can't water as it is, the way out comes first. */
 const after = (WayOut: (props: BodyProps) => ReactNode) =>
-  function Controls({ deviceId }: BodyProps) {
+  function ControlsAfter({ deviceId }: BodyProps) {
     return <ManualControls deviceId={deviceId} wayOut={<WayOut deviceId={deviceId} />} />;
   };
 
@@ -81,28 +70,22 @@ const parts: { readonly [Name in BodyName]: Part } = {
 
 /** The part of home that tells how the device is, and what can be done with it now. */
 export function HomeBody({ deviceId }: BodyProps) {
-  const name = useAtThisSecond(
-    () => bodyFor(situationOf(read(['records', 'devices', deviceId]))),
-    useIsShown(),
-  );
+  const name = useNow(() => bodyFor(situationOf(readDevice(deviceId))));
   const isWatering = name === 'watering';
   useEffect(() => () => endFlow(deviceId), [deviceId, isWatering]);
-  const isLimited = useTracked(() => needsBluetooth(read(['records', 'devices', deviceId])));
 
-  const { content: Content, controls: Controls } = parts[name];
+  const { content: Content, controls: Actions } = parts[name];
   return (
     <>
       <Tabs deviceId={deviceId} isForYouChosen={name === 'for-you'} />
       <ScrollView style="flex-1" contentContainerStyle={['view-container', 'flex-grow-1', { gap: 12 }]}>
         {name !== 'for-you' && <FaultNotice deviceId={deviceId} inDetail={name === 'programs'} />}
         <Content deviceId={deviceId} />
-        {isWatering && <DelayNotice deviceId={deviceId} />}
       </ScrollView>
-      {Controls !== undefined && (
-        <View style={['ph-16', 'pv-10', { gap: 10 }]}>
-          {isLimited && <BluetoothNotice />}
-          {(!isLimited || isWatering) && <Controls deviceId={deviceId} />}
-        </View>
+      {Actions && (
+        <Controls>
+          <Actions deviceId={deviceId} />
+        </Controls>
       )}
     </>
   );

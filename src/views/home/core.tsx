@@ -9,27 +9,22 @@ import { Dp41FactoryResetModal } from './connection/dp41-factory-reset-modal';
 import { FaultDismissModal } from './faults/fault-dismiss-modal';
 import { HomeBody } from './body';
 import { HomeHeader } from './header/home-header';
+import { OneZoneModal } from './manual/one-zone-modal';
 import { Screen } from '@/components/core';
 import { ZonesModals } from './modals/zones-modals';
-import { connectByBluetooth } from './connection/connect';
 import { exitApp } from '@/platform/app-state';
-import { useAtThisSecond } from '@/data/watering-status';
-import { useIsShown } from '@/components/impl/shown';
+import { useNow } from '@/components/live';
 
 /** An id that no record has. */
 const noDevice = '';
-
-interface HomeProps {
-  readonly deviceId: string | undefined;
-}
 
 function quit(): boolean {
   exitApp();
   return true;
 }
 
-function Home({ deviceId = noDevice }: HomeProps) {
-  const day = useAtThisSecond(() => today(readActiveDevice()), useIsShown());
+function Home({ deviceId = noDevice }: { readonly deviceId: string | undefined }) {
+  const day = useNow(() => today(readActiveDevice()));
   return (
     <Screen
       focus={(_params, signal) => arrive(signal)}
@@ -40,13 +35,14 @@ function Home({ deviceId = noDevice }: HomeProps) {
       <CloudStrip />
       <HomeBody key={`body ${day}`} deviceId={deviceId} />
 
+      <AdminModal />
+      <AppUpdateModal />
       <ConnectionModal deviceId={deviceId} />
       <DaysModal deviceId={deviceId} />
+      <Dp41FactoryResetModal deviceId={deviceId} />
       <FaultDismissModal />
+      <OneZoneModal deviceId={deviceId} />
       <ZonesModals />
-      <AppUpdateModal />
-      <Dp41FactoryResetModal deviceId={deviceId} onDidReset={({ id }) => void connectByBluetooth(id)} />
-      <AdminModal />
     </Screen>
   );
 }

@@ -1,25 +1,20 @@
-import { clear, read, showModal, write } from '@/db/core';
-import { showMoreZonesThanNumStationsModal } from './modals/zones-modals';
+import { clear, read, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { activeDeviceOrAlternative } from '@/data/common';
-import { adminModal } from './modals/admin-modal';
 import { checkSystemStatus } from '@/data/system-status';
 import { checkUpdate } from './modals/app-update-modal';
 import { deviceIsa } from '@/models/device-models';
-import { endFlow } from '@/data/home/links';
 import { drawn } from '@/util/platform';
+import { endFlow } from '@/data/flow-data';
 import { error } from '@/util/log';
 import { fetchOnce } from '@/data/fetch';
 import { fetchSprinklerTimerData } from '@/data/active-device';
 import { getForYouParams } from '@/data/for-you';
 import { onSecond } from '@/data/watering-status/seconds';
-import { watchForDeafTimer } from './connection/deaf-timer';
+import { showAdminModal } from './modals/admin-modal';
+import { showMoreZonesModal } from './modals/zones-modals';
 import { wallClock } from '@/util/wall-clock';
-
-let visit = AbortSignal.abort();
-
-/** Fires when people leave home, or turn to another device there. */
-export const visitSignal = () => visit;
+import { watchForDeafTimer } from './connection/deaf-timer';
 
 /** The day where the device waters, as a number. */
 export const today = (device: DeviceRecord | undefined): number => wallClock(device ?? {}).dayAt(Date.now());
@@ -28,25 +23,31 @@ const hasTooManyZones = ({ zones = [], num_stations, ...device }: DeviceRecord) 
   deviceIsa(device, 'device-model/jnv') && num_stations !== undefined && zones.length > num_stations;
 
 /** Dialogs that open by themselves, the most important first. Each waits until no other is open. */
-function tellNotices(device: DeviceRecord): void {
-  if (read('records.user.roles', []).includes('admin')) showModal(adminModal);
-  else if (hasTooManyZones(device)) showMoreZonesThanNumStationsModal();
+function tellNotices(device: DeviceRecord | undefined): void {
+  if (read('records.user.roles', []).includes('admin')) showAdminModal();
+  else if (device !== undefined && hasTooManyZones(device)) showMoreZonesModal();
 }
 
-/** Brings up to date what home shows. What fails is tried again at the next visit; the rest goes on. */
-async function refresh(device: DeviceRecord, signal: AbortSignal): Promise<void> {
-  // People see first what is known already.
-  await drawn();
-  if (signal.aborted) return;
+function fetchAbout(device: DeviceRecord, signal: AbortSignal): readonly Promise<unknown>[] {
   const userId = read('common.session.user_id', '');
-  const results = await Promise.allSettled([
-    checkSystemStatus(),
-    checkUpdate(signal),
+  return [
     fetchOnce('user', userId, { signal }),
     fetchSprinklerTimerData(device, signal),
     fetchOnce('for_you', getForYouParams(device), { signal, days: 1 }),
     fetchOnce('derovive_locations', userId, { signal }),
     fetchOnce('derovive_configs', userId, { signal }),
+  ];
+}
+
+/** Brings up to date what home shows. What fails is tried again at the next visit; the rest goes on. */
+async function refresh(device: DeviceRecord | undefined, signal: AbortSignal): Promise<void> {
+  // People see first what is known already.
+  await drawn();
+  if (signal.aborted) return;
+  const results = await Promise.allSettled([
+    checkSystemStatus(),
+    checkUpdate(signal),
+    ...(device === undefined ? [] : fetchAbout(device, signal)),
   ]);
   for (const result of results) {
     if (result.status === 'rejected') error('Could not bring home up to date:', result.reason);
@@ -55,12 +56,11 @@ async function refresh(device: DeviceRecord, signal: AbortSignal): Promise<void>
 
 /** People come to the home of their active device. */
 export function arrive(signal: AbortSignal): void {
-  visit = signal;
   const device = activeDeviceOrAlternative();
-  if (device === undefined) return;
   tellNotices(device);
-  watchForDeafTimer(device, signal);
   void refresh(device, signal);
+  if (device === undefined) return;
+  watchForDeafTimer(device, signal);
   // The next day has other weather and other plans.
   let day = today(device);
   const stop = onSecond(() => {

@@ -1,4 +1,4 @@
-import * as flowData from '@/data/flow-data';
+import { endFlow, startStream } from '@/data/flow-data';
 import { read, useRead, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { stationHasFlowSensor } from '@/data/device';
@@ -6,19 +6,14 @@ import { useEffect } from 'react';
 import { waitFor } from '@/lib/socket';
 
 /** Lets the device report its flow, and shows it on the dial. */
-export function showFlow(device: DeviceRecord): void {
+function showFlow(device: DeviceRecord): void {
   write(['flow', device.id], { 'show?': true, 'loading?': true });
-  flowData.startStream(device);
-}
-
-export function hideFlow(deviceId: string): void {
-  write(['flow', deviceId], { 'show?': false, 'loading?': false });
-  flowData.stopStream();
+  startStream(device);
 }
 
 /** Shows the flow of the station, or hides what is shown; a station without a sensor has none to show. */
 export function toggleFlow(device: DeviceRecord, station: number): void {
-  if (read(['flow', device.id, 'show?']) === true) hideFlow(device.id);
+  if (read(['flow', device.id, 'show?']) === true) endFlow(device.id);
   else if (stationHasFlowSensor(device, station)) showFlow(device);
 }
 

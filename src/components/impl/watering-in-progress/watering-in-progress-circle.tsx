@@ -1,4 +1,4 @@
-import { type MetaWateringStatus, type RunInProgress, useWateringStatus } from '@/data/watering-status';
+import type { MetaWateringStatus, RunInProgress } from '@/data/watering-status';
 import { DialRing, centerShare } from './dial-ring';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Delay } from './delay';
@@ -6,7 +6,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { View } from '../../view';
 import { ZoneButton } from './zone-button';
 import { toPercent } from '@/util/math';
-import { useIsShown } from '../shown';
+import { useRun } from '../../live';
 import { useT } from '@/locales/core';
 import { zoneName } from '@/data/device';
 
@@ -61,7 +61,7 @@ export function WateringInProgressCircle({
   children,
 }: WateringInProgressCircleProps) {
   const t = useT();
-  const status = useWateringStatus(device, useIsShown());
+  const status = useRun(device);
   const tell = useEffectEvent(() => onChange?.(status));
   useEffect(() => tell(), [status]);
 

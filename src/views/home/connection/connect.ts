@@ -1,15 +1,15 @@
-import { closeModal, read } from '@/db/core';
+import { closeModal, readDevice } from '@/db/core';
 import { commandModal, reachDevice } from '@/components/sprinkler-timer/run-command';
-import { ensureConnected, isReachable } from '@/data/ble-connect';
-import { linkByBluetooth, networks, openAccessPoint } from '@/data/home/links';
+import { connectBle, ensureConnected, isReachable } from '@/data/ble-connect';
+import { isBleConnected, isConnected } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
-import { isBleConnected } from '@/data/device';
+import { error } from '@/util/log';
+import { fetch } from '@/data/fetch';
 import { navigate } from '@/navigators/core';
+import { setWebsocket } from '@/data/active-device';
 import { t } from '@/locales/core';
-import { visitSignal } from '../visit';
-
-const deviceOf = (deviceId: string) => read(['records', 'devices', deviceId], { id: deviceId });
+import { visitSignal } from '@/components/screen/current-visit';
 
 /** Says that the phone connects, and what to do if that fails. True when people are still there and it worked. */
 async function connect(
@@ -23,17 +23,50 @@ async function connect(
   return isReached && !signal.aborted;
 }
 
+/** Without a link the cloud leads to the device again, which is not enough for what comes next. */
+const linkUntil = (isEnough: (device: DeviceRecord) => boolean) => async (device: DeviceRecord) => {
+  await connectBle(device);
+  if (!isEnough(readDevice(device.id))) throw new Error('The device is out of reach');
+};
+
 /** Comes before a choice that makes sense only for a device that can be told. */
 export const makeReachable = async (deviceId: string): Promise<boolean> =>
-  isReachable(deviceOf(deviceId)) || connect(deviceId, t('home.water-manually'), ensureConnected);
+  isReachable(readDevice(deviceId)) || connect(deviceId, t('home.water-manually'), ensureConnected);
 
 export const connectByBluetooth = (deviceId: string): Promise<boolean> =>
-  connect(deviceId, t('control-via-bluetooth'), linkByBluetooth);
+  connect(deviceId, t('control-via-bluetooth'), linkUntil(isBleConnected));
 
-/** Opens the Wi-Fi settings of a device that is offline: it is told of them over Bluetooth. */
-export async function openWifiSettings(deviceId: string): Promise<void> {
-  const device = deviceOf(deviceId);
-  if (deviceIsa(device, 'comm-model/wifi-json')) openAccessPoint();
-  else if (isBleConnected(device) || (await connectByBluetooth(deviceId)))
-    navigate(networks.wifi, { 'device-id': deviceId });
+export const returnToCloud = (): Promise<void> =>
+  setWebsocket().catch(failure => error('Could not return to the cloud:', failure));
+
+/** Networks of which a device can have settings, each with the screen for them. */
+const settings = {
+  ethernet: 'my-tavlo.device-detail.configure-ethernet.configure',
+  cellular: 'my-tavlo.device-detail.configure-cellular.configure',
+  wifi: 'my-tavlo.device-detail.update-wifi',
+} as const;
+
+export type Network = keyof typeof settings;
+
+export const networksOf = (device: DeviceRecord): readonly Network[] =>
+  (Object.keys(settings) as Network[]).filter(network => deviceIsa(device, `comm-model/${network}`));
+
+/** Opens the settings of one of the device's networks, with all that is known about them now. */
+export async function openNetworkSettings(deviceId: string, network: Network): Promise<void> {
+  const device = readDevice(deviceId);
+  // The first timers with Wi-Fi are told their network through one of their own.
+  if (deviceIsa(device, 'comm-model/wifi-json'))
+    return navigate('my-tavlo.device-detail.update-wifi-g1-step1');
+
+  const signal = visitSignal();
+  const news = Promise.all([
+    fetch('device', deviceId, { signal }),
+    fetch('network_topology', device.network_topology_id, { signal }),
+    fetch('mesh', device.mesh_id, { signal }),
+  ]);
+  // Over Bluetooth a device can be told a new network also when it is offline.
+  const title = t(`updates.update-${network}-settings`);
+  if (!isBleConnected(device) && !(await connect(deviceId, title, linkUntil(isConnected)))) return;
+  await news;
+  if (!signal.aborted) navigate(settings[network], { 'device-id': deviceId });
 }

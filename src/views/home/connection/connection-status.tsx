@@ -1,25 +1,22 @@
 import { Icon, Pressable, Text } from '@/components/core';
 import { connectionIcon, connectionState } from '@/data/home/connection';
-import { read, showModal } from '@/db/core';
-import { connectionModal } from '@/data/home/links';
-import { useAtThisSecond } from '@/data/watering-status';
-import { useIsShown } from '@/components/impl/shown';
+import { readDevice } from '@/db/core';
+import { showConnectionModal } from './connection-modal';
+import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
 
 /** How the app reaches the device. A press leads to its connections. */
 export function ConnectionStatus({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
-  const isShown = useIsShown();
-  const device = () => read(['records', 'devices', deviceId], { id: deviceId });
-  const icon = useAtThisSecond(() => connectionIcon(device()), isShown);
-  const state = useAtThisSecond(() => connectionState(device()), isShown);
+  const icon = useNow(() => connectionIcon(readDevice(deviceId)));
+  const state = useNow(() => connectionState(readDevice(deviceId)));
   const color = state === 'online' ? 'header-leaf' : state === 'offline' ? 'sun' : 'header-muted';
   return (
     <Pressable
       fades
-      logId="Connection"
+      logId="connection"
       accessibilityLabel={`${t(`home.${state}`)}, ${t(`icon.${icon}`)}`}
-      onPress={() => showModal(connectionModal)}
+      onPress={showConnectionModal}
       style={['row', { gap: 6 }]}
     >
       <Icon name={icon} style={['icon-fs-20', `color-${color}`]} accessibilityLabel="" />

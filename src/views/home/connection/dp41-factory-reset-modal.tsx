@@ -1,26 +1,19 @@
-import { closeModal, read, showModal } from '@/db/core';
-import type { DeviceRecord } from '@/schema/device';
+import { closeModal, showModal } from '@/db/core';
 import { Dialog } from '@/components/core';
+import { connectByBluetooth } from './connect';
 import { useT } from '@/locales/core';
 
 const modal = 'dp41-factory-reset-modal';
 
 export const showDp41FactoryResetModal = (): void => showModal(modal);
 
-interface Dp41FactoryResetModalProps {
-  readonly deviceId: string;
-  /** Links to the timer anew. */
-  readonly onDidReset: (device: DeviceRecord) => void;
-}
-
-/** Asks to reset a hose timer that no longer answers. */
-export function Dp41FactoryResetModal({ deviceId, onDidReset }: Dp41FactoryResetModalProps) {
+/** Asks to reset a hose timer that no longer answers, then links to it anew. */
+export function Dp41FactoryResetModal({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
   const close = () => closeModal(modal);
   const connect = () => {
     close();
-    const device = read(['records', 'devices', deviceId]);
-    if (device !== undefined) onDidReset(device);
+    void connectByBluetooth(deviceId);
   };
   return (
     <Dialog
@@ -31,7 +24,7 @@ export function Dp41FactoryResetModal({ deviceId, onDidReset }: Dp41FactoryReset
         {
           label: t('modals.dp41-factory-reset.i-have-reset'),
           look: 'main',
-          logId: 'DidReset',
+          logId: 'did-reset',
           onPress: connect,
         },
       ]}

@@ -37,11 +37,11 @@ function FaultCard({ device, alert: { alert, alert_at, stations = [] } }: FaultC
         </Text>
       )}
       <View style={['row', 'wrap', 'justify-between', { marginHorizontal: -10 }]}>
-        <TextButton logId="DismissFault" textStyle="text-warning" onPress={showFaultDismissModal}>
+        <TextButton logId="dismiss-fault" textStyle="text-warning" onPress={showFaultDismissModal}>
           {t('faults.how-to-clear')}
         </TextButton>
         <TextButton
-          logId="SeeFault"
+          logId="see-fault"
           textStyle="text-warning"
           onPress={() => navigate('my-tavlo.alerts', { 'device-id': device.id })}
         >

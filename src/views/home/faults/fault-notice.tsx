@@ -32,7 +32,7 @@ export function FaultNotice({ deviceId, inDetail }: FaultNoticeProps) {
   if (inDetail && deviceIsa(device, 'device-model/jnv')) return <Faults device={device} />;
   return (
     <Pressable
-      logId="Faults"
+      logId="faults"
       onPress={() => navigate('my-tavlo.alerts', { 'device-id': deviceId })}
       style={['row', 'bg-warning-ground', 'r-16', 'p-16', 'overflow-hidden', { gap: 14 }]}
     >

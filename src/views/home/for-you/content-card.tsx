@@ -33,7 +33,7 @@ export function ContentCard({ card }: { readonly card: ForYouCard }) {
       )}
       <Text>{card_description}</Text>
       {link_url !== undefined && (
-        <OutlineButton logId="ForYouLink" onPress={() => void openLink(link_url)}>
+        <OutlineButton logId="for-you-link" onPress={() => void openLink(link_url)}>
           {cta_text}
         </OutlineButton>
       )}

@@ -1,5 +1,5 @@
 import { hasForYou, hasShop } from '@/data/for-you';
-import { read, useTracked, write } from '@/db/core';
+import { readDevice, useTracked, write } from '@/db/core';
 import { ForYouHeader } from './for-you-header';
 import { useT } from '@/locales/core';
 
@@ -11,9 +11,8 @@ interface TabsProps {
 /** Leads from the device to what else there is for its owner, and back. */
 export function Tabs({ deviceId, isForYouChosen }: TabsProps) {
   const t = useT();
-  const device = () => read(['records', 'devices', deviceId]);
-  const isShown = useTracked(() => hasForYou(device()));
-  const shop = useTracked(() => hasShop(device()));
+  const isShown = useTracked(() => hasForYou(readDevice(deviceId)));
+  const shop = useTracked(() => hasShop(readDevice(deviceId)));
   return (
     isShown && (
       <ForYouHeader

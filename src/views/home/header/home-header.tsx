@@ -18,7 +18,7 @@ function DeviceName({ deviceId }: HomeHeaderProps) {
   return (
     <Pressable
       fades
-      logId="SwitchDevice"
+      logId="switch-device"
       accessibilityLabel={`${name}, ${t('switch-devices.title')}`}
       onPress={() => navigate('home.switch-device')}
       style={['row', 'flex-shrink-1', { gap: 4 }]}

@@ -1,6 +1,6 @@
 import { type Picked, freeSlot, pick, unpick } from './picked';
 import { Screen, ScrollView, View } from '@/components/core';
-import { clear, closeModal, showModal, useCursor, useRead, write } from '@/db/core';
+import { closeModal, showModal, useRead } from '@/db/core';
 import { goBack, navigate } from '@/navigators/core';
 import type { DeviceRecord } from '@/schema/device';
 import { Footer } from './footer';
@@ -8,63 +8,64 @@ import { PickedZones } from './picked-zones';
 import { ProgramSlotsModal } from './program-slots-modal';
 import { ZoneCards } from './zone-cards';
 import { ZoneRunTimeModal } from '@/components/sprinkler-timer/zone-run-time-modal';
-import { startWatering } from './start-watering';
-import { useRef } from 'react';
+import { startWatering } from '../commands';
+import { useState } from 'react';
+import { visitSignal } from '@/components/screen/current-visit';
 
-const form = 'forms.home.manual-watering';
 const runTimeModal = 'manual-watering-wheel';
 
-/** Asks how long to water the zone, or each of them all. */
-function ask(station: number | 'all', run_time?: number): void {
-  write(`${form}.asked`, { station, run_time });
-  showModal(runTimeModal);
+/** The zone that people are asked about, or all of them; the dial starts at these minutes. */
+interface Asked {
+  readonly station: number | 'all';
+  readonly run_time?: number;
 }
 
-function ManualWatering({ device }: { readonly device: DeviceRecord }) {
-  const [picked = [], setPicked] = useCursor(`${form}.run_times`);
-  const asked = useRead(`${form}.asked`);
-  const visit = useRef<AbortSignal>(undefined);
-  const { zones = [] } = device;
+/** Home shows the water. Until it runs, people keep what they picked, and may have gone elsewhere. */
+async function returnOnce(isStarted: Promise<boolean>): Promise<void> {
+  const signal = visitSignal();
+  if ((await isStarted) && !signal.aborted) goBack();
+}
 
+/** What people pick stays while the screen is open, also when they look at another one above it. */
+function ManualWatering({ device }: { readonly device: DeviceRecord }) {
+  const [picked, setPicked] = useState<Picked>([]);
+  const [{ station, run_time }, setAsked] = useState<Asked>({ station: 'all' });
+  const zones = (device.zones ?? []).toSorted((one, other) => one.station - other.station);
+
+  const ask = (asked: Asked) => {
+    setAsked(asked);
+    showModal(runTimeModal);
+  };
   const add = (minutes: number): Picked => {
-    const { station = 'all' } = asked ?? {};
     const next = pick(picked, station === 'all' ? zones.map(zone => zone.station) : [station], minutes);
     setPicked(next);
     return next;
   };
-  /** Home shows the water. Until it runs, people keep what they picked, and may have gone elsewhere. */
-  const returnOnce = async (isStarted: Promise<boolean>) => {
-    const signal = visit.current;
-    if ((await isStarted) && signal?.aborted === false) goBack();
-  };
   const water = (stations: Picked) => void returnOnce(startWatering(device.id, stations));
 
   return (
-    <Screen
-      focus={(_params, signal) => {
-        visit.current = signal;
-      }}
-      blur={() => {
-        closeModal(runTimeModal);
-        clear(form);
-      }}
-    >
+    <Screen blur={() => closeModal(runTimeModal)}>
       <ScrollView style="flex-1" contentContainerStyle={['pv-16', { gap: 10 }]}>
-        <ZoneCards device={device} picked={picked.map(({ station }) => station)} onPress={ask} />
+        <ZoneCards
+          device={device}
+          zones={zones}
+          picked={picked.map(entry => entry.station)}
+          onPress={zone => ask({ station: zone })}
+        />
         {picked.length > 0 && (
           <View style="ph-16">
             <PickedZones
               device={device}
               picked={picked}
-              onPress={({ station, run_time }) => ask(station, run_time)}
-              onRemove={station => setPicked(unpick(picked, station))}
+              onPress={ask}
+              onRemove={zone => setPicked(unpick(picked, zone))}
             />
           </View>
         )}
       </ScrollView>
       <Footer
         hasPicked={picked.length > 0}
-        onPlay={() => (picked.length > 0 ? water(picked) : ask('all'))}
+        onPlay={() => (picked.length > 0 ? water(picked) : ask({ station: 'all' }))}
         onClear={() => setPicked([])}
         onSaveProgram={() =>
           navigate('programs.edit', {
@@ -77,8 +78,8 @@ function ManualWatering({ device }: { readonly device: DeviceRecord }) {
       <ZoneRunTimeModal
         id={runTimeModal}
         device={device}
-        zone={zones.find(({ station }) => station === asked?.station)}
-        runTime={asked?.run_time}
+        zone={zones.find(zone => zone.station === station)}
+        runTime={run_time}
         onAddRuntime={add}
         onPlay={minutes => water(add(minutes))}
       />
@@ -94,5 +95,5 @@ interface ManualWateringScreenProps {
 /** Where people pick zones to water right now. */
 export function ManualWateringScreen({ device_id }: ManualWateringScreenProps) {
   const device = useRead(['records', 'devices', device_id]);
-  return device === undefined ? null : <ManualWatering device={device} />;
+  return device && <ManualWatering key={device_id} device={device} />;
 }

@@ -1,18 +1,14 @@
 import { showModal, useRead } from '@/db/core';
 import { ZoneRunTimeModal } from '@/components/sprinkler-timer/zone-run-time-modal';
-import { startWatering } from './start-watering';
+import { startWatering } from '../commands';
 
 const oneZoneModal = 'manual-watering-one-zone';
 
-interface OneZoneModalProps {
-  readonly deviceId: string;
-}
-
 /** Asks how long to water, for a timer with a single zone. */
-export function OneZoneModal({ deviceId }: OneZoneModalProps) {
+export function OneZoneModal({ deviceId }: { readonly deviceId: string }) {
   const device = useRead(['records', 'devices', deviceId]);
-  const [zone] = device?.zones ?? [];
-  if (device === undefined || zone === undefined) return null;
+  const [zone, ...others] = device?.zones ?? [];
+  if (device === undefined || zone === undefined || others.length > 0) return null;
   return (
     <ZoneRunTimeModal
       id={oneZoneModal}

@@ -1,7 +1,7 @@
 import { Dialog, NavRightButton, Pressable, Text, View } from '@/components/core';
 import { closeModal, findMany, showModal, useTracked } from '@/db/core';
 import { getProgramName, programDuration } from '@/data/program';
-import { startPrograms, startWatering } from './start-watering';
+import { startPrograms, startWatering } from '../commands';
 import { ProgramCircle } from '@/components/svg';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { useT } from '@/locales/core';

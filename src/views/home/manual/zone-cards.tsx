@@ -46,15 +46,15 @@ function ZoneCard({ device, zone, isPicked, onPress }: ZoneCardProps) {
 
 interface ZoneCardsProps {
   readonly device: DeviceRecord;
+  readonly zones: readonly Zone[];
   readonly picked: readonly number[];
   readonly onPress: (station: number) => void;
 }
 
 const cardsOnPage = 6;
 
-/** The zones of the device, six on a page. One that is picked waits in the list below. */
-export function ZoneCards({ device, picked, onPress }: ZoneCardsProps) {
-  const zones = (device.zones ?? []).toSorted((a, b) => a.station - b.station);
+/** The zones, six on a page. One that is picked waits in the list below. */
+export function ZoneCards({ device, zones, picked, onPress }: ZoneCardsProps) {
   const pages = Array.from({ length: Math.ceil(zones.length / cardsOnPage) }, (_, page) =>
     zones.slice(page * cardsOnPage, (page + 1) * cardsOnPage),
   );

@@ -1,8 +1,11 @@
 import { Dialog } from '@/components/core';
 import { logOut } from '@/data/logout';
+import { showModal } from '@/db/core';
 import { useT } from '@/locales/core';
 
-export const adminModal = 'admin-user-modal';
+const adminModal = 'admin-user-modal';
+
+export const showAdminModal = (): void => showModal(adminModal);
 
 /** Admins see every device there is: the app is not for them, and this dialog only leads out. */
 export function AdminModal() {

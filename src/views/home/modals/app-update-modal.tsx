@@ -45,9 +45,9 @@ export function AppUpdateModal() {
       id={modal}
       title="Update App?"
       buttons={[
-        { label: 'Skip', logId: 'SkipUpdate', onPress: () => skip(update) },
-        { label: 'Later', logId: 'UpdateLater', onPress: putAside },
-        { label: 'Update', logId: 'Update', look: 'main', onPress: () => install(update) },
+        { label: 'Skip', logId: 'skip-update', onPress: () => skip(update) },
+        { label: 'Later', logId: 'update-later', onPress: putAside },
+        { label: 'Update', logId: 'update', look: 'main', onPress: () => install(update) },
       ]}
     >
       <Text style="h2">Update Info</Text>

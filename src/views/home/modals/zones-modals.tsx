@@ -11,7 +11,7 @@ const moreZonesModal = 'more-zones-than-num-stations';
 export const showNoZonesModal = (): void => showModal(noZonesModal);
 
 /** A controller has more zones than it can water; told only while no other dialog is open. */
-export const showMoreZonesThanNumStationsModal = (): boolean => showModalIfFree(moreZonesModal);
+export const showMoreZonesModal = (): boolean => showModalIfFree(moreZonesModal);
 
 function openZones(): void {
   closeModal();
@@ -28,7 +28,7 @@ export function ZonesModals() {
         title={t('no-zones.title')}
         buttons={[
           { label: t('cancel'), onPress: closeModal },
-          { label: t('zones'), look: 'main', logId: 'OpenZones', onPress: openZones },
+          { label: t('zones'), look: 'main', logId: 'open-zones', onPress: openZones },
         ]}
       >
         {t('home.zones-needed-to-water')}

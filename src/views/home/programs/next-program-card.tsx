@@ -1,5 +1,5 @@
 import type { DeviceRecord } from '@/schema/device';
-import { HomeScreenCard } from '../home-screen-card';
+import { HomeScreenCard } from './home-screen-card';
 import type { NextProgram } from '@/data/home/next-programs';
 import { Text } from '@/components/core';
 import { ZoneImage } from '@/components/zone-image';
@@ -23,7 +23,7 @@ export function NextProgramCard({ device, next }: ProgramCardProps) {
     <HomeScreenCard
       title={getProgramName(next.program)}
       program={next.program}
-      logId="NextProgram"
+      logId="next-program"
       onPress={() => openProgram(next)}
     >
       <Text style="h2">{formatDayAndTime(device, next.start)}</Text>

@@ -1,6 +1,6 @@
 import { Icon, Text, View } from '@/components/core';
 import type { DeviceRecord } from '@/schema/device';
-import { HomeScreenCard } from '../home-screen-card';
+import { HomeScreenCard } from './home-screen-card';
 import { Picture } from '@/components/art/picture';
 import { navigate } from '@/navigators/core';
 import { useT } from '@/locales/core';
@@ -16,7 +16,7 @@ export function NoProgramsCard({ device }: { readonly device: DeviceRecord }) {
   return (
     <HomeScreenCard
       title={t('scheduled-programs')}
-      logId="NoPrograms"
+      logId="no-programs"
       onPress={() => navigate('programs.core')}
     >
       <View style={['row', 'align-center', { gap: 12 }]}>

@@ -5,8 +5,7 @@ import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { ZoneRuns } from '../zone-runs';
 import { getProgramName } from '@/data/program';
-import { useAtThisSecond } from '@/data/watering-status';
-import { useIsShown } from '@/components/impl/shown';
+import { useNow } from '@/components/live';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 import { wallClock } from '@/util/wall-clock';
@@ -40,7 +39,7 @@ export function ProgramDetailsScreen({ program_id }: ProgramDetailsProps) {
   const t = useT();
   const program = useRead(['records', 'sprinkler_timer_programs', program_id]);
   const device = useRead(['records', 'devices', program?.device_id ?? '']);
-  const day = useAtThisSecond(() => wallClock(device ?? {}).dayAt(Date.now()), useIsShown());
+  const day = useNow(() => wallClock(device ?? {}).dayAt(Date.now()));
   return (
     <Screen>
       <ScrollView style="flex-1" contentContainerStyle={['ph-16', 'pv-16']}>

@@ -10,8 +10,7 @@ import { SmallProgramCard } from './small-program-card';
 import { WeatherDelayCard } from '../rain-delay/weather-delay-card';
 import { deviceIsa } from '@/models/device-models';
 import { minuteMs } from '@/util/wall-clock';
-import { useAtThisSecond } from '@/data/watering-status';
-import { useIsShown } from '@/components/impl/shown';
+import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
 
 interface ProgramsProps {
@@ -50,7 +49,7 @@ export function ScheduledPrograms({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
   const device = useRead(['records', 'devices', deviceId]);
   // Programs start and delays run out on the minute.
-  const minute = useAtThisSecond(() => Math.floor(Date.now() / minuteMs), useIsShown());
+  const minute = useNow(() => Math.floor(Date.now() / minuteMs));
   const programs = useTracked(() => (device === undefined ? [] : nextPrograms(device, minute * minuteMs)));
   if (device === undefined) return null;
   const Programs = deviceIsa(device, 'device-model/jnv') ? ProgramGrid : ProgramPages;

@@ -13,7 +13,7 @@ export function SmallProgramCard({ device, next }: ProgramCardProps) {
   return (
     <Pressable
       fades
-      logId="NextProgram"
+      logId="next-program"
       onPress={() => openProgram(next)}
       style={['card', 'justify-start', { gap: 4, flexGrow: 1, flexBasis: 150 }]}
     >

@@ -1,6 +1,7 @@
 import { Dialog, Text, View } from '@/components/core';
-import { closeRainChoices, daysModal, setRainDelay } from './actions';
+import { closeRainChoices, daysModal } from './choices';
 import { CircleButton } from '@/components/svg';
+import { setRainDelay } from '../commands';
 import { stepDays } from '@/data/home/rain-delay';
 import { useCursor } from '@/db/core';
 import { useT } from '@/locales/core';

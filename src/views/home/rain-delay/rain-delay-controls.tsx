@@ -1,39 +1,26 @@
 import { OutlineButton, View } from '@/components/core';
-import { areRainChoicesShown, delayKind } from '@/data/home/rain-delay';
-import { closeRainChoices, daysModal, endRainDelay, setRainDelay } from './actions';
-import { read, showModal, write } from '@/db/core';
-import { animateLayoutChange } from '@/components/motion';
-import { isInRainDelay } from '@/data/device';
+import { closeRainChoices, openDays, openRainChoices } from './choices';
+import { endRainDelay, setRainDelay } from '../commands';
+import { readDevice, useRead } from '@/db/core';
 import type { StyleRef } from '@/styles/theme';
-import { useAtThisSecond } from '@/data/watering-status';
-import { useIsShown } from '@/components/impl/shown';
+import { delayKind } from '@/data/home/rain-delay';
+import { isInRainDelay } from '@/data/device';
+import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
-
-interface RainDelayControlsProps {
-  readonly deviceId: string;
-}
 
 /** In a row that wraps, two buttons share a line. */
 export const besideOthers: StyleRef = { flexGrow: 1, minWidth: '40%' };
 
-function openRainChoices(): void {
-  write('forms.home.show-rain-buttons', true);
-  animateLayoutChange();
-}
-
-/** A choice that failed is still there to be tried again. */
-function openDays(): void {
-  write('forms.home.rain-delay-days', read('forms.home.rain-delay-days', 2));
-  showModal(daysModal);
+function runningDelay(deviceId: string) {
+  const device = readDevice(deviceId);
+  return isInRainDelay(device) ? delayKind(device) : undefined;
 }
 
 /** Holds the programs back while the weather waters, or ends that. */
-export function RainDelayControls({ deviceId }: RainDelayControlsProps) {
+export function RainDelayControls({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
-  const isShown = useIsShown();
-  const device = () => read(['records', 'devices', deviceId], { id: deviceId });
-  const running = useAtThisSecond(() => (isInRainDelay(device()) ? delayKind(device()) : undefined), isShown);
-  const isOpen = useAtThisSecond(() => areRainChoicesShown(device()), isShown);
+  const isOpen = useRead('forms.home.show-rain-buttons') === true;
+  const running = useNow(() => runningDelay(deviceId));
   if (running !== undefined) {
     return (
       <OutlineButton

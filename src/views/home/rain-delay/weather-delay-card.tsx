@@ -30,7 +30,7 @@ export function WeatherDelayCard({ device }: WeatherDelayCardProps) {
         <View style={['row', 'wrap', 'align-center', 'justify-between']}>
           <Text>{t('home-screen.change-delay-sensitivity')}</Text>
           <TextButton
-            logId="WeatherAdjustments"
+            logId="weather-adjustments"
             textStyle="text-water"
             onPress={() => navigate('my-tavlo.device-detail.weather-adjustments', { 'device-id': device.id })}
           >

@@ -78,6 +78,20 @@ export function NoTimersCard() {
   );
 }
 
+/** The run that people were looking at is over. */
+export function FinishedCard({ deviceId }: DeviceProps) {
+  const t = useT();
+  const name = useRead(['records', 'devices', deviceId, 'name']) ?? t('your-timer');
+  return (
+    <StateCard
+      title={t('home.finished-watering.title')}
+      image={size => <Picture name="underground-sprinkler" size={size} />}
+    >
+      {t('home.finished-watering.message', name)}
+    </StateCard>
+  );
+}
+
 /** A new device whose mobile network does not know it yet. */
 export function GettingReadyCard() {
   const t = useT();

@@ -1,28 +1,30 @@
 import { canControlBle, isBleConnected, isBleConnecting } from '@/data/device';
-import { read, useRead, useTracked } from '@/db/core';
-import { connectByBluetooth, openWifiSettings } from '../connection/connect';
+import { connectByBluetooth, openNetworkSettings } from '../connection/connect';
+import { readDevice, useRead, useTracked } from '@/db/core';
 import { Button } from '@/components/core';
 import type { ButtonLook } from '@/components/buttons/button';
+import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/navigators/core';
-import { runCommand } from '@/components/sprinkler-timer/run-command';
+import { switchOn } from '../commands';
 import { useT } from '@/locales/core';
 
-interface ActionProps {
+interface WayOutProps {
   readonly deviceId: string;
   readonly look?: ButtonLook;
 }
 
 /** Links the phone to the device, for who may and as long as there is no link. */
-export function BluetoothButton({ deviceId, look }: ActionProps) {
+export function BluetoothButton({ deviceId, look }: WayOutProps) {
   const t = useT();
-  const device = () => read(['records', 'devices', deviceId], { id: deviceId });
-  const isPossible = useTracked(() => canControlBle(device()) && !isBleConnected(device()));
-  const isConnecting = useTracked(() => isBleConnecting(device()));
-  if (!isPossible) return null;
+  const canLink = useTracked(
+    () => canControlBle(readDevice(deviceId)) && !isBleConnected(readDevice(deviceId)),
+  );
+  const isConnecting = useTracked(() => isBleConnecting(readDevice(deviceId)));
+  if (!canLink) return null;
   return (
     <Button
       look={look}
-      logId="ConnectBluetooth"
+      logId="connect-bluetooth"
       disabled={isConnecting}
       onPress={() => void connectByBluetooth(deviceId)}
     >
@@ -31,31 +33,25 @@ export function BluetoothButton({ deviceId, look }: ActionProps) {
   );
 }
 
-export function WifiButton({ deviceId, look }: ActionProps) {
+export function WifiButton({ deviceId, look }: WayOutProps) {
   const t = useT();
   return (
-    <Button look={look} logId="UpdateWifi" onPress={() => void openWifiSettings(deviceId)}>
+    <Button look={look} logId="update-wifi" onPress={() => void openNetworkSettings(deviceId, 'wifi')}>
       {t('updates.update-wifi-settings')}
     </Button>
   );
 }
 
-/** The quickest way back to a device that is offline. */
-export function ReconnectButton({ deviceId }: ActionProps) {
-  const canLink = useTracked(() => canControlBle(read(['records', 'devices', deviceId], { id: deviceId })));
-  return canLink ? <BluetoothButton deviceId={deviceId} /> : <WifiButton deviceId={deviceId} />;
+/** The quickest way back to a device that is offline: the first timers with Wi-Fi have no Bluetooth. */
+export function ReconnectButton({ deviceId }: WayOutProps) {
+  const hasBluetooth = useTracked(() => !deviceIsa(readDevice(deviceId), 'comm-model/wifi-json'));
+  return hasBluetooth ? <BluetoothButton deviceId={deviceId} /> : <WifiButton deviceId={deviceId} />;
 }
 
-export function SwitchOnButton({ deviceId }: ActionProps) {
+export function SwitchOnButton({ deviceId }: WayOutProps) {
   const t = useT();
-  const switchOn = () =>
-    runCommand(
-      deviceId,
-      { event: 'change_mode', mode: 'auto' },
-      { title: t('home-screen.enable-watering'), body: t('home-screen.enabling-watering') },
-    );
   return (
-    <Button logId="EnableWatering" onPress={() => void switchOn()}>
+    <Button logId="enable-watering" onPress={() => void switchOn(deviceId)}>
       {t('home-screen.enable-watering')}
     </Button>
   );
@@ -64,7 +60,7 @@ export function SwitchOnButton({ deviceId }: ActionProps) {
 export function AddTimerButton() {
   const t = useT();
   return (
-    <Button logId="AddTimer" onPress={() => navigate('onboarding.getting-started')}>
+    <Button logId="add-timer" onPress={() => navigate('onboarding.getting-started')}>
       {t('home.no-timers.add-a-timer')}
     </Button>
   );
@@ -75,7 +71,7 @@ export function GetHelpButton() {
   const uri = useRead('config.support-url');
   const title = t('home.cellular.get-help');
   return (
-    <Button logId="GetHelp" onPress={() => navigate('help-screen', { uri, title })}>
+    <Button logId="get-help" onPress={() => navigate('help-screen', { uri, title })}>
       {title}
     </Button>
   );

@@ -1,18 +1,18 @@
-import { Button, HeaderTitle, Screen, ScrollView, Text, View } from '@/components/core';
+import { Button, HeaderTitle, Screen, ScrollView, Text } from '@/components/core';
 import { useRead, useTracked } from '@/db/core';
+import { Controls } from '../controls';
 import type { DeviceRecord } from '@/schema/device';
-import { HomeScreenCard } from '../home-screen-card';
+import { FinishedCard } from '../states/state-cards';
 import { ProgramCircle } from '@/components/svg';
-import { RainDelayControls } from '../rain-delay/rain-delay-controls';
 import { RunCard } from './watering-cards';
-import { WateringButtons } from './watering-buttons';
+import { WateringControls } from './watering-controls';
 import { ZoneRuns } from '../zone-runs';
-import { endFlow } from '@/data/home/links';
-import { getStations, useWateringStatus } from '@/data/watering-status';
+import { endFlow } from '@/data/flow-data';
+import { getStations } from '@/data/watering-status';
 import { goBack } from '@/navigators/core';
 import { humanizeDuration } from '@/util/time';
 import { runningProgramName } from './program-name';
-import { useIsShown } from '@/components/impl/shown';
+import { useRun } from '@/components/live';
 import { useT } from '@/locales/core';
 import { waitFor } from '@/lib/socket';
 import { zoneTimes } from '@/data/watering-status/zone-times';
@@ -25,31 +25,20 @@ interface ActiveProgramProps {
 const returnWhenFinished = (deviceId: string, signal: AbortSignal) =>
   waitFor(deviceId, 'watering_complete', { signal }).then(goBack, () => {});
 
-function Finished({ device }: { readonly device: DeviceRecord }) {
-  const t = useT();
-  return (
-    <HomeScreenCard
-      title={t('home.finished-watering.title')}
-      footer={
-        <Button logId="Home" onPress={goBack}>
-          {t('home')}
-        </Button>
-      }
-    >
-      {t('home.finished-watering.message', device.name ?? t('your-timer'))}
-    </HomeScreenCard>
-  );
-}
-
 function ActiveProgram({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
-  const run = useWateringStatus(device, useIsShown());
+  const run = useRun(device);
   const { finished, next } = useTracked(() => zoneTimes(device));
   if (!run.isWatering) {
     return (
-      <View style="p-16">
-        <Finished device={device} />
-      </View>
+      <>
+        <FinishedCard deviceId={device.id} />
+        <Controls>
+          <Button logId="home" onPress={goBack}>
+            {t('home')}
+          </Button>
+        </Controls>
+      </>
     );
   }
   return (
@@ -59,10 +48,9 @@ function ActiveProgram({ device }: { readonly device: DeviceRecord }) {
         <ZoneRuns title={t('home.watering-next')} device={device} runs={next} />
         <ZoneRuns title={t('home.finished-watering')} device={device} runs={finished} />
       </ScrollView>
-      <View style={['ph-16', 'pv-10', { gap: 10 }]}>
-        <WateringButtons deviceId={device.id} />
-        <RainDelayControls deviceId={device.id} />
-      </View>
+      <Controls>
+        <WateringControls deviceId={device.id} />
+      </Controls>
     </>
   );
 }

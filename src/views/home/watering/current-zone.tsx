@@ -57,7 +57,7 @@ export function CurrentZone({ device, run, opensRun }: CurrentZoneProps) {
         <ZonePhoto device={device} station={station} />
         <Pressable
           fades
-          logId="WateringZone"
+          logId="open-run"
           disabled={!opensRun}
           onPress={() => navigate('home.active-program-details', { device_id: device.id })}
           style={['row', 'flex-1', { gap: 8 }]}

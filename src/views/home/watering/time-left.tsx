@@ -3,9 +3,8 @@ import type { DeviceRecord } from '@/schema/device';
 import type { RunInProgress } from '@/data/watering-status';
 import { remainingTime } from '@/components/impl/watering-in-progress/remaining-time';
 import { stationHasFlowSensor } from '@/data/device';
-import { useIsShown } from '@/components/impl/shown';
+import { useRun } from '@/components/live';
 import { useT } from '@/locales/core';
-import { useWateringStatus } from '@/data/watering-status';
 
 /** What the time is for: the zone, unless something holds it back. */
 function purposeOf({ inPumpDelay, inRainSensorDelay }: RunInProgress, isLong: boolean) {
@@ -23,7 +22,7 @@ interface TimeLeftProps {
 /** How long it still takes, in figures that can be read from afar. */
 export function TimeLeft({ device, width }: TimeLeftProps) {
   const t = useT();
-  const status = useWateringStatus(device, useIsShown());
+  const status = useRun(device);
   if (!status.isWatering) return null;
   const { currentStation, inPumpDelay, inRainSensorDelay } = status;
   const isHeld = inPumpDelay || inRainSensorDelay;

@@ -7,9 +7,8 @@ import { ProgramCircle } from '@/components/svg';
 import { deviceIsa } from '@/models/device-models';
 import { humanizeDuration } from '@/util/time';
 import { runningProgramName } from './program-name';
-import { useIsShown } from '@/components/impl/shown';
+import { useRun } from '@/components/live';
 import { useT } from '@/locales/core';
-import { useWateringStatus } from '@/data/watering-status';
 
 /** Where programs may overlap, a controller tells of its run on a card in place of the dial. */
 export const isShownAsCards = (device: DeviceRecord): boolean =>
@@ -58,7 +57,7 @@ interface WateringCardsProps {
 }
 
 function Run({ device }: Pick<RunProps, 'device'>) {
-  const run = useWateringStatus(device, useIsShown());
+  const run = useRun(device);
   return run.isWatering && <RunCard alone device={device} run={run} />;
 }
 

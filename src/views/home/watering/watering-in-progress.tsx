@@ -1,6 +1,7 @@
 import { ProgramLine, ZoneLines } from './run-lines';
 import { WateringCards, isShownAsCards } from './watering-cards';
 import { useRead, useTracked } from '@/db/core';
+import { DelayNotice } from './delay-notice';
 import type { DeviceRecord } from '@/schema/device';
 import { TimeLeft } from './time-left';
 import { View } from '@/components/core';
@@ -27,16 +28,13 @@ function WateringDial({ device }: { readonly device: DeviceRecord }) {
         </View>
       </View>
       {!isShort && <ZoneLines device={device} />}
+      <DelayNotice deviceId={device.id} />
     </View>
   );
 }
 
-interface WateringInProgressProps {
-  readonly deviceId: string;
-}
-
 /** What a timer shows while it waters: the dial, or the cards of a controller. */
-export function WateringInProgress({ deviceId }: WateringInProgressProps) {
+export function WateringInProgress({ deviceId }: { readonly deviceId: string }) {
   const device = useRead(['records', 'devices', deviceId]);
   const isCards = useTracked(() => device !== undefined && isShownAsCards(device));
   if (device === undefined) return null;

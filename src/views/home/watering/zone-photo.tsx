@@ -24,7 +24,7 @@ export function ZonePhoto({ device, station }: ZonePhotoProps) {
     <>
       <Pressable
         fades
-        logId="ZonePhoto"
+        logId="zone-photo"
         accessibilityLabel={t('home.zone-photo', name)}
         onPress={() => showModal(id)}
       >

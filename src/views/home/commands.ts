@@ -1,0 +1,78 @@
+import { closeRainChoices } from './rain-delay/choices';
+import { readDevice, write } from '@/db/core';
+import type { AnsweredCommand } from '@/data/socket/send';
+import type { StationRunTime } from '@/schema/watering';
+import { delayKind } from '@/data/home/rain-delay';
+import { isManualRun } from '@/data/watering-status';
+import { runCommand } from '@/components/sprinkler-timer/run-command';
+import { t } from '@/locales/core';
+import { waterStations } from '@/data/socket/util';
+
+/** What people call the run that the device is busy with. */
+const runTitle = (deviceId: string) =>
+  t(isManualRun(readDevice(deviceId)) ? 'manual-watering' : 'scheduled-watering');
+
+const start = (deviceId: string, command: AnsweredCommand): Promise<boolean> =>
+  runCommand(deviceId, command, {
+    title: t('manual-watering'),
+    body: t('manual-watering-status-modal.starting-manual-watering'),
+  });
+
+/** Waters the stations one after another. True once the device does; a device that was given none would stop. */
+export async function startWatering(deviceId: string, stations: readonly StationRunTime[]): Promise<boolean> {
+  const timed = stations.filter(({ run_time }) => run_time > 0);
+  return timed.length > 0 && start(deviceId, waterStations(timed));
+}
+
+/** Runs the programs in these slots, such as "a" or "abd", as they are set up on the device. */
+export const startPrograms = (deviceId: string, slots: string): Promise<boolean> =>
+  start(deviceId, { event: 'change_mode', mode: 'manual', program: slots });
+
+/** The dial runs on until the device has really stopped: so long as water flows, people can stop it. */
+export async function stopWatering(deviceId: string): Promise<void> {
+  const body = isManualRun(readDevice(deviceId))
+    ? 'manual-watering-status-modal.stopping-manual-watering'
+    : 'stopping-scheduled-watering';
+  const told = {
+    title: runTitle(deviceId),
+    body: t(body),
+    warning: t('manual-watering-status-modal.may-still-water'),
+  };
+  if (!(await runCommand(deviceId, { event: 'stop_watering' }, told))) return;
+  // Some devices only tell that they are back in their usual mode.
+  if (readDevice(deviceId).status !== undefined)
+    write(['records', 'devices', deviceId, 'status', 'watering_status'], null);
+}
+
+export const skipZone = (deviceId: string): Promise<boolean> =>
+  runCommand(
+    deviceId,
+    { event: 'skip_active_station' },
+    { title: runTitle(deviceId), body: t('manual-watering-status-modal.skipping-station') },
+  );
+
+/** Holds back the programs for so many hours. What was chosen stays until the device has taken it. */
+export async function setRainDelay(deviceId: string, hours: number): Promise<void> {
+  const told = {
+    title: t('home.rain-delay'),
+    body: t('manual-watering-status-modal.setting-rain-delay'),
+  };
+  if (await runCommand(deviceId, { event: 'rain_delay', delay: hours }, told)) closeRainChoices();
+}
+
+export async function endRainDelay(deviceId: string): Promise<void> {
+  const kind = delayKind(readDevice(deviceId));
+  const told = {
+    title: t(`home.clear-${kind}-delay`),
+    body: t(`manual-watering-status-modal.clearing-${kind}-delay`),
+  };
+  if (await runCommand(deviceId, { event: 'rain_delay', delay: 0 }, told)) closeRainChoices();
+}
+
+/** The device follows its programs again. */
+export const switchOn = (deviceId: string): Promise<boolean> =>
+  runCommand(
+    deviceId,
+    { event: 'change_mode', mode: 'auto' },
+    { title: t('home-screen.enable-watering'), body: t('home-screen.enabling-watering') },
+  );

@@ -1,0 +1,32 @@
+import { OutlineButton, RedButton, View } from '@/components/core';
+import { readDevice, useTracked } from '@/db/core';
+import { skipZone, stopWatering } from '../commands';
+import { BluetoothNotice } from '../connection/bluetooth-notice';
+import { RainDelayControls } from '../rain-delay/rain-delay-controls';
+import { needsBluetooth } from '@/data/home/body';
+import { useT } from '@/locales/core';
+
+/** What people can do while the device waters. Stop stays where it is, whatever else is open. */
+export function WateringControls({ deviceId }: { readonly deviceId: string }) {
+  const t = useT();
+  const isDeaf = useTracked(() => needsBluetooth(readDevice(deviceId)));
+  return (
+    <>
+      {isDeaf && <BluetoothNotice />}
+      <View style={['row', { gap: 12 }]}>
+        <OutlineButton
+          containerStyle="flex-1"
+          style="ph-4"
+          logId="HomeSkip"
+          onPress={() => void skipZone(deviceId)}
+        >
+          {t('home.skip-zone')}
+        </OutlineButton>
+        <RedButton containerStyle="flex-1" logId="HomeStop" onPress={() => void stopWatering(deviceId)}>
+          {t('stop')}
+        </RedButton>
+      </View>
+      <RainDelayControls deviceId={deviceId} />
+    </>
+  );
+}
