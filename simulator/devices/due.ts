@@ -63,6 +63,7 @@ export function nextStart(now: DateTime, programs: readonly SlotProgram[]) {
   );
   const next = Math.min(...starts.map(({ at }) => at).filter(at => at > now.toMillis()));
   if (next === Infinity) return undefined;
-  const due = starts.filter(({ at }) => at === next).map(({ program }) => program);
-  return { at: next, programs: due.toSorted((one, other) => one.program.localeCompare(other.program)) };
+  // A clock change can make two start times of a program one: it starts once.
+  const due = new Set(starts.filter(({ at }) => at === next).map(({ program }) => program));
+  return { at: next, programs: [...due].toSorted((one, other) => one.program.localeCompare(other.program)) };
 }

@@ -16,7 +16,7 @@ function beginnings({ at = '', repeat_every_year }: ScheduledMode, now: DateTime
 /** What the device's owner has planned for its mode: the one that began last, and when the next one begins. */
 export function plannedModes({ scheduled_modes = {}, timezone }: DeviceRecord, moment: number) {
   const now = DateTime.fromMillis(moment, { zone: timezone?.timezone_id ?? 'UTC' });
-  const modes = (['auto', 'off'] as const).map(mode => ({
+  const modes = (['off', 'auto'] as const).map(mode => ({
     mode,
     ...beginnings(scheduled_modes[mode] ?? {}, now),
   }));

@@ -1,4 +1,4 @@
-import { type Zone, now } from './time';
+import { type Zone, zoneOf } from './time/moments';
 
 export const minuteMs = 60_000;
 export const dayMs = 86_400_000;
@@ -14,6 +14,8 @@ export interface WallClock {
   readonly minutesAt: (moment: number) => number;
 }
 
+type OffsetAt = (moment: number) => number;
+
 interface Span {
   readonly before: number;
   readonly after: number;
@@ -21,10 +23,9 @@ interface Span {
 }
 
 /** Clocks are never changed twice within this time, so that a look at its ends tells whether they were. */
-const spanMs = 14 * dayMs;
+const spanMs = 28 * dayMs;
 
-function findChange(offsetAt: (moment: number) => number, from: number): Span {
-  const before = offsetAt(from);
+function findChange(offsetAt: OffsetAt, from: number, before: number): Span {
   const after = offsetAt(from + spanMs);
   let [last, changesAt] = [from, from + spanMs];
   if (before === after) return { before, after, changesAt };
@@ -36,20 +37,23 @@ function findChange(offsetAt: (moment: number) => number, from: number): Span {
   return { before, after, changesAt };
 }
 
-function createClock(askOffset: (moment: number) => number): WallClock {
+/** Phones take long to tell a zone's offset: each span of time is looked into once. */
+function remembered(askOffset: OffsetAt): OffsetAt {
   const spans = new Map<number, Span>();
-
-  const offsetAt = (moment: number): number => {
+  return moment => {
     const index = Math.floor(moment / spanMs);
     let span = spans.get(index);
     if (span === undefined) {
-      span = findChange(askOffset, index * spanMs);
+      const from = index * spanMs;
+      span = findChange(askOffset, from, spans.get(index - 1)?.after ?? askOffset(from));
       spans.set(index, span);
     }
     return moment < span.changesAt ? span.before : span.after;
   };
-  const localAt = (moment: number) => moment + offsetAt(moment);
+}
 
+function createClock(offsetAt: OffsetAt): WallClock {
+  const localAt = (moment: number) => moment + offsetAt(moment);
   return {
     momentAt: (day, minutes) => {
       const local = day * dayMs + minutes * minuteMs;
@@ -65,12 +69,15 @@ function createClock(askOffset: (moment: number) => number): WallClock {
 
 const clocks = new Map<string, WallClock>();
 
-/** The clock of the zone, which remembers when clocks change there: luxon is asked only once a fortnight. */
+/** The clock of the zone. */
 export function wallClock(place: Zone): WallClock {
-  const { zone } = now(place);
+  const zone = zoneOf(place);
+  const offsetAt: OffsetAt = moment => zone.offset(moment) * minuteMs;
+  // The phone knows its own zone by heart, and may be carried into another one.
+  if (zone.type === 'system') return createClock(offsetAt);
   let clock = clocks.get(zone.name);
   if (clock === undefined) {
-    clock = createClock(moment => zone.offset(moment) * minuteMs);
+    clock = createClock(remembered(offsetAt));
     clocks.set(zone.name, clock);
   }
   return clock;

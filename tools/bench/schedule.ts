@@ -1,6 +1,6 @@
 import { now } from '@/util/time';
 import { performance } from 'node:perf_hooks';
-import { scheduleDays } from '@/data/schedule/projection';
+import { scheduleDays, wateringEvents } from '@/data/schedule';
 import { write } from '@/db/core';
 
 const zones = Array.from({ length: 48 }, (_, i) => ({ station: i + 1 }));
@@ -22,7 +22,7 @@ function projectYear(timezone_id: string): number {
   const started = performance.now();
   const inAYear = Date.now() + 366 * 86_400_000;
   for (const day of scheduleDays({ id: 'd', zones, timezone: { timezone_id } }, inAYear)) {
-    for (const timing of day.programs) runs += timing.wateringEvents.length;
+    for (const timing of day.programs) runs += wateringEvents(timing).length;
   }
   const ms = performance.now() - started;
   if (runs < 366 * 48) throw new Error(`Only ${runs} runs were projected`);

@@ -21,8 +21,8 @@ function startDue(device: SimulatedDevice, programs: readonly SlotProgram[]) {
     .map(program => ({ ...taskOf(program), dueAt }))
     .filter(({ stations }) => stations.length > 0);
   if (tasks.length === 0 || state.usual_mode === 'off' || isPaused(device)) return;
-  const midnight = dueAt - wallTime.diff(wallTime.startOf('day')).toMillis();
-  if ((state.run?.dueAt ?? dueAt) < midnight) stop(device);
+  const dayOf = (moment: number) => wallTime.plus(moment - dueAt).toISODate();
+  if (dayOf(state.run?.dueAt ?? dueAt) !== dayOf(dueAt)) stop(device);
   waterNext(device, tasks);
 }
 

@@ -1,7 +1,9 @@
 import type { DeviceRecord, DeviceStatus } from '@/schema/device';
-import { diffIn, toMillis } from '@/util/time';
 import { minuteMs } from '@/util/wall-clock';
 import { t } from '@/locales/core';
+import { toMillis } from '@/util/time';
+
+const hourMs = 60 * minuteMs;
 
 type HasStatus = Pick<DeviceRecord, 'status'>;
 
@@ -26,16 +28,23 @@ export function withLatestStatus(
   return status === undefined ? device : { ...device, status };
 }
 
-/** The hours that are left of a rain delay; 0 or less once it has run out, undefined without one. */
-export function getRainDelay({ status }: HasStatus, now = Date.now()): number | undefined {
+/** When the device's rain delay ends, or has ended; undefined without one. */
+function endOfRainDelay({ status }: HasStatus): number | undefined {
   const { rain_delay = 0, rain_delay_started_at } = status ?? {};
   if (rain_delay <= 0 || typeof rain_delay_started_at !== 'string') return undefined;
-  return rain_delay - diffIn(now, rain_delay_started_at, 'hours');
+  const end = toMillis(rain_delay_started_at) + rain_delay * hourMs;
+  return Number.isNaN(end) ? undefined : end;
+}
+
+/** The hours that are left of a rain delay; 0 or less once it has run out, undefined without one. */
+export function getRainDelay(device: HasStatus, now = Date.now()): number | undefined {
+  const end = endOfRainDelay(device);
+  return end === undefined ? undefined : (end - now) / hourMs;
 }
 
 /** When the device may water again: now, unless a rain delay still runs. */
 export const rainDelayEnd = (device: HasStatus, now: number): number =>
-  now + Math.max(0, getRainDelay(device, now) ?? 0) * 60 * minuteMs;
+  Math.max(now, endOfRainDelay(device) ?? now);
 
 export const isInRainDelay = (device: HasStatus): boolean => (getRainDelay(device) ?? 0) > 0;
 

@@ -127,6 +127,7 @@ describe.each(['America/Denver', 'Pacific/Auckland', 'Pacific/Honolulu'])('with 
 describe('a rain delay', () => {
   it.each([
     ['is waited out', 24, '2024-05-02 06:00'],
+    ['lets the start pass that comes as it ends', 13, '2024-05-01 18:00'],
     ['that has run out changes nothing', 1, '2024-05-01 18:00'],
   ])('%s', (_what, rain_delay, next) => {
     vi.setSystemTime(at('2024-05-01 09:00').toMillis());
@@ -161,14 +162,17 @@ describe('the zones of a run', () => {
       ],
     ],
     [
-      'leave out the runs that have been',
-      onDays([3], '06:00', '18:00'),
+      'leave out the runs that have been, and come in the order of the day',
+      onDays([3], '18:00', '06:00', '13:00'),
       '2024-05-01 12:00',
       [
+        ['13:00', 1, 20],
+        ['13:20', 2, 10],
         ['18:00', 1, 20],
         ['18:20', 2, 10],
       ],
     ],
+    ['are none on a day on which the program rests', onDays([4], '06:00'), '2024-05-01 06:00', []],
     [
       'come with every start of an hourly program',
       { ...hourly(6, '2024-04-30', '06:00'), run_times: [{ station: 1, run_time: 5 }] },

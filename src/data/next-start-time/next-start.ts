@@ -1,4 +1,4 @@
-import { type StartsOn, programStarts } from '@/data/schedule/watering-days';
+import { type StartsOn, programStarts, startMoments } from '@/data/schedule/watering-days';
 import { type WallClock, wallClock } from '@/util/wall-clock';
 import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
@@ -12,9 +12,8 @@ const searchedDays = 731;
 function firstStartFrom(moment: number, startsOn: StartsOn, clock: WallClock): number | undefined {
   const today = clock.dayAt(moment);
   for (let day = today; day < today + searchedDays; day += 1) {
-    const starts = startsOn(day).map(minutes => clock.momentAt(day, minutes));
-    const ahead = starts.filter(start => start >= moment);
-    if (ahead.length > 0) return Math.min(...ahead);
+    const next = startMoments(startsOn, day, clock).find(start => start >= moment);
+    if (next !== undefined) return next;
   }
   return undefined;
 }
@@ -31,6 +30,6 @@ export function nextProgramStartTime(
   const clock = wallClock(device);
   const allowed = rainDelayEnd(device, now);
   // The start of this very moment is under way, except where hours are counted: there it is the next.
-  const isHourly = hoursBetweenStarts(program.frequency) !== undefined;
-  return firstStartFrom(isHourly ? allowed : allowed + 1, programStarts(program, device, clock), clock);
+  const isUnderWay = allowed === now && hoursBetweenStarts(program.frequency) === undefined;
+  return firstStartFrom(isUnderWay ? now + 1 : allowed, programStarts(program, device, clock), clock);
 }

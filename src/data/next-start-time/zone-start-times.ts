@@ -2,8 +2,7 @@ import type { DeviceRecord, Zone } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import type { StationRun } from '@/data/schedule/types';
 import { getWateringPlanForDate, runTimesOn } from '@/data/schedule/daily-plan';
-import { programStarts, startMinutes } from '@/data/schedule/watering-days';
-import { hoursBetweenStarts } from '@/models/sprinkler-timer-program';
+import { programStarts, startMinutes, startMoments } from '@/data/schedule/watering-days';
 import { runStations } from '@/data/schedule/runs';
 import { safeZone } from '@/data/device/zones';
 import { wallClock } from '@/util/wall-clock';
@@ -23,12 +22,11 @@ export function computeStartTimes(
   const clock = wallClock(device);
   const day = clock.dayAt(moment);
   const plan = getWateringPlanForDate(device, program.watering_plan, moment);
-  const starts =
-    hoursBetweenStarts(program.frequency) === undefined
-      ? startMinutes(plan?.start_times ?? program.start_times)
-      : programStarts(program, device, clock)(day);
-  return starts
-    .map(minutes => clock.momentAt(day, minutes))
+  const startsOn =
+    program.is_smart_program === true
+      ? () => startMinutes(plan?.start_times ?? program.start_times)
+      : programStarts(program, device, clock);
+  return startMoments(startsOn, day, clock)
     .filter(start => start >= moment)
     .flatMap(start => runStations(runTimesOn(device, program, moment), start))
     .map(run => ({ ...run, zone: safeZone(device, run.station) }));

@@ -2,15 +2,17 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { DateTime } from 'luxon';
 import fc from 'fast-check';
 import { garden } from '@simulator/devices/testing';
-import { scheduleDays } from '@/data/schedule';
+import { scheduleDays, wateringEvents } from '@/data/schedule';
 import { write } from '@/db/core';
 
-/** Zones, and days on which clocks change there. */
+/** Zones, and days on which clocks change there, in the night or at midnight. */
 const days = [
   ['America/Denver', '2026-03-08'],
   ['America/Denver', '2026-11-01'],
   ['Pacific/Auckland', '2026-09-27'],
   ['Australia/Lord_Howe', '2026-04-05'],
+  ['Africa/Cairo', '2026-04-24'],
+  ['America/Havana', '2026-11-01'],
   ['UTC', '2026-12-31'],
 ] as const;
 
@@ -28,7 +30,7 @@ function programsAround(day: DateTime) {
     fc.record({
       type: fc.constant('interval' as const),
       interval: fc.integer({ min: 1, max: 4 }),
-      interval_hours: fc.constantFrom(undefined, 0, 5, 8),
+      interval_hours: fc.constantFrom(undefined, 0, 1, 5, 8),
       interval_start_time: dateFrom(-40, 1),
     }),
   );
@@ -44,32 +46,36 @@ function programsAround(day: DateTime) {
     program_start_date: fc.option(dateFrom(-2, 1), { nil: undefined }),
     program_end_date: fc.option(dateFrom(0, 3), { nil: undefined }),
   });
-  return fc.array(program, { minLength: 1, maxLength: 4 });
+  const rainDelay = fc.record({
+    rain_delay: fc.integer({ min: 0, max: 48 }),
+    rain_delay_started_at: dateFrom(-1, 0),
+  });
+  return fc.tuple(fc.array(program, { minLength: 1, maxLength: 4 }), rainDelay);
 }
 
 const gardens = fc
   .constantFrom(...days)
-  .map(([zone, date]) => DateTime.fromISO(date, { zone }).minus({ days: 1 }))
+  .map(([zone, date]) => DateTime.fromISO(date, { zone }).minus({ days: 1 }).startOf('day'))
   .chain(day => fc.tuple(fc.constant(day), programsAround(day)));
 
 afterEach(() => void vi.useRealTimers());
 
 it('foretells what devices do, through the nights in which clocks change', () => {
   fc.assert(
-    fc.property(gardens, ([day, programs]) => {
-      const timezone = { timezone_id: day.zoneName ?? '' };
+    fc.property(gardens, ([day, [programs, rainDelay]]) => {
+      const device = { timezone: { timezone_id: day.zoneName ?? '' }, status: rainDelay };
       const eve = day.minus({ seconds: 1 });
-      const { simulator } = garden(eve.toISO() ?? '', programs, { timezone });
+      const { simulator } = garden(eve.toISO() ?? '', programs, device);
       const { sprinkler_timer_programs, watering_events } = simulator.tables;
       const end = day.plus({ days: 3 }).toMillis();
 
       vi.useFakeTimers({ toFake: ['Date'], now: day.toMillis() });
       const records = sprinkler_timer_programs.all.map(program => [program.id, program]);
       write('records.sprinkler_timer_programs', Object.fromEntries(records));
-      const foretold = scheduleDays({ id: 'garden', timezone }, end + 1)
+      const foretold = scheduleDays({ id: 'garden', ...device }, end + 1)
         .flatMap(({ programs: timings }) => timings)
-        .flatMap(({ program, wateringEvents }) =>
-          wateringEvents.map(run => [program, run.station, run.start, run.end]),
+        .flatMap(timing =>
+          wateringEvents(timing).map(run => [timing.program, run.station, run.start, run.end]),
         );
 
       simulator.clock.advance(day.plus({ days: 4 }).toMillis() - eve.toMillis());

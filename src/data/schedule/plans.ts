@@ -5,6 +5,7 @@ import type { ProgramTiming } from './types';
 import type { SprinklerTimerProgram, StationRunTime } from '@/schema/watering';
 import { budgetedRunTimes } from '@/models/sprinkler-timer-program';
 import { findMany } from '@/db/core';
+import { runStations } from './runs';
 
 /** A program, or a part of a smart one, as the schedule asks it day by day. */
 export interface Plan {
@@ -13,6 +14,8 @@ export interface Plan {
   readonly startsOn: StartsOn;
   /** The stations that water, in their order, with the minutes that the budget leaves them. */
   readonly runTimes: readonly StationRunTime[];
+  /** How long a run takes, in milliseconds. */
+  readonly duration: number;
 }
 
 type Programs = readonly SprinklerTimerProgram[];
@@ -29,17 +32,16 @@ export function programsForDevice(device: DeviceRecord): readonly [regular: Prog
 
 type Runs = Pick<SprinklerTimerProgram, 'run_times' | 'budget'>;
 
-const planOf = (
+function planOf(
   { program }: SprinklerTimerProgram,
   source: Plan['source'],
   runs: Runs,
   startsOn: StartsOn,
-): Plan => ({
-  program: program ?? '',
-  source,
-  startsOn,
-  runTimes: budgetedRunTimes(runs).filter(({ run_time }) => run_time > 0),
-});
+): Plan {
+  const runTimes = budgetedRunTimes(runs).filter(({ run_time }) => run_time > 0);
+  const duration = runStations(runTimes, 0).at(-1)?.end ?? 0;
+  return { program: program ?? '', source, startsOn, runTimes, duration };
+}
 
 const startsWhen =
   (starts: readonly number[], isWateringDay: (day: number) => boolean): StartsOn =>

@@ -1,15 +1,18 @@
 import type { ProgramTiming, ScheduleDay } from './types';
-import { type WallClock, minuteMs, wallClock } from '@/util/wall-clock';
+import { type WallClock, wallClock } from '@/util/wall-clock';
 import { type Plan, plansForDevice } from './plans';
 import type { DeviceRecord } from '@/schema/device';
 import { rainDelayEnd } from '@/data/device/status';
 import { runModes } from './run-mode';
-import { runStations } from './runs';
+import { startMoments } from './watering-days';
 
-function runPlan({ program, source, runTimes }: Plan, start: number): ProgramTiming {
-  const wateringEvents = runStations(runTimes, start);
-  return { start, end: wateringEvents.at(-1)?.end ?? start, wateringEvents, program, source };
-}
+const runPlan = ({ program, source, runTimes, duration }: Plan, start: number): ProgramTiming => ({
+  start,
+  end: start + duration,
+  runTimes,
+  program,
+  source,
+});
 
 /** The runs of one day: a program whose turn comes while another waters begins when that one has ended. */
 function runsOn(
@@ -18,9 +21,7 @@ function runsOn(
   clock: WallClock,
   allowedFrom: number,
 ): readonly ProgramTiming[] {
-  const starts = plans.flatMap(plan =>
-    plan.startsOn(day).map(minutes => ({ plan, at: clock.momentAt(day, minutes) })),
-  );
+  const starts = plans.flatMap(plan => startMoments(plan.startsOn, day, clock).map(at => ({ plan, at })));
   let free = -Infinity;
   return starts
     .filter(({ at }) => at >= allowedFrom)
@@ -30,27 +31,6 @@ function runsOn(
       free = timing.end;
       return timing;
     });
-}
-
-/** The run with what would still water at the moment cut off. */
-function cutAt(moment: number, timing: ProgramTiming): ProgramTiming {
-  const wateringEvents = timing.wateringEvents
-    .filter(run => run.start < moment)
-    .map(run =>
-      run.end <= moment ? run : { ...run, end: moment, run_time: (moment - run.start) / minuteMs },
-    );
-  return { ...timing, wateringEvents, isCanceled: true };
-}
-
-/** A day's first program stops whatever still waters or waits from the day before. */
-function cutByNextDay(
-  today: readonly ProgramTiming[],
-  [first]: readonly ProgramTiming[],
-): readonly ProgramTiming[] {
-  if (first === undefined || today.every(timing => timing.end <= first.start)) return today;
-  return today
-    .filter(timing => timing.start <= first.start)
-    .map(timing => (timing.end <= first.start ? timing : cutAt(first.start, timing)));
 }
 
 /**
@@ -69,14 +49,24 @@ export function scheduleDays(device: DeviceRecord, until: number, from = Date.no
     return isOff ? [] : runsOn(day, plans, clock, allowed > now ? allowed : -Infinity);
   };
 
+  /** A new day's first program stops whatever still waters or waits from the days before. */
+  const cutByLaterDays = (day: number, programs: readonly ProgramTiming[]) => {
+    const end = programs.at(-1)?.end ?? -Infinity;
+    for (let later = day + 1; clock.momentAt(later, 0) < end; later += 1) {
+      const [first] = waterOn(later);
+      if (first !== undefined)
+        return programs
+          .filter(timing => timing.start <= first.start)
+          .map(timing => (timing.end <= first.start ? timing : { ...timing, canceledAt: first.start }));
+    }
+    return programs;
+  };
+
   const days: ScheduleDay[] = [];
   let number = clock.dayAt(begins);
-  let today = waterOn(number);
   for (let day = clock.momentAt(number, 0); day < until; day = clock.momentAt(number, 0)) {
-    const tomorrow = waterOn(number + 1);
-    const programs = cutByNextDay(today, tomorrow);
+    const programs = cutByLaterDays(number, waterOn(number));
     days.push({ day, programs: day < begins ? programs.filter(timing => timing.end >= begins) : programs });
-    today = tomorrow;
     number += 1;
   }
   return days;

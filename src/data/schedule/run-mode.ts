@@ -19,10 +19,10 @@ function lastBeginning(
   device: DeviceRecord,
   clock: WallClock,
 ): MomentBefore {
-  const first = fromIso(mode?.at ?? '', device);
-  if (!first.isValid) return () => -Infinity;
-  const begins = first.toMillis();
-  if (mode?.repeat_every_year !== true) return moment => (begins <= moment ? begins : -Infinity);
+  const { at = '', repeat_every_year } = mode ?? {};
+  const begins = at === '' ? NaN : fromIso(at, device).toMillis();
+  if (Number.isNaN(begins)) return () => -Infinity;
+  if (repeat_every_year !== true) return moment => (begins <= moment ? begins : -Infinity);
   const day = clock.dayAt(begins);
   const inYear = (years: number) => clock.momentAt(anniversary(day, years), clock.minutesAt(begins));
   return moment => {

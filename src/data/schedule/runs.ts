@@ -1,4 +1,4 @@
-import type { StationRun } from './types';
+import type { ProgramTiming, StationRun } from './types';
 import type { StationRunTime } from '@/schema/watering';
 import { minuteMs } from '@/util/wall-clock';
 
@@ -10,4 +10,17 @@ export function runStations(runTimes: readonly StationRunTime[], start: number):
     end += Math.round(run_time * minuteMs);
     return { station, run_time, start: begins, end };
   });
+}
+
+/** When each station of the run waters; what a later day's program cuts off is left out. */
+export function wateringEvents({ runTimes, start, canceledAt }: ProgramTiming): readonly StationRun[] {
+  const runs = runStations(runTimes, start);
+  if (canceledAt === undefined) return runs;
+  return runs
+    .filter(run => run.start < canceledAt)
+    .map(run =>
+      run.end <= canceledAt
+        ? run
+        : { ...run, end: canceledAt, run_time: (canceledAt - run.start) / minuteMs },
+    );
 }

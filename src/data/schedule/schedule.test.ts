@@ -6,6 +6,7 @@ import type { ScheduleDay } from './types';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { deviceModeOn } from './run-mode';
 import { scheduleDays } from './projection';
+import { wateringEvents } from './runs';
 
 const zone = 'America/Denver';
 const timer: DeviceRecord = { id: 'd', timezone: { timezone_id: zone } };
@@ -22,10 +23,11 @@ function plan(...programs: SprinklerTimerProgram[]): void {
 
 /** "a 06:00-06:20: 1 2" for a run and the stations that it waters; "~" marks one that is cut short. */
 const shown = ({ programs }: ScheduleDay) =>
-  programs.map(
-    ({ program, start, end, wateringEvents, isCanceled }) =>
-      `${isCanceled === true ? '~' : ''}${program} ${clock(start)}-${clock(end)}: ${wateringEvents.map(run => run.station).join(' ')}`,
-  );
+  programs.map(timing => {
+    const { program, start, end, canceledAt } = timing;
+    const stations = wateringEvents(timing).map(run => run.station);
+    return `${canceledAt === undefined ? '' : '~'}${program} ${clock(start)}-${clock(end)}: ${stations.join(' ')}`;
+  });
 
 function days(count: number, device = timer): readonly string[][] {
   const until = DateTime.now().setZone(zone).startOf('day').plus({ days: count });
@@ -96,6 +98,12 @@ describe('the runs of a day', () => {
     ]);
   });
 
+  it('water once where the short day makes one of two starts', () => {
+    vi.setSystemTime(at('2024-03-10').toMillis());
+    plan({ program: 'a', start_times: ['02:30', '03:30'], run_times: runs(1), ...always });
+    expect(days(1)).toEqual([['a 03:30-03:31: 1']]);
+  });
+
   it('keeps to the clock and the calendar when clocks change', () => {
     plan({ program: 'a', start_times: ['06:00'], run_times: runs(1), ...always });
     for (const change of ['2024-03-09', '2024-11-02']) {
@@ -122,7 +130,18 @@ describe('a run over midnight', () => {
     );
     expect(days(2)).toEqual([['~a 23:30-01:45: 1 2'], ['c 00:30-00:35: 1']]);
     const [day] = scheduleDays(timer, at('2024-05-02').toMillis());
-    expect(day?.programs[0]?.wateringEvents.at(-1)).toMatchObject({ station: 2, run_time: 30 });
+    const cut = day?.programs.flatMap(wateringEvents);
+    expect(cut?.at(-1)).toMatchObject({ station: 2, run_time: 30, end: at('2024-05-02T00:30').toMillis() });
+  });
+
+  it('ends there, too, when it has watered for a whole day', () => {
+    const oncePerWeek = (day: number) => ({ frequency: { type: 'days', days: [day] } }) as const;
+    plan(
+      { program: 'a', start_times: ['20:00'], run_times: runs(60, 1900), ...oncePerWeek(3) },
+      { program: 'b', start_times: ['03:00'], run_times: runs(5), ...oncePerWeek(5) },
+    );
+    const [day] = scheduleDays(timer, at('2024-05-02').toMillis());
+    expect(day?.programs.map(({ canceledAt }) => canceledAt)).toEqual([at('2024-05-03T03:00').toMillis()]);
   });
 
   it('goes on when the next day rests', () => {

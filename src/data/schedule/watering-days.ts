@@ -5,8 +5,14 @@ import { hoursBetweenStarts } from '@/models/sprinkler-timer-program';
 
 const minutesADay = 1440;
 
-/** The starts of a program on a day in minutes after midnight, the earliest first; none when it rests. */
+/** The starts of a program on a day in minutes after midnight, in any order; none when it rests. */
 export type StartsOn = (day: number) => readonly number[];
+
+/** The moments of a day's starts, the earliest first. Where a clock change makes two of them one, it is one start. */
+export function startMoments(startsOn: StartsOn, day: number, clock: WallClock): readonly number[] {
+  const moments = startsOn(day).map(minutes => clock.momentAt(day, minutes));
+  return moments.length < 2 ? moments : [...new Set(moments)].toSorted((a, b) => a - b);
+}
 
 type IsWateringDay = (day: number) => boolean;
 
@@ -87,10 +93,9 @@ export function programStarts(program: SprinklerTimerProgram, device: Zone, cloc
   const countedFrom = dayOfDate(frequency?.interval_start_time, device, clock) ?? begins ?? 0;
   const hours = hoursBetweenStarts(frequency);
   const isWateringDay = wateringDays(frequency, countedFrom);
-  const inOrder = starts.toSorted((a, b) => a - b);
   const startsOn: StartsOn =
     hours === undefined
-      ? day => (isWateringDay(day) ? inOrder : noStarts)
+      ? day => (isWateringDay(day) ? starts : noStarts)
       : everyHours(hours, countedFrom, firstStart);
   return day => (day >= (begins ?? -Infinity) && day < (ends ?? Infinity) ? startsOn(day) : noStarts);
 }

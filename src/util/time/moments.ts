@@ -7,7 +7,7 @@ export type TimeValue = DateTime | Date | string | number;
 export type Zone = string | { readonly timezone?: { readonly timezone_id?: string } };
 
 /** A zone that the phone does not know counts as its own: the times of such a device stay readable. */
-function zoneOf(zone?: Zone) {
+export function zoneOf(zone?: Zone) {
   const id = typeof zone === 'object' ? zone.timezone?.timezone_id : zone;
   const known = Info.normalizeZone(id);
   return known.isValid ? known : Info.normalizeZone('default');
