@@ -6,9 +6,9 @@ import { faults } from './en/faults';
 import { forYou } from './en/for-you';
 import { home, rainDelay } from './en/home';
 import { icons } from './en/icons';
-import { homeDialogs, programCards } from './en/home-cards';
 import { inputs } from './en/inputs';
 import { landscape } from './en/landscape';
+import { programCards } from './en/program-cards';
 import { programTimes } from './en/program-times';
 import { push } from './en/push';
 import { session } from './en/session';
@@ -25,7 +25,6 @@ export const localeEnUs = {
   ...faults,
   ...forYou,
   ...home,
-  ...homeDialogs,
   ...icons,
   ...inputs,
   ...landscape,

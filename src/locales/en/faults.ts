@@ -1,5 +1,16 @@
 /** What is wrong with a device, and what to do about it. */
 export const faults = {
+  'home.zone-fault': 'Zone %1$s has a wiring fault',
+  'home.zone-faults': 'Zones %1$s have a wiring fault',
+  'home.several-faults': 'Your timer reports %1$s problems',
+  'home.see-faults': 'Tap to see what to check',
+  'stations-colon-format': 'Zones: %1$s',
+  'faults.how-to-clear': 'How to clear it',
+  'faults.see-details': 'See details',
+  'faults.dismiss.title': 'How to clear a problem',
+  'faults.dismiss.body':
+    'Mend what is wrong, then water the zone for a minute. The message goes away once the timer finds that all is well.',
+
   'faults.station_fault': 'Zone fault',
   'faults.pump_fault': 'Pump fault',
   'faults.pump_fault.description':

@@ -50,13 +50,15 @@ export const home = {
   'home-screen.enable-watering': 'Turn watering on',
   'home-screen.enabling-watering': 'Turning watering on…',
 
-  'home.pump-delay-message': 'Zones wait a moment for their pump.',
-  'home.rain-sensor-delay-message': 'A rain sensor holds some zones back.',
-  'home.zone-fault': 'Zone %1$s has a wiring fault',
-  'home.zone-faults': 'Zones %1$s have a wiring fault',
-  'home.several-faults': 'Your timer reports %1$s problems',
-  'home.see-faults': 'Tap to see what to check',
-
+  'no-zones.title': 'No zones yet',
+  'home.zones-needed-to-water': 'Tell the app first which zones your timer waters.',
+  'home.more-zones-than-num-stations.title': 'Too many zones',
+  'home.more-zones-than-num-stations':
+    'There are more zones here than your timer can water. Remove those that it does not have.',
+  'modals.dp41-factory-reset.title': 'Your timer needs a reset',
+  'modals.dp41-factory-reset.body':
+    'It no longer takes commands. Set it back to its factory settings, then connect to it again.',
+  'modals.dp41-factory-reset.i-have-reset': 'I have reset it',
   'home.admin-user': 'This is an admin account',
   'home.admin-user-message': 'The app is for people and their gardens. Please sign in with another account.',
 };
@@ -68,6 +70,14 @@ export const rainDelay = {
   'home.rain-delay-24': '24 hours',
   'home.rain-delay-2-plus': '2+ days',
   'home.rain-delay-x-days': '%1$s days',
+  'home-screen.delay.manual': 'Rain delay',
+  'home-screen.delay.rain': 'Paused because of rain',
+  'home-screen.delay.wind': 'Paused because of wind',
+  'home-screen.delay.freeze': 'Paused because of frost',
+  'home-screen.delay.left': '%1$s left',
+  'home-screen.change-delay-sensitivity': 'Too careful?',
+  'device-details.weather-adjustments': 'Weather settings',
+
   'home.clear-rain-delay': 'End rain delay',
   'home.clear-wind-delay': 'End wind delay',
   'home.clear-freeze-delay': 'End frost delay',

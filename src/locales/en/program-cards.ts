@@ -1,0 +1,11 @@
+/** What home tells of the garden's plans. */
+export const programCards = {
+  'scheduled-programs': 'Next watering',
+  'programs.no-zones': 'No zones chosen',
+  'programs.one-zone': '1\u00A0zone',
+  'programs.x-zones': '%1$s\u00A0zones',
+  'programs.until': 'until %1$s',
+  'programs.no-programs-scheduled': 'Nothing is planned. Tap to set up a program.',
+  'programs.no-smart-program': 'Smart watering is on: your garden has enough water for now.',
+  'program-details.not-planned': 'This program is not going to start.',
+};
