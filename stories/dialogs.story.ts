@@ -60,3 +60,12 @@ test('a dialog keeps what was typed while another lies over it', async ({ app })
   await expect(page.getByRole('button', { name: 'What grows here: Herbs' })).toBeVisible();
   await expect(name).toHaveValue('Tulips');
 });
+
+test('a dialog that can not be drawn says so, and the app goes on', async ({ app }) => {
+  const { page } = app;
+  await press(page, 'Open a broken dialog');
+  await expect(page.getByRole('dialog')).toHaveText(/Something went wrong/);
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Dialogs' })).toBeAttached();
+});

@@ -1,5 +1,6 @@
 import { Card, type CardProps } from './card';
 import { closeModal } from '@/db/core';
+import { ErrorBoundary } from '../status/error-boundary';
 import { KeyboardAvoidingView } from 'react-native';
 import { Modal } from './modal';
 import { Pressable } from '../pressable';
@@ -63,7 +64,9 @@ export function Dialog({ id, visible, sheet = false, onRequestClose = closeModal
                 sheet ? [atTheEdge, { paddingBottom: bottom }] : inTheMiddle,
               ]}
             >
-              <Card {...card} />
+              <ErrorBoundary>
+                <Card {...card} />
+              </ErrorBoundary>
             </View>
           </View>
         </View>

@@ -1,9 +1,19 @@
-import { Header, HeaderBackButton, Icon, OutlineButton, Pressable, Text, View } from '@/components/core';
+import {
+  Dialog,
+  Header,
+  HeaderBackButton,
+  Icon,
+  OutlineButton,
+  Pressable,
+  Text,
+  View,
+} from '@/components/core';
 import { Drawer } from '@/components/drawer';
 import { ErrorBoundary } from '@/components/status/error-boundary';
 import { Fab } from '@/components/fab';
 import { MapView } from '@/components/map-view';
 import { Section } from './section';
+import { showModal } from '@/db/core';
 import { useState } from 'react';
 
 const nothing = () => {};
@@ -40,6 +50,10 @@ export function Drawers() {
       <ErrorBoundary>
         <Broken />
       </ErrorBoundary>
+      <OutlineButton onPress={() => showModal('gallery.broken')}>Open a broken dialog</OutlineButton>
+      <Dialog id="gallery.broken" title="A fault">
+        <Broken />
+      </Dialog>
     </Section>
   );
 }
