@@ -104,6 +104,19 @@ it('comes back by itself when the connection breaks during a run, and shows what
   expect([state(), isUsingWebsocket()]).toEqual(['connected', true]);
 });
 
+it('knows what was changed elsewhere while people were away', async () => {
+  simulator.sockets.closeAll();
+  await vi.waitFor(() => expect(isConnected()).toBe(false));
+  simulator.tables.sprinkler_timer_programs.merge('front_garden_a', { name: 'Early lawns' });
+  simulator.tables.devices.merge('balcony', { name: 'Roof' });
+  publishAppState('active');
+  await setWebsocket();
+  const nameOf = (type: 'devices' | 'sprinkler_timer_programs', id: string) =>
+    db.read(['records', type, id])?.name;
+  await vi.waitFor(() => expect(nameOf('sprinkler_timer_programs', 'front_garden_a')).toBe('Early lawns'));
+  await vi.waitFor(() => expect(nameOf('devices', 'balcony')).toBe('Roof'));
+});
+
 it('finds the cloud later when it was out of reach at first', async () => {
   const url = db.read('config.web-socket-url', '');
   await stopDeviceSession();

@@ -18,8 +18,13 @@ let unwatch: (() => void) | undefined;
 export function startDeviceSession(): void {
   followCloud();
   unwatch?.();
-  unwatch = watchTracked(isConnected, isBack => {
-    if (isBack) catchUp().catch(failure => error('Could not catch up with the devices:', failure));
+  let hasMissed = false;
+  unwatch = watchTracked(isConnected, isOpen => {
+    // The first connection comes with records that have just been fetched, unless it took more than one try.
+    if (isOpen && (hasMissed || !attempts.isRunning)) {
+      catchUp().catch(failure => error('Could not catch up with the devices:', failure));
+    }
+    hasMissed = true;
   });
 }
 

@@ -68,16 +68,20 @@ export async function setDeviceSocket(device: DeviceRecord): Promise<void> {
   else if (!isBleConnected(device)) await setBleSocket(device);
 }
 
-/** The cloud is back after a time without it: asks for what the app has missed. */
-export async function catchUp(): Promise<void> {
+async function resync(deviceId: string): Promise<void> {
+  // Whoever looks for a way to the device syncs it by themselves.
   if (isUsingBle() || attempts.isRunning) return;
   setActiveDeviceSocket('websocket');
+  await syncWebsocket(deviceId);
+}
+
+/** The cloud is back after a time without it: asks for what the app has missed. */
+export async function catchUp(): Promise<void> {
   const id = readActiveDeviceId();
   if (id === undefined) return;
-  await Promise.all([
-    syncWebsocket(id),
-    fetch('devices'),
-    fetch('device', id),
-    fetch('sprinkler_timer_programs', id),
-  ]);
+  const fetchDevices = async () => {
+    const devices = await fetch('devices');
+    if (devices?.[id] === undefined) await fetch('device', id);
+  };
+  await Promise.all([resync(id), fetchDevices(), fetch('sprinkler_timer_programs', id)]);
 }

@@ -104,6 +104,19 @@ it('opens again after growing pauses, at once when the phone is back, and never 
   expect([TestSocket.all.length, state()]).toEqual([6, 'disconnected']);
 });
 
+it('does not trust a connection through which the phone has slept', async () => {
+  void connect();
+  await TestSocket.newest.open();
+  await wait(120_000);
+  publishAppState('active');
+  expect(TestSocket.all).toHaveLength(1);
+
+  vi.setSystemTime(Date.now() + 120_000);
+  publishAppState('active');
+  await TestSocket.newest.open();
+  expect([TestSocket.all.length, state()]).toEqual([2, 'connected']);
+});
+
 it('gives up what waits for a connection that does not come', async () => {
   const sent = send({ event: 'water' });
   const failed = expect(connect()).rejects.toThrow('Timed out');

@@ -18,6 +18,8 @@ interface Connection {
 const openWithinMs = 10_000;
 const firstPauseMs = 1_000;
 const longestPauseMs = 60_000;
+/** Whoever sent nothing for so long was asleep: the other end may have given up without a word. */
+const asleepMs = 60_000;
 
 const untilOpen = (socket: WebSocket) =>
   new Promise<void>((resolve, reject) => {
@@ -33,6 +35,7 @@ export class Link {
   #isWanted = false;
   #pauseMs = firstPauseMs;
   #openedAt = Infinity;
+  #sentAt = 0;
   #nextTry: ReturnType<typeof setTimeout> | undefined;
 
   constructor(parts: LinkParts) {
@@ -54,6 +57,7 @@ export class Link {
   send(message: object): void {
     const socket = this.#current?.socket;
     if (socket?.readyState !== WebSocket.OPEN) throw new Error('The connection is closed');
+    this.#sentAt = Date.now();
     socket.send(JSON.stringify(message));
   }
 
@@ -66,6 +70,7 @@ export class Link {
 
   /** Doesn't wait for the end of a pause: things may have changed. */
   wake(): void {
+    if (Date.now() - this.#sentAt > asleepMs) this.#drop(this.#current);
     this.#pauseMs = firstPauseMs;
     if (this.#isWanted) this.#tryAgain();
   }
@@ -75,6 +80,7 @@ export class Link {
     const socket = new WebSocket(this.#parts.url());
     const connection: Connection = { socket, opened: this.#begin(socket) };
     this.#current = connection;
+    this.#sentAt = Date.now();
     socket.addEventListener('message', ({ data }) => {
       if (this.#current === connection && typeof data === 'string') this.#parts.hear(data);
     });
