@@ -90,7 +90,7 @@ export function Slider<Value extends Amount = number>({
     <View
       {...(disabled ? { pointerEvents: 'none' } : pan)}
       logId={logId}
-      style={['target', disabled && { opacity: 0.4 }, style]}
+      style={['target', 'left-to-right', disabled && { opacity: 0.4 }, style]}
     >
       <View style={['slider-track', 'bg-track', { marginHorizontal: inset }]}>
         <View style={['slider-track', 'bg-leaf-fill', { marginLeft: `${from}%`, width: `${to - from}%` }]} />

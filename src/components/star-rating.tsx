@@ -31,7 +31,7 @@ export function StarRating({ value = 0, onRated, accessibilityLabel }: StarRatin
       {...pan}
       {...adjustable({ value, minimum: 0.5, maximum: 5, step: 0.5, onChange: onRated })}
       accessibilityLabel={accessibilityLabel}
-      style={['row', 'align-self-center']}
+      style={['row', 'left-to-right', 'align-self-center']}
     >
       {[1, 2, 3, 4, 5].map(star => (
         <View key={star} style={['target', 'align-center']}>

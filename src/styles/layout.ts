@@ -45,6 +45,9 @@ export const layoutStyles = {
   'space-around': { justifyContent: 'space-around' },
   'space-evenly': { justifyContent: 'space-evenly' },
 
+  /** Amounts and times of day run this way in every language. */
+  'left-to-right': { direction: 'ltr' },
+
   absolute: { position: 'absolute' },
   relative: { position: 'relative' },
   'absolute-fill': { position: 'absolute', left: 0, right: 0, top: 0, bottom: 0 },

@@ -69,7 +69,12 @@ const controlStyles = {
   'segmented-control-active-tab-text': ['text', 'text-center', 'semibold'],
   checkbox: ['center-center', 'border-2', 'border-muted', { width: 26, height: 26, borderRadius: 8 }],
   'checkbox.checked': ['bg-leaf-fill', 'border-leaf-fill'],
-  switch: ['border-2', 'border-muted', { width: 52, height: 32, borderRadius: 16, padding: 1 }],
+  switch: [
+    'left-to-right',
+    'border-2',
+    'border-muted',
+    { width: 52, height: 32, borderRadius: 16, padding: 1 },
+  ],
   'switch.on': ['bg-leaf-fill', 'border-leaf-fill'],
   'switch-knob': { width: 26, height: 26, borderRadius: 13 },
   'progress-bar': ['overflow-hidden', { height: 8, borderRadius: 4 }],

@@ -24,7 +24,7 @@ export function UnitBoxes({ time, active, withSeconds, onChoose }: UnitBoxesProp
   return (
     <View
       pointerEvents="box-none"
-      style={['absolute-fill', 'row', 'center-center']}
+      style={['absolute-fill', 'row', 'left-to-right', 'center-center']}
       onLayout={({ nativeEvent: { layout } }) => setSide(layout.width)}
     >
       {units.map((unit, index) => {
