@@ -65,6 +65,13 @@ describe('how requests end', () => {
 
   it.each<[string, RequestListener, 'success' | 'error', unknown[], boolean | undefined]>([
     ['an answer', json(200, { id: 7 }), 'success', [{ id: 7 }], true],
+    [
+      'an answer with empty fields',
+      json(200, { id: 7, a: null, b: { c: null } }),
+      'success',
+      [{ id: 7, b: {} }],
+      true,
+    ],
     ['an empty answer', json(204), 'error', noJson, undefined],
     ['a page that is no JSON', (_request, response) => response.end('<html>'), 'error', noJson, undefined],
     [

@@ -1,9 +1,13 @@
 import { print } from './log';
 
+/** What the JSON text says. Fields that the cloud leaves empty are missing, as everywhere in the app. */
+export const readJson = (text: string): unknown =>
+  JSON.parse(text, (_name, value: unknown) => value ?? undefined);
+
 /** What the JSON text says; undefined, and a line in the log, for a text that is not JSON. */
 export function parseJson(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return readJson(text);
   } catch (error) {
     print('Failed to parse JSON string:', text);
     print(error);

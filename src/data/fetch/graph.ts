@@ -1,6 +1,5 @@
 import { type Page, failed, mapById } from './common';
 import type { DeviceRecord } from '@/schema/device';
-import { compactMap } from '@/util/collection';
 import { graphQuery } from '@/lib/http';
 import { updateDevices } from './devices';
 
@@ -52,8 +51,7 @@ export function searchDevices(params: Search | undefined, signal: AbortSignal) {
   return graphQuery(['devices', query, ...fields], {
     logTag: type,
     signal,
-    success: (answer: { readonly devices: readonly DeviceRecord[] }) => {
-      const devices = answer.devices.map(compactMap);
+    success: ({ devices }: { readonly devices: readonly DeviceRecord[] }) => {
       updateDevices(devices);
       return mapById(devices);
     },

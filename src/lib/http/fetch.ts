@@ -4,6 +4,7 @@ import { error as logError, print } from '@/util/log';
 import { networkFailure, transfer } from './transport';
 import { isPlainObject } from '@/util/equal';
 import { normalizedRecordType, resourceOf } from './url';
+import { readJson } from '@/util/json';
 
 /** `Answer` is what the cloud sends; `Result` and `Failed` are what the two handlers make of it. */
 export interface HttpRequestOptions<Answer = unknown, Result = undefined, Failed = Error> {
@@ -44,7 +45,7 @@ const retryStatusCodes = (method: string) => (method === 'POST' ? [503] : [502, 
 
 function parse(url: string, text: string): unknown {
   try {
-    return JSON.parse(text);
+    return readJson(text);
   } catch {
     logError(`Failed to parse JSON response from: ${url}\n\nResponse text:\n\n${text}\n\n \n\n`);
     throw new Error('Failed to parse JSON');
