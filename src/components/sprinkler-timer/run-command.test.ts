@@ -4,7 +4,7 @@ import type { SocketPayload } from '@/lib/socket';
 import { commandModal, runCommand } from './run-command';
 import { ensureConnected } from '@/data/ble-connect';
 import { requestReview } from '@/platform/review';
-import { sendConfirmed } from '@/data/socket/send';
+import { isHeardFromHere, sendConfirmed } from '@/data/socket/send';
 import { setLocale } from '@/locales/core';
 
 vi.mock('@/data/ble-connect');
@@ -29,6 +29,7 @@ const dialog = () =>
 beforeEach(() => {
   vi.useFakeTimers();
   vi.resetAllMocks();
+  vi.mocked(isHeardFromHere).mockReturnValue(true);
   setLocale('en_US');
   write('records.devices', { d: { id: 'd', name: 'Lawn' } });
 });
@@ -80,6 +81,14 @@ it('says nothing of a device that is gone, as after a sign-out', async () => {
   write('records.devices', {});
   await vi.advanceTimersByTimeAsync(1_000);
   expect([await done, dialog()]).toEqual([false, undefined]);
+});
+
+it('looks for the fault where it is when nothing leaves the phone', async () => {
+  vi.mocked(sendConfirmed).mockImplementation(refuseAfter(10));
+  vi.mocked(isHeardFromHere).mockReturnValue(false);
+  void stop();
+  await vi.advanceTimersByTimeAsync(10);
+  expect(dialog()).toMatchObject({ step: 'failed', body: expect.stringContaining('Your phone') });
 });
 
 it('leaves the dialog to the newest command', async () => {

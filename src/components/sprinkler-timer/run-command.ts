@@ -1,4 +1,4 @@
-import { type AnsweredCommand, sendConfirmed } from '@/data/socket/send';
+import { type AnsweredCommand, isHeardFromHere, sendConfirmed } from '@/data/socket/send';
 import { closeModal, read, showModal, showModalIfFree, write } from '@/db/core';
 import { ensureConnected } from '@/data/ble-connect';
 import { requestInAppReview } from '@/lib/request-review';
@@ -33,10 +33,9 @@ function tellFailure(deviceId: string, { title, warning }: Told, show: (modal: s
   const device = deviceOf(deviceId);
   // It was removed meanwhile, or the person has signed out: there is nothing to tell.
   if (device === undefined) return closeModal(commandModal);
-  const advice = t(
-    'manual-watering-status-modal.error-no-response-within-30-sec',
-    device.name ?? t('your-timer'),
-  );
+  const advice = isHeardFromHere(deviceId)
+    ? t('manual-watering-status-modal.error-no-response-within-30-sec', device.name ?? t('your-timer'))
+    : t('manual-watering-status-modal.error-phone-is-offline');
   tell('failed', title, warning === undefined ? advice : `${advice}\n\n${warning}`);
   show(commandModal);
 }

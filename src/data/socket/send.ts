@@ -46,12 +46,14 @@ type AnsweredName = {
 /** A command that the device answers. */
 export type AnsweredCommand = DeviceCommand<AnsweredName>;
 
+/** What the phone sends to the device gets as far as the device's own link or the cloud. */
+export const isHeardFromHere = (deviceId: string): boolean =>
+  wayTo(deviceId) !== 'websocket' || websocket.isConnected();
+
 /** No answer can come to what has not left the phone. */
 async function sendOrTell(deviceId: string, command: DeviceCommand): Promise<void> {
   await send(deviceId, command);
-  if (wayTo(deviceId) === 'websocket' && !websocket.isConnected()) {
-    throw new TimedOut('The cloud is out of reach');
-  }
+  if (!isHeardFromHere(deviceId)) throw new TimedOut('The cloud is out of reach');
 }
 
 /**

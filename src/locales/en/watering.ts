@@ -9,6 +9,8 @@ export const watering = {
   'manual-watering-status-modal.skipping-station': 'Going on to the next zone…',
   'manual-watering-status-modal.error-no-response-within-30-sec':
     '%1$s does not answer. Check that it has power and is connected, then try again.',
+  'manual-watering-status-modal.error-phone-is-offline':
+    'Your phone has no connection. Check its internet connection, then try again.',
   'manual-watering-status-modal.may-still-water':
     'The water may still be running. You can also turn it off at the timer.',
   'your-timer': 'Your timer',

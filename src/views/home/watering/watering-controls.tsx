@@ -1,18 +1,13 @@
 import { OutlineButton, RedButton, View } from '@/components/core';
-import { readDevice, useTracked } from '@/db/core';
 import { skipZone, stopWatering } from '../commands';
-import { BluetoothNotice } from '../connection/bluetooth-notice';
 import { RainDelayControls } from '../rain-delay/rain-delay-controls';
-import { needsBluetooth } from '@/data/home/body';
 import { useT } from '@/locales/core';
 
 /** What people can do while the device waters. Stop stays where it is, whatever else is open. */
 export function WateringControls({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
-  const isDeaf = useTracked(() => needsBluetooth(readDevice(deviceId)));
   return (
     <>
-      {isDeaf && <BluetoothNotice />}
       <View style={['row', { gap: 12 }]}>
         <OutlineButton
           containerStyle="flex-1"

@@ -1,3 +1,4 @@
+import { BluetoothNotice } from '../connection/bluetooth-notice';
 import { ProgramLine, ZoneLines } from './run-lines';
 import { WateringCards, isShownAsCards } from './watering-cards';
 import { useRead, useTracked } from '@/db/core';
@@ -7,12 +8,14 @@ import { TimeLeft } from './time-left';
 import { View } from '@/components/core';
 import { WateringInProgressCircle } from '@/components/svg';
 import { ensureConnected } from '@/data/ble-connect';
+import { needsBluetooth } from '@/data/home/body';
 import { useIsShortWindow } from '@/components/impl/short-window';
 import { useState } from 'react';
 
 /** The dial takes the room that there is, so that nobody has to scroll with wet hands. */
 function WateringDial({ device }: { readonly device: DeviceRecord }) {
   const isShort = useIsShortWindow();
+  const isDeaf = useTracked(() => needsBluetooth(device));
   const [width, setWidth] = useState(0);
   return (
     <View style={['flex-grow-1', 'justify-center', { gap: 7 }]}>
@@ -29,6 +32,7 @@ function WateringDial({ device }: { readonly device: DeviceRecord }) {
       </View>
       {!isShort && <ZoneLines device={device} />}
       <DelayNotice deviceId={device.id} />
+      {isDeaf && <BluetoothNotice />}
     </View>
   );
 }
