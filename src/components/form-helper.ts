@@ -5,7 +5,7 @@ interface Focusable {
 }
 
 /** Lets the return key of one field move on to the next: fields register, and are focused by name. */
-export function makeFormHelper<Field extends string>() {
+function makeFormHelper<Field extends string>() {
   const inputs = new Map<Field, Focusable | null>();
   return {
     register: (field: Field) => (input: Focusable | null) => {

@@ -8,7 +8,7 @@ import { useTheme } from '@/styles/core';
 
 export type IconName = keyof typeof icons | keyof typeof glyphs;
 
-export interface IconProps {
+interface IconProps {
   readonly name: IconName;
   /** Its font size is the icon's size, its colour the icon's colour. */
   readonly style?: StyleRef;

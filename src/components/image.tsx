@@ -8,8 +8,8 @@ import type { StyleRef } from '@/styles/theme';
 import type { Styled } from './impl/styled';
 import { useTheme } from '@/styles/core';
 
-export type ImageProps = Styled<NativeImageProps>;
-export type ImageBackgroundProps = Styled<NativeImageBackgroundProps>;
+type ImageProps = Styled<NativeImageProps>;
+type ImageBackgroundProps = Styled<NativeImageBackgroundProps>;
 
 /** Pictures take how they fill their box as a property of their own. */
 function usePictureStyle(ref: StyleRef) {

@@ -11,7 +11,7 @@ import type { StyleRef } from '@/styles/theme';
 import type { Styled } from './impl/styled';
 import { useTheme } from '@/styles/core';
 
-export type ScrollViewProps = Styled<NativeProps, 'contentContainerStyle' | 'refreshControl'> & {
+type ScrollViewProps = Styled<NativeProps, 'contentContainerStyle' | 'refreshControl'> & {
   readonly ref?: Ref<ScrollViewInstance>;
   readonly contentContainerStyle?: StyleRef;
   /** Pulling down runs this; `refreshing` tells how long the wheel turns. */

@@ -9,7 +9,7 @@ import { useRef, useState } from 'react';
 /** One amount, or the two ends of a range. */
 type Amount = number | readonly [low: number, high: number];
 
-export interface SliderProps<Value extends Amount> {
+interface SliderProps<Value extends Amount> {
   readonly value?: Value;
   readonly minimumValue?: number;
   readonly maximumValue?: number;

@@ -7,7 +7,7 @@ import { useTracked } from '@/db/hooks';
 const themes = new Map<string, Theme>();
 
 /** The theme for the phone's colour scheme and scales. Each is made once and fills as its styles are used. */
-export function currentTheme(): Theme {
+function currentTheme(): Theme {
   const scheme = read('system.color_scheme') === 'dark' ? 'dark' : 'light';
   const dimensions = read('system.dimensions');
   const id = `${scheme}/${dimensions?.scale}/${dimensions?.fontScale}`;

@@ -51,7 +51,7 @@ const looks = {
 
 export type ButtonLook = keyof typeof looks;
 
-export interface ButtonProps {
+interface ButtonProps {
   readonly look?: ButtonLook;
   readonly onPress?: () => void;
   readonly disabled?: boolean;

@@ -10,7 +10,7 @@ import type { StyleRef } from '@/styles/theme';
 import type { Styled } from '../impl/styled';
 import { useTheme } from '@/styles/core';
 
-export type FlatListProps<Item> = Styled<NativeProps<Item>, keyof ListStyles | 'columnWrapperStyle'> &
+type FlatListProps<Item> = Styled<NativeProps<Item>, keyof ListStyles | 'columnWrapperStyle'> &
   ListStyles & {
     readonly ref?: Ref<NativeFlatList<Item>>;
     /** Of each row, in a list of several columns. */

@@ -9,7 +9,7 @@ import type { ScrollViewInstance } from 'react-native';
 import { ScrollView } from '../scroll-view';
 import { Text } from '../text';
 
-export interface PickerItem<Value extends string | number> {
+interface PickerItem<Value extends string | number> {
   readonly value: Value;
   readonly label: string;
 }

@@ -9,7 +9,7 @@ import { useLiveState } from './live-state';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 
-export interface WateringWheelProps extends Partial<RunTime> {
+interface WateringWheelProps extends Partial<RunTime> {
   readonly maxHours?: number;
   /** The unit that the ring sets first. */
   readonly active?: RunTimeUnit;
