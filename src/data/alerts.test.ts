@@ -22,7 +22,7 @@ it.each<[Omit<EventLogEntry, 'timestamp'>, object]>([
     { alert: 'smart_accessory_fault', smart_accessories: [0, 2, 31] },
   ],
   [{ message_type: 'st_smart_accessory_fault' }, { alert: 'smart_accessory_fault', smart_accessories: [] }],
-  [{ message_type: 'st_pump_fault', data: { stations: [1] } }, { alert: 'pump_fault' }],
+  [{ message_type: 'st_pump_fault', data: { fault: false, stations: [1] } }, { alert: 'pump_fault' }],
 ])('%j becomes %j', (entry, alert) => {
   expect(eventToAlertType({ ...entry, timestamp })).toStrictEqual({ ...alert, alert_at: timestamp });
 });

@@ -8,7 +8,7 @@ export interface EventLogEntry {
   readonly timestamp: string;
   readonly data?: {
     /** Names the exact fault where the event's own name is too general. */
-    readonly fault?: string | null;
+    readonly fault?: string | false;
     readonly stations?: readonly number[];
     /** One number whose bits mark the smart accessories. */
     readonly smart_accessories?: readonly number[];
@@ -24,7 +24,7 @@ const accessoriesOf = (bits: number) =>
 export function eventToAlertType({ message_type, timestamp, data, index, type }: EventLogEntry): Alert {
   const name = message_type.slice(3);
   return {
-    alert: data?.fault ?? name,
+    alert: typeof data?.fault === 'string' ? data.fault : name,
     alert_at: timestamp,
     ...(index !== undefined && { index }),
     ...(type !== undefined && { type }),

@@ -23,7 +23,7 @@ type Programs = readonly SprinklerTimerProgram[];
 const isSmart = (program: SprinklerTimerProgram) => program.is_smart_program === true;
 
 /** The device's enabled programs by slot letter: those with a rhythm of their own, and the smart ones. */
-export function programsForDevice(device: DeviceRecord): readonly [regular: Programs, smart: Programs] {
+function programsForDevice(device: DeviceRecord): readonly [regular: Programs, smart: Programs] {
   const programs = findMany('records.sprinkler_timer_programs', { device_id: device.id, enabled: true })
     .filter(program => isSmart(program) || (program.start_times ?? []).length > 0)
     .toSorted((a, b) => (a.program ?? '').localeCompare(b.program ?? ''));
