@@ -9,4 +9,16 @@ config.transformer.getTransformOptions = async (...args) => {
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
+/** What only developers use. It stays out of builds for people. */
+const forDevelopers = ['./src/navigators/address.ts', './src/navigators/routes/development.tsx'].map(file =>
+  require.resolve(file),
+);
+
+if ((process.env.EXPO_PUBLIC_ENV ?? 'dev') !== 'dev') {
+  config.resolver.resolveRequest = (context, name, platform) => {
+    const found = context.resolveRequest(context, name, platform);
+    return forDevelopers.includes(found.filePath) ? { type: 'empty' } : found;
+  };
+}
+
 module.exports = config;

@@ -22,7 +22,7 @@ it('runs against the simulator unless told otherwise', async () => {
 });
 
 it('names what a release lacks and never turns it to the simulator', async () => {
-  const { config, missingSettings } = await configure({
+  const { config, isKnownServer, missingSettings } = await configure({
     EXPO_PUBLIC_ENV: 'rc',
     EXPO_PUBLIC_RC_URL: 'https://cloud.example/',
     EXPO_PUBLIC_SHOP_URL: '',
@@ -33,6 +33,7 @@ it('names what a release lacks and never turns it to the simulator', async () =>
   expect(missingSettings()).not.toContain('EXPO_PUBLIC_RC_URL');
   expect(config.rc['web-socket-url']).toBe('wss://cloud.example/socket');
   expect(config.prod['web-service-url']).toMatch(/\.invalid\/api$/);
+  expect(['rc', 'alpha', '__proto__', undefined].map(isKnownServer)).toEqual([true, false, false, false]);
   expect(config.prod).toMatchObject({
     'pdg-enabled?': false,
     'can-skip-onboarding-firmware-updates?': false,

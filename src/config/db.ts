@@ -28,6 +28,12 @@ export const urls: Readonly<Record<EnvironmentName, ServerConfig>> = {
   prod: serverOf('prod'),
 };
 
+/** Whether this build knows that server. A test build that was on the phone before may have chosen another one. */
+export const isKnownServer = (name: unknown): name is EnvironmentName =>
+  typeof name === 'string' &&
+  Object.hasOwn(urls, name) &&
+  (isDevelopment || serverUrls[name as EnvironmentName] !== undefined);
+
 /** What all environments have in common. */
 const appConfig = {
   app_version: build.version,

@@ -51,11 +51,13 @@ export const operator = {
   dataLocation: services.EXPO_PUBLIC_DATA_LOCATION ?? 'Not set in this build',
 };
 
-/** Where test builds are handed out, and the account that may see them. Store builds have none. */
+const isForStores = process.env.EXPO_PUBLIC_ENV === 'prod';
+
+/** Where test builds are handed out, and the account that may see them. The bundler keeps it out of store builds. */
 export const testBuilds = {
-  url: process.env.EXPO_PUBLIC_TEST_BUILDS_URL,
-  email: process.env.EXPO_PUBLIC_TEST_BUILDS_EMAIL,
-  password: process.env.EXPO_PUBLIC_TEST_BUILDS_PASSWORD,
+  url: isForStores ? undefined : process.env.EXPO_PUBLIC_TEST_BUILDS_URL,
+  email: isForStores ? undefined : process.env.EXPO_PUBLIC_TEST_BUILDS_EMAIL,
+  password: isForStores ? undefined : process.env.EXPO_PUBLIC_TEST_BUILDS_PASSWORD,
 };
 
 type Settings = Readonly<Record<string, string | undefined>>;

@@ -1,6 +1,6 @@
 import type { AppDb, SystemInfo } from '@/schema/app-db';
 import { currentDb, read, replaceDb, write, writeEntries } from '../store';
-import { config, urls } from '@/config/db';
+import { config, isKnownServer, urls } from '@/config/db';
 import {
   phoneBrand,
   phoneModel,
@@ -35,9 +35,6 @@ const systemInfo = (): SystemInfo => ({
   system_device_type: phoneType,
 });
 
-const isEnvironment = (name: unknown): name is EnvironmentName =>
-  typeof name === 'string' && Object.hasOwn(urls, name);
-
 /** The store of an app that knows nobody yet. What the phone is and how it is connected stays as it was. */
 function freshDb(environment: EnvironmentName): AppDb {
   const { sockets, system } = currentDb();
@@ -50,7 +47,7 @@ function freshDb(environment: EnvironmentName): AppDb {
       'nebix-app-id': readMmkv('common', 'nebix-app-id', 'string'),
       'network-connected': true,
     },
-    config: { ...config[environment], ...urls[isEnvironment(chosen) ? chosen : environment] },
+    config: { ...config[environment], ...urls[isKnownServer(chosen) ? chosen : environment] },
   };
 }
 
