@@ -64,6 +64,14 @@ it.each<[string, () => void, (typeof sentToAnalytics)[number][]]>([
     ],
   ],
   [
+    'a sign-out, and nobody from then on',
+    analytics.logOut,
+    [
+      ['event', 'logout', {}],
+      ['user-id', undefined],
+    ],
+  ],
+  [
     'an error without the secrets in its data',
     () => analytics.logError({ ns: 'wifi', data: { ssid: 'Home', password: 'rosebud' } }),
     [['event', 'caught_error', { ns: 'wifi', data: { ssid: 'Home', password: '***' } }]],

@@ -13,7 +13,7 @@ export function logEvent(name: string, params: AnalyticsParams = {}): void {
   sendEvent(name, redact(params)).catch(ignored);
 }
 
-export function setUserId(id: string): void {
+export function setUserId(id: string | undefined): void {
   sendUserId(id).catch(ignored);
 }
 
@@ -49,7 +49,11 @@ export function logIn(userId: string, props: unknown): void {
   setUserProps(props);
 }
 
-export const logOut = () => logEvent('logout');
+/** What happens from now on is nobody's until the next person logs in. */
+export function logOut(): void {
+  logEvent('logout');
+  setUserId(undefined);
+}
 
 /** Tells the service which app on which phone this is. */
 export const appLaunch = () =>

@@ -14,7 +14,8 @@ export async function sendEvent(name: string, params: AnalyticsParams): Promise<
   logEvent(getAnalytics(), nameOf(name), accepted);
 }
 
-export const sendUserId = async (id: string): Promise<void> => setUserId(getAnalytics(), id);
+export const sendUserId = async (id: string | undefined): Promise<void> =>
+  setUserId(getAnalytics(), id ?? null);
 
 export const sendUserProperty = async (name: string, value: string): Promise<void> =>
   setUserProperty(getAnalytics(), nameOf(name).slice(0, 24), value.slice(0, 36));

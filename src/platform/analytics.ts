@@ -18,7 +18,8 @@ export async function sendEvent(name: string, params: AnalyticsParams): Promise<
   keep('event', name, params);
 }
 
-export async function sendUserId(id: string): Promise<void> {
+/** Whose events follow; nobody's without an id. */
+export async function sendUserId(id: string | undefined): Promise<void> {
   keep('user-id', id);
 }
 

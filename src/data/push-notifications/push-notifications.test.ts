@@ -85,6 +85,13 @@ it('takes back a subscription that comes about when nobody wants it any more', a
   await registration;
   await left(1);
   expect(push()).toBe(1);
+
+  simulator.faults.add(late);
+  void registerPns();
+  await vi.waitFor(() => expect(simulator.faults.all).not.toContainEqual(late));
+  logOut();
+  await vi.waitFor(() => expect(simulator.requests.at(-1)?.method).toBe('DELETE'));
+  await left(0);
 });
 
 it('registers also when notifications may not show: people can allow them later', async () => {

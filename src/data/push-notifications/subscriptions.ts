@@ -1,5 +1,5 @@
 import { clear, clearMmkv, isPro, read, write, writeMmkv } from '@/db/core';
-import { create, delete as remove } from '@/lib/http';
+import { create, makeHeaders, delete as remove } from '@/lib/http';
 import { error, print } from '@/util/log';
 import type { MobilePushSubscription } from '@/schema/records';
 import { platformOs } from '@/platform/device';
@@ -41,9 +41,16 @@ export async function createMobilePushSubscription(token: string, signal: AbortS
     service: platformOs === 'ios' ? 'apns' : 'fcm',
     app_key: isPro() ? 'tavlo_pro' : 'tavlo',
   };
+  const headers = makeHeaders();
   await create(type, record, {
     logTag: 'create-push-subscription',
+    headers,
+    outlivesSession: true,
     success: (created: MobilePushSubscription) => {
+      if (read('common.session.user_id') !== user_id) {
+        void remove(type, { id: created.id }, { logTag: 'delete-push-subscription', headers });
+        return;
+      }
       write(['records', branch, created.id], created);
       writeMmkv(['users', user_id], [branch, created.id], created);
       const unwanted = signal.aborted ? [created] : subscriptions().filter(({ id }) => id !== created.id);

@@ -25,6 +25,8 @@ export interface HttpRequestOptions<Answer = unknown, Result = undefined, Failed
   readonly storeRecord?: boolean;
   /** Ends the request: no handler is called, nothing is written, and the promise resolves with nothing. */
   readonly signal?: AbortSignal;
+  /** The answer counts also when whoever asked has signed out meanwhile. */
+  readonly outlivesSession?: boolean;
 }
 
 /** What the handlers returned; the failure when there was no handler for it. */
@@ -137,8 +139,8 @@ export const fetch = <Answer, Result = undefined, Failed = Error>(
 async function run(url: string, options: Options, retries: number): Promise<unknown> {
   const asker = read('common.session.user_id');
   // What comes after a sign-out must not reach the phone of whoever signs in next.
-  const isOver = () =>
-    options.signal?.aborted === true || (asker !== undefined && asker !== read('common.session.user_id'));
+  const hasLeft = () => asker !== undefined && asker !== read('common.session.user_id');
+  const isOver = () => options.signal?.aborted === true || (options.outlivesSession !== true && hasLeft());
   if (isOver()) return undefined;
   try {
     const answer = await latest(url, options, retries);
