@@ -26,6 +26,17 @@ test('without a network the app says so, and goes on when it is back', async ({ 
   await expect(home(page)).toBeVisible();
 });
 
+test('who can’t be shown their garden though the cloud is there tries again or logs out', async ({ app }) => {
+  const { page, simulator } = app;
+  const over = simulator.faults.add({ path: '/api/*', fault: 'answers', status: 401 });
+  await app.openAs(demo);
+  await expect(page.getByRole('alert')).toContainText('Your garden could not be loaded');
+  await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
+  over();
+  await press(page, 'Try again');
+  await expect(home(page)).toBeVisible();
+});
+
 test('while the cloud is looked after people read why and for how long, and go on afterwards', async ({
   app,
 }) => {
@@ -43,6 +54,8 @@ test('while the cloud is looked after people read why and for how long, and go o
   const overlay = page.getByRole('dialog', { name: 'We’re doing some maintenance' });
   await expect(overlay).toContainText(/bigger shed.*We expect to be done by .*\d:\d\d/s);
   for (const end of over) end();
+  // A status that can't be had holds nobody up.
+  simulator.faults.add({ path: '/status/*', fault: 'answers', status: 500 });
   await page.clock.install({ time: Date.now() + 11_000 });
   await press(page, 'Retry');
   await expect(overlay).toBeHidden();

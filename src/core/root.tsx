@@ -25,6 +25,7 @@ const metrics = initialWindowMetrics ?? {
 
 function firstRoute(): RouteName {
   if (read('common.session.user_id') === undefined) return 'session.login';
+  if (read('forms.download-data') !== undefined) return 'session.download-data-screen';
   return readActiveDevice()?.type === 'flood_sensor' ? 'flood-sensor' : 'sprinkler-timer';
 }
 

@@ -95,6 +95,17 @@ it('waits while the cloud is being looked after and gives nothing', async () => 
   expect(isLoading()).toBe(false);
 });
 
+it.each([
+  ['no empty home when the cloud gives nothing', 'api', 401, 'session.loading-devices'],
+  ['the home of somebody without a device, whatever the status', 'status', 500, undefined],
+] as const)('shows %s', async (_case, part, status, state) => {
+  await startApp(simulator, 'new@tavlo.test');
+  await reopen('sold_last_year');
+  simulator.faults.add({ path: `/${part}/*`, fault: 'answers', status });
+  await appLaunchSetup();
+  expect([isLoading(), read('forms.download-data.state')]).toEqual([false, state]);
+});
+
 it('goes on without the live connection', async () => {
   write('config.web-socket-url', 'ws://127.0.0.1:1');
   await appLaunchSetup();

@@ -48,16 +48,17 @@ async function getReady(signal: AbortSignal): Promise<void> {
 const isSignedIn = () => read('common.session.user_id') !== undefined;
 
 /**
- * Fetches what home shows. False when nothing could be had for now: an empty home would look as if the devices
- * were gone, so the splash screen stays and offers to try again.
+ * Fetches what home shows. An empty home would look as if the devices were gone: so without a network, or while
+ * the cloud asks to wait, the splash screen stays and this is false. A cloud that gives nothing for another reason
+ * may not know the phone any more: then people begin where they can try again or log out.
  */
 async function loadHome(signal: AbortSignal): Promise<boolean> {
-  const home = fetchHomeData(signal);
   const status = checkSystemStatus();
-  await home;
-  if (readActiveDevice() !== undefined) return true;
+  if (await fetchHomeData(signal)) return true;
   await status;
-  return read('common.network-connected') !== false && !isSystemStatusWait();
+  if (signal.aborted || read('common.network-connected') === false || isSystemStatusWait()) return false;
+  write('forms.download-data.state', 'session.loading-devices');
+  return true;
 }
 
 /** Tells the analytics on which phone the app runs. Finding out its time zone takes long for what it is. */

@@ -3,8 +3,8 @@ import { fetch, fetchOnce } from '@/data/fetch';
 import { activeDeviceOrAlternative } from '@/data/common';
 import { inBatches } from '@/data/fetch/in-batches';
 
-/** Fetches what the home of the active device shows, all at the same time. */
-export async function fetchHomeData(signal: AbortSignal): Promise<void> {
+/** Fetches what the home of the active device shows, all at the same time. False when that can't be had. */
+export async function fetchHomeData(signal: AbortSignal): Promise<boolean> {
   const id = readActiveDeviceId();
   const page = { page: 1, 'per-page': read('config.device-page-size', 20) };
   const [devices] = await Promise.all([
@@ -13,10 +13,11 @@ export async function fetchHomeData(signal: AbortSignal): Promise<void> {
     id !== undefined && fetch('sprinkler_timer_programs', id, { signal }),
   ]);
   // Nothing came: that says nothing about the device that people chose.
-  if (signal.aborted || (devices === undefined && readActiveDevice() === undefined)) return;
+  if (signal.aborted || (devices === undefined && readActiveDevice() === undefined)) return false;
   const device = activeDeviceOrAlternative();
   if (device === undefined) await clearMmkv('common', 'active-device-id');
   else if (device.id !== id) await fetch('sprinkler_timer_programs', device.id, { signal });
+  return true;
 }
 
 /** Who the person is, what belongs to them elsewhere, and who shares their devices. */

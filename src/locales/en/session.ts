@@ -51,7 +51,8 @@ export const session = {
   'session.download-data.please-wait': 'We are getting your garden ready.',
   'session.loading-user': 'Loading your account…',
   'session.loading-devices': 'Loading your devices…',
-  'session.not-loaded': 'Your garden could not be loaded. Check your connection, then try again.',
+  'session.not-loaded':
+    'Your garden could not be loaded. Check your connection, then try again. If that doesn’t help, log out and in again.',
 
   'password-dialog.tap-to-change-password': 'Change password',
   'password-dialog.change-password': 'Change password',

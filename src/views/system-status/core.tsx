@@ -9,12 +9,11 @@ import { useT } from '@/locales/core';
 
 const isSignedIn = () => read('common.session.user_id') !== undefined;
 
-/** Asks again; if all is well, a start that had to wait goes on. Resolves with whether it is. */
+/** Asks again; once nobody has to wait any more, a start that had to goes on. Resolves with whether all is well. */
 async function retry(): Promise<boolean> {
   const status = await checkSystemStatus({ seconds: 10 });
-  if (status?.status !== 'ok') return false;
-  if (read('common.session.loading') === true) void appLaunchSetup();
-  return true;
+  if (read('common.session.loading') === true && !isSystemStatusWait()) void appLaunchSetup();
+  return status?.status === 'ok';
 }
 
 async function goOn(): Promise<void> {
