@@ -7,7 +7,7 @@ import { post } from '@/lib/http';
 
 /** Asks for the code and a new password; a password that was typed before is the forgotten one. */
 export function alreadyHasCode(): void {
-  clear('forms.session.data.password');
+  clear('forms.session.data.password', 'forms.session.data.password-confirm');
   navigate('session.forgot-password.reset-code');
 }
 

@@ -4,7 +4,7 @@ import { PasswordValidator } from '@/components/password';
 import { SectionTitle } from './common';
 import { changePassword } from '@/data/account';
 import { hideKeyboard } from '@/platform/soft-keyboard';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useT } from '@/locales/core';
 import { validatePassword } from '@/data/password';
 
@@ -16,10 +16,14 @@ function ChangePasswordModal() {
   const [password, setPassword] = useState<string>();
   const [confirmation, setConfirmation] = useState<string>();
   const [state, setState] = useState<'busy' | 'failed'>();
+  const [visit] = useState(() => new AbortController());
+  useEffect(() => () => visit.abort(), [visit]);
 
   async function save(): Promise<void> {
     setState('busy');
-    if (await changePassword(password ?? '')) closeModal(modal);
+    const isChanged = await changePassword(password ?? '');
+    if (visit.signal.aborted) return;
+    if (isChanged) closeModal(modal);
     else setState('failed');
   }
 
