@@ -9,7 +9,6 @@ import {
   View,
 } from '@/components/core';
 import { Drawer } from '@/components/drawer';
-import { ErrorBoundary } from '@/components/status/error-boundary';
 import { Fab } from '@/components/fab';
 import { MapView } from '@/components/map-view';
 import { Section } from './section';
@@ -47,9 +46,6 @@ export function Drawers() {
           </View>
         </Drawer>
       </View>
-      <ErrorBoundary>
-        <Broken />
-      </ErrorBoundary>
       <OutlineButton onPress={() => showModal('gallery.broken')}>Open a broken dialog</OutlineButton>
       <Dialog id="gallery.broken" title="A fault">
         <Broken />
