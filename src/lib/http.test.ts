@@ -67,9 +67,9 @@ describe('how requests end', () => {
     ['an answer', json(200, { id: 7 }), 'success', [{ id: 7 }], true],
     [
       'an answer with empty fields',
-      json(200, { id: 7, a: null, b: { c: null } }),
+      json(200, { id: 7, a: null, b: { c: null }, d: [1, null, 3] }),
       'success',
-      [{ id: 7, b: {} }],
+      [{ id: 7, b: {}, d: [1, null, 3] }],
       true,
     ],
     ['an empty answer', json(204), 'error', noJson, undefined],
