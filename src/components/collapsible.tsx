@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { View } from './view';
-import { isMotionReduced } from './motion';
+import { moveTo } from './motion';
 
 interface CollapsibleProps {
   readonly collapsed: boolean;
@@ -16,11 +16,7 @@ export function Collapsible({ collapsed, duration = 200, children }: Collapsible
   const [isFolded, setFolded] = useState(collapsed);
 
   useEffect(() => {
-    const movement = Animated.timing(openness, {
-      toValue: collapsed ? 0 : 1,
-      duration: isMotionReduced() ? 0 : duration,
-      useNativeDriver: false,
-    });
+    const movement = moveTo(openness, collapsed ? 0 : 1, { duration, native: false });
     movement.start(({ finished }) => {
       if (finished) setFolded(collapsed);
     });

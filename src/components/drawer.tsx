@@ -1,9 +1,9 @@
 import { Animated, type GestureResponderEvent, useWindowDimensions } from 'react-native';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { isMotionReduced, onNativeSide } from './motion';
 import type { StyleRef } from '@/styles/theme';
 import { View } from './view';
 import { dismissKeyboard } from '@/platform/keyboard';
+import { moveTo } from './motion';
 import { useTheme } from '@/styles/core';
 
 interface DrawerProps {
@@ -50,12 +50,6 @@ export function Drawer({ open, onRequestClose, onOpen, onClose, content, style, 
   if (open && !isInSight) setInSight(true);
   if (open && !wasUsed) setUsed(true);
 
-  const slide = (toValue: number) =>
-    Animated.timing(shift, {
-      toValue,
-      duration: isMotionReduced() ? 0 : 200,
-      useNativeDriver: onNativeSide(true),
-    });
   const arrive = useEffectEvent(() => onOpen?.());
   const leave = useEffectEvent(() => {
     dismissKeyboard();
@@ -66,18 +60,17 @@ export function Drawer({ open, onRequestClose, onOpen, onClose, content, style, 
     arrive();
     return () => leave();
   }, [open]);
-  const move = useEffectEvent(slide);
   useEffect(() => {
-    const movement = move(open ? 0 : 1);
+    const movement = moveTo(shift, open ? 0 : 1);
     movement.start(({ finished }) => {
       if (finished && !open) setInSight(false);
     });
     return () => movement.stop();
-  }, [open]);
+  }, [open, shift]);
 
   const push = usePushAside(
     dx => shift.setValue(dx / width),
-    dx => (dx > width / 3 ? onRequestClose() : slide(0).start()),
+    dx => (dx > width / 3 ? onRequestClose() : moveTo(shift, 0).start()),
   );
 
   return (

@@ -29,7 +29,15 @@ AccessibilityInfo.addEventListener('reduceMotionChanged', follow);
 export const isMotionReduced = () => reduced;
 
 /** The platform moves positions, sizes by scale and opacity itself; a browser has no such engine. */
-export const onNativeSide = (wanted: boolean) => wanted && Platform.OS !== 'web';
+const onNativeSide = (wanted: boolean) => wanted && Platform.OS !== 'web';
+
+/** The way of a value to another one, still to be started: short and calm. */
+export const moveTo = (value: Animated.Value, toValue: number, { duration = 200, native = true } = {}) =>
+  Animated.timing(value, {
+    toValue,
+    duration: reduced ? 0 : duration,
+    useNativeDriver: onNativeSide(native),
+  });
 
 type Range = readonly [from: number, to: number] | readonly [from: string, to: string];
 

@@ -1,19 +1,15 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { isMotionReduced, onNativeSide } from './motion';
 import { Animated } from 'react-native';
 import { Pressable } from './pressable';
 import type { StyleRef } from '@/styles/theme';
 import { View } from './view';
+import { moveTo } from './motion';
 
 /** The knob in its track; it grows as it arrives. */
 function Mark({ value }: { readonly value: boolean }) {
   const [place] = useState(() => new Animated.Value(value ? 1 : 0));
   useEffect(() => {
-    const slide = Animated.timing(place, {
-      toValue: value ? 1 : 0,
-      duration: isMotionReduced() ? 0 : 200,
-      useNativeDriver: onNativeSide(true),
-    });
+    const slide = moveTo(place, value ? 1 : 0);
     slide.start();
     return () => slide.stop();
   }, [place, value]);
