@@ -1,6 +1,7 @@
 import { type ProgramRef, programSign } from './program-sign';
 import { Circle } from './circle-button';
 import { Circle as Dot } from 'react-native-svg';
+import { Icon } from '../../icon';
 import type { StyleRef } from '@/styles/theme';
 import { useTheme } from '@/styles/core';
 
@@ -15,8 +16,8 @@ export function ProgramCircle({ program, size = 36, style }: ProgramCircleProps)
   const { color, text, icon } = programSign(program);
   const ink = color === 'transparent' ? 'text-text' : 'text-white';
   return (
-    <Circle size={size} icon={icon} style={[`bg-${color}`, ink, 'bold', style]}>
-      {icon === undefined ? text : undefined}
+    <Circle size={size} style={[`bg-${color}`, ink, 'bold', style]}>
+      {icon === undefined ? text : <Icon name={icon} style={[ink, { fontSize: 0.6 * size }]} />}
     </Circle>
   );
 }
