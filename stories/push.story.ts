@@ -32,9 +32,10 @@ test('a message shows once, however often the app was started; after a log-out n
   const { page, simulator } = app;
   await app.openAs(email);
   await expect.poll(() => subscriptions(app)).toHaveLength(1);
-  const [first] = subscriptions(app);
+  const [first = ''] = subscriptions(app);
+  await expect.poll(() => page.evaluate(() => Object.keys(localStorage).join())).toContain(first);
   await page.reload();
-  await expect.poll(() => subscriptions(app)).toEqual([expect.not.stringMatching(first ?? '')]);
+  await expect.poll(() => subscriptions(app)).toEqual([expect.not.stringMatching(first)]);
   const about = { device: 'Greenhouse', text: 'watering-complete' };
   await fetch(`${simulator.url}/control/push`, { method: 'POST', body: JSON.stringify(about) });
   const message = notification(app, 'Greenhouse has finished watering.');
