@@ -4,7 +4,8 @@ import type { SocketPayload } from '@/lib/socket';
 import { datetime } from '@/util/time';
 import { isPlainObject } from '@/util/equal';
 
-const isNumber = (value: unknown) => typeof value === 'number' && Number.isFinite(value);
+/** Devices count in 32 bits. What is beyond that is none of theirs, and no time or length can be made of it. */
+const isNumber = (value: unknown) => typeof value === 'number' && Math.abs(value) < 2 ** 32;
 const isText = (value: unknown) => typeof value === 'string';
 const listOf = (test: (value: unknown) => boolean) => (value: unknown) =>
   Array.isArray(value) && value.every(test);
