@@ -1,0 +1,104 @@
+import { chromium, type Browser, type Page } from '@playwright/test';
+import { showState, type StateName } from '@simulator/devices/states';
+import { people } from '@simulator/seed/people';
+import type { Simulator } from '@simulator/simulator';
+import { startSimulator } from '@simulator/start';
+import { findBrowser } from '../browser';
+import { phones, signInBeforehand, touch } from '../phone';
+import { buildWeb } from '../web-build';
+
+/** About as much slower as a phone of some years is. */
+const slowdown = 4;
+const dragMs = 3_000;
+
+async function openHome(browser: Browser, simulator: Simulator, state: StateName): Promise<Page> {
+  simulator.reset();
+  const deviceId = showState(simulator, state);
+  const context = await browser.newContext({ ...phones.large, ...touch, locale: 'en-US' });
+  const page = await context.newPage();
+  await signInBeforehand(page, simulator, people.demo.email, deviceId);
+  await page.goto(simulator.url, { waitUntil: 'networkidle' });
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  return page;
+}
+
+/** Milliseconds that the page is at work during a minute, by kind of work. */
+async function measureMinute(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable');
+  const read = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    const seconds = (name: string) => metrics.find(metric => metric.name === name)?.value ?? 0;
+    return { scripts: seconds('ScriptDuration'), all: seconds('TaskDuration') };
+  };
+  const before = await read();
+  await page.waitForTimeout(60_000);
+  const after = await read();
+  return {
+    'ms in scripts': Math.round((after.scripts - before.scripts) * 1_000),
+    'ms at work': Math.round((after.all - before.all) * 1_000),
+  };
+}
+
+/** Gives the milliseconds between the frames that are drawn from now on. */
+const countFrames = `new Promise(resolve => {
+  const times = [];
+  const note = time => {
+    times.push(time);
+    if (time - times[0] < ${dragMs}) requestAnimationFrame(note);
+    else resolve(times.slice(1).map((each, index) => each - times[index]));
+  };
+  requestAnimationFrame(note);
+})`;
+
+/** Turns the wheel of a run time round and round; gives the milliseconds between the frames meanwhile. */
+async function turnWheel(page: Page): Promise<readonly number[]> {
+  await page.getByRole('button', { name: 'Water now' }).click();
+  await page.getByRole('button', { name: 'Zone 3: Roses' }).click();
+  const wheel = page.getByRole('slider');
+  const box = await wheel.boundingBox();
+  if (box === null) throw new Error('There is no wheel');
+  // The window has faded in by then.
+  await page.waitForTimeout(1_000);
+  const at = (turns: number) => {
+    const [angle, radius] = [turns * 2 * Math.PI, 0.42 * box.width];
+    return [
+      box.x + box.width / 2 + radius * Math.sin(angle),
+      box.y + box.height / 2 - radius * Math.cos(angle),
+    ] as const;
+  };
+  await page.mouse.move(...at(1 / 6));
+  await page.mouse.down();
+  const frames = page.evaluate<readonly number[]>(countFrames);
+  const start = Date.now();
+  while (Date.now() - start < dragMs) await page.mouse.move(...at(1 / 6 + (Date.now() - start) / 2_000));
+  await page.mouse.up();
+  if ((await wheel.getAttribute('aria-valuetext')) === '10 minutes')
+    throw new Error('The wheel did not turn');
+  return frames;
+}
+
+async function main() {
+  const simulator = await startSimulator({ folder: await buildWeb() });
+  const browser = await chromium.launch(await findBrowser());
+  const minutes = new Map<StateName, Awaited<ReturnType<typeof measureMinute>>>();
+  for (const state of ['scheduled', 'watering'] as const) {
+    const page = await openHome(browser, simulator, state);
+    minutes.set(state, await measureMinute(page));
+    await page.context().close();
+  }
+  console.log(`A minute of home, on a phone ${slowdown} times as slow as this machine:`);
+  console.table(Object.fromEntries(minutes));
+
+  const frames = await turnWheel(await openHome(browser, simulator, 'scheduled'));
+  const seconds = frames.reduce((sum, ms) => sum + ms, 0) / 1_000;
+  const longest = Math.round(Math.max(...frames));
+  console.log(
+    `The wheel under a finger: ${Math.round(frames.length / seconds)} frames a second, the longest ${longest} ms.`,
+  );
+  await browser.close();
+  await simulator.close();
+}
+
+void main();
