@@ -11,6 +11,8 @@ export default defineConfig({
   globalSetup: './stories/setup.ts',
   fullyParallel: true,
   forbidOnly: process.env.CI !== undefined,
+  // On a busy machine a browser crashes at its start once in a few hundred times.
+  retries: process.env.CI === undefined ? 0 : 1,
   timeout: 20_000,
   expect: { timeout: 10_000 },
   outputDir: `${failures}/${process.env.STORIES_RUN}`,
