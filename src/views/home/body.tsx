@@ -16,15 +16,14 @@ import {
 } from './states/state-cards';
 import { type HomeBody as BodyName, bodyFor, situationOf } from '@/data/home/body';
 import { type ReactNode, useEffect } from 'react';
-import { hasShop, readForYouCards } from '@/data/for-you';
 import { readDevice, useTracked } from '@/db/core';
 import { Controls } from './controls';
+import type { DeviceRecord } from '@/schema/device';
 import { FaultNotice } from './faults/fault-notice';
-import { ForYouScreen } from './for-you/for-you-screen';
 import { ManualControls } from './manual/manual-controls';
 import { ScheduledPrograms } from './programs/scheduled-programs';
 import { ScrollView } from '@/components/core';
-import { Tabs } from './for-you/tabs';
+import { ForYou, Tabs } from './for-you/tabs';
 import { WateringControls } from './watering/watering-controls';
 import { WateringInProgress } from './watering/watering-in-progress';
 import { endFlow } from '@/data/flow-data';
@@ -35,15 +34,9 @@ interface BodyProps {
 }
 
 interface Part {
-  readonly content: (props: BodyProps) => ReactNode;
+  readonly content: (props: { readonly device: DeviceRecord }) => ReactNode;
   /** What people can do now. */
   readonly controls?: (props: BodyProps) => ReactNode;
-}
-
-function ForYou({ deviceId }: BodyProps) {
-  const cards = useTracked(() => readForYouCards(readDevice(deviceId)));
-  const shop = useTracked(() => hasShop(readDevice(deviceId)));
-  return <ForYouScreen cards={cards} hasShop={shop} />;
 }
 
 /** Where the device can't water as it is, the way out comes first. */
@@ -74,13 +67,14 @@ export function HomeBody({ deviceId }: BodyProps) {
   const isWatering = name === 'watering';
   useEffect(() => () => endFlow(deviceId), [deviceId, isWatering]);
 
+  const device = useTracked(() => readDevice(deviceId));
   const { content: Content, controls: Actions } = parts[name];
   return (
     <>
       <Tabs deviceId={deviceId} isForYouChosen={name === 'for-you'} />
       <ScrollView style="flex-1" contentContainerStyle={['view-container', 'flex-grow-1', { gap: 12 }]}>
-        {name !== 'for-you' && <FaultNotice deviceId={deviceId} inDetail={name === 'programs'} />}
-        <Content deviceId={deviceId} />
+        {name !== 'for-you' && <FaultNotice device={device} inDetail={name === 'programs'} />}
+        <Content device={device} />
       </ScrollView>
       {Actions && (
         <Controls>

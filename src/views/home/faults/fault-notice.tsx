@@ -1,12 +1,11 @@
 import { Icon, Pressable, Text, View } from '@/components/core';
-import type { Alert } from '@/schema/device';
+import type { Alert, DeviceRecord } from '@/schema/device';
 import { Faults } from './fault-cards';
 import { alertToTitleKey } from '@/data/alerts';
 import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/navigators/core';
 import { numListToStringRange } from '@/util/strings';
 import { type t, useT } from '@/locales/core';
-import { useRead } from '@/db/core';
 
 function titleOf(alerts: readonly Alert[], text: typeof t): string {
   const [first, ...others] = alerts;
@@ -18,22 +17,21 @@ function titleOf(alerts: readonly Alert[], text: typeof t): string {
 }
 
 interface FaultNoticeProps {
-  readonly deviceId: string;
+  readonly device: DeviceRecord;
   /** There is room for what to check. Controllers, which can have many faults, then show each of them. */
   readonly inDetail: boolean;
 }
 
 /** Something is wrong with the device. A press leads to what to do about it. */
-export function FaultNotice({ deviceId, inDetail }: FaultNoticeProps) {
+export function FaultNotice({ device, inDetail }: FaultNoticeProps) {
   const t = useT();
-  const device = useRead(['records', 'devices', deviceId]);
-  const alerts = device?.status?.alerts ?? [];
-  if (device === undefined || alerts.length === 0) return null;
+  const alerts = device.status?.alerts ?? [];
+  if (alerts.length === 0) return null;
   if (inDetail && deviceIsa(device, 'device-model/jnv')) return <Faults device={device} />;
   return (
     <Pressable
       logId="faults"
-      onPress={() => navigate('my-tavlo.alerts', { 'device-id': deviceId })}
+      onPress={() => navigate('my-tavlo.alerts', { 'device-id': device.id })}
       style={['row', 'bg-warning-ground', 'r-16', 'p-16', 'overflow-hidden', { gap: 14 }]}
     >
       <Icon name="alert" style="color-warning" accessibilityLabel="" />

@@ -1,11 +1,19 @@
-import { hasForYou, hasShop } from '@/data/for-you';
+import { hasForYou, hasShop, readForYouCards } from '@/data/for-you';
 import { readDevice, useTracked, write } from '@/db/core';
 import { ForYouHeader } from './for-you-header';
+import type { DeviceRecord } from '@/schema/device';
+import { ForYouScreen } from './for-you-screen';
 import { useT } from '@/locales/core';
 
 interface TabsProps {
   readonly deviceId: string;
   readonly isForYouChosen: boolean;
+}
+
+/** The tips and offers that go with the device. */
+export function ForYou({ device }: { readonly device: DeviceRecord }) {
+  const cards = useTracked(() => readForYouCards(device));
+  return <ForYouScreen cards={cards} hasShop={hasShop(device)} />;
 }
 
 /** Leads from the device to what else there is for its owner, and back. */

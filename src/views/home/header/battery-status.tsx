@@ -1,6 +1,6 @@
 import { Text, View } from '@/components/core';
 import { batteryPercent, isLowBattery, isWarningBattery } from '@/data/device';
-import { read, useTracked } from '@/db/core';
+import { readDevice, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 import { useT } from '@/locales/core';
@@ -17,7 +17,7 @@ function chargeOf(device: DeviceRecord) {
 /** How full the battery is, for a device that runs on one and tells. */
 export function BatteryStatus({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
-  const charge = useTracked(() => chargeOf(read(['records', 'devices', deviceId], { id: deviceId })));
+  const charge = useTracked(() => chargeOf(readDevice(deviceId)));
   if (charge === undefined) return null;
   const { percent, color } = charge;
   return (

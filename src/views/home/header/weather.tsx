@@ -1,5 +1,5 @@
 import { Text, View } from '@/components/core';
-import { read, useTracked } from '@/db/core';
+import { readDevice, useTracked } from '@/db/core';
 import { t as textOf, translate, useT, units } from '@/locales/core';
 import { WeatherIcon, weatherPicture } from '@/components/svg';
 import { todaysDeviceAsset } from '@/data/device-assets';
@@ -10,8 +10,7 @@ const degrees = (fahrenheit: number | undefined) =>
     : textOf('degree-format', Math.round(units('units/f:c', fahrenheit)[1]));
 
 function weatherToday(deviceId: string) {
-  const device = read(['records', 'devices', deviceId]);
-  const weather = device && todaysDeviceAsset(device)?.weather;
+  const weather = todaysDeviceAsset(readDevice(deviceId))?.weather;
   return (
     weather && { sky: weather.weather, high: degrees(weather.temp_high), low: degrees(weather.temp_low) }
   );

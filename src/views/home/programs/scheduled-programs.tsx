@@ -1,6 +1,6 @@
 import { type NextProgram, nextPrograms } from '@/data/home/next-programs';
 import { View } from '@/components/core';
-import { useRead, useTracked } from '@/db/core';
+import { useTracked } from '@/db/core';
 import { Carousel } from '@/components/carousel';
 import type { DeviceRecord } from '@/schema/device';
 import { NextProgramCard } from './next-program-card';
@@ -45,13 +45,11 @@ const ProgramGrid = ({ device, programs }: ProgramsProps) => (
 );
 
 /** What the timer waters next. It stands there while the timer is reached, switched on and not watering. */
-export function ScheduledPrograms({ deviceId }: { readonly deviceId: string }) {
+export function ScheduledPrograms({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
-  const device = useRead(['records', 'devices', deviceId]);
   // Programs start and delays run out on the minute.
   const minute = useNow(() => Math.floor(Date.now() / minuteMs));
-  const programs = useTracked(() => (device === undefined ? [] : nextPrograms(device, minute * minuteMs)));
-  if (device === undefined) return null;
+  const programs = useTracked(() => nextPrograms(device, minute * minuteMs));
   const Programs = deviceIsa(device, 'device-model/jnv') ? ProgramGrid : ProgramPages;
   return (
     <>

@@ -4,7 +4,7 @@ import { Controls } from '../controls';
 import type { DeviceRecord } from '@/schema/device';
 import { FinishedCard } from '../states/state-cards';
 import { ProgramCircle } from '@/components/svg';
-import { RunCard } from './watering-cards';
+import { RunCard } from './watering-card';
 import { WateringControls } from './watering-controls';
 import { ZoneRuns } from '../zone-runs';
 import { endFlow } from '@/data/flow-data';
@@ -32,7 +32,7 @@ function ActiveProgram({ device }: { readonly device: DeviceRecord }) {
   if (!run.isWatering) {
     return (
       <>
-        <FinishedCard deviceId={device.id} />
+        <FinishedCard device={device} />
         <Controls>
           <Button logId="home" onPress={goBack}>
             {t('home')}

@@ -1,5 +1,6 @@
 import { BlueTextButton, Text, View } from '@/components/core';
 import { read, useTracked, write } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
 import { metaWateringStatus } from '@/data/watering-status';
 import { stationHasPumpDelay } from '@/util/pumps';
 import { useT } from '@/locales/core';
@@ -7,10 +8,9 @@ import { useT } from '@/locales/core';
 const texts = { rain: 'home.rain-sensor-delay-message', pump: 'home.pump-delay-message' } as const;
 
 /** What keeps zones of the run waiting, as long as nobody has put the notice away during this run. */
-function delayToTell(deviceId: string) {
-  const device = read(['records', 'devices', deviceId]);
-  const status = device && metaWateringStatus(device);
-  if (device === undefined || status?.isWatering !== true) return undefined;
+function delayToTell(device: DeviceRecord) {
+  const status = metaWateringStatus(device);
+  if (!status.isWatering) return undefined;
   const run = device.status?.watering_status?.started_watering_at ?? '';
   const dismissed = read('forms.home.dismissed-delays', {});
   if (status.heldStations.length > 0 && dismissed.rain !== run) return { cause: 'rain', run } as const;
@@ -19,9 +19,9 @@ function delayToTell(deviceId: string) {
 }
 
 /** Tells why zones wait although the device waters. */
-export function DelayNotice({ deviceId }: { readonly deviceId: string }) {
+export function DelayNotice({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
-  const delay = useTracked(() => delayToTell(deviceId));
+  const delay = useTracked(() => delayToTell(device));
   if (delay === undefined) return null;
   const { cause, run } = delay;
   return (

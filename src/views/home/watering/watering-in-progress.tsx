@@ -1,7 +1,7 @@
 import { BluetoothNotice } from '../connection/bluetooth-notice';
 import { ProgramLine, ZoneLines } from './run-lines';
-import { WateringCards, isShownAsCards } from './watering-cards';
-import { useRead, useTracked } from '@/db/core';
+import { WateringCard, isShownAsCard } from './watering-card';
+import { useTracked } from '@/db/core';
 import { DelayNotice } from './delay-notice';
 import type { DeviceRecord } from '@/schema/device';
 import { TimeLeft } from './time-left';
@@ -12,8 +12,12 @@ import { needsBluetooth } from '@/data/home/body';
 import { useIsShortWindow } from '@/components/impl/short-window';
 import { useState } from 'react';
 
+interface WateringInProgressProps {
+  readonly device: DeviceRecord;
+}
+
 /** The dial takes the room that there is, so that nobody has to scroll with wet hands. */
-function WateringDial({ device }: { readonly device: DeviceRecord }) {
+function WateringDial({ device }: WateringInProgressProps) {
   const isShort = useIsShortWindow();
   const isDeaf = useTracked(() => needsBluetooth(device));
   const [width, setWidth] = useState(0);
@@ -31,16 +35,14 @@ function WateringDial({ device }: { readonly device: DeviceRecord }) {
         </View>
       </View>
       {!isShort && <ZoneLines device={device} />}
-      <DelayNotice deviceId={device.id} />
+      <DelayNotice device={device} />
       {isDeaf && <BluetoothNotice />}
     </View>
   );
 }
 
 /** What a timer shows while it waters: the dial, or the cards of a controller. */
-export function WateringInProgress({ deviceId }: { readonly deviceId: string }) {
-  const device = useRead(['records', 'devices', deviceId]);
-  const isCards = useTracked(() => device !== undefined && isShownAsCards(device));
-  if (device === undefined) return null;
-  return isCards ? <WateringCards deviceId={deviceId} /> : <WateringDial device={device} />;
+export function WateringInProgress({ device }: WateringInProgressProps) {
+  const isCard = useTracked(() => isShownAsCard(device));
+  return isCard ? <WateringCard device={device} /> : <WateringDial device={device} />;
 }

@@ -1,7 +1,7 @@
 import { CurrentZone, type RunProps } from './current-zone';
 import { RainNotice, RunTimes, ZoneType } from './run-facts';
 import { Text, View } from '@/components/core';
-import { read, useRead, useTracked } from '@/db/core';
+import { read, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { ProgramCircle } from '@/components/svg';
 import { deviceIsa } from '@/models/device-models';
@@ -11,7 +11,7 @@ import { useRun } from '@/components/live';
 import { useT } from '@/locales/core';
 
 /** Where programs may overlap, a controller tells of its run on a card in place of the dial. */
-export const isShownAsCards = (device: DeviceRecord): boolean =>
+export const isShownAsCard = (device: DeviceRecord): boolean =>
   read('config.overlap-enabled?') === true && deviceIsa(device, 'device-model/jnv');
 
 function RunTitle({ device }: Pick<RunProps, 'device'>) {
@@ -52,17 +52,8 @@ export const RunCard = ({ alone = false, ...props }: RunCardProps) => (
   </View>
 );
 
-interface WateringCardsProps {
-  readonly deviceId: string;
-}
-
-function Run({ device }: Pick<RunProps, 'device'>) {
+/** The run in progress of a controller. */
+export function WateringCard({ device }: Pick<RunProps, 'device'>) {
   const run = useRun(device);
   return run.isWatering && <RunCard alone device={device} run={run} />;
-}
-
-/** The run in progress of a controller. */
-export function WateringCards({ deviceId }: WateringCardsProps) {
-  const device = useRead(['records', 'devices', deviceId]);
-  return device && <Run device={device} />;
 }
