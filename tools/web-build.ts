@@ -23,7 +23,8 @@ const testBuilds = {
 
 async function hashOfSources(variant: Variant): Promise<string> {
   const files = (await Array.fromAsync(glob(sources))).filter(file => !file.includes('.test.')).toSorted();
-  const hash = createHash('sha256').update(variant);
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  const hash = createHash('sha256').update(variant).update(JSON.stringify(settings.toSorted()));
   for (const file of files) hash.update(file).update(await readFile(file));
   return hash.digest('hex').slice(0, 16);
 }
