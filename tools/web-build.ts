@@ -23,8 +23,9 @@ const testBuilds = {
 
 async function hashOfSources(variant: Variant): Promise<string> {
   const files = (await Array.fromAsync(glob(sources))).filter(file => !file.includes('.test.')).toSorted();
-  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-  const hash = createHash('sha256').update(variant).update(JSON.stringify(settings.toSorted()));
+  const settings = Object.keys(process.env).filter(name => name.startsWith('EXPO_PUBLIC_'));
+  const hash = createHash('sha256').update(variant);
+  for (const name of settings.toSorted()) hash.update(`${name}=${process.env[name]}`);
   for (const file of files) hash.update(file).update(await readFile(file));
   return hash.digest('hex').slice(0, 16);
 }
