@@ -156,3 +156,15 @@ test('who comes back to the app after hours sees the garden as it is now', async
   await expect(button(page, 'Water now')).toBeVisible();
   await expect(page.getByTestId('runtime')).toHaveCount(0);
 });
+
+test('an admin account is only led out, also when it has no device', async ({ app }) => {
+  const { page, simulator } = app;
+  simulator.tables.users.merge('new', { roles: ['admin'] });
+  await app.openAs('new@tavlo.test');
+  await expect.poll(() => app.asked()).toContain('GET /api/users/new');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByRole('dialog')).toContainText('This is an admin account');
+  await button(page, 'OK').click();
+  await expect(button(page, 'Log in')).toBeVisible();
+});

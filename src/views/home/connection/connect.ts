@@ -6,7 +6,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 import { error } from '@/util/log';
 import { fetch } from '@/data/fetch';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { setWebsocket } from '@/data/active-device';
 import { t } from '@/locales/core';
 import { visitSignal } from '@/components/screen/current-visit';

@@ -34,8 +34,10 @@ export function PickedZones({ device, picked, onPress, onRemove }: PickedZonesPr
               <Circle size={30} style={['bg-program-a', 'text-white', 'bold']}>
                 {entry.station}
               </Circle>
-              <Text style={['h2', 'flex-1']}>{name}</Text>
-              <Text style="text-muted">{humanizeDuration({ minutes: entry.run_time })}</Text>
+              <View style={['row', 'wrap', 'flex-1', 'justify-between', { columnGap: 12 }]}>
+                <Text style="h2">{name}</Text>
+                <Text style="text-muted">{humanizeDuration({ minutes: entry.run_time })}</Text>
+              </View>
             </Pressable>
             <Pressable
               logId="remove-zone"

@@ -29,17 +29,17 @@ function ZoneCard({ device, zone, isPicked, onPress }: ZoneCardProps) {
       ]}
     >
       <ZoneImage device={device} zone={zone} style={{ width: '100%', height: 64, borderRadius: 0 }} />
-      <View style={['row', 'align-center', 'ph-10', 'pv-7', { gap: 7 }]}>
+      <View style={['absolute', { top: 8, left: 8 }]}>
         <Circle
           size={26}
           style={isPicked ? ['bg-track', 'text-text'] : ['bg-program-a', 'text-white', 'bold']}
         >
           {zone.station}
         </Circle>
-        <Text numberOfLines={2} style={['text', 'semibold', 'flex-1']}>
-          {zoneName(device, zone)}
-        </Text>
       </View>
+      <Text numberOfLines={2} style={['text', 'semibold', 'ph-10', 'pv-10']}>
+        {zoneName(device, zone)}
+      </Text>
     </Pressable>
   );
 }

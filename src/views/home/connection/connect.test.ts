@@ -1,0 +1,43 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { clear, read, write } from '@/db/core';
+import { connectBle } from '@/data/ble-connect';
+import { navigate } from '@/lib/navigation';
+import { openNetworkSettings } from './connect';
+import { startVisit } from '@/components/screen/current-visit';
+
+vi.mock('@/data/ble-connect');
+vi.mock('@/data/fetch');
+vi.mock('@/lib/navigation');
+
+const leave = () => void startVisit({ begin: () => {} });
+const link = () => write('sockets.ble.state-machine', { state: 'ble-state/device-ready', mac_address: 'm' });
+
+beforeEach(() => {
+  vi.resetAllMocks();
+  write('common.session', { user_id: 'me' });
+  clear('sockets', 'forms');
+  startVisit({ begin: () => {} });
+});
+
+interface Case {
+  readonly hardware_version?: string;
+  readonly is_connected?: boolean;
+  /** What the attempt to link leads to. */
+  readonly connect?: () => void;
+}
+
+it.each<[string, Case, opened: string | undefined, isTold: boolean]>([
+  ['of a timer with a network of its own', { hardware_version: 'RK41-0001' }, 'update-wifi-g1-step1', false],
+  ['over Bluetooth', { connect: link }, 'update-wifi', false],
+  ['through the cloud when there is no Bluetooth', { is_connected: true }, 'update-wifi', false],
+  ['of no timer that is out of reach', {}, undefined, true],
+  ['not once people have left', { connect: () => (link(), leave()) }, undefined, false],
+])('opens the Wi-Fi settings %s', async (_how, { connect, ...device }, opened, isTold) => {
+  const timer = { id: 'd', user_id: 'me', mac_address: 'm', hardware_version: 'RK42-0001' };
+  write('records.devices', { d: { ...timer, ...device } });
+  vi.mocked(connectBle).mockImplementation(async () => connect?.());
+  await openNetworkSettings('d', 'wifi');
+  const routes = vi.mocked(navigate).mock.calls.map(([route]) => route);
+  expect(routes).toEqual(opened === undefined ? [] : [`my-tavlo.device-detail.${opened}`]);
+  expect(read('forms.manual-watering-status-modal.state.step') === 'failed').toBe(isTold);
+});
