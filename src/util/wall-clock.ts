@@ -82,3 +82,6 @@ export function wallClock(place: Zone): WallClock {
   }
   return clock;
 }
+
+/** The day that it is there now. */
+export const todayAt = (place: Zone): number => wallClock(place).dayAt(Date.now());

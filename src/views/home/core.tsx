@@ -1,5 +1,5 @@
-import { arrive, leave, today } from './visit';
-import { readActiveDevice, useTracked } from '@/db/core';
+import { arrive, leave } from './visit';
+import { readActiveDevice, readDevice, useTracked } from '@/db/core';
 import { AdminModal } from './modals/admin-modal';
 import { AppUpdateModal } from './modals/app-update-modal';
 import { CloudStrip } from './connection/cloud-strip';
@@ -13,6 +13,7 @@ import { OneZoneModal } from './manual/one-zone-modal';
 import { Screen } from '@/components/core';
 import { ZonesModals } from './modals/zones-modals';
 import { exitApp } from '@/platform/app-state';
+import { todayAt } from '@/util/wall-clock';
 import { useNow } from '@/components/live';
 
 /** An id that no record has. */
@@ -24,7 +25,7 @@ function quit(): boolean {
 }
 
 function Home({ deviceId = noDevice }: { readonly deviceId: string | undefined }) {
-  const day = useNow(() => today(readActiveDevice()));
+  const day = useNow(() => todayAt(readDevice(deviceId)));
   return (
     <Screen
       focus={(_params, signal) => arrive(signal)}

@@ -13,11 +13,8 @@ import { getForYouParams } from '@/data/for-you';
 import { onSecond } from '@/data/watering-status/seconds';
 import { showAdminModal } from './modals/admin-modal';
 import { showMoreZonesModal } from './modals/zones-modals';
-import { wallClock } from '@/util/wall-clock';
+import { todayAt } from '@/util/wall-clock';
 import { watchForDeafTimer } from './connection/deaf-timer';
-
-/** The day where the device waters, as a number. */
-export const today = (device: DeviceRecord | undefined): number => wallClock(device ?? {}).dayAt(Date.now());
 
 const hasTooManyZones = ({ zones = [], num_stations, ...device }: DeviceRecord) =>
   deviceIsa(device, 'device-model/jnv') && num_stations !== undefined && zones.length > num_stations;
@@ -62,10 +59,10 @@ export function arrive(signal: AbortSignal): void {
   if (device === undefined) return;
   watchForDeafTimer(device, signal);
   // The next day has other weather and other plans.
-  let day = today(device);
+  let day = todayAt(device);
   const stop = onSecond(() => {
-    if (today(device) === day) return;
-    day = today(device);
+    if (todayAt(device) === day) return;
+    day = todayAt(device);
     void refresh(device, signal);
   });
   signal.addEventListener('abort', stop);

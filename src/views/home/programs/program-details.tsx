@@ -8,7 +8,7 @@ import { getProgramName } from '@/data/program';
 import { useNow } from '@/components/live';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
-import { wallClock } from '@/util/wall-clock';
+import { todayAt } from '@/util/wall-clock';
 
 interface ProgramDetailsProps {
   readonly program_id: string;
@@ -39,7 +39,7 @@ export function ProgramDetailsScreen({ program_id }: ProgramDetailsProps) {
   const t = useT();
   const program = useRead(['records', 'sprinkler_timer_programs', program_id]);
   const device = useRead(['records', 'devices', program?.device_id ?? '']);
-  const day = useNow(() => wallClock(device ?? {}).dayAt(Date.now()));
+  const day = useNow(() => todayAt(device ?? {}));
   return (
     <Screen>
       <ScrollView style="flex-1" contentContainerStyle={['ph-16', 'pv-16']}>

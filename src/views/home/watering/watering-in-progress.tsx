@@ -41,7 +41,7 @@ function WateringDial({ device }: WateringInProgressProps) {
   );
 }
 
-/** What a timer shows while it waters: the dial, or the cards of a controller. */
+/** What a timer shows while it waters: the dial or, for some controllers, a card. */
 export function WateringInProgress({ device }: WateringInProgressProps) {
   const isCard = useTracked(() => isShownAsCard(device));
   return isCard ? <WateringCard device={device} /> : <WateringDial device={device} />;
