@@ -79,7 +79,10 @@ const changes = new Map<string | undefined, number>();
 export const noteChange = (resource: string): void =>
   void changes.set(resource, (changes.get(resource) ?? 0) + 1);
 
-/** An answer that was on its way while a save went through would undo that save here. */
+/**
+ * An answer that was on its way while a save went through would undo that save here, so it is asked for again. Once:
+ * a device that reports without end must not keep people waiting.
+ */
 async function latest(url: string, options: Options, retries: number): Promise<Answer> {
   const resource = resourceOf(url);
   const before = changes.get(resource);
@@ -89,7 +92,7 @@ async function latest(url: string, options: Options, retries: number): Promise<A
     return answer;
   }
   const isCurrent = changes.get(resource) === before || options.signal?.aborted === true;
-  return isCurrent ? answer : latest(url, options, retries);
+  return isCurrent ? answer : exchange(url, options, retries);
 }
 
 function entriesToStore(content: unknown, options: Options): readonly StoreEntry[] {
