@@ -121,6 +121,21 @@ test('what was picked is still there for someone who comes back from saving it a
   await expect(button(page, 'Water all zones')).toBeVisible();
 });
 
+test('a mouse turns the wheel as soon as it opens, and the keys go on from there', async ({ app }) => {
+  const page = await openZones(app);
+  await button(page, 'Zone 3: Roses').click();
+  const wheel = dialog(page).getByRole('slider');
+  const { x, y, width } = (await wheel.boundingBox()) ?? { x: 0, y: 0, width: 0 };
+  const [middle, radius] = [width / 2, 0.42 * width];
+  await page.mouse.move(x + middle + radius, y + middle);
+  await page.mouse.down();
+  await page.mouse.move(x + middle, y + middle + radius, { steps: 5 });
+  await page.mouse.up();
+  await expect(wheel).toHaveAttribute('aria-valuetext', '30 minutes');
+  await page.keyboard.press('ArrowUp');
+  await expect(wheel).toHaveAttribute('aria-valuetext', '31 minutes');
+});
+
 test('with no zone picked, one press waters them all; no time at all waters nothing', async ({ app }) => {
   const page = await openZones(app);
   await button(page, 'Water all zones').click();

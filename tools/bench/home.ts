@@ -56,11 +56,11 @@ const countFrames = `new Promise(resolve => {
 async function turnWheel(page: Page): Promise<readonly number[]> {
   await page.getByRole('button', { name: 'Water now' }).click();
   await page.getByRole('button', { name: 'Zone 3: Roses' }).click();
+  // The window has faded in by then.
+  await page.waitForTimeout(1_000);
   const wheel = page.getByRole('slider');
   const box = await wheel.boundingBox();
   if (box === null) throw new Error('There is no wheel');
-  // The window has faded in by then.
-  await page.waitForTimeout(1_000);
   const at = (turns: number) => {
     const [angle, radius] = [turns * 2 * Math.PI, 0.42 * box.width];
     return [

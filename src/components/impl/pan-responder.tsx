@@ -44,6 +44,8 @@ export function usePan({ onStart, onMove, onMoveEnd, scrolls = false }: PanHandl
 
   return {
     pointerEvents: 'box-only',
+    // A mouse takes the keyboard's focus with it. If that went elsewhere, a browser would end the gesture.
+    tabIndex: -1,
     onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       size.current = { width: layout.width, height: layout.height };
     },
