@@ -10,6 +10,7 @@ import type { RouteName } from '@/schema/routes';
 import { SaveFailedDialog } from '@/components/inputs/save-failed-dialog';
 import { SplashScreen } from '@/views/splash-screen';
 import { StackNavigator } from '@/navigators/stack-navigator';
+import { SwitchDeviceModal } from '@/views/modals/switch-device-modal';
 import { SystemStatusOverlay } from '@/views/system-status/core';
 import { ThemeProvider } from '@/styles/core';
 import { build } from '@/config/settings';
@@ -53,6 +54,7 @@ export function Root() {
         {isLoading ? <SplashScreen /> : <Screens />}
         <SaveFailedDialog />
         <CommandModal />
+        <SwitchDeviceModal />
         <SystemStatusOverlay />
         <ModalHost />
       </ThemeProvider>

@@ -1,6 +1,7 @@
 /** The home of a timer: its header, what it shows when it can't show the garden, and how to water by hand. */
 export const home = {
   'switch-devices.title': 'Choose another device',
+  'home.switching-device': 'Opening your device…',
   'home.online': 'Online',
   'home.connecting': 'Connecting…',
   'home.asleep': 'Asleep',
