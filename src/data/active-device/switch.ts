@@ -38,7 +38,9 @@ const prepare: { readonly [Type in NonNullable<DeviceRecord['type']>]?: Prepare 
 
 export const switches = new Newest();
 
+/** The home takes the place of the dialog. */
 function openHome({ id, type }: DeviceRecord): void {
+  closeModal(modalName);
   if (type === 'flood_sensor') startOver('flood-sensor', { screen: 'home.core' });
   else startOver('sprinkler-timer', { screen: 'home.core', device_id: id });
 }
