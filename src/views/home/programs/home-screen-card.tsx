@@ -20,6 +20,6 @@ export const HomeScreenCard = ({ title, program, logId, onPress, children }: Hom
       </Text>
       {program !== undefined && <ProgramCircle program={program} />}
     </View>
-    {children}
+    <View>{children}</View>
   </Pressable>
 );
