@@ -42,12 +42,19 @@ export const changedRecord = <Item extends object>(
   known: Item | undefined,
 ): Item => (known === undefined ? data : withEmptied(layOver(known, original, data), known));
 
-/** How the editing goes on after the answer to what was sent: what was entered meanwhile is an edit still. */
+/**
+ * How the editing goes on after the answer to what was sent: what was entered meanwhile is an edit still, what a
+ * refresh has brought meanwhile is none.
+ */
 export const afterSave = <Item extends object>(
   editing: Editing<Item>,
-  sent: Item,
+  sent: Editing<Item>,
   { record, failure }: Saved<Item>,
 ): Editing<Item> =>
   record === undefined
     ? editing
-    : { data: layOver(record, sent, editing.data), original: record, 'unfinished?': failure !== undefined };
+    : {
+        data: layOver(record, rebase(sent, editing.original).data, editing.data),
+        original: record,
+        'unfinished?': failure !== undefined,
+      };

@@ -136,6 +136,15 @@ describe('a form', () => {
     expect(read(place)?.name).toBe('Tulips');
   });
 
+  it('takes no refresh during a save for an edit', async () => {
+    rename('Roses');
+    void form.save();
+    store({ ...garden, location_name: 'Garage' });
+    form.refresh();
+    await answer();
+    expect(form.isEdited()).toBe(false);
+  });
+
   it('saves a new record as it is, and knows it from then on', async () => {
     form.open({ name: 'Fresh' } as DeviceRecord);
     const saved = form.save();

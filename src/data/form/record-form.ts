@@ -69,14 +69,14 @@ export function recordForm<const Path extends StorePath>(
   }
 
   async function send(editing: Editing<Item>): Promise<Item | undefined> {
-    const sent = editing.data;
-    const answer = await save(changedRecord(editing, newest(sent))).catch(notSaved);
-    const held = currentOf(sent);
-    if (held !== undefined) put(afterSave(held, sent, answer));
-    if (answer.failure === undefined) return answer.record ?? sent;
+    const { data } = editing;
+    const answer = await save(changedRecord(editing, newest(data))).catch(notSaved);
+    const held = currentOf(data);
+    if (held !== undefined) put(afterSave(held, editing, answer));
+    if (answer.failure === undefined) return answer.record ?? data;
     if (!(await askToTryAgain())) return undefined;
     // The person may be editing another record by now; this one is still to be saved.
-    const left = afterSave(editing, sent, answer);
+    const left = afterSave(editing, editing, answer);
     return send(currentOf(left.data) ?? left);
   }
 
