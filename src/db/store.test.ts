@@ -49,7 +49,7 @@ describe('reading and writing', () => {
     expect(({} as { id?: string }).id).toBeUndefined();
   });
 
-  it('changes one item of a list, or adds the next', () => {
+  it('changes one item of a list, adds the next or removes one', () => {
     write('records.devices.d', { id: 'd', zones: [{ station: 1 }, { station: 2 }] });
     const [first] = read('records.devices.d.zones') ?? [];
     write(['records', 'devices', 'd', 'zones', 1, 'name'], 'Hedge');
@@ -60,6 +60,8 @@ describe('reading and writing', () => {
       { station: 3 },
     ]);
     expect(read(['records', 'devices', 'd', 'zones', 0])).toBe(first);
+    clear(['records', 'devices', 'd', 'zones', 1, 'name'], ['records', 'devices', 'd', 'zones', 0]);
+    expect(read('records.devices.d.zones')).toEqual([{ station: 2 }, { station: 3 }]);
   });
 
   it('writes nothing for an empty list', () => {
@@ -124,6 +126,8 @@ describe('records', () => {
     expect(findMany('records.devices', { name: undefined }).map(found => found.id)).toEqual(['b']);
     expect(findMany('records.devices', {})).toHaveLength(2);
     expect(findMany('records.meshes', { id: 'm' })).toEqual([]);
+    write(['records', 'devices', 'a', 'zones'], [{ station: 1 }, { station: 2, name: 'Hedge' }]);
+    expect(findOne(['records', 'devices', 'a', 'zones'], { station: 2 })?.name).toBe('Hedge');
   });
 
   it('merges records by id and updates in place', () => {

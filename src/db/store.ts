@@ -36,8 +36,8 @@ function readKeys(keys: readonly string[]): unknown {
 export function read<const Path extends StorePath>(path: Path & Checked<Path>): ValueAt<Path> | undefined;
 export function read<const Path extends StorePath>(
   path: Path & Checked<Path>,
-  fallback: NonNullable<ValueAt<Path>>,
-): NonNullable<ValueAt<Path>>;
+  fallback: Exclude<ValueAt<Path>, undefined>,
+): Exclude<ValueAt<Path>, undefined>;
 export function read(path: StorePath, fallback?: unknown): unknown {
   const value = readKeys(pathify(path));
   return value === undefined ? fallback : value;
@@ -83,8 +83,12 @@ export function update<const Path extends StorePath, Rest extends readonly unkno
   replaceDb(setIn(db, keys, change(getIn(db, keys) as ValueAt<Path> | undefined, ...rest)), [keys]);
 }
 
-type RecordAt<Path extends StorePath> =
-  NonNullable<ValueAt<Path>> extends Readonly<Record<string, infer Item>> ? NonNullable<Item> : unknown;
+type ItemOf<Records> = Records extends readonly (infer Item)[]
+  ? Item
+  : Records extends Readonly<Record<string, infer Item>>
+    ? NonNullable<Item>
+    : unknown;
+type RecordAt<Path extends StorePath> = ItemOf<NonNullable<ValueAt<Path>>>;
 
 /** Merges records by id, or fields of one record, into the map at the path. */
 export function mergeRecs<const Path extends StorePath>(

@@ -25,12 +25,20 @@ export function getIn(value: unknown, keys: readonly string[]): unknown {
 }
 
 /**
- * The branch with another value at the key. Engines copy large maps far quicker by `assign` than by a spread that
- * meets maps of all shapes; only a key named "__proto__" needs the spread.
+ * The list or map with another value at the key. Engines copy large maps far quicker by `assign` than by a spread
+ * that meets maps of all shapes; only a key named "__proto__" needs the spread.
  */
 function withKey(branch: Branch, key: string, value: unknown): Branch {
+  // Phones' script engine has no `with` for lists yet.
+  if (Array.isArray(branch)) return Object.assign([...(branch as unknown[])], { [key]: value });
   const isOrdinary = key !== '__proto__' && !Object.hasOwn(branch, '__proto__');
   return isOrdinary ? Object.assign({}, branch, { [key]: value }) : { ...branch, [key]: value };
+}
+
+function withoutKey(branch: Branch, key: string): unknown {
+  if (Array.isArray(branch)) return branch.filter((_item, i) => String(i) !== key);
+  const { [key]: _removed, ...rest } = branch;
+  return rest;
 }
 
 /** The tree with another value at the keys; whatever stays equal stays the same object. */
@@ -40,8 +48,6 @@ export function setIn(value: unknown, keys: readonly string[], next: unknown, de
   const before = child(value, key);
   const after = setIn(before, keys, next, depth + 1);
   if (isBranch(value) && Object.hasOwn(value, key) && Object.is(before, after)) return value;
-  // Phones' script engine has no `with` for lists yet.
-  if (Array.isArray(value)) return Object.assign([...(value as unknown[])], { [key]: after });
   return withKey(isBranch(value) ? value : {}, key, after);
 }
 
@@ -49,11 +55,8 @@ export function setIn(value: unknown, keys: readonly string[], next: unknown, de
 export function removeIn(value: unknown, keys: readonly string[], depth = 0): unknown {
   const key = keys[depth];
   if (key === undefined || !isBranch(value) || !Object.hasOwn(value, key)) return value;
-  if (depth === keys.length - 1) {
-    const { [key]: _removed, ...rest } = value;
-    return rest;
-  }
+  if (depth === keys.length - 1) return withoutKey(value, key);
   const before = value[key];
   const after = removeIn(before, keys, depth + 1);
-  return Object.is(before, after) ? value : { ...value, [key]: after };
+  return Object.is(before, after) ? value : withKey(value, key, after);
 }
