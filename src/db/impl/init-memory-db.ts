@@ -53,13 +53,13 @@ function freshDb(environment: EnvironmentName): AppDb {
 
 /** The session of the last run with the user's own records. */
 function loadSession(): readonly KeptEntry[] {
-  const { user_id, nebix_api_key, created_at } = readMmkv('common', 'session', 'map') ?? {};
-  if (typeof user_id !== 'string') return [];
+  const session = readMmkv('common', 'session', 'map');
+  if (typeof session?.user_id !== 'string') return [];
   return [
-    ...readAllForUser(user_id).map(entry =>
+    ...readAllForUser(session.user_id).map(entry =>
       entry.path[1] === 'user' ? { path: ['records', 'user'], value: entry.value } : entry,
     ),
-    { path: ['common', 'session'], value: { user_id, nebix_api_key, created_at, loading: true } },
+    { path: ['common', 'session'], value: { ...session, loading: true } },
   ];
 }
 

@@ -19,17 +19,21 @@ function open(name: string): KeyValueStore {
   return instance;
 }
 
-/** Does something with an instance. A phone that refuses it stops nobody: the log says so, the result is none. */
+/**
+ * Does something with an instance. A phone that refuses it stops nobody: the log says so, with the key if it is
+ * about one, and the result is none.
+ */
 export function withInstance<Result>(
   path: MmkvPath,
   failure: string,
   run: (instance: KeyValueStore) => Result,
+  ...key: readonly string[]
 ): Result | undefined {
   const name = vecToDotStr(path);
   try {
     return run(open(name));
   } catch (reason) {
-    error(failure, name, reason);
+    error(failure, name, ...key, reason);
     return undefined;
   }
 }
@@ -43,7 +47,7 @@ function writeOne([instance, key, value]: Triple): void {
     error('COULD NOT WRITE MMKV! Could not determine type of', value, 'for path', name);
     return;
   }
-  withInstance(instance, `Could not write ${name} to MMKV:`, ({ set }) => set(name, text));
+  withInstance(instance, 'Could not write to MMKV:', ({ set }) => set(name, text), name);
 }
 
 /** Keeps a value, or a list of [instance, key, value] in order, on the phone. */
@@ -72,7 +76,7 @@ export function readMmkv<Hint extends keyof Hinted = 'map'>(
   hint?: Hint,
 ): Hinted[Hint] | undefined {
   const name = vecToDotStr(key);
-  const text = withInstance(instance, `Could not read ${name} from MMKV:`, ({ get }) => get(name));
+  const text = withInstance(instance, 'Could not read from MMKV:', ({ get }) => get(name), name);
   const value = decodeValue<keyof Hinted>(text, hint ?? 'map');
   if (value === undefined && hint === undefined) {
     warn('MMKV read value was nil.  Maybe try a type hint for path: ', name);
@@ -82,10 +86,12 @@ export function readMmkv<Hint extends keyof Hinted = 'map'>(
 
 /** Removes one key, or every key in which the expression is found. */
 export async function clearMmkv(instance: MmkvPath, key: MmkvPath | RegExp): Promise<void> {
-  withInstance(instance, 'Could not clear from MMKV:', ({ keys, remove }) => {
-    const gone = key instanceof RegExp ? keys().filter(name => key.test(name)) : [vecToDotStr(key)];
+  const name = key instanceof RegExp ? String(key) : vecToDotStr(key);
+  const clearFrom = ({ keys, remove }: KeyValueStore) => {
+    const gone = key instanceof RegExp ? keys().filter(found => key.test(found)) : [name];
     gone.forEach(remove);
-  });
+  };
+  withInstance(instance, 'Could not clear from MMKV:', clearFrom, name);
 }
 
 /** The names of all instances in which the expression is found. */

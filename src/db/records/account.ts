@@ -1,19 +1,15 @@
-import type { Mesh, NetworkTopology, OpenRecord, User } from '@/schema/records';
+import type { DeroviveConfig, DeroviveLocation } from '@/schema/derovive';
+import type { Mesh, NetworkTopology, User } from '@/schema/records';
 import { forget, keep, placeOf } from './place';
 import { read, write } from '../store';
 import type { Session } from '@/schema/app-db';
 import { writeMmkv } from '../impl/mmkv';
 
-/** Of a session the phone keeps only what the next start needs to be signed in. */
-export const sessionToKeep = ({ user_id, nebix_api_key, created_at }: Session): Session => ({
-  user_id,
-  nebix_api_key,
-  created_at,
-});
-
+/** Writes the session; the phone keeps of it only what the next start needs to be signed in. */
 export function writeSessionToDbAndMmkv(session: Session): void {
   write('common.session', session);
-  writeMmkv('common', 'session', sessionToKeep(session));
+  const { user_id, nebix_api_key, created_at } = session;
+  writeMmkv('common', 'session', { user_id, nebix_api_key, created_at });
 }
 
 /** Writes a user; the signed-in one is also the app's `records.user`. */
@@ -35,20 +31,16 @@ export const writeTopologyToDbAndMmkv = (userId: string, topology: NetworkTopolo
 export const deleteTopologyFromDbAndMmkv = (userId: string, { id }: Pick<NetworkTopology, 'id'>) =>
   forget(placeOf('network_topologies', id, 'users', userId));
 
-interface DeroviveLocation extends OpenRecord {
-  readonly uid?: string;
-}
-
 export const writeDeroviveLocationToDbAndMmkv = (location: DeroviveLocation) =>
   keep(placeOf('derovive_locations', location.uid), location);
 
-export const deleteDeroviveLocationFromDbAndMmkv = ({ uid }: DeroviveLocation) =>
+export const deleteDeroviveLocationFromDbAndMmkv = ({ uid }: Pick<DeroviveLocation, 'uid'>) =>
   forget(placeOf('derovive_locations', uid));
 
-export const writeDeroviveConfigToDbAndMmkv = (config: OpenRecord) =>
+export const writeDeroviveConfigToDbAndMmkv = (config: DeroviveConfig) =>
   keep(placeOf('derovive_configs', config.id), config);
 
-export const deleteDeroviveConfigFromDbAndMmkv = ({ id }: OpenRecord) =>
+export const deleteDeroviveConfigFromDbAndMmkv = ({ id }: Pick<DeroviveConfig, 'id'>) =>
   forget(placeOf('derovive_configs', id));
 
 interface SupportChat {
