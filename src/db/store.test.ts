@@ -60,7 +60,10 @@ describe('reading and writing', () => {
       { station: 3 },
     ]);
     expect(read(['records', 'devices', 'd', 'zones', 0])).toBe(first);
+    const last = vi.fn();
+    watch(['records', 'devices', 'd', 'zones', 2], last);
     clear(['records', 'devices', 'd', 'zones', 1, 'name'], ['records', 'devices', 'd', 'zones', 0]);
+    expect(last).toHaveBeenCalledOnce();
     expect(read('records.devices.d.zones')).toEqual([{ station: 2 }, { station: 3 }]);
   });
 

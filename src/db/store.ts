@@ -69,7 +69,8 @@ export function clear(...paths: readonly StorePath[]): void {
   const cleared = paths.map(pathify);
   replaceDb(
     cleared.reduce<unknown>((tree, keys) => removeIn(tree, keys), db),
-    cleared,
+    // In a list the later items move up.
+    cleared.map(keys => keys.slice(0, -1)),
   );
 }
 
