@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { dismissAlarm, sensorsInNewAlarm } from './flood-alarm';
+import { alarmModal, dismissAlarm, isTellingAlarm, sensorsInNewAlarm } from './flood-alarm';
 import { clear, read, showModal, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 
@@ -7,7 +7,7 @@ const time = (minute: number) => new Date(2026, 4, 4, 12, minute).toISOString();
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2026, 4, 4, 12, 30) });
-  clear('common.fs-alert-shown-at');
+  for (const path of ['common', 'onboarding'] as const) clear(path);
 });
 
 const show = (status: DeviceRecord['status']) =>
@@ -31,4 +31,24 @@ it('puts an alarm aside until a newer one comes, and leaves other dialogs open',
   expect([sensorsInNewAlarm(), read('common.modal-stack')]).toEqual([[], ['rename-zone']]);
   show({ flood_alarm_status: 'alarm', last_flood_alarm_at: time(1), last_temp_alarm_at: time(31) });
   expect(sensorsInNewAlarm()).toHaveLength(1);
+});
+
+it('lets go of an alarm that is ahead of a slow clock', () => {
+  show({ flood_alarm_status: 'alarm', last_flood_alarm_at: time(45) });
+  dismissAlarm();
+  expect(isTellingAlarm()).toBe(false);
+});
+
+it('tells of alarms anew when it is asked, but never while a device is set up', () => {
+  show({ flood_alarm_status: 'alarm', last_flood_alarm_at: time(1) });
+  dismissAlarm();
+  showModal(alarmModal);
+  vi.runAllTimers();
+  expect([isTellingAlarm(), sensorsInNewAlarm().length]).toEqual([true, 1]);
+  write('onboarding', {});
+  expect(isTellingAlarm()).toBe(false);
+  clear('onboarding');
+  dismissAlarm();
+  vi.runAllTimers();
+  expect(isTellingAlarm()).toBe(false);
 });

@@ -1,7 +1,8 @@
-import { closeModal, findMany, read, write } from '@/db/core';
+import { closeModal, findMany, isShowingModal, read, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { toMillis } from '@/util/time';
 
+/** The dialog that tells of alarms. It opens by itself, or when it is asked for. */
 export const alarmModal = 'fs-alert';
 
 const isInAlarm = ({ status }: DeviceRecord) =>
@@ -14,16 +15,23 @@ const momentOf = (time: string | undefined) => (time === undefined ? 0 : toMilli
 const lastAlarmAt = ({ status }: DeviceRecord) =>
   Math.max(momentOf(status?.last_flood_alarm_at), momentOf(status?.last_temp_alarm_at));
 
-/** The sensors whose alarm is newer than the last one that people have put aside. */
+/** The sensors whose alarm is newer than the last one that people have put aside; all when they ask for them. */
 export function sensorsInNewAlarm(): readonly DeviceRecord[] {
-  const since = read('common.fs-alert-shown-at', 0);
+  const since = isShowingModal(alarmModal) ? 0 : read('common.fs-alert-shown-at', 0);
   return findMany('records.devices', { type: 'flood_sensor' }).filter(
     sensor => isInAlarm(sensor) && lastAlarmAt(sensor) > since,
   );
 }
 
-/** Puts every alarm up to now aside. What else is open stays: somebody may be filling it in. */
+/** Whether people are told of alarms now; while they set up a device nothing comes between. */
+export const isTellingAlarm = (): boolean =>
+  read('onboarding') === undefined && (isShowingModal(alarmModal) || sensorsInNewAlarm().length > 0);
+
+/**
+ * Puts every alarm aside that people have been told of, also one that is ahead of a phone whose clock is slow. What
+ * else is open stays: somebody may be filling it in.
+ */
 export function dismissAlarm(): void {
-  write('common.fs-alert-shown-at', Date.now());
+  write('common.fs-alert-shown-at', Math.max(Date.now(), ...sensorsInNewAlarm().map(lastAlarmAt)));
   closeModal(alarmModal);
 }

@@ -1,6 +1,6 @@
 import { Dialog, Text } from '@/components/core';
-import { alarmModal, dismissAlarm, sensorsInNewAlarm } from '@/data/flood-alarm';
-import { closeModal, read, useTracked } from '@/db/core';
+import { alarmModal, dismissAlarm, isTellingAlarm, sensorsInNewAlarm } from '@/data/flood-alarm';
+import { closeModal, useTracked } from '@/db/core';
 import { Picture } from '@/components/art/picture';
 import { navigate } from '@/navigators/core';
 import { useT } from '@/locales/core';
@@ -14,13 +14,13 @@ function openAlerts(): void {
 /** Comes up by itself over whatever people are doing as soon as a sensor reports water, heat or frost. */
 export function FloodSensorModal() {
   const t = useT();
-  const isOnboarding = useTracked(() => read('onboarding') !== undefined);
+  const visible = useTracked(isTellingAlarm);
   const sensors = useTracked(sensorsInNewAlarm);
   const names = sensors.map(({ name }) => name ?? t('device.name.flood-sensor')).join(', ');
   return (
     <Dialog
       id={alarmModal}
-      visible={sensors.length > 0 && !isOnboarding}
+      visible={visible}
       title={t('flood-sensor.modal.title')}
       onRequestClose={dismissAlarm}
       contentStyle="align-center"
@@ -35,7 +35,9 @@ export function FloodSensorModal() {
       ]}
     >
       <Picture name="yellow-warning" size={72} />
-      <Text style={['base-text', 'text-center']}>{t('flood-sensor.modal.text', names)}</Text>
+      {names !== '' && (
+        <Text style={['base-text', 'text-center']}>{t('flood-sensor.modal.text', names)}</Text>
+      )}
     </Dialog>
   );
 }
