@@ -12,8 +12,7 @@ export interface ResumedDevice {
 export function resumedDeviceInfo(): ResumedDevice | undefined {
   const onboarded = read('onboarding.current-device');
   if (onboarded !== undefined) return { device: onboarded, kind: 'onboarding' };
-  const detailId = read('forms.device-detail.data.id' as string);
-  const detailed = typeof detailId === 'string' ? read(['records', 'devices', detailId]) : undefined;
+  const detailed = read(['records', 'devices', read('forms.device-detail.data.id', '')]);
   if (detailed !== undefined) return { device: detailed, kind: 'device-detail' };
   const active = activeDeviceOrAlternative();
   return active === undefined ? undefined : { device: active, kind: 'active' };

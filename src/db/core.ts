@@ -20,5 +20,5 @@ export * from './records/account';
 export * from './records/device';
 export * from './records/help';
 export * from './records/wifi';
-export { closeModal, isShowingModal, showModal, showModalIfFree, topToActive } from './impl/modal';
+export { closeModal, isShowingModal, showModal, showModalIfFree } from './impl/modal';
 export { isPro, readActiveDevice, readActiveDeviceId, readDevice } from './derived';

@@ -6,7 +6,7 @@ import { runOnUi } from '@/util/platform';
 const changeDuration = 600;
 
 /** Dialogs come and go with an animation each, so changes in quick succession are shown as one. */
-export const topToActive = debounce(
+const topToActive = debounce(
   changeDuration,
   () =>
     runOnUi(() => {
