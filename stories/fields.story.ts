@@ -78,3 +78,15 @@ test('a step button goes on while it is held, and no longer', async ({ app }) =>
   await page.clock.runFor(2_000);
   await expect(shown).toHaveText(left ?? '');
 });
+
+test('a time is picked, also by who has just left the picker', async ({ app }) => {
+  const { page } = app;
+  const open = page.getByRole('button', { name: 'Pick a time' });
+  const picker = page.getByRole('dialog', { name: 'Time' });
+  await open.click();
+  await picker.getByRole('button', { name: 'Cancel' }).click();
+  await open.click();
+  await picker.getByLabel('Time').fill('06:15');
+  await picker.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByText('Starts 2024-05-01 at 06:15')).toBeVisible();
+});

@@ -1,10 +1,14 @@
 import { type TimeValue, datetime } from '@/util/time';
 import type { DateTime } from 'luxon';
 import { DateTimePicker } from './date-time-picker';
+import type { DateTimePickerProps } from './date-time-props';
 import { closeModal } from '@/db/core';
+import { usePlaceOf } from '../modal/use-place';
 import { useState } from 'react';
 
 interface PickerProps {
+  /** The name under which `showModal` shows it. */
+  readonly id: string;
   /** Where the picker starts; the present when there is nothing yet. */
   readonly value: TimeValue | undefined;
   readonly minimumDate?: TimeValue;
@@ -26,21 +30,19 @@ const within = (time: DateTime, earliest: DateTime | undefined, latest: DateTime
       ? latest
       : time;
 
-/** The picker is there from the start, so its screen draws it only while its modal is the one that shows. */
-function Picker({ value, neutralButton, ...props }: PickerProps & { mode: 'date' | 'time' }) {
+type ModeProps = PickerProps & Pick<DateTimePickerProps, 'mode'>;
+
+function OpenPicker({ id, mode, value, neutralButton, ...props }: ModeProps) {
   const [minimumDate, maximumDate] = [local(props.minimumDate), local(props.maximumDate)];
   const [start] = useState(() => within(datetime(value, 'default'), minimumDate, maximumDate));
-  const [isDone, setDone] = useState(false);
-  /** Whatever the outcome is, there is one, and the modal closes before anybody hears of it. */
+  /** It closes before anybody hears of the outcome, so that they can open the next dialog. */
   const finish = (tell: (() => void) | undefined) => {
-    setDone(true);
-    closeModal();
+    closeModal(id);
     tell?.();
   };
-  if (isDone) return null;
   return (
     <DateTimePicker
-      mode={props.mode}
+      mode={mode}
       value={start}
       minimumDate={minimumDate}
       maximumDate={maximumDate}
@@ -50,6 +52,9 @@ function Picker({ value, neutralButton, ...props }: PickerProps & { mode: 'date'
     />
   );
 }
+
+/** It stands in its screen at all times, as dialogs do, and starts anew each time that it is shown. */
+const Picker = (props: ModeProps) => usePlaceOf(props.id) === 'open' && <OpenPicker {...props} />;
 
 export const DatePicker = (props: PickerProps) => <Picker {...props} mode="date" />;
 export const TimePicker = (props: PickerProps) => <Picker {...props} mode="time" />;

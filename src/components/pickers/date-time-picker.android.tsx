@@ -5,8 +5,12 @@ import { useEffect, useEffectEvent } from 'react';
 
 /** Android brings a whole dialog: it is opened here and closes by itself. */
 export function DateTimePicker({ mode, ...props }: DateTimePickerProps) {
-  const open = useEffectEvent(() => {
+  const open = useEffectEvent((signal: AbortSignal) => {
     const { value, minimumDate, maximumDate, neutralButton, onValueChange, onCancel } = props;
+    // One that makes way for another dialog says that it was dismissed, too.
+    const end = () => {
+      if (!signal.aborted) onCancel();
+    };
     DateTimePickerAndroid.open({
       mode,
       value: value.toJSDate(),
@@ -15,12 +19,17 @@ export function DateTimePicker({ mode, ...props }: DateTimePickerProps) {
       neutralButton: neutralButton && { label: neutralButton.label },
       onNeutralButtonPress: neutralButton?.onPress,
       onValueChange: (_event, date) => onValueChange(datetime(date)),
-      onDismiss: onCancel,
+      onDismiss: end,
+      onError: end,
     });
   });
   useEffect(() => {
-    open();
-    return () => void DateTimePickerAndroid.dismiss(mode);
+    const stay = new AbortController();
+    open(stay.signal);
+    return () => {
+      stay.abort();
+      DateTimePickerAndroid.dismiss(mode).catch(() => {});
+    };
   }, [mode]);
   return null;
 }

@@ -75,7 +75,7 @@ export function Picker<Value extends string | number>({
   const takeDefault = useEffectEvent(() => {
     if (value === undefined && defaultValue !== undefined) onValueChange(defaultValue);
   });
-  useEffect(() => takeDefault(), []);
+  useEffect(() => takeDefault(), [value]);
 
   return (
     <>

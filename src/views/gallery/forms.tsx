@@ -1,22 +1,25 @@
 import {
   Button,
+  DatePicker,
+  EmailField,
+  NumberCodeField,
   NumberField,
   OutlineButton,
   PasswordField,
   Picker,
+  RunTimeDialog,
+  StepperButtons,
   SwitchField,
   Text,
   TextField,
+  TimePicker,
   View,
+  WifiSecTypePicker,
   useFormHelper,
 } from '@/components/core';
-import { DatePicker, TimePicker } from '@/components/pickers/date-picker';
-import { EmailField, NumberCodeField } from '@/components/inputs/special-fields';
-import { closeModal, showModal, useRead } from '@/db/core';
-import { RunTimeDialog } from '@/components/inputs/run-time-dialog';
+import type { DateTime } from 'luxon';
+import { closeModal, showModal } from '@/db/core';
 import { Section } from './section';
-import { StepperButtons } from '@/components/inputs/stepper-buttons';
-import { WifiSecTypePicker } from '@/components/pickers/wifi-sec-type-picker';
 import type { WifiSecurityType } from '@/models/wifi-security';
 import { humanizeDuration } from '@/util/time';
 import { useState } from 'react';
@@ -107,10 +110,10 @@ const rooms = [
 ];
 
 export function Pickers() {
-  const showing = useRead('common.showing-modal');
   const [room, setRoom] = useState<string | undefined>('Boiler room');
   const [security, setSecurity] = useState<WifiSecurityType>();
   const [start, setStart] = useState('2024-05-01T07:30');
+  const begin = (time: DateTime) => setStart(time.toFormat("yyyy-MM-dd'T'HH:mm"));
   return (
     <Section title="Pickers">
       <Picker
@@ -129,12 +132,8 @@ export function Pickers() {
           Pick a date
         </OutlineButton>
       </View>
-      {showing === 'gallery-time' && (
-        <TimePicker value={start} onValueChange={time => setStart(time.toFormat("yyyy-MM-dd'T'HH:mm"))} />
-      )}
-      {showing === 'gallery-date' && (
-        <DatePicker value={start} onValueChange={time => setStart(time.toFormat("yyyy-MM-dd'T'HH:mm"))} />
-      )}
+      <TimePicker id="gallery-time" value={start} onValueChange={begin} />
+      <DatePicker id="gallery-date" value={start} onValueChange={begin} />
     </Section>
   );
 }
