@@ -2,11 +2,14 @@ import { clear, write } from '@/db/core';
 import type { HttpRequestOptions } from '@/lib/http';
 import { Newest } from '@/util/newest';
 import type { SessionProblem } from '@/schema/forms/session';
+import { error } from '@/util/log';
 import { networkFailure } from '@/lib/http/transport';
 
 type Outcome<Answer> = { readonly answer: Answer } | { readonly problem: SessionProblem };
 
 interface Question<Answer> {
+  /** What the log says when it comes to nothing. */
+  readonly failure: string;
   readonly send: (
     options: HttpRequestOptions<Answer, Outcome<Answer>, Outcome<Answer>>,
   ) => Promise<Outcome<Answer> | undefined>;
@@ -25,23 +28,34 @@ const asked = new Newest();
 
 /**
  * Asks the cloud for what the button of a screen is for: once, however often it is pressed, and only while the
- * person stays on the screen. Until the answer the form says that it is busy, then what went wrong.
+ * person stays on the screen. Until the answer the form says that it is busy, then what went wrong. Resolves with
+ * that, too.
  */
-export async function ask<Answer>({ send, refused, proceed }: Question<Answer>): Promise<void> {
-  if (asked.isRunning) return;
-  await asked.run(async signal => {
+export async function ask<Answer>({
+  failure,
+  send,
+  refused,
+  proceed,
+}: Question<Answer>): Promise<SessionProblem | undefined> {
+  if (asked.isRunning) return undefined;
+  return asked.run(async signal => {
     write('forms.session.state', { 'busy?': true });
     const outcome = await send({
       signal,
       success: answer => ({ answer }),
-      error: (failure, _whole, status = 500) => ({
-        problem: status < 500 ? refused(failure) : problemOf(failure),
+      error: (reason, _whole, status = 500) => ({
+        problem: status < 500 ? refused(reason) : problemOf(reason),
       }),
     });
-    if (signal.aborted || outcome === undefined) return;
+    if (signal.aborted || outcome === undefined) return undefined;
     const errors = 'answer' in outcome ? proceed(outcome.answer) : outcome.problem;
-    if (errors === undefined) clear('forms.session.state');
-    else write('forms.session.state', { errors });
+    if (errors === undefined) {
+      clear('forms.session.state');
+    } else {
+      write('forms.session.state', { errors });
+      error(failure, errors);
+    }
+    return errors;
   });
 }
 

@@ -49,6 +49,7 @@ export async function createAccount(): Promise<void> {
     'gdpr-accepted-at': acceptedAt,
   };
   await ask<User & Partial<Admission>>({
+    failure: 'Error response:',
     send: options => create('user', user, { logTag: 'create-account', ...options }),
     refused: problemOf,
     proceed: answer => {

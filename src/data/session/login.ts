@@ -16,7 +16,8 @@ interface LoginAnswer extends Partial<Admission> {
 /** Signs in whoever the form names. Administrators have a place of their own, so the app lets none in. */
 export async function login(): Promise<void> {
   const { email, password = '' } = sessionData();
-  await ask<LoginAnswer>({
+  const problem = await ask<LoginAnswer>({
+    failure: 'Could not log in',
     send: options => create('session', { email: emailOf(email), password }, { logTag: 'log-in', ...options }),
     refused: () => 'login-refused',
     proceed: answer => {
@@ -30,5 +31,5 @@ export async function login(): Promise<void> {
       return undefined;
     },
   });
-  if (read('forms.session.state.errors') !== undefined) showModal(loginErrorModal);
+  if (problem !== undefined) showModal(loginErrorModal);
 }

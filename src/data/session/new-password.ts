@@ -15,6 +15,7 @@ export function alreadyHasCode(): void {
 export async function sendEmail(): Promise<void> {
   const body = { email: emailOf(sessionData().email) };
   await ask({
+    failure: 'Could not send a reset code',
     send: options => post('users/send_password_reset_token', body, { logTag: 'send-reset-code', ...options }),
     refused: () => 'email-not-found',
     proceed: () => {
@@ -35,6 +36,7 @@ export async function resetPassword(): Promise<void> {
   }
   const body = { password, password_reset_token: token };
   await ask({
+    failure: 'Could not reset the password',
     send: options => post('users/reset_password', body, { logTag: 'reset-password', ...options }),
     refused: refusal => (isNotFound(refusal) ? 'code-not-found' : 'password-weak'),
     proceed: () => {

@@ -20,6 +20,7 @@ export async function enableNotifications(): Promise<void> {
   const user = read('records.user');
   if (user === undefined) return;
   await ask<User>({
+    failure: 'Error updating user notification preferences:',
     send: options =>
       update(
         'user',
