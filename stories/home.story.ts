@@ -45,7 +45,7 @@ test('a delay that the timer never heard of can be tried again as it was chosen'
   await button(page, 'OK').click();
   await expect(page.getByRole('dialog')).toContainText('Setting the rain delay');
   await page.clock.runFor(31_000);
-  await expect(page.getByRole('dialog')).toContainText('does not answer');
+  await expect(page.getByRole('dialog')).toContainText('doesn’t answer');
   speaks();
   await button(page, 'OK').click();
   await page.clock.runFor(1_000);

@@ -48,7 +48,7 @@ test('people without a network read that, and log in once it is back', async ({ 
   app.simulator.faults.clear();
   app.simulator.faults.add({ path: '/api/devices', fault: 'dropsConnection' });
   await button(app, 'Log in').click();
-  await expect(app.page.getByRole('alert')).toContainText('Your garden could not be loaded');
+  await expect(app.page.getByRole('alert')).toContainText('We couldn’t load your garden');
   app.simulator.faults.clear();
   await button(app, 'Try again').click();
   await expect(home(app)).toBeVisible();
@@ -58,15 +58,15 @@ test('a new account is refused for a taken email, then made, and hears from its 
   const { page, simulator } = app;
   await app.open();
   await field(app, 'Email').fill('kim@tavlo.test');
-  await button(app, 'Create an account').click();
+  await button(app, 'Create account').click();
   const create = button(app, 'Create account');
   await expect(field(app, 'Email')).toHaveValue('kim@tavlo.test');
 
   await fill(app, { 'First name': 'Ada', 'Last name': 'Park', 'Repeat your email': 'kim@tavlo.test ' });
-  await fill(app, { Password: 'roses', 'Repeat the password': 'rose' });
+  await fill(app, { Password: 'roses', 'Repeat your password': 'rose' });
   await expect(said(app, 'It needs a digit. It needs at least 8 characters.')).toBeVisible();
-  await expect(said(app, 'The two passwords are not the same.')).toBeVisible();
-  await field(app, 'Repeat the password').press('Enter');
+  await expect(said(app, 'The two passwords aren’t the same.')).toBeVisible();
+  await field(app, 'Repeat your password').press('Enter');
   await expect(create).toBeDisabled();
   expect(app.asked(), 'the return key sends no unfinished form').not.toContain('POST /api/users');
 
@@ -74,12 +74,12 @@ test('a new account is refused for a taken email, then made, and hears from its 
   await expect(page.frameLocator('iframe').getByRole('heading', { level: 2 })).toHaveCount(6);
   await button(app, 'Back').click();
 
-  await fill(app, { Password: 'roses-for-2', 'Repeat the password': 'roses-for-2' });
+  await fill(app, { Password: 'roses-for-2', 'Repeat your password': 'roses-for-2' });
   await create.click();
-  await expect(said(app, 'There is an account with this email already.')).toBeVisible();
+  await expect(said(app, 'There’s already an account with this email.')).toBeVisible();
 
   await fill(app, { Email: 'ada@tavlo.test', 'Repeat your email': 'ada@tavlo.test' });
-  await field(app, 'Repeat the password').press('Enter');
+  await field(app, 'Repeat your password').press('Enter');
   await button(app, 'Yes, tell me').click();
   await expect(gettingStarted(app)).toBeVisible();
   const user = simulator.tables.users.all.find(({ email }) => email === 'ada@tavlo.test');
@@ -96,18 +96,22 @@ test('who forgot the password gets a code, and logs in with a new one', async ({
   await app.open();
   await field(app, 'Email').fill('nobody@tavlo.test');
   await button(app, 'Forgot your password?').click();
-  await button(app, 'Send me a code').click();
-  await expect(said(app, 'There is no account with this email.')).toBeVisible();
+  await button(app, 'Send reset code').click();
+  await expect(said(app, 'There’s no account with this email.')).toBeVisible();
   await field(app, 'Email').fill('Demo@tavlo.test');
-  await expect(said(app, 'There is no account with this email.')).toBeHidden();
-  await button(app, 'Send me a code').click();
+  await expect(said(app, 'There’s no account with this email.')).toBeHidden();
+  await button(app, 'Send reset code').click();
 
-  await fill(app, { 'Reset code': '0', 'New password': 'roses-for-2', 'Repeat the password': 'roses-for-3' });
+  await fill(app, {
+    'Reset code': '0',
+    'New password': 'roses-for-2',
+    'Repeat your password': 'roses-for-3',
+  });
   await button(app, 'Save new password').click();
-  await expect(said(app, 'The two passwords are not the same.')).toBeVisible();
-  await field(app, 'Repeat the password').fill('roses-for-2');
+  await expect(said(app, 'The two passwords aren’t the same.')).toBeVisible();
+  await field(app, 'Repeat your password').fill('roses-for-2');
   await button(app, 'Save new password').click();
-  await expect(said(app, 'This code is not right, or too old.')).toBeVisible();
+  await expect(said(app, 'This reset code isn’t right, or it’s too old.')).toBeVisible();
   await field(app, 'Reset code').fill(simulator.accounts.mails[0]?.password_reset_token ?? '');
   await button(app, 'Save new password').click();
 

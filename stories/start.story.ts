@@ -19,10 +19,10 @@ test('without a network the app says so, and goes on when it is back', async ({ 
   const backOnline = simulator.faults.add({ path: '*', fault: 'dropsConnection' });
   await page.reload();
   await expect(page.getByRole('alert')).toContainText('Check your internet connection');
-  await press(page, 'Retry');
+  await press(page, 'Try again');
   await expect(page.getByRole('alert')).toBeVisible();
   backOnline();
-  await press(page, 'Retry');
+  await press(page, 'Try again');
   await expect(home(page)).toBeVisible();
 });
 
@@ -30,7 +30,7 @@ test('who can’t be shown their garden though the cloud is there tries again or
   const { page, simulator } = app;
   const over = simulator.faults.add({ path: '/api/*', fault: 'answers', status: 401 });
   await app.openAs(demo);
-  await expect(page.getByRole('alert')).toContainText('Your garden could not be loaded');
+  await expect(page.getByRole('alert')).toContainText('We couldn’t load your garden');
   await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
   over();
   await press(page, 'Try again');
@@ -57,7 +57,7 @@ test('while the cloud is looked after people read why and for how long, and go o
   // A status that can't be had holds nobody up.
   simulator.faults.add({ path: '/status/*', fault: 'answers', status: 500 });
   await page.clock.install({ time: Date.now() + 11_000 });
-  await press(page, 'Retry');
+  await press(page, 'Try again');
   await expect(overlay).toBeHidden();
   await expect(home(page)).toBeVisible();
 });

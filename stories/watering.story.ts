@@ -181,7 +181,7 @@ test('a silent device is told in plain words, and what was picked can be tried a
   await page.clock.runFor(29_000);
   await expect(dialog(page)).toContainText('Turning the water on');
   await page.clock.runFor(2_000);
-  await expect(dialog(page)).toContainText('Front garden does not answer');
+  await expect(dialog(page)).toContainText('Front garden doesn’t answer');
   await page.clock.resume();
   await button(page, 'OK').click();
 

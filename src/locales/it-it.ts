@@ -17,7 +17,7 @@ export const localeItIt: Translation = {
   delete: 'Elimina',
   reset: 'Reimposta',
   close: 'Chiudi',
-  dismiss: 'Ignora',
+  dismiss: 'Chiudi',
   no: 'No',
   on: 'Acceso',
   off: 'Spento',
@@ -35,9 +35,7 @@ export const localeItIt: Translation = {
   password: 'Password',
   more: 'Più',
   less: 'Meno',
-  zone: 'Zona',
   zones: 'Zone',
-  program: 'Programma',
   programs: 'Programmi',
   minutes: 'Minuti',
 };

@@ -35,9 +35,7 @@ export const localeIwIl: Translation = {
   password: 'סיסמה',
   more: 'עוד',
   less: 'פחות',
-  zone: 'אזור',
   zones: 'אזורים',
-  program: 'תוכנית',
   programs: 'תוכניות',
   minutes: 'דקות',
 };

@@ -17,7 +17,7 @@ export const localePtBr: Translation = {
   delete: 'Excluir',
   reset: 'Redefinir',
   close: 'Fechar',
-  dismiss: 'Dispensar',
+  dismiss: 'Fechar',
   no: 'Não',
   on: 'Ligado',
   off: 'Desligado',
@@ -35,9 +35,7 @@ export const localePtBr: Translation = {
   password: 'Senha',
   more: 'Mais',
   less: 'Menos',
-  zone: 'Zona',
   zones: 'Zonas',
-  program: 'Programa',
   programs: 'Programas',
   minutes: 'Minutos',
 };

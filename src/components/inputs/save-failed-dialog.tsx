@@ -12,7 +12,7 @@ export function SaveFailedDialog() {
       title={t('save-failed.title')}
       onRequestClose={giveUp}
       buttons={[
-        { label: t('save-failed.later'), onPress: giveUp },
+        { label: t('not-now'), onPress: giveUp },
         { label: t('try-again'), look: 'main', onPress: () => decideOnFailedSave(true) },
       ]}
     >

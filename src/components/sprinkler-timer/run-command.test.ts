@@ -70,7 +70,7 @@ it('says that the device is silent also when people are elsewhere by then, and t
   await vi.advanceTimersByTimeAsync(30_000);
   expect(await done).toBe(false);
   await vi.advanceTimersByTimeAsync(600);
-  expect(dialog()).toMatchObject({ step: 'failed', body: expect.stringContaining('Lawn does not answer') });
+  expect(dialog()).toMatchObject({ step: 'failed', body: expect.stringContaining('Lawn doesn’t answer') });
   expect(read('common.modal-stack')).toEqual([commandModal, 'their-own']);
 });
 

@@ -35,7 +35,7 @@ function tellFailure(deviceId: string, { title, warning }: Told, show: (modal: s
   if (device === undefined) return closeModal(commandModal);
   const advice = isHeardFromHere(deviceId)
     ? t('manual-watering-status-modal.error-no-response-within-30-sec', device.name ?? t('your-timer'))
-    : t('manual-watering-status-modal.error-phone-is-offline');
+    : t('no-internet');
   tell('failed', title, warning === undefined ? advice : `${advice}\n\n${warning}`);
   show(commandModal);
 }

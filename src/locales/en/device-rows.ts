@@ -11,6 +11,6 @@ export const deviceRows = {
 
   'device-sign.red-alert': 'Needs attention',
   'device-sign.yellow-warning': 'Low battery',
-  'device-sign.bluetooth': 'Connected over Bluetooth',
+  'device-sign.bluetooth': 'Connected by Bluetooth',
   'device-sign.green-check': 'All is well',
 };

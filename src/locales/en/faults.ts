@@ -2,19 +2,19 @@
 export const faults = {
   'home.zone-fault': 'Zone %1$s has a wiring fault',
   'home.zone-faults': 'Zones %1$s have a wiring fault',
-  'home.several-faults': 'Your timer reports %1$s problems',
+  'home.several-faults': 'Your timer reports %1$s faults',
   'home.see-faults': 'Tap to see what to check',
   'stations-colon-format': 'Zones: %1$s',
   'faults.how-to-clear': 'How to clear it',
   'faults.see-details': 'See details',
-  'faults.dismiss.title': 'How to clear a problem',
+  'faults.dismiss.title': 'How to clear a fault',
   'faults.dismiss.body':
-    'Mend what is wrong, then water the zone for a minute. The message goes away once the timer finds that all is well.',
+    'Fix what’s wrong, then water the zone for a minute. The message goes away once the timer finds that all is well.',
 
   'faults.station_fault': 'Zone fault',
   'faults.pump_fault': 'Pump fault',
   'faults.pump_fault.description':
-    'The timer found a problem with the pump or master valve. Check its wiring, then water a zone to test it.',
+    'The timer found a fault in the pump or master valve. Check its wiring, then water a zone to test it.',
   'faults.battery_fault': 'Battery fault',
   'faults.battery_fault.description': 'The battery can’t power the valves anymore. Put in new batteries.',
   'faults.smart_accessory_fault': 'Accessory fault',
@@ -36,5 +36,5 @@ export const faults = {
   'faults.valve_off_flow_detected.description':
     'Water flows though every valve is closed. Turn the water off and look for a leak.',
   'faults.general_fault': 'Device fault',
-  'faults.general_fault.description': 'The device reported a problem. Check its wiring and its power.',
+  'faults.general_fault.description': 'The device reported a fault. Check its wiring and its power.',
 };

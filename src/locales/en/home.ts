@@ -6,6 +6,7 @@ export const home = {
   'home.connecting': 'Connecting…',
   'home.asleep': 'Asleep',
   'home.offline': 'Offline',
+  'home.no-connection': 'No connection',
   'home.connecting-to-tavlo-servers': 'Connecting to your garden…',
   'control-via-bluetooth': 'Connect by Bluetooth',
   'connecting-bluetooth': 'Connecting by Bluetooth…',
@@ -14,12 +15,13 @@ export const home = {
   'updates.update-cellular-settings': 'Mobile network settings',
   'updates.update-wifi-settings': 'Wi-Fi settings',
 
-  'weather.sunny': 'Sunny',
-  'weather.partly_cloudy': 'Partly cloudy',
-  'weather.cloudy': 'Cloudy',
-  'weather.windy': 'Windy',
-  'weather.rain': 'Rain',
-  'weather.snow': 'Snow',
+  'weather-sunny': 'Sunny',
+  'weather-partly-cloudy': 'Partly cloudy',
+  'weather-cloudy': 'Cloudy',
+  'weather-windy': 'Windy',
+  'weather-rain': 'Rain',
+  'weather-snow': 'Snow',
+  'weather-unknown': 'Weather unknown',
 
   'home.water-manually': 'Water now',
   'home-screen.pdg-notice':
@@ -44,24 +46,24 @@ export const home = {
   'home.device-low-battery':
     'The batteries are almost empty. Change them now, so that your timer can still close its valve.',
   'home.no-timers.title': 'Let’s get your garden watered',
-  'home.no-timers.body': 'Connect your first timer. It takes a few minutes.',
+  'home.no-timers.body': 'Add your first timer. It takes a few minutes.',
   'home.no-timers.add-a-timer': 'Add a timer',
   'device-details.timer-run-mode': 'Watering is off',
-  'home-screen.device-off-mode': 'None of your programs run until you turn watering on again.',
+  'home-screen.device-off-mode': 'Your programs won’t run until you turn watering on again.',
   'home-screen.enable-watering': 'Turn watering on',
   'home-screen.enabling-watering': 'Turning watering on…',
 
   'no-zones.title': 'No zones yet',
-  'home.zones-needed-to-water': 'Tell the app first which zones your timer waters.',
+  'home.zones-needed-to-water': 'Set up the zones that your timer waters, then come back.',
   'home.more-zones-than-num-stations.title': 'Too many zones',
   'home.more-zones-than-num-stations':
-    'There are more zones here than your timer can water. Remove those that it does not have.',
+    'There are more zones here than your timer can water. Delete those that it doesn’t have.',
   'modals.dp41-factory-reset.title': 'Your timer needs a reset',
   'modals.dp41-factory-reset.body':
-    'It no longer takes commands. Set it back to its factory settings, then connect to it again.',
-  'modals.dp41-factory-reset.i-have-reset': 'I have reset it',
+    'It no longer takes commands. Reset it to its factory settings, then connect to it again.',
+  'modals.dp41-factory-reset.i-have-reset': 'I’ve reset it',
   'home.admin-user': 'This is an admin account',
-  'home.admin-user-message': 'The app is for people and their gardens. Please sign in with another account.',
+  'home.admin-user-message': 'The app is for people and their gardens. Please log in with another account.',
 };
 
 /** How long watering waits for the weather. */
@@ -72,9 +74,9 @@ export const rainDelay = {
   'home.rain-delay-2-plus': '2+ days',
   'home.rain-delay-x-days': '%1$s days',
   'home-screen.delay.manual': 'Rain delay',
-  'home-screen.delay.rain': 'Paused because of rain',
-  'home-screen.delay.wind': 'Paused because of wind',
-  'home-screen.delay.freeze': 'Paused because of frost',
+  'home-screen.delay.rain': 'Paused by rain',
+  'home-screen.delay.wind': 'Paused by wind',
+  'home-screen.delay.freeze': 'Paused by frost',
   'home-screen.delay.left': '%1$s left',
   'home-screen.change-delay-sensitivity': 'Too careful?',
   'device-details.weather-adjustments': 'Weather settings',

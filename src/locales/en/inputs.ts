@@ -12,8 +12,7 @@ export const inputs = {
   'program-details.how-long-question': 'How long?',
 
   'save-failed.title': 'Not saved yet',
-  'save-failed.text': 'Your changes could not be saved. Nothing that you entered is lost.',
-  'save-failed.later': 'Not now',
+  'save-failed.text': 'We couldn’t save your changes. Nothing that you entered is lost.',
 
   'onboarding.ap.connect.security': 'Security',
   'onboarding.ap.connect.wpa2': 'WPA2',

@@ -33,11 +33,11 @@ export const landscape = {
   'zone.sprinkler-type.drip': 'Drip',
   'zone.sprinkler-type.drip.detail': 'Water right at the roots',
   'zone.sprinkler-type.oscillator': 'Oscillating',
-  'zone.sprinkler-type.oscillator.detail': 'A curtain of water that sways to and fro',
+  'zone.sprinkler-type.oscillator.detail': 'A curtain of water that sways back and forth',
   'zone.sprinkler-type.rotary': 'Rotary',
   'zone.sprinkler-type.rotary.detail': 'Spinning arms',
   'zone.sprinkler-type.impact': 'Impact',
-  'zone.sprinkler-type.impact.detail': 'A pulsing stream that clicks round',
+  'zone.sprinkler-type.impact.detail': 'A pulsing stream that clicks around',
 
   'zone.sunlight.mostly-shady': 'Mostly shady',
   'zone.sunlight.mostly-shady.detail': 'Less than 6 hours of direct sun',

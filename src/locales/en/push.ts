@@ -15,7 +15,7 @@ export const push = {
   'push.zone-fault.title': 'Zone fault',
   'push.zone-fault.body': '%1$s has a wiring fault. Zones to check: %2$s.',
   'push.pump-fault.title': 'Pump fault',
-  'push.pump-fault.body': '%1$s found a problem with the pump or master valve.',
+  'push.pump-fault.body': '%1$s found a fault in the pump or master valve.',
   'push.battery-fault.title': 'Battery fault',
   'push.battery-fault.body': '%1$s can’t power its valves anymore. Please put in new batteries.',
   'push.accessory-fault.title': 'Accessory fault',
@@ -29,7 +29,7 @@ export const push = {
   'push.leak.title': 'Leak',
   'push.leak.body': '%1$s: water flows though every valve is closed.',
   'push.device-fault.title': 'Device fault',
-  'push.device-fault.body': '%1$s reported a problem. Check its wiring and its power.',
+  'push.device-fault.body': '%1$s reported a fault. Check its wiring and its power.',
 
   'push.rain-delay.title': 'Rain delay',
   'push.rain-delay.body': '%1$s won’t water for the next %2$s hours.',
@@ -37,12 +37,12 @@ export const push = {
   'push.freeze-delay.body': 'Frost ahead: %1$s won’t water for the next %2$s hours.',
   'push.watering-in-progress.title': 'Watering',
   'push.watering-in-progress.body': '%1$s has started to water.',
-  'push.watering-complete.title': 'Watering complete',
+  'push.watering-complete.title': 'All done',
   'push.watering-complete.body': '%1$s has finished watering.',
   'push.mode-auto.title': 'Watering is on',
   'push.mode-auto.body': '%1$s waters by its programs again.',
   'push.mode-off.title': 'Watering is off',
-  'push.mode-off.body': '%1$s won’t water until you turn it on again.',
+  'push.mode-off.body': '%1$s won’t water until you turn watering on again.',
 };
 
 export type PushTexts = Readonly<Record<keyof typeof push, string>>;

@@ -22,7 +22,7 @@ export const shell = {
   prod: 'Production',
   'getting-started': 'Getting started',
 
-  'splash.unable-to-load-data': 'We can’t reach your garden. Check your internet connection and try again.',
+  'splash.unable-to-load-data': 'We can’t reach your garden. Check your internet connection, then try again.',
   'session.system-status.maintenance.title': 'We’re doing some maintenance',
   'session.system-status.maintenance.message':
     'Your timers keep watering as planned. You can’t change anything until we’re done.',
@@ -37,7 +37,7 @@ export const shell = {
 
   ignore: 'Ignore',
   'flood-sensor.modal.title': 'Check your flood sensors',
-  'flood-sensor.modal.text': '%1$s reports water or an unusual temperature.',
+  'flood-sensor.modal.text': 'Water or an unusual temperature: %1$s.',
   'flood-sensor.modal.see-alert': 'See alerts',
 
   'not-here-yet': 'Not here yet',

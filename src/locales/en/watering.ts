@@ -8,9 +8,7 @@ export const watering = {
   'stopping-scheduled-watering': 'Turning the water off…',
   'manual-watering-status-modal.skipping-station': 'Going on to the next zone…',
   'manual-watering-status-modal.error-no-response-within-30-sec':
-    '%1$s does not answer. Check that it has power and is connected, then try again.',
-  'manual-watering-status-modal.error-phone-is-offline':
-    'Your phone has no connection. Check its internet connection, then try again.',
+    '%1$s doesn’t answer. Check that it has power and is connected, then try again.',
   'manual-watering-status-modal.may-still-water':
     'The water may still be running. You can also turn it off at the timer.',
   'your-timer': 'Your timer',
@@ -37,7 +35,7 @@ export const watering = {
   'home.zone-progress': 'How far this zone has come',
   'home.water-used': '%1$s used',
   'home.active-rain-sensor.numbered': 'Rain sensor %1$s reports rain',
-  'home.active-rain-sensor.message': 'It keeps this zone dry for now.',
+  'home.active-rain-sensor.message': 'It holds this zone back for now.',
   'home.active-rain-sensor.suspended': 'Paused by rain',
   start: 'Start',
   end: 'End',

@@ -20,7 +20,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/styles/core';
 
 const problemTexts: Readonly<Record<SessionProblem, TextKey>> = {
-  'no-network': 'session.no-network',
+  'no-network': 'no-internet',
   'cloud-trouble': 'session.cloud-trouble',
   'login-refused': 'session.login-failure',
   'email-must-be-unique': 'session-create.email-unique-error',

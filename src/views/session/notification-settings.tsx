@@ -16,7 +16,7 @@ export function NotificationSettingsScreen() {
       </Text>
       <Notice>{problem('no-network', 'cloud-trouble')}</Notice>
       <AskButton onPress={enableNotifications}>{t('session-notifications.turn-on')}</AskButton>
-      <TextButton onPress={openGettingStarted}>{t('session-notifications.not-now')}</TextButton>
+      <TextButton onPress={openGettingStarted}>{t('not-now')}</TextButton>
     </FormScreen>
   );
 }

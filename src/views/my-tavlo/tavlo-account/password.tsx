@@ -66,7 +66,7 @@ export function PasswordView() {
   return (
     <View>
       <SectionTitle title="password" />
-      <TextButton onPress={() => showModal(modal)}>{t('password-dialog.tap-to-change-password')}</TextButton>
+      <TextButton onPress={() => showModal(modal)}>{t('password-dialog.change-password')}</TextButton>
       {isOpen && <ChangePasswordModal />}
     </View>
   );
