@@ -1,19 +1,20 @@
 import type { NotificationOption, Permission } from './permissions';
-import { PermissionsAndroid, Platform } from 'react-native';
+import { type Permission as AndroidPermission, PermissionsAndroid, Platform } from 'react-native';
 import { Camera } from 'expo-camera';
 import { requestForegroundPermissionsAsync } from 'expo-location';
 import { requestPermissionsAsync } from 'expo-notifications';
 
 const android = PermissionsAndroid.PERMISSIONS;
-/** Before Android 17 everybody may use the local network. */
-const localNetwork = Number(Platform.Version) >= 37 ? [android.ACCESS_LOCAL_NETWORK] : [];
+/** What needs leave only from that API level on. An older Android refuses what it doesn't know. */
+const since = (level: number, name: AndroidPermission): readonly AndroidPermission[] =>
+  Number(Platform.Version) >= level ? [name] : [];
 /** Android gives the exact position only to who asks for the rough one as well. */
 const androidNames = {
   'access-fine-location': [android.ACCESS_FINE_LOCATION, android.ACCESS_COARSE_LOCATION],
-  'bluetooth-scan': [android.BLUETOOTH_SCAN],
-  'bluetooth-connect': [android.BLUETOOTH_CONNECT],
+  'bluetooth-scan': since(31, android.BLUETOOTH_SCAN),
+  'bluetooth-connect': since(31, android.BLUETOOTH_CONNECT),
   camera: [android.CAMERA],
-  'local-network': localNetwork,
+  'local-network': since(37, android.ACCESS_LOCAL_NETWORK),
 };
 
 async function requestOnAndroid(permissions: readonly Permission[]): Promise<boolean> {
