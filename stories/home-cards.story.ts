@@ -56,6 +56,24 @@ test('home says what is watered next, when and how long, and opens it zone by zo
   await expect(page.getByText(`${day(3)}, 11:50 PM – ${day(4)} 12:10 AM`)).toBeVisible();
 });
 
+test('programs that could not be fetched are not taken for none', async ({ app }) => {
+  const { page, simulator } = app;
+  const heal = simulator.faults.add({
+    path: '/api/sprinkler_timer_programs*',
+    fault: 'answers',
+    status: 500,
+    body: {},
+  });
+  await app.openAs(demo);
+  const card = page.getByTestId('load-programs');
+  await expect(card).toContainText('Your programs haven’t loaded yet.');
+  await card.click();
+  await expect(card).toContainText('Tap to try again.');
+  heal();
+  await card.click();
+  await expect(page.getByTestId('next-program').first()).toBeVisible();
+});
+
 test('a program whose time has come makes way for the next one', async ({ app }) => {
   const { page } = app;
   const daily = { type: 'days', days: [0, 1, 2, 3, 4, 5, 6] } as const;

@@ -42,7 +42,7 @@ const fetchApps = (info: UpdateInfo, { nebix_api_key }: Session, signal: AbortSi
 
 /** The newest build for this phone, environment and edition that is newer than the running one. */
 function findUpdateApp(apps: readonly AppUpdate[]): AppUpdate | undefined {
-  const running = read('config.app_build_number', 0);
+  const running = read('config.app_build_number', NaN);
   return apps
     .filter(
       ({ os, environment, build, name }) =>

@@ -11,7 +11,7 @@ import {
 import { disconnect, isConnected } from '@/lib/websocket/core';
 import { TimedOut } from '@/util/waiting';
 import { create } from '@/lib/http';
-import { fetch } from '@/data/fetch';
+import { areProgramsKnown, fetch } from '@/data/fetch';
 import { metaWateringStatus } from '@/data/watering-status';
 import { startOver } from '@/lib/navigation';
 import { publishAppState } from '@/lib/app-state';
@@ -132,18 +132,28 @@ it('finds the cloud later when it was out of reach at first', async () => {
   expect(isUsingWebsocket()).toBe(true);
 });
 
-it('does not take a device for silent whose answer got lost with the connection', async () => {
+it('knows that a device has obeyed whose answer got lost with the connection', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  const failed = expect(sendConfirmed(front, threeForTen)).rejects.toBeInstanceOf(TimedOut);
+  const confirmed = sendConfirmed(front, threeForTen);
   await vi.waitFor(() => expect(heard().at(-1)).toBe('change_mode'));
   simulator.sockets.closeAll();
   simulator.clock.advance(200);
   await vi.waitFor(() => expect(isConnected()).toBe(false));
   await vi.advanceTimersByTimeAsync(1_000);
-  await vi.waitFor(() => expect(running()).toMatchObject({ currentStation: 3 }));
+  expect(await confirmed).toMatchObject({ event: 'device_status' });
+  expect(running()).toMatchObject({ currentStation: 3 });
+});
+
+it('does not take a device for silent that the command never reached', async () => {
+  simulator.faults.add({ device: simulator.device(front).mac, fault: 'dropsLink' });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const failed = expect(sendConfirmed(front, threeForTen)).rejects.toBeInstanceOf(TimedOut);
+  await vi.waitFor(() => expect(isConnected()).toBe(false));
+  await vi.advanceTimersByTimeAsync(1_000);
+  await vi.waitFor(() => expect(heard().at(-1)).toBe('get_smart_accessories'));
   await vi.advanceTimersByTimeAsync(30_000);
   await failed;
-  expect(device().is_connected).toBe(true);
+  expect([running().isWatering, device().is_connected]).toEqual([false, true]);
 });
 
 it('waits for no answer to a command that can not leave the phone, nor to one of somebody who has left', async () => {
@@ -156,7 +166,7 @@ it('waits for no answer to a command that can not leave the phone, nor to one of
   db.write('config.web-socket-url', 'ws://127.0.0.1:1');
   disconnect();
   await expect(sendConfirmed(front, threeForTen)).rejects.toThrow('out of reach');
-  expect(device().is_connected).toBe(false);
+  expect(device().is_connected).toBe(true);
 });
 
 const isOpen = (modal: string) => db.read('common.modal-stack', []).includes(modal);
@@ -197,6 +207,7 @@ it('shows without a network what the phone has kept of the device, and keeps nob
   expect(await switchDevice(device('balcony'))).toBe(true);
   const kept = db.findMany('records.sprinkler_timer_programs', { device_id: 'balcony' });
   expect(kept.map(({ name }) => name)).toEqual(['Planters', 'Window boxes']);
+  expect(['balcony', 'greenhouse'].map(areProgramsKnown)).toEqual([true, false]);
   expect(db.read('records.device-assets.balcony')).toBeDefined();
   expect(asked()).not.toContain('/api/network_topologies/garden_network');
 });

@@ -140,10 +140,13 @@ describe('a test build of the app', () => {
     );
   });
 
-  it('stays on offer when the service fails, which is asked again then', async () => {
+  it.each([
+    ['fails', '/apps/*', 500, 1],
+    ['answers in another way', '/apps/apps', 200, 2],
+  ])('stays on offer when the service %s, which is asked again then', async (_how, path, status, asked) => {
     write('records.app-update', { id: 'x' });
-    simulator.faults.add({ path: '/apps/*', fault: 'answers', status: 500, times: 1 });
-    expect(await filesOf(ask)).toBe(1);
+    simulator.faults.add({ path, fault: 'answers', status, body: {}, times: 1 });
+    expect(await filesOf(ask)).toBe(asked);
     expect(read('records.app-update.id')).toBe('x');
     expect(await filesOf(ask)).toBe(2);
     write('config.update-info', undefined);

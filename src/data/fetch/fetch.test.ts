@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { read, watch, write, writeDeviceLastAccessToDbAndMmkv, writeMmkv } from '@/db/core';
-import { fetch, fetchNextPage, fetchOnce } from '@/data/fetch';
+import { areProgramsKnown, fetch, fetchNextPage, fetchOnce } from '@/data/fetch';
 import { restartApp, startApp } from '@/data/testing';
 import { person } from '@simulator/testing';
 import { saveProgram } from '@/data/program/cloud';
@@ -202,6 +202,21 @@ describe('a fetch', () => {
     expect(programs()).toEqual(all.slice(0, -1));
     await restartApp();
     expect(programs()).toEqual(all.slice(0, 4));
+  });
+
+  it('tells a device without programs from one whose programs are not known', async () => {
+    const ask = () => fetch('sprinkler_timer_programs', 'front_garden');
+    simulator.tables.sprinkler_timer_programs.removeWhere(() => true);
+    const heal = simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
+    await ask();
+    expect(areProgramsKnown('front_garden')).toBe(false);
+    heal();
+    await ask();
+    simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
+    await ask();
+    expect(areProgramsKnown('front_garden')).toBe(true);
+    await restartApp();
+    expect(['front_garden', 'balcony'].map(areProgramsKnown)).toEqual([true, false]);
   });
 
   it('asks for the groups and people of all devices, and takes each batch in at once', async () => {

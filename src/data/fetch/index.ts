@@ -2,12 +2,12 @@ import { type FetchType, type Params, type Results, methods } from './methods';
 import { read } from '@/db/core';
 import { readFetchMeta, recordFetch } from './common';
 import { now } from '@/util/time';
-import { print } from '@/util/log';
+import { error, print } from '@/util/log';
 import { withinSession } from '../within-session';
 
 export { sortByDeviceName, sortByUserFirstName, sortByUserLastName } from './graph';
 export { findHelp } from './help-content';
-export { readFetchMeta } from './common';
+export { areProgramsKnown } from './programs';
 
 interface FetchOptions {
   /** Ends the fetch: whatever the cloud still answers is written nowhere. */
@@ -32,8 +32,8 @@ interface Fetch<Options> {
 }
 
 /**
- * Asks the cloud, puts what it answers into the store, and resolves with it; with nothing when that failed or
- * when nobody is signed in. Only the state of the cloud itself is open to everybody.
+ * Asks the cloud, puts what it answers into the store, and resolves with it; with nothing when that failed,
+ * whatever the reason, or when nobody is signed in. Only the state of the cloud itself is open to everybody.
  */
 export const fetch: Fetch<FetchOptions> = async <Type extends FetchType>(
   type: Type,
@@ -42,7 +42,12 @@ export const fetch: Fetch<FetchOptions> = async <Type extends FetchType>(
 ): Fetched<Type> => {
   if (type === 'system-status') return methods[type](params, signal ?? new AbortController().signal);
   if (read('common.session.user_id') === undefined) return undefined;
-  return withinSession(signal, ending => methods[type](params, ending));
+  try {
+    return await withinSession(signal, ending => methods[type](params, ending));
+  } catch (failure) {
+    error('Error fetching', type, failure);
+    return undefined;
+  }
 };
 
 /** Whether the last fetch of this is older than that, or never was. */

@@ -1,18 +1,22 @@
 import { deviceInstance, takeIn } from './take-in';
-import { failed, mapById, recordFetch } from './common';
+import { failed, mapById, readFetchMeta, recordFetch } from './common';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { read } from '@/db/core';
 import { search } from '@/lib/http';
 
 type Program = SprinklerTimerProgram & { readonly id: string; readonly device_id: string };
 
+const type = 'sprinkler_timer_programs';
+
+/** Whether the app has the device's programs: then none in the store means that there are none. */
+export const areProgramsKnown = (deviceId: string | undefined): boolean =>
+  readFetchMeta(type, { device_id: deviceId }).at !== undefined;
+
 /**
- * The programs of one device, or of all. The record of fetches tells under {device_id} whose programs are known,
- * also when there are none. `fetchOnce` looks for the bare id and therefore always asks, which those rely on who
- * need the answer itself.
+ * The programs of one device, or of all. The time of the fetch is filed under {device_id}. `fetchOnce` looks for
+ * the bare id and therefore always asks, which those rely on who need the answer itself.
  */
 export function fetchPrograms(deviceId: string | undefined, signal: AbortSignal) {
-  const type = 'sprinkler_timer_programs';
   const query = { device_id: deviceId };
   return search(type, query, {
     logTag: 'fetch-sprinkler-timer-programs',
@@ -27,6 +31,7 @@ export function fetchPrograms(deviceId: string | undefined, signal: AbortSignal)
       recordFetch(type, query);
       return came;
     },
-    error: failed(type, query, 'Error fetching sprinkler_timer_programs with params:'),
+    // What was known before still is.
+    error: failed(type, deviceId, 'Error fetching sprinkler_timer_programs with params:', query),
   });
 }

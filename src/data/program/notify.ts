@@ -1,3 +1,4 @@
+import { areProgramsKnown, fetch } from '@/data/fetch';
 import { findMany } from '@/db/core';
 import { setActivePrograms, setProgram } from '@/data/socket/writer';
 import type { DeviceRecord } from '@/schema/device';
@@ -15,6 +16,9 @@ export const isForSlot = ({ program, is_smart_program }: SprinklerTimerProgram) 
 /** Brings the program's slot on the device up to date, or empties it, and switches on the enabled slots. */
 export async function writeProgramToDevice(program: SprinklerTimerProgram, isGone: boolean): Promise<void> {
   const { device_id, program: slot } = program;
+  // The device rests in every slot that it is not told of.
+  if (!areProgramsKnown(device_id)) await fetch('sprinkler_timer_programs', device_id);
+  if (!areProgramsKnown(device_id)) throw new Error('The other programs of the device are not known');
   if (isForSlot(program)) {
     await setProgram(isGone ? { program: slot, frequency: { type: 'not-set' } } : program, device_id);
   }

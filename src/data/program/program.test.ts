@@ -92,6 +92,24 @@ describe('a program', () => {
     expect(told()).toEqual(['b: days', 'ac', 'c: not-set', 'a', 'a']);
   });
 
+  it('switches off no other that the app has yet to fetch', async () => {
+    linkOverBluetooth();
+    const unknown = { fetch: {}, 'records.sprinkler_timer_programs': {} };
+    const draft: SprinklerTimerProgram = { device_id: front, program: null, name: 'New' };
+    write(Object.entries(unknown));
+    await saveProgramAndNotifyDevice(draft);
+    expect(told()).toEqual(['abc']);
+
+    write(Object.entries(unknown));
+    refuse('GET');
+    const { record, failure } = await saveProgramAndNotifyDevice(draft);
+    expect([record?.name, failure?.message]).toEqual([
+      'New',
+      'The other programs of the device are not known',
+    ]);
+    expect(told()).toEqual(['abc']);
+  });
+
   it('that the device could not be told of is saved all the same', async () => {
     linkOverBluetooth();
     device.mockRejectedValue(new Error('out of reach'));

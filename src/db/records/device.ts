@@ -9,7 +9,8 @@ import { clearMmkv, writeMmkv } from '../impl/mmkv';
 import { forget, keep, placeOf } from './place';
 import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
-import { readAllForDevice } from '../impl/loaders';
+import { readAllForDevice, readFetch } from '../impl/loaders';
+import { fetchesWithRecords } from '../impl/fetches-with-records';
 
 /** Device records live in the store only: they are out of date at the next start. */
 export const writeDeviceToDb = (device: DeviceRecord) => write(['records', 'devices', device.id], device);
@@ -18,7 +19,8 @@ export const deleteDeviceFromDb = ({ id }: Pick<DeviceRecord, 'id'>) => clear(['
 
 /** Puts all that the phone kept of the device into the store, unless that has happened since the start. */
 export function loadDevice(deviceId: string): void {
-  if (read(['records', 'device-assets', deviceId]) === undefined) writeEntries(readAllForDevice(deviceId));
+  if (read(['records', 'device-assets', deviceId]) !== undefined) return;
+  writeEntries([...readAllForDevice(deviceId), ...fetchesWithRecords(readFetch(), [], deviceId)]);
 }
 
 /** Notes that the person works with this device now. */

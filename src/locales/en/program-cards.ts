@@ -4,8 +4,11 @@ export const programCards = {
   'programs.no-zones': 'No zones chosen',
   'programs.one-zone': '1\u00A0zone',
   'programs.x-zones': '%1$s\u00A0zones',
-  'programs.until': 'until %1$s',
+  'programs.x-hours': '%1$s\u00A0h',
+  'programs.x-minutes': '%1$s\u00A0min',
   'programs.no-programs-scheduled': 'Nothing is planned. Tap to set up a program.',
+  'programs.not-loaded': 'Your programs haven’t loaded yet. Tap to try again.',
+  'programs.loading': 'Loading your programs…',
   'programs.no-smart-program': 'Smart watering is on: your garden has enough water for now.',
-  'program-details.not-planned': 'This program is not going to start.',
+  'program-details.not-planned': 'This program isn’t going to start.',
 };

@@ -4,7 +4,7 @@ import { handleSocketEvent, handleWebsocketEvent } from './common';
 import { read, write } from '@/db/core';
 import type { SocketPayload } from '@/lib/socket';
 import type { SprinklerTimerProgram } from '@/schema/watering';
-import { fetch } from '@/data/fetch';
+import { areProgramsKnown, fetch } from '@/data/fetch';
 import { getSocketForDevice } from '@/lib/ble/core';
 
 vi.mock('@/data/program/cloud');
@@ -36,6 +36,7 @@ async function say(id: string, event: SocketPayload): Promise<void> {
 beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
   vi.clearAllMocks();
+  vi.mocked(areProgramsKnown).mockReturnValue(true);
   vi.mocked(saveProgram).mockImplementation(async one => {
     await Promise.resolve();
     const record: SprinklerTimerProgram = { ...one, id: one.id ?? 'new' };

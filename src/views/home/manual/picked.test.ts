@@ -1,5 +1,6 @@
 import { type Picked, freeSlot, pick } from './picked';
 import { expect, it } from 'vitest';
+import { recordFetch } from '@/data/fetch/common';
 import { write } from '@/db/core';
 
 it('waters in the order in which zones were picked or changed last', () => {
@@ -24,9 +25,12 @@ it.each([
   const programs = [...taken.split(''), 'saved'].map(
     slot => [slot, { id: slot, device_id: 'd', program: slot }] as const,
   );
+  write('fetch', {});
   write('records.sprinkler_timer_programs', {
     ...Object.fromEntries(programs),
     other: { id: 'other', device_id: 'other', program: 'b' },
   });
+  expect(freeSlot({ id: 'd', hardware_version })).toBeUndefined();
+  recordFetch('sprinkler_timer_programs', { device_id: 'd' });
   expect(freeSlot({ id: 'd', hardware_version })).toBe(free);
 });

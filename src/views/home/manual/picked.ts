@@ -1,3 +1,4 @@
+import { areProgramsKnown } from '@/data/fetch';
 import { findMany } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { StationRunTime } from '@/schema/watering';
@@ -15,8 +16,9 @@ export const pick = (picked: Picked, stations: readonly number[], run_time: numb
 export const unpick = (picked: Picked, station: number): Picked =>
   picked.filter(entry => entry.station !== station);
 
-/** The first slot of the device that no program holds; undefined when all are taken. */
+/** The first slot of the device that no program holds; undefined when all are taken, or may be. */
 export function freeSlot(device: DeviceRecord): string | undefined {
+  if (!areProgramsKnown(device.id)) return undefined;
   const taken = findMany('records.sprinkler_timer_programs', { device_id: device.id });
   const count = deviceIsa(device, 'device-feature/three-slot-programmable') ? 3 : 4;
   return ['a', 'b', 'c', 'd'].slice(0, count).find(slot => taken.every(({ program }) => program !== slot));

@@ -1,34 +1,71 @@
 import { Icon, Text, View } from '@/components/core';
+import { type ReactNode, useState } from 'react';
 import type { DeviceRecord } from '@/schema/device';
 import { HomeScreenCard } from './home-screen-card';
 import { Picture } from '@/components/art/picture';
+import { fetch } from '@/data/fetch';
 import { navigate } from '@/navigators/core';
 import { useT } from '@/locales/core';
+
+interface NothingNextProps {
+  readonly logId: string;
+  readonly sign?: ReactNode;
+  readonly onPress: () => void;
+  readonly children: string;
+}
+
+/** Stands where the next program would. */
+function NothingNext({ sign = <Picture name="programs" size={56} />, children, ...card }: NothingNextProps) {
+  const t = useT();
+  return (
+    <HomeScreenCard title={t('scheduled-programs')} {...card}>
+      <View style={['row', 'align-center', { gap: 12 }]}>
+        {sign}
+        <Text accessibilityLiveRegion="polite" style={['base-text', 'flex-1']}>
+          {children}
+        </Text>
+      </View>
+    </HomeScreenCard>
+  );
+}
+
+interface DeviceProps {
+  readonly device: DeviceRecord;
+}
 
 /** Smart watering decides by itself when there is something to do. */
 const isLeftToSmartWatering = ({ zones = [], status }: DeviceRecord) =>
   status?.run_mode === 'auto' && zones.some(zone => zone.smart_watering_enabled);
 
+const smartSign = <Icon name="lightbulb" style={['icon-fs-50', 'color-smart-blue']} accessibilityLabel="" />;
+
 /** Nothing is going to be watered. */
-export function NoProgramsCard({ device }: { readonly device: DeviceRecord }) {
+export function NoProgramsCard({ device }: DeviceProps) {
   const t = useT();
   const isSmart = isLeftToSmartWatering(device);
   return (
-    <HomeScreenCard
-      title={t('scheduled-programs')}
+    <NothingNext
       logId="no-programs"
+      sign={isSmart ? smartSign : undefined}
       onPress={() => navigate('programs.core')}
     >
-      <View style={['row', 'align-center', { gap: 12 }]}>
-        {isSmart ? (
-          <Icon name="lightbulb" style={['icon-fs-50', 'color-smart-blue']} accessibilityLabel="" />
-        ) : (
-          <Picture name="programs" size={56} />
-        )}
-        <Text style={['base-text', 'flex-1']}>
-          {t(isSmart ? 'programs.no-smart-program' : 'programs.no-programs-scheduled')}
-        </Text>
-      </View>
-    </HomeScreenCard>
+      {t(isSmart ? 'programs.no-smart-program' : 'programs.no-programs-scheduled')}
+    </NothingNext>
+  );
+}
+
+/** The cloud has not given the programs, and the phone has kept none: there may well be some. */
+export function UnknownProgramsCard({ device }: DeviceProps) {
+  const t = useT();
+  const [isLoading, setLoading] = useState(false);
+  const load = async () => {
+    setLoading(true);
+    await fetch('sprinkler_timer_programs', device.id);
+    setLoading(false);
+  };
+  return (
+    <NothingNext logId="load-programs" onPress={() => isLoading || void load()}>
+      {t(isLoading ? 'programs.loading' : 'programs.not-loaded')}
+    </NothingNext>
   );
 }

@@ -1,13 +1,14 @@
+import { NoProgramsCard, UnknownProgramsCard } from './no-programs-card';
 import { type NextProgram, nextPrograms } from '@/data/home/next-programs';
 import { View } from '@/components/core';
 import { useTracked } from '@/db/core';
 import { Carousel } from '@/components/carousel';
 import type { DeviceRecord } from '@/schema/device';
 import { NextProgramCard } from './next-program-card';
-import { NoProgramsCard } from './no-programs-card';
 import { SectionTitle } from '../section-title';
 import { SmallProgramCard } from './small-program-card';
 import { WeatherDelayCard } from '../rain-delay/weather-delay-card';
+import { areProgramsKnown } from '@/data/fetch';
 import { deviceIsa } from '@/models/device-models';
 import { minuteMs } from '@/util/wall-clock';
 import { useNow } from '@/components/live';
@@ -50,12 +51,13 @@ export function ScheduledPrograms({ device }: { readonly device: DeviceRecord })
   // Programs start and delays run out on the minute.
   const minute = useNow(() => Math.floor(Date.now() / minuteMs));
   const programs = useTracked(() => nextPrograms(device, minute * minuteMs));
+  const NothingNext = useTracked(() => areProgramsKnown(device.id)) ? NoProgramsCard : UnknownProgramsCard;
   const Programs = deviceIsa(device, 'device-model/jnv') ? ProgramGrid : ProgramPages;
   return (
     <>
       <WeatherDelayCard device={device} />
       {programs.length === 0 ? (
-        <NoProgramsCard device={device} />
+        <NothingNext device={device} />
       ) : (
         <>
           <SectionTitle>{t('scheduled-programs')}</SectionTitle>

@@ -3,27 +3,31 @@ import { format, setZone } from '@/util/time';
 import { type ProgramCardProps, openProgram } from './next-program-card';
 import { ProgramCircle } from '@/components/svg';
 import { extentOf } from './program-texts';
-import { formatDayAndTime } from '@/data/next-start-time';
+import { formatDay } from '@/data/next-start-time';
 import { getProgramName } from '@/data/program';
-import { useT } from '@/locales/core';
+import { useRead } from '@/db/core';
 
-/** A program on half the width, for controllers that have many. */
+/** A program on half the width, for controllers that have many: first when it starts, then what it is. */
 export function SmallProgramCard({ device, next }: ProgramCardProps) {
-  const t = useT();
+  const { fontScale = 1 } = useRead('system.dimensions') ?? {};
   return (
     <Pressable
       fades
       logId="next-program"
       onPress={() => openProgram(next)}
-      style={['card', 'justify-start', { gap: 4, flexGrow: 1, flexBasis: 150 }]}
+      style={['card', 'justify-start', { gap: 8, flexGrow: 1, flexBasis: 150 * fontScale }]}
     >
-      <View style={['row', 'align-center', { gap: 8 }]}>
-        <ProgramCircle program={next.program} size={28} />
-        <Text style={['h2', 'flex-1']}>{getProgramName(next.program)}</Text>
+      <View style={['row', 'align-center', { gap: 10 }]}>
+        <ProgramCircle program={next.program} />
+        <View style="flex-1">
+          <Text style={['fs-13', 'text-muted']}>{formatDay(device, next.start)}</Text>
+          <Text style={['h2', 'tabular']}>{format(setZone(next.start, device), 't')}</Text>
+        </View>
       </View>
-      <Text style="semibold">{formatDayAndTime(device, next.start)}</Text>
-      <Text style="text-muted">{t('programs.until', format(setZone(next.end, device), 't'))}</Text>
-      <Text style="text-muted">{extentOf(next, device)}</Text>
+      <View>
+        <Text style="semibold">{getProgramName(next.program)}</Text>
+        <Text style={['fs-13', 'text-muted']}>{extentOf(next, device, true)}</Text>
+      </View>
     </Pressable>
   );
 }
