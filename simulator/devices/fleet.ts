@@ -42,6 +42,9 @@ const stateOf = (record: DeviceRecord): DeviceState => ({
   battery: record.battery,
 });
 
+/** How long before a planned mode begins a device is told: a program of that very minute already goes by it. */
+const toldAheadMs = 1_000;
+
 /** All devices there are, and their way to the cloud. */
 export class DeviceFleet {
   readonly #devices = new Map<string, SimulatedDevice>();
@@ -124,21 +127,22 @@ export class DeviceFleet {
     device.change(settingsOf(record));
     const programs = tables.sprinkler_timer_programs.all.filter(({ device_id: id }) => id === record.id);
     for (const command of programInstructions(programs, device.state.programs)) device.obey(command);
-    const { last } = plannedModes(record, clock.now());
+    const soon = clock.now() + toldAheadMs;
+    const { last } = plannedModes(record, soon);
     if (last && last.at > (this.#toldMode.get(device) ?? 0)) {
       device.obey({ event: 'change_mode', mode: last.mode });
     }
-    this.#toldMode.set(device, clock.now());
+    this.#toldMode.set(device, soon);
   }
 
-  /** Comes back to the devices when the next planned mode begins. */
+  /** Comes back to the devices in time for the next planned mode. */
   #waitForMode() {
     this.#forgetMode();
     const { tables, clock } = this.#parts;
-    const now = clock.now();
+    const soon = clock.now() + toldAheadMs;
     const planned = tables.devices.all.filter(record => record.scheduled_modes);
-    const next = Math.min(...planned.map(record => plannedModes(record, now).next));
-    if (next < Infinity) this.#forgetMode = clock.after(next - now, () => this.follow());
+    const next = Math.min(...planned.map(record => plannedModes(record, soon).next));
+    if (next < Infinity) this.#forgetMode = clock.after(next - soon, () => this.follow());
   }
 
   #report(device: SimulatedDevice, event: DeviceEvent) {

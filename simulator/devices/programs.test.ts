@@ -132,20 +132,22 @@ describe('the cloud', () => {
     expect(starts(said)).toEqual(['06:00', '08:00']);
   });
 
-  test('switches it off and on again on the planned dates, each year', () => {
-    const { device, pass, said } = garden('2026-10-30T12:00', [], {
+  test('switches it off and on again on the planned dates, each year, in time for what waters at midnight', () => {
+    const { device, pass, said } = garden('2026-10-30T12:00', [at({ type: 'interval' }, '00:00')], {
       scheduled_modes: {
         off: { at: '2020-10-31T00:00:00-06:00', repeat_every_year: true },
         auto: { at: '2026-11-02T00:00:00-07:00' },
       },
     });
     expect(device.state.usual_mode).toBe('auto');
-    pass(370 * day);
-    expect(said.filter(line => line.includes('change_mode'))).toEqual([
-      '00:00:00 change_mode off',
-      '00:00:00 change_mode auto',
-      '00:00:00 change_mode off',
+    pass(3 * day);
+    const changes = ['23:59:59 change_mode off', '23:59:59 change_mode auto'];
+    expect(said.filter(line => /change_mode|notification/.test(line))).toEqual([
+      ...changes,
+      '00:00:00 watering_in_progress_notification 1',
     ]);
+    pass(367 * day);
+    expect(said.filter(line => line.includes('change_mode'))).toEqual([...changes, changes[0]]);
   });
 
   test('keeps a log of floods, and of sensors that are lost with their hub', () => {
