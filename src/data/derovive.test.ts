@@ -29,7 +29,11 @@ beforeEach(() => {
     c1: {
       id: 'c1',
       user_id: 'me',
-      derovive_device_config: [cellar, { ...cellar, derovive_device_id: 'v2', devices: [] }],
+      derovive_device_config: [
+        { derovive_device_id: 'v0' },
+        cellar,
+        { ...cellar, derovive_device_id: 'v2', devices: [] },
+      ],
     },
   });
 });

@@ -59,4 +59,4 @@ export const isDeroviveDeviceSetup = (valveId: string, userId = read('common.ses
 export const isDeviceInDeroviveConfiguration = (deviceId: string): boolean =>
   Object.values(read('records.derovive_configs', {}))
     .flatMap(config => config.derovive_device_config ?? [])
-    .some(entry => entry.devices.some(device => device.device_id === deviceId));
+    .some(({ devices = [] }) => devices.some(device => device.device_id === deviceId));

@@ -30,7 +30,7 @@ export interface DeroviveDeviceConfig {
   readonly derovive_location_name?: string;
   readonly derovive_device_id?: string;
   readonly derovive_device_name?: string;
-  readonly devices: readonly DeroviveLinkedDevice[];
+  readonly devices?: readonly DeroviveLinkedDevice[];
 }
 
 export interface DeroviveConfig {
