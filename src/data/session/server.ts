@@ -1,6 +1,9 @@
+import { isKnownServer, urls } from '@/config/db';
 import { read, write, writeMmkv } from '@/db/core';
 import type { EnvironmentName } from '@/schema/config';
-import { urls } from '@/config/db';
+
+/** The clouds that this build can talk with. */
+export const servers = Object.keys(urls).filter(isKnownServer);
 
 /** Talks with the cloud of another environment from now on, also after a restart. */
 export function chooseServer(server: EnvironmentName): void {

@@ -1,10 +1,8 @@
 import { Dialog, RadioList, TextButton } from '@/components/core';
 import { closeModal, showModal, useRead } from '@/db/core';
-import type { EnvironmentName } from '@/schema/config';
-import { chooseServer } from '@/data/session';
+import { chooseServer, servers } from '@/data/session';
 import { useT } from '@/locales/core';
 
-const servers = ['dev', 'alpha', 'rc', 'prod'] as const satisfies readonly EnvironmentName[];
 const modal = 'server-selection';
 
 /** For those who build and test the app: which cloud it talks with. */
