@@ -1,7 +1,7 @@
 import * as NativeSplash from 'expo-splash-screen';
 import { Dimensions, StatusBar } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
-import { read, readActiveDevice, useRead } from '@/db/core';
+import { isSignedIn, read, readActiveDevice, useRead } from '@/db/core';
 import { CommandModal } from '@/components/sprinkler-timer/command-modal';
 import { FloodSensorModal } from '@/views/modals/flood-sensor-modal';
 import { ModalHost } from '@/components/modal/host';
@@ -25,7 +25,7 @@ const metrics = initialWindowMetrics ?? {
 };
 
 function firstRoute(): RouteName {
-  if (read('common.session.user_id') === undefined) return 'session.login';
+  if (!isSignedIn()) return 'session.login';
   if (read('forms.download-data') !== undefined) return 'session.download-data-screen';
   return readActiveDevice()?.type === 'flood_sensor' ? 'flood-sensor' : 'sprinkler-timer';
 }

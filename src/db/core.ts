@@ -21,4 +21,4 @@ export * from './records/device';
 export * from './records/help';
 export * from './records/wifi';
 export { closeModal, isShowingModal, showModal, showModalIfFree } from './impl/modal';
-export { isPro, readActiveDevice, readActiveDeviceId, readDevice } from './derived';
+export { isPro, isSignedIn, readActiveDevice, readActiveDeviceId, readDevice } from './derived';

@@ -12,5 +12,7 @@ export function readActiveDevice(): DeviceRecord | undefined {
   return id === undefined ? undefined : read(['records', 'devices', id]);
 }
 
+export const isSignedIn = (): boolean => read('common.session.user_id') !== undefined;
+
 /** Whether this is the professional edition. */
 export const isPro = (): boolean => read('system.variant') === 'pro';

@@ -37,7 +37,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { readonly erro
 
   override componentDidCatch(error: Error): void {
     logToConsole('Could not draw a part of the screen:', error);
-    logError({ ns: 'tavlo-app.components.core', fn: 'error-boundary', message: error.message });
+    logError({ ns: 'tavlo-app.components.core', function: 'error-boundary', message: error.message });
   }
 
   private readonly reset = () => this.setState({ error: undefined });

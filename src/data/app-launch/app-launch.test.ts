@@ -2,6 +2,7 @@ import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { clear, read, readActiveDeviceId, readMmkv, watch, write, writeMmkv } from '@/db/core';
 import { restartApp, startApp } from '@/data/testing';
 import { appLaunchSetup } from '@/data/app-launch';
+import { onAppStateChange } from '@/data/app-state';
 import { stopDeviceSession } from '@/data/active-device';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
@@ -83,6 +84,16 @@ it('waits without a network, forgets nothing, and goes on when it is tried again
   backOnline();
   await appLaunchSetup();
   expect([isLoading(), readActiveDeviceId()]).toEqual([false, front]);
+});
+
+it('tries again by itself when people come back to an app that could not start', async () => {
+  const backOnline = noNetwork();
+  await appLaunchSetup();
+  backOnline();
+  onAppStateChange('active');
+  onAppStateChange('active');
+  await vi.waitFor(() => expect(isLoading()).toBe(false));
+  expect(asked().filter(path => path.startsWith('devices?'))).toHaveLength(2);
 });
 
 it('waits while the cloud is being looked after and gives nothing', async () => {

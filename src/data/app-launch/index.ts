@@ -1,4 +1,4 @@
-import { clear, isPro, read, readActiveDevice, watch, write } from '@/db/core';
+import { clear, isPro, isSignedIn, read, readActiveDevice, watch, write } from '@/db/core';
 import { error, print } from '@/util/log';
 import { fetchActiveDeviceData, fetchHomeData, fetchLastAccessedDevices, fetchUserData } from './load-data';
 import { setBleSocket, setWebsocket, startDeviceSession } from '@/data/active-device';
@@ -8,8 +8,9 @@ import { Newest } from '@/util/newest';
 import { fetch } from '@/data/fetch';
 import { fetchMissingDeviceHubs } from '@/data/missing-hubs';
 import { isBleOnly } from '@/data/device';
-import { listen } from '@/data/app-state';
 import { drawn } from '@/util/platform';
+import { listen } from '@/data/app-state';
+import { pipelineSubAppState } from '@/lib/app-state';
 import { registerPns } from '@/data/push-notifications';
 
 /** A device that only Bluetooth reaches. Professionals connect by themselves: they pass by many. */
@@ -45,8 +46,6 @@ async function getReady(signal: AbortSignal): Promise<void> {
   }
 }
 
-const isSignedIn = () => read('common.session.user_id') !== undefined;
-
 /**
  * Fetches what home shows. An empty home would look as if the devices were gone: so without a network, or while
  * the cloud asks to wait, the splash screen stays and this is false. A cloud that gives nothing for another reason
@@ -67,9 +66,19 @@ function introducePhone(): void {
   appLaunch();
 }
 
+const launches = new Newest();
+
+/** Who left the app because it couldn't start finds it starting when they come back. */
+function tryAgainOnReturn(): void {
+  pipelineSubAppState('app-launch', 'active', () => {
+    if (read('common.session.loading') === true && !launches.isRunning) void appLaunchSetup();
+  });
+}
+
 /** Brings people to their home, or to the login when nobody is signed in. */
 async function launch(signal: AbortSignal): Promise<void> {
   listen();
+  tryAgainOnReturn();
   // Whoever tries again is not told of the failure before.
   write('common.network-connected', true);
   if (isSignedIn() && !(await loadHome(signal))) return;
@@ -81,8 +90,6 @@ async function launch(signal: AbortSignal): Promise<void> {
   introducePhone();
   print('APP INIT COMLETE!');
 }
-
-const launches = new Newest();
 
 /**
  * Starts the app for whoever is signed in. A new launch takes the place of one that still runs, and none outlives

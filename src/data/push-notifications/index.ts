@@ -8,7 +8,7 @@ import { type PushMessage, deletePushToken, pushToken, setMessageHandler } from 
 import { createMobilePushSubscription, deleteMobilePushSubscription, subscriptions } from './subscriptions';
 import { error, print } from '@/util/log';
 import { eventOf, notificationOf } from './message';
-import { read, readActiveDeviceId } from '@/db/core';
+import { isSignedIn, readActiveDeviceId } from '@/db/core';
 import { Newest } from '@/util/newest';
 import { fetch } from '@/data/fetch';
 import { getNotificationsPermission } from '@/lib/permissions';
@@ -17,7 +17,7 @@ import { switchDevice } from '@/data/active-device';
 /** What still arrives for somebody who has signed out is theirs alone, and not shown. */
 async function showNotification(message: PushMessage): Promise<void> {
   print('Handling android notification:', message.data);
-  if (read('common.session.user_id') === undefined) return;
+  if (!isSignedIn()) return;
   try {
     const notification = notificationOf(message);
     if (notification !== undefined) await showLocalNotification(notification);

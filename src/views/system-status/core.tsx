@@ -4,10 +4,8 @@ import { message, title } from './texts';
 import { Picture } from '@/components/art/picture';
 import { appLaunchSetup } from '@/data/app-launch';
 import { navigate } from '@/navigators/core';
-import { read, useRead } from '@/db/core';
+import { isSignedIn, read, useRead } from '@/db/core';
 import { useT } from '@/locales/core';
-
-const isSignedIn = () => read('common.session.user_id') !== undefined;
 
 /** Asks again; once nobody has to wait any more, a start that had to goes on. Resolves with whether all is well. */
 async function retry(): Promise<boolean> {
