@@ -8,6 +8,7 @@ import { Bytes, type Routes } from '../http/routes';
 import { cardsFor } from './cards';
 import { helpRoutes } from './help';
 import { page, pageRoutes, returnPage } from './pages';
+import { topicRoutes } from './topics';
 
 const partnerNames: Readonly<Record<string, string>> = { flume: 'Flume', derovive: 'Derovive' };
 
@@ -15,6 +16,7 @@ const partnerNames: Readonly<Record<string, string>> = { flume: 'Flume', deroviv
 export const openDocuments: Routes<OpenCall> = {
   ...helpRoutes,
   ...pageRoutes,
+  ...topicRoutes,
   'GET /status/system-status.json': () => ({ status: 'ok' }),
   'GET /for-you/cards/:postal_code': ({ world, query }) => cardsFor(query.get('device_id') ?? '', world.url),
   'GET /assets/files/:name': ({ world, params }) => {

@@ -1,4 +1,5 @@
 import { Icon, type IconName } from './icon';
+import { CircleButton } from './impl/svg/circle-button';
 import { Pressable } from './pressable';
 import { Text } from './text';
 import { View } from './view';
@@ -17,6 +18,7 @@ interface FabProps<Name extends string> {
 }
 
 const round = ['r-50', 'center-center', 'shadow', 'bg-sun'] as const;
+const corner = { right: 25, bottom: 25 };
 
 /** A round button over a list that opens a few things to do. */
 export function Fab<Name extends string>({ actions, onPressItem, accessibilityLabel }: FabProps<Name>) {
@@ -31,7 +33,7 @@ export function Fab<Name extends string>({ actions, onPressItem, accessibilityLa
           onPress={() => setOpen(false)}
         />
       )}
-      <View pointerEvents="box-none" style={['absolute', 'align-end', { right: 25, bottom: 25, gap: 12 }]}>
+      <View pointerEvents="box-none" style={['absolute', 'align-end', corner, { gap: 12 }]}>
         {open &&
           actions.map(({ name, text, icon }) => (
             <Pressable
@@ -64,3 +66,15 @@ export function Fab<Name extends string>({ actions, onPressItem, accessibilityLa
     </View>
   );
 }
+
+interface AddFabProps {
+  readonly accessibilityLabel: string;
+  readonly onPress: () => void;
+}
+
+/** Floats over the corner of a list and adds to it. */
+export const AddFab = (props: AddFabProps) => (
+  <View style={['absolute', 'r-50', 'shadow', corner]}>
+    <CircleButton {...props} logId="add" size={56} icon="plus" />
+  </View>
+);

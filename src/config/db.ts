@@ -42,6 +42,7 @@ const appConfig = {
   'device-page-size': 20,
   'app-store-url': services.EXPO_PUBLIC_APP_STORE_URL ?? `${simulatorUrl}/apps/ios`,
   'play-store-url': services.EXPO_PUBLIC_PLAY_STORE_URL ?? `${simulatorUrl}/apps/android`,
+  'help-url': services.EXPO_PUBLIC_HELP_URL ?? `${simulatorUrl}/help/topics`,
   'support-url': services.EXPO_PUBLIC_SUPPORT_URL ?? `${simulatorUrl}/help/support`,
   'forum-url': services.EXPO_PUBLIC_FORUM_URL ?? `${simulatorUrl}/help/forum`,
   'shop-url': services.EXPO_PUBLIC_SHOP_URL ?? `${simulatorUrl}/for-you/shop`,

@@ -4,6 +4,7 @@ import { deviceRows } from './en/device-rows';
 import { dials } from './en/dials';
 import { faults } from './en/faults';
 import { forYou } from './en/for-you';
+import { helpLinks } from './en/help-links';
 import { home, rainDelay } from './en/home';
 import { icons } from './en/icons';
 import { inputs } from './en/inputs';
@@ -24,6 +25,7 @@ export const localeEnUs = {
   ...dials,
   ...faults,
   ...forYou,
+  ...helpLinks,
   ...home,
   ...icons,
   ...inputs,

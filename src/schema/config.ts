@@ -22,6 +22,8 @@ export interface AppConfig extends ServerConfig {
   readonly app_build_number: number;
   readonly 'app-store-url': string;
   readonly 'play-store-url': string;
+  /** Where the maker explains things, each topic on a page of its own. */
+  readonly 'help-url': string;
   readonly 'support-url': string;
   readonly 'forum-url': string;
   readonly 'shop-url': string;

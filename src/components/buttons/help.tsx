@@ -1,37 +1,31 @@
+import { Pressable, type PressableProps } from '../pressable';
 import { Icon } from '../icon';
-import { Pressable } from '../pressable';
 import { Text } from '../text';
-import { View } from '../view';
 import { navigate } from '@/lib/navigation';
 
-interface HelpButtonProps {
-  /** Of the page that it opens. */
+interface HelpPage {
   readonly title: string;
   readonly uri: string;
   readonly logId: string;
 }
 
-/** Opens a page of the help. */
-export const HelpButton = ({ title, uri, logId }: HelpButtonProps) => (
-  <Pressable
-    logId={logId}
-    fades
-    accessibilityLabel={title}
-    onPress={() => navigate('help-screen', { uri, title })}
-    style="align-center"
-  >
-    <Icon name="help-circle-outline" style="color-water" accessibilityLabel="" />
-  </Pressable>
+const Opener = ({ title, uri, ...props }: HelpPage & PressableProps) => (
+  <Pressable fades onPress={() => navigate('help-screen', { uri, title })} {...props} />
 );
 
-interface HelpLinkProps extends HelpButtonProps {
-  readonly children: string;
-}
+const Sign = () => <Icon name="help-circle-outline" style="color-water" accessibilityLabel="" />;
 
-/** A line that says what there is to read, over the button that opens it. */
-export const HelpLink = ({ children, ...page }: HelpLinkProps) => (
-  <View style="align-center">
-    <Text style={['text-muted', 'text-center']}>{children}</Text>
-    <HelpButton {...page} />
-  </View>
+/** Opens a page of the help. */
+export const HelpButton = (page: HelpPage) => (
+  <Opener {...page} accessibilityLabel={page.title} style="align-center">
+    <Sign />
+  </Opener>
+);
+
+/** A line that says what there is to read, and opens it. */
+export const HelpLink = ({ children, ...page }: HelpPage & { readonly children: string }) => (
+  <Opener {...page} style={['row', 'center-center', { gap: 7 }]}>
+    <Sign />
+    <Text style="text-water">{children}</Text>
+  </Opener>
 );

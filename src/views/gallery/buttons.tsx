@@ -1,7 +1,7 @@
 import {
   BlueTextButton,
   Button,
-  HelpLink,
+  HelpOn,
   NavRightButton,
   OutlineButton,
   RedButton,
@@ -25,8 +25,6 @@ export const Buttons = () => (
       <NavRightButton arrow>Next</NavRightButton>
       <NavRightButton disabled>Save</NavRightButton>
     </View>
-    <HelpLink title="Zones" uri="help/zones" logId="help.zones">
-      What is a zone?
-    </HelpLink>
+    <HelpOn topic="soil-type" />
   </Section>
 );

@@ -6,8 +6,7 @@ import {
   ZoneImageCircleButton,
 } from '@/components/svg';
 import { Section } from './section';
-import { View } from '@/components/core';
-import { ZoneImage } from '@/components/zone-image';
+import { View, ZoneImage } from '@/components/core';
 import { useState } from 'react';
 
 const row = ['row', 'wrap', 'align-center', { gap: 12 }] as const;

@@ -7,12 +7,12 @@ import {
   ProgressBar,
   SegmentedControl,
   Slider,
+  StarRating,
   Switch,
   Text,
   View,
 } from '@/components/core';
 import { Section } from './section';
-import { StarRating } from '@/components/star-rating';
 import { useState } from 'react';
 
 const row = ['row', 'align-center', 'justify-between'] as const;

@@ -1,16 +1,16 @@
 import {
   Dialog,
+  Drawer,
+  Fab,
   Header,
   HeaderBackButton,
   Icon,
+  MapView,
   OutlineButton,
   Pressable,
   Text,
   View,
 } from '@/components/core';
-import { Drawer } from '@/components/drawer';
-import { Fab } from '@/components/fab';
-import { MapView } from '@/components/map-view';
 import { Section } from './section';
 import { showModal } from '@/db/core';
 import { useState } from 'react';
@@ -20,8 +20,13 @@ const nothing = () => {};
 const region = { latitude: 45.05, longitude: 7.68, latitudeDelta: 0.08, longitudeDelta: 0.08 };
 const markers = [
   { id: 'front', title: 'Front garden', coordinate: { latitude: 45.06, longitude: 7.66 } },
-  { id: 'back', title: 'Back garden', coordinate: { latitude: 45.04, longitude: 7.7 } },
-];
+  {
+    id: 'back',
+    title: 'Back garden',
+    coordinate: { latitude: 45.04, longitude: 7.7 },
+    picture: 'active-device',
+  },
+] as const;
 
 function Broken(): never {
   throw new Error('This card has a fault.');

@@ -42,7 +42,7 @@ export const Lists = () => (
       columnWrapperStyle={{ gap: 12 }}
       style={{ height: 106 }}
     />
-    <FlatList data={[]} ListEmptyComponent={<Text>No zones yet</Text>} />
+    <FlatList data={[]} onRefresh={() => {}} ListEmptyComponent={<Text>No zones yet</Text>} />
     <SectionList
       sections={days}
       keyExtractor={name => name}

@@ -1,10 +1,17 @@
-import { AddButton, TestButton, ZoneCircle } from '@/components/status/signs';
-import { DeviceDescription, LoadingOverlay, Text, View } from '@/components/core';
-import { Carousel } from '@/components/carousel';
-import { CountdownClock } from '@/components/status/countdown-clock';
-import { DeroviveDeviceDescription } from '@/components/device/derovive-device-description';
+import {
+  AddFab,
+  Carousel,
+  CountdownClock,
+  DeroviveDeviceDescription,
+  DeviceDescription,
+  LoadingOverlay,
+  RssiIcon,
+  TestButton,
+  Text,
+  View,
+  ZoneCircle,
+} from '@/components/core';
 import type { DeviceRecord } from '@/schema/device';
-import { RssiIcon } from '@/components/status/rssi-icon';
 import { Section } from './section';
 import { useState } from 'react';
 
@@ -79,7 +86,7 @@ export function Signs() {
         </View>
       </LoadingOverlay>
       <View style={['r-16', 'bg-leaf-ground', 'overflow-hidden', { height: 110 }]}>
-        <AddButton accessibilityLabel="Add a device" onPress={nothing} />
+        <AddFab accessibilityLabel="Add a device" onPress={nothing} />
       </View>
     </Section>
   );

@@ -1,0 +1,8 @@
+import { Circle } from '../impl/svg/circle-button';
+
+/** The number of a zone's station. */
+export const ZoneCircle = ({ station }: { readonly station: number }) => (
+  <Circle size={32} style={['bg-dark-blue', 'text-white', 'bold']}>
+    {station}
+  </Circle>
+);

@@ -1,0 +1,16 @@
+/** What people may ask where they choose or change something; each question opens the maker's page about it. */
+export const helpLinks = {
+  'help-on.programming': 'How do programs work?',
+  'help-on.sprinkler-type': 'Which sprinklers do I have?',
+  'help-on.soil-type': 'Which soil do I have?',
+  'help-on.plant-type': 'Which plants should I choose?',
+  'help-on.slope-type': 'How steep is my garden?',
+  'help-on.sunlight': 'How much sun is there?',
+  'help-on.rainfall': 'How much of the rain counts?',
+  'help-on.drought-settings': 'What does a drought level change?',
+  'help-on.advanced-details': 'What do these figures mean?',
+  'help-on.schedule-adjustments': 'What can I adjust?',
+  'help-on.adjust-run-time': 'Where does the run time come from?',
+  'help-on.adjust-interval-days': 'Where do the days between come from?',
+  'help-on.device-group': 'What is a device group?',
+};
