@@ -1,4 +1,5 @@
 import {
+  I18nManager,
   Pressable as NativePressable,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -7,6 +8,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView } from './scroll-view';
 import type { ScrollViewInstance } from 'react-native';
 import { View } from './view';
+import { clamp } from '@/util/math';
 import { useT } from '@/locales/core';
 
 interface CarouselProps<Item> {
@@ -70,10 +72,14 @@ export function Carousel<Item>({
     key: keyExtractor(item, index),
     content: renderItem(item, index),
   }));
-  const current = Math.min(scrolledTo, pages.length - 1);
+  const last = pages.length - 1;
+  const current = Math.min(scrolledTo, last);
+  /** From the left: where people read from the right, that is where the first page lies. */
+  const place = (index: number) => (I18nManager.isRTL ? last - index : index);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const index = Math.round(nativeEvent.contentOffset.x / width);
+    // A page that is pulled beyond the end of the row is still the last one.
+    const index = place(clamp(Math.round(nativeEvent.contentOffset.x / width), 0, last));
     if (index === scrolledTo) return;
     setScrolledTo(index);
     onSnapToItem?.(index);
@@ -109,7 +115,7 @@ export function Carousel<Item>({
         <Dots
           count={pages.length}
           current={current}
-          onPress={index => scroller.current?.scrollTo({ x: index * width, animated: true })}
+          onPress={index => scroller.current?.scrollTo({ x: place(index) * width, animated: true })}
         />
       )}
     </View>

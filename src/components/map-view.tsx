@@ -1,7 +1,7 @@
-import type { MapMarker, MapRegion, MapViewProps } from './impl/map';
+import { type MapMarker, type MapRegion, type MapViewProps, pictureSize } from './impl/map';
 import { useImperativeHandle, useState } from 'react';
-import { Image } from './image';
 import { PanResponder } from './impl/pan-responder';
+import { Picture } from './art/picture';
 import { Pressable } from './pressable';
 import { Text } from './text';
 import { View } from './view';
@@ -75,10 +75,10 @@ export function MapView({
               marker.onPress?.();
             }}
           >
-            {marker.image === undefined ? (
+            {marker.picture === undefined ? (
               <View style={['r-50', 'bg-alarm', { width: 20, height: 20 }]} />
             ) : (
-              <Image source={marker.image} style={{ width: 36, height: 36, resizeMode: 'contain' }} />
+              <Picture name={marker.picture} size={pictureSize} />
             )}
           </Pressable>
           {open === marker.id && <Bubble {...marker} />}

@@ -1,5 +1,5 @@
-import type { ImageRequireSource } from 'react-native';
 import type { ReactNode, Ref } from 'react';
+import type { PictureName } from '../art/pictures';
 import type { StyleRef } from '@/styles/theme';
 
 export interface MapRegion {
@@ -14,12 +14,15 @@ export interface MapMarker {
   readonly coordinate: Pick<MapRegion, 'latitude' | 'longitude'>;
   readonly title: string;
   readonly description?: string;
-  readonly image?: ImageRequireSource;
+  /** What stands at the place, instead of a pin. */
+  readonly picture?: PictureName;
   readonly onPress?: () => void;
   /** What the bubble over the pressed marker shows in place of its title and description. */
   readonly callout?: ReactNode;
   readonly onCalloutPress?: () => void;
 }
+
+export const pictureSize = 36;
 
 export interface MapHandle {
   readonly animateToRegion: (region: MapRegion) => void;

@@ -18,13 +18,19 @@ type FlatListProps<Item> = Styled<NativeProps<Item>, keyof ListStyles | 'columnW
   };
 
 /** A long list: only what is in sight is drawn. Rows are told apart by their `id`, or by `keyExtractor`. */
-export function FlatList<Item>({ logId, columnWrapperStyle, ...props }: FlatListProps<Item>) {
+export function FlatList<Item>({
+  logId,
+  columnWrapperStyle,
+  refreshing = false,
+  ...props
+}: FlatListProps<Item>) {
   const theme = useTheme();
   return (
     <NativeFlatList
       {...props}
       {...useListStyles(props)}
       testID={logId}
+      refreshing={refreshing}
       columnWrapperStyle={columnWrapperStyle === undefined ? undefined : theme.style(columnWrapperStyle)}
     />
   );

@@ -18,11 +18,17 @@ type SectionListProps<Item> = Styled<
   };
 
 /** A long list in parts, each under its title. */
-export const SectionList = <Item,>({ logId, renderSectionHeader, ...props }: SectionListProps<Item>) => (
+export const SectionList = <Item,>({
+  logId,
+  renderSectionHeader,
+  refreshing = false,
+  ...props
+}: SectionListProps<Item>) => (
   <NativeSectionList
     {...props}
     {...useListStyles(props)}
     testID={logId}
+    refreshing={refreshing}
     renderSectionHeader={renderSectionHeader && (({ section }) => renderSectionHeader(section.title))}
   />
 );
