@@ -1,4 +1,4 @@
-import { attempts, catchUp, clearActiveDeviceSocket, followCloud } from './socket';
+import { attempts, catchUp, clearActiveDeviceSocket } from './socket';
 import { closeModal, watchTracked } from '@/db/core';
 import { disconnect, isConnected } from '@/lib/websocket/core';
 import { modalName, switches } from './switch';
@@ -6,9 +6,10 @@ import { disconnect as disconnectBle } from '@/lib/ble/core';
 import { error } from '@/util/log';
 import { stopStream } from '@/data/flow-data';
 import { syncs } from './sync';
-import { unsubscribe } from '@/lib/socket';
-import { websocketSubKey } from '@/data/socket/event-handlers/common';
+import { subscribe, unsubscribe } from '@/lib/socket';
+import { handleWebsocketEvent } from '@/data/socket/event-handlers/common';
 
+const subscription = 'device-events';
 let unwatch: (() => void) | undefined;
 
 /**
@@ -16,7 +17,7 @@ let unwatch: (() => void) | undefined;
  * it at launch, and again after a log-out and a new log-in.
  */
 export function startDeviceSession(): void {
-  followCloud();
+  subscribe('websocket', subscription, handleWebsocketEvent);
   unwatch?.();
   let hasMissed = false;
   unwatch = watchTracked(isConnected, isOpen => {
@@ -32,7 +33,7 @@ export function startDeviceSession(): void {
 export async function stopDeviceSession(): Promise<void> {
   unwatch?.();
   unwatch = undefined;
-  unsubscribe(websocketSubKey);
+  unsubscribe(subscription);
   for (const work of [switches, attempts, syncs]) work.end();
   closeModal(modalName);
   stopStream();

@@ -1,6 +1,5 @@
 import { connectToDevice, disconnect as disconnectBle } from '@/lib/ble/core';
 import { error, print } from '@/util/log';
-import { handleWebsocketEvent, websocketSubKey } from '@/data/socket/event-handlers/common';
 import { isBleConnected, isCloudConnected } from '@/data/device';
 import { read, readActiveDevice, readActiveDeviceId, write } from '@/db/core';
 import type { ActiveDeviceSocket } from '@/schema/sockets';
@@ -9,7 +8,6 @@ import { Newest } from '@/util/newest';
 import { connect } from '@/lib/websocket/core';
 import { deviceIsa } from '@/models/device-models';
 import { fetch } from '@/data/fetch';
-import { subscribe } from '@/lib/socket';
 import { syncWebsocket } from './sync';
 
 type Kind = NonNullable<ActiveDeviceSocket['socket-type']>;
@@ -46,15 +44,12 @@ const findWay = (failed: string, open: (signal: AbortSignal) => Promise<void>): 
     }
   });
 
-export const followCloud = (): void => subscribe('websocket', websocketSubKey, handleWebsocketEvent);
-
 /** Reaches the device, the active one if none is named, through the cloud. Rejects when the cloud is out of reach. */
 export const setWebsocket = (device: DeviceRecord | undefined = readActiveDevice()): Promise<void> =>
   findWay('Failed to set websocket!', async signal => {
     await connect();
     if (signal.aborted) return;
     setActiveDeviceSocket('websocket');
-    followCloud();
     if (device !== undefined) await syncWebsocket(device.id);
   });
 

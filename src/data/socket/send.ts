@@ -7,6 +7,7 @@ import { read, write } from '@/db/core';
 import { TimedOut } from '@/util/waiting';
 import { error } from '@/util/log';
 import { getSocketForDevice } from '@/lib/ble/core';
+import { showsDone } from './shows-done';
 import { withinSession } from '@/data/within-session';
 
 /** The most direct way to the device that there is now. */
@@ -53,13 +54,13 @@ export const isHeardFromHere = (deviceId: string): boolean =>
 /** No answer can come to what has not left the phone. */
 async function sendOrTell(deviceId: string, command: DeviceCommand): Promise<void> {
   await send(deviceId, command);
-  if (!isHeardFromHere(deviceId)) throw new TimedOut('The cloud is out of reach');
+  if (!isHeardFromHere(deviceId)) throw new Error('The cloud is out of reach');
 }
 
 /**
- * Sends the command and gives the event by which the device confirms it. When none comes in time it rejects with
- * `TimedOut`, and a device that said nothing at all counts as offline until it, or the cloud, tells otherwise. The
- * wait ends with the session.
+ * Sends the command and gives the event by which the device confirms it, or else the status that shows it done.
+ * When neither comes in time it rejects with `TimedOut`, and a device that said nothing at all counts as offline
+ * until it, or the cloud, tells otherwise. The wait ends with the session.
  */
 export async function sendConfirmed(
   deviceId: string,
@@ -68,10 +69,11 @@ export async function sendConfirmed(
 ): Promise<SocketPayload> {
   const { answers, withinMs } = commands[command.event];
   const confirming: readonly string[] = answers;
+  const before = read(['records', 'devices', deviceId])?.status;
   let hasSpoken = false;
-  const isAnswer = ({ event = '' }: SocketPayload) => {
+  const isAnswer = (payload: SocketPayload) => {
     hasSpoken = true;
-    return confirming.includes(event);
+    return confirming.includes(payload.event ?? '') || showsDone(payload, command, before);
   };
   try {
     return await withinSession(signal, ending =>
@@ -82,7 +84,8 @@ export async function sendConfirmed(
       }),
     );
   } catch (failure) {
-    if (failure instanceof TimedOut && !hasSpoken) noteSilence(deviceId);
+    // A phone without a connection can't tell whether the device is silent.
+    if (failure instanceof TimedOut && !hasSpoken && isHeardFromHere(deviceId)) noteSilence(deviceId);
     throw failure;
   }
 }

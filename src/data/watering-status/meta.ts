@@ -1,4 +1,4 @@
-import { getStations, isManualRun, stationStartedAt } from './run';
+import { getStations, isManualRun, runOf, stationStartedAt } from './run';
 import type { DeviceRecord } from '@/schema/device';
 import type { StationRunTime } from '@/schema/watering';
 import { minuteMs } from '@/util/wall-clock';
@@ -63,12 +63,12 @@ function computeRuntimeArcs(
 function isHeldByRain(device: DeviceRecord, station: number): boolean {
   const sensors = device.zones?.find(zone => zone.station === station)?.rain_sensor_ids ?? [];
   const isRaining = sensors.some(id => device.status?.rain_sensors?.[id] === 'raining');
-  return (isRaining && !isManualRun(device)) || device.status?.watering_status?.rain_sensor_hold === true;
+  return (isRaining && !isManualRun(device)) || runOf(device)?.rain_sensor_hold === true;
 }
 
 /** The state of the run at this moment. It goes on between two reports of the device, until its time is up. */
 export function metaWateringStatus(device: DeviceRecord, now = Date.now()): MetaWateringStatus {
-  const run = device.status?.watering_status ?? undefined;
+  const run = runOf(device);
   const runTimes = getStations(device, now);
   const totalRuntime = runTimes.reduce((sum, { run_time }) => sum + run_time, 0);
   const stations = computeRuntimeArcs(runTimes, totalRuntime);

@@ -1,10 +1,12 @@
 import type { DeviceRecord } from '@/schema/device';
-import type { StationRunTime } from '@/schema/watering';
+import type { StationRunTime, WateringStatus } from '@/schema/watering';
 import { findOneProgram } from '@/data/program/queries';
 import { runTimesOn } from '@/data/schedule/daily-plan';
 import { toMillis } from '@/util/time';
 
-const runOf = (device: DeviceRecord) => device.status?.watering_status ?? undefined;
+/** What the device waters now, as it told last. */
+export const runOf = ({ status }: Pick<DeviceRecord, 'status'>): WateringStatus | undefined =>
+  status?.watering_status ?? undefined;
 
 export const isManualRun = (device: DeviceRecord): boolean =>
   (runOf(device)?.program ?? 'manual') === 'manual';
@@ -15,7 +17,7 @@ export const isManualRun = (device: DeviceRecord): boolean =>
  */
 export function getStations(device: DeviceRecord, now = Date.now()): readonly StationRunTime[] {
   const run = runOf(device);
-  const program = run?.program === undefined ? undefined : findOneProgram(device.id, run.program);
+  const program = findOneProgram(device.id, run?.program ?? 'manual');
   // After midnight the run goes on with the plan of the day on which it began.
   const began = run?.started_watering_at === undefined ? now : toMillis(run.started_watering_at);
   const planned = program === undefined ? [] : runTimesOn(device, program, began);

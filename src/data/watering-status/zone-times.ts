@@ -3,7 +3,7 @@ import type { DeviceRecord } from '@/schema/device';
 import type { StationRun } from '@/data/schedule/types';
 import { metaWateringStatus } from './meta';
 import { runStations } from '@/data/schedule/runs';
-import { stationStartedAt } from './run';
+import { runOf, stationStartedAt } from './run';
 import { toMillis } from '@/util/time';
 
 export interface ZoneTimes {
@@ -22,7 +22,7 @@ export function zoneTimes(device: DeviceRecord, now = Date.now()): ZoneTimes {
   const before = run.stations.slice(0, current);
   const currentStart = stationStartedAt(device, now);
   const planned = before.reduce((sum, { run_time }) => sum + run_time, 0) * minuteMs;
-  const started = device.status?.watering_status?.started_watering_at;
+  const started = runOf(device)?.started_watering_at;
   const start = started === undefined ? currentStart - planned : toMillis(started);
   return {
     finished: runStations(before, start).map(zone => ({

@@ -64,6 +64,7 @@ export class Link {
   /** Closes the link for good. */
   disconnect(): void {
     this.#isWanted = false;
+    this.#pauseMs = firstPauseMs;
     clearTimeout(this.#nextTry);
     this.#drop(this.#current);
   }

@@ -98,8 +98,6 @@ export function handleSocketEvent(
   if (device !== undefined && event !== undefined) handle(device, event, via);
 }
 
-export const websocketSubKey = 'device-events';
-
 /** An event from the cloud, for the device that it names. */
 export function handleWebsocketEvent({ payload }: SocketEvent): void {
   const { device_id, event } = payload ?? {};

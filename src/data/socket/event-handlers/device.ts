@@ -68,7 +68,7 @@ const { timestamp: _timestamp, stations: _stations, ...faults } = events.fault_s
 const faultNames = Object.keys(faults) as readonly (keyof typeof faults)[];
 
 const isThere = (value: unknown) =>
-  value !== undefined && value !== false && !(Array.isArray(value) && value.length === 0);
+  typeof value === 'object' ? Object.keys(value ?? {}).length > 0 : value !== undefined && value !== false;
 
 /** The faults that the device has now; a report without any says that all is well. */
 export function faultsReported(

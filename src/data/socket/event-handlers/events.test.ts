@@ -74,9 +74,9 @@ describe('a run', () => {
   it('has the stations of its queue when no others are told', () => {
     const event = { ...progress, water_event_queue: [{ station: 3, run_time_sec: 600 }] };
     expect(hear({}, event).watering_status).toMatchObject({ stations: three });
-    expect(hear({}, { ...event, stations: [{ station: 3 }] }).watering_status).toMatchObject({
-      stations: three,
-    });
+    for (const stations of [[], [{ station: 3 }]]) {
+      expect(hear({}, { ...event, stations }).watering_status).toMatchObject({ stations: three });
+    }
   });
 
   it('tells only what is left when nothing else is known', () => {
@@ -157,6 +157,7 @@ describe('an event', () => {
         stations: [2],
         pump_fault: 1,
         battery_fault: false,
+        general_fault: {},
         smart_accessory_fault: [],
       },
       {

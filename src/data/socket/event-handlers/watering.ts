@@ -5,12 +5,9 @@ import { compactMap } from '@/util/collection';
 import { earliest, toIso } from '@/util/time';
 import { isEqual } from '@/util/equal';
 import { isInRainDelay } from '@/data/device/status';
-import { stationRunTime } from '@/data/watering-status/run';
+import { runOf, stationRunTime } from '@/data/watering-status/run';
 
 type InProgress = DeviceEvent<'watering_in_progress' | 'watering_in_progress_notification'>;
-
-const runOf = (device: DeviceRecord): WateringStatus | undefined =>
-  device.status?.watering_status ?? undefined;
 
 export const withStatus = (device: DeviceRecord, change: DeviceStatus): DeviceRecord => ({
   ...device,
@@ -44,8 +41,10 @@ function stationStart(device: DeviceRecord, event: InProgress, now: number): Wat
 }
 
 /** The stations of the run with their minutes; some reports tell them only as what is still to come. */
-const stationsIn = ({ stations, water_event_queue: queue = [] }: InProgress) =>
-  stations ?? queue.map(({ station, run_time_sec }) => ({ station, run_time: run_time_sec / 60 }));
+const stationsIn = ({ stations = [], water_event_queue: queue = [] }: InProgress) =>
+  stations.length > 0
+    ? stations
+    : queue.map(({ station, run_time_sec }) => ({ station, run_time: run_time_sec / 60 }));
 
 /** The device waters: its run as it is now. Nothing is taken over from another run. */
 export function wateringInProgress(device: DeviceRecord, event: InProgress, now = Date.now()): DeviceRecord {

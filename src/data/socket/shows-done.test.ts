@@ -1,0 +1,46 @@
+import { expect, it } from 'vitest';
+import type { DeviceCommand } from '@/lib/protocol/commands';
+import type { DeviceStatus } from '@/schema/device';
+import { showsDone } from './shows-done';
+import { toIso } from '@/util/time';
+import { waterStations } from './util';
+
+const three = [{ station: 3, run_time: 10 }];
+const byHand = { program: 'manual', current_station: 3, stations: three };
+const delayed = (hoursAgo: number) => ({
+  rain_delay: 24,
+  rain_delay_started_at: toIso(Date.now() - hoursAgo * 3_600_000),
+});
+
+it.each<[string, DeviceCommand, done: DeviceStatus, notDone: DeviceStatus]>([
+  [
+    'waters the zones',
+    waterStations(three),
+    { watering_status: byHand },
+    { watering_status: { ...byHand, stations: [{ station: 3, run_time: 5 }] } },
+  ],
+  [
+    'runs one of the programs',
+    { event: 'change_mode', mode: 'manual', program: 'bd' },
+    { watering_status: { program: 'd' } },
+    { watering_status: byHand },
+  ],
+  ['is switched on', { event: 'change_mode', mode: 'auto' }, { run_mode: 'auto' }, { run_mode: 'off' }],
+  ['was given no zones', waterStations([]), {}, { watering_status: { program: 'a' } }],
+  ['has stopped', { event: 'stop_watering' }, { watering_status: null }, { watering_status: byHand }],
+  [
+    'has left the zone',
+    { event: 'skip_active_station' },
+    { watering_status: { current_station: 2 } },
+    { watering_status: { current_station: 1 } },
+  ],
+  ['pauses', { event: 'rain_delay', delay: 24 }, delayed(1), delayed(25)],
+  ['pauses no more', { event: 'rain_delay', delay: 0 }, delayed(25), delayed(1)],
+  ['rests', { event: 'rain_delay', delay: 0 }, {}, { rain_delay: 48, rain_delay_started_at: toIso() }],
+])('knows from its status that a device %s', (_what, command, done, notDone) => {
+  const before = { watering_status: { current_station: 1 } };
+  const shown = [done, notDone].map(status =>
+    showsDone({ event: 'device_status', ...status }, command, before),
+  );
+  expect(shown).toEqual([true, false]);
+});

@@ -1,0 +1,40 @@
+import type { DeviceCommand } from '@/lib/protocol/commands';
+import type { DeviceStatus } from '@/schema/device';
+import type { SocketPayload } from '@/lib/socket';
+import { isEqual } from '@/util/equal';
+import { isInRainDelay } from '@/data/device/status';
+import { readEvent } from './event-handlers/read-event';
+import { runOf } from '@/data/watering-status/run';
+
+function isDone(command: DeviceCommand, status: DeviceStatus, before: DeviceStatus | undefined): boolean {
+  const run = runOf({ status });
+  switch (command.event) {
+    case 'change_mode': {
+      const { mode, program: slots, stations = [] } = command;
+      if (mode !== 'manual') return status.run_mode === mode;
+      if (slots !== undefined) return run?.program !== undefined && slots.includes(run.program);
+      return stations.length === 0 ? run === undefined : isEqual(run?.stations, stations);
+    }
+    case 'stop_watering':
+      return run === undefined;
+    case 'skip_active_station':
+      return run?.current_station !== runOf({ status: before })?.current_station;
+    case 'rain_delay':
+      return (isInRainDelay({ status }) ? status.rain_delay : 0) === command.delay;
+    default:
+      return false;
+  }
+}
+
+/**
+ * The message is a status that shows what the command asked for, as when the answer itself got lost with the
+ * connection. `before` is the status at the time of the command.
+ */
+export function showsDone(
+  payload: SocketPayload,
+  command: DeviceCommand,
+  before: DeviceStatus | undefined,
+): boolean {
+  const told = readEvent(payload);
+  return told?.event === 'device_status' && isDone(command, told, before);
+}
