@@ -73,9 +73,8 @@ const timerKeys = [
 
 export function logSwitchDevice(device: DeviceRecord | undefined): void {
   if (device === undefined) return;
-  const known = timerKeys.filter(key => device[key] !== undefined).map(key => [key, device[key]] as const);
   logEvent('switch_device', {
-    ...Object.fromEntries(known),
+    ...Object.fromEntries(timerKeys.map(key => [key, device[key]])),
     zone_count: device.zones?.length ?? 0,
     status: device.status?.run_mode,
   });

@@ -73,13 +73,13 @@ export const readUntil = (type: SocketType, answer: Answer, options: WaitOptions
   readPayload([type], answer, () => true, options);
 
 /** A device by its id, or as a record: a device that is being set up has none in the store yet. */
-export type AskedDevice = string | { readonly id?: string; readonly mac_address?: string };
+type AskedDevice = string | { readonly id?: string; readonly mac_address?: string };
 
 /**
  * Whether the event tells of this device. The cloud names devices by id, Bluetooth by address; a direct link
  * leads to one device only and names none.
  */
-export function comesFrom(device: AskedDevice, { payload, mac_address }: SocketEvent): boolean {
+function comesFrom(device: AskedDevice, { payload, mac_address }: SocketEvent): boolean {
   const { id, mac_address: mac } =
     typeof device === 'string'
       ? { id: device, mac_address: read(['records', 'devices', device])?.mac_address }

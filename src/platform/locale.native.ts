@@ -1,3 +1,8 @@
 import { getLocales } from 'expo-localization';
 
-export const phoneLocale = (): string | undefined => getLocales()[0]?.languageTag;
+/** Its language code is the phone's own: older Android phones say "iw" for Hebrew, where a language tag says "he". */
+export function phoneLocale(): string | undefined {
+  const { languageCode, languageRegionCode } = getLocales()[0];
+  const parts = [languageCode, languageRegionCode].filter(part => part !== null);
+  return languageCode === null ? undefined : parts.join('-');
+}

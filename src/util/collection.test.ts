@@ -1,5 +1,6 @@
-import { compactMap, deepMerge, dissocIn, mergeSum } from './collection';
+import { compactMap, deepMerge, dissocIn, mergeSum, renameKeys } from './collection';
 import { expect, it } from 'vitest';
+import { kebabCase } from './strings';
 
 it('keeps the fields that are there, and 0 and the empty text among them', () => {
   expect(compactMap({ a: 0, b: '', c: false, d: null, e: undefined })).toEqual({ a: 0, b: '', c: false });
@@ -35,4 +36,12 @@ it.each([
   [['c', 'x'], { a: { b: 1 }, c: 1 }],
 ])('without %j leaves %j', (path, expected) => {
   expect(dissocIn({ a: { b: 1 }, c: 1 }, path)).toEqual(expected);
+});
+
+it('writes the keys of maps in another way, at every depth, and leaves all else', () => {
+  const event = { ContactId: 'AbC', Parts: [{ contentType: 'textPlain' }, null, 'SomeText'] };
+  expect(renameKeys(event, kebabCase)).toEqual({
+    'contact-id': 'AbC',
+    parts: [{ 'content-type': 'textPlain' }, null, 'SomeText'],
+  });
 });

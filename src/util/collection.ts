@@ -53,3 +53,12 @@ function removed(item: Fields, [key = '', ...rest]: readonly string[]): Fields {
 /** The record without the field at the end of the path, and without the maps that this leaves empty. */
 export const dissocIn = <Item extends object>(item: Item, path: readonly string[]): Item =>
   removed(item as Fields, path) as Item;
+
+/** Data from outside with the keys of all its maps written in another way, such as by `kebabCase`. */
+export function renameKeys(value: unknown, write: (key: string) => string): unknown {
+  if (Array.isArray(value)) return value.map((item: unknown) => renameKeys(item, write));
+  if (!isPlainObject(value)) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([key, item]) => [write(key), renameKeys(item, write)]),
+  );
+}

@@ -1,3 +1,5 @@
+import { radians } from './geometry';
+
 /** A place on the earth, in degrees. */
 export interface Coordinate {
   readonly latitude: number;
@@ -5,7 +7,6 @@ export interface Coordinate {
 }
 
 const earthRadiusMeters = 6_371_009;
-const radians = (degrees: number) => (degrees * Math.PI) / 180;
 const isPlace = (place: Coordinate | undefined): place is Coordinate =>
   place !== undefined && Number.isFinite(place.latitude) && Number.isFinite(place.longitude);
 

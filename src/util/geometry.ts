@@ -4,7 +4,7 @@ export interface Point {
   readonly y: number;
 }
 
-const radians = (degrees: number) => (degrees * Math.PI) / 180;
+export const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
 /** The point on a circle around the origin; 0° is at the top and angles grow clockwise. */
 export const polarDegreesToCartesian = (radius: number, degrees: number): Point => ({

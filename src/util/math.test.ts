@@ -14,7 +14,7 @@ import {
 } from './geometry';
 import { describe, expect, it } from 'vitest';
 import { getBounds, getDistance } from './geo';
-import { apListFilter, rssiStrength } from './signal';
+import { apListFilter, deviceRssiStrength, rssiStrength } from './signal';
 
 describe('numbers', () => {
   it.each([
@@ -101,10 +101,15 @@ describe('signals', () => {
     ['sprinkler_timer', 58, 1],
     ['sprinkler_timer', -120, 0],
     ['bridge', -77.5, 0.5],
-    [undefined, Number.NaN, undefined],
+    ['wifi', Number.NaN, undefined],
     ['flood_sensor', undefined, undefined],
-  ])('%s at %s dBm has the strength %s', (type, rssi, expected) => {
+  ] as const)('%s at %s dBm has the strength %s', (type, rssi, expected) => {
     expect(rssiStrength(type, rssi)).toBe(expected);
+  });
+
+  it('knows how well a device was heard last', () => {
+    expect(deviceRssiStrength({ type: 'flood_sensor', status: { rssi: -65 } })).toBe(0.5);
+    expect(deviceRssiStrength({ type: 'flood_sensor' })).toBeUndefined();
   });
 
   it('offers each network once, the strongest first', () => {

@@ -1,4 +1,5 @@
 import type { WindowDimensions } from '@/schema/system';
+import { clamp } from './math';
 import { windowSize } from '@/platform/device';
 
 /** Runs the function once the work in hand is done, so that it sees what that work left in the store. */
@@ -13,15 +14,13 @@ export const drawn = (): Promise<void> =>
     setTimeout(resolve, onNextFrame === undefined ? 0 : 300);
   });
 
-const limited = (value: number, low: number, high: number): number => Math.min(high, Math.max(low, value));
-
 /**
  * Sizes for this phone. Text and spacing follow the phone's own scaling only so far that screens still hold
  * together; beyond that these functions take the rest back.
  */
 export function makeScaleFns({ scale = 2.5, fontScale = 1 }: { scale?: number; fontScale?: number }) {
-  const fontFactor = limited(fontScale, 0.85, 1.3) / fontScale;
-  const sizeFactor = limited(scale, 1, 3) / scale;
+  const fontFactor = clamp(fontScale, 0.85, 1.3) / fontScale;
+  const sizeFactor = clamp(scale, 1, 3) / scale;
   return {
     'scale-font': (size: number): number => Math.round(size * fontFactor * sizeFactor),
     'scale-dimension': (size: number): number => Math.round(size * sizeFactor),

@@ -23,7 +23,7 @@ function holds(criterion: unknown, value: unknown): boolean {
 }
 
 /** The query as a test of one record. */
-export function buildFindPredicate<Item>(query: QueryMap<Item>): (item: Item | undefined) => boolean {
+function buildFindPredicate<Item>(query: QueryMap<Item>): (item: Item | undefined) => boolean {
   const entries = Object.entries(query);
   return item =>
     entries.every(([key, criterion]) => {

@@ -1,20 +1,29 @@
+import type { DeviceRecord } from '@/schema/device';
 import { clamp } from './math';
 
 /** Devices and phones report the same signal as −60 or as 60. */
 const dbm = (rssi: number) => -Math.abs(rssi);
 
-const ranges: Readonly<Record<string, readonly [none: number, full: number]>> = {
+/** Who hears the signal: a kind of device, or whatever joins a Wi-Fi network. */
+type Listener = NonNullable<DeviceRecord['type']> | 'wifi';
+
+const ranges: Readonly<Record<Listener, readonly [none: number, full: number]>> = {
   flood_sensor: [-80, -50],
   sprinkler_timer: [-90, -58],
+  bridge: [-100, -55],
+  wifi: [-100, -55],
 };
-const otherRange = [-100, -55] as const;
 
-/** How strong a signal is for this kind of device, from 0 to 1; undefined when nothing was measured. */
-export function rssiStrength(type: string | undefined, rssi: number | undefined): number | undefined {
+/** How strong a signal is for its listener, from 0 to 1; undefined when nothing was measured. */
+export function rssiStrength(listener: Listener, rssi: number | undefined): number | undefined {
   if (rssi === undefined || !Number.isFinite(rssi)) return undefined;
-  const [none, full] = ranges[type ?? ''] ?? otherRange;
+  const [none, full] = ranges[listener];
   return clamp((dbm(rssi) - none) / (full - none), 0, 1);
 }
+
+/** How strong the device's signal was when it last reported. */
+export const deviceRssiStrength = ({ type, status }: Pick<DeviceRecord, 'type' | 'status'>) =>
+  rssiStrength(type ?? 'wifi', status?.rssi);
 
 interface AccessPoint {
   readonly ssid?: string;
