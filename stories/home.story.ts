@@ -118,6 +118,21 @@ test('a timer that was switched off waters again at the press of a button', asyn
   expect(simulator.device('Front garden').state.status.run_mode).toBe('auto');
 });
 
+test('a phone that is offline calls no timer online, and goes on where it was', async ({ app }) => {
+  const { page, simulator } = app;
+  const connection = (name: string) => page.getByRole('button', { name });
+  await app.openAs(demo);
+  await expect(connection('Online, Connected by Wi-Fi')).toBeVisible();
+  await page.context().setOffline(true);
+  simulator.sockets.closeAll();
+  await connection('No connection, Your phone has no connection').click();
+  await expect(page.getByRole('dialog', { name: 'Your phone has no connection' })).toBeVisible();
+  await expect(connection('Online, Connected by Wi-Fi')).toHaveCount(0);
+  await button(page, 'Cancel').click();
+  await page.context().setOffline(false);
+  await expect(connection('Online, Connected by Wi-Fi')).toBeVisible({ timeout: 15_000 });
+});
+
 test('at midnight tomorrow becomes today, and the new day is asked for', async ({ app }) => {
   const { page, simulator } = app;
   const programs = simulator.tables.sprinkler_timer_programs;

@@ -61,6 +61,7 @@ export const icons = {
 
   wifi: 'wifi',
   'wifi-off': 'wifi-off',
+  'cloud-off': 'cloud-off-outline',
   'wifi-strength-1': 'wifi-strength-1',
   'wifi-strength-2': 'wifi-strength-2',
   'wifi-strength-3': 'wifi-strength-3',

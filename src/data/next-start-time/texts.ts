@@ -8,7 +8,8 @@ import { nextProgramStartTime } from './next-start';
 import { t } from '@/locales/core';
 import { wallClock } from '@/util/wall-clock';
 
-function dayText(moment: number, device: DeviceRecord, now: number): string {
+/** "Today", "Tomorrow", "Saturday" or, a week ahead, "Sat, Jun 8", by the calendar of the place where the device waters. */
+export function formatDay(device: DeviceRecord, moment: number, now = Date.now()): string {
   const clock = wallClock(device);
   const days = clock.dayAt(moment) - clock.dayAt(now);
   if (days === 0) return t('today');
@@ -21,7 +22,7 @@ function dayText(moment: number, device: DeviceRecord, now: number): string {
 
 /** "Tomorrow, 6:00 AM", by the clock and calendar of the place where the device waters. */
 export const formatDayAndTime = (device: DeviceRecord, moment: number, now = Date.now()): string =>
-  `${dayText(moment, device, now)}, ${format(setZone(moment, device), 't')}`;
+  `${formatDay(device, moment, now)}, ${format(setZone(moment, device), 't')}`;
 
 /** "Mornings starts tomorrow at 6:00 AM", by the clock and calendar of the place where the device waters. */
 export function formatStartTime(device: DeviceRecord, name: string, start: number, now = Date.now()): string {

@@ -33,7 +33,7 @@ function Home({ deviceId = noDevice }: { readonly deviceId: string | undefined }
       onHardwareBackPress={quit}
     >
       <HomeHeader key={`header ${day}`} deviceId={deviceId} />
-      <CloudStrip />
+      <CloudStrip deviceId={deviceId} />
       <HomeBody key={`body ${day}`} deviceId={deviceId} />
 
       <AdminModal />

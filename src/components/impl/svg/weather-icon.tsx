@@ -1,12 +1,13 @@
 import { Picture } from '../../art/picture';
-import type { PictureName } from '../../art/pictures';
 import type { StyleRef } from '@/styles/theme';
 import { weather as pictures } from '../../art/weather';
 
-const isPictured = (name: string): name is keyof typeof pictures => Object.hasOwn(pictures, name);
+type WeatherPicture = keyof typeof pictures;
+
+const isPictured = (name: string): name is WeatherPicture => Object.hasOwn(pictures, name);
 
 /** The picture of the weather as a day's record names it; undefined where there is none. */
-export function weatherPicture(weather: string | undefined): PictureName | undefined {
+export function weatherPicture(weather: string | undefined): WeatherPicture | undefined {
   const name = `weather-${(weather ?? '').replaceAll('_', '-')}`;
   return isPictured(name) ? name : undefined;
 }

@@ -2,8 +2,8 @@ import { closeModal, readDevice, showModal, useTracked } from '@/db/core';
 import { canControlBle, isBleConnected } from '@/data/device';
 import { connectByBluetooth, networksOf, openNetworkSettings, returnToCloud } from './connect';
 import { Dialog } from '@/components/core';
-import { connectionIcon } from '@/data/home/connection';
 import { endFlow } from '@/data/flow-data';
+import { useConnection } from './use-connection';
 import { useT } from '@/locales/core';
 
 const connectionModal = 'home.connection-modal';
@@ -13,7 +13,7 @@ export const showConnectionModal = (): void => showModal(connectionModal);
 /** How the device is connected, and what can be changed about that. */
 export function ConnectionModal({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
-  const icon = useTracked(() => connectionIcon(readDevice(deviceId)));
+  const { icon } = useConnection(deviceId);
   const canLink = useTracked(() => canControlBle(readDevice(deviceId)));
   const isLinked = useTracked(() => isBleConnected(readDevice(deviceId)));
   const networks = useTracked(() => networksOf(readDevice(deviceId)));

@@ -1,15 +1,12 @@
 import { Icon, Pressable, Text } from '@/components/core';
-import { connectionIcon, connectionState } from '@/data/home/connection';
-import { readDevice } from '@/db/core';
 import { showConnectionModal } from './connection-modal';
-import { useNow } from '@/components/live';
+import { useConnection } from './use-connection';
 import { useT } from '@/locales/core';
 
 /** How the app reaches the device. A press leads to its connections. */
 export function ConnectionStatus({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
-  const icon = useNow(() => connectionIcon(readDevice(deviceId)));
-  const state = useNow(() => connectionState(readDevice(deviceId)));
+  const { icon, state } = useConnection(deviceId);
   const color = state === 'online' ? 'header-leaf' : state === 'offline' ? 'sun' : 'header-muted';
   return (
     <Pressable

@@ -1,6 +1,6 @@
 import { Text, View } from '@/components/core';
 import { readDevice, useTracked } from '@/db/core';
-import { t as textOf, translate, useT, units } from '@/locales/core';
+import { t as textOf, useT, units } from '@/locales/core';
 import { WeatherIcon, weatherPicture } from '@/components/svg';
 import { todaysDeviceAsset } from '@/data/device-assets';
 
@@ -18,17 +18,17 @@ function weatherToday(deviceId: string) {
 
 /** Today's weather where the device waters. */
 export function Weather({ deviceId }: { readonly deviceId: string }) {
-  useT();
+  const t = useT();
   const weather = useTracked(() => weatherToday(deviceId));
   if (weather === undefined) return null;
   const { sky, high, low } = weather;
   const temperatures = [high, low].filter(text => text !== undefined).join(' / ');
-  const name = weatherPicture(sky) === undefined ? undefined : translate(`weather.${sky}`);
+  const picture = weatherPicture(sky);
   return (
     <View
       accessible
       accessibilityRole="image"
-      accessibilityLabel={[name, temperatures].filter(text => text !== undefined).join(', ')}
+      accessibilityLabel={[picture && t(picture), temperatures].filter(Boolean).join(', ')}
       style={['row', 'align-center', { gap: 6 }]}
     >
       <WeatherIcon weather={sky} size={22} />

@@ -15,7 +15,7 @@ export function SmallProgramCard({ device, next }: ProgramCardProps) {
       fades
       logId="next-program"
       onPress={() => openProgram(next)}
-      style={['card', 'justify-start', { gap: 8, flexGrow: 1, flexBasis: 150 * fontScale }]}
+      style={['card', 'justify-start', { gap: 8, padding: 14, flexGrow: 1, flexBasis: 150 * fontScale }]}
     >
       <View style={['row', 'align-center', { gap: 10 }]}>
         <ProgramCircle program={next.program} />
