@@ -11,5 +11,7 @@ export interface WebViewProps {
     | { readonly html: string };
   readonly onLoadStart?: () => void;
   readonly onLoad?: (page: WebPage) => void;
+  /** The page could not be loaded, which the view says itself. A browser never tells. */
+  readonly onError?: () => void;
   readonly style?: StyleRef;
 }

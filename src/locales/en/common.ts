@@ -31,6 +31,7 @@ export const common = {
   'please-wait': 'One moment…',
   'not-now': 'Not now',
   'no-internet': 'Your phone has no internet connection. Check it, then try again.',
+  'page-not-loaded': 'We couldn’t load this page. Check your internet connection, then open it again.',
   email: 'Email',
   password: 'Password',
   more: 'More',

@@ -55,6 +55,5 @@ export const session = {
   'password-dialog.change-password': 'Change password',
   'password-dialog.please-enter-new-password': 'From then on you log in with the new one.',
   'password-dialog.new-password': 'New password',
-  'password-dialog.not-saved':
-    'We couldn’t change your password, so it’s still the old one. Please try again.',
+  'password-dialog.not-saved': 'We couldn’t save your new password. Please try again.',
 };

@@ -30,7 +30,12 @@ export function HtmlScreenWithAuth({ 'on-auth-finished-path': path, ...page }: L
 
   return (
     <Screen blur={leavePartner}>
-      <WebView source={sourceOf(page)} onLoadStart={() => setBusy(true)} onLoad={follow} />
+      <WebView
+        source={sourceOf(page)}
+        onLoadStart={() => setBusy(true)}
+        onLoad={follow}
+        onError={() => setBusy(isFinished.current)}
+      />
       {isBusy && (
         <View style={['absolute-fill', 'center-center', 'bg-app']}>
           <ActivityIndicator accessibilityLabel={t('please-wait')} />

@@ -31,6 +31,7 @@ function ChangePasswordModal() {
     <Dialog
       id={modal}
       title={t('password-dialog.change-password')}
+      activityIndicator={state === 'busy'}
       buttons={[
         { label: t('cancel'), logId: 'Cancel', onPress: closeModal },
         {
