@@ -214,7 +214,10 @@ describe('who and where', () => {
       last_name: 'Lee ',
     });
     write('records.device_authorizations', { guest: person('guest', 'Gus') });
-    expect(deviceToOwnerName(own({ user_id: 'owner' }))).toBeUndefined();
+    expect(['owner', undefined].map(user_id => deviceToOwnerName(own({ user_id })))).toEqual([
+      undefined,
+      undefined,
+    ]);
     write(['records', 'device_authorizations', 'owner'], person('owner', ' Ann'));
     expect(deviceToOwnerName(own({ user_id: 'owner' }))).toBe('Ann Lee');
     expect(deviceToOwnerName(own({ user: { first_name: 'Bo', last_name: 'Ek' } }))).toBe('Bo Ek');

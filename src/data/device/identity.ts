@@ -25,11 +25,11 @@ export function defaultDeviceName({ device_model, mac_address = '' }: DeviceReco
 
 /** The first and last name of the device's owner. People that a device is shared with are not its owner. */
 export function deviceToOwnerName(device: DeviceRecord): string | undefined {
-  const { id, user_id, user } = device;
+  const { user_id, user } = device;
   const owner =
     user !== undefined && Object.keys(user).length > 0
       ? user
-      : findOne('records.device_authorizations', user_id === undefined ? { device_id: id } : { user_id });
+      : findOne('records.device_authorizations', user_id === undefined ? {} : { user_id });
   if (owner?.first_name === undefined || owner.last_name === undefined) return undefined;
   return `${owner.first_name.trim()} ${owner.last_name.trim()}`;
 }
