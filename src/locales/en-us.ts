@@ -17,7 +17,10 @@ import { shell } from './en/shell';
 import { units } from './en/units';
 import { watering } from './en/watering';
 
-/** Every text of the app in English: the base that the other languages are laid over. */
+/**
+ * Every text of the app in English: the base that the other languages are laid over. Texts are short and plain. The
+ * same thing has the same words everywhere, and a button is called like what it opens.
+ */
 export const localeEnUs = {
   ...common,
   ...deviceNames,

@@ -41,7 +41,7 @@ export const home = {
   'home.cellular.get-help': 'Get help',
   'home.cellular_sleeping.tittle': 'Your timer is asleep',
   'home.cellular_sleeping.body':
-    'It saves power and waters as planned. It wakes up at %1$s; before that you can reach it by Bluetooth.',
+    'It saves power and keeps watering as planned. It wakes up at %1$s; before that you can reach it by Bluetooth.',
   'home.device-low-battery.title': 'Time for new batteries',
   'home.device-low-battery':
     'The batteries are almost empty. Change them now, so that your timer can still close its valve.',

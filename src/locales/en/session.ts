@@ -33,10 +33,10 @@ export const session = {
   'tavlo-account.errors.password-too-short': 'It needs at least %1$s characters.',
 
   'session-forgot.reset-code-email':
-    'Which email do you log in with? We’ll send you a reset code, and with it you choose a new password.',
+    'Which email do you log in with? We’ll send you a reset code for a new password.',
   'session-forgot.send-email': 'Send reset code',
   'session-forgot.email-not-found': 'There’s no account with this email.',
-  'session-forgot.have-a-code?': 'I already have a reset code',
+  'session-forgot.have-a-code?': 'I already have a code',
   'session-code.enter-code': 'Enter the reset code from our email, and choose a new password.',
   'session-code.check-code': 'This reset code isn’t right, or it’s too old.',
   'session-code.password-weak': 'This password is too easy to guess. Choose a longer one.',
