@@ -49,6 +49,7 @@ export { SwitchField } from './inputs/switch-field';
 export { TestButton } from './buttons/test-button';
 export { Text, TextPart } from './text';
 export { TextField } from './inputs/text-field';
+export { TextInput } from './text-input';
 export { Video } from './video/video';
 export { View } from './view';
 export { WateringTimeRemaining } from './status/watering-time-remaining';

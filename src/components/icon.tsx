@@ -1,4 +1,5 @@
 import Svg, { Path } from 'react-native-svg';
+import { I18nManager } from 'react-native';
 import { glyphLayers, glyphs } from './impl/glyphs';
 import { IconFont } from './impl/icon-font';
 import type { StyleRef } from '@/styles/theme';
@@ -16,6 +17,9 @@ interface IconProps {
   readonly accessibilityLabel?: string;
 }
 
+/** Where people read from the right, the way on and the way back point to the other side. */
+const isTurned = (name: IconName) => I18nManager.isRTL && /^(arrow|chevron)-(left|right)$/.test(name);
+
 const isOwn = (name: IconName): name is keyof typeof glyphs => name in glyphs;
 
 export function Icon({ name, style, accessibilityLabel = t(`icon.${name}`) }: IconProps) {
@@ -25,8 +29,10 @@ export function Icon({ name, style, accessibilityLabel = t(`icon.${name}`) }: Ic
     accessibilityLabel === ''
       ? ({ 'aria-hidden': true } as const)
       : ({ accessible: true, role: 'img', 'aria-label': accessibilityLabel } as const);
-  if (!isOwn(name))
-    return <IconFont name={icons[name]} style={[rest, { fontSize: size, color }]} {...spoken} />;
+  if (!isOwn(name)) {
+    const turned = isTurned(name) && { transform: [{ scaleX: -1 }] };
+    return <IconFont name={icons[name]} style={[rest, { fontSize: size, color }, turned]} {...spoken} />;
+  }
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" style={rest} {...spoken}>
       {glyphLayers(name).map(({ path, fill, letter = false }) => (

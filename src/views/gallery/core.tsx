@@ -9,35 +9,37 @@ import { Forms, Numbers, Pickers } from './forms';
 import { Drawers, Frames } from './frames';
 import { Gauges } from './gauges';
 import { Icons } from './icons';
-import { KeyboardAwareScrollView } from '@/components/core';
+import { KeyboardAwareScrollView, Screen } from '@/components/core';
 import { Lists, Rows } from './rows';
 import { Pictures } from './pictures';
 import { Texts } from './texts';
 
 /** Every widget in each of its states, for those who build the app. */
 export const GalleryScreen = () => (
-  <KeyboardAwareScrollView role="main" style="app-background" contentContainerStyle="view-container">
-    <Texts />
-    <Buttons />
-    <Dialogs />
-    <Rows />
-    <Lists />
-    <Switches />
-    <Amounts />
-    <Forms />
-    <Numbers />
-    <Pickers />
-    <Devices />
-    <Signs />
-    <Pages />
-    <Circles />
-    <RunTimes />
-    <WateringDials />
-    <Gauges />
-    <Frames />
-    <Drawers />
-    <Icons />
-    <Pictures />
-    <Colors />
-  </KeyboardAwareScrollView>
+  <Screen>
+    <KeyboardAwareScrollView contentContainerStyle="view-container">
+      <Texts />
+      <Buttons />
+      <Dialogs />
+      <Rows />
+      <Lists />
+      <Switches />
+      <Amounts />
+      <Forms />
+      <Numbers />
+      <Pickers />
+      <Devices />
+      <Signs />
+      <Pages />
+      <Circles />
+      <RunTimes />
+      <WateringDials />
+      <Gauges />
+      <Frames />
+      <Drawers />
+      <Icons />
+      <Pictures />
+      <Colors />
+    </KeyboardAwareScrollView>
+  </Screen>
 );
