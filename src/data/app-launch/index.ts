@@ -81,7 +81,8 @@ async function launch(signal: AbortSignal): Promise<void> {
   tryAgainOnReturn();
   // Whoever tries again is not told of the failure before.
   write('common.network-connected', true);
-  if (isSignedIn() && !(await loadHome(signal))) return;
+  if (!isSignedIn()) print('Skipping load-data! (no user-id in db)');
+  else if (!(await loadHome(signal))) return;
   if (signal.aborted) return;
   clear('common.session.loading');
   await drawn();

@@ -43,6 +43,7 @@ const openDevice = (data: NotificationData): Promise<void> =>
  */
 export function receiveNotifications(): void {
   setMessageHandler(showNotification);
+  print('Handling Launch interaction!');
   setInteractionHandler(openDevice);
 }
 
