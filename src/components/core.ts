@@ -28,6 +28,7 @@ export { Modal } from './modal/modal';
 export { NavItem } from './rows/nav-item';
 export { NavRightButton } from './buttons/header-button';
 export { NumberField } from './inputs/number-field';
+export { PasswordInputs, PasswordValidator } from './password';
 export { Pdf } from './pdf';
 export { Picker } from './pickers/picker';
 export { Pressable } from './pressable';

@@ -1,4 +1,4 @@
-import { ErrorBoundary } from '@/components/status/error-boundary';
+import { ErrorBoundary } from '@/components/core';
 import type { Route } from './route';
 import type { RouteParams } from '@/schema/routes';
 

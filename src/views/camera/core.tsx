@@ -1,6 +1,5 @@
 import { clear, read } from '@/db/core';
-import { FullscreenCamera } from '@/components/camera/fullscreen-camera';
-import { Screen } from '@/components/core';
+import { FullscreenCamera, Screen } from '@/components/core';
 import { goBack } from '@/navigators/core';
 
 interface CameraScreenProps {

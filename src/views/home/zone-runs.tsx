@@ -1,10 +1,9 @@
-import { Text, View } from '@/components/core';
+import { Text, View, ZoneImage } from '@/components/core';
 import { format, humanizeDuration, setZone } from '@/util/time';
 import { safeZone, zoneName, zoneTextNumber } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { SectionTitle } from './section-title';
 import type { StationRun } from '@/data/schedule/types';
-import { ZoneImage } from '@/components/zone-image';
 import { useT } from '@/locales/core';
 
 interface ZoneRunRowProps {

@@ -1,9 +1,8 @@
-import { ActivityIndicator, Screen, View } from '@/components/core';
+import { ActivityIndicator, Screen, View, WebView } from '@/components/core';
 import type { LinkParams, PageParams } from '@/schema/routes';
 import { finishAuth, hasAuthCode, leavePartner } from '@/data/partner-link';
 import { useRef, useState } from 'react';
 import type { WebPage } from '@/components/impl/web-page';
-import { WebView } from '@/components/web-view';
 import { useT } from '@/locales/core';
 
 const sourceOf = ({ html, uri = 'about:blank' }: PageParams) => (html === undefined ? { uri } : { html });

@@ -1,9 +1,14 @@
 import { AskButton, ForgotPasswordButton, FormScreen, Notice, useSharedField, useProblem } from './common';
-import { Pressable, Text, View, useFormHelper } from '@/components/core';
+import {
+  EmailField,
+  PasswordValidator,
+  Pressable,
+  Text,
+  TextField,
+  View,
+  useFormHelper,
+} from '@/components/core';
 import { createAccount, doEmailsMatch, isFormValid } from '@/data/session';
-import { EmailField } from '@/components/inputs/special-fields';
-import { PasswordValidator } from '@/components/password';
-import { TextField } from '@/components/inputs/text-field';
 import { eula } from '@/views/html/eula';
 import { gdpr } from './html/gdpr';
 import { hideKeyboard } from '@/platform/soft-keyboard';

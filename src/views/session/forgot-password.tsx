@@ -1,7 +1,6 @@
 import { AskButton, FormScreen, Notice, useSharedField, useProblem } from './common';
-import { Text, TextButton } from '@/components/core';
+import { EmailField, Text, TextButton } from '@/components/core';
 import { alreadyHasCode, sendEmail } from '@/data/session';
-import { EmailField } from '@/components/inputs/special-fields';
 import { useT } from '@/locales/core';
 
 export function ForgotPasswordScreen() {

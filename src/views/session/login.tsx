@@ -1,13 +1,14 @@
 import { AskButton, Column, ForgotPasswordButton, Notice, useProblem, useSharedField } from './common';
 import {
   Dialog,
+  EmailField,
   KeyboardAwareScrollView,
   OutlineButton,
+  PasswordField,
   Screen,
   View,
   useFormHelper,
 } from '@/components/core';
-import { EmailField, PasswordField } from '@/components/inputs/special-fields';
 import { clear, closeModal, generateAppId, read, useRead } from '@/db/core';
 import { login, loginErrorModal, stopAsking } from '@/data/session';
 import { Garden } from './garden';

@@ -1,7 +1,5 @@
 import { AskButton, FormScreen, Notice, useSharedField, useProblem } from './common';
-import { Text, useFormHelper } from '@/components/core';
-import { NumberCodeField } from '@/components/inputs/special-fields';
-import { PasswordInputs } from '@/components/password';
+import { NumberCodeField, PasswordInputs, Text, useFormHelper } from '@/components/core';
 import { resetPassword } from '@/data/session';
 import { useT } from '@/locales/core';
 

@@ -1,9 +1,7 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
-import { Pressable, Text, View } from '@/components/core';
+import { Carousel, Pressable, Text, View, ZoneImage } from '@/components/core';
 import { zoneName, zoneTextNumberName } from '@/data/device';
-import { Carousel } from '@/components/carousel';
 import { Circle } from '@/components/svg';
-import { ZoneImage } from '@/components/zone-image';
 
 interface ZoneCardProps {
   readonly device: DeviceRecord;

@@ -1,8 +1,7 @@
 import type { DeviceRecord } from '@/schema/device';
 import { HomeScreenCard } from './home-screen-card';
 import type { NextProgram } from '@/data/home/next-programs';
-import { Text } from '@/components/core';
-import { ZoneImage } from '@/components/zone-image';
+import { Text, ZoneImage } from '@/components/core';
 import { extentOf } from './program-texts';
 import { formatDayAndTime } from '@/data/next-start-time';
 import { getProgramName } from '@/data/program';

@@ -1,8 +1,7 @@
 import { NoProgramsCard, UnknownProgramsCard } from './no-programs-card';
 import { type NextProgram, nextPrograms } from '@/data/home/next-programs';
-import { View } from '@/components/core';
+import { Carousel, View } from '@/components/core';
 import { useTracked } from '@/db/core';
-import { Carousel } from '@/components/carousel';
 import type { DeviceRecord } from '@/schema/device';
 import { NextProgramCard } from './next-program-card';
 import { SectionTitle } from '../section-title';

@@ -1,6 +1,5 @@
-import { Icon, type IconName } from '@/components/core';
+import { DeviceImage, Icon, type IconName } from '@/components/core';
 import { type TextKey, type t, useT } from '@/locales/core';
-import { DeviceImage } from '@/components/device/device-image';
 import type { DeviceRecord } from '@/schema/device';
 import { Picture } from '@/components/art/picture';
 import type { ReactNode } from 'react';

@@ -1,6 +1,6 @@
-import { Dialog, Pressable } from '@/components/core';
+import { Dialog, Pressable, ZoneImage } from '@/components/core';
 import { closeModal, showModal } from '@/db/core';
-import { ZoneImage, useZonePhoto } from '@/components/zone-image';
+import { useZonePhoto } from '@/components/zone-image';
 import type { DeviceRecord } from '@/schema/device';
 import { useId } from 'react';
 import { useT } from '@/locales/core';

@@ -1,6 +1,5 @@
-import { Dialog, Text, TextButton, View } from '@/components/core';
+import { Dialog, PasswordValidator, Text, TextButton, View } from '@/components/core';
 import { closeModal, showModal, useRead } from '@/db/core';
-import { PasswordValidator } from '@/components/password';
 import { SectionTitle } from './common';
 import { changePassword } from '@/data/account';
 import { hideKeyboard } from '@/platform/soft-keyboard';
