@@ -60,6 +60,19 @@ it('shows home as soon as it has what home needs, and gets the rest ready behind
   expect(all.filter((path, position) => all.indexOf(path) !== position)).toEqual([]);
 });
 
+it('brings the ten devices up to date that people turned to last, the newest first', async () => {
+  const ids = Array.from({ length: 12 }, (_, at) => `recent_${at}`);
+  write('records.last-accessed', Object.fromEntries(ids.map((id, at) => [id, { id, 'last-accessed': at }])));
+  await appLaunchSetup();
+  const fetched = asked().filter(path => path.startsWith('devices/recent_'));
+  expect(fetched).toEqual(
+    ids
+      .slice(2)
+      .map(id => `devices/${id}`)
+      .toReversed(),
+  );
+});
+
 it('turns to another device when the last one is gone, and to none when there is none', async () => {
   await reopen('sold_last_year');
   await appLaunchSetup();

@@ -1,5 +1,5 @@
 import { type FetchType, type Params, type Results, methods } from './methods';
-import { read } from '@/db/core';
+import { isSignedIn } from '@/db/core';
 import { readFetchMeta, recordFetch } from './common';
 import { now } from '@/util/time';
 import { error, print } from '@/util/log';
@@ -41,7 +41,7 @@ export const fetch: Fetch<FetchOptions> = async <Type extends FetchType>(
   { signal }: FetchOptions = {},
 ): Fetched<Type> => {
   if (type === 'system-status') return methods[type](params, signal ?? new AbortController().signal);
-  if (read('common.session.user_id') === undefined) return undefined;
+  if (!isSignedIn()) return undefined;
   try {
     return await withinSession(signal, ending => methods[type](params, ending));
   } catch (failure) {

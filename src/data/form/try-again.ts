@@ -1,4 +1,4 @@
-import { closeModal, read, showModal, watch } from '@/db/core';
+import { closeModal, isSignedIn, read, showModal, watch } from '@/db/core';
 
 /** The dialog that says that something could not be saved. */
 export const saveFailedModal = 'save-failed';
@@ -20,14 +20,14 @@ export function decideOnFailedSave(again: boolean): void {
 /** Other dialogs that come and go must not take this one away unread; only a sign-out ends the matter. */
 function keepAsking(): void {
   if (read('common.modal-stack', []).includes(saveFailedModal)) return;
-  if (read('common.session.user_id') === undefined) decideOnFailedSave(false);
+  if (!isSignedIn()) decideOnFailedSave(false);
   else showModal(saveFailedModal, { clearStack: false });
 }
 
 /** Says that something could not be saved; resolves once the person has decided whether to try again. */
 export const askToTryAgain = (): Promise<boolean> =>
   new Promise(decide => {
-    if (read('common.session.user_id') === undefined) return decide(false);
+    if (!isSignedIn()) return decide(false);
     if (waiting.size === 0) stopWatching = watch('common.modal-stack', keepAsking);
     waiting.add(decide);
     showModal(saveFailedModal, { clearStack: false });
