@@ -1,5 +1,6 @@
 import { downloadFile, exists, mkdir, pathify } from '@/lib/rn-fs';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { NotLoaded } from './impl/not-loaded';
 import type { PdfProps } from './impl/pdf';
 import PdfRendererView from 'react-native-pdf-renderer';
 import { error } from '@/util/log';
@@ -17,24 +18,30 @@ async function fileOf(uri: string): Promise<string> {
   return `file://${pathify(path)}`;
 }
 
-export function Pdf({ uri, onLoadComplete, style }: PdfProps) {
+export function Pdf({ uri, onLoadComplete, onError, style }: PdfProps) {
   const theme = useTheme();
   const [file, setFile] = useState<string>();
+  const [isMissing, setMissing] = useState(false);
+  const show = useEffectEvent((loaded: string) => {
+    setFile(loaded);
+    setMissing(false);
+    onLoadComplete?.();
+  });
+  const fail = useEffectEvent((reason: unknown) => {
+    error('Could not load the document', uri, reason);
+    setMissing(true);
+    onError?.();
+  });
   useEffect(() => {
     let isCurrent = true;
     fileOf(uri).then(
-      loaded => {
-        if (isCurrent) setFile(loaded);
-      },
-      (problem: unknown) => error('Could not load the document', uri, problem),
+      loaded => isCurrent && show(loaded),
+      (reason: unknown) => isCurrent && fail(reason),
     );
     return () => {
       isCurrent = false;
     };
   }, [uri]);
-  useEffect(() => {
-    if (file !== undefined) onLoadComplete?.();
-    // eslint-disable-next-line react/exhaustive-deps -- told once for each document
-  }, [file]);
+  if (isMissing) return <NotLoaded />;
   return <PdfRendererView source={file} style={theme.style(['flex-1', style])} />;
 }

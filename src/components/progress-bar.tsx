@@ -2,7 +2,7 @@ import { Animated } from 'react-native';
 import type { ColorName } from '@/styles/palette';
 import type { StyleRef } from '@/styles/theme';
 import { View } from './view';
-import { animate } from './motion';
+import { animate, isMotionReduced } from './motion';
 import { useEffect, useState } from 'react';
 import { useTheme } from '@/styles/core';
 
@@ -17,9 +17,13 @@ interface ProgressBarProps {
   readonly style?: StyleRef;
 }
 
+/** Runs through the bar, or rests in its middle for those who asked for less motion. */
 function RunningPiece({ color }: { readonly color: string }) {
   const [{ animation, values }] = useState(() =>
-    animate({ left: ['-30%', '100%'] }, { iterations: 'infinite', duration: 1400, native: false }),
+    animate(
+      { left: isMotionReduced() ? ['35%', '35%'] : ['-30%', '100%'] },
+      { iterations: 'infinite', duration: 1400, native: false },
+    ),
   );
   useEffect(() => {
     animation.start();

@@ -3,5 +3,7 @@ import type { StyleRef } from '@/styles/theme';
 export interface PdfProps {
   readonly uri: string;
   readonly onLoadComplete?: () => void;
+  /** The document could not be loaded, which the view says itself. A browser never tells. */
+  readonly onError?: () => void;
   readonly style?: StyleRef;
 }
