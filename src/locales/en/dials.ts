@@ -17,7 +17,6 @@ export const dials = {
   'home.watering-progress': 'How far watering has come',
   'home.active-pump-delay': 'Pump is starting',
   'home.active-rain-sensor': 'Paused by rain',
-  'home.watering-next-format': 'Next: %1$s',
   'home.tap-for-more': 'Tap to see',
   'home.watering-details': 'water use',
   left: 'left',

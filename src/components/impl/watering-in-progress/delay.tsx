@@ -1,21 +1,16 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 import type { ReactNode } from 'react';
-import { Text } from '../../text';
 import { View } from '../../view';
 import { arcPath } from '../svg/arc-path';
 import { useTheme } from '@/styles/core';
 
 interface DelayProps {
-  /** How far it has come, on a dial of its own. */
   readonly degrees: number;
-  readonly title: string;
-  readonly next?: string;
-  /** In place of the words. */
-  readonly children?: ReactNode;
+  readonly children: ReactNode;
 }
 
-/** What holds the run back, and which zone waters after it. */
-export function Delay({ degrees, title, next, children }: DelayProps) {
+/** What holds the run back, with a ring of its own that tells how far it has come. */
+export function Delay({ degrees, children }: DelayProps) {
   const { colors } = useTheme();
   return (
     <View style={['w-100%', 'ar-1', 'center-center', 'ph-20']}>
@@ -25,12 +20,7 @@ export function Delay({ degrees, title, next, children }: DelayProps) {
           <Path d={arcPath(94, 0, degrees)} stroke={colors['water-fill']} strokeLinecap="round" />
         </Svg>
       </View>
-      {children ?? (
-        <>
-          <Text style={['h2', 'text-center']}>{title}</Text>
-          {next !== undefined && <Text style={['caption', 'text-center', 'mt-4']}>{next}</Text>}
-        </>
-      )}
+      {children}
     </View>
   );
 }

@@ -16,7 +16,7 @@ interface ZoneButtonProps {
   readonly station: number;
   /** Runs before the flow is shown or hidden; when it fails, nothing changes. */
   readonly onPress?: () => unknown;
-  readonly children?: ReactNode;
+  readonly children: ReactNode;
 }
 
 /** The picture of the zone that waters. Where its flow can be measured, a press shows it. */
@@ -41,7 +41,7 @@ export function ZoneButton({ device, station, onPress, children }: ZoneButtonPro
         onPress={() => void press().catch(() => {})}
       >
         <ZoneImage device={device} zone={station} style={['absolute', { width: '100%', height: '100%' }]} />
-        {(hasFlow || children !== undefined) && <View style={['absolute-fill', 'bg-overlay']} />}
+        <View style={['absolute-fill', 'bg-overlay']} />
       </Pressable>
       <View pointerEvents="none" style="align-center">
         {children}

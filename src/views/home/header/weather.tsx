@@ -28,7 +28,7 @@ export function Weather({ deviceId }: { readonly deviceId: string }) {
     <View
       accessible
       accessibilityRole="image"
-      accessibilityLabel={[picture && t(picture), temperatures].filter(Boolean).join(', ')}
+      accessibilityLabel={[t(picture), temperatures].filter(Boolean).join(', ')}
       style={['row', 'align-center', { gap: 6 }]}
     >
       <WeatherIcon weather={sky} size={22} />

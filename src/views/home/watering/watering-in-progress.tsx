@@ -4,7 +4,6 @@ import { WateringCard, isShownAsCard } from './watering-card';
 import { useTracked } from '@/db/core';
 import { DelayNotice } from './delay-notice';
 import type { DeviceRecord } from '@/schema/device';
-import { TimeLeft } from './time-left';
 import { View } from '@/components/core';
 import { WateringInProgressCircle } from '@/components/svg';
 import { ensureConnected } from '@/data/ble-connect';
@@ -29,9 +28,7 @@ function WateringDial({ device }: WateringInProgressProps) {
         onLayout={({ nativeEvent: { layout } }) => setWidth(Math.min(layout.width, layout.height))}
       >
         <View style={['absolute', { width }]}>
-          <WateringInProgressCircle device={device} onPress={() => ensureConnected(device)}>
-            <TimeLeft device={device} width={width} />
-          </WateringInProgressCircle>
+          <WateringInProgressCircle device={device} onPress={() => ensureConnected(device)} />
         </View>
       </View>
       {!isShort && <ZoneLines device={device} />}

@@ -1,9 +1,9 @@
-import { Text, View } from '@/components/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { RunInProgress } from '@/data/watering-status';
-import { remainingTime } from '@/components/impl/watering-in-progress/remaining-time';
+import { Text } from '../../text';
+import { View } from '../../view';
+import { remainingTime } from './remaining-time';
 import { stationHasFlowSensor } from '@/data/device';
-import { useRun } from '@/components/live';
 import { useT } from '@/locales/core';
 
 /** What the time is for: the zone, unless something holds it back. */
@@ -15,23 +15,21 @@ function purposeOf({ inPumpDelay, inRainSensorDelay }: RunInProgress, isLong: bo
 
 interface TimeLeftProps {
   readonly device: DeviceRecord;
+  readonly run: RunInProgress;
   /** The width of the dial that it stands in: it grows with it. */
   readonly width: number;
 }
 
 /** How long it still takes, in figures that can be read from afar. */
-export function TimeLeft({ device, width }: TimeLeftProps) {
+export function TimeLeft({ device, run, width }: TimeLeftProps) {
   const t = useT();
-  const status = useRun(device);
-  if (!status.isWatering) return null;
-  const { currentStation, inPumpDelay, inRainSensorDelay } = status;
-  const isHeld = inPumpDelay || inRainSensorDelay;
-  const { figures, spoken } = remainingTime(status);
+  const isHeld = run.inPumpDelay || run.inRainSensorDelay;
+  const { figures, spoken } = remainingTime(run);
   const isLong = figures.length > 5;
   const fontSize = width * (isLong ? 0.14 : 0.18);
   const color = isHeld ? 'text-text' : 'text-white';
   // On a small dial the flow needs the room.
-  const hasRoom = isHeld || width > 240 || !stationHasFlowSensor(device, currentStation);
+  const hasRoom = isHeld || width > 240 || !stationHasFlowSensor(device, run.currentStation);
   return (
     <View accessible accessibilityLabel={`${spoken} ${t('left')}`} style="align-center">
       <Text
@@ -46,7 +44,7 @@ export function TimeLeft({ device, width }: TimeLeftProps) {
           allowFontScaling={false}
           style={[color, 'text-center', { fontSize: Math.max(12, width * 0.045) }]}
         >
-          {t(purposeOf(status, isLong))}
+          {t(purposeOf(run, isLong))}
         </Text>
       )}
     </View>
