@@ -3,6 +3,7 @@ import { readDevice, write } from '@/db/core';
 import type { AnsweredCommand } from '@/data/socket/send';
 import type { StationRunTime } from '@/schema/watering';
 import { delayKind } from '@/data/home/rain-delay';
+import { endFlow } from '@/data/flow-data';
 import { isManualRun } from '@/data/watering-status';
 import { runCommand } from '@/components/sprinkler-timer/run-command';
 import { t } from '@/locales/core';
@@ -39,6 +40,7 @@ export async function stopWatering(deviceId: string): Promise<void> {
     warning: t('manual-watering-status-modal.may-still-water'),
   };
   if (!(await runCommand(deviceId, { event: 'stop_watering' }, told))) return;
+  endFlow(deviceId);
   // Some devices only tell that they are back in their usual mode.
   if (readDevice(deviceId).status !== undefined)
     write(['records', 'devices', deviceId, 'status', 'watering_status'], null);

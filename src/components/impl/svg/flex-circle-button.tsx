@@ -11,7 +11,11 @@ export function FlexCircleButton({
   return (
     <View
       style={['flex-1', 'center-center', containerStyle]}
-      onLayout={({ nativeEvent: { layout } }) => setSize(Math.min(layout.width, layout.height))}
+      onLayout={({ nativeEvent: { layout } }) => {
+        const side = Math.min(layout.width, layout.height);
+        // A screen behind another has no size.
+        if (side > 0) setSize(side);
+      }}
     >
       {size > 0 && <CircleButton {...button} size={size} />}
     </View>
