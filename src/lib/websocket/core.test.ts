@@ -103,9 +103,12 @@ it('opens again after growing pauses, at once when the phone is back, and never 
   await wait(600_000);
   expect([TestSocket.all.length, state()]).toEqual([6, 'disconnected']);
 
-  void connect();
-  await TestSocket.newest.open();
-  expect(await triesAfter(1_000)).toBe(1);
+  for (const _visit of ['first', 'next']) {
+    void connect();
+    await TestSocket.newest.open();
+    expect(await triesAfter(1_000)).toBe(1);
+    disconnect();
+  }
 });
 
 it('does not trust a connection through which the phone has slept', async () => {
