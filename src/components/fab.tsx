@@ -40,7 +40,7 @@ export function Fab<Name extends string>({ actions, onPressItem, accessibilityLa
               key={name}
               logId={name}
               fades
-              style={['row', 'align-center', { gap: 10 }]}
+              style={['row', 'align-center', { gap: 10, marginEnd: 6 }]}
               onPress={() => {
                 setOpen(false);
                 onPressItem(name);

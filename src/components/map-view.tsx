@@ -43,6 +43,7 @@ export function MapView({
   };
   useImperativeHandle(ref, () => ({ animateToRegion: moveTo }));
 
+  const pressed = markers.find(({ id }) => id === open);
   const across = size.width / region.longitudeDelta;
   const down = size.height / region.latitudeDelta;
   const place = ({ latitude, longitude }: MapMarker['coordinate']) => ({
@@ -57,6 +58,7 @@ export function MapView({
     >
       <PanResponder
         style="absolute-fill"
+        onStart={() => setOpen(undefined)}
         onMoveEnd={({ dx, dy }) =>
           moveTo({
             ...region,
@@ -81,9 +83,16 @@ export function MapView({
               <Picture name={marker.picture} size={pictureSize} />
             )}
           </Pressable>
-          {open === marker.id && <Bubble {...marker} />}
         </View>
       ))}
+      {pressed && (
+        <View
+          pointerEvents="box-none"
+          style={['absolute', 'align-center', { left: 0, right: 0, bottom: 16 }]}
+        >
+          <Bubble {...pressed} />
+        </View>
+      )}
     </View>
   );
 }
