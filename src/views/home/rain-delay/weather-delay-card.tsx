@@ -32,7 +32,12 @@ export function WeatherDelayCard({ device }: WeatherDelayCardProps) {
           <TextButton
             logId="weather-adjustments"
             textStyle="text-water"
-            onPress={() => navigate('my-tavlo.device-detail.weather-adjustments', { 'device-id': device.id })}
+            onPress={() =>
+              navigate('my-tavlo.device-detail.weather-adjustments', {
+                'device-id': device.id,
+                'initialize?': true,
+              })
+            }
           >
             {t('device-details.weather-adjustments')}
           </TextButton>
