@@ -66,7 +66,8 @@ it('shows nothing to whoever has signed out, nor to the next person, though the 
   await startApp(simulator, 'new@tavlo.test');
   await registerPns();
   expect(subscriptions()).toMatchObject([{ user_id: 'demo' }, { user_id: 'new' }]);
-  expect(push()).toBe(0);
+  // The push service hears a moment later that the old address is given up.
+  await vi.waitFor(() => expect(push()).toBe(0));
   expect(subscriptions()).toMatchObject([{ user_id: 'new' }]);
 
   simulator.tables.devices.merge('cellar', { user_id: 'new' });
