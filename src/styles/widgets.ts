@@ -13,17 +13,13 @@ const dialogStyles = {
   'onboarding.modal.pressable': ['flex-1', 'w-100%'],
 } as const satisfies Record<string, StyleList<BaseName>>;
 
+const scrolledContent = ['ph-16', 'pv-20', 'justify-between', 'align-center', 'flex-grow-1'] as const;
+
 const screenStyles = {
   'app-background': ['flex-1', 'bg-app'],
   'view-container': ['ph-16', 'pv-10'],
-  'scroll-view.content-container': ['ph-16', 'pv-20', 'justify-between', 'align-center', 'flex-grow-1'],
-  'onboarding.scroll-view.content-container': [
-    'ph-16',
-    'pv-20',
-    'justify-between',
-    'align-center',
-    'flex-grow-1',
-  ],
+  'scroll-view.content-container': scrolledContent,
+  'onboarding.scroll-view.content-container': scrolledContent,
   card: ['bg-card', 'r-16', 'p-16', 'shadow'],
   pill: ['fs-13', 'semibold', 'ph-10', 'pv-4', 'r-50', 'overflow-hidden'],
   'form-group': 'mt-10',
