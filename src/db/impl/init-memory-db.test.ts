@@ -97,6 +97,16 @@ describe('a new start', () => {
     expect(db.readMmkv('help_cache', ['help_indexes', 'h1'])).toEqual({ id: 'h1', version: 3 });
   });
 
+  it('adds to what the store has of a device all that the phone kept, once people turn to it', async () => {
+    useTheApp();
+    await restart();
+    const newer = { device_id: 'd2', date: '2024-05-01', version: '2' };
+    db.write(['records', 'device-assets', 'd2', '2024', '05', '01'], newer);
+    db.loadDevice('d2');
+    expect(db.read('records.sprinkler_timer_programs.p_of_d2')).toEqual(program('p_of_d2', 'd2'));
+    expect(db.read('records.device-assets.d2')).toEqual({ 2024: { '05': { '01': newer } } });
+  });
+
   it('does without what the phone refuses to open', async () => {
     useTheApp();
     platform.broken = 'users.u1';

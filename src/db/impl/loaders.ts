@@ -1,13 +1,16 @@
 import { type MmkvPath, decodeValue } from './mmkv-storage';
 import { findDbInstances, readMmkv, withInstance } from './mmkv';
-import type { StoreEntry } from '../store';
+import { type StoreEntry, read } from '../store';
 
 /** What the phone kept of one value, and where in the store it belongs. */
 export interface KeptEntry extends StoreEntry {
   readonly path: readonly string[];
 }
 
-/** Every map of an instance whose key the expression matches, at the path made of what it matched. */
+/**
+ * Every map of an instance whose key the expression matches, at the path made of what it matched; but none that the
+ * store has already.
+ */
 function readAll(
   instance: MmkvPath,
   key: RegExp,
@@ -17,8 +20,10 @@ function readAll(
   const found = withInstance(instance, failure, ({ keys, get }) =>
     keys().flatMap((name): readonly KeptEntry[] => {
       const match = key.exec(name);
-      const value = match === null ? undefined : decodeValue(get(name), 'map');
-      return match === null || value === undefined ? [] : [{ path: pathOf(match), value }];
+      if (match === null) return [];
+      const path = pathOf(match);
+      const value = read(path) === undefined ? decodeValue(get(name), 'map') : undefined;
+      return value === undefined ? [] : [{ path, value }];
     }),
   );
   return found ?? [];

@@ -4,9 +4,9 @@ import type {
   ImageRecord,
   LandscapeDescription,
 } from '@/schema/records';
-import { clear, read, write, writeEntries } from '../store';
-import { clearMmkv, writeMmkv } from '../impl/mmkv';
-import { forget, keep, placeOf } from './place';
+import { type Place, forget, keep, placeOf } from './place';
+import { clear, write, writeEntries } from '../store';
+import { clearMmkv } from '../impl/mmkv';
 import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { readAllForDevice, readFetch } from '../impl/loaders';
@@ -17,11 +17,9 @@ export const writeDeviceToDb = (device: DeviceRecord) => write(['records', 'devi
 
 export const deleteDeviceFromDb = ({ id }: Pick<DeviceRecord, 'id'>) => clear(['records', 'devices', id]);
 
-/** Puts all that the phone kept of the device into the store, unless that has happened since the start. */
-export function loadDevice(deviceId: string): void {
-  if (read(['records', 'device-assets', deviceId]) !== undefined) return;
+/** Adds to the store what it lacks of all that the phone kept of the device. */
+export const loadDevice = (deviceId: string) =>
   writeEntries([...readAllForDevice(deviceId), ...fetchesWithRecords(readFetch(), [], deviceId)]);
-}
 
 /** Notes that the person works with this device now. */
 export function writeDeviceLastAccessToDbAndMmkv(deviceId: string): void {
@@ -55,21 +53,20 @@ export const deleteAuthorizationFromDbAndMmkv = ({
 }: Pick<DeviceAuthorization, 'id' | 'device_id'>) =>
   forget(placeOf('device_authorizations', id, 'devices', device_id));
 
+const placeOfImage = (deviceId: string, ...key: readonly string[]): Place => ({
+  path: ['records', 'device-images', deviceId, ...key],
+  instance: ['device-images', deviceId],
+  key,
+});
+
 /** Keeps a zone's picture; without picture data there is nothing to keep. */
 export function writeZoneImageToDbAndMmkv(deviceId: string, image: ImageRecord): void {
   if (image.image_data === undefined || image.station === undefined) return;
-  const station = String(image.station);
-  write(['records', 'device-images', deviceId, 'zone-images', station], image);
-  writeMmkv(['device-images', deviceId], ['zone-images', station], image);
+  keep(placeOfImage(deviceId, 'zone-images', String(image.station)), image);
 }
 
-export async function deleteZoneImageFromDbAndMmkv(
-  deviceId: string,
-  station: number | string,
-): Promise<void> {
-  clear(['records', 'device-images', deviceId, 'zone-images', station]);
-  await clearMmkv(['device-images', deviceId], ['zone-images', station]);
-}
+export const deleteZoneImageFromDbAndMmkv = (deviceId: string, station: number | string) =>
+  forget(placeOfImage(deviceId, 'zone-images', String(station)));
 
 export async function deleteZoneImagesFromDbAndMmkv(deviceId: string): Promise<void> {
   clear(['records', 'device-images', deviceId, 'zone-images']);
@@ -78,15 +75,11 @@ export async function deleteZoneImagesFromDbAndMmkv(deviceId: string): Promise<v
 
 /** Keeps the picture of the device itself. */
 export function writeDeviceImageToDbAndMmkv(deviceId: string, image: ImageRecord): void {
-  if (image.image_data === undefined) return;
-  write(['records', 'device-images', deviceId, 'device-image'], image);
-  writeMmkv(['device-images', deviceId], 'device-image', image);
+  if (image.image_data !== undefined) keep(placeOfImage(deviceId, 'device-image'), image);
 }
 
-export async function deleteDeviceImageFromDbAndMmkv(deviceId: string): Promise<void> {
-  clear(['records', 'device-images', deviceId, 'device-image']);
-  await clearMmkv(['device-images', deviceId], 'device-image');
-}
+export const deleteDeviceImageFromDbAndMmkv = (deviceId: string) =>
+  forget(placeOfImage(deviceId, 'device-image'));
 
 /** Removes every picture of the device, those of its zones too. */
 export async function deleteDeviceImagesFromDbAndMmkv(deviceId: string): Promise<void> {

@@ -7,7 +7,7 @@ type RecordType = keyof Records;
 type Id = string | undefined;
 
 /** Where a record lives: in the store, and on the phone in the instance of its owner. */
-interface Place {
+export interface Place {
   readonly path: readonly string[];
   readonly instance: readonly string[];
   readonly key: readonly string[];
