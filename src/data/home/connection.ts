@@ -32,7 +32,7 @@ const ways = [
   ['bluetooth-off', isWithoutHub],
 ] as const satisfies readonly (readonly [string, (device: DeviceRecord) => boolean])[];
 
-export type ConnectionIcon = (typeof ways)[number][0] | 'wifi-off';
+type ConnectionIcon = (typeof ways)[number][0] | 'wifi-off';
 
 /** The icon that tells how the device is connected, or how it would be. */
 export const connectionIcon = (device: DeviceRecord): ConnectionIcon =>

@@ -4,6 +4,7 @@ export const programCards = {
   'programs.no-zones': 'No zones chosen',
   'programs.one-zone': '1\u00A0zone',
   'programs.x-zones': '%1$s\u00A0zones',
+  'programs.until': 'until %1$s',
   'programs.x-hours': '%1$s\u00A0h',
   'programs.x-minutes': '%1$s\u00A0min',
   'programs.no-programs-scheduled': 'Nothing is planned. Tap to set up a program.',

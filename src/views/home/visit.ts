@@ -71,6 +71,6 @@ export function arrive(signal: AbortSignal): void {
 /** They leave it: when they are back it looks as if it had just been opened. */
 export function leave(deviceId: string): void {
   write('navigation.tab', 'schedule');
-  clear('forms.home.show-rain-buttons');
+  clear('forms.home.show-rain-buttons', 'forms.home.rain-delay-days');
   endFlow(deviceId);
 }

@@ -20,7 +20,7 @@ function times(device: DeviceRecord, { start, end }: StationRun, withDay: boolea
 }
 
 /** When a zone gets its water, and how long. */
-export function ZoneRunRow({ device, run, withDay = false }: ZoneRunRowProps) {
+function ZoneRunRow({ device, run, withDay = false }: ZoneRunRowProps) {
   const t = useT();
   const { station } = run;
   const name = zoneName(device, station);

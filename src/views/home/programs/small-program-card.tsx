@@ -6,22 +6,26 @@ import { extentOf } from './program-texts';
 import { formatDay } from '@/data/next-start-time';
 import { getProgramName } from '@/data/program';
 import { useRead } from '@/db/core';
+import { useT } from '@/locales/core';
 
 /** A program on half the width, for controllers that have many: first when it starts, then what it is. */
 export function SmallProgramCard({ device, next }: ProgramCardProps) {
+  const t = useT();
   const { fontScale = 1 } = useRead('system.dimensions') ?? {};
+  const clock = (moment: number) => format(setZone(moment, device), 't');
   return (
     <Pressable
       fades
       logId="next-program"
       onPress={() => openProgram(next)}
-      style={['card', 'justify-start', { gap: 8, padding: 14, flexGrow: 1, flexBasis: 150 * fontScale }]}
+      style={['card', 'justify-start', { gap: 8, padding: 12, flexGrow: 1, flexBasis: 150 * fontScale }]}
     >
       <View style={['row', 'align-center', { gap: 10 }]}>
         <ProgramCircle program={next.program} />
         <View style="flex-1">
           <Text style={['fs-13', 'text-muted']}>{formatDay(device, next.start)}</Text>
-          <Text style={['h2', 'tabular']}>{format(setZone(next.start, device), 't')}</Text>
+          <Text style={['h2', 'tabular']}>{clock(next.start)}</Text>
+          <Text style={['fs-13', 'text-muted', 'tabular']}>{t('programs.until', clock(next.end))}</Text>
         </View>
       </View>
       <View>
