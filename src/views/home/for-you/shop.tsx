@@ -1,4 +1,4 @@
-import { NavItem, Pressable, Text, View } from '@/components/core';
+import { Icon, NavItem, Pressable, Text, View } from '@/components/core';
 import { Picture } from '@/components/art/picture';
 import type { PictureName } from '@/components/art/pictures';
 import { openLink } from '@/lib/open-link';
@@ -59,7 +59,10 @@ export function HelpPanel() {
         accessibilityRole="link"
         onPress={() => void openLink(forum)}
       >
-        {t('for-you.forum')}
+        <View style={['row', 'align-center', { gap: 12 }]}>
+          <Icon name="message-text" style="color-muted" accessibilityLabel="" />
+          <Text style={['base-text', 'flex-1']}>{t('for-you.forum')}</Text>
+        </View>
       </NavItem>
     </View>
   );

@@ -1,4 +1,5 @@
-import { Dialog, Pressable, ZoneImage } from '@/components/core';
+import { Dialog, Pressable, View, ZoneImage } from '@/components/core';
+import { Circle } from '@/components/svg';
 import { closeModal, showModal } from '@/db/core';
 import { useZonePhoto } from '@/components/zone-image';
 import type { DeviceRecord } from '@/schema/device';
@@ -13,7 +14,7 @@ interface ZonePhotoProps {
 
 const size = { width: 64, height: 64 };
 
-/** The zone's picture; a photo opens large. */
+/** The zone's picture; a photo opens large, which a sign on it tells. */
 export function ZonePhoto({ device, station }: ZonePhotoProps) {
   const t = useT();
   const id = `zone-photo-${useId()}`;
@@ -29,6 +30,9 @@ export function ZonePhoto({ device, station }: ZonePhotoProps) {
         onPress={() => showModal(id)}
       >
         <ZoneImage device={device} zone={station} style={size} />
+        <View style={['absolute', { right: 4, bottom: 4 }]}>
+          <Circle size={22} icon="search" style={['bg-overlay', 'text-white']} />
+        </View>
       </Pressable>
       <Dialog id={id} title={name} buttons={[{ label: t('close'), onPress: closeModal }]}>
         <ZoneImage
