@@ -8,7 +8,7 @@ import { nextProgramStartTime } from './next-start';
 import { t } from '@/locales/core';
 import { wallClock } from '@/util/wall-clock';
 
-/** "Today", "Tomorrow", "Saturday" or, a week ahead, "Sat, Jun 8", by the calendar of the place where the device waters. */
+/** "Tomorrow", "Saturday" or, from a week ahead on, "Sat, Jun 8", where the device waters. */
 export function formatDay(device: DeviceRecord, moment: number, now = Date.now()): string {
   const clock = wallClock(device);
   const days = clock.dayAt(moment) - clock.dayAt(now);
