@@ -104,6 +104,15 @@ it('comes back by itself when the connection breaks during a run, and shows what
   expect([state(), isUsingWebsocket()]).toEqual(['connected', true]);
 });
 
+it('shows the run of a timer that began to water while it had no connection', async () => {
+  await vi.waitFor(() => expect(heard().at(-1)).toBe('get_smart_accessories'));
+  const heal = simulator.faults.add({ device: simulator.device(front).mac, fault: 'offline' });
+  simulator.device(front).obey(threeForTen);
+  simulator.clock.advance(60_000);
+  heal();
+  await vi.waitFor(() => expect(running()).toMatchObject({ currentStation: 3 }));
+});
+
 it('knows what was changed elsewhere while people were away', async () => {
   simulator.sockets.closeAll();
   await vi.waitFor(() => expect(isConnected()).toBe(false));

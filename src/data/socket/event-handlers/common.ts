@@ -11,8 +11,9 @@ import {
   statusReported,
 } from './device';
 import { flowMeasured, modeChanged, rainDelayChanged, runEnded, wateringInProgress } from './watering';
-import { read, writeDeviceToDb } from '@/db/core';
+import { read, readActiveDeviceId, writeDeviceToDb } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
+import { getDeviceStatus } from '../writer';
 import { isBleConnected } from '@/data/device';
 import { isEqual } from '@/util/equal';
 import { print } from '@/util/log';
@@ -56,7 +57,10 @@ const watering = saves<'watering_in_progress' | 'watering_in_progress_notificati
 /** What each event does. Any other serves only those who wait for it. */
 const handlers: { readonly [Name in EventName]?: Handler<Name> } = {
   device_connected: (device, event, via) => {
-    if (via === 'websocket') writeDeviceToDb(deviceConnected(device, event));
+    if (via !== 'websocket') return;
+    writeDeviceToDb(deviceConnected(device, event));
+    // Nobody has heard what it did without a connection.
+    if (device.id === readActiveDeviceId()) void getDeviceStatus(device.id);
   },
   device_status: status,
   fs_status_update: status,
