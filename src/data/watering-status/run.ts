@@ -12,8 +12,9 @@ export const isManualRun = (device: DeviceRecord): boolean =>
   (runOf(device)?.program ?? 'manual') === 'manual';
 
 /**
- * The stations of the run in progress with their minutes: those of the program by its watering budget, else, as
- * for a manual run, those that the device reported.
+ * The stations of the run in progress with their minutes: those of the program by its watering budget. A manual
+ * run has those that the device reported, and so has a program that was changed meanwhile and would no longer
+ * water the station that is on: people must see that it is, and be able to stop it.
  */
 export function getStations(device: DeviceRecord, now = Date.now()): readonly StationRunTime[] {
   const run = runOf(device);
@@ -21,7 +22,10 @@ export function getStations(device: DeviceRecord, now = Date.now()): readonly St
   // After midnight the run goes on with the plan of the day on which it began.
   const began = run?.started_watering_at === undefined ? now : toMillis(run.started_watering_at);
   const planned = program === undefined ? [] : runTimesOn(device, program, began);
-  return planned.length > 0 ? planned : (run?.stations ?? []);
+  const reported = run?.stations ?? [];
+  const isOn = ({ station, run_time }: StationRunTime) => station === run?.current_station && run_time > 0;
+  const isChanged = !planned.some(isOn) && reported.some(isOn);
+  return planned.length === 0 || isChanged ? reported : planned;
 }
 
 /** When the station that waters now started. */

@@ -80,6 +80,11 @@ describe('a run in progress', () => {
       { totalRuntime: 30, endsIn: 29 },
     ],
     [
+      'of a program that would no longer water this station',
+      timer(running(3, 1, { program: 'a', stations: [{ station: 3, run_time: 10 }] })),
+      { isWatering: true, currentStation: 3, endsIn: 9 },
+    ],
+    [
       'between two stations, until the next is reported',
       timer(running(1, 10.5)),
       { isWatering: true, degrees: 120, minsRemainingThisStation: 0, endsIn: 20 },
