@@ -100,6 +100,10 @@ describe('a run', () => {
     expect(Date.parse(other?.started_watering_at ?? '')).toBe(ago(60));
     expect(other).not.toHaveProperty('rain_sensor_hold');
 
+    const byOthers = { ...next, current_station: 1, program: 'manual' };
+    const before = { ...run, program: 'manual' };
+    expect(hear({ watering_status: before }, byOthers).watering_status).toMatchObject({ stations: one });
+
     const byHand = hear({ watering_status: run }, { event: 'change_mode', mode: 'manual', stations: one });
     expect(byHand).toMatchObject({ run_mode: 'manual' });
     expect(byHand.watering_status).toEqual({ stations: one });

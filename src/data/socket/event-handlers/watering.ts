@@ -46,11 +46,20 @@ const stationsIn = ({ stations = [], water_event_queue: queue = [] }: InProgress
     ? stations
     : queue.map(({ station, run_time_sec }) => ({ station, run_time: run_time_sec / 60 }));
 
+/** The event tells of another program than this run's, or of a station that this run does not have. */
+function isOfOtherRun(
+  { program: own = 'manual', stations = [] }: WateringStatus,
+  event: InProgress,
+): boolean {
+  const { program = own, current_station: current } = event;
+  const isKnown = stations.length === 0 || stations.some(({ station }) => station === current);
+  return program !== own || (current !== undefined && !isKnown);
+}
+
 /** The device waters: its run as it is now. Nothing is taken over from another run. */
 export function wateringInProgress(device: DeviceRecord, event: InProgress, now = Date.now()): DeviceRecord {
-  const before = runOf(device);
-  const isOther = event.program !== undefined && event.program !== (before?.program ?? 'manual');
-  const run = isOther ? undefined : before;
+  const before = runOf(device) ?? {};
+  const run = isOfOtherRun(before, event) ? undefined : before;
   const started = earliest(run?.started_watering_at, event.started_watering_station_at);
   const watering = withStatus(device, {
     watering_status: {
