@@ -1,3 +1,17 @@
+import { bluetooth } from './en/bluetooth';
+import { programs } from './en/programs';
+import { basicPrograms } from './en/basic-programs';
+import { calendar } from './en/calendar';
+import { history } from './en/history';
+import { alerts } from './en/alerts';
+import { zones } from './en/zones';
+import { catchCups } from './en/catch-cups';
+import { smartAttributes } from './en/smart-attributes';
+import { account } from './en/account';
+import { partners } from './en/partners';
+import { deviceList } from './en/device-list';
+import { floodSensors } from './en/flood-sensors';
+import { help } from './en/help';
 import { common } from './en/common';
 import { deviceNames } from './en/device-names';
 import { deviceRows } from './en/device-rows';
@@ -23,6 +37,20 @@ import { watering } from './en/watering';
  */
 export const localeEnUs = {
   ...common,
+  ...bluetooth,
+  ...programs,
+  ...basicPrograms,
+  ...calendar,
+  ...history,
+  ...alerts,
+  ...zones,
+  ...catchCups,
+  ...smartAttributes,
+  ...account,
+  ...partners,
+  ...deviceList,
+  ...floodSensors,
+  ...help,
   ...deviceNames,
   ...deviceRows,
   ...dials,

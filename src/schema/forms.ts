@@ -2,6 +2,13 @@ import type { DeviceRecord } from './device';
 import type { DrawerForm } from './forms/drawer';
 import type { DownloadForm, SessionForm } from './forms/session';
 import type { EditedRecord } from './forms/edited-record';
+import type { ProgramsForms } from './forms/programs';
+import type { CalendarForms } from './forms/calendar';
+import type { ZonesForms } from './forms/zones';
+import type { SmartAttributesForms } from './forms/smart-attributes';
+import type { AccountForms } from './forms/account';
+import type { DevicesForms } from './forms/devices';
+import type { HelpForms } from './forms/help';
 import type { CommandForm } from './forms/command';
 import type { HomeForm } from './forms/home';
 import type { MyTavloForms } from './forms/my-tavlo';
@@ -18,7 +25,15 @@ interface DeviceDetailState {
  * What people are entering, one entry for each screen. Every area describes its own entry in a file of its own
  * and names it here.
  */
-export interface Forms {
+export interface Forms
+  extends
+    ProgramsForms,
+    CalendarForms,
+    ZonesForms,
+    SmartAttributesForms,
+    AccountForms,
+    DevicesForms,
+    HelpForms {
   readonly drawer?: DrawerForm;
   readonly 'device-detail'?: EditedRecord<DeviceRecord> & { readonly state?: DeviceDetailState };
   readonly session?: SessionForm;

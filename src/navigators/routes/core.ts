@@ -2,6 +2,14 @@ import type { RouteName, TabName } from '@/schema/routes';
 import type { Routes } from '../route';
 import { build } from '@/config/settings';
 import { commonRoutes } from './common';
+import { programsRoutes } from './programs';
+import { calendarRoutes } from './calendar';
+import { historyRoutes } from './history';
+import { zonesRoutes } from './zones';
+import { smartAttributesRoutes } from './smart-attributes';
+import { accountRoutes } from './account';
+import { devicesRoutes } from './devices';
+import { helpRoutes } from './help';
 import { developmentRoutes } from './development';
 import { homeRoutes } from './home';
 import { routesNotHereYet } from './not-here-yet';
@@ -13,6 +21,14 @@ const routes = {
   ...routesNotHereYet,
   ...sessionRoutes,
   ...homeRoutes,
+  ...programsRoutes,
+  ...calendarRoutes,
+  ...historyRoutes,
+  ...zonesRoutes,
+  ...smartAttributesRoutes,
+  ...accountRoutes,
+  ...devicesRoutes,
+  ...helpRoutes,
   ...commonRoutes,
 } satisfies Routes<Exclude<RouteName, TabName | keyof typeof developmentRoutes>>;
 

@@ -1,0 +1,2 @@
+/** The person and their account. */
+export const account = {};

@@ -1,0 +1,2 @@
+/** What is wrong, and what to do about it. */
+export const alerts = {};

@@ -1,0 +1,2 @@
+/** Programs made step by step. */
+export const basicPrograms = {};

@@ -1,0 +1,2 @@
+/** The phone talks to a timer itself. */
+export const bluetooth = {};

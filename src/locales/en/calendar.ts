@@ -1,0 +1,2 @@
+/** What was watered, and what comes. */
+export const calendar = {};

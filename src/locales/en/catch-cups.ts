@@ -1,0 +1,2 @@
+/** Measuring with cups. */
+export const catchCups = {};

@@ -1,0 +1,2 @@
+/** Finding and choosing a device. */
+export const deviceList = {};

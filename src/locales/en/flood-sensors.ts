@@ -1,0 +1,2 @@
+/** Whether all is dry. */
+export const floodSensors = {};

@@ -1,0 +1,2 @@
+/** Help and feedback. */
+export const help = {};

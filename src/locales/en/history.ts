@@ -1,0 +1,2 @@
+/** How much water the garden got. */
+export const history = {};

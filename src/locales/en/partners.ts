@@ -1,0 +1,2 @@
+/** Water meters, valves and voice assistants. */
+export const partners = {};

@@ -1,0 +1,2 @@
+/** Plans by the clock, and the way to make them. */
+export const programs = {};

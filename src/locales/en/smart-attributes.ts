@@ -1,0 +1,2 @@
+/** What smart watering asks of a zone. */
+export const smartAttributes = {};

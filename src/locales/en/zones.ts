@@ -1,0 +1,2 @@
+/** The zones and their test. */
+export const zones = {};

@@ -1,0 +1,4 @@
+import type { SomeRoutes } from '../route';
+
+/** What the calendar opens. */
+export const calendarRoutes = {} satisfies SomeRoutes;

@@ -1,0 +1,4 @@
+import type { SomeRoutes } from '../route';
+
+/** Help and feedback. */
+export const helpRoutes = {} satisfies SomeRoutes;

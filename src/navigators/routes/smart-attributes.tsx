@@ -1,0 +1,4 @@
+import type { SomeRoutes } from '../route';
+
+/** What smart watering knows of a zone. */
+export const smartAttributesRoutes = {} satisfies SomeRoutes;

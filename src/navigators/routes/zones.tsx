@@ -1,0 +1,4 @@
+import type { SomeRoutes } from '../route';
+
+/** The garden, zone by zone. */
+export const zonesRoutes = {} satisfies SomeRoutes;

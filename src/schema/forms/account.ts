@@ -1,0 +1,2 @@
+/** What people enter about themselves and their partners. */
+export interface AccountForms {}

@@ -1,0 +1,2 @@
+/** What people look at in the calendar and the history. */
+export interface CalendarForms {}

@@ -1,0 +1,2 @@
+/** What people look for among their devices. */
+export interface DevicesForms {}

@@ -1,0 +1,2 @@
+/** What people read, and what they write to us. */
+export interface HelpForms {}

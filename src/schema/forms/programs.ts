@@ -1,0 +1,2 @@
+/** What people enter while they plan. */
+export interface ProgramsForms {}

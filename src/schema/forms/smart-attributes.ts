@@ -1,0 +1,2 @@
+/** What people tell smart watering. */
+export interface SmartAttributesForms {}

@@ -1,0 +1,2 @@
+/** What people enter about their zones. */
+export interface ZonesForms {}
