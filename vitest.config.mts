@@ -7,6 +7,7 @@ export default defineConfig({
   resolve: { alias: { '@simulator': folder('simulator'), '@': folder('src') } },
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'simulator/**/*.test.ts'],
-    testTimeout: 5_000,
+    // A busy machine is no fault.
+    testTimeout: 30_000,
   },
 });

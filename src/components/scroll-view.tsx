@@ -9,9 +9,10 @@ import {
 import type { Ref } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import type { Styled } from './impl/styled';
+import { useClearOfLowerEdge } from './page/lower-edge';
 import { useTheme } from '@/styles/core';
 
-type ScrollViewProps = Styled<NativeProps, 'contentContainerStyle' | 'refreshControl'> & {
+export type ScrollViewProps = Styled<NativeProps, 'contentContainerStyle' | 'refreshControl'> & {
   readonly ref?: Ref<ScrollViewInstance>;
   readonly contentContainerStyle?: StyleRef;
   /** Pulling down runs this; `refreshing` tells how long the wheel turns. */
@@ -19,6 +20,7 @@ type ScrollViewProps = Styled<NativeProps, 'contentContainerStyle' | 'refreshCon
   readonly refreshing?: boolean;
 };
 
+/** Its content ends clear of the phone's lower edge. */
 export function ScrollView({
   style,
   contentContainerStyle,
@@ -28,12 +30,13 @@ export function ScrollView({
   ...props
 }: ScrollViewProps) {
   const theme = useTheme();
+  const content = useClearOfLowerEdge(contentContainerStyle, props.horizontal);
   return (
     <NativeScrollView
       {...props}
       testID={logId}
       style={theme.style(style)}
-      contentContainerStyle={theme.style(contentContainerStyle)}
+      contentContainerStyle={content}
       refreshControl={
         onRefresh && (
           <RefreshControl refreshing={refreshing} onRefresh={onRefresh} tintColor={theme.colors.text} />

@@ -1,5 +1,6 @@
 import { type ParamListBase, type RouteProp, useNavigationState } from '@react-navigation/native';
 import { componentOf, paramsOf } from './route-component';
+import { AboveLowerEdge } from '@/components/core';
 import type { ReactNode } from 'react';
 import { RouteHeader } from './route-header';
 import type { RouteName } from '@/schema/routes';
@@ -45,7 +46,11 @@ export function TabNavigator({ tabs, initialRouteName }: TabNavigatorProps) {
       initialRouteName={initialRouteName}
       backBehavior="history"
       tabBar={({ state }) => <TabBar tabs={tabs} chosen={state.index} />}
-      screenLayout={({ route, children }) => <ChosenTab route={route}>{children}</ChosenTab>}
+      screenLayout={({ route, children }) => (
+        <AboveLowerEdge>
+          <ChosenTab route={route}>{children}</ChosenTab>
+        </AboveLowerEdge>
+      )}
     >
       {screens}
     </Tabs.Navigator>

@@ -51,7 +51,7 @@ const looks = {
 
 export type ButtonLook = keyof typeof looks;
 
-interface ButtonProps {
+export interface ButtonProps {
   readonly look?: ButtonLook;
   readonly onPress?: () => void;
   readonly disabled?: boolean;

@@ -1,3 +1,4 @@
+import { AboveLowerEdge } from '../page/lower-edge';
 import { Card, type CardProps } from './card';
 import { closeModal } from '@/db/core';
 import { ErrorBoundary } from '../status/error-boundary';
@@ -64,9 +65,11 @@ export function Dialog({ id, visible, sheet = false, onRequestClose = closeModal
                 sheet ? [atTheEdge, { paddingBottom: bottom }] : inTheMiddle,
               ]}
             >
-              <ErrorBoundary>
-                <Card {...card} />
-              </ErrorBoundary>
+              <AboveLowerEdge>
+                <ErrorBoundary>
+                  <Card {...card} />
+                </ErrorBoundary>
+              </AboveLowerEdge>
             </View>
           </View>
         </View>

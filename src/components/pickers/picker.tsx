@@ -1,12 +1,11 @@
 import { Field, type FieldFrame } from '../inputs/field';
-import { closeModal, showModal } from '@/db/core';
-import { useEffect, useEffectEvent, useId, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useId, useImperativeHandle } from 'react';
+import { closeModal, showModal, useRead } from '@/db/core';
 import { Dialog } from '../modal/dialog';
+import { FlatList } from '../lists/flat-list';
 import { Icon } from '../icon';
 import { Pressable } from '../pressable';
 import { RadioSelection } from '../rows/radio-list';
-import type { ScrollViewInstance } from 'react-native';
-import { ScrollView } from '../scroll-view';
 import { Text } from '../text';
 
 interface PickerItem<Value extends string | number> {
@@ -23,38 +22,41 @@ interface PickerProps<Value extends string | number> extends FieldFrame {
   readonly defaultValue?: Value;
   readonly placeholder?: string;
   readonly logId?: string;
+  /** `focus` opens the list, as when the return key leads here from the field before. */
+  readonly ref?: Ref<{ readonly focus: () => void }>;
 }
 
 type ListProps<Value extends string | number> = Pick<PickerProps<Value>, 'items' | 'value' | 'onValueChange'>;
 
+/** Every row has room for two lines, so that the list knows where each lies without drawing it. */
+const rowHeight = (fontScale: number) => Math.ceil(16 + 2 * 21 * fontScale);
+
 function ItemList<Value extends string | number>({ items, value: chosen, onValueChange }: ListProps<Value>) {
-  const list = useRef<ScrollViewInstance>(null);
+  const height = rowHeight(useRead('system.dimensions.fontScale') ?? 1);
+  const position = items.findIndex(({ value }) => value === chosen);
   return (
-    <ScrollView ref={list} accessibilityRole="radiogroup">
-      {items.map(({ value, label }) => (
+    <FlatList
+      accessibilityRole="radiogroup"
+      style="flex-grow-0"
+      data={items}
+      keyExtractor={({ value }) => String(value)}
+      getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
+      initialScrollIndex={Math.max(0, position - 1)}
+      renderItem={({ item: { value, label } }) => (
         <Pressable
-          key={value}
           logId="picker-item"
           accessibilityRole="radio"
           accessibilityState={{ checked: value === chosen }}
           onPress={() => onValueChange(value)}
-          onLayout={({ nativeEvent: { layout } }) => {
-            if (value === chosen) list.current?.scrollTo({ y: layout.y - layout.height, animated: false });
-          }}
-          style={[
-            'row',
-            'justify-between',
-            'ph-20',
-            'pv-10',
-            { gap: 12, minHeight: 52 },
-            value === chosen && 'bg-selected',
-          ]}
+          style={['row', 'justify-between', 'ph-20', { gap: 12, height }, value === chosen && 'bg-selected']}
         >
-          <Text style="base-text">{label}</Text>
+          <Text numberOfLines={2} style={['base-text', 'flex-shrink-1']}>
+            {label}
+          </Text>
           <RadioSelection selected={value === chosen} />
         </Pressable>
-      ))}
-    </ScrollView>
+      )}
+    />
   );
 }
 
@@ -66,9 +68,12 @@ export function Picker<Value extends string | number>({
   defaultValue,
   placeholder,
   logId = 'picker',
+  ref,
   ...frame
 }: PickerProps<Value>) {
   const id = useId();
+  const open = () => showModal(id, { clearStack: false });
+  useImperativeHandle(ref, () => ({ focus: open }));
   const chosen = value ?? defaultValue;
   const shown = items.find(item => item.value === chosen)?.label ?? chosen;
 
@@ -85,7 +90,7 @@ export function Picker<Value extends string | number>({
           accessibilityLabel={`${frame.label}: ${shown ?? ''}`}
           accessibilityHint={frame.error}
           pressedColor="transparent"
-          onPress={() => showModal(id, { clearStack: false })}
+          onPress={open}
           style={['row', 'flex-1', 'justify-between', 'ph-7', 'pv-10']}
         >
           <Text style={['base-text', shown === undefined && 'text-muted']}>{shown ?? placeholder}</Text>

@@ -1,5 +1,6 @@
 import { Icon } from '../icon';
 import { Pressable } from '../pressable';
+import type { ReactNode } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import { Text } from '../text';
 import { View } from '../view';
@@ -18,6 +19,9 @@ export const RadioSelection = ({ selected }: { readonly selected: boolean }) => 
 interface Choice<Value extends string | number> {
   readonly value: Value;
   readonly title: string;
+  /** Says more about it, below the title. */
+  readonly text?: string;
+  readonly picture?: ReactNode;
 }
 
 interface RadioListProps<Value extends string | number> {
@@ -40,7 +44,7 @@ export const RadioList = <Value extends string | number>({
   itemStyle,
 }: RadioListProps<Value>) => (
   <View accessibilityRole="radiogroup" accessibilityLabel={accessibilityLabel}>
-    {choices.map(({ value, title }, index) => (
+    {choices.map(({ value, title, text, picture }, index) => (
       <Pressable
         key={value}
         logId={logId}
@@ -49,7 +53,11 @@ export const RadioList = <Value extends string | number>({
         onPress={() => onValueChange(value)}
         style={[rowStyle, index < choices.length - 1 && 'divider', itemStyle]}
       >
-        <Text style="base-text">{title}</Text>
+        {picture}
+        <View style={['flex-1', { gap: 2 }]}>
+          <Text style="base-text">{title}</Text>
+          {text !== undefined && <Text style="text-muted">{text}</Text>}
+        </View>
         <RadioSelection selected={value === chosen} />
       </Pressable>
     ))}

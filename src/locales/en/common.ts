@@ -12,6 +12,7 @@ export const common = {
   'try-again': 'Try again',
   edit: 'Edit',
   delete: 'Delete',
+  'remove-format': 'Remove %1$s',
   reset: 'Reset',
   close: 'Close',
   dismiss: 'Close',

@@ -10,7 +10,7 @@ import { Drawers, Frames } from './frames';
 import { Gauges } from './gauges';
 import { Icons } from './icons';
 import { KeyboardAwareScrollView, Screen } from '@/components/core';
-import { Lists, Rows } from './rows';
+import { Cards, Lists, Rows } from './rows';
 import { Pictures } from './pictures';
 import { Texts } from './texts';
 
@@ -21,6 +21,7 @@ export const GalleryScreen = () => (
       <Texts />
       <Buttons />
       <Dialogs />
+      <Cards />
       <Rows />
       <Lists />
       <Switches />

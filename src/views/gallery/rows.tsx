@@ -1,4 +1,17 @@
-import { FlatList, NavItem, RadioList, SectionList, Text, View } from '@/components/core';
+import {
+  EmptyList,
+  FlatList,
+  NavItem,
+  Notice,
+  RadioList,
+  Row,
+  Section as Card,
+  SectionList,
+  Switch,
+  Text,
+  View,
+  ZoneCircle,
+} from '@/components/core';
 import { Section } from './section';
 import { useState } from 'react';
 
@@ -24,6 +37,35 @@ export function Rows() {
       </View>
       <RadioList accessibilityLabel="Soil" choices={soils} value={soil} onValueChange={setSoil} />
     </Section>
+  );
+}
+
+const nothing = () => {};
+
+/** What most pages are made of. */
+export function Cards() {
+  const [isOn, setOn] = useState(true);
+  return (
+    <View style={['mb-20', { gap: 12 }]}>
+      <Card title="Starts at">
+        <Row title="6:15" onPress={nothing} onRemove={nothing} />
+        <Row title="Add a start time" sign="add" onPress={nothing} />
+      </Card>
+      <Card title="Front garden">
+        <Row left={<ZoneCircle station={3} />} title="Roses" value="8 min" onRemove={nothing} />
+        <Row title="Hedge and pots" text="Starts at 7:00 · Zones 5-6" onPress={nothing} />
+        <Row
+          title="Smart watering"
+          text="Waters when the soil needs it"
+          right={<Switch accessibilityLabel="Smart watering" value={isOn} onValueChange={setOn} />}
+        />
+      </Card>
+      <Notice look="warning">No program waters zone 2</Notice>
+      <Notice look="leaf">All is dry</Notice>
+      <Card>
+        <EmptyList title="No zones yet" text="Add those that your timer waters." />
+      </Card>
+    </View>
   );
 }
 

@@ -1,8 +1,7 @@
-import { Text, View, ZoneImage } from '@/components/core';
+import { SectionTitle, Text, View, ZoneImage } from '@/components/core';
 import { format, humanizeDuration, setZone } from '@/util/time';
 import { safeZone, zoneName, zoneTextNumber } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
-import { SectionTitle } from './section-title';
 import type { StationRun } from '@/data/schedule/types';
 import { useT } from '@/locales/core';
 

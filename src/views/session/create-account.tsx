@@ -1,4 +1,4 @@
-import { AskButton, ForgotPasswordButton, FormScreen, Notice, useSharedField, useProblem } from './common';
+import { AskButton, ForgotPasswordButton, AskScreen, useSharedField, useProblem } from './common';
 import {
   EmailField,
   PasswordValidator,
@@ -7,6 +7,7 @@ import {
   TextField,
   View,
   useFormHelper,
+  Notice,
 } from '@/components/core';
 import { createAccount, doEmailsMatch, isFormValid } from '@/data/session';
 import { eula } from '@/views/html/eula';
@@ -118,13 +119,13 @@ export function CreateAccountScreen() {
   const isValid = useTracked(isFormValid);
   const problem = useProblem();
   return (
-    <FormScreen>
+    <AskScreen>
       <InputForm />
       <Notice>{problem('account-refused', 'no-network', 'cloud-trouble')}</Notice>
       <AskButton disabled={!isValid} onPress={submit}>
         {t('create-account')}
       </AskButton>
       <LegalFooter />
-    </FormScreen>
+    </AskScreen>
   );
 }

@@ -1,5 +1,5 @@
-import { AskButton, FormScreen, Notice, useSharedField, useProblem } from './common';
-import { EmailField, Text, TextButton } from '@/components/core';
+import { AskButton, AskScreen, useSharedField, useProblem } from './common';
+import { EmailField, Text, TextButton, Notice } from '@/components/core';
 import { alreadyHasCode, sendEmail } from '@/data/session';
 import { useT } from '@/locales/core';
 
@@ -7,12 +7,12 @@ export function ForgotPasswordScreen() {
   const t = useT();
   const problem = useProblem();
   return (
-    <FormScreen>
+    <AskScreen>
       <Text style="base-text">{t('session-forgot.reset-code-email')}</Text>
       <EmailField {...useSharedField('email')} error={problem('email-not-found')} onSubmit={sendEmail} />
       <Notice>{problem('no-network', 'cloud-trouble')}</Notice>
       <AskButton onPress={sendEmail}>{t('session-forgot.send-email')}</AskButton>
       <TextButton onPress={alreadyHasCode}>{t('session-forgot.have-a-code?')}</TextButton>
-    </FormScreen>
+    </AskScreen>
   );
 }

@@ -1,8 +1,10 @@
-import { AskButton, Column, ForgotPasswordButton, Notice, useProblem, useSharedField } from './common';
+import { AskButton, ForgotPasswordButton, useProblem, useSharedField } from './common';
 import {
+  Column,
   Dialog,
   EmailField,
   KeyboardAwareScrollView,
+  Notice,
   OutlineButton,
   PasswordField,
   Screen,
@@ -68,7 +70,7 @@ export function LoginScreen() {
       <LoginErrorModal />
       <KeyboardAwareScrollView>
         <Garden />
-        <Column style="flex-grow-1">
+        <Column style={['flex-grow-1', { gap: 16 }]}>
           <Notice look="leaf">{isPasswordNew ? t('session.password-reset-success') : undefined}</Notice>
           <LoginTextFields />
           <AskButton onPress={login}>{t('log-in')}</AskButton>

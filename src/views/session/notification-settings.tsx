@@ -1,5 +1,5 @@
-import { AskButton, FormScreen, Notice, useProblem } from './common';
-import { Text, TextButton } from '@/components/core';
+import { AskButton, AskScreen, useProblem } from './common';
+import { Text, TextButton, Notice } from '@/components/core';
 import { enableNotifications, openGettingStarted } from '@/data/session';
 import { Picture } from '@/components/art/picture';
 import { useT } from '@/locales/core';
@@ -9,7 +9,7 @@ export function NotificationSettingsScreen() {
   const t = useT();
   const problem = useProblem();
   return (
-    <FormScreen>
+    <AskScreen>
       <Picture name="notification-example" style="w-100%" />
       <Text accessibilityRole="header" style="h1">
         {t('sesson-noficiations.explain-notifications')}
@@ -17,6 +17,6 @@ export function NotificationSettingsScreen() {
       <Notice>{problem('no-network', 'cloud-trouble')}</Notice>
       <AskButton onPress={enableNotifications}>{t('session-notifications.turn-on')}</AskButton>
       <TextButton onPress={openGettingStarted}>{t('not-now')}</TextButton>
-    </FormScreen>
+    </AskScreen>
   );
 }

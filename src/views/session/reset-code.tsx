@@ -1,5 +1,5 @@
-import { AskButton, FormScreen, Notice, useSharedField, useProblem } from './common';
-import { NumberCodeField, PasswordInputs, Text, useFormHelper } from '@/components/core';
+import { AskButton, AskScreen, useSharedField, useProblem } from './common';
+import { NumberCodeField, PasswordInputs, Text, useFormHelper, Notice } from '@/components/core';
 import { resetPassword } from '@/data/session';
 import { useT } from '@/locales/core';
 
@@ -8,7 +8,7 @@ export function ResetCodeScreen() {
   const problem = useProblem();
   const { register, focus } = useFormHelper<'password'>();
   return (
-    <FormScreen>
+    <AskScreen>
       <Text style="base-text">{t('session-code.enter-code')}</Text>
       <NumberCodeField
         {...useSharedField('reset-token')}
@@ -26,6 +26,6 @@ export function ResetCodeScreen() {
       />
       <Notice>{problem('no-network', 'cloud-trouble')}</Notice>
       <AskButton onPress={resetPassword}>{t('session-code.reset-password')}</AskButton>
-    </FormScreen>
+    </AskScreen>
   );
 }

@@ -1,8 +1,8 @@
 import { HelpPanel, Shelves } from './shop';
 import { ContentCard } from './content-card';
+import { SectionTitle } from '@/components/core';
 import type { ForYouCard } from '@/schema/records';
 import { useT } from '@/locales/core';
-import { SectionTitle } from '../section-title';
 
 interface ForYouScreenProps {
   readonly cards: readonly ForYouCard[];

@@ -1,10 +1,9 @@
 import { NoProgramsCard, UnknownProgramsCard } from './no-programs-card';
 import { type NextProgram, nextPrograms } from '@/data/home/next-programs';
-import { Carousel, View } from '@/components/core';
+import { Carousel, SectionTitle, View } from '@/components/core';
 import { useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { NextProgramCard } from './next-program-card';
-import { SectionTitle } from '../section-title';
 import { SmallProgramCard } from './small-program-card';
 import { WeatherDelayCard } from '../rain-delay/weather-delay-card';
 import { areProgramsKnown } from '@/data/fetch';

@@ -1,0 +1,26 @@
+import { Icon, type IconName } from './icon';
+import { Text } from './text';
+import { View } from './view';
+
+const signs = {
+  alarm: 'alert-circle',
+  warning: 'alert',
+  leaf: 'check-circle',
+} as const satisfies Readonly<Record<string, IconName>>;
+
+interface NoticeProps {
+  readonly look?: keyof typeof signs;
+  readonly children: string | undefined;
+}
+
+/** What went wrong, or well, or needs care, on ground of its own. */
+export const Notice = ({ look = 'alarm', children }: NoticeProps) =>
+  children !== undefined && (
+    <View
+      accessibilityRole="alert"
+      style={['row', 'align-center', 'r-16', 'p-16', `bg-${look}-ground`, { gap: 12 }]}
+    >
+      <Icon name={signs[look]} style={`color-${look}`} accessibilityLabel="" />
+      <Text style={['flex-1', `text-${look}`]}>{children}</Text>
+    </View>
+  );

@@ -1,0 +1,90 @@
+import { Icon, type IconName } from '../icon';
+import { Pressable } from '../pressable';
+import type { ReactNode } from 'react';
+import { Text } from '../text';
+import { View } from '../view';
+import { useT } from '@/locales/core';
+
+const signs = {
+  /** Leads to a screen or a dialog. */
+  open: 'chevron-right',
+  /** Puts something more into the list. */
+  add: 'plus-circle',
+  edit: 'pencil',
+} as const satisfies Readonly<Record<string, IconName>>;
+
+interface RowProps {
+  /** A sign or a small picture. */
+  readonly left?: ReactNode;
+  readonly title: string;
+  /** What else matters, below the title; what is not known is left out. */
+  readonly text?: ReactNode;
+  /** What it is set to. */
+  readonly value?: string;
+  readonly onPress?: () => void;
+  /** What a press on the row does. */
+  readonly sign?: keyof typeof signs;
+  /** Takes the row's thing away, by a button of its own at the end. */
+  readonly onRemove?: () => void;
+  /** Stands at the end, and is pressed for itself: a switch, say. */
+  readonly right?: ReactNode;
+  readonly disabled?: boolean;
+  readonly logId?: string;
+  readonly accessibilityLabel?: string;
+  readonly accessibilityHint?: string;
+}
+
+const rowStyle = ['row', 'align-center', 'flex-1', 'pv-10', { gap: 12, minHeight: 52 }] as const;
+
+/** One line of a list, with at most one thing to press beside the row itself. */
+export function Row({
+  left,
+  title,
+  text,
+  value,
+  onPress,
+  sign = 'open',
+  onRemove,
+  right,
+  disabled = false,
+  logId = 'row',
+  ...spoken
+}: RowProps) {
+  const t = useT();
+  const content = (
+    <>
+      {left}
+      <View style={['flex-1', { gap: 2 }]}>
+        <Text style={['base-text', text !== undefined && 'semibold']}>{title}</Text>
+        {typeof text === 'string' ? <Text style="text-muted">{text}</Text> : text}
+      </View>
+      {value !== undefined && <Text style={['flex-shrink-1', 'text-muted', 'text-right']}>{value}</Text>}
+      {onPress && !onRemove && (
+        <Icon name={signs[sign]} style={sign === 'open' ? 'text-muted' : 'text-text'} accessibilityLabel="" />
+      )}
+    </>
+  );
+  return (
+    <View style={['row', 'align-center', { gap: 4 }, disabled && { opacity: 0.5 }]}>
+      {onPress ? (
+        <Pressable {...spoken} logId={logId} disabled={disabled} onPress={onPress} style={rowStyle}>
+          {content}
+        </Pressable>
+      ) : (
+        <View style={rowStyle}>{content}</View>
+      )}
+      {onRemove && (
+        <Pressable
+          fades
+          logId={`${logId}-remove`}
+          disabled={disabled}
+          onPress={onRemove}
+          style={['center-center', { marginRight: -10 }]}
+        >
+          <Icon name="close-circle" style="text-muted" accessibilityLabel={t('remove-format', title)} />
+        </Pressable>
+      )}
+      {right}
+    </View>
+  );
+}
