@@ -62,7 +62,9 @@ test('while the cloud is looked after people read why and for how long, and go o
   await expect(home(page)).toBeVisible();
 });
 
-test('a flood sensor in alarm comes up over everything, once for each alarm', async ({ app }) => {
+test('a flood sensor in alarm comes up over everything and says where, once for each alarm', async ({
+  app,
+}) => {
   const { page, simulator } = app;
   await app.openAs(demo, 'my-tavlo.core');
   const alarm = page.getByRole('dialog', { name: 'Check your flood sensors' });
@@ -75,13 +77,17 @@ test('a flood sensor in alarm comes up over everything, once for each alarm', as
     });
   await expect.poll(() => app.simulator.sockets.heard.length).toBeGreaterThan(0);
   flood();
-  await expect(alarm).toContainText('Cellar');
+  await expect(alarm).toContainText(/Water on the floor.*Cellar · Next to the boiler/s);
   await press(page, 'Ignore');
   await expect(alarm).toBeHidden();
   flood();
   await press(page, 'See alerts');
   await expect(alarm).toBeHidden();
   await expect(page.getByRole('tab', { name: 'Alerts' })).toHaveAttribute('aria-selected', 'true');
+  // Home is where the garden is, and there is nothing between people and it.
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(home(page)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Water now' })).toBeVisible();
 });
 
 /** Opens one screen after the other, each from home, and says in the console which one comes. */

@@ -3,7 +3,7 @@ import { Image } from './image';
 import { Picture } from './art/picture';
 import type { StyleRef } from '@/styles/theme';
 import { useRead } from '@/db/core';
-import { zonePicture } from './art/zones';
+import { zonePicture } from './art/zone-picture';
 
 /** The photo that people took of the zone, ready to be shown; undefined where there is none. */
 export function useZonePhoto(deviceId: string, station: number): string | undefined {
@@ -15,18 +15,22 @@ export const photoUri = (base64: string) => `data:image/jpeg;base64,${base64}`;
 
 interface ZoneImageProps {
   readonly device: string | Pick<DeviceRecord, 'id'>;
-  readonly zone: number | Pick<Zone, 'station'>;
+  /** An edited copy shows what grows there by now. */
+  readonly zone: number | Zone;
   readonly style?: StyleRef;
   /** What a screen reader says. Without one the picture only decorates the words beside it. */
   readonly label?: string;
 }
 
-/** The zone's photo, or a drawn corner of a garden until it has one. */
+/** The zone's photo or, until it has one, a drawing of what grows there. */
 export function ZoneImage({ device, zone, style, label }: ZoneImageProps) {
+  const deviceId = typeof device === 'string' ? device : device.id;
   const station = typeof zone === 'number' ? zone : zone.station;
-  const photo = useZonePhoto(typeof device === 'string' ? device : device.id, station);
+  const photo = useZonePhoto(deviceId, station);
+  const zones = useRead(['records', 'devices', deviceId, 'zones']);
+  const known = typeof zone === 'number' ? zones?.find(one => one.station === station) : zone;
   const look: StyleRef = ['r-10', { width: 80, height: 80 }, style];
-  if (photo === undefined) return <Picture name={zonePicture(station)} crop style={look} label={label} />;
+  if (photo === undefined) return <Picture name={zonePicture(known)} crop style={look} label={label} />;
   return (
     <Image
       source={{ uri: photo }}

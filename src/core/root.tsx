@@ -1,7 +1,7 @@
 import * as NativeSplash from 'expo-splash-screen';
 import { Dimensions, StatusBar } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
-import { isSignedIn, read, readActiveDevice, useRead } from '@/db/core';
+import { isSignedIn, read, useRead } from '@/db/core';
 import { CommandModal } from '@/components/sprinkler-timer/command-modal';
 import { FloodSensorModal } from '@/views/modals/flood-sensor-modal';
 import { ModalHost } from '@/components/modal/host';
@@ -14,6 +14,7 @@ import { SwitchDeviceModal } from '@/views/modals/switch-device-modal';
 import { SystemStatusOverlay } from '@/views/system-status/core';
 import { ThemeProvider } from '@/styles/core';
 import { build } from '@/config/settings';
+import { homeGroup } from '@/data/home/group';
 import { openAddress } from '@/navigators/address';
 import { stackRoutes } from '@/navigators/routes/core';
 import { useEffect } from 'react';
@@ -27,7 +28,7 @@ const metrics = initialWindowMetrics ?? {
 function firstRoute(): RouteName {
   if (!isSignedIn()) return 'session.login';
   if (read('forms.download-data') !== undefined) return 'session.download-data-screen';
-  return readActiveDevice()?.type === 'flood_sensor' ? 'flood-sensor' : 'sprinkler-timer';
+  return homeGroup();
 }
 
 function Screens() {

@@ -5,10 +5,15 @@ import { toMillis } from '@/util/time';
 /** The dialog that tells of alarms. It opens by itself, or when it is asked for. */
 export const alarmModal = 'fs-alert';
 
-const isInAlarm = ({ status }: DeviceRecord) =>
-  status?.flood_alarm_status === 'alarm' ||
-  status?.temp_alarm_status === 'high_temp_alarm' ||
-  status?.temp_alarm_status === 'low_temp_alarm';
+/** What a sensor warns of. */
+type Alarm = 'flood' | 'high-temp' | 'low-temp';
+
+/** All that the sensor warns of now, water first. */
+export const alarmsOf = ({ status }: DeviceRecord): readonly Alarm[] => [
+  ...(status?.flood_alarm_status === 'alarm' ? (['flood'] as const) : []),
+  ...(status?.temp_alarm_status === 'high_temp_alarm' ? (['high-temp'] as const) : []),
+  ...(status?.temp_alarm_status === 'low_temp_alarm' ? (['low-temp'] as const) : []),
+];
 
 const momentOf = (time: string | undefined) => (time === undefined ? 0 : toMillis(time));
 
@@ -19,7 +24,7 @@ const lastAlarmAt = ({ status }: DeviceRecord) =>
 export function sensorsInNewAlarm(): readonly DeviceRecord[] {
   const since = isShowingModal(alarmModal) ? 0 : read('common.fs-alert-shown-at', 0);
   return findMany('records.devices', { type: 'flood_sensor' }).filter(
-    sensor => isInAlarm(sensor) && lastAlarmAt(sensor) > since,
+    sensor => alarmsOf(sensor).length > 0 && lastAlarmAt(sensor) > since,
   );
 }
 

@@ -55,12 +55,18 @@ it.each<[string, readonly string[], Parameters<typeof navigate>, unknown[]]>([
   [
     'a tab that both groups have in the one seen last',
     ['sprinkler-timer', 'flood-sensor', 'my-tavlo.devices'],
-    ['home.core'],
-    ['flood-sensor', { screen: 'home.core', params: undefined }],
+    ['my-tavlo.core'],
+    ['flood-sensor', { screen: 'my-tavlo.core', params: undefined }],
   ],
   [
     'a tab whose group is not open in the first that has it',
     ['session.login'],
+    ['my-tavlo.core'],
+    ['sprinkler-timer', { screen: 'my-tavlo.core', params: undefined }],
+  ],
+  [
+    'home where people are at home, whichever group they see',
+    ['sprinkler-timer', 'flood-sensor'],
     ['home.core'],
     ['sprinkler-timer', { screen: 'home.core', params: undefined }],
   ],
@@ -71,10 +77,13 @@ it.each<[string, readonly string[], Parameters<typeof navigate>, unknown[]]>([
     ['flood-sensor', { screen: 'fs-alerts.core' }],
   ],
 ])('opens %s', (_case, opened, asked, expected) => {
-  setTabGroups([
-    { name: 'sprinkler-timer', tabs: ['home.core', 'zones.core'] },
-    { name: 'flood-sensor', tabs: ['fs-alerts.core', 'home.core'] },
-  ]);
+  setTabGroups(
+    [
+      { name: 'sprinkler-timer', tabs: ['home.core', 'zones.core', 'my-tavlo.core'] },
+      { name: 'flood-sensor', tabs: ['fs-alerts.core', 'home.core', 'my-tavlo.core'] },
+    ],
+    () => 'sprinkler-timer',
+  );
   open(...opened);
   navigate(...asked);
   expect(moves).toEqual([['navigate', ...expected]]);

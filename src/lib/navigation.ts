@@ -36,25 +36,28 @@ export interface TabGroup {
 
 let navigator: Navigator | undefined;
 let tabGroups: readonly TabGroup[] = [];
+let homeGroup: (() => RouteName) | undefined;
 
 /** Each screen hands in its navigator as people come to it. */
 export function setNavigator(next: Navigator): void {
   navigator = next;
 }
 
-/** Tells which tabs lie in which group. */
-export function setTabGroups(groups: readonly TabGroup[]): void {
+/** Tells which tabs lie in which group, and in which of them people are at home now. */
+export function setTabGroups(groups: readonly TabGroup[], home: () => RouteName): void {
   tabGroups = groups;
+  homeGroup = home;
 }
 
 const logMove = (to: string) =>
   print(navigator === undefined ? `"navigate! => " :${to}` : `"navigate! ${navigator.route.name} => :${to}"`);
 
 /**
- * The stack knows no tabs, only their groups. A tab that several groups have is opened in the one that people see
- * or saw last, else in the first.
+ * The stack knows no tabs, only their groups. Home has its own; any other tab that several groups have is opened in
+ * the one that people see or saw last, else in the first.
  */
 function throughGroup(name: string, params: object | undefined): [string, object | undefined] {
+  if (name === 'home.core' && homeGroup !== undefined) return [homeGroup(), { screen: name, params }];
   const groups = tabGroups.filter(({ tabs }) => tabs.some(tab => tab === name)).map(group => group.name);
   const open = navigator?.stack().findLast(opened => groups.some(group => group === opened.name));
   const group = open?.name ?? groups[0];

@@ -41,8 +41,33 @@ const roses = [
 ] as const;
 const lettuces = [70, 115, 160, 205, 250];
 
+/** Round plants, seen a little from above, where each is lit. */
+const plants = (...places: readonly (readonly [x: number, y: number, r: number])[]): Shapes =>
+  places.flatMap(([x, y, r]): Shapes => [
+    ['meadow', disc(x, y, r)],
+    ['leaf-deep', disc(x - 0.22 * r, y - 0.25 * r, 0.62 * r)],
+  ]);
+
+const blossoms = (...places: readonly (readonly [x: number, y: number])[]) =>
+  places.map(([x, y]) => disc(x, y, 5)).join('');
+
+const cactus = (x: number, foot: number, r: number): Shapes => [
+  ['meadow', path`M${x} ${foot}v${-7 * r}`, 2 * r],
+  [
+    'meadow',
+    path`M${x} ${foot - 2.6 * r}h${-2.6 * r}v${-2.2 * r}M${x} ${foot - 3.6 * r}h${2.6 * r}v${-2 * r}`,
+    1.2 * r,
+  ],
+];
+
 /** What a zone shows as long as it has no photo. */
 export const zones = {
+  'zone-garden': corner([
+    ['leaf-deep', near(152)],
+    ['stone', 'M176 149c-8 20-34 40-62 91h76c8-50 12-70 14-88z'],
+    ['stone-deep', 'M163 170h38M146 196h50', 2],
+    ['meadow', disc(92, 140, 17) + disc(66, 148, 13) + disc(246, 146, 15)],
+  ]),
   'zone-lawn': corner([
     ['leaf-deep', near(152)],
     ['meadow', 'M70 148l-44 92h46l30-94zM134 147l-14 93h46l-2-90zM196 153l22 87h46l-38-83z'],
@@ -60,6 +85,17 @@ export const zones = {
     ['leaf', disc(76, 85, 8) + disc(140, 85, 8)],
     ['meadow', box(34, 104, 252, 96, 12)],
     ['leaf-deep', box(34, 104, 252, 24, 12) + near(178)],
+  ]),
+  'zone-shrubs': corner([
+    ['leaf-deep', near(152)],
+    ...plants([92, 140, 34], [232, 144, 30], [160, 132, 40], [120, 176, 26], [206, 178, 28]),
+  ]),
+  'zone-flowers': corner([
+    ['soil', near(138)],
+    ...plants([84, 146, 22], [144, 140, 24], [206, 146, 21]),
+    ['violet', blossoms([138, 130], [152, 138], [142, 148])],
+    ...plants([54, 196, 26], [118, 200, 24], [182, 196, 27], [248, 200, 25]),
+    ['sun', blossoms([176, 186], [190, 194], [178, 204])],
   ]),
   'zone-vegetables': corner([
     ['soil', near(150)],
@@ -89,11 +125,14 @@ export const zones = {
     ['sun', disc(214, 124, 6) + disc(228, 122, 6) + disc(224, 136, 6)],
     ...pot(222, 184, 18),
   ]),
+  'zone-desert': corner([
+    ['stone', near(150)],
+    ...cactus(160, 176, 14),
+    ...cactus(94, 186, 8),
+    ['leaf-deep', disc(222, 172, 20)],
+    ['rose-pale', disc(222, 154, 6)],
+    ['stone-deep', ellipse(126, 206, 20, 9) + ellipse(206, 210, 13, 6) + ellipse(254, 196, 9, 4)],
+  ]),
 };
 
-type ZonePicture = keyof typeof zones;
-const inOrder = Object.keys(zones) as ZonePicture[];
-
-/** Neighbouring zones without a photo look different, and each keeps its picture. */
-export const zonePicture = (station: number): ZonePicture =>
-  inOrder[(station - 1) % inOrder.length] ?? 'zone-lawn';
+export type ZonePicture = keyof typeof zones;

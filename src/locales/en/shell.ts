@@ -37,7 +37,6 @@ export const shell = {
 
   ignore: 'Ignore',
   'flood-sensor.modal.title': 'Check your flood sensors',
-  'flood-sensor.modal.text': 'Water or an unusual temperature: %1$s.',
   'flood-sensor.modal.see-alert': 'See alerts',
 
   'not-here-yet': 'Not here yet',

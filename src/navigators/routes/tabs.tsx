@@ -5,6 +5,7 @@ import { NotHereYetScreen } from '@/views/not-here-yet';
 import type { SomeRoutes } from '../route';
 import type { Tab } from '../tab-bar';
 import { TabNavigator } from '../tab-navigator';
+import { homeGroup } from '@/data/home/group';
 import { isOneStationTimerWithExistingZone } from '@/data/device';
 import { readActiveDevice } from '@/db/core';
 
@@ -70,10 +71,13 @@ const floodSensorTabs: readonly Tab[] = [
   account,
 ];
 
-setTabGroups([
-  { name: 'sprinkler-timer', tabs: timerTabs.map(({ name }) => name) },
-  { name: 'flood-sensor', tabs: floodSensorTabs.map(({ name }) => name) },
-]);
+setTabGroups(
+  [
+    { name: 'sprinkler-timer', tabs: timerTabs.map(({ name }) => name) },
+    { name: 'flood-sensor', tabs: floodSensorTabs.map(({ name }) => name) },
+  ],
+  homeGroup,
+);
 
 /** The homes of the two kinds of devices, each with the tabs around it. */
 export const tabRoutes = {

@@ -10,6 +10,7 @@ import { error } from '@/util/log';
 import { fetchOnce } from '@/data/fetch';
 import { fetchSprinklerTimerData } from '@/data/active-device';
 import { getForYouParams } from '@/data/for-you';
+import { navigate } from '@/navigators/core';
 import { onSecond } from '@/data/watering-status/seconds';
 import { showAdminModal } from './modals/admin-modal';
 import { showMoreZonesModal } from './modals/zones-modals';
@@ -54,6 +55,8 @@ async function refresh(device: DeviceRecord | undefined, signal: AbortSignal): P
 /** People come to the home of their active device. */
 export function arrive(signal: AbortSignal): void {
   const device = activeDeviceOrAlternative();
+  // The last timer is gone: what is left has a home of its own.
+  if (device?.type === 'flood_sensor') return navigate('home.core');
   tellNotices(device);
   void refresh(device, signal);
   if (device === undefined) return;

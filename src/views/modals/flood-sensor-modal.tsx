@@ -1,6 +1,7 @@
-import { Dialog, Text } from '@/components/core';
-import { alarmModal, dismissAlarm, isTellingAlarm, sensorsInNewAlarm } from '@/data/flood-alarm';
+import { Dialog, Text, View } from '@/components/core';
+import { alarmModal, alarmsOf, dismissAlarm, isTellingAlarm, sensorsInNewAlarm } from '@/data/flood-alarm';
 import { closeModal, useTracked } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
 import { Picture } from '@/components/art/picture';
 import { navigate } from '@/navigators/core';
 import { useT } from '@/locales/core';
@@ -16,7 +17,8 @@ export function FloodSensorModal() {
   const t = useT();
   const visible = useTracked(isTellingAlarm);
   const sensors = useTracked(sensorsInNewAlarm);
-  const names = sensors.map(({ name }) => name ?? t('device.name.flood-sensor')).join(', ');
+  const whereIs = ({ name = t('device.name.flood-sensor'), location_name: place = '' }: DeviceRecord) =>
+    place === '' || place === name ? name : `${name} · ${place}`;
   return (
     <Dialog
       id={alarmModal}
@@ -35,9 +37,16 @@ export function FloodSensorModal() {
       ]}
     >
       <Picture name="yellow-warning" size={72} />
-      {names !== '' && (
-        <Text style={['base-text', 'text-center']}>{t('flood-sensor.modal.text', names)}</Text>
-      )}
+      {sensors.map(sensor => (
+        <View key={sensor.id} style="align-center">
+          <Text style={['h2', 'text-center']}>
+            {alarmsOf(sensor)
+              .map(alarm => t(`push.${alarm}-alarm.title`))
+              .join(', ')}
+          </Text>
+          <Text style={['base-text', 'text-center']}>{whereIs(sensor)}</Text>
+        </View>
+      ))}
     </Dialog>
   );
 }
