@@ -1,0 +1,89 @@
+import type { AdapterState, Advertisement, BluetoothListeners, Characteristic } from './bluetooth';
+import BleManager, { BleScanMode, ConnectionPriority, type Peripheral } from 'react-native-ble-manager';
+import { Platform } from 'react-native';
+
+const isAndroid = Platform.OS === 'android';
+
+/** Android tells the maker's data in an order of its own, but also all as it came over the air. */
+const advertisementOf = ({ id, name, rssi, advertising }: Peripheral): Advertisement => ({
+  id,
+  name: advertising.localName ?? name,
+  rssi,
+  bytes: (isAndroid ? advertising.rawData : advertising.manufacturerRawData)?.bytes ?? [],
+});
+
+export function listenToBluetooth(listeners: BluetoothListeners): () => void {
+  const subscriptions = [
+    BleManager.onDiscoverPeripheral(found => listeners.discovered(advertisementOf(found))),
+    BleManager.onDisconnectPeripheral(({ peripheral }) => listeners.disconnected(peripheral)),
+    BleManager.onDidUpdateValueForCharacteristic(({ peripheral, value }) =>
+      listeners.notified(peripheral, Uint8Array.from(value)),
+    ),
+    BleManager.onDidUpdateState(({ state }) => listeners.stateChanged(state)),
+  ];
+  return () => {
+    for (const subscription of subscriptions) subscription.remove();
+  };
+}
+
+/** A second start would let Android tell everything twice, and make iOS forget its links. */
+export async function startBluetooth(): Promise<void> {
+  if (!(await BleManager.isStarted())) await BleManager.start({ showAlert: false });
+}
+
+export const adapterState = (): Promise<AdapterState> => BleManager.checkState();
+
+/** On iOS people switch Bluetooth on by themselves: there is nothing to ask. */
+export const enableBluetooth = async (): Promise<void> => {
+  if (isAndroid) await BleManager.enableBluetooth();
+};
+
+export const startScan = (seconds: number): Promise<void> =>
+  BleManager.scan({ seconds, scanMode: BleScanMode.LowLatency });
+
+export const stopScan = (): Promise<void> => BleManager.stopScan();
+
+export const connectPeripheral = (peripheral: string): Promise<void> => BleManager.connect(peripheral);
+
+export const disconnectPeripheral = (peripheral: string): Promise<void> => BleManager.disconnect(peripheral);
+
+export const retrieveServices = async (peripheral: string): Promise<void> => {
+  await BleManager.retrieveServices(peripheral);
+};
+
+/** What goes before the content of a packet. */
+const packetHead = 3;
+
+/** iOS agrees on a size with the device by itself, and tells how much fits. */
+export async function requestMtu(peripheral: string, mtu: number): Promise<number> {
+  if (isAndroid) return BleManager.requestMTU(peripheral, mtu);
+  const room = await BleManager.getMaximumWriteValueLengthForWithoutResponse(peripheral);
+  return Math.min(mtu, room + packetHead);
+}
+
+/** iOS knows no such wish. */
+export const requestHighPriority = async (peripheral: string): Promise<void> => {
+  if (isAndroid) await BleManager.requestConnectionPriority(peripheral, ConnectionPriority.high);
+};
+
+export const readCharacteristic = async ({
+  peripheral,
+  service,
+  characteristic,
+}: Characteristic): Promise<Uint8Array> =>
+  Uint8Array.from(await BleManager.read(peripheral, service, characteristic));
+
+/** The library would cut what is longer than the last argument. */
+export function writeCharacteristic(
+  { peripheral, service, characteristic }: Characteristic,
+  bytes: Uint8Array,
+  withResponse: boolean,
+): Promise<void> {
+  const data = [...bytes];
+  return withResponse
+    ? BleManager.write(peripheral, service, characteristic, data, data.length)
+    : BleManager.writeWithoutResponse(peripheral, service, characteristic, data, data.length);
+}
+
+export const startNotifications = ({ peripheral, service, characteristic }: Characteristic): Promise<void> =>
+  BleManager.startNotification(peripheral, service, characteristic);

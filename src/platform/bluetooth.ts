@@ -1,0 +1,105 @@
+import { askRadio, onRadio } from './radio';
+
+export type AdapterState =
+  | 'on'
+  | 'off'
+  | 'turning_on'
+  | 'turning_off'
+  | 'resetting'
+  | 'unauthorized'
+  | 'unsupported'
+  | 'unknown';
+
+/** What a device sends out for everybody to hear. */
+export interface Advertisement {
+  /** The phone's own name for the device: its address on Android, a random one on iOS. */
+  readonly id: string;
+  readonly name: string | undefined;
+  readonly rssi: number;
+  /** The maker's data, on Android with everything around it. */
+  readonly bytes: readonly number[];
+}
+
+/** What Bluetooth tells by itself. */
+export interface BluetoothListeners {
+  readonly discovered: (advertisement: Advertisement) => void;
+  readonly disconnected: (peripheral: string) => void;
+  /** A characteristic has a new value. */
+  readonly notified: (peripheral: string, value: Uint8Array) => void;
+  readonly stateChanged: (state: AdapterState) => void;
+}
+
+/** A characteristic of a device's service, both by their UUIDs. */
+export interface Characteristic {
+  readonly peripheral: string;
+  readonly service: string;
+  readonly characteristic: string;
+}
+
+const noted = new Set<string>();
+
+/** Hears all that happens until the answer is called. */
+export function listenToBluetooth(listeners: BluetoothListeners): () => void {
+  return onRadio(told => {
+    const peripheral = told.peripheral as string;
+    switch (told.event) {
+      case 'discovered':
+        return listeners.discovered(told.advertisement as Advertisement);
+      case 'disconnected':
+        noted.delete(peripheral);
+        return listeners.disconnected(peripheral);
+      case 'notified':
+        return listeners.notified(peripheral, Uint8Array.from(told.value as readonly number[]));
+      case 'state':
+        return listeners.stateChanged(told.state as AdapterState);
+      case 'radio-gone':
+        for (const lost of noted) listeners.disconnected(lost);
+        return noted.clear();
+      default:
+        return undefined;
+    }
+  });
+}
+
+/** Comes before everything else; more than once does no harm. */
+export const startBluetooth = (): Promise<void> => askRadio('start');
+
+export const adapterState = (): Promise<AdapterState> => askRadio('state');
+
+/** Resolves when Bluetooth is on. Android asks people to switch it on; rejects when they don't. */
+export const enableBluetooth = (): Promise<void> => askRadio('enable');
+
+export const startScan = (seconds: number): Promise<void> => askRadio('scan', { seconds });
+
+export const stopScan = (): Promise<void> => askRadio('stop-scan');
+
+export async function connectPeripheral(peripheral: string): Promise<void> {
+  await askRadio('connect', { peripheral });
+  noted.add(peripheral);
+}
+
+export const disconnectPeripheral = (peripheral: string): Promise<void> =>
+  askRadio('disconnect', { peripheral });
+
+/** Finds out what the device offers; comes before reading and writing. */
+export const retrieveServices = (peripheral: string): Promise<void> => askRadio('services', { peripheral });
+
+/** Asks for packets of that size and gives the size that was granted. */
+export const requestMtu = (peripheral: string, mtu: number): Promise<number> =>
+  askRadio('mtu', { peripheral, mtu });
+
+/** Lets the link be quick at the price of the battery. */
+export const requestHighPriority = (peripheral: string): Promise<void> =>
+  askRadio('high-priority', { peripheral });
+
+export const readCharacteristic = async (from: Characteristic): Promise<Uint8Array> =>
+  Uint8Array.from(await askRadio<readonly number[]>('read', from));
+
+/** Writes in one piece. Without a response it resolves before the device has got it. */
+export const writeCharacteristic = (
+  to: Characteristic,
+  bytes: Uint8Array,
+  withResponse: boolean,
+): Promise<void> => askRadio('write', { ...to, value: [...bytes], withResponse });
+
+export const startNotifications = (of: Characteristic): Promise<void> => askRadio('notify', of);
