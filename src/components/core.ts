@@ -66,5 +66,6 @@ export { WebView } from './web-view';
 export { WifiSecTypePicker } from './pickers/wifi-sec-type-picker';
 export { ZoneCircle } from './status/zone-circle';
 export { ZoneImage } from './zone-image';
+export { saveBeforeLeaving } from './screen/save-before-leaving';
 export { useField } from './inputs/use-field';
 export { useFormHelper } from './form-helper';

@@ -8,6 +8,8 @@ import { ModalHost } from '@/components/modal/host';
 import { NavigationContainer } from '@/navigators/core';
 import type { RouteName } from '@/schema/routes';
 import { SaveFailedDialog } from '@/components/inputs/save-failed-dialog';
+import { SavingDialog } from '@/components/screen/saving-dialog';
+import { SmartWateringModals } from '@/components/sprinkler-timer/smart-watering/modals';
 import { SplashScreen } from '@/views/splash-screen';
 import { StackNavigator } from '@/navigators/stack-navigator';
 import { SwitchDeviceModal } from '@/views/modals/switch-device-modal';
@@ -53,7 +55,9 @@ export function Root() {
       <ThemeProvider>
         <StatusBar barStyle="light-content" />
         {isLoading ? <SplashScreen /> : <Screens />}
+        <SavingDialog />
         <SaveFailedDialog />
+        <SmartWateringModals />
         <CommandModal />
         <SwitchDeviceModal />
         <SystemStatusOverlay />

@@ -7,6 +7,7 @@ import { alerts } from './en/alerts';
 import { zones } from './en/zones';
 import { catchCups } from './en/catch-cups';
 import { smartAttributes } from './en/smart-attributes';
+import { smartWatering } from './en/smart-watering';
 import { account } from './en/account';
 import { partners } from './en/partners';
 import { deviceList } from './en/device-list';
@@ -46,6 +47,7 @@ export const localeEnUs = {
   ...zones,
   ...catchCups,
   ...smartAttributes,
+  ...smartWatering,
   ...account,
   ...partners,
   ...deviceList,

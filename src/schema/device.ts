@@ -47,6 +47,19 @@ export interface Address {
   readonly country?: string;
 }
 
+/** The times of day between which a timer must not water, as "HH:MM". Half of one is not valid. */
+export interface TimeWindow {
+  readonly start_time?: string;
+  readonly stop_time?: string;
+}
+
+/** When a timer may water: on these weekdays (0 is Sunday), or on even or odd days of the month. */
+export interface WateringRestrictions {
+  readonly type?: 'days' | 'even' | 'odd';
+  readonly days?: readonly number[];
+  readonly restricted_times?: readonly TimeWindow[];
+}
+
 /** A position as the cloud keeps it: longitude first. */
 export interface GeoLocation {
   readonly type?: string;
@@ -174,6 +187,7 @@ export interface DeviceRecord {
     readonly ui_lights_enabled?: boolean;
   };
   readonly manual_preset_runtime_sec?: number;
+  readonly restricted_frequency?: WateringRestrictions | null;
   readonly scheduled_modes?: { readonly auto?: ScheduledMode; readonly off?: ScheduledMode };
   /** Set on a save that relays what the device itself reported. */
   readonly force_attributes?: boolean;

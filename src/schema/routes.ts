@@ -59,30 +59,39 @@ type ProgramRoutes = Routes<
   | `basic-programs.basic-program-${'type' | 'name' | 'start-time' | 'frequency' | 'how-long'}`
 >;
 
-type SmartAttributeRoutes = Routes<
-  | 'zones.smart-attributes'
-  | `zones.smart-attributes.${
-      | 'soil-type'
-      | 'drought-settings'
-      | 'head-count'
-      | 'slope-type'
-      | 'plant-type'
-      | 'sprinkler-type'
-      | 'sprinkler-shape'
-      | 'sunlight'
-      | 'rainfall'
-      | 'advanced-details'
-      | 'schedule-adjustments'
-      | 'schedule-adjustments.adjust-interval-days'
-      | 'schedule-adjustments.adjust-run-time'}`
-  | `zones.smart-attributes.catch-cup.catch-cup-${
-      | 'explanation'
-      | 'test'
-      | 'volumes'
-      | 'results'
-      | 'full-results'
-      | 'volume-view'}`
->;
+/** A zone of a device. */
+export interface ZoneParams extends RouteParams {
+  readonly device_id: string;
+  readonly station: number;
+}
+
+type SmartAttributeRoutes = Readonly<
+  Record<
+    | 'zones.smart-attributes'
+    | `zones.smart-attributes.${
+        | 'soil-type'
+        | 'drought-settings'
+        | 'head-count'
+        | 'slope-type'
+        | 'plant-type'
+        | 'sprinkler-type'
+        | 'sprinkler-shape'
+        | 'sunlight'
+        | 'rainfall'
+        | 'advanced-details'
+        | 'schedule-adjustments'
+        | 'schedule-adjustments.adjust-interval-days'
+        | 'schedule-adjustments.adjust-run-time'}`,
+    ZoneParams
+  >
+> &
+  Routes<`zones.smart-attributes.catch-cup.catch-cup-${
+    | 'explanation'
+    | 'test'
+    | 'volumes'
+    | 'results'
+    | 'full-results'
+    | 'volume-view'}`>;
 
 type ZoneRoutes = Routes<`zones.${'zone-details' | 'soil-moisture-override' | 'recalibrate-flow'}`>;
 
@@ -112,7 +121,6 @@ type DeviceRoutes = Routes<
   | 'my-tavlo.device-detail'
   | `my-tavlo.device-detail.${
       | 'device-location'
-      | 'smart-water-restrictions'
       | 'system-on-off-date'
       | 'update-firmware'
       | 'downgrade-firmware'
@@ -135,7 +143,9 @@ type DeviceRoutes = Routes<
       | `configure-ethernet.${'configure' | 'advanced'}`
       | 'configure-cellular.configure'
       | 'configure-cellular-power.configure'}`
->;
+> & {
+  readonly 'my-tavlo.device-detail.smart-water-restrictions': { readonly 'device-id': string };
+};
 
 type OnboardingRoutes = Routes<OnboardingRoute>;
 

@@ -1,6 +1,6 @@
 import type { RouteName } from '@/schema/routes';
 import { NotHereYetScreen } from '@/views/not-here-yet';
-import type { Routes } from '../route';
+import type { Route } from '../route';
 import type { TextKey } from '@/locales/core';
 
 interface Area {
@@ -246,4 +246,4 @@ export const routesNotHereYet = Object.fromEntries(
   Object.values<Area>(areas).flatMap(({ title, text, routes }) =>
     routes.map(name => [name, { title, screen: () => <NotHereYetScreen text={text} /> }]),
   ),
-) as unknown as Routes<Name>;
+) as unknown as Readonly<Record<Name, Route>>;

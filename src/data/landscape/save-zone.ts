@@ -1,0 +1,94 @@
+import { fetch } from '@/data/fetch';
+import { findOne, read, writeLandscapeToDbAndMmkv, writeZoneImageToDbAndMmkv } from '@/db/core';
+import { type Saved, notSaved } from '@/data/saved';
+import type { DeviceRecord, Zone } from '@/schema/device';
+import { deviceZonesDefault, updateZone } from '@/models/sprinkler-timer';
+import type { EditedZone } from '@/schema/forms/smart-attributes';
+import type { LandscapeDescription } from '@/schema/records';
+import { compactMap } from '@/util/collection';
+import { isEqual } from '@/util/equal';
+import { saveDevice } from '@/data/device';
+import { trimName } from '@/util/strings';
+import { update } from '@/lib/http';
+
+const zoneOf = (device: DeviceRecord | undefined, station: number): Zone | undefined =>
+  deviceZonesDefault(device ?? {})?.find(zone => zone.station === station);
+
+const landscapeOf = (device_id: string, station: number): LandscapeDescription | undefined =>
+  findOne('records.landscape_descriptions', { device_id, station });
+
+/** The zone as the app knows it now; undefined when the device has none of that station. */
+export function storedZone(deviceId: string, station: number): EditedZone | undefined {
+  const zone = zoneOf(read(['records', 'devices', deviceId]), station);
+  if (zone === undefined) return undefined;
+  return {
+    'device-id': deviceId,
+    station,
+    zone,
+    'landscape-description': landscapeOf(deviceId, station) ?? {},
+  };
+}
+
+/** The device with this zone in the place of the one that it has; a timer's only zone may not be listed yet. */
+const withZone = (device: DeviceRecord, zone: Zone): DeviceRecord =>
+  updateZone({ ...device, zones: deviceZonesDefault(device) }, zone.station, () => zone);
+
+/** A photo goes to the cloud once, also when what was saved beside it has to be tried again. */
+function withoutKnownPhoto(deviceId: string, { image_data, ...zone }: Zone): Zone {
+  const known = read(['records', 'device-images', deviceId, 'zone-images', String(zone.station)]);
+  return image_data === undefined || image_data === known?.image_data ? zone : { ...zone, image_data };
+}
+
+/** Saves the zone within its device. Gives what went wrong, if anything did. */
+async function saveZone({ 'device-id': id, station, zone }: EditedZone): Promise<Error | undefined> {
+  const device = read(['records', 'devices', id]);
+  const known = zoneOf(device, station);
+  if (device === undefined || known === undefined) return new Error('The device no longer has this zone');
+  const changed = compactMap(trimName(withoutKnownPhoto(id, zone)));
+  if (isEqual(changed, compactMap(known))) return undefined;
+  const { record, failure } = await saveDevice(withZone(device, changed));
+  if (changed.image_data !== undefined && record !== undefined) {
+    const image_url = zoneOf(record, station)?.image_url;
+    writeZoneImageToDbAndMmkv(id, { station, image_data: changed.image_data, image_url });
+  }
+  return failure;
+}
+
+/** Saves what is known of a zone's ground and plants; the cloud works out the other figures anew. */
+export async function updateLandscapeDescription(
+  record: LandscapeDescription,
+): Promise<Saved<LandscapeDescription>> {
+  const saved = await update('landscape_description', record, {
+    logTag: 'updated-landscape-description',
+    success: (answer: LandscapeDescription): Saved<LandscapeDescription> => {
+      writeLandscapeToDbAndMmkv(answer);
+      return { record: answer };
+    },
+    error: notSaved,
+  });
+  return saved ?? notSaved(undefined);
+}
+
+async function saveLandscape(edited: EditedZone): Promise<Error | undefined> {
+  const { 'device-id': id, station, 'landscape-description': landscape } = edited;
+  // A figure that was emptied counts as not entered: the zone keeps the one that it has.
+  const entered = compactMap(landscape);
+  if (Object.keys(entered).length === 0) return undefined;
+  if (landscapeOf(id, station) === undefined) await fetch('landscape_descriptions', id);
+  const known = landscapeOf(id, station);
+  if (known === undefined) return new Error('Nothing is known of this zone’s ground yet');
+  const changed = { ...known, ...entered };
+  return isEqual(changed, known) ? undefined : (await updateLandscapeDescription(changed)).failure;
+}
+
+/**
+ * Saves the zone and what is known of its ground at the same time, each only if it was changed. What is saved needs no
+ * second try when the other one fails.
+ */
+export async function saveEditedZone(edited: EditedZone): Promise<Saved<EditedZone>> {
+  const failures = await Promise.all([saveZone(edited), saveLandscape(edited)]);
+  const failure = failures.find(one => one !== undefined);
+  return failure === undefined
+    ? { record: storedZone(edited['device-id'], edited.station) ?? edited }
+    : { failure };
+}

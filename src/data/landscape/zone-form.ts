@@ -1,0 +1,50 @@
+import { read, write } from '@/db/core';
+import { saveEditedZone, storedZone } from './save-zone';
+import type { DeviceRecord } from '@/schema/device';
+import { fetch } from '@/data/fetch';
+import { recordForm } from '@/data/form';
+import { showModalIfNotSmartCapable } from '@/data/smart-watering';
+
+/** Where the copy of the zone that people are editing stands, and that of what is known of its ground and plants. */
+export const smartZonePrefix = 'forms.smart-attributes.data.zone';
+export const smartLandscapeDescriptionPrefix = 'forms.smart-attributes.data.landscape-description';
+
+/** The zone that people are editing. All screens about one zone share it: each finds what was entered on another. */
+export const zoneForm = recordForm('forms.smart-attributes', {
+  newest: edited => storedZone(edited['device-id'], edited.station) ?? edited,
+  save: saveEditedZone,
+  identity: edited => [edited['device-id'], edited.station],
+});
+
+/**
+ * Takes up this zone for editing, or goes on with it. Each screen about a zone begins with this, so that whatever is
+ * entered there belongs to the zone that it shows.
+ */
+export function openZone(deviceId: string, station: number, signal?: AbortSignal): void {
+  const record = storedZone(deviceId, station);
+  if (record === undefined) return;
+  zoneForm.open(record);
+  if (record['landscape-description'].id === undefined) {
+    void fetch('landscape_descriptions', deviceId, { signal }).then(() => zoneForm.refresh());
+  }
+}
+
+/** The device whose zone is being edited. */
+export const currentDevice = (): DeviceRecord | undefined =>
+  read(['records', 'devices', read('forms.smart-attributes.data.device-id', '')]);
+
+export const currentStation = (): number | undefined => read('forms.smart-attributes.data.station');
+
+const enabledPath = `${smartZonePrefix}.smart_watering_enabled` as const;
+
+/** Turns smart watering of the zone on, if its timer is up to it, or off. It counts at once. */
+export async function setSmartWatering(enabled: boolean): Promise<void> {
+  const device = currentDevice();
+  if (device === undefined || (enabled && showModalIfNotSmartCapable(device) !== undefined)) return;
+  const station = currentStation();
+  write(enabledPath, enabled);
+  const saved = await zoneForm.save();
+  const isSameZone = currentDevice()?.id === device.id && currentStation() === station;
+  // Nobody shall believe that a zone waters by itself when it doesn't.
+  if (saved === undefined && isSameZone) write(enabledPath, !enabled);
+}

@@ -1,0 +1,16 @@
+/** What smart watering needs of a timer, and when it must not water. */
+export {
+  type Precondition,
+  showModalIfNotSmartCapable,
+  showSmartNeedsWeatherModal,
+  smartNeedsWeatherModal,
+} from './preconditions';
+export {
+  isValidTimeRestriction,
+  noRestrictionsYet,
+  openRestrictions,
+  restrictedTime,
+  restrictionsForm,
+  withRestrictedTime,
+  withWeekdayToggled,
+} from './restrictions';

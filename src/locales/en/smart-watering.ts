@@ -1,0 +1,49 @@
+/** What smart watering needs, and when the garden must not be watered. */
+export const smartWatering = {
+  'smart-watering': 'Smart watering',
+  'learn-about-smart-watering': 'How it works',
+  'smart-connected-modal-disconnected.title': 'Your timer is offline',
+  'smart-connected-modal-disconnected.message':
+    'Smart watering needs to reach your timer. Check its power and your Wi-Fi, then try again.',
+  'programs.smart.watering-disabled': 'Smart watering needs a hub',
+  'smart-connected-modal-disconnected-hub.message':
+    'Your timer can’t reach the internet by itself. A hub connects it, so that it can follow the weather.',
+  'buy-now': 'See hubs',
+  'location-required-modal.title': 'Where is your garden?',
+  'location-required-modal.message': 'Smart watering follows the weather there. Tell it where your timer is.',
+  'location-required-modal.set-location': 'Set location',
+  'device-details.weather-delays.smart-message':
+    'Smart watering counts on weather delays. Without them it may water while it rains.',
+
+  'smart-watering-restrictions': 'Watering restrictions',
+  'watering-restrictions': 'Keep to restrictions',
+  'device-details.watering-restrictions.note':
+    'Your town may say when you may water. Smart watering keeps to it.',
+  'device-details.community-water-restrictions': 'No water between',
+  'device-details.watering-restrictions.do-not-water': 'Leave both empty to allow any time of day.',
+  'start-time': 'Start time',
+  'end-time': 'End time',
+  'watering-restrictions.not-set': 'Not set',
+  'watering-restrictions.clear': 'Remove %1$s',
+  'watering-restrictions.allowed-days': 'Days to water',
+  'device-details.weekdays-to-water': 'These weekdays',
+  'water-even-days': 'Even days of the month',
+  'water-odd-days': 'Odd days of the month',
+  'smart-watering-restrictions.time-restriction-issue':
+    'A time without water needs a start and an end. Set both, or remove the one that is set.',
+
+  'weekday.Sunday': 'Sunday',
+  'weekday.Monday': 'Monday',
+  'weekday.Tuesday': 'Tuesday',
+  'weekday.Wednesday': 'Wednesday',
+  'weekday.Thursday': 'Thursday',
+  'weekday.Friday': 'Friday',
+  'weekday.Saturday': 'Saturday',
+  'weekday.Su': 'Su',
+  'weekday.Mo': 'Mo',
+  'weekday.Tu': 'Tu',
+  'weekday.We': 'We',
+  'weekday.Th': 'Th',
+  'weekday.Fr': 'Fr',
+  'weekday.Sa': 'Sa',
+};
