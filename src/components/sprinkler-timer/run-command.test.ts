@@ -4,11 +4,13 @@ import type { SocketPayload } from '@/lib/socket';
 import { commandModal, runCommand } from './run-command';
 import { ensureConnected } from '@/data/ble-connect';
 import { requestReview } from '@/platform/review';
-import { isHeardFromHere, sendConfirmed } from '@/data/socket/send';
+import { sendConfirmed } from '@/data/socket/send';
+import { isHeardFromHere } from '@/data/socket/ways';
 import { setLocale } from '@/locales/core';
 
 vi.mock('@/data/ble-connect');
 vi.mock('@/data/socket/send');
+vi.mock('@/data/socket/ways');
 vi.mock('@/platform/review');
 
 const confirmAfter = (ms: number) => () =>

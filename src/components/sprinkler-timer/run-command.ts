@@ -1,4 +1,5 @@
-import { type AnsweredCommand, isHeardFromHere, sendConfirmed } from '@/data/socket/send';
+import { type AnsweredCommand, sendConfirmed } from '@/data/socket/send';
+import { isHeardFromHere } from '@/data/socket/ways';
 import { closeModal, read, showModal, showModalIfFree, write } from '@/db/core';
 import { ensureConnected } from '@/data/ble-connect';
 import { requestInAppReview } from '@/lib/request-review';

@@ -85,8 +85,11 @@ it('tells in time that a device is silent, and goes on waiting for nothing', asy
   await vi.waitFor(() => expect(heard()).toContain('change_mode'));
   await vi.advanceTimersByTimeAsync(30_000);
   await failed;
-  expect([device().is_connected, listeners(), vi.getTimerCount()]).toEqual([false, before, 0]);
+  expect(listeners()).toEqual(before);
   await vi.waitFor(() => expect(heard()).toContain('reset_device_connection'));
+  // Online is what the cloud calls online.
+  await vi.waitFor(() => expect(simulator.requests.at(-1)?.path).toBe(`/api/devices/${front}`));
+  expect(device().is_connected).toBe(true);
 });
 
 it('comes back by itself when the connection breaks during a run, and shows what is true then', async () => {

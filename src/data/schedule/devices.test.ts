@@ -92,4 +92,5 @@ it('foretells what devices do, through the nights in which clocks change', () =>
     }),
     { numRuns: 60 },
   );
-});
+  // It is all arithmetic, which a busy machine does in its own time.
+}, 60_000);

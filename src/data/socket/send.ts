@@ -1,43 +1,34 @@
-import * as tcp from '@/lib/tcp/rk41-gen1';
-import * as websocket from '@/lib/websocket/core';
 import { type DeviceCommand, commands } from '@/lib/protocol/commands';
-import { type SocketPayload, type SocketType, waitFor } from '@/lib/socket';
-import { connectedDeviceId, isDeviceReady, isDeviceSyncing } from '@/lib/ble/state-machine';
-import { read, write } from '@/db/core';
+import { type AddressedCommand, type Way, isHeardFromHere, noSocket, waysTo } from './ways';
+import { type SocketPayload, waitFor } from '@/lib/socket';
+import { fetch } from '@/data/fetch';
+import { read } from '@/db/core';
 import { TimedOut } from '@/util/waiting';
-import { error } from '@/util/log';
-import { getSocketForDevice } from '@/lib/ble/core';
 import { showsDone } from './shows-done';
 import { withinSession } from '@/data/within-session';
 
-/** The most direct way to the device that there is now. */
-function wayTo(deviceId: string): SocketType {
-  if ((isDeviceReady() || isDeviceSyncing()) && connectedDeviceId() === deviceId) return 'ble';
-  return tcp.connectedDeviceId() === deviceId ? 'tcp' : 'websocket';
-}
+/** It ends all watering. To do so twice harms nothing; to do it late, or not at all, does. */
+const endsWatering = (command: DeviceCommand): boolean =>
+  command.event === 'stop_watering' || (command.event === 'change_mode' && command.mode === 'off');
 
-function noSocket(command: DeviceCommand): Promise<never> {
-  error('No socket available for writing: ', command);
-  return Promise.reject(new Error('no-socket'));
-}
+/** One way that fails or hangs holds up no other. */
+const writeToAny = (ways: readonly Way[], command: AddressedCommand): Promise<boolean> =>
+  Promise.any(
+    ways.map(async way => (await way.write(command)) || Promise.reject(new Error(`Not sent by ${way.type}`))),
+  ).catch(() => false);
 
 /**
- * Sends the command to this device and to no other. Over the cloud it resolves in any case: only the device's
- * answer tells that the command arrived.
+ * Sends the command to this device and to no other, by the most direct way; what stops the water goes by every way
+ * at once. Resolves with whether it has left the phone: that it arrived, only the device's answer tells.
  */
-export function send(deviceId: string | undefined, command: DeviceCommand): Promise<void> {
+export async function send(deviceId: string | undefined, command: DeviceCommand): Promise<boolean> {
   if (deviceId === undefined) return noSocket(command);
   const message = { ...command, device_id: deviceId };
-  switch (wayTo(deviceId)) {
-    case 'ble': {
-      const writeBle = getSocketForDevice(deviceId);
-      return writeBle === undefined ? noSocket(message) : writeBle(message);
-    }
-    case 'tcp':
-      return tcp.write(message);
-    case 'websocket':
-      return websocket.send(message);
-  }
+  const [direct, ...others] = waysTo(deviceId);
+  if (direct === undefined) return noSocket(message);
+  return endsWatering(command) && others.length > 0
+    ? writeToAny([direct, ...others], message)
+    : direct.write(message);
 }
 
 type AnsweredName = {
@@ -47,14 +38,9 @@ type AnsweredName = {
 /** A command that the device answers. */
 export type AnsweredCommand = DeviceCommand<AnsweredName>;
 
-/** What the phone sends to the device gets as far as the device's own link or the cloud. */
-export const isHeardFromHere = (deviceId: string): boolean =>
-  wayTo(deviceId) !== 'websocket' || websocket.isConnected();
-
 /** No answer can come to what has not left the phone. */
 async function sendOrTell(deviceId: string, command: DeviceCommand): Promise<void> {
-  await send(deviceId, command);
-  if (!isHeardFromHere(deviceId)) throw new Error('The cloud is out of reach');
+  if (!(await send(deviceId, command))) throw new Error('The cloud is out of reach');
 }
 
 /**
@@ -85,13 +71,18 @@ export async function sendConfirmed(
     );
   } catch (failure) {
     // A phone without a connection can't tell whether the device is silent.
-    if (failure instanceof TimedOut && !hasSpoken && isHeardFromHere(deviceId)) noteSilence(deviceId);
+    if (failure instanceof TimedOut && !hasSpoken && isHeardFromHere(deviceId))
+      noteSilence(deviceId, command);
     throw failure;
   }
 }
 
-function noteSilence(deviceId: string): void {
+/** A silent device may well be online: that is for the cloud to say. */
+function noteSilence(deviceId: string, { event }: AnsweredCommand): void {
   if (read(['records', 'devices', deviceId]) === undefined) return;
-  write(['records', 'devices', deviceId, 'is_connected'], false);
-  if (wayTo(deviceId) === 'websocket') void send(deviceId, { event: 'reset_device_connection' });
+  void fetch('device', deviceId);
+  const [direct] = waysTo(deviceId);
+  if (event === 'change_mode' && direct?.type === 'websocket') {
+    void send(deviceId, { event: 'reset_device_connection' });
+  }
 }

@@ -57,17 +57,33 @@ it.each([
     write('sockets.ble.state-machine', { state: `ble-state/${state}`, mac_address: 'aa01' });
   }
   vi.mocked(tcp.connectedDeviceId).mockReturnValue(accessPoint);
-  await send(deviceId, { event: 'stop_watering' });
+  await send(deviceId, { event: 'skip_active_station' });
   const calls = [ble, overTcp, overCloud].map(one => one.mock.calls.length);
   expect(calls).toEqual([ble, overTcp, overCloud].map(one => (one === way ? 1 : 0)));
-  expect(way).toHaveBeenCalledWith({ event: 'stop_watering', device_id: deviceId });
+  expect(way).toHaveBeenCalledWith({ event: 'skip_active_station', device_id: deviceId });
+});
+
+it.each([
+  ['Bluetooth hangs', () => new Promise<never>(() => {}), true, true],
+  ['Bluetooth fails', () => Promise.reject(new Error('gone')), true, true],
+  ['the cloud is out of reach', () => Promise.resolve(), false, true],
+  ['all fail', () => Promise.reject(new Error('gone')), false, false],
+])('stops the water by every way at once: %s', async (_what, writeBle, isCloudThere, isSent) => {
+  write('sockets.ble.state-machine', { state: 'ble-state/device-ready', mac_address: 'aa01' });
+  ble.mockImplementation(writeBle);
+  overCloud.mockResolvedValue(isCloudThere);
+  expect(await send('front', { event: 'stop_watering' })).toBe(isSent);
+  expect([ble, overCloud].map(way => way.mock.lastCall?.[0].event)).toEqual([
+    'stop_watering',
+    'stop_watering',
+  ]);
 });
 
 it('sends nothing without a device, nor by another way than the one that is there', async () => {
   clear('common.active-device-id');
   await expect(stopWatering()).rejects.toThrow('no-socket');
   write('sockets.ble.state-machine', { state: 'ble-state/device-ready', mac_address: 'aa02' });
-  await expect(stopWatering('back')).rejects.toThrow('no-socket');
+  await expect(rainDelay(0, 'back')).rejects.toThrow('no-socket');
   expect(overCloud).not.toHaveBeenCalled();
 });
 

@@ -57,7 +57,7 @@ export async function getBatteryInfo(device: DeviceRecord): Promise<void> {
 
 const placeOf = (deviceId: string | undefined) => read('records.devices', {})[deviceId ?? ''];
 
-export const setDateTime = (deviceId = readActiveDeviceId()): Promise<void> =>
+export const setDateTime = (deviceId = readActiveDeviceId()): Promise<unknown> =>
   send(deviceId, build.setDateTime(placeOf(deviceId)));
 
 /** Sets the device's clock in both of the ways that devices know. */

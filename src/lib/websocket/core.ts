@@ -63,16 +63,18 @@ export async function connect(): Promise<void> {
 }
 
 /**
- * Sends a message to the cloud. Resolves in any case: whether it did anything is told by the answer alone, so
- * wait for that, with a time limit.
+ * Sends a message to the cloud. Resolves in any case, with whether it has left the phone: whether it did anything is
+ * told by the answer alone, so wait for that, with a time limit.
  */
-export async function send(message: object): Promise<void> {
+export async function send(message: object): Promise<boolean> {
   try {
     await connect();
     link.send(message);
     prefixFgGreen('WS >>', new Date(), message);
+    return true;
   } catch (failure) {
     error('Error writing websocket!', failure);
+    return false;
   }
 }
 

@@ -1,7 +1,7 @@
 import { connectionIcon, connectionState } from '@/data/home/connection';
 import { readDevice, useTracked } from '@/db/core';
 import { useEffect, useState } from 'react';
-import { isHeardFromHere } from '@/data/socket/send';
+import { isHeardFromHere } from '@/data/socket/ways';
 import { useNow } from '@/components/live';
 
 /** A connection that is back so soon needs no words. */

@@ -1,0 +1,51 @@
+import * as tcp from '@/lib/tcp/rk41-gen1';
+import * as websocket from '@/lib/websocket/core';
+import { connectedDeviceId, isDeviceReady, isDeviceSyncing } from '@/lib/ble/state-machine';
+import type { DeviceCommand } from '@/lib/protocol/commands';
+import type { SocketType } from '@/lib/socket';
+import { error } from '@/util/log';
+import { getSocketForDevice } from '@/lib/ble/core';
+
+/** A command on its way, with the device that it is for. */
+export type AddressedCommand = DeviceCommand & { readonly device_id: string };
+
+/** One way by which commands get to a device. What the device says by it comes on the topic of its name. */
+export interface Way {
+  readonly type: SocketType;
+  /** Commands for this device can go by it now. */
+  readonly leadsTo: (deviceId: string) => boolean;
+  /** Resolves with whether the command has left the phone. A direct link that fails rejects. */
+  readonly write: (command: AddressedCommand) => Promise<boolean>;
+}
+
+export function noSocket(command: DeviceCommand): Promise<never> {
+  error('No socket available for writing: ', command);
+  return Promise.reject(new Error('no-socket'));
+}
+
+/** All ways that there are, the most direct first. Whom the cloud reaches is for the cloud to say. */
+const ways: readonly Way[] = [
+  {
+    type: 'ble',
+    leadsTo: id => (isDeviceReady() || isDeviceSyncing()) && connectedDeviceId() === id,
+    write: async command => {
+      await (getSocketForDevice(command.device_id) ?? noSocket)(command);
+      return true;
+    },
+  },
+  {
+    type: 'tcp',
+    leadsTo: id => tcp.connectedDeviceId() === id,
+    write: async command => {
+      await tcp.write(command);
+      return true;
+    },
+  },
+  { type: 'websocket', leadsTo: () => true, write: websocket.send },
+];
+
+export const waysTo = (deviceId: string): readonly Way[] => ways.filter(way => way.leadsTo(deviceId));
+
+/** What the phone sends to the device gets as far as the device's own link or the cloud. */
+export const isHeardFromHere = (deviceId: string): boolean =>
+  websocket.isConnected() || waysTo(deviceId).some(({ type }) => type !== 'websocket');
