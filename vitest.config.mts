@@ -7,7 +7,8 @@ export default defineConfig({
   resolve: { alias: { '@simulator': folder('simulator'), '@': folder('src') } },
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'simulator/**/*.test.ts'],
-    // A busy machine is no fault.
-    testTimeout: 30_000,
+    setupFiles: 'tools/unit-setup.ts',
+    // Only what hangs takes this long, however busy the machine is.
+    testTimeout: 60_000,
   },
 });

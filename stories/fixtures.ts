@@ -3,6 +3,7 @@ import type { Simulator } from '@simulator/simulator';
 import { startSimulator } from '@simulator/start';
 import { findBrowser } from '../tools/browser';
 import { signInBeforehand } from '../tools/phone';
+import { shiftTime, startMorning } from '../tools/time';
 import { buildWeb, type Variant } from '../tools/web-build';
 
 export { expect };
@@ -56,6 +57,7 @@ export const test = base.extend<{ readonly app: App }, OfWorker>({
     { scope: 'worker', timeout: 180_000 },
   ],
   app: async ({ page, simulator }, provide) => {
+    await page.context().addInitScript(shiftTime, startMorning());
     simulator.reset();
     const errors: Error[] = [];
     page.on('pageerror', error => errors.push(error));

@@ -4,6 +4,7 @@ import { isStateName, showState, states } from '@simulator/devices/states';
 import { startSimulator } from '@simulator/start';
 import { findBrowser } from './browser';
 import { phones, setTextSize, signInBeforehand, touch } from './phone';
+import { shiftTime, startMorning } from './time';
 import { buildWeb } from './web-build';
 
 const usage = `npm run shot -- [route] [options]
@@ -37,11 +38,14 @@ async function main() {
   if (!phone) throw new Error(`There is no size "${values.size}".\n${usage}`);
   if (!isStateName(state)) throw new Error(`There is no state "${state}".\n${usage}`);
 
-  const simulator = await startSimulator({ folder: await buildWeb(pro ? 'pro' : 'retail') });
+  const folder = await buildWeb(pro ? 'pro' : 'retail');
+  const timeShift = startMorning();
+  const simulator = await startSimulator({ folder });
   const deviceId = showState(simulator, state, { second: second === undefined ? undefined : Number(second) });
   const browser = await chromium.launch(await findBrowser());
   const colorScheme = dark ? 'dark' : 'light';
   const context = await browser.newContext({ ...phone, ...touch, colorScheme, locale: 'en-US' });
+  await context.addInitScript(shiftTime, timeShift);
   const page = await context.newPage();
   page.on('pageerror', error => console.error(error));
   await setTextSize(page, Number(font));

@@ -1,0 +1,3 @@
+import { startMorning } from './time';
+
+startMorning();
