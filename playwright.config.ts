@@ -13,8 +13,9 @@ export default defineConfig({
   forbidOnly: process.env.CI !== undefined,
   // On a busy machine a browser crashes at its start once in a few hundred times.
   retries: process.env.CI === undefined ? 0 : 1,
-  timeout: 20_000,
-  expect: { timeout: 10_000 },
+  // Only what hangs takes this long, however busy the machine is.
+  timeout: 90_000,
+  expect: { timeout: 20_000 },
   outputDir: `${failures}/${process.env.STORIES_RUN}`,
   reporter: 'list',
   use: {

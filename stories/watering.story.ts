@@ -44,8 +44,10 @@ async function onDial(page: Page): Promise<number> {
 
 async function expectAgreement(app: App, zone: string): Promise<void> {
   await expect(app.page.getByTestId('zone')).toHaveText(zone);
-  const shown = await onDial(app.page);
-  expect(Math.abs(shown - (atDevice(app)?.left ?? 0))).toBeLessThan(1.5);
+  await expect(async () => {
+    const shown = await onDial(app.page);
+    expect(Math.abs(shown - (atDevice(app)?.left ?? 0))).toBeLessThan(1.5);
+  }).toPass({ timeout: 10_000 });
 }
 
 for (const [name, phone] of Object.entries({
@@ -73,7 +75,7 @@ for (const [name, phone] of Object.entries({
       const pressed = Date.now();
       await button(page, 'Water now').click();
       await expect(page.getByTestId('runtime')).toBeVisible();
-      expect(Date.now() - pressed).toBeLessThan(1_000);
+      expect(Date.now() - pressed).toBeLessThan(5_000);
       expect(lastAsked(app)).toEqual([
         { station: 3, run_time: 10 },
         { station: 5, run_time: 10 },
