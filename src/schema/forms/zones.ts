@@ -1,2 +1,18 @@
+import type { EditedRecord } from './edited-record';
+import type { Zone } from '../device';
+
+/** The zones of one device by their stations, while people decide which ones they use. */
+export interface ZoneList {
+  /** The device. */
+  readonly id: string;
+  readonly zones: Readonly<Record<string, Zone | undefined>>;
+}
+
 /** What people enter about their zones. */
-export interface ZonesForms {}
+export interface ZonesForms {
+  readonly 'zone-list'?: EditedRecord<ZoneList> & {
+    readonly 'editing?'?: boolean;
+    /** Stations without a zone, by device, that its programs may still water. */
+    readonly 'removed-stations'?: Readonly<Record<string, readonly number[]>>;
+  };
+}

@@ -1,0 +1,36 @@
+import type { DeviceRecord, Zone } from '@/schema/device';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import { findMany } from '@/db/core';
+import { nextProgramStartTime } from '@/data/next-start-time';
+
+type Programs = readonly SprinklerTimerProgram[];
+
+export const enabledProgramsOf = (deviceId: string): Programs =>
+  findMany('records.sprinkler_timer_programs', { device_id: deviceId, enabled: true });
+
+const waters = ({ run_times = [] }: SprinklerTimerProgram, { station }: Zone) =>
+  run_times.some(entry => entry.station === station);
+
+export const programsWithZone = (programs: Programs, zone: Zone): Programs =>
+  programs.filter(program => waters(program, zone));
+
+/** The enabled programs that water the zone, in the order of their slots. */
+export const findProgramsWithZone = (device: DeviceRecord, zone: Zone): Programs =>
+  programsWithZone(enabledProgramsOf(device.id), zone).toSorted((one, other) =>
+    (one.program ?? '').localeCompare(other.program ?? ''),
+  );
+
+/** When the zone is watered next by a program, in epoch milliseconds. */
+export function nextZoneStartTime(device: DeviceRecord, zone: Zone): number | undefined {
+  const starts = findProgramsWithZone(device, zone).flatMap(
+    program => nextProgramStartTime(device, program) ?? [],
+  );
+  return starts.length === 0 ? undefined : Math.min(...starts);
+}
+
+/** The program waters a zone that smart watering gives all it needs. */
+export const isProgramOverWatering = (program: SprinklerTimerProgram, zone: Zone): boolean =>
+  program.is_smart_program !== true && zone.smart_watering_enabled === true && waters(program, zone);
+
+export const showsOverWateringIcon = (programs: Programs, zone: Zone): boolean =>
+  programs.some(program => isProgramOverWatering(program, zone));

@@ -1,0 +1,129 @@
+import { addZones, editZones, getNonActiveZones, removeZones, saveZoneList, zonesIn } from '.';
+import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { read, readDevice, write, writeZoneImageToDbAndMmkv } from '@/db/core';
+import { decideOnFailedSave } from '@/data/form';
+import { fetch } from '@/data/fetch';
+import { startApp } from '@/data/testing';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+const front = 'front_garden';
+const isEditing = () => read('forms.zone-list.editing?');
+const isAsked = () => read('common.modal-stack', []).includes('save-failed');
+const stations = () => simulator.tables.devices.find(front)?.zones?.map(zone => zone.station);
+/** The programs as the cloud has them, each with the stations that it waters. */
+const programs = () =>
+  Object.fromEntries(
+    simulator.tables.sprinkler_timer_programs.all
+      .filter(({ device_id: id }) => id === front)
+      .map(({ id, run_times = [] }) => [
+        id.slice(front.length + 1),
+        run_times.map(one => one.station).join(''),
+      ]),
+  );
+const photos = () => Object.keys(read(['records', 'device-images', front, 'zone-images'], {}));
+const changes = () =>
+  simulator.requests.filter(({ method }) => method !== 'GET').map(({ method, path }) => `${method} ${path}`);
+const refuse = (path: string, times = 1) =>
+  simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 422, body: {}, times });
+const remove = (...gone: readonly number[]) => removeZones(gone.map(station => ({ station })));
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  simulator.reset();
+  await startApp(simulator);
+  await fetch('device', front);
+  await fetch('sprinkler_timer_programs', front);
+  await fetch('landscape_descriptions', front);
+  const image = { image_data: 'AAAA', image_url: 'kept' };
+  for (const station of [1, 2]) writeZoneImageToDbAndMmkv(front, { station, ...image });
+  simulator.requests = [];
+  write('system.locale-state.locale', 'en_US');
+  editZones(front);
+});
+
+it('removing zones takes them out of all programs, and what belonged to them goes', async () => {
+  remove(2, 5, 6);
+  await saveZoneList();
+  expect(stations()).toEqual([1, 3, 4]);
+  expect(programs()).toEqual({ a: '1', b: '34', saved: '134' });
+  expect(photos()).not.toContain('2');
+  expect(Object.values(read('records.landscape_descriptions', {}))).toHaveLength(3);
+  expect(isEditing()).toBe(false);
+});
+
+describe('nothing is half done', () => {
+  it('when the cloud refuses the zones', async () => {
+    refuse('/api/devices/*');
+    remove(2);
+    const saved = saveZoneList();
+    await vi.waitUntil(isAsked);
+    expect([stations()?.length, programs().a, photos(), isEditing()]).toEqual([6, '12', ['1', '2'], true]);
+    decideOnFailedSave(true);
+    await saved;
+    expect([stations(), programs().a, isEditing()]).toEqual([[1, 3, 4, 5, 6], '1', false]);
+  });
+
+  it('when the cloud refuses a program: only what is left is sent again', async () => {
+    refuse('/api/sprinkler_timer_programs/*');
+    remove(2);
+    const saved = saveZoneList();
+    await vi.waitUntil(isAsked);
+    decideOnFailedSave(false);
+    await saved;
+    expect([stations()?.length, programs().a, isEditing()]).toEqual([5, '12', true]);
+    simulator.requests = [];
+    await saveZoneList();
+    expect(programs()).toMatchObject({ a: '1', saved: '13456' });
+    expect(changes().filter(change => change.includes('devices'))).toEqual([]);
+    expect(isEditing()).toBe(false);
+  });
+});
+
+it('a program that waters another device too stays without the zone', async () => {
+  const group_run_times = [
+    { device_id: front, run_times: [{ station: 2, run_time: 5 }] },
+    { device_id: 'back_garden', run_times: [{ station: 2, run_time: 7 }] },
+  ];
+  simulator.tables.sprinkler_timer_programs.merge(`${front}_a`, {
+    run_times: [{ station: 2, run_time: 5 }],
+    group_run_times,
+  });
+  await fetch('sprinkler_timer_programs', front);
+  remove(2);
+  await saveZoneList();
+  expect(simulator.tables.sprinkler_timer_programs.find(`${front}_a`)).toMatchObject({
+    run_times: [],
+    group_run_times: [{ device_id: front, run_times: [] }, group_run_times[1]],
+  });
+});
+
+it('without any zone there is no program left', async () => {
+  remove(1, 2, 3, 4, 5, 6);
+  await saveZoneList();
+  expect([stations(), programs(), photos()]).toEqual([[], {}, []]);
+});
+
+it('a zone that was removed and added again begins anew; another phone’s new name stays', async () => {
+  remove(3);
+  const list = () => zonesIn(read('forms.zone-list.data') ?? { id: front, zones: {} });
+  expect(getNonActiveZones(readDevice(front), list()).map(zone => zone.station)).toEqual([3]);
+  addZones(getNonActiveZones(readDevice(front), list()));
+  const { zones = [] } = readDevice(front);
+  simulator.tables.devices.merge(front, {
+    zones: zones.map(zone => (zone.station === 4 ? { ...zone, name: 'Thyme' } : zone)),
+  });
+  await fetch('device', front);
+  await saveZoneList();
+  const saved = simulator.tables.devices.find(front)?.zones ?? [];
+  expect(saved[2]).toMatchObject({ station: 3, name: 'Zone 3' });
+  expect(saved[2]?.soil_type).toBeUndefined();
+  expect(saved[3]?.name).toBe('Thyme');
+  expect(programs().b).toBe('34');
+});
+
+it('saving without a change asks nothing of the cloud', async () => {
+  await saveZoneList();
+  expect([changes(), isEditing()]).toEqual([[], false]);
+});

@@ -1,0 +1,89 @@
+import type { DeviceRecord, Zone } from '@/schema/device';
+import { noteRemoved, updateProgramRuntimes } from './clean-up';
+import { read, readDevice, write } from '@/db/core';
+import type { Saved } from '@/data/saved';
+import type { ZoneList } from '@/schema/forms/zones';
+import { createZone } from './create-zone';
+import { fetch } from '@/data/fetch';
+import { isEqual } from '@/util/equal';
+import { recordForm } from '@/data/form';
+import { saveDevice } from '@/data/device';
+
+const listOf = ({ id, zones = [] }: DeviceRecord): ZoneList => ({
+  id,
+  zones: Object.fromEntries(zones.map(zone => [zone.station, zone])),
+});
+
+const byStation = (one: Zone, other: Zone) => one.station - other.station;
+
+export const zonesIn = ({ zones }: ZoneList): readonly Zone[] =>
+  Object.values(zones)
+    .filter(zone => zone !== undefined)
+    .toSorted(byStation);
+
+/**
+ * Saves which zones the device has, then brings into line what depends on them: programs, photos, and what the
+ * cloud knows of the soil. A step that failed is the first one of the next try.
+ */
+async function saveZones(list: ZoneList): Promise<Saved<ZoneList>> {
+  const device = readDevice(list.id);
+  const zones = zonesIn(list);
+  if (!isEqual(zones, (device.zones ?? []).toSorted(byStation))) {
+    const saved = await saveDevice({ ...device, zones });
+    if (saved.record === undefined) return { failure: saved.failure };
+    noteRemoved(
+      list.id,
+      (device.zones ?? []).map(({ station }) => station),
+    );
+  }
+  const { failure } = await updateProgramRuntimes(list.id);
+  await Promise.all([fetch('zone-images', list.id), fetch('landscape_descriptions', list.id)]);
+  return { record: listOf(readDevice(list.id)), failure };
+}
+
+const zoneList = recordForm('forms.zone-list', {
+  newest: ({ id }) => {
+    const device = read(['records', 'devices', id]);
+    return device && listOf(device);
+  },
+  save: saveZones,
+});
+
+const setEditing = (isEditing: boolean) => write('forms.zone-list.editing?', isEditing);
+
+/** Lets people choose the zones of the device. */
+export function editZones(deviceId: string): void {
+  zoneList.open(listOf(readDevice(deviceId)));
+  setEditing(true);
+}
+
+/** Forgets what was changed and not saved. */
+export function stopEditingZones(): void {
+  zoneList.discard();
+  setEditing(false);
+}
+
+/** One zone for each station of the device that has none yet. */
+export function getNonActiveZones(device: DeviceRecord, active: readonly Zone[]): readonly Zone[] {
+  const stations = Array.from({ length: device.num_stations ?? 0 }, (_, index) => index + 1);
+  return stations
+    .filter(station => !active.some(zone => zone.station === station))
+    .map(station => createZone(device, station));
+}
+
+const put = (changes: ZoneList['zones']) =>
+  write('forms.zone-list.data.zones', { ...read('forms.zone-list.data.zones'), ...changes });
+
+export const addZones = (zones: readonly Zone[]): void =>
+  put(Object.fromEntries(zones.map(zone => [zone.station, zone])));
+
+export const removeZones = (zones: readonly Zone[]): void =>
+  put(Object.fromEntries(zones.map(({ station }) => [station, undefined])));
+
+/** Saves what people chose. Until all of it is done, they go on choosing. */
+export async function saveZoneList(): Promise<void> {
+  const list = read('forms.zone-list.data');
+  const isDone = (await zoneList.save()) !== undefined;
+  // People may have gone on to another device meanwhile.
+  if (isDone && read('forms.zone-list.data.id') === list?.id) stopEditingZones();
+}
