@@ -3,6 +3,7 @@ export {
   addZones,
   editZones,
   getNonActiveZones,
+  refreshZoneList,
   removeZones,
   saveZoneList,
   stopEditingZones,

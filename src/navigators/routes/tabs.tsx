@@ -6,6 +6,7 @@ import type { SomeRoutes } from '../route';
 import type { Tab } from '../tab-bar';
 import { TabNavigator } from '../tab-navigator';
 import { homeGroup } from '@/data/home/group';
+import { ZonesButton, ZonesCancelButton, ZonesScreen, ZonesTitle } from '@/views/zones/core';
 import { isOneStationTimerWithExistingZone } from '@/data/device';
 import { readActiveDevice } from '@/db/core';
 
@@ -49,7 +50,10 @@ const timerTabs: readonly Tab[] = [
     icon: 'zones',
     label: 'zones',
     onPress: openZones,
-    screen: () => <NotHereYetScreen text="not-here-yet.zones" />,
+    headerTitle: () => <ZonesTitle />,
+    headerLeft: () => <ZonesCancelButton />,
+    headerRight: () => <ZonesButton />,
+    screen: () => <ZonesScreen />,
   },
   account,
 ];

@@ -1,0 +1,61 @@
+import { HeaderTitle, NavRightButton, Screen } from '@/components/core';
+import { ZoneChoice, ZoneList } from './zone-list';
+import { editZones, refreshZoneList, saveZoneList, stopEditingZones } from '@/data/zones';
+import { read, readActiveDevice, readActiveDeviceId, readDevice, useRead, useTracked } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
+import { error } from '@/util/log';
+import { fetchSprinklerTimerData } from '@/data/active-device';
+import { getDeviceInfo } from '@/data/socket/writer';
+import { useEffect } from 'react';
+import { useT } from '@/locales/core';
+
+const useIsEditing = () => useRead('forms.zone-list.editing?') === true;
+
+/** People come to the zones; as long as there are none, they are asked to choose some. */
+function arrive(deviceId: string, signal: AbortSignal): void {
+  getDeviceInfo(deviceId).catch(failure => error('Could not ask the device about itself:', failure));
+  void fetchSprinklerTimerData(readDevice(deviceId), signal);
+  if (read('forms.zone-list.editing?') !== true && (readDevice(deviceId).zones ?? []).length === 0) {
+    editZones(deviceId);
+  }
+}
+
+function Zones({ device }: { readonly device: DeviceRecord }) {
+  const isEditing = useIsEditing();
+  // Another tab or device ends the choice; a look at one of the zones does not.
+  useEffect(() => stopEditingZones, []);
+  useEffect(refreshZoneList, [device]);
+  return (
+    <Screen focus={(_params, signal) => arrive(device.id, signal)}>
+      {isEditing ? <ZoneChoice device={device} /> : <ZoneList device={device} />}
+    </Screen>
+  );
+}
+
+/** The zones of the device that people work with. */
+export function ZonesScreen() {
+  const device = useTracked(readActiveDevice);
+  return device && <Zones key={device.id} device={device} />;
+}
+
+export function ZonesTitle() {
+  const t = useT();
+  return useIsEditing() ? null : <HeaderTitle>{t('zones')}</HeaderTitle>;
+}
+
+export function ZonesCancelButton() {
+  const t = useT();
+  return useIsEditing() && <NavRightButton onPress={stopEditingZones}>{t('cancel')}</NavRightButton>;
+}
+
+/** Begins the choice of zones, and saves it. */
+export function ZonesButton() {
+  const t = useT();
+  const isEditing = useIsEditing();
+  const edit = () => editZones(readActiveDeviceId() ?? '');
+  return (
+    <NavRightButton onPress={isEditing ? () => void saveZoneList() : edit}>
+      {t(isEditing ? 'save' : 'edit')}
+    </NavRightButton>
+  );
+}

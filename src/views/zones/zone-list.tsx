@@ -1,0 +1,95 @@
+import type { DeviceRecord, Zone } from '@/schema/device';
+import { FlatList, TextButton, View } from '@/components/core';
+import { RemoveZonesModals, showRemoveAllZonesModal, showRemoveSingleZoneModal } from './remove-zones-modals';
+import { addZones, getNonActiveZones, removeZones, zonesIn } from '@/data/zones';
+import { NoZones } from './no-zones';
+import { ZoneCard } from './zone-card';
+import { useCallback, useState } from 'react';
+import { useRead } from '@/db/core';
+import { useT } from '@/locales/core';
+import { zoneName } from '@/data/device';
+
+const byStation = (one: Zone, other: Zone) => one.station - other.station;
+const noZones: readonly Zone[] = [];
+
+interface GridProps {
+  readonly device: DeviceRecord;
+  readonly zones: readonly Zone[];
+  /** Those that people have chosen, while they choose. */
+  readonly chosen?: readonly Zone[];
+  readonly onRemove?: (zone: Zone) => void;
+}
+
+/** The zones, two beside each other. */
+function Grid({ device, zones, chosen, onRemove }: GridProps) {
+  const saved = device.zones ?? noZones;
+  return (
+    <FlatList
+      data={zones}
+      numColumns={2}
+      keyExtractor={({ station }) => String(station)}
+      initialNumToRender={8}
+      maxToRenderPerBatch={6}
+      windowSize={7}
+      style="flex-1"
+      contentContainerStyle={['p-16', 'w-100%', 'align-self-center', { gap: 12, maxWidth: 640 }]}
+      columnWrapperStyle={{ gap: 12 }}
+      renderItem={({ item }) => (
+        <ZoneCard
+          device={device}
+          zone={item}
+          isSaved={saved.some(({ station }) => station === item.station)}
+          isActive={chosen?.some(({ station }) => station === item.station)}
+          onRemove={onRemove}
+        />
+      )}
+    />
+  );
+}
+
+/** Where people choose which stations of their timer they use. */
+export function ZoneChoice({ device }: { readonly device: DeviceRecord }) {
+  const t = useT();
+  const list = useRead('forms.zone-list.data');
+  const [zoneToDelete, setZoneToDelete] = useState<Zone>();
+  const chosen = list === undefined ? noZones : zonesIn(list);
+  const missing = getNonActiveZones(device, chosen);
+
+  const askToRemove = useCallback((zone: Zone) => {
+    setZoneToDelete(zone);
+    showRemoveSingleZoneModal();
+  }, []);
+  return (
+    <>
+      <View style={['row', 'wrap', 'justify-between', 'ph-10', 'pt-4']}>
+        <TextButton disabled={missing.length === 0} onPress={() => addZones(missing)}>
+          {t('add-all')}
+        </TextButton>
+        <TextButton disabled={chosen.length === 0} onPress={showRemoveAllZonesModal}>
+          {t('remove-all')}
+        </TextButton>
+      </View>
+      <Grid
+        device={device}
+        zones={[...chosen, ...missing].toSorted(byStation)}
+        chosen={chosen}
+        onRemove={askToRemove}
+      />
+      <RemoveZonesModals
+        name={zoneToDelete === undefined ? '' : zoneName(device, zoneToDelete)}
+        onRemoveOne={() => zoneToDelete && removeZones([zoneToDelete])}
+        onRemoveAll={() => removeZones(chosen)}
+      />
+    </>
+  );
+}
+
+/** The garden, zone by zone. */
+export function ZoneList({ device }: { readonly device: DeviceRecord }) {
+  const { zones = noZones } = device;
+  return zones.length === 0 ? (
+    <NoZones deviceId={device.id} />
+  ) : (
+    <Grid device={device} zones={zones.toSorted(byStation)} />
+  );
+}
