@@ -92,6 +92,10 @@ export interface AppDb {
   readonly records?: Records;
   readonly fetch?: Readonly<Record<string, Readonly<Record<string, FetchMeta>>>>;
   readonly forms?: Forms;
+  readonly programs?: {
+    /** The slot that people chose on the Programs tab, while they decide what to do with it. */
+    readonly 'program-letter-being-edited'?: string;
+  };
   readonly flow?: Readonly<Record<string, FlowRecord>>;
   readonly onboarding?: Onboarding;
   readonly sockets?: Sockets;

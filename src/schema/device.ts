@@ -168,6 +168,8 @@ export interface DeviceRecord {
   readonly location?: GeoLocation;
   readonly timezone?: DeviceTimezone;
   readonly image_url?: string;
+  /** A photo just taken, as base64; only in an edited copy until it is saved. */
+  readonly image_data?: string;
   readonly mesh_id?: string | null;
   readonly network_topology_id?: string | null;
   readonly network_interface?: 'wifi' | 'ethernet' | 'cellular';
@@ -188,6 +190,8 @@ export interface DeviceRecord {
   };
   readonly manual_preset_runtime_sec?: number;
   readonly restricted_frequency?: WateringRestrictions | null;
+  /** When smart watering starts, as "HH:MM"; without one it chooses the time itself. */
+  readonly suggested_start_time?: string | null;
   readonly scheduled_modes?: { readonly auto?: ScheduledMode; readonly off?: ScheduledMode };
   /** Set on a save that relays what the device itself reported. */
   readonly force_attributes?: boolean;

@@ -15,6 +15,8 @@ import type { MyTavloForms } from './forms/my-tavlo';
 
 /** What the screens behind a device's settings hold; while these two do, the Bluetooth link is in use. */
 interface DeviceDetailState {
+  /** A photo of the device that was just taken, as base64, until it is saved. */
+  readonly image_data?: string;
   /** The Wi-Fi networks that the device sees, while one is chosen for it. */
   readonly 'wifi-ap-list'?: Readonly<Record<string, unknown>>;
   /** The group that the device is to move to. */

@@ -56,6 +56,12 @@ export interface LongTermProgram {
   readonly budgets?: readonly number[];
 }
 
+/** The programs, by the letters of their slots, that may water at the same time as this one. */
+export interface OverlapWatering {
+  readonly enabled?: boolean;
+  readonly programs?: { readonly program?: Readonly<Record<string, boolean>> };
+}
+
 export interface SprinklerTimerProgram {
   readonly id?: string;
   readonly device_id?: string;
@@ -75,6 +81,9 @@ export interface SprinklerTimerProgram {
   readonly program_start_date?: string | null;
   readonly program_end_date?: string | null;
   readonly updated_via?: string;
+  /** The timer has not confirmed the last change yet. */
+  readonly pending_timer_ack?: boolean;
+  readonly 'overlap-watering'?: OverlapWatering;
   readonly watering_plan?: readonly DailyPlan[];
   readonly long_term_program?: LongTermProgram;
 }

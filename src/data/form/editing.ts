@@ -40,7 +40,8 @@ export const hasChanges = <Item extends object>(
 export const changedRecord = <Item extends object>(
   { data, original }: Editing<Item>,
   known: Item | undefined,
-): Item => (known === undefined ? data : withEmptied(layOver(known, original, data), known));
+  tidy: (record: Item) => Item,
+): Item => (known === undefined ? tidy(data) : withEmptied(tidy(layOver(known, original, data)), known));
 
 /**
  * How the editing goes on after the answer to what was sent: what was entered meanwhile is an edit still, what a

@@ -1,3 +1,4 @@
 /** Editing records: a copy to write in, and a save that loses nothing. */
 export { recordForm } from './record-form';
 export { decideOnFailedSave, saveFailedModal } from './try-again';
+export { tryUntilSaved } from './try-until-saved';

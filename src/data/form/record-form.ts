@@ -14,6 +14,8 @@ interface RecordFormOptions<Item> {
   readonly save: (record: Item) => Promise<Saved<Item>>;
   /** What tells one record from another, where that is more than its id. */
   readonly identity?: (record: Item) => unknown;
+  /** How the record is written down. Copies that differ only before this are the same, and so it is saved. */
+  readonly tidy?: (record: Item) => Item;
 }
 
 const idOf = (record: object) => {
@@ -27,7 +29,7 @@ const idOf = (record: object) => {
  */
 export function recordForm<const Path extends StorePath>(
   path: Path & Checked<Path>,
-  { newest, save, identity = idOf }: RecordFormOptions<EditedAt<Path>>,
+  { newest, save, identity = idOf, tidy = record => record }: RecordFormOptions<EditedAt<Path>>,
 ) {
   type Item = EditedAt<Path>;
   const place: StorePath = path;
@@ -65,12 +67,14 @@ export function recordForm<const Path extends StorePath>(
 
   function isEdited(): boolean {
     const editing = current();
-    return editing !== undefined && hasChanges(editing, newest(editing.data));
+    if (editing === undefined) return false;
+    const { data, original } = editing;
+    return hasChanges({ ...editing, data: tidy(data), original: tidy(original) }, newest(data));
   }
 
   async function send(editing: Editing<Item>): Promise<Item | undefined> {
     const { data } = editing;
-    const answer = await save(changedRecord(editing, newest(data))).catch(notSaved);
+    const answer = await save(changedRecord(editing, newest(data), tidy)).catch(notSaved);
     const held = currentOf(data);
     if (held !== undefined) put(afterSave(held, editing, answer));
     if (answer.failure === undefined) return answer.record ?? data;

@@ -6,6 +6,9 @@ import { error } from '@/util/log';
 
 type SavedProgram = Saved<SprinklerTimerProgram>;
 
+/** Somebody else has deleted it meanwhile. */
+const notFound = 404;
+
 /** Creates or updates the program in the cloud. Until that has worked, the app keeps the record it has. */
 export async function saveProgram(program: SprinklerTimerProgram): Promise<SavedProgram> {
   const save = program.id === undefined ? http.create : http.update;
@@ -15,8 +18,9 @@ export async function saveProgram(program: SprinklerTimerProgram): Promise<Saved
       writeProgramToDbAndMmkv(record);
       return { record };
     },
-    error: reason => {
+    error: async (reason, _answer, status) => {
       error('Error updating sprinkler_timer_program: ', reason);
+      if (status === notFound) await deleteProgramFromDbAndMmkv(program);
       return notSaved(reason);
     },
   });
@@ -27,16 +31,17 @@ export async function saveProgram(program: SprinklerTimerProgram): Promise<Saved
 export async function deleteProgram(program: SprinklerTimerProgram): Promise<SavedProgram> {
   const { id } = program;
   if (id === undefined) return { record: program };
+  const forget = async (): Promise<SavedProgram> => {
+    await deleteProgramFromDbAndMmkv(program);
+    return { record: program };
+  };
   const deleted = await http.delete(
     'sprinkler_timer_programs',
     { id },
     {
       logTag: 'delete-sprinkler-timer-program',
-      success: async (): Promise<SavedProgram> => {
-        await deleteProgramFromDbAndMmkv(program);
-        return { record: program };
-      },
-      error: notSaved,
+      success: forget,
+      error: async (reason, _answer, status) => (status === notFound ? forget() : notSaved(reason)),
     },
   );
   return deleted ?? notSaved(undefined);

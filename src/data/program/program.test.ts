@@ -11,6 +11,7 @@ import {
 import { read, write } from '@/db/core';
 import type { BleSocket } from '@/lib/ble/core';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { decideOnFailedSave } from '@/data/form';
 import { fetch } from '@/data/fetch';
 import { getSocketForDevice } from '@/lib/ble/core';
 import { startApp } from '@/data/testing';
@@ -136,8 +137,10 @@ describe('a program that moves into a slot', () => {
   it('stays where it was when the cloud refuses its copy', async () => {
     const before = slots();
     refuse('POST');
-    const { failure } = await moveProgramToSlot(program('b'), 'a');
-    expect(failure).toBeDefined();
+    const moved = moveProgramToSlot(program('b'), 'a');
+    await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']));
+    decideOnFailedSave(false);
+    expect(await moved).toBeUndefined();
     expect(slots()).toEqual(before);
   });
 });

@@ -1,10 +1,9 @@
 import { type Saved, notSaved } from '@/data/saved';
 import { deleteProgram, saveProgram } from './cloud';
-import { programUpdatedVia, writeProgramToDevice } from './notify';
+import { isForSlot, programUpdatedVia, writeProgramToDevice } from './notify';
+import { findMany, read } from '@/db/core';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { error } from '@/util/log';
-import { findOneProgram } from './queries';
-import { read } from '@/db/core';
 
 type SavedProgram = Promise<Saved<SprinklerTimerProgram>>;
 
@@ -26,31 +25,25 @@ async function changeAndNotify(
   }
 }
 
+/** A slot has room for one program. What it held before is kept as a saved one. */
+async function saveInItsSlot(program: SprinklerTimerProgram): SavedProgram {
+  const saved = await saveProgram(program);
+  const { record } = saved;
+  if (record === undefined || !isForSlot(record)) return saved;
+  const { id, device_id, program: slot } = record;
+  const others = findMany('records.sprinkler_timer_programs', { device_id, program: slot });
+  for (const other of others) {
+    if (other.id === id) continue;
+    const { failure } = await saveProgram({ ...other, program: null, enabled: false });
+    if (failure !== undefined) return { record, failure };
+  }
+  return saved;
+}
+
 /** Saves the program in the cloud and, over a Bluetooth link, on the device. */
 export const saveProgramAndNotifyDevice = (program: SprinklerTimerProgram): SavedProgram =>
-  changeAndNotify(saveProgram, program, false);
+  changeAndNotify(saveInItsSlot, program, false);
 
 /** Deletes the program in the cloud and, over a Bluetooth link, from its slot on the device. */
 export const deleteProgramAndNotifyDevice = (program: SprinklerTimerProgram): SavedProgram =>
   changeAndNotify(deleteProgram, program, true);
-
-/**
- * Moves a program into a slot. What the slot held before becomes a saved program; the moved one is deleted from
- * its old place only when the cloud has it in the new one.
- */
-export async function moveProgramToSlot(program: SprinklerTimerProgram, slot: string): SavedProgram {
-  const { id: _id, ...content } = program;
-  const replaced = findOneProgram(program.device_id ?? '', slot);
-  if (replaced !== undefined) {
-    const kept = await saveProgram({ ...replaced, program: null, enabled: false });
-    if (kept.failure !== undefined) return kept;
-  }
-  const moved = { ...content, program: slot, enabled: true, is_basic_program: false };
-  const saved = await saveProgramAndNotifyDevice(moved);
-  if (saved.record === undefined) {
-    if (replaced !== undefined) await saveProgram(replaced);
-    return saved;
-  }
-  const { failure = saved.failure } = await deleteProgramAndNotifyDevice(program);
-  return { ...saved, failure };
-}

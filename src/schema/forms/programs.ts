@@ -1,2 +1,33 @@
+import type { DeviceRecord } from '../device';
+import type { EditedRecord } from './edited-record';
+import type { SprinklerTimerProgram, StationRunTime } from '../watering';
+
+/** What the program editor is opened with. */
+export interface ProgramParams {
+  /** None for a program that is yet to be made. */
+  readonly id?: string;
+  readonly device_id: string;
+  /** None for a program that waits outside of the slots. */
+  readonly 'program-letter'?: string;
+  /** What the new program waters, where people have chosen that before. */
+  readonly run_times?: readonly StationRunTime[];
+}
+
+/** The program that somebody makes or changes. */
+export interface ProgramForm extends EditedRecord<SprinklerTimerProgram> {
+  readonly state?: {
+    /** The name of the program that the form belongs to. */
+    readonly 'opened-as'?: string;
+    readonly 'saving?'?: boolean;
+  };
+}
+
 /** What people enter while they plan. */
-export interface ProgramsForms {}
+export interface ProgramsForms {
+  readonly 'sprinkler-timer-program'?: ProgramForm;
+  /** What a program lacks that could not be saved. */
+  readonly 'incomplete-program-message'?: string;
+  /** Edits that nobody has saved or given up yet, by the name of their program. The phone keeps them, too. */
+  readonly 'program-drafts'?: Readonly<Record<string, EditedRecord<SprinklerTimerProgram>>>;
+  readonly programs?: { readonly 'smart-watering'?: EditedRecord<DeviceRecord> };
+}

@@ -1,0 +1,170 @@
+import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { closeProgram, discardProgram, isProgramEdited, openProgram, saveOpenProgram } from './form';
+import { findMany, findOne, read, write } from '@/db/core';
+import { restartApp, startApp } from '@/data/testing';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import { decideOnFailedSave } from '@/data/form';
+import { fetch } from '@/data/fetch';
+import { programDrafts } from './drafts';
+import { tidyProgram } from './tidy';
+import { validateProgram } from './validation';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+const front = 'front_garden';
+const lawns = { id: 'front_garden_a', device_id: front, 'program-letter': 'a' };
+const newInB = { device_id: front, 'program-letter': 'b' };
+const data = 'forms.sprinkler-timer-program.data';
+const edit = (fields: SprinklerTimerProgram) => write(data, { ...read(data), ...fields });
+const stored = (id: string) => simulator.tables.sprinkler_timer_programs.find(id);
+const programsSent = () =>
+  simulator.requests.filter(({ method, path }) => method !== 'GET' && path.includes('sprinkler_timer'));
+const load = async () => {
+  await fetch('device', front);
+  await fetch('sprinkler_timer_programs', front);
+};
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  simulator.reset();
+  await startApp(simulator);
+  write('system.locale-state.locale', 'en_US');
+  await load();
+});
+
+describe('the form of a program', () => {
+  it('sends nothing without a change, and one request with it', async () => {
+    openProgram(lawns);
+    edit({ name: ' Lawns ', budget: 100 });
+    expect(isProgramEdited()).toBe(false);
+    await saveOpenProgram();
+    expect(programsSent()).toEqual([]);
+    edit({ budget: 80 });
+    await Promise.all([saveOpenProgram(), saveOpenProgram()]);
+    expect(programsSent()).toHaveLength(1);
+    expect(stored(lawns.id)).toMatchObject({ name: 'Lawns', budget: 80, start_times: ['05:30'] });
+  });
+
+  it('belongs to one program, whose edits wait for their person', async () => {
+    openProgram(lawns);
+    edit({ name: 'Meadow' });
+    openProgram({ device_id: front });
+    expect(read(data)).toEqual({ device_id: front, frequency: { type: 'days' } });
+    edit({ name: 'For August' });
+    closeProgram();
+    await restartApp();
+    await load();
+    openProgram(lawns);
+    expect(read(data)?.name).toBe('Meadow');
+    openProgram({ device_id: front });
+    expect(read(data)?.name).toBe('For August');
+    discardProgram();
+    expect(Object.keys(programDrafts())).toEqual([lawns.id]);
+  });
+
+  it('lays the edits over what somebody else has changed meanwhile', async () => {
+    openProgram(lawns);
+    edit({ start_times: ['06:00'] });
+    simulator.tables.sprinkler_timer_programs.merge(lawns.id, { name: 'Grass', budget: 50 });
+    await load();
+    await saveOpenProgram();
+    expect(stored(lawns.id)).toMatchObject({ name: 'Grass', budget: 50, start_times: ['06:00'] });
+    expect(programDrafts()).toEqual({});
+  });
+
+  it('makes a program anew that somebody else has deleted', async () => {
+    openProgram(lawns);
+    edit({ name: 'Meadow' });
+    simulator.tables.sprinkler_timer_programs.remove(lawns.id);
+    const saved = saveOpenProgram();
+    await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']));
+    decideOnFailedSave(true);
+    expect(await saved).toMatchObject({ name: 'Meadow', program: 'a' });
+    expect(findMany('records.sprinkler_timer_programs', { program: 'a' })).toHaveLength(1);
+  });
+
+  it('keeps what a slot held beside the slots, once the new program is there', async () => {
+    openProgram(newInB);
+    edit({ start_times: ['06:30'], run_times: [{ station: 2, run_time: 5 }], frequency: { type: 'odd' } });
+    const forget = simulator.faults.add({
+      path: '/api/sprinkler_timer_programs',
+      method: 'POST',
+      fault: 'answers',
+      status: 422,
+    });
+    const saved = saveOpenProgram();
+    await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']));
+    expect(stored('front_garden_b')).toMatchObject({ program: 'b', enabled: true });
+    forget();
+    decideOnFailedSave(true);
+    expect(await saved).toMatchObject({ program: 'b', name: 'Program B', enabled: true, budget: 100 });
+    expect(stored('front_garden_b')).toMatchObject({ program: null, enabled: false });
+    expect(findOne('records.sprinkler_timer_programs', { program: 'b' })?.name).toBe('Program B');
+  });
+});
+
+describe('a program as it is saved', () => {
+  const zone = { timezone: { timezone_id: 'America/Denver' } };
+  beforeEach(() => write(['records', 'devices', 'far'], { id: 'far', hardware_version: 'JNV-1', ...zone }));
+  const own = { device_id: 'far', run_times: [{ station: 1, run_time: 3 }] };
+  const other = { device_id: 'near', run_times: [{ station: 4, run_time: 9 }] };
+
+  it.each<[string, SprinklerTimerProgram, SprinklerTimerProgram]>([
+    [
+      'counts its interval from its first day, where the device is',
+      { program_start_date: '2026-06-18T04:00:00.000Z', frequency: { type: 'interval', days: [1] } },
+      {
+        frequency: { type: 'interval', interval: 1, interval_start_time: '2026-06-17T00:00:00.000-06:00' },
+      },
+    ],
+    [
+      'has only the fields of its kind',
+      { frequency: { type: 'days', days: [3, 1, 3], interval: 2, interval_hours: 6 } },
+      { frequency: { type: 'days', days: [1, 3] } },
+    ],
+    ['of a slot has a name and is on', { program: 'b', name: ' ' }, { name: 'Program B', enabled: true }],
+    ['of no slot has neither', {}, { name: undefined, enabled: undefined }],
+    ['names no group of its own device alone', { group_run_times: [own] }, { group_run_times: undefined }],
+    [
+      'of a group holds what its own device waters now',
+      { run_times: own.run_times, group_run_times: [other] },
+      { group_run_times: [other, own] },
+    ],
+  ])('%s', (_, program, expected) => {
+    const tidy = tidyProgram({ device_id: 'far', ...program });
+    const asked = Object.keys(expected) as (keyof SprinklerTimerProgram)[];
+    expect(Object.fromEntries(asked.map(name => [name, tidy[name]]))).toEqual(expected);
+  });
+});
+
+describe('what a program lacks', () => {
+  const whole: SprinklerTimerProgram = {
+    start_times: ['06:30'],
+    run_times: [{ station: 1, run_time: 10 }],
+    frequency: { type: 'even' },
+  };
+  const twice = { start_times: ['06:00', '18:00'] };
+
+  it.each<[string, SprinklerTimerProgram, string | undefined]>([
+    ['nothing', whole, undefined],
+    [
+      'everything',
+      { frequency: { type: 'days', days: [] } },
+      'This program still needs: a start time, a zone to water, days to water on.',
+    ],
+    [
+      'a single start, for every few hours',
+      { ...twice, frequency: { type: 'interval', interval_hours: 2 } },
+      'A program that waters every few hours has one start time: it counts on from there.',
+    ],
+    [
+      'nothing, when the hours are left over from another kind',
+      { ...whole, ...twice, frequency: { type: 'odd', interval_hours: 2 } },
+      undefined,
+    ],
+  ])('is %s', (_, program, message) => {
+    validateProgram(program);
+    expect(read('forms.incomplete-program-message')).toBe(message);
+  });
+});

@@ -1,0 +1,104 @@
+import { clear, read, watch, write } from '@/db/core';
+import { keepDraft, nameOfProgram, programDrafts } from './drafts';
+import type { ProgramParams } from '@/schema/forms/programs';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import { areProgramsKnown } from '@/data/fetch';
+import { deviceIsa } from '@/models/device-models';
+import { editedFields } from '@/data/form/lay-over';
+import { recordForm } from '@/data/form';
+import { saveProgramAndNotifyDevice } from './saving';
+import { tidyProgram } from './tidy';
+
+const formPath = 'forms.sprinkler-timer-program';
+
+const storedProgram = ({ id }: { readonly id?: string }) =>
+  id === undefined ? undefined : read(['records', 'sprinkler_timer_programs', id]);
+
+/** A program that somebody has deleted meanwhile is made anew: what people entered is not lost with it. */
+function saveEdits(program: SprinklerTimerProgram) {
+  const isGone = storedProgram(program) === undefined && areProgramsKnown(program.device_id);
+  const { id: _id, ...content } = program;
+  return saveProgramAndNotifyDevice(isGone ? content : program);
+}
+
+const form = recordForm(formPath, {
+  newest: storedProgram,
+  save: saveEdits,
+  identity: ({ id, device_id, program }) => id ?? [device_id, program ?? ''],
+  tidy: tidyProgram,
+});
+
+const tenMinutes = 600;
+
+/** A timer with a single zone has nothing to choose but for how long. */
+function firstRunTimes(deviceId: string): Pick<SprinklerTimerProgram, 'run_times'> {
+  const device = read(['records', 'devices', deviceId]);
+  if (device === undefined || !deviceIsa(device, 'device-feature/single-zone-timer')) return {};
+  return { run_times: [{ station: 1, run_time: (device.manual_preset_runtime_sec ?? tenMinutes) / 60 }] };
+}
+
+/** The copy to begin with, and what it is compared with. */
+function setUp({ id, device_id, 'program-letter': slot, run_times }: ProgramParams) {
+  const empty: SprinklerTimerProgram = {
+    frequency: { type: 'days' },
+    ...(slot !== undefined && { program: slot }),
+    ...(id !== undefined && { id }),
+    device_id,
+    ...firstRunTimes(device_id),
+  };
+  const stored = storedProgram({ id });
+  return { data: { ...empty, ...(run_times && { run_times }), ...stored }, original: stored ?? empty };
+}
+
+/** Whatever people have entered survives an end of the app. */
+function keepEdits(): void {
+  const { data, original, state } = read(formPath) ?? {};
+  const name = state?.['opened-as'];
+  if (name === undefined || data === undefined || original === undefined) return;
+  const isEdited = editedFields(tidyProgram(original), tidyProgram(data)).length > 0;
+  keepDraft(name, isEdited ? { data, original } : undefined);
+}
+
+let isKeeping = false;
+
+/**
+ * Turns the form to a program. Who comes back to the one that they were editing finds their edits, also after the
+ * app was closed in between.
+ */
+export function openProgram(params: ProgramParams): void {
+  if (!isKeeping) watch(formPath, keepEdits);
+  isKeeping = true;
+  const name = nameOfProgram(params);
+  const { data, state } = read(formPath) ?? {};
+  if (data === undefined || state?.['opened-as'] !== name) {
+    write(formPath, { ...(programDrafts()[name] ?? setUp(params)), state: { 'opened-as': name } });
+  }
+  form.refresh();
+}
+
+/** Takes over what others change in the program meanwhile, but for what the person has edited. */
+export const refreshProgram = form.refresh;
+
+/** Whether there is anything to save. */
+export const isProgramEdited = form.isEdited;
+
+/** Ends the editing. What was entered is still known to the phone. */
+export const closeProgram = (): void => clear(formPath);
+
+/** Ends the editing and forgets what was entered. */
+export function discardProgram(): void {
+  const name = read('forms.sprinkler-timer-program.state.opened-as');
+  closeProgram();
+  if (name !== undefined) keepDraft(name, undefined);
+}
+
+/**
+ * Saves the program on which people work. Gives it as it is now, or undefined when it could not be saved: the edits
+ * are still there. People may leave meanwhile.
+ */
+export async function saveOpenProgram(): Promise<SprinklerTimerProgram | undefined> {
+  const name = read('forms.sprinkler-timer-program.state.opened-as');
+  const saved = await form.save();
+  if (saved !== undefined && name !== undefined) keepDraft(name, undefined);
+  return saved;
+}

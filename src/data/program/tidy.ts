@@ -1,0 +1,79 @@
+import type {
+  GroupRunTime,
+  ProgramFrequency,
+  SprinklerTimerProgram,
+  StationRunTime,
+} from '@/schema/watering';
+import { fromIso, now, toIso } from '@/util/time';
+import type { DeviceRecord } from '@/schema/device';
+import { compactMap } from '@/util/collection';
+import { deviceIsa } from '@/models/device-models';
+import { getProgramName } from './queries';
+import { read } from '@/db/core';
+
+/** The midnight with which the date's day begins where the device waters; today's without a date. */
+function startOfDeviceDay(date: string | null | undefined, device: DeviceRecord): string {
+  const moment = fromIso(date ?? '', device);
+  return toIso((moment.isValid ? moment : now(device)).startOf('day'));
+}
+
+/** What belongs to one kind of frequency; a person may have tried others before. */
+function frequencyOfKind(frequency: ProgramFrequency, firstDay: string): ProgramFrequency {
+  switch (frequency.type) {
+    case 'days':
+      return { type: 'days', days: [...new Set(frequency.days)].toSorted((a, b) => a - b) };
+    case 'interval': {
+      const { interval = 1, interval_hours, interval_start_time = firstDay } = frequency;
+      return compactMap({ type: 'interval', interval, interval_hours, interval_start_time });
+    }
+    default:
+      return compactMap({ type: frequency.type });
+  }
+}
+
+const byStation = (runTimes: readonly StationRunTime[]) => runTimes.toSorted((a, b) => a.station - b.station);
+
+/** The run times of all devices that a program waters; none for one that keeps to its own. */
+function groupRunTimes({
+  device_id = '',
+  run_times = [],
+  group_run_times = [],
+}: SprinklerTimerProgram): readonly GroupRunTime[] | undefined {
+  const others = group_run_times.filter(entry => entry.device_id !== device_id);
+  if (others.length === 0) return undefined;
+  const isOwnThere = others.length < group_run_times.length;
+  const own = { device_id, run_times: byStation(run_times) };
+  return [...group_run_times, ...(isOwnThere ? [] : [own])].map(entry =>
+    entry.device_id === device_id ? own : { ...entry, run_times: byStation(entry.run_times) },
+  );
+}
+
+/** The program as it is saved: with all that people needn't enter, and without what no longer counts. */
+export function tidyProgram(program: SprinklerTimerProgram): SprinklerTimerProgram {
+  const {
+    program: slot,
+    run_times = [],
+    frequency = {},
+    program_start_date,
+    group_run_times: _,
+    ...rest
+  } = program;
+  const device = read(['records', 'devices', program.device_id ?? '']) ?? { id: '' };
+  const firstDay = startOfDeviceDay(frequency.interval_start_time ?? program_start_date, device);
+  const hasSlot = (slot ?? '') !== '';
+  const name = program.name?.trim() ?? '';
+  const group = groupRunTimes(program);
+  return {
+    budget: 100,
+    ...(hasSlot && { enabled: true }),
+    ...rest,
+    ...(slot !== undefined && { program: slot }),
+    ...((name !== '' || hasSlot) && { name: name === '' ? getProgramName(program) : name }),
+    frequency: frequencyOfKind(frequency, firstDay),
+    run_times: byStation(run_times),
+    ...(group !== undefined && { group_run_times: group }),
+    ...(program_start_date !== undefined
+      ? { program_start_date }
+      : deviceIsa(device, 'device-feature/program-start-and-end-dates') && { program_start_date: firstDay }),
+  };
+}
