@@ -26,10 +26,12 @@ it('saves what was edited in the profile, and nothing that the form only shows',
   });
   await accountForm.save();
   const { method, body } = simulator.requests.at(-1) ?? {};
-  const { email, has_flume, roles, ...profile } = simulator.tables.users.find('demo') ?? {};
-  expect([method, body]).toEqual(['PUT', { user: profile }]);
-  expect(profile).toMatchObject({ last_name: 'Brown', preferences: { units: 'metric' } });
-  expect([email, has_flume, roles]).toEqual(['demo@tavlo.test', true, ['user']]);
+  expect([method, body]).toEqual(['PUT', { user: { id: 'demo', preferences: { units: 'metric' } } }]);
+  expect(simulator.tables.users.find('demo')).toMatchObject({
+    last_name: 'Brown',
+    has_flume: true,
+    preferences: { units: 'metric', push_notifications: false },
+  });
 });
 
 it('tells a refused password from one that holds', async () => {

@@ -1,8 +1,10 @@
 import { type Saved, notSaved } from '@/data/saved';
 import { read, writeUserToDbAndMmkv } from '@/db/core';
 import type { User } from '@/schema/records';
-import { recordForm } from '@/data/form';
-import { update } from '@/lib/http';
+import { delete as remove, update } from '@/lib/http';
+import { editedFields, recordForm } from '@/data/form';
+import { fetch, fetchOnce } from '@/data/fetch';
+import { logOut } from '@/data/logout';
 
 interface ChangedUser extends User {
   readonly password?: string;
@@ -29,15 +31,73 @@ export async function changePassword(password: string): Promise<boolean> {
   return failure === undefined;
 }
 
+const changedParts = <Item extends object>(known: Item, changed: Item): Partial<Item> =>
+  Object.fromEntries(editedFields(known, changed).map(name => [name, changed[name]])) as Partial<Item>;
+
+/** Saves what differs from the user as known: of the preferences, too, the cloud keeps those that it isn't sent. */
+function saveProfile({
+  id,
+  first_name,
+  last_name,
+  business_name,
+  preferences = {},
+}: User): Promise<Saved<User>> {
+  const known = read('records.user') ?? { id };
+  const { preferences: knownPreferences = {}, ...rest } = known;
+  const { first_name: first, last_name: last, business_name: business } = rest;
+  const preferred = changedParts(knownPreferences, preferences);
+  return saveUser({
+    id,
+    ...changedParts(
+      { first_name: first, last_name: last, business_name: business },
+      { first_name, last_name, business_name },
+    ),
+    ...(Object.keys(preferred).length > 0 && { preferences: preferred }),
+  });
+}
+
 /** What people edit in the area of their account: a copy of the signed-in user. */
 export const accountForm = recordForm('forms.my-tavlo.tavlo-account', {
   newest: () => read('records.user'),
-  save: ({ id, first_name, last_name, business_name, preferences }) =>
-    saveUser({ id, first_name, last_name, business_name, preferences }),
+  save: saveProfile,
 });
 
-/** Fills the form with the signed-in user, but for what the person has edited there. */
+/**
+ * Fills the form with the signed-in user, but for what the person has edited there. They may be quicker than the
+ * cloud: until it tells more, only who they are is known.
+ */
 export function writeUserForm(): void {
-  const user = read('records.user');
-  if (user !== undefined) accountForm.open(user);
+  const id = read('common.session.user_id');
+  if (id !== undefined) accountForm.open(read('records.user') ?? { id });
+}
+
+/** Where it is noted which timer a voice assistant speaks to. */
+export const assistants = ['alexa_tavlo_device_id', 'google_home_tavlo_device_id'] as const;
+
+/** Brings all that the account screen shows up to date; what people edit meanwhile stays as they made it. */
+export async function loadAccount(signal: AbortSignal): Promise<void> {
+  const id = read('common.session.user_id');
+  if (id === undefined) return;
+  writeUserForm();
+  const { preferences = {} } = read('records.user') ?? {};
+  await Promise.all([
+    fetch('user', id, { signal }),
+    ...assistants.map(name => {
+      const timer = preferences[name];
+      return typeof timer === 'string' ? fetch('device', timer, { signal }) : undefined;
+    }),
+    fetchOnce('flume_locations', id, { signal }),
+    fetchOnce('derovive_locations', id, { signal }),
+    fetchOnce('derovive_configs', id, { signal }),
+  ]);
+  if (!signal.aborted) writeUserForm();
+}
+
+/** Deletes the account for good, and signs out once the cloud has done so; rejects when it has not. */
+export async function deleteAccount(): Promise<void> {
+  const id = read('common.session.user_id');
+  if (id === undefined) return;
+  const failure = await remove('users', { id }, { logTag: 'delete-user' });
+  if (failure !== undefined) throw failure;
+  logOut();
 }

@@ -1,5 +1,6 @@
 import type { DeroviveConfig, DeroviveLocation } from './derovive';
 import type { DeviceRecord } from './device';
+import type { FlumeLocation } from './flume';
 import type { HelpIndexEntry } from './help';
 import type { SprinklerTimerProgram } from './watering';
 
@@ -222,7 +223,7 @@ export interface Records {
   readonly landscape_descriptions?: ById<LandscapeDescription>;
   readonly watering_events?: ById<WateringEvent>;
   readonly event_logs?: EventLogs;
-  readonly flume_locations?: ById<OpenRecord>;
+  readonly flume_locations?: ById<FlumeLocation>;
   readonly derovive_locations?: ById<DeroviveLocation>;
   readonly derovive_configs?: ById<DeroviveConfig>;
   readonly mobile_push_subscriptions?: ById<MobilePushSubscription>;

@@ -27,7 +27,7 @@ const screenStyles = {
   'nav-item': ['border-bottom-1', 'border-bottom-line'],
   'text-input': ['pv-10', 'ph-7', 'base-text', 'flex-1', 'target'],
   'field.lines': { minHeight: 116, textAlignVertical: 'top' },
-  'field.label': ['fs-13', 'text-muted', 'semibold', 'mb-7'],
+  'field.label': ['fs-13', 'text-muted', 'semibold', 'ph-4', 'mb-7'],
   'field.box': [
     'row',
     'align-center',

@@ -1,7 +1,7 @@
 import type { DeroviveConfig, DeroviveLocation } from '@/schema/derovive';
 import { failed, mapById, recordFetch } from './common';
 import { findAt, pathSegment } from '@/lib/http';
-import type { OpenRecord } from '@/schema/records';
+import type { FlumeLocation } from '@/schema/flume';
 import { read } from '@/db/core';
 import { takeIn } from './take-in';
 
@@ -9,7 +9,7 @@ export const fetchFlumeLocations = (userId: string, signal: AbortSignal) =>
   findAt(`flume/${pathSegment(userId)}/locations`, {
     logTag: 'fetch-flume-locations',
     signal,
-    success: (locations: readonly (OpenRecord & { readonly id: string })[]) => {
+    success: (locations: readonly FlumeLocation[]) => {
       const came = mapById(locations);
       takeIn({
         type: 'flume_locations',

@@ -1,4 +1,5 @@
 /** Editing records: a copy to write in, and a save that loses nothing. */
+export { editedFields } from './lay-over';
 export { recordForm } from './record-form';
 export { decideOnFailedSave, saveFailedModal } from './try-again';
 export { tryUntilSaved } from './try-until-saved';

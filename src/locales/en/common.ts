@@ -11,6 +11,7 @@ export const common = {
   retry: 'Try again',
   'try-again': 'Try again',
   edit: 'Edit',
+  choose: 'Choose',
   delete: 'Delete',
   'remove-format': 'Remove %1$s',
   reset: 'Reset',

@@ -121,7 +121,6 @@ const areas = {
     title: 'my-tavlo.tavlo-account',
     text: 'not-here-yet.account',
     routes: [
-      'my-tavlo.tavlo-account.core',
       'my-tavlo.tavlo-account.derovive-location-setup',
       'my-tavlo.tavlo-account.derovive-connect-devices',
       'my-tavlo.tavlo-account.derovive-event-devices',

@@ -1,9 +1,9 @@
-import { Dialog, PasswordValidator, Text, TextButton, View } from '@/components/core';
+import { Dialog, PasswordValidator, Row, Text } from '@/components/core';
 import { closeModal, showModal, useRead } from '@/db/core';
-import { SectionTitle } from './common';
 import { changePassword } from '@/data/account';
 import { hideKeyboard } from '@/platform/soft-keyboard';
-import { useEffect, useState } from 'react';
+import { useAttempt } from '@/components/attempt';
+import { useState } from 'react';
 import { useT } from '@/locales/core';
 import { validatePassword } from '@/data/password';
 
@@ -14,17 +14,10 @@ function ChangePasswordModal() {
   const t = useT();
   const [password, setPassword] = useState<string>();
   const [confirmation, setConfirmation] = useState<string>();
-  const [state, setState] = useState<'busy' | 'failed'>();
-  const [visit] = useState(() => new AbortController());
-  useEffect(() => () => visit.abort(), [visit]);
-
-  async function save(): Promise<void> {
-    setState('busy');
-    const isChanged = await changePassword(password ?? '');
-    if (visit.signal.aborted) return;
-    if (isChanged) closeModal(modal);
-    else setState('failed');
-  }
+  const [state, save] = useAttempt(async signal => {
+    if (!(await changePassword(password ?? ''))) throw new Error('The password was not changed');
+    if (!signal.aborted) closeModal(modal);
+  });
 
   return (
     <Dialog
@@ -38,7 +31,7 @@ function ChangePasswordModal() {
           look: 'main',
           logId: 'Save',
           disabled: state === 'busy' || validatePassword(password, confirmation).size > 0,
-          onPress: () => void save(),
+          onPress: save,
         },
       ]}
     >
@@ -59,15 +52,13 @@ function ChangePasswordModal() {
   );
 }
 
-/** The password's section of the account screen. */
-export function PasswordView() {
-  const t = useT();
+/** Opens the change of the password. */
+export function ChangePasswordRow() {
   const isOpen = useRead('common.modal-stack')?.includes(modal) === true;
   return (
-    <View>
-      <SectionTitle title="password" />
-      <TextButton onPress={() => showModal(modal)}>{t('password-dialog.change-password')}</TextButton>
+    <>
+      <Row title={useT()('password-dialog.change-password')} onPress={() => showModal(modal)} />
       {isOpen && <ChangePasswordModal />}
-    </View>
+    </>
   );
 }

@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+
+/** How something goes that a press began; nothing before the first press and once it went well. */
+export type AttemptState = 'busy' | 'failed' | undefined;
+
+/**
+ * Something that takes a moment and may fail, for a button and the words beside it. Pressing again while it runs does
+ * nothing, and who leaves hears no more of it.
+ */
+export function useAttempt(
+  run: (signal: AbortSignal) => Promise<unknown>,
+): readonly [AttemptState, () => void] {
+  const [state, setState] = useState<AttemptState>();
+  const [visit] = useState(() => new AbortController());
+  useEffect(() => () => visit.abort(), [visit]);
+
+  async function attempt(): Promise<void> {
+    if (state === 'busy') return;
+    setState('busy');
+    const outcome = await run(visit.signal).then(
+      () => undefined,
+      () => 'failed' as const,
+    );
+    if (!visit.signal.aborted) setState(outcome);
+  }
+  return [state, () => void attempt()];
+}

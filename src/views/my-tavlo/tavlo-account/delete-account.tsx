@@ -1,0 +1,74 @@
+import { Dialog, Notice } from '@/components/core';
+import { closeModal, showModal } from '@/db/core';
+import { deleteAccount } from '@/data/account';
+import { useAttempt } from '@/components/attempt';
+import { useT } from '@/locales/core';
+
+const asked = 'delete-account';
+const confirmed = 'confirm-delete-account';
+const decided = 'actually-delete-account';
+
+export const showDeleteModal = () => showModal(asked);
+
+function Question({ id, text, next }: { readonly id: string; readonly text: string; readonly next: string }) {
+  const t = useT();
+  return (
+    <Dialog
+      id={id}
+      title={t('my-tavlo.account-settings.delete-account')}
+      buttons={[
+        { label: t('continue'), look: 'red', onPress: () => showModal(next) },
+        { label: t('cancel'), onPress: closeModal },
+      ]}
+    >
+      {text}
+    </Dialog>
+  );
+}
+
+function LastQuestion() {
+  const t = useT();
+  const [state, attempt] = useAttempt(deleteAccount);
+  return (
+    <Dialog
+      id={decided}
+      title={t('my-tavlo.account-settings.confirm-delete-account')}
+      activityIndicator={state === 'busy'}
+      buttons={[
+        {
+          label: t('my-tavlo.account-settings.delete-my-account'),
+          look: 'red',
+          disabled: state === 'busy',
+          onPress: attempt,
+        },
+        { label: t('cancel'), onPress: closeModal },
+      ]}
+    >
+      {state === 'failed' ? (
+        <Notice>{t('my-tavlo.account-settings.delete-account-modal.failed')}</Notice>
+      ) : (
+        t('my-tavlo.account-settings.delete-account-modal.last-warning')
+      )}
+    </Dialog>
+  );
+}
+
+/** What comes between somebody and the end of their account: nobody deletes it by a slip of the finger. */
+export function DeleteAccountModals() {
+  const t = useT();
+  return (
+    <>
+      <Question
+        id={asked}
+        text={t('my-tavlo.account-settings.delete-account-modal.delete-account-content')}
+        next={confirmed}
+      />
+      <Question
+        id={confirmed}
+        text={t('my-tavlo.account-settings.delete-account-modal.confirm-delete-account-content')}
+        next={decided}
+      />
+      <LastQuestion />
+    </>
+  );
+}
