@@ -56,6 +56,24 @@ test('home says what is watered next, when and how long, and opens it zone by zo
   await expect(page.getByText(`${day(3)}, 11:50 PM – ${day(4)} 12:10 AM`)).toBeVisible();
 });
 
+test('the first card is the next watering, also once a rain delay has changed the order', async ({ app }) => {
+  const { page } = app;
+  const daily = (program: string, name: string, hours: number) => ({
+    program,
+    name,
+    frequency: { type: 'days', days: [0, 1, 2, 3, 4, 5, 6] } as const,
+    start_times: [DateTime.now().plus({ hours }).toFormat('HH:mm')],
+  });
+  plan(app, daily('a', 'Lawns', 2), daily('b', 'Roses', 14));
+  await app.openAs(demo);
+  const card = (name: string) => page.getByTestId('next-program').filter({ hasText: name });
+  await expect(card('Lawns')).toBeInViewport();
+  await page.getByRole('button', { name: 'Rain delay' }).click();
+  await page.getByRole('button', { name: '12 hours' }).click();
+  await expect(card('Roses')).toBeInViewport();
+  await expect(card('Lawns')).not.toBeInViewport();
+});
+
 test('programs that could not be fetched are not taken for none', async ({ app }) => {
   const { page, simulator } = app;
   const heal = simulator.faults.add({

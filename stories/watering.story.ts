@@ -71,9 +71,10 @@ for (const [name, phone] of Object.entries({
       await expect(dialog(page).getByRole('slider')).toHaveAttribute('aria-valuetext', '10 minutes');
       await button(page, 'Add').click();
       await pick(page, 'Zone 5: Hedge');
+      await expect(button(page, 'Zone 5: Hedge, 10 minutes')).toBeVisible();
 
       const pressed = Date.now();
-      await button(page, 'Water now').click();
+      await button(page, 'Water 2 zones, 20 minutes').click();
       await expect(page.getByTestId('runtime')).toBeVisible();
       expect(Date.now() - pressed).toBeLessThan(5_000);
       expect(lastAsked(app)).toEqual([
@@ -101,8 +102,8 @@ test('zones are watered in the order in which they were picked last', async ({ a
   await pick(page, 'Zone 1: Front lawn', ['ArrowDown', 'ArrowDown']);
   await pick(page, 'Zone 6: Porch pots');
   await button(page, 'Leave out Porch pots').click();
-  await pick(page, /Roses 10 minutes/, ['ArrowUp', 'ArrowUp']);
-  await button(page, 'Water now').click();
+  await pick(page, 'Zone 3: Roses, 10 minutes', ['ArrowUp', 'ArrowUp']);
+  await button(page, 'Water 2 zones, 20 minutes').click();
   await expect(page.getByTestId('zone')).toHaveText('Zone 1: Front lawn');
   expect(lastAsked(app)).toEqual([
     { station: 1, run_time: 8 },
@@ -173,7 +174,7 @@ test('a silent device is told in plain words, and what was picked can be tried a
   simulator.faults.add({ device: mac, fault: 'silent' });
   await pick(page, 'Zone 3: Roses');
   await page.clock.install();
-  await button(page, 'Water now').click();
+  await button(page, 'Water 1 zone, 10 minutes').click();
   await expect(dialog(page)).toContainText('Turning the water on');
 
   // Another timer that begins to water at that moment confirms nothing.
@@ -190,7 +191,7 @@ test('a silent device is told in plain words, and what was picked can be tried a
   simulator.faults.clear();
   simulator.device(front).say({ event: 'device_idle' });
   await expect(dialog(page)).toBeHidden();
-  await button(page, 'Water now').click();
+  await button(page, 'Water 1 zone, 10 minutes').click();
   await expect(page.getByTestId('zone')).toHaveText('Zone 3: Roses');
 });
 
@@ -201,7 +202,7 @@ test('whoever leaves while the device is slow to answer stays where they went, a
   const page = await openZones(app);
   simulator.faults.add({ device: simulator.device(front).mac, fault: 'answersLate', ms: 1_500 });
   await pick(page, 'Zone 3: Roses');
-  await button(page, 'Water now').click();
+  await button(page, 'Water 1 zone, 10 minutes').click();
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
   await page.getByRole('tab', { name: 'Account' }).click();

@@ -4,7 +4,8 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
-import { type ReactNode, useRef, useState } from 'react';
+import { Fragment, type ReactNode, useRef, useState } from 'react';
+import { Measured } from './impl/measured';
 import { ScrollView } from './scroll-view';
 import type { ScrollViewInstance } from 'react-native';
 import { View } from './view';
@@ -66,7 +67,7 @@ export function Carousel<Item>({
 }: CarouselProps<Item>) {
   const scroller = useRef<ScrollViewInstance>(null);
   const [width, setWidth] = useState(0);
-  const [heights, setHeights] = useState<Readonly<Record<string, number>>>({});
+  const [heights, setHeights] = useState<Readonly<Record<number, number>>>({});
   const [scrolledTo, setScrolledTo] = useState(0);
   const pages = data.map((item, index) => ({
     key: keyExtractor(item, index),
@@ -86,7 +87,7 @@ export function Carousel<Item>({
   };
 
   return (
-    <View onLayout={({ nativeEvent: { layout } }) => setWidth(layout.width)}>
+    <Measured onSize={setWidth}>
       <ScrollView
         ref={scroller}
         focusable
@@ -95,20 +96,22 @@ export function Carousel<Item>({
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={follow}
-        style={{ height: Math.max(initialHeight, heights[pages[current]?.key ?? ''] ?? 0) }}
+        style={{ height: Math.max(initialHeight, heights[current] ?? 0) }}
         contentContainerStyle="align-start"
       >
         {width > 0 &&
-          pages.map(({ key, content }) => (
-            <View
-              key={key}
-              onLayout={({ nativeEvent: { layout } }) =>
-                setHeights(known => ({ ...known, [key]: layout.height }))
+          pages.map(({ key, content }, index) => (
+            <Measured
+              // People stay on the page that they are on, also when what it shows has moved to another.
+              // eslint-disable-next-line react/no-array-index-key -- a page is its place
+              key={index}
+              onSize={(_width, height) =>
+                setHeights(known => (known[index] === height ? known : { ...known, [index]: height }))
               }
               style={{ width, paddingHorizontal: inset }}
             >
-              {content}
-            </View>
+              <Fragment key={key}>{content}</Fragment>
+            </Measured>
           ))}
       </ScrollView>
       {pages.length > 1 && (
@@ -118,6 +121,6 @@ export function Carousel<Item>({
           onPress={index => scroller.current?.scrollTo({ x: place(index) * width, animated: true })}
         />
       )}
-    </View>
+    </Measured>
   );
 }

@@ -7,6 +7,7 @@ export const programCards = {
   'programs.until': 'until %1$s',
   'programs.x-hours': '%1$s\u00A0h',
   'programs.x-minutes': '%1$s\u00A0min',
+  'programs.x-seconds': '%1$s\u00A0s',
   'programs.no-programs-scheduled': 'Nothing is planned. Tap to set up a program.',
   'programs.not-loaded': 'Your programs haven’t loaded yet. Tap to try again.',
   'programs.loading': 'Loading your programs…',

@@ -18,6 +18,7 @@ export const watering = {
   clear: 'Clear',
   'all-stations': 'All zones',
   'home.water-all-zones': 'Water all zones',
+  'home.water-zones': 'Water %1$s, %2$s',
   'home.water-manually.each-zone': 'For each zone',
   'home.water-manually.estimated-volume': 'About %1$s',
   'home.leave-out': 'Leave out %1$s',

@@ -1,25 +1,36 @@
 import { Button, Icon, Text, TextButton, View } from '@/components/core';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useT } from '@/locales/core';
+import { type t, useT } from '@/locales/core';
+import type { Picked } from './picked';
+import { humanizeDuration } from '@/util/time';
 
 interface FooterProps {
-  readonly hasPicked: boolean;
+  readonly picked: Picked;
   readonly onPlay: () => void;
   readonly onClear: () => void;
   readonly onSaveProgram: () => void;
 }
 
-/** What to do with the picked zones. With none picked, the button waters them all. */
-export function Footer({ hasPicked, onPlay, onClear, onSaveProgram }: FooterProps) {
+/** "Water 2 zones, 30 minutes"; with none picked it is all of them. */
+function playText(picked: Picked, text: typeof t): string {
+  if (picked.length === 0) return text('home.water-all-zones');
+  const zones = picked.length === 1 ? text('programs.one-zone') : text('programs.x-zones', picked.length);
+  const minutes = picked.reduce((sum, { run_time }) => sum + run_time, 0);
+  return text('home.water-zones', zones, humanizeDuration({ minutes }));
+}
+
+/** What to do with the picked zones. The button says what will happen. */
+export function Footer({ picked, onPlay, onClear, onSaveProgram }: FooterProps) {
   const t = useT();
+  const hasPicked = picked.length > 0;
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={['ph-16', 'pt-10', { gap: 4, paddingBottom: Math.max(bottom, 7) }]}>
       <Button logId="play" onPress={onPlay}>
         <View style={['row', 'align-center', { gap: 7 }]}>
           <Icon name="play" style="text-ink" accessibilityLabel="" />
-          <Text style={['fs-17', 'bold', 'text-ink']}>
-            {t(hasPicked ? 'home.water-manually' : 'home.water-all-zones')}
+          <Text style={['flex-shrink-1', 'fs-17', 'bold', 'text-ink', 'text-center']}>
+            {playText(picked, t)}
           </Text>
         </View>
       </Button>

@@ -46,12 +46,7 @@ function ManualWatering({ device }: { readonly device: DeviceRecord }) {
   return (
     <Screen blur={() => closeModal(runTimeModal)}>
       <ScrollView style="flex-1" contentContainerStyle={['pv-16', { gap: 10 }]}>
-        <ZoneCards
-          device={device}
-          zones={zones}
-          picked={picked.map(entry => entry.station)}
-          onPress={zone => ask({ station: zone })}
-        />
+        <ZoneCards device={device} zones={zones} picked={picked} onPress={ask} />
         {picked.length > 0 && (
           <View style="ph-16">
             <PickedZones
@@ -64,7 +59,7 @@ function ManualWatering({ device }: { readonly device: DeviceRecord }) {
         )}
       </ScrollView>
       <Footer
-        hasPicked={picked.length > 0}
+        picked={picked}
         onPlay={() => (picked.length > 0 ? water(picked) : ask({ station: 'all' }))}
         onClear={() => setPicked([])}
         onSaveProgram={() =>
