@@ -23,6 +23,10 @@ const light = {
 
   soil: '#8A6248',
   'soil-deep': '#6B4A37',
+  'soil-pale': '#AE8A66',
+  'soil-clay': '#A5674A',
+  sand: '#E3C48F',
+  'sand-deep': '#C39F66',
   clay: '#CB7148',
   'clay-deep': '#AD5836',
   stone: '#D5E0DD',
@@ -51,6 +55,11 @@ const dark: typeof light = {
   'leaf-deep': '#2F6B4C',
   meadow: '#1F5A3F',
   pine: '#153F2F',
+
+  'soil-pale': '#7E6045',
+  'soil-clay': '#7A4E39',
+  sand: '#9C8256',
+  'sand-deep': '#7C6540',
 
   stone: '#4B626A',
   'stone-deep': '#3A4E56',

@@ -3,8 +3,11 @@ import { devices, waterValve } from './devices';
 import type { Drawing } from './drawing';
 import { brand } from './brand';
 import { delays } from './delays';
+import { ground } from './ground';
+import { growing } from './growing';
 import { markers } from './markers';
 import { panels } from './panels';
+import { sprinklers } from './sprinklers';
 import { watering } from './watering';
 import { weather } from './weather';
 import { zones } from './zones';
@@ -19,6 +22,9 @@ export const pictures = {
   'water-valve': waterValve,
   ...zones,
   ...watering,
+  ...ground,
+  ...growing,
+  ...sprinklers,
   ...shelves,
   ...cards,
   ...panels,

@@ -76,7 +76,6 @@ const areas = {
     routes: [
       'my-tavlo.device-detail',
       'my-tavlo.device-detail.device-location',
-      'my-tavlo.device-detail.smart-water-restrictions',
       'my-tavlo.device-detail.system-on-off-date',
       'my-tavlo.device-detail.update-firmware',
       'my-tavlo.device-detail.downgrade-firmware',

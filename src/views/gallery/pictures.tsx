@@ -7,8 +7,11 @@ import { Section } from './section';
 import { brand } from '@/components/art/brand';
 import { delays } from '@/components/art/delays';
 import { devices } from '@/components/art/devices';
+import { ground } from '@/components/art/ground';
+import { growing } from '@/components/art/growing';
 import { markers } from '@/components/art/markers';
 import { panels } from '@/components/art/panels';
+import { sprinklers } from '@/components/art/sprinklers';
 import { watering } from '@/components/art/watering';
 import { weather } from '@/components/art/weather';
 import { zones } from '@/components/art/zones';
@@ -70,6 +73,13 @@ export const Pictures = () => (
     <Family title="Devices" names={[...namesOf(devices), 'water-valve']} sizes={[140, 48]} />
     <Family title="Watering" names={namesOf(watering)} sizes={[140, 48]} />
     <Family title="Zones" names={namesOf(zones)} sizes={[140]} />
+    <Section title="What a zone is like">
+      <View style={row}>
+        {namesOf({ ...ground, ...growing, ...sprinklers }).map(name => (
+          <Picture key={name} name={name} style={{ width: 92, height: 92, borderRadius: 46 }} />
+        ))}
+      </View>
+    </Section>
     <Section title="Zones as a wide card and as a round button">
       {namesOf(zones).map(name => (
         <View key={name} style={['row', { gap: 14 }]}>

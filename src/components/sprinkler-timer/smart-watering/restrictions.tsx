@@ -1,0 +1,125 @@
+import { Collapsible, RadioList, Row, Section, Switch, Text, TimePicker, View } from '../../core';
+import type { TimeWindow, WateringRestrictions } from '@/schema/device';
+import {
+  noRestrictionsYet,
+  restrictedTime,
+  withRestrictedTime,
+  withWeekdayToggled,
+} from '@/data/smart-watering';
+import { format, fromIso, toDatabaseTime } from '@/util/time';
+import { WeekdayButton } from '../../svg';
+import { showModal } from '@/db/core';
+import { useT } from '@/locales/core';
+
+interface RestrictionsProps {
+  readonly value: WateringRestrictions | null | undefined;
+  readonly onValueChange: (restrictions: WateringRestrictions | undefined) => void;
+}
+
+interface PartProps {
+  readonly value: WateringRestrictions;
+  readonly onValueChange: (restrictions: WateringRestrictions) => void;
+}
+
+const ends = {
+  start_time: { picker: 'timepicker-start', label: 'start-time' },
+  stop_time: { picker: 'timepicker-stop', label: 'end-time' },
+} as const;
+
+/** One end of the time without water. */
+function TimeRow({ end, value, onValueChange }: PartProps & { readonly end: keyof TimeWindow }) {
+  const t = useT();
+  const { picker, label } = ends[end];
+  const stored = restrictedTime(value)[end];
+  const time = stored === undefined ? undefined : fromIso(stored);
+  const set = (changed: string | undefined) => onValueChange(withRestrictedTime(value, end, changed));
+  return (
+    <>
+      <Row
+        logId={picker}
+        title={t(label)}
+        value={time === undefined ? t('watering-restrictions.not-set') : format(time, 't')}
+        onPress={() => showModal(picker)}
+        onRemove={time && (() => set(undefined))}
+      />
+      <TimePicker id={picker} value={time} onValueChange={picked => set(toDatabaseTime(picked))} />
+    </>
+  );
+}
+
+const weekdays = [
+  ['weekday.Su', 'weekday.Sunday'],
+  ['weekday.Mo', 'weekday.Monday'],
+  ['weekday.Tu', 'weekday.Tuesday'],
+  ['weekday.We', 'weekday.Wednesday'],
+  ['weekday.Th', 'weekday.Thursday'],
+  ['weekday.Fr', 'weekday.Friday'],
+  ['weekday.Sa', 'weekday.Saturday'],
+] as const;
+
+function DaysToWater({ value, onValueChange }: PartProps) {
+  const t = useT();
+  return (
+    <Section title={t('watering-restrictions.allowed-days')}>
+      <RadioList
+        accessibilityLabel={t('watering-restrictions.allowed-days')}
+        value={value.type}
+        onValueChange={type => onValueChange({ ...value, type })}
+        choices={[
+          { value: 'even', title: t('water-even-days') },
+          { value: 'odd', title: t('water-odd-days') },
+          { value: 'days', title: t('device-details.weekdays-to-water') },
+        ]}
+      />
+      {value.type === 'days' && (
+        <View style={['row', 'pv-10']}>
+          {weekdays.map(([letters, name], day) => (
+            <WeekdayButton
+              key={name}
+              label={t(letters)}
+              accessibilityLabel={t(name)}
+              selected={value.days?.includes(day) === true}
+              onPress={() => onValueChange(withWeekdayToggled(value, day))}
+            />
+          ))}
+        </View>
+      )}
+    </Section>
+  );
+}
+
+/** When a timer must not water: what the town or the water company asks for. */
+export function SmartWateringRestrictions({ value, onValueChange }: RestrictionsProps) {
+  const t = useT();
+  const isOn = value?.type !== undefined;
+  const restrictions = value ?? noRestrictionsYet;
+  return (
+    <>
+      <Section>
+        <Row
+          title={t('watering-restrictions')}
+          text={t('device-details.watering-restrictions.note')}
+          right={
+            <Switch
+              accessibilityLabel={t('watering-restrictions')}
+              value={isOn}
+              onValueChange={on => onValueChange(on ? noRestrictionsYet : undefined)}
+            />
+          }
+        />
+      </Section>
+      <Collapsible collapsed={!isOn}>
+        <View style={{ gap: 12 }}>
+          <Section title={t('device-details.community-water-restrictions')}>
+            <TimeRow end="start_time" value={restrictions} onValueChange={onValueChange} />
+            <TimeRow end="stop_time" value={restrictions} onValueChange={onValueChange} />
+          </Section>
+          <Text style={['fs-13', 'text-muted', 'ph-4']}>
+            {t('device-details.watering-restrictions.do-not-water')}
+          </Text>
+          <DaysToWater value={restrictions} onValueChange={onValueChange} />
+        </View>
+      </Collapsible>
+    </>
+  );
+}
