@@ -1,3 +1,5 @@
+import type { BleDeviceRecord } from './ble';
+
 /** How the app reaches its devices: one entry for each kind of link. */
 export interface Sockets {
   readonly 'active-device'?: ActiveDeviceSocket;
@@ -24,5 +26,6 @@ export interface BleStateMachineRecord {
 
 export interface BleSockets {
   readonly 'state-machine'?: BleStateMachineRecord;
-  readonly devices?: Readonly<Record<string, unknown>>;
+  /** By MAC address. */
+  readonly devices?: Readonly<Record<string, BleDeviceRecord>>;
 }

@@ -1,0 +1,54 @@
+/** What is written to a device, or what it said: its name in `event`, with its data. */
+export interface BleMessage {
+  readonly event?: string;
+  readonly [field: string]: unknown;
+}
+
+/** One value that a characteristic sent of its own accord. */
+export interface BleNotification {
+  readonly 'ble-id': string;
+  readonly char: string;
+  readonly payload: Uint8Array;
+}
+
+/**
+ * One connection to a device, in the dialect that the device speaks. A new connection has a new one. It keeps the
+ * cipher's session and the queue of writes to itself: they change with every frame.
+ */
+export interface IBLEService {
+  readonly 'service-type': 'mesh-service' | 'proto-service' | 'ota-v1-service';
+  readonly mac_address: string;
+  readonly 'ble-id': string;
+  readonly 'mesh-device-id'?: number | undefined;
+  /**
+   * Sets up the secured link. "network-key-needed" says that there is no key for it, and that nothing was done: such
+   * a device can't be used. Rejects when the set-up fails or takes too long.
+   */
+  readonly init: () => Promise<'ready' | 'network-key-needed'>;
+  /** Takes what the read characteristic sent, and publishes what it says on the topic `ble`. Never fails. */
+  readonly notify: (notification: BleNotification) => void;
+  /** Resolves once everything is written; rejects when it is not, also when the link ends meanwhile. */
+  readonly write: (message: BleMessage) => Promise<void>;
+  /** The connection is over: whatever still waits for it fails now. */
+  readonly end: () => void;
+}
+
+/** A device as its advertisement shows it, and what is known of the connection to it. */
+export interface BleDeviceRecord {
+  readonly raw?: unknown;
+  readonly 'ble-id': string;
+  readonly mac_address: string;
+  readonly 'device-model'?: string;
+  readonly 'bootloader-mode'?: boolean;
+  readonly 'adv-bit-6'?: boolean;
+  /** It has a network key already. */
+  readonly provisioned?: boolean;
+  /** Base64. */
+  readonly 'network-key'?: string;
+  readonly 'mesh-device-id'?: number | undefined;
+  readonly 'bypass-sync-on-connect'?: boolean;
+  readonly 'init-sync-handler'?: () => unknown;
+  /** What was granted; nothing stands for the least that every link has. */
+  readonly mtu?: number;
+  readonly service?: IBLEService;
+}
