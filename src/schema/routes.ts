@@ -84,16 +84,24 @@ type SmartAttributeRoutes = Readonly<
         | 'schedule-adjustments.adjust-run-time'}`,
     ZoneParams
   >
-> &
-  Routes<`zones.smart-attributes.catch-cup.catch-cup-${
-    | 'explanation'
-    | 'test'
-    | 'volumes'
-    | 'results'
-    | 'full-results'
-    | 'volume-view'}`>;
+>;
 
-type ZoneRoutes = Routes<`zones.${'zone-details' | 'soil-moisture-override' | 'recalibrate-flow'}`>;
+/** One of a zone's measuring cups; without its place in the list, a new one. */
+export interface CatchCupParams extends ZoneParams {
+  readonly index?: number;
+}
+
+type CatchCupRoutes = Readonly<
+  Record<
+    `zones.smart-attributes.catch-cup.catch-cup-${'explanation' | 'test' | 'volumes' | 'results' | 'full-results'}`,
+    ZoneParams
+  > &
+    Record<'zones.smart-attributes.catch-cup.catch-cup-volume-view', CatchCupParams>
+>;
+
+type ZoneRoutes = Readonly<
+  Record<`zones.${'zone-details' | 'soil-moisture-override' | 'recalibrate-flow'}`, ZoneParams>
+>;
 
 type AccountRoutes = Routes<`my-tavlo.${
   | 'tavlo-account.core'
@@ -166,6 +174,7 @@ export interface RouteTable
     ProgramRoutes,
     ZoneRoutes,
     SmartAttributeRoutes,
+    CatchCupRoutes,
     AccountRoutes,
     DeviceRoutes,
     OnboardingRoutes,

@@ -1,0 +1,23 @@
+import { HeaderTitle, Text, View } from '@/components/core';
+import { type TextKey, useT } from '@/locales/core';
+import { readDevice, useTracked } from '@/db/core';
+import type { ZoneParams } from '@/schema/routes';
+import { zoneName } from '@/data/device';
+
+interface ZoneHeaderTitleProps extends ZoneParams {
+  readonly title: TextKey;
+}
+
+/** What the screen is for, and the zone that it is about. */
+export function ZoneHeaderTitle({ title, device_id, station }: ZoneHeaderTitleProps) {
+  const t = useT();
+  const name = useTracked(() => zoneName(readDevice(device_id), station));
+  return (
+    <View>
+      <HeaderTitle>{t(title)}</HeaderTitle>
+      <Text numberOfLines={1} style={['fs-13', 'text-header-muted']}>
+        {name}
+      </Text>
+    </View>
+  );
+}
