@@ -30,6 +30,7 @@ if (missing.length > 0) {
 
 const bluetoothReason = '$(PRODUCT_NAME) uses Bluetooth to find your timers and to talk to them.';
 const cameraReason = 'Take pictures of your zones, or scan the code on a new timer.';
+const photosReason = 'Choose pictures of your zones and devices.';
 const locationReason = 'Your location helps to find timers near you and gives them the right local weather.';
 const localNetworkReason = 'While you set up a timer, the app talks to it over its own Wi-Fi.';
 
@@ -117,6 +118,10 @@ const config: ExpoConfig = {
     [
       'expo-notifications',
       { icon: './assets/notification-icon.png', largeIcon: `./assets/${variant.icon}.png`, color: leaf },
+    ],
+    [
+      'expo-image-picker',
+      { photosPermission: photosReason, cameraPermission: cameraReason, microphonePermission: false },
     ],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: ink }],

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 
 export interface CameraHandle {
-  /** The photo as base64 text of a JPEG; undefined when the camera gives none. */
+  /** The photo as `toPhoto` makes it; undefined when the camera gives none. */
   readonly takePhoto: () => Promise<string | undefined>;
 }
 

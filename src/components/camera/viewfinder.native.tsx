@@ -3,6 +3,7 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ViewfinderProps } from './viewfinder-props';
 import { requestPermissions } from '@/platform/permissions';
+import { toPhoto } from '@/platform/photo-library';
 
 const betweenReportsMs = 1000;
 
@@ -15,8 +16,8 @@ export function Viewfinder({ ref, onCode }: ViewfinderProps) {
   useEffect(() => void requestPermissions(['camera']).then(setAllowed), []);
   useImperativeHandle(ref, () => ({
     takePhoto: async () => {
-      const photo = await camera.current?.takePictureAsync({ base64: true, quality: 0.8 });
-      return photo?.base64;
+      const photo = await camera.current?.takePictureAsync();
+      return photo && toPhoto(photo.uri);
     },
   }));
   const report = ({ data }: BarcodeScanningResult) => {

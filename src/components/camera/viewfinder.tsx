@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { ViewfinderProps } from './viewfinder-props';
+import { toPhoto } from '@/platform/photo-library';
 import { warn } from '@/util/log';
 
 interface Code {
@@ -22,14 +23,14 @@ function stop(stream: MediaStream | undefined): void {
   for (const track of stream?.getTracks() ?? []) track.stop();
 }
 
-/** The picture on the screen as base64 text of a JPEG. */
-function photoOf(video: HTMLVideoElement): string | undefined {
+/** What is to be seen at this moment. */
+async function photoOf(video: HTMLVideoElement): Promise<string | undefined> {
   if (video.videoWidth === 0) return undefined;
   const canvas = document.createElement('canvas');
   canvas.width = video.videoWidth;
   canvas.height = video.videoHeight;
   canvas.getContext('2d')?.drawImage(video, 0, 0);
-  return canvas.toDataURL('image/jpeg').split(',')[1];
+  return toPhoto(canvas.toDataURL('image/jpeg'));
 }
 
 /** What the browser's camera sees; undefined as long as there is none. */

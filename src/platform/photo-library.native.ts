@@ -1,0 +1,33 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { File } from 'expo-file-system';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+
+const longestSide = 1_000;
+
+/** Both libraries leave their files behind, and photos are nobody else's business. */
+function removeFile(uri: string): void {
+  try {
+    new File(uri).delete();
+  } catch {
+    // The phone empties that folder by itself, in time.
+  }
+}
+
+export async function toPhoto(uri: string): Promise<string> {
+  const context = ImageManipulator.manipulate(uri, { maxWidth: longestSide, maxHeight: longestSide });
+  const image = await context.renderAsync();
+  const saved = await image.saveAsync({ base64: true, compress: 0.8, format: SaveFormat.JPEG });
+  context.release();
+  image.release();
+  removeFile(saved.uri);
+  removeFile(uri);
+  if (saved.base64 === undefined) throw new Error('The picture could not be read');
+  return saved.base64;
+}
+
+/** The phone's own chooser hands over the one picture: the app never sees the others, and needs no leave. */
+export async function choosePhoto(): Promise<string | undefined> {
+  const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'] });
+  const [chosen] = assets ?? [];
+  return chosen && toPhoto(chosen.uri);
+}
