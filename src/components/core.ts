@@ -12,6 +12,7 @@ export { DatePicker, TimePicker } from './pickers/date-picker';
 export { DeroviveDeviceDescription } from './device/derovive-device-description';
 export { DeviceDescription } from './device/device-description';
 export { DeviceImage } from './device/device-image';
+export { DevicePage } from './device-list/device-page';
 export { Dialog } from './modal/dialog';
 export { Drawer } from './drawer';
 export { EmailField, NumberCodeField, PasswordField } from './inputs/special-fields';

@@ -3,32 +3,34 @@ import { type ListStyles, useListStyles } from './list-styles';
 import type { ReactElement } from 'react';
 import type { Styled } from '../impl/styled';
 
-interface Section<Item> {
+interface Titled {
   readonly title: string;
-  readonly data: readonly Item[];
+  readonly data: readonly unknown[];
 }
 
-type SectionListProps<Item> = Styled<
-  NativeProps<Item, Section<Item>>,
+type ItemOf<Section extends Titled> = Section['data'][number];
+
+type SectionListProps<Section extends Titled> = Styled<
+  NativeProps<ItemOf<Section>, Section>,
   keyof ListStyles | 'sections' | 'renderSectionHeader'
 > &
   ListStyles & {
-    readonly sections: readonly Section<Item>[];
-    readonly renderSectionHeader?: (title: string) => ReactElement;
+    readonly sections: readonly Section[];
+    readonly renderSectionHeader?: (section: Section) => ReactElement;
   };
 
 /** A long list in parts, each under its title. */
-export const SectionList = <Item,>({
+export const SectionList = <Section extends Titled>({
   logId,
   renderSectionHeader,
   refreshing = false,
   ...props
-}: SectionListProps<Item>) => (
-  <NativeSectionList
+}: SectionListProps<Section>) => (
+  <NativeSectionList<ItemOf<Section>, Section>
     {...props}
     {...useListStyles(props)}
     testID={logId}
     refreshing={refreshing}
-    renderSectionHeader={renderSectionHeader && (({ section }) => renderSectionHeader(section.title))}
+    renderSectionHeader={renderSectionHeader && (({ section }) => renderSectionHeader(section as Section))}
   />
 );

@@ -1,2 +1,14 @@
 /** Finding and choosing a device. */
-export const deviceList = {};
+export const deviceList = {
+  'flood-sensors': 'Flood sensors',
+  'search-devices': 'Search devices',
+  'load-more': 'Load more',
+  'switch-devices.control-by-selecting': 'Press the one that you want to work with',
+  'switch-devices.my-devices': 'My devices',
+  'switch-devices.last-used': 'Last used',
+  'devices.pro-map-all': 'Show all on the map',
+  'devices.pro-map-selection': 'Show them on the map',
+  'devices.pro-choose': 'Choose some',
+  'devices.nothing-found': 'No device found',
+  'devices.nothing-found.text': 'Try another part of its name, its address or its owner’s name.',
+};

@@ -62,8 +62,6 @@ const areas = {
     title: 'devices',
     text: 'not-here-yet.devices',
     routes: [
-      'fs-home.switch-device',
-      'home.switch-device',
       'my-tavlo.devices',
       'my-tavlo.map-devices',
       'my-tavlo.device-groups',

@@ -1,0 +1,118 @@
+import {
+  type DeviceSection,
+  type ListedDevice,
+  fetchAllDevices,
+  fetchDevices,
+  groupDevicesByUser,
+  isValve,
+  leaveDeviceList,
+  listDevices,
+  selectDevice,
+} from '@/data/device-list';
+import { readActiveDeviceId, useRead, useTracked } from '@/db/core';
+import type { DescriptionPart } from '../device/device-description';
+import { DeviceRow } from './device-row';
+import { DeviceSectionHeader } from './section-header';
+import { EmptyList } from '../empty-list';
+import { LoadingOverlay } from '../status/loading-overlay';
+import { MapSelectionModal } from './map-selection-modal';
+import { SectionList } from '../lists/section-list';
+import { TextButton } from '../buttons/button';
+import { View } from '../view';
+import { columnStyle } from '../page/column';
+import { navigate } from '@/lib/navigation';
+import { useEffect } from 'react';
+import { useT } from '@/locales/core';
+
+interface DevicePageProps {
+  /** Which kinds of devices it lists; all, when nothing is said. */
+  readonly isWanted?: (device: ListedDevice) => boolean;
+  /** In place of opening the device's settings. */
+  readonly onDevicePressed?: (device: ListedDevice) => void;
+  /** An owner's flood sensors share one row. */
+  readonly groupFloodSensors?: boolean;
+  readonly parts?: readonly DescriptionPart[];
+}
+
+const defaultParts = ['address', 'status', 'is_connected_icon'] as const;
+
+const radius = 16;
+
+/** The rows of a section lie on one card. */
+const cardOf = (position: number, { data: { length } }: DeviceSection) => ({
+  borderTopLeftRadius: position === 0 ? radius : 0,
+  borderTopRightRadius: position === 0 ? radius : 0,
+  borderBottomLeftRadius: position === length - 1 ? radius : 0,
+  borderBottomRightRadius: position === length - 1 ? radius : 0,
+  marginBottom: position === length - 1 ? 12 : 0,
+});
+
+function LoadMore() {
+  const isLoading = useRead('forms.device-list.loading?') === true;
+  return (
+    <LoadingOverlay loading={isLoading}>
+      <TextButton onPress={() => void fetchDevices()}>{useT()('load-more')}</TextButton>
+    </LoadingOverlay>
+  );
+}
+
+function NothingFound() {
+  const t = useT();
+  const isSearching = useRead('forms.device-list.search-text') !== undefined;
+  return (
+    isSearching && <EmptyList title={t('devices.nothing-found')} text={t('devices.nothing-found.text')} />
+  );
+}
+
+/** All devices that people can reach, by their owners, to choose one or, for the map, several. */
+export function DevicePage({
+  isWanted,
+  onDevicePressed = ({ id }) => navigate('my-tavlo.device-detail', { id }),
+  groupFloodSensors = false,
+  parts = defaultParts,
+}: DevicePageProps) {
+  const sections = useTracked(() => groupDevicesByUser(listDevices(isWanted), groupFloodSensors));
+  const activeId = useTracked(readActiveDeviceId);
+  const isChoosing = useRead('forms.device-list.multi-select?') === true;
+  const selected = useRead('forms.device-list.selected') ?? [];
+  useEffect(() => leaveDeviceList, []);
+
+  function press(device: ListedDevice): void {
+    if (isValve(device)) {
+      navigate('my-tavlo.tavlo-account.derovive-event-devices', { 'derovive-device-id': device.uid });
+    } else if (isChoosing) selectDevice(device.id);
+    else onDevicePressed(device);
+  }
+
+  return (
+    <>
+      <SectionList
+        style="flex-1"
+        contentContainerStyle={[columnStyle, 'pv-10']}
+        keyboardShouldPersistTaps="handled"
+        sections={sections}
+        keyExtractor={device => `${device.id} ${device['last-accessed'] ?? ''}`}
+        renderSectionHeader={section => <DeviceSectionHeader section={section} />}
+        renderItem={({ item, index, section }) => (
+          <View style={['bg-card', 'mh-16', 'ph-16', cardOf(index, section)]}>
+            <View style={index < section.data.length - 1 && 'divider'}>
+              <DeviceRow
+                device={item}
+                parts={parts}
+                isActive={item.id === activeId}
+                isSelected={isChoosing ? selected.includes(item.id) : undefined}
+                isGroup={groupFloodSensors && item.type === 'flood_sensor'}
+                onPress={() => press(item)}
+              />
+            </View>
+          </View>
+        )}
+        ListEmptyComponent={<NothingFound />}
+        ListFooterComponent={<LoadMore />}
+        onEndReached={() => void fetchDevices()}
+        onRefresh={() => void fetchAllDevices()}
+      />
+      <MapSelectionModal isWanted={isWanted} />
+    </>
+  );
+}

@@ -1,0 +1,48 @@
+import { type ListedDevice, isValve } from '@/data/device-list';
+import { DeroviveDeviceDescription } from '../device/derovive-device-description';
+import { DeviceDescription, type DescriptionPart } from '../device/device-description';
+import { Icon } from '../icon';
+import { Pressable } from '../pressable';
+
+const pictureSize = { width: 56, height: 56 };
+
+interface DeviceRowProps {
+  readonly device: ListedDevice;
+  readonly parts: readonly DescriptionPart[];
+  readonly isActive: boolean;
+  /** Whether it is chosen, while devices are being chosen. */
+  readonly isSelected?: boolean;
+  /** It stands for all flood sensors of its owner. */
+  readonly isGroup: boolean;
+  readonly onPress: () => void;
+}
+
+/** One device of the list, whatever its kind. */
+export const DeviceRow = ({ device, parts, isActive, isSelected, isGroup, onPress }: DeviceRowProps) => (
+  <Pressable
+    logId="device-list-item"
+    accessibilityLabel={device.name}
+    accessibilityState={{ selected: isSelected ?? isActive }}
+    onPress={onPress}
+    style={['row', 'align-center', { minHeight: 76 }]}
+  >
+    {isValve(device) ? (
+      <DeroviveDeviceDescription device={device} parts={parts} />
+    ) : (
+      <DeviceDescription
+        device={device}
+        active={isActive}
+        parts={isGroup ? parts.filter(part => part !== 'mac_address') : parts}
+        image={{ style: pictureSize, useDefaultImage: device.type === 'flood_sensor' }}
+        style="mh-0"
+      />
+    )}
+    {isSelected !== undefined && (
+      <Icon
+        name={isSelected ? 'check-circle' : 'radio-button-off'}
+        style={isSelected ? 'text-leaf' : 'text-muted'}
+        accessibilityLabel=""
+      />
+    )}
+  </Pressable>
+);

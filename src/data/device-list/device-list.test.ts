@@ -1,0 +1,83 @@
+import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { fetchDevices, groupDevicesByUser, leaveDeviceList, listDevices, searchFor } from '.';
+import { clear, read, write } from '@/db/core';
+import { setLocale } from '@/locales/core';
+import { startApp } from '@/data/testing';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+const owner = (id: string, first_name: string) => ({ id, first_name, last_name: 'Park' });
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  simulator.reset();
+  await startApp(simulator);
+  setLocale('en_US');
+  clear('records', 'forms');
+  write('common.active-device-id', 'shed');
+  write('records.devices', {
+    shed: { id: 'shed', type: 'sprinkler_timer', name: 'Shed', user_id: 'demo', mac_address: '0a1b2c000001' },
+    hub: { id: 'hub', type: 'bridge', name: 'Attic hub', user_id: 'demo' },
+    arbour: { id: 'arbour', type: 'sprinkler_timer', name: 'Arbour (old)', user_id: 'demo' },
+    boiler: { id: 'boiler', type: 'flood_sensor', name: 'Boiler', user_id: 'demo' },
+    sink: { id: 'sink', type: 'flood_sensor', name: 'Sink', user_id: 'demo' },
+    roof: { id: 'roof', type: 'sprinkler_timer', name: 'Roof', user_id: 'kim', user: owner('kim', 'Kim') },
+  });
+});
+
+const shown = (groupFloodSensors = false) =>
+  groupDevicesByUser(listDevices(), groupFloodSensors).map(({ title, data }) => [
+    title,
+    data.map(({ name }) => name),
+  ]);
+
+describe('the list of devices', () => {
+  it('begins with the active one, and keeps timers, hubs and sensors together', () => {
+    expect(shown()).toEqual([
+      ['My devices', ['Shed', 'Arbour (old)', 'Attic hub', 'Boiler', 'Sink']],
+      ['Kim Park', ['Roof']],
+    ]);
+    expect(shown(true)[0]).toEqual(['My devices', ['Shed', 'Arbour (old)', 'Attic hub', 'Flood sensors']]);
+  });
+
+  it('shows professionals once more what they used last', () => {
+    write('system.variant', 'pro');
+    write('records.last-accessed', {
+      roof: { id: 'roof', 'last-accessed': 2 },
+      arbour: { id: 'arbour', 'last-accessed': 1 },
+      gone: { id: 'gone', 'last-accessed': 3 },
+    });
+    expect(shown()[0]).toEqual(['Last used', ['Roof', 'Arbour (old)']]);
+    write('forms.device-list-collapsed', { 'last-accessed': 'collapsed' });
+    expect(shown()[0]).toEqual(['Last used', []]);
+  });
+
+  it.each([
+    ['ROO', ['Roof']],
+    ['(old', ['Arbour (old)']],
+    ['.', []],
+    ['kim p', ['Roof']],
+    ['2c00', ['Shed']],
+  ])('finds "%s" wherever people read it, and takes no text for a pattern', (text, names) => {
+    searchFor(text);
+    expect(listDevices().map(({ name }) => name)).toEqual(names);
+    searchFor('');
+    expect(listDevices()).toHaveLength(6);
+  });
+});
+
+it('runs a search that was typed while a page was on its way, and none that nobody waits for', async () => {
+  simulator.faults.add({ path: '/api/graph2', fault: 'answersLate', ms: 50 });
+  const first = fetchDevices();
+  void fetchDevices();
+  write('forms.device-list.search-text', 'balcony');
+  await Promise.all([first, fetchDevices()]);
+  const searches = simulator.requests.filter(({ path }) => path === '/api/graph2');
+  expect(searches.map(({ body }) => JSON.stringify(body).includes('balcony')).at(-1)).toBe(true);
+  expect(read('records.devices', {})).toHaveProperty('balcony');
+  expect(read('forms.device-list.loading?')).toBeUndefined();
+  void fetchDevices();
+  leaveDeviceList();
+  expect(read('forms.device-list')).toBeUndefined();
+});

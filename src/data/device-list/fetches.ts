@@ -1,0 +1,55 @@
+import { clear, read, write } from '@/db/core';
+import { fetch, fetchNextPage, fetchOnce } from '@/data/fetch';
+import type { DeviceRecord } from '@/schema/device';
+import { Newest } from '@/util/newest';
+
+type Found = Readonly<Record<string, DeviceRecord>> | undefined;
+
+const recent = { minutes: 5 };
+const loads = new Newest();
+let loading: string | undefined;
+
+const idsOf = (devices: Found) => Object.keys(devices ?? {});
+
+/** Whose the devices are, for those that don't say so themselves. */
+const fetchOwners = (devices: Found, signal: AbortSignal) =>
+  fetchOnce('device-authorizations-for-device-ids', { ids: idsOf(devices) }, { signal, ...recent });
+
+/** One load at a time; only one for something else takes the place of the one that runs. */
+async function load(what: string, find: (signal: AbortSignal) => Promise<Found>): Promise<void> {
+  if (loads.isRunning && loading === what) return;
+  loading = what;
+  await loads.run(async signal => {
+    write('forms.device-list.loading?', true);
+    const found = await find(signal);
+    if (idsOf(found).length > 0 && !signal.aborted) await fetchOwners(found, signal);
+    if (!signal.aborted) clear('forms.device-list.loading?');
+  });
+}
+
+/** Brings the next devices that fit what is searched for, or simply the next ones. */
+export function fetchDevices(): Promise<void> {
+  const text = read('forms.device-list.search-text', '').trim();
+  return load(`search ${text}`, signal => fetchNextPage('graph.search-devices', { text }, { signal }));
+}
+
+/** Asks anew for what the list begins with. */
+export const fetchAllDevices = (): Promise<void> =>
+  load('all', signal => fetchOnce('devices', undefined, { signal, minutes: 1 }));
+
+/** People have come to choose a device: what they see is what the cloud knows now. */
+export async function refreshDevices(signal: AbortSignal): Promise<void> {
+  const devices = await fetch('graph.search-devices', {}, { signal });
+  if (idsOf(devices).length === 0) return;
+  const groups = Object.values(devices ?? {}).flatMap(({ mesh_id }) => mesh_id ?? []);
+  await Promise.all([
+    fetchOwners(devices, signal),
+    fetchOnce('meshes-for-mesh-ids', { ids: [...new Set(groups)] }, { signal, ...recent }),
+  ]);
+}
+
+/** The list is closed: what was searched for and chosen in it goes with it. */
+export function leaveDeviceList(): void {
+  loads.end();
+  clear('forms.device-list');
+}

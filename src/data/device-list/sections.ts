@@ -1,0 +1,72 @@
+import { read, readActiveDeviceId } from '@/db/core';
+import { type ListedDevice, ownerOf } from './devices';
+import { t } from '@/locales/core';
+
+/** The key of the section with the devices that were used last; no person has this id. */
+export const lastAccessedKey = 'last-accessed';
+
+export interface DeviceSection {
+  readonly key: string;
+  readonly title: string;
+  readonly isFolded: boolean;
+  readonly data: readonly ListedDevice[];
+}
+
+const types: readonly (string | undefined)[] = [
+  'sprinkler_timer',
+  'bridge',
+  'flood_sensor',
+  'derovive_device',
+];
+
+const rankOf = ({ type }: ListedDevice) => (types.includes(type) ? types.indexOf(type) : types.length);
+
+const byName = (one: { readonly name?: string }, other: { readonly name?: string }) =>
+  (one.name ?? '').localeCompare(other.name ?? '');
+
+/** The active device comes first, then those used last, then timers before hubs before sensors, each by name. */
+function sortDevices(devices: readonly ListedDevice[]): readonly ListedDevice[] {
+  const activeId = readActiveDeviceId();
+  const usedAt = (device: ListedDevice) => device['last-accessed'] ?? 0;
+  return devices
+    .toSorted(byName)
+    .toSorted((one, other) => rankOf(one) - rankOf(other))
+    .toSorted((one, other) => usedAt(other) - usedAt(one))
+    .toSorted((one, other) => Number(other.id === activeId) - Number(one.id === activeId));
+}
+
+/** All flood sensors of one owner stand in one row: their home shows them together. */
+function foldFloodSensors(devices: readonly ListedDevice[]): readonly ListedDevice[] {
+  const first = devices.find(({ type }) => type === 'flood_sensor');
+  if (first === undefined) return devices;
+  const others = devices.filter(({ type }) => type !== 'flood_sensor');
+  return [...others, { ...first, name: t('flood-sensors') }];
+}
+
+function titleOf(key: string, [device]: readonly ListedDevice[]): string {
+  if (key === lastAccessedKey) return t('switch-devices.last-used');
+  const isOwn = key === read('common.session.user_id');
+  const owner = isOwn || device === undefined ? undefined : ownerOf(device);
+  return owner ?? t('switch-devices.my-devices');
+}
+
+/** The devices by their owners: those used last come first, then one's own, then the others' by their names. */
+export function groupDevicesByUser(
+  devices: readonly ListedDevice[],
+  groupFloodSensors = false,
+): readonly DeviceSection[] {
+  const folded = read('forms.device-list-collapsed', {});
+  const groups = Map.groupBy(devices, device =>
+    device['last-accessed'] === undefined ? (device.user_id ?? '') : lastAccessedKey,
+  );
+  const sections = [...groups].map(([key, group]) => {
+    const isFolded = folded[key] !== undefined;
+    const shown = groupFloodSensors ? foldFloodSensors(group) : group;
+    return { key, title: titleOf(key, group), isFolded, data: isFolded ? [] : sortDevices(shown) };
+  });
+  const mine = t('switch-devices.my-devices');
+  const rank = ({ key, title }: DeviceSection) => (key === lastAccessedKey ? 0 : title === mine ? 1 : 2);
+  return sections
+    .toSorted((one, other) => one.title.localeCompare(other.title))
+    .toSorted((one, other) => rank(one) - rank(other));
+}
