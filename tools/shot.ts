@@ -45,6 +45,8 @@ async function main() {
   const browser = await chromium.launch(await findBrowser());
   const colorScheme = dark ? 'dark' : 'light';
   const context = await browser.newContext({ ...phone, ...touch, colorScheme, locale: 'en-US' });
+  // What compiles this file leaves a call of its own in functions.
+  await context.addInitScript('globalThis.__name = run => run');
   await context.addInitScript(shiftTime, timeShift);
   const page = await context.newPage();
   page.on('pageerror', error => console.error(error));
