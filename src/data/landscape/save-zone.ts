@@ -14,7 +14,8 @@ import { update } from '@/lib/http';
 const zoneOf = (device: DeviceRecord | undefined, station: number): Zone | undefined =>
   deviceZonesDefault(device ?? {})?.find(zone => zone.station === station);
 
-const landscapeOf = (device_id: string, station: number): LandscapeDescription | undefined =>
+/** What is known of the zone's ground. */
+export const landscapeOf = (device_id: string, station: number): LandscapeDescription | undefined =>
   findOne('records.landscape_descriptions', { device_id, station });
 
 /** The zone as the app knows it now; undefined when the device has none of that station. */

@@ -1,0 +1,25 @@
+import { openZone, zoneForm } from '@/data/landscape';
+import { Screen, saveBeforeLeaving } from '@/components/core';
+import type { ReactNode } from 'react';
+import type { ZoneParams } from '@/schema/routes';
+
+interface ZoneScreenProps extends ZoneParams {
+  /** Runs after the zone was taken up, each time people come to the screen. */
+  readonly focus?: (signal: AbortSignal) => void;
+  readonly blur?: () => void;
+  readonly children: ReactNode;
+}
+
+/** The frame of a screen about one zone: what is entered there belongs to that zone, and is saved on leaving. */
+export const ZoneScreen = ({ device_id, station, focus, blur, children }: ZoneScreenProps) => (
+  <Screen
+    focus={(_params, signal) => {
+      openZone(device_id, station, signal);
+      focus?.(signal);
+    }}
+    blur={blur}
+    beforeRemove={event => saveBeforeLeaving(event, zoneForm)}
+  >
+    {children}
+  </Screen>
+);
