@@ -17,6 +17,7 @@ function open(...names: readonly string[]): void {
     stack: () => names.map(name => ({ name })),
     navigate: note('navigate'),
     push: note('push'),
+    replace: note('replace'),
     startOver: note('startOver'),
     pop: note('pop'),
     popToTop: note('popToTop'),

@@ -19,6 +19,8 @@ export interface Navigator {
   /** Returns to the screen if it is open, closing those above it, and opens it otherwise. */
   readonly navigate: (name: string, params: object | undefined) => void;
   readonly push: (name: string, params: object | undefined) => void;
+  /** Opens the screen in the place of the top one. */
+  readonly replace: (name: string, params: object | undefined) => void;
   /** Closes all that is open and opens the screen. */
   readonly startOver: (name: string, params: object | undefined) => void;
   readonly pop: (count: number) => void;
@@ -78,6 +80,12 @@ export function navigate<Name extends RouteName>(name: Name, params?: RouteTable
 export function push<Name extends RouteName>(name: Name, params?: RouteTable[Name]): void {
   logMove(name);
   navigator?.push(name, params);
+}
+
+/** Opens the screen in place of the one that people are on: what lies below that is where they go back to. */
+export function replace<Name extends RouteName>(name: Name, params?: RouteTable[Name]): void {
+  logMove(name);
+  navigator?.replace(name, params);
 }
 
 /** Opens the screen in place of all that are open: nothing leads back to those. */

@@ -3,10 +3,9 @@ import { gradeToStr, rainfallKey, rainfallTypes, slopeTypes } from './landscape-
 
 it('finds the choice back by the value that it wrote', () => {
   const found = Object.values(rainfallTypes).map(({ landscape }) =>
-    rainfallKey(landscape.rainfall_efficiency),
+    rainfallKey(landscape.rainfall_efficiency ?? NaN),
   );
   expect(found).toEqual(Object.keys(rainfallTypes));
-  expect(rainfallKey(undefined)).toBeUndefined();
   expect(
     [slopeTypes.flat.slope_grade, 7, slopeTypes.sloped.slope_grade, 40, undefined].map(gradeToStr),
   ).toEqual([

@@ -28,6 +28,13 @@ export type DroughtLevel = 'none' | 'd0' | 'd1' | 'd2' | 'd3' | 'd4';
 
 type LandscapeTypes<Key extends string> = Readonly<Record<Key, LandscapeType>>;
 
+/** The row of the code that a zone has; that of the usual type while it has none, or one that nobody knows. */
+export const typeOr = <Key extends string, Row>(
+  types: Readonly<Record<Key, Row>>,
+  code: string | null | undefined,
+  usual: Key,
+): Row => types[Object.keys(types).some(key => key === code) ? (code as Key) : usual];
+
 /** The names that have a text of their own to tell the choice by. */
 type Name = { [Key in TextKey]: `${Key}.detail` extends TextKey ? Key : never }[TextKey];
 
@@ -78,15 +85,30 @@ export const sunlightTypes: LandscapeTypes<SunlightType> = {
   mostly_sunny: row('zone.sunlight.mostly-sunny', { micro_climate: 1 }),
 };
 
+/** The hours of direct sun that a factor stands for. */
+export const microToSunlight: ReadonlyMap<number, TextKey> = new Map<number, TextKey>([
+  [0.5, 'zone.sunlight.2-or-less-hours'],
+  [0.6, 'zone.sunlight.2-4-hours'],
+  [0.7, 'zone.sunlight.4-6-hours'],
+  [0.8, 'zone.sunlight.6-8-hours'],
+  [0.9, 'zone.sunlight.8-10-hours'],
+  [1, 'zone.sunlight.10+-hours'],
+]);
+
+/** Which of the two a place with this factor is. */
+export const sunlightKey = (factor: number): SunlightType => (factor < 0.9 ? 'mostly_shady' : 'mostly_sunny');
+
 export const rainfallTypes: LandscapeTypes<RainfallType> = {
   'none-rain': row('zone.rain-fall.no-rain', { rainfall_efficiency: 0 }),
   'some-rain': row('zone.rain-fall.some-rain', { rainfall_efficiency: 0.5 }),
   'most-rain': row('zone.rain-fall.most-rain', { rainfall_efficiency: 0.8 }),
 };
 
+/** The share of the rain that counts as long as nobody has said how much does. */
+export const usualRainfallEfficiency = 0.8;
+
 /** The kind of place that lets this share of the rain reach the zone. */
-export function rainfallKey(efficiency: number | undefined): RainfallType | undefined {
-  if (efficiency === undefined) return undefined;
+export function rainfallKey(efficiency: number): RainfallType {
   if (efficiency < 0.25) return 'none-rain';
   return efficiency < 0.65 ? 'some-rain' : 'most-rain';
 }
@@ -98,6 +120,10 @@ export const slopeTypes: Readonly<
   flat: { name: 'zone.slope.mostly-flat', detail: 'zone.slope.mostly-flat.detail', slope_grade: 0 },
   sloped: { name: 'zone.slope.sloped', detail: 'zone.slope.sloped.detail', slope_grade: 8 },
 };
+
+/** Any ground that rises at all is sloped. */
+export const slopeKey = (grade: number | undefined): SlopeType | undefined =>
+  grade === undefined ? undefined : grade > 0 ? 'sloped' : 'flat';
 
 /** The grades that a zone can have, each with the class it belongs to, from flat to steep. */
 export const grades: ReadonlyMap<number, TextKey> = new Map<number, TextKey>([

@@ -49,6 +49,10 @@ export interface Common {
   /** When people last put an alarm of a flood sensor aside, in epoch milliseconds. */
   readonly 'fs-alert-shown-at'?: number;
   readonly 'device-update-progress'?: Readonly<Record<string, DeviceUpdateProgress>>;
+  /** True while the advanced part is open, on all screens about what a zone is like. */
+  readonly 'smart-attributes'?: { readonly 'advanced-collapsed?'?: boolean };
+  readonly collapsible?: { readonly 'smart-attributes-advanced-details-dropdown'?: boolean };
+  readonly editable?: { readonly 'smart-attributes-advanced-details-items'?: boolean };
 }
 
 /** The record of one completed fetch. */

@@ -30,7 +30,6 @@ export {
   format,
   formatDuration,
   formatWeekdayDateAtTime,
-  formatWhen,
   humanizeDuration,
   minsFromMidnightToHumanString,
   toLocaleString,

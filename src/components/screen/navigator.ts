@@ -27,6 +27,7 @@ export function navigatorOf(navigation: Navigation, name: string): Navigator {
     navigate: (to, params) =>
       move(CommonActions.navigate(to, params, { pop: true, merge: params === undefined })),
     push: (to, params) => move(StackActions.push(to, params)),
+    replace: (to, params) => move(StackActions.replace(to, params)),
     startOver: (to, params) => move(CommonActions.reset({ index: 0, routes: [{ name: to, params }] })),
     pop: count => move(StackActions.pop(count)),
     popToTop: () => move(StackActions.popToTop()),

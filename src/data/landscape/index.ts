@@ -8,3 +8,13 @@ export {
   smartZonePrefix,
   zoneForm,
 } from './zone-form';
+export {
+  type ShapeKind,
+  type ShapeMeasure,
+  getGeometryType,
+  measuresOf,
+  shapeOfSprinkler,
+  sprinklerShapeToText,
+  zoneHasShape,
+} from './shape';
+export { answersOf, zoneToHeadCountText } from './texts';

@@ -8,7 +8,6 @@ import type { LandscapeDescription } from '@/schema/records';
 import { compactMap } from '@/util/collection';
 import { isEqual } from '@/util/equal';
 import { saveDevice } from '@/data/device';
-import { trimName } from '@/util/strings';
 import { update } from '@/lib/http';
 
 const zoneOf = (device: DeviceRecord | undefined, station: number): Zone | undefined =>
@@ -45,7 +44,7 @@ async function saveZone({ 'device-id': id, station, zone }: EditedZone): Promise
   const device = read(['records', 'devices', id]);
   const known = zoneOf(device, station);
   if (device === undefined || known === undefined) return new Error('The device no longer has this zone');
-  const changed = compactMap(trimName(withoutKnownPhoto(id, zone)));
+  const changed = compactMap(withoutKnownPhoto(id, zone));
   if (isEqual(changed, compactMap(known))) return undefined;
   const { record, failure } = await saveDevice(withZone(device, changed));
   if (changed.image_data !== undefined && record !== undefined) {

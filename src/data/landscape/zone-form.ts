@@ -4,6 +4,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
 import { recordForm } from '@/data/form';
 import { showModalIfNotSmartCapable } from '@/data/smart-watering';
+import { trimName } from '@/util/strings';
 
 /** Where the copy of the zone that people are editing stands, and that of what is known of its ground and plants. */
 export const smartZonePrefix = 'forms.smart-attributes.data.zone';
@@ -14,6 +15,7 @@ export const zoneForm = recordForm('forms.smart-attributes', {
   newest: edited => storedZone(edited['device-id'], edited.station) ?? edited,
   save: saveEditedZone,
   identity: edited => [edited['device-id'], edited.station],
+  tidy: edited => ({ ...edited, zone: trimName(edited.zone) }),
 });
 
 /**

@@ -40,9 +40,16 @@ export const landscape = {
   'zone.sprinkler-type.impact.detail': 'A pulsing stream that clicks around',
 
   'zone.sunlight.mostly-shady': 'Mostly shady',
-  'zone.sunlight.mostly-shady.detail': 'Less than 6 hours of direct sun',
+  'zone.sunlight.mostly-shady.detail': 'Trees or walls keep the sun away',
   'zone.sunlight.mostly-sunny': 'Mostly sunny',
-  'zone.sunlight.mostly-sunny.detail': '6 or more hours of direct sun',
+  'zone.sunlight.mostly-sunny.detail': 'The sun reaches it most of the day',
+
+  'zone.sunlight.2-or-less-hours': '0–2 h',
+  'zone.sunlight.2-4-hours': '2–4 h',
+  'zone.sunlight.4-6-hours': '4–6 h',
+  'zone.sunlight.6-8-hours': '6–8 h',
+  'zone.sunlight.8-10-hours': '8–10 h',
+  'zone.sunlight.10+-hours': '10+ h',
 
   'zone.rain-fall.no-rain': 'No rain',
   'zone.rain-fall.no-rain.detail': 'Covered by a roof',
@@ -58,7 +65,7 @@ export const landscape = {
   'zone.slope.0-3-percent': '0–3%',
   'zone.slope.4-6-percent': '4–6%',
   'zone.slope.7-12-percent': '7–12%',
-  'zone.slope.13+-percent': '13% or more',
+  'zone.slope.13+-percent': '13%+',
 
   'zone.drought.no-drought': 'No drought',
   'zone.drought.abnormally-dry': 'Abnormally dry',

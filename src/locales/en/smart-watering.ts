@@ -24,7 +24,6 @@ export const smartWatering = {
   'start-time': 'Start time',
   'end-time': 'End time',
   'watering-restrictions.not-set': 'Not set',
-  'watering-restrictions.clear': 'Remove %1$s',
   'watering-restrictions.allowed-days': 'Days to water',
   'device-details.weekdays-to-water': 'These weekdays',
   'water-even-days': 'Even days of the month',

@@ -13,5 +13,6 @@ export function FlowLine({ device }: { readonly device: DeviceRecord }) {
     if (isShown) ask();
   }, [device.id, isShown]);
 
-  return <Text style={['text-muted', 'tabular']}>{useFlowTexts(device).join(' · ')}</Text>;
+  const { used, rate } = useFlowTexts(device);
+  return <Text style={['text-muted', 'tabular']}>{`${used} · ${rate}`}</Text>;
 }

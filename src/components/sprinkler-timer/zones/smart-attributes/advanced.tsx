@@ -1,0 +1,53 @@
+import { Collapsible, Icon, Pressable, Text, TextButton, View } from '@/components/core';
+import type { ReactNode } from 'react';
+import { useCursor } from '@/db/core';
+import { useT } from '@/locales/core';
+
+interface AdvancedProps {
+  /** The figure that can be set by hand, by name and value, and what it means. */
+  readonly label: string;
+  readonly value: string | undefined;
+  readonly explanation: string;
+  readonly onReset: () => void;
+  /** The slider that sets it. */
+  readonly children: ReactNode;
+  /** What else there is to do about it. */
+  readonly more?: ReactNode;
+}
+
+/** The part for those who have measured. It is open or closed on all screens about a zone alike. */
+export function Advanced({ label, value, explanation, onReset, children, more }: AdvancedProps) {
+  const t = useT();
+  const [isOpen = false, setOpen] = useCursor('common.smart-attributes.advanced-collapsed?');
+  return (
+    <View style={['card', 'pv-0']}>
+      <Pressable
+        logId="advanced"
+        accessibilityState={{ expanded: isOpen }}
+        onPress={() => setOpen(!isOpen)}
+        style={['row', 'align-center', 'justify-between', { minHeight: 52 }]}
+      >
+        <Text style="h2">{t('zone.advanced-zone-settings')}</Text>
+        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} accessibilityLabel="" />
+      </Pressable>
+      <Collapsible collapsed={!isOpen}>
+        <View style={['pb-16', { gap: 10 }]}>
+          <Text style="text-muted">{t('zone.advanced-warning')}</Text>
+          <View style={['row', 'justify-between', 'mt-4', { gap: 12 }]}>
+            <Text style="base-text">{label}</Text>
+            <Text style={['h2', 'tabular', 'text-right']}>{value}</Text>
+          </View>
+          {children}
+          <Text style={['fs-13', 'text-muted']}>{explanation}</Text>
+          <View style={['row', 'align-center', 'justify-between', { gap: 12 }]}>
+            <Text style="text-muted">{t('reset-to-default?')}</Text>
+            <TextButton onPress={onReset} style={{ marginRight: -10 }}>
+              {t('reset')}
+            </TextButton>
+          </View>
+          {more}
+        </View>
+      </Collapsible>
+    </View>
+  );
+}

@@ -1,0 +1,43 @@
+import { Page, StepperButtons, TestButton, Text, View, WateringTimeRemaining } from '@/components/core';
+import { type SmartAttributeEditorOptions, useEdited } from './editor';
+import type { DeviceRecord } from '@/schema/device';
+import { clamp } from '@/util/math';
+import { metaWateringStatus } from '@/data/watering-status';
+import { useT } from '@/locales/core';
+import { useTracked } from '@/db/core';
+
+const most = 99;
+
+interface HeadCountEditorOptions extends SmartAttributeEditorOptions {
+  readonly device: DeviceRecord;
+  /** Waters the zone for a moment: with the water on, people see all of its sprinklers. */
+  readonly onTest: () => void;
+  readonly onStop: () => void;
+}
+
+/** How many sprinklers the zone has. */
+export function HeadCountEditor({ device, onTest, onStop, ...options }: HeadCountEditorOptions) {
+  const t = useT();
+  const { zone, change } = useEdited(options);
+  const isWatering = useTracked(() => metaWateringStatus(device).isWatering);
+  const { num_sprinklers: count = 0 } = zone;
+  const step = (by: number) => change({ zone: { num_sprinklers: clamp(count + by, 0, most) } });
+  return (
+    <Page contentStyle={['align-center', { gap: 20 }]}>
+      <Text accessibilityRole="header" style="h1">
+        {t('smart-attributes.head-count.what-head-count?', options.station)}
+      </Text>
+      <View style={['row', 'align-center', { gap: 24 }]}>
+        <Text accessibilityLiveRegion="polite" style={['display-1', { minWidth: 90 }]}>
+          {count}
+        </Text>
+        <StepperButtons onIncrease={() => step(1)} onDecrease={() => step(-1)} />
+      </View>
+      <Text style={['text-muted', 'text-center', { maxWidth: 360 }]}>
+        {t('smart-attributes.head-count.how-to-test')}
+      </Text>
+      <WateringTimeRemaining device={device} />
+      <TestButton testing={isWatering} onTest={onTest} onStop={onStop} />
+    </Page>
+  );
+}

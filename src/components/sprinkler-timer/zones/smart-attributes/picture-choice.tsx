@@ -1,0 +1,70 @@
+import { Pressable, Text, View } from '@/components/core';
+import { Circle } from '@/components/svg';
+import { Picture } from '@/components/art/picture';
+import type { PictureName } from '@/components/art/pictures';
+
+interface Choice<Value extends string> {
+  readonly value: Value;
+  readonly name: string;
+  readonly picture: PictureName;
+  /** What a screen reader says beside the name. */
+  readonly hint?: string;
+}
+
+interface PictureChoiceProps<Value extends string> {
+  readonly accessibilityLabel: string;
+  readonly choices: readonly Choice<Value>[];
+  readonly value: Value | undefined;
+  readonly onValueChange: (value: Value) => void;
+}
+
+interface OneProps extends Omit<Choice<string>, 'value'> {
+  readonly isChosen: boolean;
+  readonly onPress: () => void;
+}
+
+const One = ({ name, picture, hint, isChosen, onPress }: OneProps) => (
+  <Pressable
+    fades
+    logId={picture}
+    accessibilityRole="radio"
+    accessibilityLabel={hint === undefined ? name : `${name}. ${hint}`}
+    accessibilityState={{ checked: isChosen }}
+    onPress={onPress}
+    style={['align-center', 'justify-start', { gap: 6, width: '33.3%', paddingHorizontal: 4 }]}
+  >
+    <View style={['w-100%', 'ar-1', { maxWidth: 98 }]}>
+      <Picture
+        name={picture}
+        crop
+        style={['absolute-fill', 'r-50', 'border-3', isChosen ? 'border-leaf-fill' : 'border-transparent']}
+      />
+      {isChosen && (
+        <Circle
+          size={26}
+          icon="check"
+          style={['absolute', 'bg-leaf-fill', 'text-white', { right: 0, bottom: 0, fontSize: 18 }]}
+        />
+      )}
+    </View>
+    <Text style={['text-center', isChosen && 'bold']}>{name}</Text>
+  </Pressable>
+);
+
+/** One of a few things that people tell apart by what they look like. */
+export const PictureChoice = <Value extends string>({
+  accessibilityLabel,
+  choices,
+  value: chosen,
+  onValueChange,
+}: PictureChoiceProps<Value>) => (
+  <View
+    accessibilityRole="radiogroup"
+    accessibilityLabel={accessibilityLabel}
+    style={['row', 'wrap', 'justify-center', { rowGap: 12 }]}
+  >
+    {choices.map(({ value, ...choice }) => (
+      <One key={value} {...choice} isChosen={value === chosen} onPress={() => onValueChange(value)} />
+    ))}
+  </View>
+);

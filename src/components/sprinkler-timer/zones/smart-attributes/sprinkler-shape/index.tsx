@@ -1,0 +1,98 @@
+import { Page, Slider, Text, View } from '@/components/core';
+import { type ShapeMeasure, getGeometryType, measuresOf, shapeOfSprinkler } from '@/data/landscape';
+import { type SmartAttributeEditorOptions, useEdited } from '../editor';
+import { ShapeDrawing } from './drawing';
+import { SliderLabels } from '../slider-labels';
+import { useState } from 'react';
+import { useT } from '@/locales/core';
+
+const longest = 50;
+
+const sliders = {
+  width: { label: 'width-abbrv', longest },
+  length: { label: 'height-abbrv', longest },
+  radius: { label: 'radius-abbrv', longest },
+  angle: { label: 'angle-abbrv', longest: 360 },
+} as const;
+
+interface MeasureProps {
+  readonly measure: ShapeMeasure;
+  readonly value: number;
+  readonly onValueChange: (value: number) => void;
+  readonly onSlidingComplete: (value: number) => void;
+}
+
+function MeasureSlider({ measure, value, ...handlers }: MeasureProps) {
+  const t = useT();
+  const { label, longest: maximum } = sliders[measure];
+  const textOf = (amount: number) =>
+    measure === 'angle' ? t('degree-format', amount) : t('units/ft:m', amount);
+  return (
+    <View>
+      <View style={['row', 'justify-between', { gap: 12 }]}>
+        <Text style="base-text">{t(label)}</Text>
+        <Text style={['h2', 'tabular']}>{textOf(value)}</Text>
+      </View>
+      <Slider
+        {...handlers}
+        logId={`shape-${measure}`}
+        accessibilityLabel={t(label)}
+        accessibilityText={textOf(value)}
+        value={value}
+        minimumValue={1}
+        maximumValue={maximum}
+        step={1}
+      />
+      <SliderLabels labels={[textOf(1), textOf(maximum)]} />
+    </View>
+  );
+}
+
+const questions = {
+  arc: 'smart-attributes.adjust-spray-head-angle',
+  circle: 'smart-attributes.adjust-sprinkler-head-distance',
+  rectangle: 'smart-attributes.adjust-sprinkler-head-area',
+} as const;
+
+/** What nobody has set yet is drawn as small as it gets. */
+const smallest = { width: 1, length: 1, radius: 1, angle: 1 };
+
+/** The area that one sprinkler of the zone waters. The drawing follows the finger, the zone what it ends with. */
+export function SprinklerShapeEditor(options: SmartAttributeEditorOptions) {
+  const t = useT();
+  const { zone, change } = useEdited(options);
+  const [moving, setMoving] = useState<Partial<typeof smallest>>({});
+  const kind = shapeOfSprinkler(zone.sprinkler_type);
+  if (kind === undefined) {
+    return (
+      <Page>
+        <Text style={['base-text', 'text-center']}>{t('smart-attributes.sprinkler-shape.not-drip')}</Text>
+      </Page>
+    );
+  }
+  const shown = { ...smallest, ...zone.geometry, ...moving };
+  const finish = (measure: ShapeMeasure, value: number) => {
+    setMoving({});
+    change({ zone: { geometry: { ...zone.geometry, type: getGeometryType(zone), [measure]: value } } });
+  };
+  return (
+    <Page contentStyle={{ gap: 16 }}>
+      <Text accessibilityRole="header" style="h1">
+        {t(questions[kind])}
+      </Text>
+      <Text style={['text-muted', 'text-center']}>{t('smart-attributes.sprinkler-shape.how-to')}</Text>
+      <ShapeDrawing kind={kind} {...shown} />
+      <View style={['card', { gap: 12 }]}>
+        {measuresOf[kind].map(measure => (
+          <MeasureSlider
+            key={measure}
+            measure={measure}
+            value={shown[measure]}
+            onValueChange={value => setMoving({ [measure]: value })}
+            onSlidingComplete={value => finish(measure, value)}
+          />
+        ))}
+      </View>
+    </Page>
+  );
+}

@@ -1,0 +1,112 @@
+import { Dialog, OutlineButton, Text } from '@/components/core';
+import { type SmartAttributeEditorOptions, useEdited } from './editor';
+import { type SprinklerType, sprinklerTypes, typeOr } from '@/models/landscape-description';
+import { closeModal, showModal, useRead } from '@/db/core';
+import { Advanced } from './advanced';
+import { LandscapeSlider } from './landscape-slider';
+import { TypeEditor } from './type-editor';
+import { deviceIsa } from '@/models/device-models';
+import { navigate } from '@/lib/navigation';
+import { useState } from 'react';
+import { useT } from '@/locales/core';
+
+const underground = ['spray', 'rotor', 'drip'] as const;
+const onHoses = ['oscillator', 'rotary', 'impact'] as const;
+
+const changeTypeModal = 'smart-attributes-change-sprinkler-type';
+
+interface SprinklerTypeEditorOptions extends SmartAttributeEditorOptions {
+  readonly deviceId: string;
+}
+
+/** What waters the zone. The area that it waters was drawn for one kind of sprinkler, and goes with it. */
+export function SprinklerTypeEditor(options: SprinklerTypeEditorOptions) {
+  const t = useT();
+  const { deviceId, station } = options;
+  const { zone, landscape, change } = useEdited(options);
+  const device = useRead(['records', 'devices', deviceId]);
+  const isSettingUp = useRead('onboarding') !== undefined;
+  const [asked, setAsked] = useState<SprinklerType>();
+
+  const choose = (type: SprinklerType) =>
+    change({
+      zone: { sprinkler_type: type, geometry: undefined },
+      landscape: sprinklerTypes[type].landscape,
+    });
+  const ask = (type: SprinklerType) => {
+    setAsked(type);
+    showModal(changeTypeModal);
+  };
+
+  const { application_rate: rate } = landscape;
+  const label = t('application-rate');
+  const value = rate === undefined ? undefined : t('units/in-hr:cm-hr', rate);
+  return (
+    <>
+      <TypeEditor
+        question={t('smart-attributes.sprinkler-type.what-sprinkler-type?', station)}
+        types={sprinklerTypes}
+        offered={
+          device && deviceIsa(device, 'device-feature/hose-tap') ? [...underground, ...onHoses] : underground
+        }
+        chosen={zone.sprinkler_type}
+        onChoose={zone.geometry === undefined ? choose : ask}
+        picture={type => `sprinkler-${type}`}
+        figure={[label, value]}
+        help="sprinkler-type"
+      >
+        <Advanced
+          label={label}
+          value={value}
+          explanation={t('application-rate.explanation')}
+          onReset={() => {
+            const { application_rate } = typeOr(sprinklerTypes, zone.sprinkler_type, 'drip').landscape;
+            change({ landscape: { application_rate } });
+          }}
+          more={
+            !isSettingUp && (
+              <>
+                <Text style={['text-muted', 'text-center']}>{t('or')}</Text>
+                <OutlineButton
+                  onPress={() =>
+                    navigate('zones.smart-attributes.catch-cup.catch-cup-explanation', {
+                      device_id: deviceId,
+                      station,
+                    })
+                  }
+                >
+                  {t('catch-cup-test')}
+                </OutlineButton>
+              </>
+            )
+          }
+        >
+          <LandscapeSlider
+            label={label}
+            text={value}
+            value={rate ?? 1}
+            range={[0.1, 2.5, 0.01]}
+            onValueChange={application_rate => change({ landscape: { application_rate } })}
+          />
+        </Advanced>
+      </TypeEditor>
+      <Dialog
+        id={changeTypeModal}
+        title={t('smart-attributes.sprinkler-type.change-type')}
+        buttons={[
+          { label: t('cancel'), onPress: closeModal },
+          {
+            label: t('smart-attributes.sprinkler-type.change-anyway'),
+            look: 'main',
+            onPress: () => {
+              closeModal();
+              if (asked !== undefined) choose(asked);
+            },
+          },
+        ]}
+      >
+        {t('smart-attributes.sprinkler-shape.change-sprinkler-type?')}
+      </Dialog>
+    </>
+  );
+}

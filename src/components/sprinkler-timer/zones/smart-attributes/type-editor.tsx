@@ -1,0 +1,71 @@
+import { HelpOn, Page, Text, TextPart } from '@/components/core';
+import type { ComponentProps, ReactNode } from 'react';
+import type { TextKey } from '@/locales/core';
+import type { PictureName } from '@/components/art/pictures';
+import { PictureChoice } from './picture-choice';
+import { useT } from '@/locales/core';
+
+interface Type {
+  readonly name: TextKey;
+  /** Says how to recognise it. */
+  readonly detail: TextKey;
+}
+
+interface TypeEditorProps<Key extends string> {
+  readonly question: string;
+  readonly types: Readonly<Record<Key, Type>>;
+  /** What is offered, in this order. */
+  readonly offered: readonly Key[];
+  readonly chosen: string | null | undefined;
+  readonly onChoose: (type: Key) => void;
+  readonly picture: (type: Key) => PictureName;
+  /** What the choice comes to, by name and value; nothing while it is not known. */
+  readonly figure: readonly [label: string, value: string | undefined];
+  readonly help: ComponentProps<typeof HelpOn>['topic'];
+  readonly children: ReactNode;
+}
+
+/** One question about a zone, answered by a picture. */
+export function TypeEditor<Key extends string>({
+  question,
+  types,
+  offered,
+  chosen,
+  onChoose,
+  picture,
+  figure: [label, value],
+  help,
+  children,
+}: TypeEditorProps<Key>) {
+  const t = useT();
+  const known = offered.find(type => type === chosen);
+  return (
+    <Page contentStyle={{ gap: 16 }}>
+      <Text accessibilityRole="header" style="h1">
+        {question}
+      </Text>
+      <PictureChoice
+        accessibilityLabel={question}
+        value={known}
+        onValueChange={onChoose}
+        choices={offered.map(type => ({
+          value: type,
+          name: t(types[type].name),
+          hint: t(types[type].detail),
+          picture: picture(type),
+        }))}
+      />
+      <Text accessibilityLiveRegion="polite" style={['text-muted', 'text-center']}>
+        {known === undefined ? t('smart-attributes.choose') : `${t(types[known].detail)}.`}
+        {value !== undefined && (
+          <>
+            {` ${label} `}
+            <TextPart style={['bold', 'text-text']}>{value}</TextPart>
+          </>
+        )}
+      </Text>
+      {children}
+      <HelpOn topic={help} />
+    </Page>
+  );
+}

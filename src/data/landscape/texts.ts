@@ -1,0 +1,56 @@
+import {
+  type LandscapeType,
+  droughtSettings,
+  gradeToStr,
+  plantTypes,
+  rainfallKey,
+  rainfallTypes,
+  soilTypes,
+  sprinklerTypes,
+  sunlightTypes,
+} from '@/models/landscape-description';
+import type { EditedZone } from '@/schema/forms/smart-attributes';
+import type { Zone } from '@/schema/device';
+import { sprinklerShapeToText } from './shape';
+import { t } from '@/locales/core';
+
+type Types = Readonly<Record<string, Pick<LandscapeType, 'name'>>>;
+
+/** What the type of this code is called; undefined while the zone has none, or one that nobody knows. */
+function nameOf(types: Types, code: string | null | undefined): string | undefined {
+  const name = Object.hasOwn(types, code ?? '') ? types[code ?? '']?.name : undefined;
+  return name === undefined ? undefined : t(name);
+}
+
+/** How many sprinklers the zone has, and which; nothing while nobody has counted them. */
+export function zoneToHeadCountText({ num_sprinklers: count = 0, sprinkler_type }: Partial<Zone>) {
+  if (count <= 0) return undefined;
+  return t(
+    'smart-attributes.head-count.typed-head-count',
+    nameOf(sprinklerTypes, sprinkler_type),
+    count,
+  ).trim();
+}
+
+function cupsText({ catch_cup_volumes: cups = [] }: Zone): string | undefined {
+  if (cups.length === 0) return undefined;
+  return cups.length === 1 ? t('zone.cups.one-cup') : t('zone.cups.configured-cup', cups.length);
+}
+
+/** What people have told of the zone, in their words; undefined for what they have yet to tell. */
+export function answersOf({ zone, 'landscape-description': landscape }: EditedZone) {
+  const { slope_grade: grade, drought_level } = zone;
+  const { rainfall_efficiency: rain } = landscape;
+  return {
+    'soil-type': nameOf(soilTypes, zone.soil_type),
+    'plant-type': nameOf(plantTypes, zone.landscape_type),
+    'sprinkler-type': nameOf(sprinklerTypes, zone.sprinkler_type),
+    'sprinkler-shape': sprinklerShapeToText(zone.geometry),
+    sunlight: nameOf(sunlightTypes, zone.sun_shade),
+    rainfall: rain === undefined ? undefined : t(rainfallTypes[rainfallKey(rain)].name),
+    'slope-type': grade === undefined || grade === null ? undefined : t(gradeToStr(grade)),
+    'head-count': zoneToHeadCountText(zone),
+    'catch-cups': cupsText(zone),
+    'drought-settings': nameOf(droughtSettings, drought_level) ?? t(droughtSettings.none.name),
+  };
+}

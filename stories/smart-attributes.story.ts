@@ -1,0 +1,149 @@
+import { type App, expect, test } from './fixtures';
+import type { Page } from '@playwright/test';
+
+const demo = 'demo@tavlo.test';
+const timer = 'front_garden';
+const overview = `zones.smart-attributes?device_id=${timer}&station=4`;
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const choose = (page: Page, name: string) => page.getByRole('radio', { name }).click();
+const next = (page: Page) => button(page, 'Next').click();
+const goBack = (page: Page) => button(page, 'Back').last().click();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+
+/** What changed something in the cloud. */
+const changes = (app: App) =>
+  app
+    .asked()
+    .filter(request => request.startsWith('PUT'))
+    .map(request => request.replace(/(descriptions)\/.*/, '$1'));
+const inCloud = ({ simulator: { tables } }: App, station = 4) => ({
+  zone: tables.devices.find(timer)?.zones?.find(zone => zone.station === station),
+  landscape: tables.landscape_descriptions.all.find(
+    one => one.device_id === timer && one.station === station,
+  ),
+});
+
+const zone = `PUT /api/devices/${timer}`;
+const ground = 'PUT /api/landscape_descriptions';
+
+test('people tell what a zone is like, and each answer is saved once', async ({ app }) => {
+  const { page } = app;
+  await app.openAs(demo, overview);
+  await page.getByRole('switch').click();
+  await expect(page.getByRole('switch')).toBeChecked();
+  await expect.poll(() => inCloud(app).zone?.smart_watering_enabled).toBe(true);
+
+  await button(page, /^Soil/).click();
+  await choose(page, 'Clay. ');
+  await next(page);
+  await heading(page, 'What grows in zone 4?').waitFor();
+  await choose(page, 'Trees');
+  await next(page);
+  await choose(page, 'Rotor');
+  await next(page);
+  // A turning stream has an area that can be drawn; it stays as it is.
+  await heading(page, 'How far does the water reach?').waitFor();
+  await next(page);
+  await choose(page, 'Mostly shady');
+  await goBack(page);
+
+  await expect(button(page, /^Sunlight/)).toContainText('Mostly shady');
+  expect(inCloud(app)).toMatchObject({
+    zone: {
+      smart_watering_enabled: true,
+      soil_type: 'clay',
+      landscape_type: 'trees',
+      sprinkler_type: 'rotor',
+      sun_shade: 'mostly_shady',
+    },
+    landscape: {
+      infiltration_rate: 0.1,
+      field_capacity: 0.4,
+      permanent_wilting_point: 0.25,
+      root_depth: 24,
+      plant_factor: 0.5,
+      application_rate: 0.5,
+      efficiency: 0.75,
+      micro_climate: 0.7,
+    },
+  });
+  const answers = [zone, ground];
+  expect(changes(app).toSorted()).toEqual([zone, ...answers, ...answers, ...answers, ...answers].toSorted());
+});
+
+test('an answer that could not be saved is told, kept, and saved later', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs(demo, overview);
+  await button(page, /^Soil/).click();
+  const works = simulator.faults.add({
+    path: '/api/landscape_descriptions/*',
+    method: 'PUT',
+    fault: 'answers',
+    status: 422,
+    body: {},
+  });
+  await choose(page, 'Sand. ');
+  await goBack(page);
+  await expect(page.getByRole('dialog')).toContainText('Not saved yet');
+  await button(page, 'Not now').click();
+
+  await expect(button(page, /^Soil/)).toContainText('Sand');
+  works();
+  await page.evaluate("navigate('home.core')");
+  await expect.poll(() => inCloud(app).landscape?.infiltration_rate).toBe(0.6);
+  expect(changes(app)).toEqual([zone, ground, ground]);
+});
+
+test('a drawn area goes with its sprinkler, after a question', async ({ app }) => {
+  const { page } = app;
+  await app.openAs(demo, overview);
+  await button(page, /^Sprinkler/).click();
+  await choose(page, 'Spray');
+  await next(page);
+  const reach = page.getByRole('slider', { name: 'Reach' });
+  for (let feet = 1; feet < 12; feet++) await reach.press('ArrowRight');
+  await goBack(page);
+  await expect(button(page, /^Area that it waters/)).toContainText('12 ft all around');
+  expect(inCloud(app).zone?.geometry).toEqual({ type: 'circle', radius: 12 });
+
+  await button(page, /^Sprinkler/).click();
+  await choose(page, 'Rotor');
+  await button(page, 'Cancel').click();
+  await expect(page.getByRole('radio', { name: 'Spray' })).toBeChecked();
+  await choose(page, 'Rotor');
+  await button(page, 'Change').click();
+  await goBack(page);
+  await expect(button(page, /^Area that it waters/)).toContainText('Not drawn yet');
+  expect(inCloud(app).zone?.geometry).toBeUndefined();
+});
+
+test('a test of the sprinklers ends with the visit', async ({ app }) => {
+  const { page, simulator } = app;
+  const run = () => simulator.device(timer).state.run;
+  await app.openAs(demo, overview);
+  await button(page, /^Number of sprinklers/).click();
+  await page.getByTestId('start-test').click();
+  await expect(page.getByTestId('stop-test')).toBeVisible();
+  await page.getByRole('button', { name: 'More' }).click();
+  await button(page, 'Done').click();
+  await expect.poll(run).toBeUndefined();
+  expect(inCloud(app).zone?.num_sprinklers).toBe(1);
+});
+
+test('half a time without water is not saved', async ({ app }) => {
+  const { page, simulator } = app;
+  const restrictions = () => simulator.tables.devices.find(timer)?.restricted_frequency;
+  await app.openAs(demo, `my-tavlo.device-detail.smart-water-restrictions?device-id=${timer}`);
+  await page.getByRole('switch').click();
+  await button(page, /^Start time/).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
+  await goBack(page);
+  await expect(page.getByRole('dialog')).toContainText('needs a start and an end');
+  await button(page, 'OK').click();
+  await button(page, 'Remove Start time').click();
+  await page.getByRole('radio', { name: 'Even days' }).click();
+  await goBack(page);
+  await expect.poll(restrictions).toMatchObject({ type: 'even', restricted_times: [] });
+  expect(changes(app)).toEqual([zone]);
+});
