@@ -36,3 +36,80 @@ test('a zone goes with all that belongs to it, or not at all', async ({ app }) =
     ['1', '34', '56', '13456'],
   ]);
 });
+
+test('a new owner names six zones and adds a photo, with one request for each change', async ({ app }) => {
+  const { page, simulator } = app;
+  const before = simulator.tables.devices.find('front_garden')?.zones ?? [];
+  const bare = before.map(({ station }) => ({ station }));
+  simulator.tables.devices.merge('front_garden', { zones: bare });
+  const zones = () => simulator.tables.devices.find('front_garden')?.zones ?? [];
+  const changes = () => simulator.requests.filter(({ method }) => method === 'PUT').length;
+  await app.openAs(demo);
+  await page.getByRole('tab', { name: 'Zones' }).click();
+
+  const names = ['Front lawn', 'Side lawn', 'Roses', 'Herb bed', 'Hedge', 'Porch pots'];
+  for (const [index, name] of names.entries()) {
+    await card(page, index + 1).click();
+    await page.getByTestId('edit-name').last().click();
+    await page.getByRole('textbox').fill(` ${name} `);
+    await button(page, 'Save').click();
+    // What was typed outlives a look at another screen.
+    if (index === 2) {
+      await page.getByText('Soil, plants, sun').last().click();
+      await button(page, 'Back').last().click();
+    }
+    await expect(page.getByTestId('edit-name').last()).toContainText(name);
+    await button(page, 'Back').last().click();
+    await expect(card(page, index + 1)).toContainText(name);
+  }
+  expect(zones()).toEqual(bare.map((zone, index) => ({ ...zone, name: names[index] })));
+  expect(changes()).toBe(6);
+
+  await card(page, 3).click();
+  await button(page, 'Change the photo').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Choose a photo').click();
+  await (await chooser).setFiles('assets/splash.png');
+  await expect.poll(() => zones()[2]?.image_url).toContain('http');
+  await button(page, 'Back').last().click();
+  await expect(card(page, 3).locator('img')).toHaveCount(1);
+  await expect(card(page, 4).locator('img')).toHaveCount(0);
+  expect(changes()).toBe(7);
+});
+
+test('a test waters one zone, can be stopped, and the next one can begin', async ({ app }) => {
+  const { page, simulator } = app;
+  const heard = () =>
+    simulator.sockets.heard.flatMap(({ event, stations }) =>
+      event === 'change_mode' || event === 'stop_watering' ? [stations ?? event] : [],
+    );
+  const route = 'zones.zone-details?device_id=front_garden&station=3';
+  await app.openAs(demo, route);
+  for (let round = 0; round < 2; round++) {
+    await page.getByTestId('test').click();
+    await button(page, 'Water now').click();
+    await expect(page.getByTestId('stop-test')).toContainText(/Stop (10:00|9:\d\d)/);
+    await page.getByTestId('stop-test').click();
+    await expect(page.getByTestId('test')).toBeVisible();
+  }
+  const test = [{ station: 3, run_time: 10 }];
+  expect(heard()).toEqual([test, 'stop_watering', test, 'stop_watering']);
+});
+
+test('a test that the timer never confirmed can be stopped all the same', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs(demo, 'zones.zone-details?device_id=front_garden&station=3');
+  await page.getByTestId('test').click();
+  await page.clock.install();
+  const speaks = simulator.faults.add({ device: simulator.device('Front garden').mac, fault: 'silent' });
+  await button(page, 'Water now').click();
+  await expect(page.getByRole('dialog')).toContainText('Turning the water on');
+  await page.clock.runFor(31_000);
+  await expect(page.getByRole('dialog')).toContainText('doesn’t answer');
+  await button(page, 'OK').click();
+  await page.clock.runFor(1_000);
+  speaks();
+  await expect(page.getByTestId('test')).toBeVisible();
+  await page.getByTestId('stop-test').click();
+  await expect.poll(() => simulator.sockets.heard.map(({ event }) => event)).toContain('stop_watering');
+});

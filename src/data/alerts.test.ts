@@ -28,7 +28,7 @@ it.each<[Omit<EventLogEntry, 'timestamp'>, object]>([
 });
 
 it.each([
-  ['station_fault', 'faults.station_fault', 'faults.general_fault.description'],
+  ['station_fault', 'faults.station_fault', 'faults.station_fault.description'],
   ['pump_fault', 'faults.pump_fault', 'faults.pump_fault.description'],
   [
     'valve_no_flow_detected',

@@ -36,6 +36,7 @@ export function eventToAlertType({ message_type, timestamp, data, index, type }:
 }
 
 const describedFaults = [
+  'station_fault',
   'pump_fault',
   'battery_fault',
   'smart_accessory_fault',
@@ -52,8 +53,7 @@ function describedFault(alert: string): (typeof describedFaults)[number] | 'gene
   return describedFaults.find(fault => fault === name) ?? 'general_fault';
 }
 
-export const alertToTitleKey = (alert: string): TextKey =>
-  alert === 'station_fault' ? 'faults.station_fault' : `faults.${describedFault(alert)}`;
+export const alertToTitleKey = (alert: string): TextKey => `faults.${describedFault(alert)}`;
 
 export const alertToDescriptionKey = (alert: string): TextKey =>
   `faults.${describedFault(alert)}.description`;

@@ -4,18 +4,23 @@ export interface KeyValueStore {
   readonly set: (key: string, value: string) => void;
   readonly remove: (key: string) => void;
   readonly keys: () => readonly string[];
+  /** Removes all that the store holds. It can be used as before. */
+  readonly clear: () => void;
 }
 
 function openInBrowser(name: string): KeyValueStore {
   const prefix = `mmkv-db-instance-${encodeURIComponent(name)}/`;
+  const keys = () =>
+    Object.keys(localStorage).flatMap(found =>
+      found.startsWith(prefix) ? [found.slice(prefix.length)] : [],
+    );
+  const remove = (key: string) => localStorage.removeItem(prefix + key);
   return {
     get: key => localStorage.getItem(prefix + key) ?? undefined,
     set: (key, value) => localStorage.setItem(prefix + key, value),
-    remove: key => localStorage.removeItem(prefix + key),
-    keys: () =>
-      Object.keys(localStorage).flatMap(found =>
-        found.startsWith(prefix) ? [found.slice(prefix.length)] : [],
-      ),
+    remove,
+    keys,
+    clear: () => keys().forEach(remove),
   };
 }
 
@@ -29,14 +34,9 @@ function openInMemory(name: string): KeyValueStore {
     set: (key, value) => void values.set(key, value),
     remove: key => void values.delete(key),
     keys: () => [...values.keys()],
+    clear: () => values.clear(),
   };
 }
 
 /** Opens the store of that name, creating it when there is none. */
 export const openStore = typeof document === 'undefined' ? openInMemory : openInBrowser;
-
-/** Removes the store of that name with all that it holds. */
-export function deleteStore(name: string): void {
-  const store = openStore(name);
-  for (const key of store.keys()) store.remove(key);
-}

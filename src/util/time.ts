@@ -30,6 +30,7 @@ export {
   format,
   formatDuration,
   formatWeekdayDateAtTime,
+  formatWhen,
   humanizeDuration,
   minsFromMidnightToHumanString,
   toLocaleString,

@@ -5,13 +5,12 @@ import { useT } from '@/locales/core';
 
 const signs = {
   sent: <ActivityIndicator />,
-  done: <Icon name="check-circle" style={['icon-fs-36', 'color-leaf']} accessibilityLabel="" />,
   failed: <Icon name="alert-circle" style={['icon-fs-36', 'color-alarm']} accessibilityLabel="" />,
 };
 
 /**
- * Says how a command to the device is going, wherever people are by then. It stands at the lower edge, so that the
- * dial shows above it as soon as the water runs.
+ * Says that a command is on its way to the device, or has failed, wherever people are by then. It stands at the lower
+ * edge, so that the dial shows above it, and goes as soon as the device has done what it was told.
  */
 export function CommandModal() {
   const t = useT();

@@ -41,17 +41,16 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it('tells until a second after the device has confirmed, then may ask for a review', async () => {
-  vi.mocked(sendConfirmed).mockImplementation(confirmAfter(200));
+it('tells until the device has confirmed, and may ask for a review a second later', async () => {
+  vi.mocked(sendConfirmed).mockImplementation(confirmAfter(700));
   const done = stop();
-  await vi.advanceTimersByTimeAsync(199);
+  await vi.advanceTimersByTimeAsync(699);
   expect(dialog()).toEqual({ ...told, step: 'sent' });
   await vi.advanceTimersByTimeAsync(1);
-  expect(await done).toBe(true);
-  await vi.advanceTimersByTimeAsync(999);
-  expect([dialog()?.step, vi.mocked(requestReview).mock.calls.length]).toEqual(['done', 0]);
-  await vi.advanceTimersByTimeAsync(2);
-  expect([dialog(), vi.mocked(requestReview).mock.calls.length]).toEqual([undefined, 1]);
+  expect([await done, read('common.modal-stack')]).toEqual([true, []]);
+  expect(requestReview).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(requestReview).toHaveBeenCalledOnce();
 });
 
 it('takes a second tap for the first, but a try after it was put aside for another', async () => {

@@ -17,8 +17,8 @@ interface Told {
   readonly warning?: string;
 }
 
-/** How long people can read that it is done. */
-const readableMs = 1_000;
+/** People look at what the device does now before they are asked for anything else. */
+const reviewAfterMs = 1_000;
 
 /** Counts what the dialog has told of: an older command no longer closes it. */
 let newest = 0;
@@ -80,10 +80,8 @@ export async function runCommand(deviceId: string, command: AnsweredCommand, tol
     return false;
   }
 
-  if (own === newest) write(`${statePath}.step`, 'done');
-  setTimeout(() => {
-    void requestInAppReview();
-    if (own === newest) closeModal(commandModal);
-  }, readableMs);
+  // The screen shows what the device does now, and Stop lies where the dialog stood.
+  if (own === newest) closeModal(commandModal);
+  setTimeout(() => void requestInAppReview(), reviewAfterMs);
   return true;
 }

@@ -9,19 +9,16 @@ export {
   stopEditingZones,
   zonesIn,
 } from './zone-list';
-export {
-  calculateWaterLevel,
-  currentWaterLevel,
-  getMoisturePercent,
-  landscapeOf,
-  levelAt,
-} from './soil-moisture';
+export { calculateWaterLevel, currentWaterLevel, getMoisturePercent, levelAt } from './soil-moisture';
 export {
   enabledProgramsOf,
   findProgramsWithZone,
   isProgramOverWatering,
+  lastWateringEventStartTime,
   nextZoneStartTime,
   programsWithZone,
   showsOverWateringIcon,
 } from './programs';
 export { createZone } from './create-zone';
+export { deleteWholeProgram, isOnlyRunTime, runTimeOf, updateRuntimes } from './run-times';
+export { changeZone, saveZonePhoto, useEditedZone } from './edited-zone';

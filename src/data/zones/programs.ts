@@ -1,6 +1,7 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { findMany } from '@/db/core';
+import { toMillis } from '@/util/time';
 import { nextProgramStartTime } from '@/data/next-start-time';
 
 type Programs = readonly SprinklerTimerProgram[];
@@ -26,6 +27,15 @@ export function nextZoneStartTime(device: DeviceRecord, zone: Zone): number | un
     program => nextProgramStartTime(device, program) ?? [],
   );
   return starts.length === 0 ? undefined : Math.min(...starts);
+}
+
+/** When the station was watered last, in epoch milliseconds. */
+export function lastWateringEventStartTime(deviceId: string, station: number): number | undefined {
+  const starts = findMany('records.watering_events', { device_id: deviceId })
+    .flatMap(({ irrigation = [] }) => irrigation)
+    .filter(event => event.station === station)
+    .map(({ start_time }) => toMillis(start_time));
+  return starts.length === 0 ? undefined : Math.max(...starts);
 }
 
 /** The program waters a zone that smart watering gives all it needs. */

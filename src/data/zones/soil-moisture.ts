@@ -1,8 +1,8 @@
 import type { LandscapeDescription, ZoneReport } from '@/schema/records';
-import { findOne } from '@/db/core';
 import type { DeviceRecord, Zone } from '@/schema/device';
 import { clamp } from '@/util/math';
 import { getRawDeviceAsset } from '@/data/device-assets/read';
+import { landscapeOf } from '@/data/landscape/save-zone';
 import { now, toMillis } from '@/util/time';
 
 /** What is shown while nothing is known of the soil. */
@@ -50,9 +50,6 @@ export function getMoisturePercent(landscape: Partial<LandscapeDescription> = {}
   if (low === undefined || high === undefined || level === 0 || high <= low) return undefined;
   return wholePercent((level - low) / (high - low));
 }
-
-export const landscapeOf = (deviceId: string, station: number): LandscapeDescription | undefined =>
-  findOne('records.landscape_descriptions', { device_id: deviceId, station });
 
 /**
  * How wet the zone's soil is, in percent. A level that people or a sensor have set counts until the cloud has

@@ -1,5 +1,5 @@
 import { type Hinted, type MmkvPath, decodeValue, encodeValue, vecToDotStr } from './mmkv-storage';
-import { type KeyValueStore, deleteStore, openStore } from '@/platform/key-value';
+import { type KeyValueStore, openStore } from '@/platform/key-value';
 import { error, warn } from '@/util/log';
 
 /** The instance that lists the names of all the others, so that a log-out finds every one. */
@@ -100,15 +100,10 @@ export const findDbInstances = (name: RegExp): readonly string[] =>
     keys().filter(found => name.test(found)),
   ) ?? [];
 
-/** Removes every instance from the phone, the list of them last. */
+/** Empties every instance on the phone, the list of them last. */
 export function destroyAllMmkvInstances(): void {
-  const names = findDbInstances(/^/);
-  opened.clear();
-  for (const name of [...names, registryName]) {
-    try {
-      deleteStore(name);
-    } catch (reason) {
-      error('Could not destroy MMKV instance:', name, reason);
-    }
+  for (const name of [...findDbInstances(/^/), registryName]) {
+    withInstance(name, 'Could not destroy MMKV instance:', ({ clear }) => clear());
   }
+  opened.clear();
 }

@@ -11,7 +11,9 @@ export const faults = {
   'faults.dismiss.body':
     'Fix what’s wrong, then water the zone for a minute. The message goes away once the timer finds that all is well.',
 
-  'faults.station_fault': 'Zone fault',
+  'faults.station_fault': 'Wiring fault',
+  'faults.station_fault.description':
+    'The timer can’t open the valve. Check the wires at the valve and at the timer.',
   'faults.pump_fault': 'Pump fault',
   'faults.pump_fault.description':
     'The timer found a fault in the pump or master valve. Check its wiring, then water a zone to test it.',

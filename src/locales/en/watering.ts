@@ -35,6 +35,8 @@ export const watering = {
   'home.zone-photo': 'Photo of %1$s',
   'home.zone-progress': 'How far this zone has come',
   'home.water-used': '%1$s used',
+  'home.measuring-flow': 'Measuring the flow…',
+  'home.of-time': 'of %1$s',
   'home.active-rain-sensor.numbered': 'Rain sensor %1$s reports rain',
   'home.active-rain-sensor.message': 'It holds this zone back for now.',
   'home.active-rain-sensor.suspended': 'Paused by rain',

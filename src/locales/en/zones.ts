@@ -7,6 +7,37 @@ export const zones = {
   'zone.potentially-over-watering': 'Watered twice',
   'smart-watering-enabled': 'Smart watering is on',
 
+  'zone.detail': 'Zone',
+  'zone.change-photo': 'Change the photo',
+  'zone.edit-name': 'Change the name',
+  'zone.smart-attributes': 'Soil, plants, sun',
+  'zone.zone-fault.message':
+    '%1$s has a wiring fault: its valve can’t open. Check the wires at the valve and at the timer, then test the zone.',
+  'zone.scheduled-run-times': 'Run times',
+  'zone.detail.runtime-format': '%1$s, %2$s times a day',
+  'budget-label-format': 'at %1$s%%',
+  'zone.potentially-over-watering-message':
+    'Smart watering gives this zone what it needs. These programs water it as well.',
+  'zone.delete-program': 'Delete %1$s?',
+  'zone.delete-program.message': 'This program waters no other zone.',
+  'watering-events': 'Watering',
+  'zone.last-watering': 'Last',
+  'zone.next-watering': 'Next',
+  'zone.not-watered': 'Not yet',
+  'zone.not-scheduled': 'Not planned',
+  'zone.flow-sensor-data': 'Water flow',
+  'zone.flow-rate': 'Flow',
+  'zone.recalibrate-flow-rate': 'Measure again',
+  'zone.correct-moisture': 'Tap to correct it',
+  'zone.test-time': 'Test the zone',
+
+  photo: 'Photo',
+  'choose-from-library': 'Choose a photo',
+  'modals.image-picker.enable-permissions': 'The camera is off',
+  'modals.image-picker.enable-camera-permissions':
+    'Allow the camera in your phone’s settings, then take the photo.',
+  'app-settings': 'Open settings',
+
   'add-all': 'Add all',
   'remove-all': 'Remove all',
   'zone.add': 'Add %1$s',

@@ -33,7 +33,6 @@ const areas = {
     title: 'zones',
     text: 'not-here-yet.zones',
     routes: [
-      'zones.zone-details',
       'zones.soil-moisture-override',
       'zones.recalibrate-flow',
       'zones.smart-attributes.drought-settings',

@@ -4,6 +4,6 @@ export interface CommandForm {
     readonly title: string;
     readonly body: string;
     /** How far it is. It has failed when the device does not say that it is done. */
-    readonly step: 'sent' | 'done' | 'failed';
+    readonly step: 'sent' | 'failed';
   };
 }

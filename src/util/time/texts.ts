@@ -11,11 +11,20 @@ const textFor = (value: TimeValue | undefined, write: (time: DateTime) => string
 export const format = (value: TimeValue | undefined, pattern: string): string =>
   textFor(value, time => time.toFormat(pattern));
 
-type Preset = 'DATE_SHORT' | 'DATE_HUGE' | 'DATETIME_SHORT' | 'DATETIME_MED' | 'TIME_SIMPLE';
+type Preset = 'DATE_SHORT' | 'DATE_HUGE' | 'DATETIME_MED' | 'TIME_SIMPLE';
 
 /** The time as people of the app's language write it; an empty text for no time. */
 export const toLocaleString = (value: TimeValue | undefined, style: Preset | DateTimeFormatOptions): string =>
   textFor(value, time => time.toLocaleString(typeof style === 'string' ? DateTime[style] : style));
+
+/** "2:30 PM" for a time of today, else "May 5, 2:30 PM", with the year where that is another. */
+export const formatWhen = (value: TimeValue | undefined): string =>
+  textFor(value, time => {
+    const now = DateTime.now().setZone(time.zone);
+    if (time.hasSame(now, 'day')) return time.toLocaleString(DateTime.TIME_SIMPLE);
+    const { year, ...date } = DateTime.DATETIME_MED;
+    return time.toLocaleString(time.hasSame(now, 'year') ? date : { ...date, year });
+  });
 
 /** "Monday, June 3 at 7:00 AM", with the connecting word of the app's language. */
 export const formatWeekdayDateAtTime = (value: TimeValue | undefined, word: string): string =>

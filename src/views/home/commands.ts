@@ -29,8 +29,8 @@ export async function startWatering(deviceId: string, stations: readonly Station
 export const startPrograms = (deviceId: string, slots: string): Promise<boolean> =>
   start(deviceId, { event: 'change_mode', mode: 'manual', program: slots });
 
-/** The dial runs on until the device has really stopped: so long as water flows, people can stop it. */
-export async function stopWatering(deviceId: string): Promise<void> {
+/** The dial runs on until the device has really stopped: so long as water flows, people can stop it. True once it has. */
+export async function stopWatering(deviceId: string): Promise<boolean> {
   const body = isManualRun(readDevice(deviceId))
     ? 'manual-watering-status-modal.stopping-manual-watering'
     : 'stopping-scheduled-watering';
@@ -39,11 +39,12 @@ export async function stopWatering(deviceId: string): Promise<void> {
     body: t(body),
     warning: t('manual-watering-status-modal.may-still-water'),
   };
-  if (!(await runCommand(deviceId, { event: 'stop_watering' }, told))) return;
+  if (!(await runCommand(deviceId, { event: 'stop_watering' }, told))) return false;
   endFlow(deviceId);
   // Some devices only tell that they are back in their usual mode.
   if (readDevice(deviceId).status !== undefined)
     write(['records', 'devices', deviceId, 'status', 'watering_status'], null);
+  return true;
 }
 
 export const skipZone = (deviceId: string): Promise<boolean> =>

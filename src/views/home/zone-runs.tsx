@@ -1,5 +1,5 @@
 import { SectionTitle, Text, View, ZoneImage } from '@/components/core';
-import { format, humanizeDuration, setZone } from '@/util/time';
+import { format, humanizeDuration, now, setZone } from '@/util/time';
 import { safeZone, zoneName, zoneTextNumber } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import type { StationRun } from '@/data/schedule/types';
@@ -12,10 +12,11 @@ interface ZoneRunRowProps {
   readonly withDay?: boolean;
 }
 
-/** "Sat, 5:30 AM – 5:44 AM", by the garden's clock. An end on another day has its day with it. */
+/** "Sat, 5:30 AM – 5:44 AM", by the garden's clock. Today needs no name, an end on another day has its own. */
 function times(device: DeviceRecord, { start, end }: StationRun, withDay: boolean): string {
   const [first, last] = [setZone(start, device), setZone(end, device)];
-  return `${format(first, withDay ? "EEE',' t" : 't')} – ${format(last, last.hasSame(first, 'day') ? 't' : 'EEE t')}`;
+  const isToday = first.hasSame(now(device), 'day');
+  return `${format(first, withDay && !isToday ? "EEE',' t" : 't')} – ${format(last, last.hasSame(first, 'day') ? 't' : 'EEE t')}`;
 }
 
 /** When a zone gets its water, and how long. */

@@ -16,7 +16,7 @@ it.each([
     'unavailable',
     'A cable was cut.',
     new Date(2026, 4, 4, 14, 30),
-    `${calm} We’re working to be back soon.\nA cable was cut.\n\nWe expect to be done by 5/4/2026, 2:30 PM.`,
+    `${calm} We’re working to be back soon.\nA cable was cut.\n\nWe expect to be done by 2:30 PM.`,
   ],
   [
     'maintenance',

@@ -1,6 +1,6 @@
 import type { SystemStatus } from '@/schema/records';
 import { type TextKey, t } from '@/locales/core';
-import { toLocaleString, toMillis } from '@/util/time';
+import { formatWhen, toMillis } from '@/util/time';
 
 const texts = {
   maintenance: ['session.system-status.maintenance.title', 'session.system-status.maintenance.message'],
@@ -19,7 +19,7 @@ export const title = (status: SystemStatus): string => t(textsOf(status)[0]);
 /** When things should be well again; nothing once that time is over. */
 export const eta = ({ completion_eta: end }: SystemStatus): string | undefined =>
   end !== undefined && toMillis(end) > Date.now()
-    ? t('session.system-status.eta', toLocaleString(end, 'DATETIME_SHORT'))
+    ? t('session.system-status.eta', formatWhen(end))
     : undefined;
 
 /** What is the matter, what the cloud itself says of it, and how long it should take. */

@@ -5,10 +5,9 @@ import { useFlowTexts } from './flow-texts';
 
 /** How much water the station has used, and how fast it flows. */
 export function FlowRate({ device }: { readonly device: DeviceRecord }) {
-  const { used, rate } = useFlowTexts(device);
   return (
     <View style="align-center">
-      {[used, rate].map(text => (
+      {useFlowTexts(device).map(text => (
         <Text key={text} allowFontScaling={false} style={['flow-text.value', { fontSize: 14 }]}>
           {text}
         </Text>

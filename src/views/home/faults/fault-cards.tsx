@@ -1,6 +1,7 @@
 import { Icon, Text, TextButton, View } from '@/components/core';
-import { alertToDescriptionKey, alertToTitleKey } from '@/data/alerts';
-import { setZone, toLocaleString } from '@/util/time';
+import { alertToDescriptionKey } from '@/data/alerts';
+import { faultTitle } from './fault-title';
+import { formatWhen, setZone } from '@/util/time';
 import type { Alert, DeviceRecord } from '@/schema/device';
 import { navigate } from '@/navigators/core';
 import { numListToStringRange } from '@/util/strings';
@@ -12,26 +13,25 @@ interface FaultsProps {
 }
 
 interface FaultCardProps extends FaultsProps {
-  readonly alert: Alert;
+  readonly fault: Alert;
 }
 
-function FaultCard({ device, alert: { alert, alert_at, stations = [] } }: FaultCardProps) {
+function FaultCard({ device, fault }: FaultCardProps) {
+  const { alert, alert_at, stations = [] } = fault;
   const t = useT();
   return (
     <View style={['bg-warning-ground', 'r-16', 'p-16', { gap: 4 }]}>
       <View style={['row', { gap: 12 }]}>
         <Icon name="alert" style="color-warning" accessibilityLabel="" />
         <View style="flex-1">
-          <Text style={['fs-17', 'semibold', 'text-warning']}>{t(alertToTitleKey(alert))}</Text>
+          <Text style={['fs-17', 'semibold', 'text-warning']}>{faultTitle(fault)}</Text>
           {alert_at !== undefined && (
-            <Text style={['fs-13', 'text-warning']}>
-              {toLocaleString(setZone(alert_at, device), 'DATETIME_SHORT')}
-            </Text>
+            <Text style={['fs-13', 'text-warning']}>{formatWhen(setZone(alert_at, device))}</Text>
           )}
         </View>
       </View>
       <Text style="text-warning">{t(alertToDescriptionKey(alert))}</Text>
-      {stations.length > 0 && (
+      {alert !== 'station_fault' && stations.length > 0 && (
         <Text style={['semibold', 'text-warning']}>
           {t('stations-colon-format', numListToStringRange(stations))}
         </Text>
@@ -54,6 +54,6 @@ function FaultCard({ device, alert: { alert, alert_at, stations = [] } }: FaultC
 
 /** What is wrong with the device, one card each. */
 export const Faults = ({ device }: FaultsProps) =>
-  device.status?.alerts?.map(alert => (
-    <FaultCard key={`${alert.alert} ${alert.alert_at} ${alert.index}`} device={device} alert={alert} />
+  device.status?.alerts?.map(fault => (
+    <FaultCard key={`${fault.alert} ${fault.alert_at} ${fault.index}`} device={device} fault={fault} />
   ));

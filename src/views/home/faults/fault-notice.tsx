@@ -1,20 +1,10 @@
 import { Icon, Pressable, Text, View } from '@/components/core';
-import type { Alert, DeviceRecord } from '@/schema/device';
+import type { DeviceRecord } from '@/schema/device';
 import { Faults } from './fault-cards';
-import { alertToTitleKey } from '@/data/alerts';
+import { faultTitle } from './fault-title';
 import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/navigators/core';
-import { numListToStringRange } from '@/util/strings';
-import { type t, useT } from '@/locales/core';
-
-function titleOf(alerts: readonly Alert[], text: typeof t): string {
-  const [first, ...others] = alerts;
-  if (first === undefined || others.length > 0) return text('home.several-faults', alerts.length);
-  const { alert, stations = [] } = first;
-  if (alert !== 'station_fault' || stations.length === 0) return text(alertToTitleKey(alert));
-  const zones = numListToStringRange(stations);
-  return text(stations.length === 1 ? 'home.zone-fault' : 'home.zone-faults', zones);
-}
+import { useT } from '@/locales/core';
 
 interface FaultNoticeProps {
   readonly device: DeviceRecord;
@@ -26,7 +16,8 @@ interface FaultNoticeProps {
 export function FaultNotice({ device, inDetail }: FaultNoticeProps) {
   const t = useT();
   const alerts = device.status?.alerts ?? [];
-  if (alerts.length === 0) return null;
+  const [first, ...others] = alerts;
+  if (first === undefined) return null;
   if (inDetail && deviceIsa(device, 'device-model/jnv')) return <Faults device={device} />;
   return (
     <Pressable
@@ -36,7 +27,9 @@ export function FaultNotice({ device, inDetail }: FaultNoticeProps) {
     >
       <Icon name="alert" style="color-warning" accessibilityLabel="" />
       <View style="flex-1">
-        <Text style={['fs-17', 'semibold', 'text-warning']}>{titleOf(alerts, t)}</Text>
+        <Text style={['fs-17', 'semibold', 'text-warning']}>
+          {others.length > 0 ? t('home.several-faults', alerts.length) : faultTitle(first)}
+        </Text>
         <Text style="text-warning">{t('home.see-faults')}</Text>
       </View>
     </Pressable>

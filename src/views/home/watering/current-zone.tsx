@@ -1,5 +1,6 @@
 import { Icon, Pressable, ProgressBar, Text, View } from '@/components/core';
-import { formatDuration, humanizeDuration } from '@/util/time';
+import { humanizeDuration } from '@/util/time';
+import { shortDuration } from '@/data/home/short-duration';
 import { stationHasFlowSensor, zoneTextNumberName } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { FlowLine } from './flow-line';
@@ -18,9 +19,8 @@ interface CurrentZoneProps extends RunProps {
   readonly opensRun: boolean;
 }
 
-/** "12:18", or "01:01:00" from an hour on. */
-const clockText = (minutes: number) =>
-  formatDuration({ seconds: Math.floor(minutes * 60 + 0.01) }, minutes > 60 ? 'hh:mm:ss' : 'mm:ss');
+/** "12 min 18 s": figures with a colon alone would read as a time of day. */
+const timeLeft = (minutes: number) => shortDuration({ seconds: Math.ceil(minutes * 60 - 0.01) });
 
 /** How far the zone has come, or else its pump. */
 function Progress({ run }: Pick<RunProps, 'run'>) {
@@ -36,10 +36,14 @@ function Progress({ run }: Pick<RunProps, 'run'>) {
       />
       <View style={['row', 'justify-between', { gap: 12 }]}>
         <Text style={['semibold', 'tabular']}>
-          {inPumpDelay ? t('home.active-pump-delay') : clockText(stationElapsedMins)}
+          {inPumpDelay
+            ? t('home.active-pump-delay')
+            : t('home-screen.delay.left', timeLeft(minsRemainingThisStation))}
         </Text>
         <Text style={['text-muted', 'tabular']}>
-          {inPumpDelay ? clockText(minsRemainingThisDelay) : humanizeDuration({ minutes: runTime })}
+          {inPumpDelay
+            ? timeLeft(minsRemainingThisDelay)
+            : t('home.of-time', humanizeDuration({ minutes: runTime }))}
         </Text>
       </View>
     </View>
@@ -50,7 +54,8 @@ function Progress({ run }: Pick<RunProps, 'run'>) {
 export function CurrentZone({ device, run, opensRun }: CurrentZoneProps) {
   const t = useT();
   const station = run.currentStation;
-  const hasFlow = stationHasFlowSensor(device, station);
+  // Nothing flows before the pump runs.
+  const hasFlow = stationHasFlowSensor(device, station) && !run.inPumpDelay;
   return (
     <View style={{ gap: 12 }}>
       <View style={['row', 'align-center', { gap: 12 }]}>

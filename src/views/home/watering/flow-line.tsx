@@ -13,6 +13,5 @@ export function FlowLine({ device }: { readonly device: DeviceRecord }) {
     if (isShown) ask();
   }, [device.id, isShown]);
 
-  const { used, rate } = useFlowTexts(device);
-  return <Text style={['text-muted', 'tabular']}>{`${used} · ${rate}`}</Text>;
+  return <Text style={['text-muted', 'tabular']}>{useFlowTexts(device).join(' · ')}</Text>;
 }

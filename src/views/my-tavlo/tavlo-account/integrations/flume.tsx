@@ -2,7 +2,7 @@ import { Dialog, Notice, Row, Section } from '@/components/core';
 import { closeModal, showModal, useRead, useTracked, write } from '@/db/core';
 import { connectFlume, deleteFlume, getFlumeDevices } from '@/data/flume';
 import type { FlumeDevice } from '@/schema/flume';
-import { toLocaleString } from '@/util/time';
+import { formatWhen } from '@/util/time';
 import { useAttempt } from '@/components/attempt';
 import { useT } from '@/locales/core';
 
@@ -16,7 +16,7 @@ interface FlumeDeviceViewProps {
 
 export function FlumeDeviceView({ meter: { name, last_seen }, onPress }: FlumeDeviceViewProps) {
   const t = useT();
-  const seen = toLocaleString(last_seen, 'DATETIME_SHORT');
+  const seen = formatWhen(last_seen);
   return (
     <Row
       title={name ?? t('flume.meter')}

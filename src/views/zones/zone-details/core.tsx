@@ -1,0 +1,41 @@
+import { FlowSensorData } from './flow-sensor-data';
+import { Page, Section } from '@/components/core';
+import { PhotoAndName } from './photo-and-name';
+import { ScheduledRunTimes } from './scheduled-runtimes';
+import { SmartRow, SmartWateringSwitch } from './smart-watering';
+import { SoilMoisture } from './soil-moisture';
+import { StationFault } from './station-fault';
+import { WateringEvents } from './watering-events';
+import type { ZoneParams } from '@/schema/routes';
+import { ZoneScreen } from '../zone-screen';
+import { fetchSprinklerTimerData } from '@/data/active-device';
+import { readDevice, useRead } from '@/db/core';
+import { stationHasFlowSensor } from '@/data/device';
+import { useEditedZone } from '@/data/zones';
+
+/** All about one zone, and the way to everything that people can do with it. */
+export function ZoneDetailsScreen(shown: ZoneParams) {
+  const device = useRead(['records', 'devices', shown.device_id]);
+  const zone = useEditedZone(shown);
+  if (device === undefined || zone === undefined) return null;
+  const part = { device, zone };
+  return (
+    <ZoneScreen
+      {...shown}
+      focus={signal => void fetchSprinklerTimerData(readDevice(shown.device_id), signal)}
+    >
+      <Page>
+        <PhotoAndName {...part} />
+        <StationFault {...part} />
+        <Section>
+          <SmartWateringSwitch {...part} />
+          <SmartRow {...part} />
+        </Section>
+        <ScheduledRunTimes {...part} />
+        <WateringEvents {...part} />
+        {stationHasFlowSensor(device, zone.station) && <FlowSensorData {...part} />}
+        <SoilMoisture {...part} />
+      </Page>
+    </ZoneScreen>
+  );
+}

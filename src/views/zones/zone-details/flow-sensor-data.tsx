@@ -1,0 +1,23 @@
+import { Row, Section } from '@/components/core';
+import type { PartProps } from './parts';
+import { localizeUnit } from '@/locales/units';
+import { makeReachable } from '@/views/home/connection/connect';
+import { navigate } from '@/navigators/core';
+import { toPrecision } from '@/util/math';
+import { useT } from '@/locales/core';
+
+/** How much water flows through the zone, as it was measured last. */
+export function FlowSensorData({ device, zone }: PartProps) {
+  const t = useT();
+  const [unit, rate] = localizeUnit('units/gpm:lpm', zone.flow_data?.flow_rate_gpm ?? 0);
+  const measure = async () => {
+    if (!(await makeReachable(device.id))) return;
+    navigate('zones.recalibrate-flow', { device_id: device.id, station: zone.station });
+  };
+  return (
+    <Section title={t('zone.flow-sensor-data')}>
+      <Row title={t('zone.flow-rate')} value={t(unit, toPrecision(rate, 1))} />
+      <Row logId="recalibrate-flow" title={t('zone.recalibrate-flow-rate')} onPress={() => void measure()} />
+    </Section>
+  );
+}

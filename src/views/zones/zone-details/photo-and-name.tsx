@@ -1,0 +1,53 @@
+import { Icon, Image, Pressable, Text, View, ZoneImage } from '@/components/core';
+import { ZoneNameModal, showZoneNameModal } from './zone-name-modal';
+import { Circle } from '@/components/svg';
+import { ImagePickerModal } from '@/components/modals/image-picker-modal';
+import type { PartProps } from './parts';
+import { photoUri } from '@/components/zone-image';
+import { saveZonePhoto } from '@/data/zones';
+import { showImagePickModal } from '@/components/modals/image-picker';
+import { useT } from '@/locales/core';
+import { useWindowDimensions } from 'react-native';
+import { zoneName } from '@/data/device';
+
+/** What the zone looks like and what it is called; a press changes either. */
+export function PhotoAndName({ device, zone }: PartProps) {
+  const t = useT();
+  const height = Math.round(0.35 * useWindowDimensions().height);
+  const name = zoneName(device, zone);
+  const look = { width: '100%', height, borderRadius: 0 } as const;
+  return (
+    <View style={['bg-card', 'r-16', 'overflow-hidden', 'shadow']}>
+      <Pressable
+        logId="change-photo"
+        accessibilityLabel={t('zone.change-photo')}
+        onPress={() => showImagePickModal()}
+      >
+        {zone.image_data === undefined ? (
+          <ZoneImage device={device} zone={zone} style={look} />
+        ) : (
+          <Image source={{ uri: photoUri(zone.image_data) }} style={['resize-cover', look]} />
+        )}
+        <View style={['absolute', { right: 12, bottom: 12 }]}>
+          <Circle size={44} icon="camera" style={['bg-card', 'text-text']} />
+        </View>
+      </Pressable>
+      <Pressable
+        logId="edit-name"
+        accessibilityLabel={`${name}, ${t('zone.edit-name')}`}
+        onPress={showZoneNameModal}
+        style={['row', 'align-center', 'ph-16', 'pv-10', { gap: 12 }]}
+      >
+        <Circle size={30} style={['bg-program-a', 'text-white', 'bold']}>
+          {zone.station}
+        </Circle>
+        <Text style={['flex-1', 'fs-22', 'bold']}>{name}</Text>
+        <Icon name="pencil" style="text-text" accessibilityLabel="" />
+      </Pressable>
+      <ZoneNameModal device={device} zone={zone} />
+      <ImagePickerModal
+        onTakeOrSelect={photo => saveZonePhoto({ device_id: device.id, station: zone.station }, photo)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,28 @@
+import { Pressable, Text, View } from '@/components/core';
+import { FillGauge } from '@/components/svg';
+import type { PartProps } from './parts';
+import { currentWaterLevel } from '@/data/zones';
+import { navigate } from '@/navigators/core';
+import { useNow } from '@/components/live';
+import { useT } from '@/locales/core';
+
+/** How wet the soil should be; a press leads to where people correct it. */
+export function SoilMoisture({ device, zone }: PartProps) {
+  const t = useT();
+  const level = useNow(() => currentWaterLevel(device, zone));
+  const shown = { device_id: device.id, station: zone.station };
+  return (
+    <Pressable
+      logId="soil-moisture"
+      accessibilityLabel={`${t('zone.soil-moisture')} ${t('percent-format', level)}, ${t('zone.correct-moisture')}`}
+      onPress={() => navigate('zones.soil-moisture-override', shown)}
+      style={['card', 'row', 'align-center', { gap: 12 }]}
+    >
+      <View style={['flex-1', { gap: 2 }]}>
+        <Text style="h2">{t('zone.soil-moisture')}</Text>
+        <Text style="text-muted">{t('zone.correct-moisture')}</Text>
+      </View>
+      <FillGauge percent={level} size={92} />
+    </Pressable>
+  );
+}
