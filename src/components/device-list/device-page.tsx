@@ -4,6 +4,7 @@ import {
   fetchAllDevices,
   fetchDevices,
   groupDevicesByUser,
+  isListComplete,
   isValve,
   leaveDeviceList,
   listDevices,
@@ -48,10 +49,12 @@ const cardOf = (position: number, { data: { length } }: DeviceSection) => ({
 });
 
 function LoadMore() {
+  const t = useT();
   const isLoading = useRead('forms.device-list.loading?') === true;
+  if (useTracked(isListComplete)) return null;
   return (
     <LoadingOverlay loading={isLoading}>
-      <TextButton onPress={() => void fetchDevices()}>{useT()('load-more')}</TextButton>
+      <TextButton onPress={() => void fetchDevices()}>{t('load-more')}</TextButton>
     </LoadingOverlay>
   );
 }

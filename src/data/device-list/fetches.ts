@@ -27,10 +27,21 @@ async function load(what: string, find: (signal: AbortSignal) => Promise<Found>)
   });
 }
 
+const searchedText = () => read('forms.device-list.search-text', '').trim();
+
+/** Nothing more would come. */
+export const isListComplete = (): boolean => read('forms.device-list.complete-for') === searchedText();
+
 /** Brings the next devices that fit what is searched for, or simply the next ones. */
 export function fetchDevices(): Promise<void> {
-  const text = read('forms.device-list.search-text', '').trim();
-  return load(`search ${text}`, signal => fetchNextPage('graph.search-devices', { text }, { signal }));
+  const text = searchedText();
+  if (isListComplete()) return Promise.resolve();
+  return load(`search ${text}`, async signal => {
+    const found = await fetchNextPage('graph.search-devices', { text }, { signal });
+    const isLast = found !== undefined && idsOf(found).length === 0 && !signal.aborted;
+    if (isLast) write('forms.device-list.complete-for', text);
+    return found;
+  });
 }
 
 /** Asks anew for what the list begins with. */
