@@ -56,6 +56,7 @@ export { StatusIcon } from './device/status-icon';
 export { StepperButtons } from './inputs/stepper-buttons';
 export { Switch } from './switch';
 export { SwitchField } from './inputs/switch-field';
+export { TabStrip } from './tab-strip';
 export { TestButton } from './buttons/test-button';
 export { Text, TextPart } from './text';
 export { TextField } from './inputs/text-field';

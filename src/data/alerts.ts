@@ -1,18 +1,9 @@
 import type { Alert } from '@/schema/device';
+import type { EventLog } from '@/schema/records';
 import type { TextKey } from '@/locales/core';
 
-/** One entry of a device's event log as the cloud keeps it. */
-export interface EventLogEntry {
-  /** The event's name behind two letters for the kind of device, as in "st_station_fault". */
-  readonly message_type: string;
-  readonly timestamp: string;
-  readonly data?: {
-    /** Names the exact fault where the event's own name is too general. */
-    readonly fault?: string | false;
-    readonly stations?: readonly number[];
-    /** One number whose bits mark the smart accessories. */
-    readonly smart_accessories?: readonly number[];
-  };
+/** One entry of a device's event log, with its place in the list that it came from. */
+export interface EventLogEntry extends EventLog {
   readonly index?: Alert['index'];
   readonly type?: Alert['type'];
 }
@@ -25,7 +16,7 @@ export function eventToAlertType({ message_type, timestamp, data, index, type }:
   const name = message_type.slice(3);
   return {
     alert: typeof data?.fault === 'string' ? data.fault : name,
-    alert_at: timestamp,
+    ...(timestamp !== undefined && { alert_at: timestamp }),
     ...(index !== undefined && { index }),
     ...(type !== undefined && { type }),
     ...(name === 'station_fault' && data?.stations !== undefined && { stations: data.stations }),

@@ -86,10 +86,27 @@ export interface LandscapeDescription {
   readonly [field: string]: unknown;
 }
 
+/** What a device has reported, as the cloud keeps it. */
 export interface EventLog {
   readonly id?: string;
   readonly device_id?: string;
-  readonly [field: string]: unknown;
+  readonly device_name?: string;
+  readonly device_type?: DeviceRecord['type'];
+  /** The event's name behind two letters for the kind of device, as in "st_station_fault". */
+  readonly message_type: string;
+  readonly timestamp?: string;
+  readonly data?: {
+    /** Names the exact fault where the event's own name is too general. */
+    readonly fault?: string | false;
+    readonly stations?: readonly number[];
+    /** One number whose bits mark the smart accessories. */
+    readonly smart_accessories?: readonly number[];
+    readonly is_connected?: boolean;
+    readonly percent?: number;
+    readonly flood_alarm_status?: string;
+    readonly temp_alarm_status?: string;
+    readonly temp_f?: number;
+  };
 }
 
 /** The logs of all devices of a type, and those of single devices by their ids. */

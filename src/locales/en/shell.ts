@@ -49,7 +49,6 @@ export const shell = {
   'not-here-yet.feedback': 'Here you will tell us what you like and what you miss.',
   'not-here-yet.help': 'Here you will find answers, pictures and short films.',
   'not-here-yet.history': 'Here you will see how much water your garden got, day by day.',
-  'not-here-yet.home': 'This will show what your garden is doing right now, and let you water by hand.',
   'not-here-yet.notifications': 'Here you will choose what we may write to you about.',
   'not-here-yet.onboarding': 'Here you will connect a new timer or sensor, step by step.',
   'not-here-yet.programs': 'Here you will plan when each zone is watered, and for how long.',

@@ -1,5 +1,7 @@
 import { navigate, setTabGroups } from '../core';
 import { AccountMenuScreen } from '@/views/my-tavlo/core';
+import { FloodSensorAlertsScreen } from '@/views/flood-sensor/alerts/core';
+import { FloodSensorHomeScreen } from '@/views/flood-sensor/home';
 import { HomeScreen } from '@/views/home/core';
 import { NotHereYetScreen } from '@/views/not-here-yet';
 import type { SomeRoutes } from '../route';
@@ -63,14 +65,14 @@ const floodSensorTabs: readonly Tab[] = [
     name: 'fs-alerts.core',
     icon: 'alert',
     label: 'alerts',
-    screen: () => <NotHereYetScreen text="not-here-yet.alerts" />,
+    screen: () => <FloodSensorAlertsScreen />,
   },
   {
     name: 'home.core',
     icon: 'home',
     label: 'home',
     header: 'none',
-    screen: () => <NotHereYetScreen text="not-here-yet.home" isHome />,
+    screen: () => <FloodSensorHomeScreen />,
   },
   account,
 ];

@@ -1,25 +1,6 @@
-import { Pressable, Text, View } from '@/components/core';
+import { TabStrip } from '@/components/core';
 import { useT } from '@/locales/core';
 import { write } from '@/db/core';
-
-interface TabProps {
-  readonly label: string;
-  readonly isChosen: boolean;
-  readonly onPress: () => void;
-}
-
-const Tab = ({ label, isChosen, onPress }: TabProps) => (
-  <Pressable
-    logId="home-tab"
-    accessibilityRole="tab"
-    accessibilityState={{ selected: isChosen }}
-    onPress={onPress}
-    style={['flex-1', 'align-center']}
-  >
-    <Text style={isChosen ? 'bold' : 'text-muted'}>{label}</Text>
-    <View style={['absolute', isChosen && 'bg-text', { bottom: 0, left: 16, right: 16, height: 3 }]} />
-  </Pressable>
-);
 
 interface ForYouHeaderProps {
   /** The name of the first tab, which shows the device. */
@@ -34,13 +15,14 @@ interface ForYouHeaderProps {
 export function ForYouHeader({ label, isForYouChosen, hasShop, onFirstTab }: ForYouHeaderProps) {
   const t = useT();
   return (
-    <View accessibilityRole="tablist" style={['row', 'divider']}>
-      <Tab label={label} isChosen={!isForYouChosen} onPress={onFirstTab} />
-      <Tab
-        label={t(hasShop ? 'shop' : 'home.for-you')}
-        isChosen={isForYouChosen}
-        onPress={() => write('navigation.tab', 'for-you')}
-      />
-    </View>
+    <TabStrip
+      logId="home-tab"
+      tabs={[
+        { name: 'device', label },
+        { name: 'for-you', label: t(hasShop ? 'shop' : 'home.for-you') },
+      ]}
+      chosen={isForYouChosen ? 'for-you' : 'device'}
+      onChoose={name => (name === 'device' ? onFirstTab() : write('navigation.tab', name))}
+    />
   );
 }

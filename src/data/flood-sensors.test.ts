@@ -1,0 +1,83 @@
+import { afterAll, beforeEach, expect, it, vi } from 'vitest';
+import {
+  fetchFloodSensors,
+  findFloodSensors,
+  problemsOf,
+  readSensorEvent,
+  sensorsByPlace,
+  sensorsToSeeTo,
+} from './flood-sensors';
+import { clear, write } from '@/db/core';
+import type { EventLog } from '@/schema/records';
+import { startApp } from '@/data/testing';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  simulator.reset();
+  await startApp(simulator);
+  clear('records', 'fetch');
+});
+
+const dry = { flood_alarm_status: 'ok', temp_alarm_status: 'ok' } as const;
+const sensor = (
+  id: string,
+  location_name: string | undefined,
+  status: object = dry,
+  is_connected = true,
+) => ({
+  id,
+  type: 'flood_sensor' as const,
+  location_name,
+  is_connected,
+  status,
+});
+
+it('knows every sensor, not only the first page of them', async () => {
+  for (let number = 0; number < 45; number++) {
+    const id = `sensor${number}`;
+    simulator.tables.devices.put({ ...sensor(id, 'Hall'), user_id: 'demo', name: id });
+  }
+  await fetchFloodSensors(new AbortController().signal);
+  expect(findFloodSensors()).toHaveLength(47);
+  const before = simulator.requests.length;
+  await fetchFloodSensors(new AbortController().signal);
+  expect(simulator.requests).toHaveLength(before);
+});
+
+it('puts the room with water first, and sensors without a room together', () => {
+  const wet = { ...dry, flood_alarm_status: 'alarm', last_flood_alarm_at: '2027-01-02T10:00:00Z' };
+  const cold = { ...dry, temp_alarm_status: 'low_temp_alarm', last_temp_alarm_at: '2027-01-02T11:00:00Z' };
+  write('records.devices', {
+    a: sensor('a', 'Attic'),
+    b: sensor('b', undefined),
+    c: sensor('c', ''),
+    d: sensor('d', 'Kitchen', wet),
+    e: sensor('e', 'Attic', cold, false),
+  });
+  expect(sensorsByPlace().map(({ name, sensors }) => [name, sensors.map(({ id }) => id)])).toEqual([
+    ['Attic', ['a', 'e']],
+    ['Kitchen', ['d']],
+    ['', ['b', 'c']],
+  ]);
+  expect(sensorsToSeeTo().map(one => [one.id, problemsOf(one)])).toEqual([
+    ['e', ['flood-sensor.alert.low-temp-alert', 'disconnected']],
+    ['d', ['flood-sensor.alert.water-detected']],
+  ]);
+});
+
+it.each<[string, EventLog['data'], string, string]>([
+  ['fs_alarm_change', { flood_alarm_status: 'alarm', temp_alarm_status: 'ok' }, 'water-detected', 'alarm'],
+  ['fs_alarm_change', { temp_alarm_status: 'high_temp_alarm' }, 'no-water-detected', 'alarm'],
+  ['fs_alarm_change', {}, 'no-water-detected', 'leaf'],
+  ['connection_status_change', { is_connected: false }, 'device-disconnected', 'alarm'],
+  ['connection_status_change', { is_connected: true }, 'device-connected', 'leaf'],
+  ['low_battery', { percent: 9 }, 'low-battery', 'warning'],
+  ['battery_ok', { percent: 90 }, 'battery-good', 'leaf'],
+  ['st_station_fault', {}, 'unknown-alert', 'warning'],
+])('reads %s with %j', (message_type, data, text, look) => {
+  const event = readSensorEvent({ message_type, data });
+  expect([event.texts[0], event.look]).toEqual([`flood-sensor.alert.${text}`, look]);
+});

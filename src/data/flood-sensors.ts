@@ -1,0 +1,130 @@
+import { batteryPercent, isConnected, isWarningBattery } from '@/data/device';
+import { fetch, isFetchExpired } from '@/data/fetch';
+import { findMany, read } from '@/db/core';
+import { alarmsOf } from './flood-alarm';
+import type { DeviceRecord } from '@/schema/device';
+import type { EventLog } from '@/schema/records';
+import type { TextKey } from '@/locales/core';
+import { toMillis } from '@/util/time';
+
+const type = 'flood_sensor';
+const pageSize = 20;
+
+export const findFloodSensors = (): readonly DeviceRecord[] => findMany('records.devices', { type });
+
+/** Fetches every flood sensor, page by page, unless that was done in the last ten minutes. */
+export async function fetchFloodSensors(signal: AbortSignal): Promise<void> {
+  const page = (number: number) => ({ type, page: number, 'per-page': pageSize }) as const;
+  if (!isFetchExpired('devices', page(1), { minutes: 10 })) return;
+  for (let number = 1; !signal.aborted; number++) {
+    const found = await fetch('devices', page(number), { signal });
+    if (Object.keys(found ?? {}).length < pageSize) return;
+  }
+}
+
+/** How a sensor is, from what can't wait to what is well. */
+export interface SensorState {
+  readonly text: TextKey;
+  readonly look: 'alarm' | 'warning' | 'leaf';
+}
+
+const alarmTexts = {
+  flood: 'flood-sensor.alert.water-detected',
+  'high-temp': 'flood-sensor.alert.high-temp-alert',
+  'low-temp': 'flood-sensor.alert.low-temp-alert',
+} as const;
+
+/** What people should know of the sensor before all else. */
+export function sensorState(sensor: DeviceRecord): SensorState {
+  const [alarm] = alarmsOf(sensor);
+  if (alarm !== undefined) return { text: alarmTexts[alarm], look: 'alarm' };
+  if (!isConnected(sensor)) return { text: 'disconnected', look: 'alarm' };
+  if (isWarningBattery(sensor)) return { text: 'flood-sensor.alert.low-battery', look: 'warning' };
+  return { text: 'flood-sensor.alert.no-water-detected', look: 'leaf' };
+}
+
+export const sensorBattery = (sensor: DeviceRecord): number | undefined => {
+  const percent = batteryPercent(sensor);
+  return percent === undefined ? undefined : Math.round(percent);
+};
+
+export interface Place {
+  readonly name: string;
+  readonly sensors: readonly DeviceRecord[];
+}
+
+/** The sensors by the rooms that they are in. A room with an alarm comes first: that is what people look for. */
+export function sensorsByPlace(): readonly Place[] {
+  const groups = Map.groupBy(findFloodSensors(), ({ location_name }) => location_name ?? '');
+  const isCalm = ({ sensors }: Place) => sensors.every(sensor => alarmsOf(sensor).length === 0);
+  return [...groups]
+    .map(([name, sensors]) => ({ name, sensors }))
+    .toSorted((one, other) => one.name.localeCompare(other.name))
+    .toSorted((one, other) => Number(isCalm(one)) - Number(isCalm(other)));
+}
+
+const alarmAt = ({ status }: DeviceRecord) => status?.last_flood_alarm_at ?? status?.last_temp_alarm_at;
+
+const byTime = <Item>(timeOf: (item: Item) => string | undefined) => {
+  const millis = (item: Item) => {
+    const time = timeOf(item);
+    return time === undefined ? 0 : toMillis(time);
+  };
+  return (one: Item, other: Item) => millis(other) - millis(one);
+};
+
+/** The sensors that people should see to, those with the newest alarm first. */
+export const sensorsToSeeTo = (): readonly DeviceRecord[] =>
+  findFloodSensors()
+    .filter(sensor => {
+      const { temp_alarm_status, flood_alarm_status } = sensor.status ?? {};
+      return temp_alarm_status !== 'ok' || flood_alarm_status !== 'ok' || sensor.is_connected !== true;
+    })
+    .toSorted(byTime(alarmAt));
+
+/** All that is the matter with a sensor. One that has never told its temperature may be out of order. */
+export function problemsOf(sensor: DeviceRecord): readonly TextKey[] {
+  const { flood_alarm_status: flood = 'ok', temp_alarm_status: temperature } = sensor.status ?? {};
+  const problems: TextKey[] = [];
+  if (flood !== 'ok') problems.push('flood-sensor.alert.water-detected');
+  if (temperature === 'high_temp_alarm') problems.push('flood-sensor.alert.high-temp-alert');
+  else if (temperature === 'low_temp_alarm') problems.push('flood-sensor.alert.low-temp-alert');
+  else if (temperature !== 'ok') problems.push('flood-sensor.alert.temp-alert');
+  if (sensor.is_connected !== true) problems.push('disconnected');
+  return problems;
+}
+
+/** What flood sensors have reported, the newest first. */
+export const readSensorEvents = (): readonly EventLog[] =>
+  read('records.event_logs.flood_sensor', []).toSorted(byTime(({ timestamp }) => timestamp));
+
+/** What an event says in words, and how good or bad it is. */
+export function readSensorEvent({ message_type, data = {} }: EventLog): {
+  readonly texts: readonly TextKey[];
+  readonly look: SensorState['look'];
+} {
+  switch (message_type) {
+    case 'connection_status_change':
+      return data.is_connected === true
+        ? { texts: ['flood-sensor.alert.device-connected'], look: 'leaf' }
+        : { texts: ['flood-sensor.alert.device-disconnected'], look: 'alarm' };
+    case 'battery_ok':
+      return { texts: ['flood-sensor.alert.battery-good'], look: 'leaf' };
+    case 'low_battery':
+      return { texts: ['flood-sensor.alert.low-battery'], look: 'warning' };
+    case 'fs_alarm_change': {
+      const { flood_alarm_status: flood = 'ok', temp_alarm_status: temperature = 'ok' } = data;
+      const texts: readonly TextKey[] = [
+        flood === 'ok' ? 'flood-sensor.alert.no-water-detected' : 'flood-sensor.alert.water-detected',
+        temperature === 'high_temp_alarm'
+          ? 'flood-sensor.alert.high-temp-alert'
+          : temperature === 'low_temp_alarm'
+            ? 'flood-sensor.alert.low-temp-alert'
+            : 'flood-sensor.alert.temp-ok',
+      ];
+      return { texts, look: flood === 'ok' && temperature === 'ok' ? 'leaf' : 'alarm' };
+    }
+    default:
+      return { texts: ['flood-sensor.alert.unknown-alert'], look: 'warning' };
+  }
+}

@@ -1,0 +1,124 @@
+import {
+  DeviceImage,
+  EmptyList,
+  Page,
+  Pressable,
+  Screen,
+  SectionTitle,
+  StatusIcon,
+  Text,
+  View,
+} from '@/components/core';
+import {
+  fetchFloodSensors,
+  findFloodSensors,
+  sensorBattery,
+  sensorState,
+  sensorsByPlace,
+} from '@/data/flood-sensors';
+import { fetchOnce } from '@/data/fetch';
+import { getForYouParams, hasForYou, readForYouCards } from '@/data/for-you';
+import { findOne, useRead, useTracked, write } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
+import { FloodSensorHeader } from './header';
+import { ForYouHeader } from '@/views/home/for-you/for-you-header';
+import { ForYouScreen } from '@/views/home/for-you/for-you-screen';
+import { exitApp } from '@/platform/app-state';
+import { getDevice } from '@/data/common';
+import { navigate } from '@/navigators/core';
+import { switchDevice } from '@/data/active-device';
+import { useT } from '@/locales/core';
+
+const pictureSize = { width: 56, height: 56 };
+
+/** One sensor: where it is, whether it is dry there, and how warm. */
+function SensorCard({ sensor }: { readonly sensor: DeviceRecord }) {
+  const t = useT();
+  const { text, look } = useTracked(() => sensorState(sensor));
+  const temperature = sensor.status?.temp_f;
+  const percent = sensorBattery(sensor);
+  const facts = [
+    temperature === undefined ? undefined : t('units/f:c', temperature),
+    percent === undefined ? undefined : t('flood-sensor.battery', t('percent-format', percent)),
+  ].filter(fact => fact !== undefined);
+  const isAlarm = look === 'alarm';
+  return (
+    <Pressable
+      logId="flood-sensor"
+      onPress={() => navigate('my-tavlo.device-detail', { id: sensor.id })}
+      style={['row', 'align-center', 'card', isAlarm && 'bg-alarm-ground', { gap: 14 }]}
+    >
+      <DeviceImage device={sensor} style={pictureSize} />
+      <View style={['flex-1', { gap: 2 }]}>
+        <Text style={['h2', isAlarm && 'text-alarm']}>{sensor.name ?? t('device.name.flood-sensor')}</Text>
+        <Text style={[look === 'leaf' ? 'text' : 'semibold', isAlarm && 'fs-22', `text-${look}`]}>
+          {t(text)}
+        </Text>
+        <Text style={isAlarm ? 'text-alarm' : 'text-muted'}>{facts.join(' · ')}</Text>
+      </View>
+      <StatusIcon device={sensor} />
+    </Pressable>
+  );
+}
+
+function SensorList() {
+  const t = useT();
+  const places = useTracked(sensorsByPlace);
+  if (places.length === 0) return <EmptyList title={t('flood-sensor.home.none')} />;
+  return places.map(({ name, sensors }) => (
+    <View key={name} style={{ gap: 8 }}>
+      <SectionTitle>{name === '' ? t('flood-sensor.home.anywhere') : name}</SectionTitle>
+      {sensors.map(sensor => (
+        <SensorCard key={sensor.id} sensor={sensor} />
+      ))}
+    </View>
+  ));
+}
+
+const hasShopSomewhere = () =>
+  findOne('records.devices', { address: address => address?.country === 'US' }) !== undefined;
+
+/** What else there is for people with flood sensors. */
+function ForYou() {
+  const cards = useTracked(() => readForYouCards(findFloodSensors()[0]));
+  return <ForYouScreen cards={cards} hasShop={useTracked(hasShopSomewhere)} />;
+}
+
+function arrive(signal: AbortSignal): void {
+  void fetchFloodSensors(signal);
+  void fetchOnce('for_you', getForYouParams(findFloodSensors()[0]), { signal, days: 1 });
+}
+
+/** Back from the sensors leads to the garden, where there is one. */
+function goOut(): boolean {
+  const timer = getDevice('sprinkler_timer');
+  if (timer === undefined) exitApp();
+  else void switchDevice(timer);
+  return true;
+}
+
+/** The home of those who look after flood sensors: whether all is dry, room by room. */
+export function FloodSensorHomeScreen() {
+  const t = useT();
+  const isForYouChosen = useRead('navigation.tab') === 'for-you';
+  const shop = useTracked(hasShopSomewhere);
+  const isOffered = useTracked(() => hasForYou(findFloodSensors()[0])) || shop;
+  return (
+    <Screen
+      focus={(_params, signal) => arrive(signal)}
+      blur={() => write('navigation.tab', 'sensors')}
+      onHardwareBackPress={goOut}
+    >
+      <FloodSensorHeader />
+      {isOffered && (
+        <ForYouHeader
+          label={t('for-you.sensors')}
+          isForYouChosen={isForYouChosen}
+          hasShop={shop}
+          onFirstTab={() => write('navigation.tab', 'sensors')}
+        />
+      )}
+      <Page>{isForYouChosen ? <ForYou /> : <SensorList />}</Page>
+    </Screen>
+  );
+}
