@@ -77,7 +77,11 @@ export interface SmartAccessory {
   readonly type?: string;
   readonly serial_number?: string;
   readonly is_connected?: boolean;
+  readonly firmware_version?: string;
+  /** The stations that it serves and those that it has outputs for, counted from 0. */
   readonly stations_map?: readonly number[];
+  readonly stations_present?: readonly number[];
+  readonly flow_sensor_bitmap?: number;
 }
 
 export interface FlowSensor {

@@ -19,6 +19,7 @@ export {
   toMillis,
 } from './time/moments';
 export {
+  daysSinceEpoch,
   minsFromMidnightToString,
   saturdayEndOfWeek,
   startTimeToMinutesInDay,

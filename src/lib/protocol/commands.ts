@@ -36,6 +36,16 @@ const startsWatering = [
   'change_mode',
 ] as const;
 
+/** A fixed address in dotted form, for networks that hand out none. */
+const ipv4 = {
+  use_dhcp: optional(flag),
+  ipv4_address: optional(text),
+  ipv4_subnet_mask: optional(text),
+  ipv4_gateway: optional(text),
+  ipv4_primary_dns: optional(text),
+  ipv4_secondary_dns: optional(text),
+};
+
 /** What the app asks of devices, by the name in `event`. On its way each command carries its `device_id`. */
 export const commands = {
   /**
@@ -88,9 +98,18 @@ export const commands = {
   set_smart_accessories: { fields: { smart_accessories: smartAccessories } },
   set_cellular_sleep_settings: { fields: { sleep_settings: sleepSettings } },
 
+  get_ap_list: { fields: {}, ...answeredBy('ap_list') },
+  /** Joins a Wi-Fi network. */
+  ap_connect: { fields: { ssid: text, password: optional(text), sec_type: optional(text), ...ipv4 } },
+  /** Uses the cable. */
+  network_connect: { fields: { interface: text, ...ipv4 } },
   connect_cellular: { fields: { sleep_settings: optional(sleepSettings) } },
   set_server_host_name: { fields: { server_host_name: text } },
   mesh_assign_bridge_device_id: { fields: { bridge_device_id: number } },
+  /** Gives a device its number in a mesh that it joins. */
+  mesh_assign_device_id: { fields: { mesh_device_id: number } },
+  /** Lets a device forget its mesh. */
+  clear_network_settings: { fields: {} },
   set_mesh_device_id: { fields: { mesh_device_id: number } },
 
   /** Asks the device to bring itself and the cloud in step. */
@@ -99,6 +118,8 @@ export const commands = {
   subscribe_device: { fields: {} },
   reset_device: { fields: {} },
   reset_device_connection: { fields: {} },
+  /** Restarts the device in the bootloader, where some take new firmware. */
+  set_bootloader_mode: { fields: {} },
   enable_debug_output: { fields: { enabled: flag } },
   update_firmware: { fields: { firmware_version: text, url: text } },
 } as const satisfies Readonly<Record<string, CommandRow>>;

@@ -1,5 +1,6 @@
 import {
   type PartOf,
+  accessPoints,
   alerts,
   any,
   cellularStatus,
@@ -98,6 +99,8 @@ export const events = {
     cell_status: cellularStatus,
   },
   cellular_settings: { sleep_settings: sleepSettings },
+  /** The Wi-Fi networks that the device hears. */
+  ap_list: { entries: accessPoints },
   set_smart_accessories: { entries: smartAccessories },
 
   /** The faults there are now. Each field that is neither empty nor false is one; `stations` are faulty zones. */

@@ -73,6 +73,9 @@ export const floodAlarm = field<NonNullable<DeviceStatus['flood_alarm_status']>>
 export const tempAlarm = field<NonNullable<DeviceStatus['temp_alarm_status']>>('text');
 export const networkInterface = field<'wifi_interface' | 'ethernet_interface' | 'cellular_interface'>('text');
 
+export const accessPoints =
+  field<readonly { readonly ssid?: string; readonly sec_type?: string; readonly rssi?: number }[]>('records');
+
 /** Stations are numbered from 1; they run for minutes, which may be fractions. */
 export const stations = field<readonly StationRunTime[]>('stations');
 export const queue =

@@ -75,8 +75,12 @@ const programSpec = [
 /** Of a slot in which no start time is. */
 export const noStartTime = 4095;
 
-const station: MeshField = ['station', 'uint-5'];
-const runTime: MeshField = ['run-time-secs', 'uint-20'];
+/** ASSUMED. So often the flow sensor of a hose timer ticks for each gallon. */
+export const ticksPerGallon = 1_500;
+
+/* These have whole bytes, so that a number too large for them is refused and never cut. */
+const station: MeshField = ['station', 'uint-8'];
+const runTime: MeshField = ['run-time-secs', 'uint-24'];
 
 export const meshBodySpec: Readonly<Record<MeshMessageId | 'ota-command', MeshSpec>> = {
   'configure-device': [
@@ -106,8 +110,8 @@ export const meshBodySpec: Readonly<Record<MeshMessageId | 'ota-command', MeshSp
     ],
     station,
     programSpec,
-    ['time-remaining-secs', 'uint-20'],
-    ['total-time-secs', 'uint-20'],
+    ['time-remaining-secs', 'uint-24'],
+    ['total-time-secs', 'uint-24'],
     ['delay-remaining-mins', 'uint-16'],
   ],
   'device-health': [['battery-level-mv', 'uint-16']],
@@ -120,7 +124,7 @@ export const meshBodySpec: Readonly<Record<MeshMessageId | 'ota-command', MeshSp
   'manual-preset-run': [runTime],
   'station-valve-status': [['open-valves', 'uint-8']],
   /** The lowest bit is slot "a". */
-  'active-programs': [['program-flags', 'uint-7']],
+  'active-programs': [['program-flags', 'uint-8']],
   'schedule-info-0': [
     programSpec,
     [
@@ -128,8 +132,8 @@ export const meshBodySpec: Readonly<Record<MeshMessageId | 'ota-command', MeshSp
       { type: 'uint-3', values: { 1: 'day-of-week', 2: 'interval', 3: 'odd-days', 4: 'even-days' } },
     ],
     ['start-day-epoch-days', 'uint-16'],
-    ['interval-days', 'uint-6'],
-    ['budget', 'uint-10'],
+    ['interval-days', 'uint-8'],
+    ['budget', 'uint-8'],
     ['is-basic-program', 'uint-1'],
     ['is-smart-program', 'uint-1'],
     ['sun', 'uint-1'],
@@ -177,7 +181,7 @@ export const meshBodySpec: Readonly<Record<MeshMessageId | 'ota-command', MeshSp
     ['start-time-2-mins', 'uint-12'],
     ['start-time-3-mins', 'uint-12'],
   ],
-  'schedule-station-run-time': [programSpec, station, ['station-order', 'uint-5'], runTime],
+  'schedule-station-run-time': [programSpec, station, ['station-order', 'uint-8'], runTime],
   'watering-delay-end-time': [['delay-until-epoch-secs', 'uint-32']],
   'flood-sensor-configuration': [],
   'flood-sensor-alarm-ack': [],

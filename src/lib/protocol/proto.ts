@@ -49,27 +49,6 @@ export const protoEnums = {
   },
 } as const satisfies Readonly<Record<string, Readonly<Record<string, number>>>>;
 
-const program = {
-  programId: [1, 'ProgramId'],
-  programName: [2, 'string'],
-  basicProgramMode: [3, 'bool'],
-  budgetPercent: [4, 'uint32'],
-  startDateSecEpochUtc: [5, 'uint32'],
-  stopDateSecEpochUtc: [6, 'uint32'],
-  lastChangeDateSecEpochUtc: [7, 'uint32'],
-  startTimesMinsFromMidnight: [8, 'uint32', 'repeated'],
-  stationInfo: [9, 'StationInfo', 'repeated'],
-  lastChangeId: [10, 'Interface'],
-  intervalHours: [11, 'uint32'],
-  /** One of these five says on which days it runs. */
-  programTypeDayOfWeek: [12, 'ProgramType_DayOfWeek'],
-  programTypeInterval: [13, 'ProgramType_Interval'],
-  programTypeOdd: [14, 'Empty'],
-  programTypeEven: [15, 'Empty'],
-  /** The slot is empty. */
-  programTypeNotSet: [16, 'Empty'],
-} as const;
-
 /**
  * By type, the fields with their numbers. Stations are counted from 0 and run for seconds. In a bit mask the lowest
  * bit is the first item: slot "a", station 0, Sunday.
@@ -159,8 +138,32 @@ export const protoMessages = {
     delayType: [2, 'uint32'],
     delayEndTimeSecEpochUtc: [3, 'uint32'],
   },
-  SetProgramSchedule: program,
-  ProgramSchedule: program,
+  SetProgramSchedule: {
+    programId: [1, 'ProgramId'],
+    programName: [2, 'string'],
+    basicProgramMode: [3, 'bool'],
+    budgetPercent: [4, 'uint32'],
+    startDateSecEpochUtc: [5, 'uint32'],
+    stopDateSecEpochUtc: [6, 'uint32'],
+    lastChangeDateSecEpochUtc: [7, 'uint32'],
+    startTimesMinsFromMidnight: [8, 'uint32', 'repeated'],
+    stationInfo: [9, 'StationInfo', 'repeated'],
+    lastChangeId: [10, 'Interface'],
+    intervalHours: [11, 'uint32'],
+    /** One of these five says on which days it runs. */
+    programTypeDayOfWeek: [12, 'ProgramType_DayOfWeek'],
+    programTypeInterval: [13, 'ProgramType_Interval'],
+    programTypeOdd: [14, 'Empty'],
+    programTypeEven: [15, 'Empty'],
+    /** The slot is empty. */
+    programTypeNotSet: [16, 'Empty'],
+  },
+  /** When a slot waters, without the rest. */
+  ProgramSchedule: {
+    programId: [1, 'ProgramId'],
+    startTimesMinsFromMidnight: [2, 'uint32', 'repeated'],
+    stationInfo: [3, 'StationInfo', 'repeated'],
+  },
   ProgramType_DayOfWeek: { dayFlags: [1, 'uint32'] },
   ProgramType_Interval: { intervalDays: [1, 'uint32'], intervalStartTimeIso8601: [2, 'string'] },
   ActivePrograms: { activeProgramFlags: [1, 'uint32'] },

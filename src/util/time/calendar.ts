@@ -21,6 +21,10 @@ export function minsFromMidnightToString(minutes: number): string {
 export const toDatabaseTime = (value: DateTime): string =>
   minsFromMidnightToString(value.hour * 60 + value.minute);
 
+/** Whole days from 1 January 1970 to the date on its own calendar. */
+export const daysSinceEpoch = (date: DateTime): number =>
+  Math.floor((date.toMillis() + date.offset * 60_000) / 86_400_000);
+
 /** The midnight of the Sunday on or before the date. */
 export const sundayStartOfWeek = (date: DateTime): DateTime =>
   date.startOf('day').minus({ days: date.weekday % 7 });

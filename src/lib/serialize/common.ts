@@ -1,0 +1,39 @@
+import { kebabCase } from '@/util/strings';
+import { crcPolynomial } from '@/lib/protocol/ble';
+import { renameKeys } from '@/util/collection';
+
+/** Bytes or a message that can't be what the other side meant. */
+export class TranscodingError extends Error {
+  override readonly name = 'TranscodingError';
+}
+
+function crcOf(index: number): number {
+  let crc = index << 8;
+  for (let bit = 0; bit < 8; bit += 1) crc = (crc & 0x80_00) === 0 ? crc << 1 : (crc << 1) ^ crcPolynomial;
+  return crc & 0xff_ff;
+}
+
+const crcTab = Uint16Array.from({ length: 256 }, (_, index) => crcOf(index));
+
+/** The checksum over envelopes, over blocks of firmware and over its whole image. */
+export function generateCrc(bytes: Uint8Array): number {
+  let crc = 0;
+  for (const byte of bytes) crc = crcTab[(crc >> 8) ^ byte]! ^ ((crc << 8) & 0xff_ff);
+  return crc;
+}
+
+export const snakeCase = (name: string): string => kebabCase(name).replaceAll('-', '_');
+
+type Message = Readonly<Record<string, unknown>>;
+
+const rename =
+  (write: (name: string) => string) =>
+  (message: Message): Message => {
+    const { event, ...fields } = renameKeys(message, write) as Message;
+    return { ...(typeof event === 'string' && { event: write(event) }), ...fields };
+  };
+
+/** The message with its name and all its keys written with hyphens. */
+export const kebabifyEvent = rename(kebabCase);
+/** The same with underscores, as the app and the cloud write them. */
+export const snakeifyEvent = rename(snakeCase);
