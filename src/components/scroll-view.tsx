@@ -1,5 +1,5 @@
+import { AboveKeyboard } from './above-keyboard';
 import {
-  KeyboardAvoidingView,
   Platform,
   RefreshControl,
   ScrollView as NativeScrollView,
@@ -48,7 +48,7 @@ export function ScrollView({
 
 /** Keeps the field that is typed in above the keyboard. */
 export const KeyboardAwareScrollView = ({ contentContainerStyle, ...props }: ScrollViewProps) => (
-  <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={{ flex: 1 }}>
+  <AboveKeyboard>
     <ScrollView
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
@@ -56,5 +56,5 @@ export const KeyboardAwareScrollView = ({ contentContainerStyle, ...props }: Scr
       {...props}
       contentContainerStyle={['flex-grow-1', contentContainerStyle]}
     />
-  </KeyboardAvoidingView>
+  </AboveKeyboard>
 );

@@ -12,6 +12,9 @@ export const WebView = ({ source, onLoadStart, onLoad, onError, style }: WebView
     domStorageEnabled={false}
     sharedCookiesEnabled={false}
     thirdPartyCookiesEnabled={false}
+    // Videos play where they stand, and over all of the screen if people wish.
+    allowsInlineMediaPlayback
+    allowsFullscreenVideo
     onLoadStart={onLoadStart}
     onLoad={({ nativeEvent: { url, title } }) => onLoad?.({ url, title })}
     onError={() => onError?.()}

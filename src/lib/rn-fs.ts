@@ -12,6 +12,7 @@ export const readDir = async (path = '') => files.readDirectory(pathify(path));
 export const exists = async (path: string) => files.pathExists(pathify(path));
 export const mkdir = async (path: string) => files.makeDirectory(pathify(path));
 export const readFile = async (path: string) => files.readBase64(pathify(path));
+export const readStart = async (path: string, count: number) => files.readStart(pathify(path), count);
 
 /** Deletes a file; one that isn't there counts as deleted. */
 export async function unlink(path: string): Promise<void> {

@@ -35,3 +35,6 @@ export async function downloadTo(url: string, path: string): Promise<number> {
 }
 
 export const readBase64 = (path: string): Promise<string> => new File(uriOf(path)).base64();
+
+export const readStart = (path: string, count: number): Promise<string> =>
+  new File(uriOf(path)).slice(0, count).text();

@@ -64,3 +64,7 @@ export async function downloadTo(url: string, path: string): Promise<number> {
 
 export const readBase64 = async (path: string): Promise<string> =>
   btoa(Array.from(bytesOf(path), byte => String.fromCharCode(byte)).join(''));
+
+/** The text of the first bytes, which tell what kind of file it is. */
+export const readStart = async (path: string, count: number): Promise<string> =>
+  new TextDecoder().decode(bytesOf(path).slice(0, count));

@@ -1,9 +1,5 @@
-import {
-  FlatList as NativeFlatList,
-  type FlatListProps as NativeProps,
-  KeyboardAvoidingView,
-  Platform,
-} from 'react-native';
+import { AboveKeyboard } from '../above-keyboard';
+import { FlatList as NativeFlatList, type FlatListProps as NativeProps, Platform } from 'react-native';
 import { type ListStyles, useListStyles } from './list-styles';
 import type { Ref } from 'react';
 import type { StyleRef } from '@/styles/theme';
@@ -38,7 +34,7 @@ export function FlatList<Item>({
 
 /** A list with a field to type in: the field stays above the keyboard, and rows can be pressed meanwhile. */
 export const KeyboardAwareFlatList = <Item,>({ contentContainerStyle, ...props }: FlatListProps<Item>) => (
-  <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={{ flex: 1 }}>
+  <AboveKeyboard>
     <FlatList
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
@@ -46,5 +42,5 @@ export const KeyboardAwareFlatList = <Item,>({ contentContainerStyle, ...props }
       {...props}
       contentContainerStyle={['flex-grow-1', contentContainerStyle]}
     />
-  </KeyboardAvoidingView>
+  </AboveKeyboard>
 );
