@@ -1,4 +1,4 @@
-import { build, missingSettings } from './src/config/settings.ts';
+import { build, missingSettings, services } from './src/config/settings.ts';
 import { withAppDelegate, withMainActivity, withPodfile, withPodfileProperties } from 'expo/config-plugins';
 import type { ExpoConfig } from 'expo/config';
 import { push as de } from './src/locales/de/push.ts';
@@ -76,6 +76,8 @@ const config: ExpoConfig = {
       backgroundColor: variant.ground,
     },
     versionCode: build.number,
+    // Maps stay empty without it. iPhones bring their own.
+    config: { googleMaps: { apiKey: services.EXPO_PUBLIC_GOOGLE_API_KEY } },
     googleServicesFile: GOOGLE_SERVICES_JSON,
     // What the app keeps is encrypted with a key that never leaves the phone: a backup could not be read.
     allowBackup: false,
@@ -117,7 +119,12 @@ const config: ExpoConfig = {
     ],
     [
       'expo-notifications',
-      { icon: './assets/notification-icon.png', largeIcon: `./assets/${variant.icon}.png`, color: leaf },
+      {
+        icon: './assets/notification-icon.png',
+        largeIcon: `./assets/${variant.icon}.png`,
+        color: leaf,
+        defaultChannel: 'garden',
+      },
     ],
     [
       'expo-image-picker',

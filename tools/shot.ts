@@ -13,6 +13,7 @@ const usage = `npm run shot -- [route] [options]
   --second 30      for how long it has been so
   --size large     or small, the smallest phone that people still have
   --font 1.3       larger texts, as the phone's settings offer them
+  --language he-IL the phone's language; Hebrew mirrors the layout
   --dark           the dark theme
   --pro            the edition for professionals
   --out file.png   where the picture goes; else shots/<route>.png`;
@@ -23,6 +24,7 @@ const options = {
   second: { type: 'string' },
   size: { type: 'string', default: 'large' },
   font: { type: 'string', default: '1' },
+  language: { type: 'string', default: 'en-US' },
   dark: { type: 'boolean', default: false },
   pro: { type: 'boolean', default: false },
   out: { type: 'string' },
@@ -31,7 +33,7 @@ const options = {
 
 async function main() {
   const { values, positionals } = parseArgs({ options, allowPositionals: true });
-  const { account, state, second, font, dark, pro, help } = values;
+  const { account, state, second, font, language, dark, pro, help } = values;
   const [route = ''] = positionals;
   if (help) return console.log(usage);
   const phone = Object.entries(phones).find(([name]) => name === values.size)?.[1];
@@ -44,7 +46,7 @@ async function main() {
   const deviceId = showState(simulator, state, { second: second === undefined ? undefined : Number(second) });
   const browser = await chromium.launch(await findBrowser());
   const colorScheme = dark ? 'dark' : 'light';
-  const context = await browser.newContext({ ...phone, ...touch, colorScheme, locale: 'en-US' });
+  const context = await browser.newContext({ ...phone, ...touch, colorScheme, locale: language });
   // What compiles this file leaves a call of its own in functions.
   await context.addInitScript('globalThis.__name = run => run');
   await context.addInitScript(shiftTime, timeShift);

@@ -1,5 +1,4 @@
 import {
-  I18nManager,
   Pressable as NativePressable,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -10,6 +9,7 @@ import { ScrollView } from './scroll-view';
 import type { ScrollViewInstance } from 'react-native';
 import { View } from './view';
 import { clamp } from '@/util/math';
+import { isMirrored } from '@/platform/layout';
 import { useT } from '@/locales/core';
 
 interface CarouselProps<Item> {
@@ -76,7 +76,7 @@ export function Carousel<Item>({
   const last = pages.length - 1;
   const current = Math.min(scrolledTo, last);
   /** From the left: where people read from the right, that is where the first page lies. */
-  const place = (index: number) => (I18nManager.isRTL ? last - index : index);
+  const place = (index: number) => (isMirrored ? last - index : index);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // A page that is pulled beyond the end of the row is still the last one.

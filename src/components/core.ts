@@ -51,6 +51,7 @@ export { Section, SectionTitle } from './page/section';
 export { SectionList } from './lists/section-list';
 export { SegmentedControl } from './segmented-control';
 export { Slider } from './slider';
+export { SpokenText, useSpoken } from './spoken';
 export { StarRating } from './star-rating';
 export { StatusIcon } from './device/status-icon';
 export { StepperButtons } from './inputs/stepper-buttons';

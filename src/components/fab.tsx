@@ -18,7 +18,7 @@ interface FabProps<Name extends string> {
 }
 
 const round = ['r-50', 'center-center', 'shadow', 'bg-sun'] as const;
-const corner = { right: 25, bottom: 25 };
+const corner = { end: 25, bottom: 25 };
 
 /** A round button over a list that opens a few things to do. */
 export function Fab<Name extends string>({ actions, onPressItem, accessibilityLabel }: FabProps<Name>) {

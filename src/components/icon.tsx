@@ -1,9 +1,9 @@
 import Svg, { Path } from 'react-native-svg';
-import { I18nManager } from 'react-native';
 import { glyphLayers, glyphs } from './impl/glyphs';
 import { IconFont } from './impl/icon-font';
 import type { StyleRef } from '@/styles/theme';
 import { icons } from './icons';
+import { isMirrored } from '@/platform/layout';
 import { t } from '@/locales/core';
 import { useTheme } from '@/styles/core';
 
@@ -18,7 +18,7 @@ interface IconProps {
 }
 
 /** Where people read from the right, the way on and the way back point to the other side. */
-const isTurned = (name: IconName) => I18nManager.isRTL && /^(arrow|chevron)-(left|right)$/.test(name);
+const isTurned = (name: IconName) => isMirrored && /^(arrow|chevron)-(left|right)$/.test(name);
 
 const isOwn = (name: IconName): name is keyof typeof glyphs => name in glyphs;
 

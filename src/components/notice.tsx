@@ -1,6 +1,7 @@
 import { Icon, type IconName } from './icon';
 import { Text } from './text';
 import { View } from './view';
+import { useSpoken } from './spoken';
 
 const signs = {
   alarm: 'alert-circle',
@@ -14,8 +15,10 @@ interface NoticeProps {
 }
 
 /** What went wrong, or well, or needs care, on ground of its own. */
-export const Notice = ({ look = 'alarm', children }: NoticeProps) =>
-  children !== undefined && (
+export function Notice({ look = 'alarm', children }: NoticeProps) {
+  useSpoken(children);
+  if (children === undefined) return null;
+  return (
     <View
       accessibilityRole="alert"
       style={['row', 'align-center', 'r-16', 'p-16', `bg-${look}-ground`, { gap: 12 }]}
@@ -24,3 +27,4 @@ export const Notice = ({ look = 'alarm', children }: NoticeProps) =>
       <Text style={['flex-1', `text-${look}`]}>{children}</Text>
     </View>
   );
+}

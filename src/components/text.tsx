@@ -2,7 +2,7 @@ import { Text as NativeText, type TextProps as NativeTextProps } from 'react-nat
 import type { Styled } from './impl/styled';
 import { useTheme } from '@/styles/core';
 
-type TextProps = Styled<NativeTextProps>;
+export type TextProps = Styled<NativeTextProps>;
 
 export const Text = ({ style, logId, ...props }: TextProps) => (
   <NativeText {...props} testID={logId} style={useTheme().style(['text', 'flex-shrink-1', style])} />

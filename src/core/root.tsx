@@ -1,5 +1,5 @@
 import * as NativeSplash from 'expo-splash-screen';
-import { Dimensions, StatusBar } from 'react-native';
+import { Dimensions, StatusBar, View } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 import { isSignedIn, read, useRead } from '@/db/core';
 import { CommandModal } from '@/components/sprinkler-timer/command-modal';
@@ -17,6 +17,7 @@ import { SystemStatusOverlay } from '@/views/system-status/core';
 import { ThemeProvider } from '@/styles/core';
 import { build } from '@/config/settings';
 import { homeGroup } from '@/data/home/group';
+import { outermost } from '@/platform/layout';
 import { openAddress } from '@/navigators/address';
 import { stackRoutes } from '@/navigators/routes/core';
 import { useEffect } from 'react';
@@ -53,15 +54,17 @@ export function Root() {
   return (
     <SafeAreaProvider initialMetrics={metrics}>
       <ThemeProvider>
-        <StatusBar barStyle="light-content" />
-        {isLoading ? <SplashScreen /> : <Screens />}
-        <SavingDialog />
-        <SaveFailedDialog />
-        <SmartWateringModals />
-        <CommandModal />
-        <SwitchDeviceModal />
-        <SystemStatusOverlay />
-        <ModalHost />
+        <View {...outermost} style={{ flex: 1 }}>
+          <StatusBar barStyle="light-content" />
+          {isLoading ? <SplashScreen /> : <Screens />}
+          <SavingDialog />
+          <SaveFailedDialog />
+          <SmartWateringModals />
+          <CommandModal />
+          <SwitchDeviceModal />
+          <SystemStatusOverlay />
+          <ModalHost />
+        </View>
       </ThemeProvider>
     </SafeAreaProvider>
   );

@@ -24,8 +24,11 @@ const tables = new Map<string, Translation>([
   ['iw', localeIwIl],
 ]);
 
-/** The phone's language and region, such as "de_DE". */
-export const getLocale = (): string => phoneLocale()?.replaceAll('-', '_') ?? defaultLocale;
+/** The phone's language and region, such as "de_DE". Hebrew has two codes; the app and the cloud know the older one. */
+export const getLocale = (): string =>
+  phoneLocale()
+    ?.replaceAll('-', '_')
+    .replace(/^he(?=_|$)/, 'iw') ?? defaultLocale;
 
 /** The texts of the locale's language alone, without the English ones below them. */
 export const getLocaleStrings = (name: string): Translation | undefined =>

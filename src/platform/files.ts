@@ -7,7 +7,7 @@ export interface DirectoryEntry {
 }
 
 /** The folder that the app keeps its files in. A browser has none: there files live as long as the page. */
-export const documentsDirectory = '/documents';
+export const documentsDirectory: string = '/documents';
 
 const files = new Map<string, Uint8Array>();
 const directories = new Set([documentsDirectory]);

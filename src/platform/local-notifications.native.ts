@@ -14,15 +14,18 @@ import {
 import type { LocalNotification, NotificationData } from './local-notifications';
 import { Platform } from 'react-native';
 
-/** People find it by its name in the phone's settings, where they choose how it may disturb them. */
-const channel = { id: 'garden', name: 'News from your garden', importance: AndroidImportance.HIGH };
+const channelId = 'garden';
+
+export async function prepareNotifications(name: string): Promise<void> {
+  if (Platform.OS !== 'android') return;
+  await setNotificationChannelAsync(channelId, { name, importance: AndroidImportance.HIGH });
+}
 
 export async function showLocalNotification({ id, ...content }: LocalNotification): Promise<void> {
-  if (Platform.OS === 'android') await setNotificationChannelAsync(channel.id, channel);
   await scheduleNotificationAsync({
     identifier: id,
     content: { ...content, sound: 'default', priority: AndroidNotificationPriority.HIGH },
-    trigger: { channelId: channel.id },
+    trigger: { channelId },
   });
 }
 

@@ -53,6 +53,11 @@ function draw(): void {
 }
 draw();
 
+/**
+ * Gives them their name in Android's settings, where people choose how they may disturb. Others have no such list.
+ */
+export async function prepareNotifications(_name: string): Promise<void> {}
+
 /** Shows it on the phone, outside the app, with the phone's usual sound. */
 export async function showLocalNotification(notification: LocalNotification): Promise<void> {
   shown.set(notification.id, notification);

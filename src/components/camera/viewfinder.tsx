@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { ViewfinderProps } from './viewfinder-props';
 import { toPhoto } from '@/platform/photo-library';
 import { warn } from '@/util/log';
@@ -81,7 +81,7 @@ function useCodes(
 }
 
 /** What the browser's camera sees, over all of its place. */
-export function Viewfinder({ ref, onCode }: ViewfinderProps) {
+export function Viewfinder({ ref, onCode }: ViewfinderProps): ReactNode {
   const video = useRef<HTMLVideoElement>(null);
   const stream = useCamera();
   useEffect(() => {

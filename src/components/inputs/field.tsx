@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import { Text } from '../text';
 import { View } from '../view';
+import { liveRegion, useSpoken } from '../spoken';
 
 export interface FieldFrame {
   /** Stands above the field and tells a screen reader what it is for. */
@@ -16,29 +17,42 @@ export interface FieldFrame {
 
 interface FieldProps extends FieldFrame {
   readonly isFocused?: boolean;
+  /** Under this id the input refers to its label. */
+  readonly labelId?: string | undefined;
   readonly children: ReactNode;
 }
 
 /** The frame that all fields share: the label, the box, and below it what is wrong. */
-export const Field = ({ label, error, hint, containerStyle, isFocused = false, children }: FieldProps) => (
-  <View style={containerStyle}>
-    {label !== undefined && (
-      <Text aria-hidden style="field.label">
-        {label}
-      </Text>
-    )}
-    <View style={['field.box', isFocused && 'border-water', error !== undefined && 'border-alarm']}>
-      {children}
-    </View>
-    <View accessibilityLiveRegion="polite">
-      {error === undefined ? (
-        hint !== undefined && <Text style={['pt-7', 'text-muted']}>{hint}</Text>
-      ) : (
-        <View style={['row', 'pt-7', { gap: 6 }]}>
-          <Icon name="alert-circle" style={['icon-fs-20', 'color-alarm']} accessibilityLabel="" />
-          <Text style="text-alarm">{error}</Text>
-        </View>
+export function Field({
+  label,
+  labelId,
+  error,
+  hint,
+  containerStyle,
+  isFocused = false,
+  children,
+}: FieldProps) {
+  useSpoken(error);
+  return (
+    <View style={containerStyle}>
+      {label !== undefined && (
+        <Text nativeID={labelId} aria-hidden={labelId === undefined} style="field.label">
+          {label}
+        </Text>
       )}
+      <View style={['field.box', isFocused && 'border-water', error !== undefined && 'border-alarm']}>
+        {children}
+      </View>
+      <View accessibilityLiveRegion={liveRegion}>
+        {error === undefined ? (
+          hint !== undefined && <Text style={['pt-7', 'text-muted']}>{hint}</Text>
+        ) : (
+          <View style={['row', 'pt-7', { gap: 6 }]}>
+            <Icon name="alert-circle" style={['icon-fs-20', 'color-alarm']} accessibilityLabel="" />
+            <Text style="text-alarm">{error}</Text>
+          </View>
+        )}
+      </View>
     </View>
-  </View>
-);
+  );
+}

@@ -1,5 +1,6 @@
 import { Field, type FieldFrame } from './field';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useId, useState } from 'react';
+import { Platform } from 'react-native';
 import { TextInput, type TextInputProps } from '../text-input';
 
 type PlatformProps = Omit<
@@ -44,13 +45,24 @@ export function TextField({
   ...props
 }: TextFieldProps) {
   const [isFocused, setFocused] = useState(false);
+  const id = useId();
+  // Android says a filled field's text in place of its own name, but also the one that another view gives it.
+  const labelId = Platform.OS === 'android' && label !== undefined ? id : undefined;
   return (
-    <Field label={label} error={error} hint={hint} containerStyle={containerStyle} isFocused={isFocused}>
+    <Field
+      label={label}
+      labelId={labelId}
+      error={error}
+      hint={hint}
+      containerStyle={containerStyle}
+      isFocused={isFocused}
+    >
       <TextInput
         logId="text-input"
         maxLength={30}
         autoCapitalize="none"
-        accessibilityLabel={label ?? placeholder}
+        accessibilityLabel={labelId === undefined ? (label ?? placeholder) : undefined}
+        accessibilityLabelledBy={labelId}
         enterKeyHint={onNext ? 'next' : onSubmit ? 'go' : undefined}
         {...props}
         accessibilityHint={error ?? hint ?? props.accessibilityHint}

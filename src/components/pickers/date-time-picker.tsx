@@ -1,7 +1,7 @@
 import { Dialog } from '../modal/dialog';
 import type { DateTimePickerProps } from './date-time-props';
 import { DateTimeWheel } from './date-time-wheel';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useT } from '@/locales/core';
 
 /** A sheet with the date or time to choose and the buttons that the phone's own picker lacks. */
@@ -11,7 +11,7 @@ export function DateTimePicker({
   onCancel,
   neutralButton,
   ...wheel
-}: DateTimePickerProps) {
+}: DateTimePickerProps): ReactNode {
   const t = useT();
   const [picked, setPicked] = useState(value);
   return (

@@ -1,4 +1,4 @@
-import { ActivityIndicator, Dialog, Icon, Text } from '@/components/core';
+import { ActivityIndicator, Dialog, Icon, SpokenText } from '@/components/core';
 import { closeModal, useRead } from '@/db/core';
 import { commandModal } from './run-command';
 import { useT } from '@/locales/core';
@@ -24,9 +24,7 @@ export function CommandModal() {
       buttons={step === 'failed' ? [{ label: t('ok'), look: 'main', onPress: closeModal }] : undefined}
     >
       {signs[step]}
-      <Text accessibilityLiveRegion="polite" style={['base-text', 'text-center']}>
-        {body}
-      </Text>
+      <SpokenText style={['base-text', 'text-center']}>{body}</SpokenText>
     </Dialog>
   );
 }

@@ -1,6 +1,7 @@
 import {
   type NotificationData,
   clearNotifications,
+  prepareNotifications,
   setInteractionHandler,
   showLocalNotification,
 } from '@/platform/local-notifications';
@@ -13,6 +14,7 @@ import { Newest } from '@/util/newest';
 import { fetch } from '@/data/fetch';
 import { getNotificationsPermission } from '@/lib/permissions';
 import { switchDevice } from '@/data/active-device';
+import { t } from '@/locales/core';
 
 /** What still arrives for somebody who has signed out is theirs alone, and not shown. */
 async function showNotification(message: PushMessage): Promise<void> {
@@ -37,11 +39,20 @@ const openDevice = (data: NotificationData): Promise<void> =>
     if (device !== undefined) await switchDevice(device);
   });
 
+async function prepare(): Promise<void> {
+  try {
+    await prepareNotifications(t('push.channel'));
+  } catch (failure) {
+    error('Could not prepare notifications:', failure);
+  }
+}
+
 /**
  * Shows what the cloud tells, and opens the device of a notification that is pressed. Call it once, while the app
  * loads: it may have been started for a message alone, or by a press.
  */
 export function receiveNotifications(): void {
+  void prepare();
   setMessageHandler(showNotification);
   print('Handling Launch interaction!');
   setInteractionHandler(openDevice);

@@ -1,6 +1,7 @@
 import type { PushTexts } from '../en/push';
 
 export const push: PushTexts = {
+  'push.channel': 'Neues aus deinem Garten',
   'push.flood-alarm.title': 'Wasser auf dem Boden',
   'push.flood-alarm.body': '%1$s hat Wasser entdeckt. Bitte bald nachsehen.',
   'push.high-temp-alarm.title': 'Zu warm',

@@ -3,6 +3,9 @@
  * them while the app is closed, so every language has all of it.
  */
 export const push = {
+  /** What the phone's settings call all of these. */
+  'push.channel': 'News from your garden',
+
   'push.flood-alarm.title': 'Water on the floor',
   'push.flood-alarm.body': '%1$s has found water. Please look soon.',
   'push.high-temp-alarm.title': 'Too warm',

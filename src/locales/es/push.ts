@@ -1,6 +1,7 @@
 import type { PushTexts } from '../en/push';
 
 export const push: PushTexts = {
+  'push.channel': 'Noticias de tu jardín',
   'push.flood-alarm.title': 'Agua en el suelo',
   'push.flood-alarm.body': '%1$s ha detectado agua. Revísalo pronto.',
   'push.high-temp-alarm.title': 'Demasiado calor',

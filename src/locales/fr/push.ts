@@ -1,6 +1,7 @@
 import type { PushTexts } from '../en/push';
 
 export const push: PushTexts = {
+  'push.channel': 'Nouvelles de votre jardin',
   'push.flood-alarm.title': 'De l’eau au sol',
   'push.flood-alarm.body': '%1$s a détecté de l’eau. Allez voir rapidement.',
   'push.high-temp-alarm.title': 'Trop chaud',

@@ -1,6 +1,7 @@
 import type { PushTexts } from '../en/push';
 
 export const push: PushTexts = {
+  'push.channel': 'Notizie dal tuo giardino',
   'push.flood-alarm.title': 'Acqua sul pavimento',
   'push.flood-alarm.body': '%1$s ha rilevato acqua. Controlla al più presto.',
   'push.high-temp-alarm.title': 'Troppo caldo',

@@ -1,6 +1,7 @@
 import type { PushTexts } from '../en/push';
 
 export const push: PushTexts = {
+  'push.channel': 'חדשות מהגינה',
   'push.flood-alarm.title': 'מים על הרצפה',
   'push.flood-alarm.body': '%1$s: זוהו מים. כדאי לבדוק בהקדם.',
   'push.high-temp-alarm.title': 'חם מדי',

@@ -1,6 +1,7 @@
 import type { PushTexts } from '../en/push';
 
 export const push: PushTexts = {
+  'push.channel': 'Wieści z ogrodu',
   'push.flood-alarm.title': 'Woda na podłodze',
   'push.flood-alarm.body': '%1$s: wykryto wodę. Sprawdź to jak najszybciej.',
   'push.high-temp-alarm.title': 'Za ciepło',

@@ -1,6 +1,7 @@
 import type { PushTexts } from '../en/push';
 
 export const push: PushTexts = {
+  'push.channel': 'Notícias do seu jardim',
   'push.flood-alarm.title': 'Água no chão',
   'push.flood-alarm.body': '%1$s detectou água. Verifique logo.',
   'push.high-temp-alarm.title': 'Quente demais',

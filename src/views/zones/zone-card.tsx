@@ -42,7 +42,7 @@ function ChoiceButton({ device, zone, isActive = false, onRemove }: ZoneCardProp
       accessibilityLabel={t(isActive ? 'zone.remove' : 'zone.add', zoneNumberName(device, zone))}
       fades
       onPress={() => (isActive ? onRemove?.(zone) : addZones([zone]))}
-      style={['absolute', 'center-center', { top: 0, right: 0, width: 52, height: 52 }]}
+      style={['absolute', 'center-center', { top: 0, end: 0, width: 52, height: 52 }]}
     >
       <Circle
         size={34}
@@ -89,13 +89,13 @@ export const ZoneCard = memo((props: ZoneCardProps) => {
           )}
           <Accessory device={device} zone={zone} />
         </View>
-        <View style={['absolute', { top: 8, left: 8 }]}>
+        <View style={['absolute', { top: 8, start: 8 }]}>
           <Circle size={28} style={['bg-program-a', 'text-white', 'bold']}>
             {zone.station}
           </Circle>
         </View>
         {isActive === undefined && (
-          <View style={['absolute', 'row', { top: 8, right: 8, gap: 4 }]}>
+          <View style={['absolute', 'row', { top: 8, end: 8, gap: 4 }]}>
             {signs.map(({ icon, color }) => (
               <Circle key={icon} size={30} style="bg-card">
                 <Icon name={icon} style={[`color-${color}`, 'icon-fs-20']} accessibilityLabel="" />

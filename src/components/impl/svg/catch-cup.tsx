@@ -31,7 +31,7 @@ export function CatchCup({ ml = 0, numbered = false, style }: CatchCupProps) {
   const surface = Math.max(yForVolume(ml), cup.rim.y);
   const water = { cy: surface, rx: radiusAtY(surface) - 0.6, ry: flat * radiusAtY(surface) };
   return (
-    <View style={[{ aspectRatio: box.width / box.height }, style]}>
+    <View style={['left-to-right', { aspectRatio: box.width / box.height }, style]}>
       <Svg
         width="100%"
         height="100%"

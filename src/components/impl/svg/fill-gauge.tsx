@@ -52,8 +52,17 @@ export function FillGauge({ percent, size = 120, style }: FillGaugeProps) {
     <View
       style={['r-50', 'border-program-a', { width: size, height: size, borderWidth: 0.015 * size }, style]}
     >
-      <View style={['r-50', 'overflow-hidden', 'flex-1', 'bg-program-a', { margin: 0.025 * size }]}>
-        <View style={['absolute', { top: surface * size }]}>
+      <View
+        style={[
+          'r-50',
+          'overflow-hidden',
+          'left-to-right',
+          'flex-1',
+          'bg-program-a',
+          { margin: 0.025 * size },
+        ]}
+      >
+        <View style={['absolute', { top: surface * size, left: 0 }]}>
           <Wave size={size} />
         </View>
         <View style={['absolute-fill', 'center-center']}>

@@ -1,4 +1,4 @@
-import { ActivityIndicator, Text, View } from '@/components/core';
+import { ActivityIndicator, SpokenText, View } from '@/components/core';
 import { useIsCutOff } from './use-connection';
 import { useT } from '@/locales/core';
 
@@ -9,9 +9,7 @@ export function CloudStrip({ deviceId }: { readonly deviceId: string }) {
     useIsCutOff(deviceId) && (
       <View pointerEvents="none" style={['row', 'center-center', 'bg-selected', 'p-4', { gap: 8 }]}>
         <ActivityIndicator size="small" />
-        <Text accessibilityLiveRegion="polite" style={['fs-13', 'semibold']}>
-          {t('home.connecting-to-tavlo-servers')}
-        </Text>
+        <SpokenText style={['fs-13', 'semibold']}>{t('home.connecting-to-tavlo-servers')}</SpokenText>
       </View>
     )
   );

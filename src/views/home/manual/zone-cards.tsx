@@ -22,7 +22,7 @@ const PickedFor = ({ minutes }: { readonly minutes: number }) => (
       'row',
       'align-center',
       'bg-program-a',
-      { top: 34, right: 8, height: 26, borderRadius: 13, paddingStart: 6, paddingEnd: 10, gap: 2 },
+      { top: 34, end: 8, height: 26, borderRadius: 13, paddingStart: 6, paddingEnd: 10, gap: 2 },
     ]}
   >
     <Icon name="water" style={['text-white', { fontSize: 16 }]} accessibilityLabel="" />
@@ -43,7 +43,7 @@ function ZoneCard({ device, zone, minutes, onPress }: ZoneCardProps) {
       style={['bg-card', 'r-16', 'overflow-hidden', 'justify-start', { width: '48.5%' }]}
     >
       <ZoneImage device={device} zone={zone} style={{ width: '100%', height: 64, borderRadius: 0 }} />
-      <View style={['absolute', { top: 8, left: 8 }]}>
+      <View style={['absolute', { top: 8, start: 8 }]}>
         <Circle size={26} style={['bg-program-a', 'text-white', 'bold']}>
           {zone.station}
         </Circle>

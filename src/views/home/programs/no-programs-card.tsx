@@ -1,4 +1,4 @@
-import { Icon, Text, View } from '@/components/core';
+import { Icon, SpokenText, View } from '@/components/core';
 import { type ReactNode, useState } from 'react';
 import type { DeviceRecord } from '@/schema/device';
 import { HomeScreenCard } from './home-screen-card';
@@ -21,9 +21,7 @@ function NothingNext({ sign = <Picture name="programs" size={56} />, children, .
     <HomeScreenCard title={t('scheduled-programs')} {...card}>
       <View style={['row', 'align-center', { gap: 12 }]}>
         {sign}
-        <Text accessibilityLiveRegion="polite" style={['base-text', 'flex-1']}>
-          {children}
-        </Text>
+        <SpokenText style={['base-text', 'flex-1']}>{children}</SpokenText>
       </View>
     </HomeScreenCard>
   );

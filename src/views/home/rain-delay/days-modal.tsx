@@ -1,4 +1,4 @@
-import { Dialog, Text, View } from '@/components/core';
+import { Dialog, SpokenText, View } from '@/components/core';
 import { closeRainChoices, daysModal } from './choices';
 import { CircleButton } from '@/components/svg';
 import { setRainDelay } from '../commands';
@@ -35,9 +35,9 @@ export function DaysModal({ deviceId }: { readonly deviceId: string }) {
     >
       <View style={['row', 'center-center', { gap: 16 }]}>
         {stepper(-1)}
-        <Text accessibilityLiveRegion="polite" style={['h1', 'tabular', { minWidth: 110 }]}>
+        <SpokenText style={['h1', 'tabular', { minWidth: 110 }]}>
           {t('home.rain-delay-x-days', days)}
-        </Text>
+        </SpokenText>
         {stepper(1)}
       </View>
     </Dialog>

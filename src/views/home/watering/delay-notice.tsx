@@ -1,4 +1,4 @@
-import { BlueTextButton, Text, View } from '@/components/core';
+import { BlueTextButton, SpokenText, View } from '@/components/core';
 import { read, useTracked, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { metaWateringStatus } from '@/data/watering-status';
@@ -26,9 +26,7 @@ export function DelayNotice({ device }: { readonly device: DeviceRecord }) {
   const { cause, run } = delay;
   return (
     <View style={['row', 'align-center', 'bg-water-ground', 'r-16', 'ps-16', { gap: 8 }]}>
-      <Text accessibilityLiveRegion="polite" style={['flex-1', 'pv-7']}>
-        {t(texts[cause])}
-      </Text>
+      <SpokenText style={['flex-1', 'pv-7']}>{t(texts[cause])}</SpokenText>
       <BlueTextButton onPress={() => write(['forms', 'home', 'dismissed-delays', cause], run)}>
         {t('dismiss')}
       </BlueTextButton>

@@ -30,7 +30,7 @@ export function ZonePhoto({ device, station }: ZonePhotoProps) {
         onPress={() => showModal(id)}
       >
         <ZoneImage device={device} zone={station} style={size} />
-        <View style={['absolute', { right: 4, bottom: 4 }]}>
+        <View style={['absolute', { end: 4, bottom: 4 }]}>
           <Circle size={22} icon="search" style={['bg-overlay', 'text-white']} />
         </View>
       </Pressable>

@@ -1,0 +1,13 @@
+/** Whether people read from the right, so that the whole layout is mirrored. */
+export const isMirrored = /^(?:ar|fa|he|iw|ur)\b/.test(globalThis.navigator?.language ?? '');
+
+/** Phones align texts as their own language reads and turn left and right with it; browsers look at each text. */
+export const aligned = {
+  usual: isMirrored ? 'right' : 'auto',
+  left: isMirrored ? 'right' : 'left',
+  right: isMirrored ? 'left' : 'right',
+} as const;
+
+/** What the outermost view needs to be mirrored; phones do it by themselves. */
+export const outermost: object = isMirrored ? { dir: 'rtl' } : {};
+if (isMirrored) document.documentElement.dir = 'rtl';
