@@ -13,6 +13,7 @@ export const cloudFaults = [
   'answers', // `status` and `body` in place of the right answer: JSON, a text as a page, or nothing at all
   'answersLate', // the right answer, `ms` later
   'dropsConnection',
+  'diesUnclosed', // the live connections that are open now carry nothing more, though nobody closes them
 ] as const;
 
 interface DeviceFault {
@@ -37,7 +38,12 @@ export interface CloudFault {
 
 type Fault = DeviceFault | CloudFault;
 
-const onceUnlessSaid: readonly Fault['fault'][] = ['losesNextAnswer', 'cutsFrame', 'dropsLink'];
+const onceUnlessSaid: readonly Fault['fault'][] = [
+  'losesNextAnswer',
+  'cutsFrame',
+  'dropsLink',
+  'diesUnclosed',
+];
 
 const timesOf = ({ fault, times }: Fault) => times ?? (onceUnlessSaid.includes(fault) ? 1 : Infinity);
 
@@ -91,10 +97,19 @@ export class Faults {
     return this.#use(this.#find(device, name));
   }
 
+  /** Whether the connections that are open now die of it. */
+  strikeConnections(): boolean {
+    const isDeath = (fault: Fault) => fault.fault === 'diesUnclosed';
+    return this.#use(this.all.find(isDeath)) !== undefined;
+  }
+
   strikeRequest(method: string, path: string): CloudFault | undefined {
     const fault = this.all.find(
       (one): one is CloudFault =>
-        !isDeviceFault(one) && (one.method ?? method) === method && matches(one.path, path),
+        !isDeviceFault(one) &&
+        one.fault !== 'diesUnclosed' &&
+        (one.method ?? method) === method &&
+        matches(one.path, path),
     );
     return this.#use(fault);
   }

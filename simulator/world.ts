@@ -28,7 +28,10 @@ export function createWorld(url: string, time: ClockOptions | undefined): World 
   const tables = emptyTables();
   const accounts = new Accounts(tables.users);
   const pushes = new Pushes(tables);
-  const faults = new Faults(() => devices.follow());
+  const faults = new Faults(() => {
+    devices.follow();
+    sockets.follow();
+  });
   const devices: DeviceFleet = new DeviceFleet({
     clock,
     faults,
@@ -38,7 +41,7 @@ export function createWorld(url: string, time: ClockOptions | undefined): World 
       pushes.report(device, message);
     },
   });
-  const sockets = new Sockets({ tables, accounts, faults, devices });
+  const sockets: Sockets = new Sockets({ tables, accounts, faults, devices });
   const weather = weatherFrom(clock.iso().slice(0, 10));
   return { url, clock, weather, faults, tables, accounts, files: new Files(url), devices, sockets, pushes };
 }

@@ -186,12 +186,9 @@ test('a silent device is told in plain words, and what was picked can be tried a
   await page.clock.runFor(2_000);
   await expect(dialog(page)).toContainText('Front garden doesn’t answer');
   await page.clock.resume();
-  await button(page, 'OK').click();
 
   simulator.faults.clear();
-  simulator.device(front).say({ event: 'device_idle' });
-  await expect(dialog(page)).toBeHidden();
-  await button(page, 'Water 1 zone, 10 minutes').click();
+  await button(page, 'Try again').click();
   await expect(page.getByTestId('zone')).toHaveText('Zone 3: Roses');
 });
 

@@ -37,6 +37,8 @@ function parse(text: string): Message | undefined {
 /** The cloud's live connections: commands go in to the devices, and what devices say comes out to their people. */
 export class Sockets {
   readonly #people = new Map<WebSocket, User | undefined>();
+  /** Connections that have died without being closed: nothing gets through any more. */
+  readonly #dead = new WeakSet<WebSocket>();
   readonly #parts: Parts;
   /** What arrived from apps, the pings aside. */
   readonly heard: Message[] = [];
@@ -54,12 +56,20 @@ export class Sockets {
   /** Sends it to everyone who may use the device and is connected. */
   tell(device: DeviceRecord, event: DeviceEvent): void {
     const { tables, faults } = this.#parts;
-    const listeners = [...this.#people].filter(([, user]) => user && mayUse(tables, user, device));
+    const listeners = [...this.#people].filter(
+      ([socket, user]) => user && !this.#dead.has(socket) && mayUse(tables, user, device),
+    );
     if (listeners.length === 0) return;
     const whole = JSON.stringify({ ...event, device_id: device.id });
     const isCut = faults.strike(device.mac_address ?? '', 'cutsFrame') !== undefined;
     const frame = isCut ? whole.slice(0, whole.length / 2) : whole;
     for (const [socket] of listeners) socket.send(frame);
+  }
+
+  /** Looks whether a fault has struck: those that are open now die of it, and new ones work. */
+  follow(): void {
+    if (!this.#parts.faults.strikeConnections()) return;
+    for (const socket of this.#people.keys()) this.#dead.add(socket);
   }
 
   closeAll(): void {
@@ -68,7 +78,8 @@ export class Sockets {
 
   #hear(socket: WebSocket, text: string) {
     const message = parse(text);
-    if (!message || message.event === 'ping') return;
+    if (!message || this.#dead.has(socket)) return;
+    if (message.event === 'ping') return socket.send(JSON.stringify({ event: 'pong' }));
     if (message.event === 'app_connection') {
       const key = message.nebix_session_token;
       this.#people.set(socket, typeof key === 'string' ? this.#parts.accounts.userOf(key) : undefined);

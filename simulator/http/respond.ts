@@ -16,6 +16,7 @@ export interface Incoming {
 
 /** Who answers, and what goes wrong on purpose. */
 interface Site {
+  readonly clock: { readonly now: () => number };
   readonly answer: (incoming: Incoming) => unknown;
   readonly faultFor: (incoming: Incoming) => CloudFault | undefined;
   readonly note: (incoming: Incoming, status: number) => void;
@@ -25,6 +26,7 @@ const anyOrigin = {
   'access-control-allow-origin': '*',
   'access-control-allow-headers': '*',
   'access-control-allow-methods': 'GET, POST, PUT, DELETE',
+  'access-control-expose-headers': 'date',
   'access-control-max-age': '86400',
 };
 
@@ -85,6 +87,7 @@ export async function respond(request: IncomingMessage, response: ServerResponse
     ...anyOrigin,
     'content-type': answer.type,
     'cache-control': 'no-store',
+    date: new Date(site.clock.now()).toUTCString(),
   });
   response.end(answer.content);
 }

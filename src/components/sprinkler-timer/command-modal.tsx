@@ -1,6 +1,6 @@
 import { ActivityIndicator, Dialog, Icon, SpokenText } from '@/components/core';
 import { closeModal, useRead } from '@/db/core';
-import { commandModal } from './run-command';
+import { commandModal, tryAgain } from './run-command';
 import { useT } from '@/locales/core';
 
 const signs = {
@@ -15,13 +15,17 @@ const signs = {
 export function CommandModal() {
   const t = useT();
   const { title, body, step = 'sent' } = useRead('forms.manual-watering-status-modal.state') ?? {};
+  const waysOn = [
+    { label: t('ok'), onPress: closeModal },
+    { label: t('try-again'), look: 'main', onPress: tryAgain },
+  ] as const;
   return (
     <Dialog
       sheet
       id={commandModal}
       title={title}
       contentStyle="align-center"
-      buttons={step === 'failed' ? [{ label: t('ok'), look: 'main', onPress: closeModal }] : undefined}
+      buttons={step === 'failed' ? waysOn : undefined}
     >
       {signs[step]}
       <SpokenText style={['base-text', 'text-center']}>{body}</SpokenText>

@@ -1,15 +1,20 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { closeModal, read, showModal, write } from '@/db/core';
 import type { SocketPayload } from '@/lib/socket';
-import { commandModal, runCommand } from './run-command';
-import { ensureConnected } from '@/data/ble-connect';
+import { commandModal, runCommand, tryAgain } from './run-command';
+import { ensureConnected, isReachable } from '@/data/ble-connect';
+import { fetch } from '@/data/fetch';
 import { requestReview } from '@/platform/review';
 import { sendConfirmed } from '@/data/socket/send';
 import { isHeardFromHere } from '@/data/socket/ways';
 import { setLocale } from '@/locales/core';
 
 vi.mock('@/data/ble-connect');
-vi.mock('@/data/socket/send');
+vi.mock('@/data/fetch');
+vi.mock('@/data/socket/send', async original => ({
+  ...(await original<object>()),
+  sendConfirmed: vi.fn(),
+}));
 vi.mock('@/data/socket/ways');
 vi.mock('@/platform/review');
 
@@ -32,6 +37,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.resetAllMocks();
   vi.mocked(isHeardFromHere).mockReturnValue(true);
+  vi.mocked(isReachable).mockReturnValue(true);
   setLocale('en_US');
   write('records.devices', { d: { id: 'd', name: 'Lawn' } });
 });
@@ -68,11 +74,11 @@ it('says that the device is silent also when people are elsewhere by then, and t
   const done = stop();
   closeModal();
   showModal('their-own');
-  await vi.advanceTimersByTimeAsync(30_000);
-  expect(await done).toBe(false);
-  await vi.advanceTimersByTimeAsync(600);
+  await vi.advanceTimersByTimeAsync(30_600);
   expect(dialog()).toMatchObject({ step: 'failed', body: expect.stringContaining('Lawn doesn’t answer') });
   expect(read('common.modal-stack')).toEqual([commandModal, 'their-own']);
+  closeModal(commandModal);
+  expect(await done).toBe(false);
 });
 
 it('says nothing of a device that is gone, as after a sign-out', async () => {
@@ -101,16 +107,47 @@ it('leaves the dialog to the newest command', async () => {
   expect(dialog()).toMatchObject({ title: 'Skip', step: 'sent' });
 });
 
-it('sends nothing to a device that is out of reach, and says so unless another dialog does', async () => {
-  vi.mocked(ensureConnected).mockRejectedValue(new Error('not found'));
-  expect(await stop()).toBe(false);
-  await vi.advanceTimersByTimeAsync(0);
+it('tries again at the press of a button, and whoever waits for the outcome gets the last one', async () => {
+  vi.mocked(sendConfirmed).mockImplementationOnce(refuseAfter(100)).mockImplementation(confirmAfter(100));
+  const done = stop();
+  await vi.advanceTimersByTimeAsync(600);
   expect(dialog()?.step).toBe('failed');
+  tryAgain();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(dialog()).toEqual({ ...told, step: 'sent' });
+  await vi.advanceTimersByTimeAsync(100);
+  expect(await done).toBe(true);
+  expect(sendConfirmed).toHaveBeenCalledTimes(2);
+});
+
+it('sends nothing to a device that is out of reach, and says so unless another dialog does', async () => {
+  vi.mocked(isReachable).mockReturnValue(false);
+  vi.mocked(ensureConnected).mockRejectedValue(new Error('not found'));
+  const first = skip();
+  await vi.advanceTimersByTimeAsync(600);
+  expect([dialog()?.step, vi.mocked(fetch).mock.calls]).toEqual(['failed', [['device', 'd']]]);
+  closeModal();
+  expect(await first).toBe(false);
   vi.mocked(ensureConnected).mockImplementation(async () => {
     showModal('bluetooth');
     throw new Error('not found');
   });
-  await stop();
+  expect(await skip()).toBe(false);
   expect(read('common.modal-stack')).toEqual(['bluetooth']);
   expect(sendConfirmed).not.toHaveBeenCalled();
+});
+
+it('sends Stop whatever the app believes, and again over a link that it finds meanwhile', async () => {
+  vi.mocked(isReachable).mockReturnValue(false);
+  vi.mocked(ensureConnected).mockImplementation(
+    () =>
+      new Promise(resolve => {
+        setTimeout(resolve, 3_000);
+      }),
+  );
+  vi.mocked(sendConfirmed).mockImplementationOnce(refuseAfter(30_000)).mockImplementation(confirmAfter(100));
+  const done = stop();
+  expect(sendConfirmed).toHaveBeenCalledOnce();
+  await vi.advanceTimersByTimeAsync(3_100);
+  expect(await done).toBe(true);
 });

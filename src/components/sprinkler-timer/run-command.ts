@@ -1,7 +1,9 @@
-import { type AnsweredCommand, sendConfirmed } from '@/data/socket/send';
+import { type AnsweredCommand, endsWatering, sendConfirmed } from '@/data/socket/send';
 import { isHeardFromHere } from '@/data/socket/ways';
-import { closeModal, read, showModal, showModalIfFree, write } from '@/db/core';
-import { ensureConnected } from '@/data/ble-connect';
+import { closeModal, read, showModal, showModalIfFree, watch, write } from '@/db/core';
+import { ensureConnected, isReachable } from '@/data/ble-connect';
+import type { DeviceRecord } from '@/schema/device';
+import { fetch } from '@/data/fetch';
 import { requestInAppReview } from '@/lib/request-review';
 import { t } from '@/locales/core';
 
@@ -47,12 +49,55 @@ function isUnderWay({ title, body }: Told): boolean {
   return isShown && told?.step === 'sent' && told.title === title && told.body === body;
 }
 
-/** Links to the device where need be, and says so. False when it is out of reach: people have then been told. */
-export async function reachDevice(deviceId: string, told: Told, connect = ensureConnected): Promise<boolean> {
-  tell('sent', told.title, told.body);
+/** What people answer to a failure. A question that nobody can see any more has been answered with no. */
+let answer: (isAgain: boolean) => void = () => {};
+export const tryAgain = (): void => answer(true);
+
+const isOnShow = () => read('common.modal-stack', []).includes(commandModal);
+
+/** Whether people want to try again. They are asked as long as the dialog tells of this failure. */
+function isToTryAgain(): Promise<boolean> {
+  const own = newest;
+  return new Promise(resolve => {
+    const settle = (isAgain: boolean) => {
+      stop();
+      resolve(isAgain);
+    };
+    const look = () => {
+      if (own !== newest || !isOnShow()) settle(false);
+    };
+    const stops = [watch('common.modal-stack', look), watch(statePath, look)];
+    const stop = () => {
+      for (const end of stops) end();
+    };
+    answer = settle;
+    look();
+  });
+}
+
+/** Each failure comes with the way to try again; what waits for the outcome waits for the last one. */
+async function untilGivenUp(attempt: () => Promise<boolean>): Promise<boolean> {
+  while (!(await attempt())) if (!(await isToTryAgain())) return false;
+  return true;
+}
+
+/** What the app believes of the device may be old: before it tells people so, it asks. */
+async function newestOf(deviceId: string): Promise<DeviceRecord | undefined> {
+  const device = deviceOf(deviceId);
+  if (device !== undefined && !isReachable(device)) await fetch('device', deviceId);
+  return deviceOf(deviceId);
+}
+
+function announce({ title, body }: Told): true {
+  tell('sent', title, body);
   showModal(commandModal);
+  return true;
+}
+
+async function reach(deviceId: string, told: Told, connect: typeof ensureConnected): Promise<boolean> {
+  announce(told);
   try {
-    const device = deviceOf(deviceId);
+    const device = await newestOf(deviceId);
     if (device !== undefined) await connect(device);
     if (deviceOf(deviceId) !== undefined) return true;
   } catch {}
@@ -61,20 +106,30 @@ export async function reachDevice(deviceId: string, told: Told, connect = ensure
   return false;
 }
 
-/**
- * Sends the command and tells people how that goes. True once the device has confirmed it; else they have been
- * told what to do. A second tap on the same button does nothing, and leaving the screen takes nothing back.
- */
-export async function runCommand(deviceId: string, command: AnsweredCommand, told: Told): Promise<boolean> {
-  if (isUnderWay(told)) return false;
-  const reached = reachDevice(deviceId, told);
+/** Links to the device where need be, and says so. False when it is out of reach: people have then been told. */
+export const reachDevice = (deviceId: string, told: Told, connect = ensureConnected): Promise<boolean> =>
+  untilGivenUp(() => reach(deviceId, told, connect));
+
+/** What ends the water goes out at once, whatever the app believes, and again when a link has been found. */
+async function sendAnyway(deviceId: string, command: AnsweredCommand): Promise<void> {
+  const device = deviceOf(deviceId);
+  const tries = [sendConfirmed(deviceId, command)];
+  if (device !== undefined && !isReachable(device)) {
+    tries.push(ensureConnected(device).then(() => sendConfirmed(deviceId, command)));
+  }
+  await Promise.any(tries);
+}
+
+async function run(deviceId: string, command: AnsweredCommand, told: Told): Promise<boolean> {
+  const isUrgent = endsWatering(command);
+  const reached = isUrgent ? announce(told) : reach(deviceId, told, ensureConnected);
   const own = newest;
-  if (!(await reached)) return false;
+  if (reached !== true && !(await reached)) return false;
 
   try {
-    // That dialog may have taken the place of this one.
-    if (own === newest) showModal(commandModal, { clearStack: false });
-    await sendConfirmed(deviceId, command);
+    // The dialog about the link may have taken the place of this one.
+    if (own === newest && !isUrgent) showModal(commandModal, { clearStack: false });
+    await (isUrgent ? sendAnyway : sendConfirmed)(deviceId, command);
   } catch {
     tellFailure(deviceId, told, modal => showModal(modal, { clearStack: false }));
     return false;
@@ -85,3 +140,10 @@ export async function runCommand(deviceId: string, command: AnsweredCommand, tol
   setTimeout(() => void requestInAppReview(), reviewAfterMs);
   return true;
 }
+
+/**
+ * Runs the command and tells people how that goes. True once the device has confirmed it, also when that took more
+ * than one try. A second tap on the same button does nothing, and leaving the screen takes nothing back.
+ */
+export const runCommand = async (deviceId: string, command: AnsweredCommand, told: Told): Promise<boolean> =>
+  !isUnderWay(told) && untilGivenUp(() => run(deviceId, command, told));

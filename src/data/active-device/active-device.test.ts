@@ -88,7 +88,7 @@ it('tells in time that a device is silent, and goes on waiting for nothing', asy
   expect(listeners()).toEqual(before);
   await vi.waitFor(() => expect(heard()).toContain('reset_device_connection'));
   // Online is what the cloud calls online.
-  await vi.waitFor(() => expect(simulator.requests.at(-1)?.path).toBe(`/api/devices/${front}`));
+  expect(simulator.requests.map(({ path }) => path)).toContain(`/api/devices/${front}`);
   expect(device().is_connected).toBe(true);
 });
 
@@ -156,17 +156,56 @@ it('knows that a device has obeyed whose answer got lost with the connection', a
   expect(running()).toMatchObject({ currentStation: 3 });
 });
 
-it('does not take a device for silent that the command never reached', async () => {
-  simulator.faults.add({ device: simulator.device(front).mac, fault: 'dropsLink' });
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  const failed = expect(sendConfirmed(front, threeForTen)).rejects.toBeInstanceOf(TimedOut);
-  await vi.waitFor(() => expect(isConnected()).toBe(false));
-  await vi.advanceTimersByTimeAsync(1_000);
-  await vi.waitFor(() => expect(heard().at(-1)).toBe('get_smart_accessories'));
-  await vi.advanceTimersByTimeAsync(30_000);
-  await failed;
-  expect([running().isWatering, device().is_connected]).toEqual([false, true]);
-});
+/** How a command gets lost with its connection: closed, or dead without anybody having closed it. */
+const losses = {
+  closes: () => simulator.faults.add({ device: simulator.device(front).mac, fault: 'dropsLink' }),
+  'dies unclosed': () => simulator.faults.add({ path: '/socket', fault: 'diesUnclosed' }),
+};
+
+it.each(['closes', 'dies unclosed'] as const)(
+  'says again on a new connection what got lost when the old one %s',
+  async how => {
+    const loseAndSend = async (command: Parameters<typeof sendConfirmed>[1]) => {
+      losses[how]();
+      let isConfirmed = false;
+      const confirmed = sendConfirmed(front, command).then(() => (isConfirmed = true));
+      for (let second = 0; second < 15 && !isConfirmed; second += 1) {
+        await vi.advanceTimersByTimeAsync(1_000);
+        // The connection itself is real, and takes its moment.
+        await new Promise(resolve => setInterval(resolve, 20));
+        simulator.clock.advance(1_000);
+      }
+      expect(isConfirmed).toBe(true);
+      await confirmed;
+    };
+    await vi.waitFor(() => expect(heard().at(-1)).toBe('get_smart_accessories'));
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    await loseAndSend(threeForTen);
+    expect(simulator.device(front).state.run?.stations).toEqual(threeForTen.stations);
+    await loseAndSend({ event: 'stop_watering' });
+    expect(simulator.device(front).state.run).toBeUndefined();
+  },
+);
+
+it.each([
+  ['still waters', 60_000, threeForTen],
+  ['has watered and ended', 3_600_000, threeForTen],
+  ['has stopped', 60_000, { event: 'stop_watering' }],
+] as const)(
+  'looks at the truth after the phone has slept: the device %s',
+  async (_what, sleptMs, command) => {
+    if (command !== threeForTen) await ask(threeForTen);
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+    const confirmed = sendConfirmed(front, command);
+    await vi.waitFor(() => expect(heard().at(-1)).toBe(command.event));
+    simulator.faults.add({ path: '/socket', fault: 'diesUnclosed' });
+    simulator.clock.advance(sleptMs);
+    vi.setSystemTime(Date.now() + sleptMs);
+    await vi.advanceTimersByTimeAsync(30_000);
+    expect(await confirmed).toMatchObject({ event: 'device_status' });
+    expect(heard().filter(event => event === command.event)).toHaveLength(1);
+  },
+);
 
 it('waits for no answer to a command that can not leave the phone, nor to one of somebody who has left', async () => {
   simulator.faults.add({ device: simulator.device(front).mac, fault: 'silent' });

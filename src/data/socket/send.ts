@@ -1,15 +1,21 @@
+import { type AddressedCommand, type Way, noSocket, openWaysTo, waysTo } from './ways';
+import { type Asked, doneByNow } from './asked';
 import { type DeviceCommand, commands } from '@/lib/protocol/commands';
-import { type AddressedCommand, type Way, isHeardFromHere, noSocket, waysTo } from './ways';
 import { type SocketPayload, waitFor } from '@/lib/socket';
-import { fetch } from '@/data/fetch';
-import { read } from '@/db/core';
+import { read, watchTracked } from '@/db/core';
 import { TimedOut } from '@/util/waiting';
+import { error } from '@/util/log';
 import { showsDone } from './shows-done';
+import { trueNow } from '@/util/true-time';
 import { withinSession } from '@/data/within-session';
 
 /** It ends all watering. To do so twice harms nothing; to do it late, or not at all, does. */
-const endsWatering = (command: DeviceCommand): boolean =>
+export const endsWatering = (command: DeviceCommand): boolean =>
   command.event === 'stop_watering' || (command.event === 'change_mode' && command.mode === 'off');
+
+/** The most direct way; what stops the water goes by every way at once. */
+const waysFor = (deviceId: string, command: DeviceCommand): readonly Way[] =>
+  endsWatering(command) ? waysTo(deviceId) : waysTo(deviceId).slice(0, 1);
 
 /** One way that fails or hangs holds up no other. */
 const writeToAny = (ways: readonly Way[], command: AddressedCommand): Promise<boolean> =>
@@ -18,17 +24,15 @@ const writeToAny = (ways: readonly Way[], command: AddressedCommand): Promise<bo
   ).catch(() => false);
 
 /**
- * Sends the command to this device and to no other, by the most direct way; what stops the water goes by every way
- * at once. Resolves with whether it has left the phone: that it arrived, only the device's answer tells.
+ * Sends the command to this device and to no other. Resolves with whether it has left the phone: that it arrived,
+ * only the device's answer tells.
  */
 export async function send(deviceId: string | undefined, command: DeviceCommand): Promise<boolean> {
   if (deviceId === undefined) return noSocket(command);
   const message = { ...command, device_id: deviceId };
-  const [direct, ...others] = waysTo(deviceId);
+  const [direct, ...others] = waysFor(deviceId, command);
   if (direct === undefined) return noSocket(message);
-  return endsWatering(command) && others.length > 0
-    ? writeToAny([direct, ...others], message)
-    : direct.write(message);
+  return others.length > 0 ? writeToAny([direct, ...others], message) : direct.write(message);
 }
 
 type AnsweredName = {
@@ -38,51 +42,95 @@ type AnsweredName = {
 /** A command that the device answers. */
 export type AnsweredCommand = DeviceCommand<AnsweredName>;
 
-/** No answer can come to what has not left the phone. */
-async function sendOrTell(deviceId: string, command: DeviceCommand): Promise<void> {
+/** No answer can come to what has not left the phone, nor on a way that has died. */
+async function sendOrTell({ deviceId, command }: Asked): Promise<void> {
   if (!(await send(deviceId, command))) throw new Error('The cloud is out of reach');
+  for (const way of waysFor(deviceId, command)) way.prove?.();
+}
+
+/** How long a device may take to tell how it is. */
+const statusWithinMs = 5_000;
+
+/**
+ * The command may have got lost with the way before this one. To water twice, or to skip two zones, is worse than to
+ * do nothing, so the device tells first whether it has heard.
+ */
+async function sayAgain({ deviceId, command, before }: Asked, signal: AbortSignal): Promise<void> {
+  if (!endsWatering(command)) {
+    const isStatus = ({ event }: SocketPayload) => event === 'device_status' || event === 'fs_status_update';
+    const status = await waitFor(deviceId, isStatus, {
+      timeoutMs: statusWithinMs,
+      signal,
+      send: () => send(deviceId, { event: 'get_device_status_info' }),
+    });
+    if (signal.aborted || showsDone(status, command, before)) return;
+  }
+  await send(deviceId, command);
+}
+
+/** Says it again on each new way that opens, as long as it is fresh: no device acts on an old wish. */
+function followWays(asked: Asked, signal: AbortSignal): () => void {
+  const openNow = () => openWaysTo(asked.deviceId).map(({ type }) => type);
+  const isFresh = () => trueNow() - asked.at < commands[asked.command.event].withinMs;
+  let open = openNow();
+  return watchTracked(
+    () => openNow().join(),
+    () => {
+      const before = open;
+      open = openNow();
+      if (!isFresh() || open.every(way => before.includes(way))) return;
+      sayAgain(asked, signal).catch(failure => error('Could not repeat', asked.command.event, failure));
+    },
+  );
+}
+
+/** The event by which the device confirms the command, or the status that shows it done. */
+async function answerTo(asked: Asked, signal: AbortSignal): Promise<SocketPayload> {
+  const { deviceId, command, before } = asked;
+  const { answers, withinMs } = commands[command.event];
+  const confirming: readonly string[] = answers;
+  const over = new AbortController();
+  let unfollow = () => {};
+  try {
+    return await waitFor(
+      deviceId,
+      payload => confirming.includes(payload.event ?? '') || showsDone(payload, command, before),
+      {
+        timeoutMs: withinMs,
+        signal,
+        send: async () => {
+          await sendOrTell(asked);
+          if (!over.signal.aborted) unfollow = followWays(asked, AbortSignal.any([signal, over.signal]));
+        },
+      },
+    );
+  } finally {
+    over.abort();
+    unfollow();
+  }
 }
 
 /**
- * Sends the command and gives the event by which the device confirms it, or else the status that shows it done.
- * When neither comes in time it rejects with `TimedOut`, and a device that said nothing at all counts as offline
- * until it, or the cloud, tells otherwise. The wait ends with the session.
+ * Sends the command and gives the event by which the device confirms it, or else the status that shows it done. When
+ * nothing comes in time the cloud has the last word: only if it knows of nothing either, this rejects with
+ * `TimedOut`. A silent device stays as reachable as it was. The wait ends with the session.
  */
-export async function sendConfirmed(
+export const sendConfirmed = (
   deviceId: string,
   command: AnsweredCommand,
   signal?: AbortSignal,
-): Promise<SocketPayload> {
-  const { answers, withinMs } = commands[command.event];
-  const confirming: readonly string[] = answers;
-  const before = read(['records', 'devices', deviceId])?.status;
-  let hasSpoken = false;
-  const isAnswer = (payload: SocketPayload) => {
-    hasSpoken = true;
-    return confirming.includes(payload.event ?? '') || showsDone(payload, command, before);
-  };
-  try {
-    return await withinSession(signal, ending =>
-      waitFor(deviceId, isAnswer, {
-        timeoutMs: withinMs,
-        signal: ending,
-        send: () => sendOrTell(deviceId, command),
-      }),
-    );
-  } catch (failure) {
-    // A phone without a connection can't tell whether the device is silent.
-    if (failure instanceof TimedOut && !hasSpoken && isHeardFromHere(deviceId))
-      noteSilence(deviceId, command);
-    throw failure;
-  }
-}
-
-/** A silent device may well be online: that is for the cloud to say. */
-function noteSilence(deviceId: string, { event }: AnsweredCommand): void {
-  if (read(['records', 'devices', deviceId]) === undefined) return;
-  void fetch('device', deviceId);
-  const [direct] = waysTo(deviceId);
-  if (event === 'change_mode' && direct?.type === 'websocket') {
-    void send(deviceId, { event: 'reset_device_connection' });
-  }
-}
+): Promise<SocketPayload> =>
+  withinSession(signal, async ending => {
+    const before = read(['records', 'devices', deviceId])?.status;
+    const asked = { deviceId, command, before, at: trueNow() };
+    try {
+      return await answerTo(asked, ending);
+    } catch (failure) {
+      if (!(failure instanceof TimedOut)) throw failure;
+      const done = await doneByNow(asked, ending);
+      ending.throwIfAborted();
+      if (done !== undefined) return done;
+      if (command.event === 'change_mode') void send(deviceId, { event: 'reset_device_connection' });
+      throw failure;
+    }
+  });

@@ -6,7 +6,12 @@ import { isInRainDelay } from '@/data/device/status';
 import { readEvent } from './event-handlers/read-event';
 import { runOf } from '@/data/watering-status/run';
 
-function isDone(command: DeviceCommand, status: DeviceStatus, before: DeviceStatus | undefined): boolean {
+/** The status shows what the command asked for. `before` is the status at the time of the command. */
+export function isDone(
+  command: DeviceCommand,
+  status: DeviceStatus,
+  before: DeviceStatus | undefined,
+): boolean {
   const run = runOf({ status });
   switch (command.event) {
     case 'change_mode': {
@@ -26,10 +31,7 @@ function isDone(command: DeviceCommand, status: DeviceStatus, before: DeviceStat
   }
 }
 
-/**
- * The message is a status that shows what the command asked for, as when the answer itself got lost with the
- * connection. `before` is the status at the time of the command.
- */
+/** The message is a status that shows it done, as when the answer itself got lost with the connection. */
 export function showsDone(
   payload: SocketPayload,
   command: DeviceCommand,

@@ -16,6 +16,8 @@ export interface Way {
   readonly leadsTo: (deviceId: string) => boolean;
   /** Resolves with whether the command has left the phone. A direct link that fails rejects. */
   readonly write: (command: AddressedCommand) => Promise<boolean>;
+  /** Replaces the way when it is dead without having said so. A direct link notices that by itself. */
+  readonly prove?: () => void;
 }
 
 export function noSocket(command: DeviceCommand): Promise<never> {
@@ -41,11 +43,13 @@ const ways: readonly Way[] = [
       return true;
     },
   },
-  { type: 'websocket', leadsTo: () => true, write: websocket.send },
+  { type: 'websocket', leadsTo: () => true, write: websocket.send, prove: websocket.prove },
 ];
 
 export const waysTo = (deviceId: string): readonly Way[] => ways.filter(way => way.leadsTo(deviceId));
 
-/** What the phone sends to the device gets as far as the device's own link or the cloud. */
-export const isHeardFromHere = (deviceId: string): boolean =>
-  websocket.isConnected() || waysTo(deviceId).some(({ type }) => type !== 'websocket');
+/** The ways on which what is sent to the device now gets as far as its own link or the cloud. */
+export const openWaysTo = (deviceId: string): readonly Way[] =>
+  waysTo(deviceId).filter(({ type }) => type !== 'websocket' || websocket.isConnected());
+
+export const isHeardFromHere = (deviceId: string): boolean => openWaysTo(deviceId).length > 0;

@@ -3,6 +3,7 @@ import { type StoreEntry, type StorePath, read, write, writeEntries } from '@/db
 import { error as logError, print } from '@/util/log';
 import { networkFailure, transfer } from './transport';
 import { isPlainObject } from '@/util/equal';
+import { noteCloudTime } from '@/util/true-time';
 import { normalizedRecordType, resourceOf } from './url';
 import { readJson } from '@/util/json';
 
@@ -62,10 +63,14 @@ async function exchange(url: string, options: Options, retries: number): Promise
     headers: headersFor(url, options.headers ?? {}),
     body: body === undefined ? undefined : JSON.stringify(body),
   };
+  const askedAt = Date.now();
   const answer = await transfer(
     url,
     init,
-    async response => ({ ok: response.ok, status: response.status, text: await response.text() }),
+    async response => {
+      if (resourceOf(url) !== undefined) noteCloudTime(response.headers.get('date'), askedAt);
+      return { ok: response.ok, status: response.status, text: await response.text() };
+    },
     options.signal,
   );
   const content = parse(url, answer.text);

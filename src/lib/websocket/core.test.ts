@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { connect, disconnect, resetConnection, send } from './core';
+import { connect, disconnect, prove, resetConnection, send } from './core';
 import { read, write } from '@/db/core';
 import { subscribe, unsubscribe } from '../socket';
 import { publishAppState } from '../app-state';
@@ -122,6 +122,27 @@ it('does not trust a connection through which the phone has slept', async () => 
   publishAppState('active');
   await TestSocket.newest.open();
   expect([TestSocket.all.length, state()]).toEqual([2, 'connected']);
+});
+
+it('replaces a connection that has died unclosed, but asks no more of a cloud than it does', async () => {
+  void connect();
+  await TestSocket.newest.open();
+  // A cloud that never answers pings is no dead one.
+  await wait(100_000);
+  expect(TestSocket.all).toHaveLength(1);
+  TestSocket.newest.say({ event: 'pong' });
+  await wait(25_000);
+  TestSocket.newest.say({ event: 'device_status' });
+  await wait(24_999);
+  expect(TestSocket.all).toHaveLength(1);
+  await wait(5_001);
+  await TestSocket.newest.open();
+  expect([TestSocket.all.length, state()]).toEqual([2, 'connected']);
+
+  prove();
+  await wait(5_000);
+  expect(TestSocket.all).toHaveLength(3);
+  expect(TestSocket.all[1]?.readyState).toBe(TestSocket.CLOSED);
 });
 
 it('gives up what waits for a connection that does not come', async () => {

@@ -18,13 +18,17 @@ const statePath = ['sockets', 'websocket', connectionId, 'connection-state'] as 
 /** Whether what is sent now leaves the phone. */
 export const isConnected = (): boolean => read(statePath) === 'connected';
 
+const ping = { event: 'ping' };
+/** Not every cloud answers pings. From one that has done so once, silence is a bad sign. */
+let answersPings = false;
+
 const url = () => read('config.web-socket-url', '');
 
 function noteOpen(isOpen: boolean): void {
   write(statePath, isOpen ? 'connected' : 'disconnected');
   if (!isOpen) return clearDurableInterval(keepAlive);
   prefixFgGreen('Websocket connected to', url());
-  setDurableInterval(keepAlive, () => void send({ event: 'ping' }), keepAliveMs);
+  setDurableInterval(keepAlive, () => void say(ping, answersPings), keepAliveMs);
 }
 
 const link = new Link({
@@ -35,19 +39,27 @@ const link = new Link({
   }),
   hear: text => {
     const payload = parseJson(text);
-    if (isPlainObject(payload)) notifySubscribers('websocket', { payload });
+    if (!isPlainObject(payload)) return;
+    if (payload.event === 'pong') answersPings = true;
+    else notifySubscribers('websocket', { payload });
   },
   noteOpen,
 });
 
 let unwatchNetwork: (() => void) | undefined;
 
+/** The phone may be in another network by now, and the connection dead. */
+function lookAgain(): void {
+  link.wake();
+  if (answersPings && isConnected()) prove();
+}
+
 /** Tries at once when the phone is back: when the app returns, and when a request gets through again. */
 function followPhone(): void {
   if (unwatchNetwork !== undefined) return;
-  pipelineSubAppState(connectionId, 'active', () => link.wake());
+  pipelineSubAppState(connectionId, 'active', lookAgain);
   unwatchNetwork = watch('common.network-connected', () => {
-    if (read('common.network-connected') === true) link.wake();
+    if (read('common.network-connected') === true) lookAgain();
   });
 }
 
@@ -62,14 +74,11 @@ export async function connect(): Promise<void> {
   }
 }
 
-/**
- * Sends a message to the cloud. Resolves in any case, with whether it has left the phone: whether it did anything is
- * told by the answer alone, so wait for that, with a time limit.
- */
-export async function send(message: object): Promise<boolean> {
+async function say(message: object, isQuestion: boolean): Promise<boolean> {
   try {
     await connect();
-    link.send(message);
+    if (isQuestion) link.ask(message);
+    else link.send(message);
     prefixFgGreen('WS >>', new Date(), message);
     return true;
   } catch (failure) {
@@ -77,6 +86,18 @@ export async function send(message: object): Promise<boolean> {
     return false;
   }
 }
+
+/**
+ * Sends a message to the cloud. Resolves in any case, with whether it has left the phone: whether it did anything is
+ * told by the answer alone, so wait for that, with a time limit.
+ */
+export const send = (message: object): Promise<boolean> => say(message, false);
+
+/**
+ * For someone who waits for an answer: makes sure that the connection is alive. When the cloud says nothing at all,
+ * not even that it is there, a new connection takes its place.
+ */
+export const prove = (): void => void say(ping, true);
 
 /** Closes the connection; it stays closed until someone asks for it again. */
 export function disconnect(): void {

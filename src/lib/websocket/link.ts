@@ -20,6 +20,8 @@ const firstPauseMs = 1_000;
 const longestPauseMs = 60_000;
 /** Whoever sent nothing for so long was asleep: the other end may have given up without a word. */
 const asleepMs = 60_000;
+/** Whatever is alive at the other end says a word within this time. */
+const answerWithinMs = 5_000;
 
 const untilOpen = (socket: WebSocket) =>
   new Promise<void>((resolve, reject) => {
@@ -37,6 +39,8 @@ export class Link {
   #openedAt = Infinity;
   #sentAt = 0;
   #nextTry: ReturnType<typeof setTimeout> | undefined;
+  /** Runs while a word of the other end is due. */
+  #patience: ReturnType<typeof setTimeout> | undefined;
 
   constructor(parts: LinkParts) {
     this.#parts = parts;
@@ -61,6 +65,15 @@ export class Link {
     socket.send(JSON.stringify(message));
   }
 
+  /**
+   * Sends something that the other end answers. Connections can die without closing: one on which nothing at all
+   * arrives in time is replaced by a new one.
+   */
+  ask(message: object): void {
+    this.send(message);
+    this.#patience ??= setTimeout(() => this.#replace(), answerWithinMs);
+  }
+
   /** Closes the link for good. */
   disconnect(): void {
     this.#isWanted = false;
@@ -71,9 +84,20 @@ export class Link {
 
   /** Doesn't wait for the end of a pause: things may have changed. */
   wake(): void {
-    if (Date.now() - this.#sentAt > asleepMs) this.#drop(this.#current);
+    if (Date.now() - this.#sentAt > asleepMs) return this.#replace();
     this.#pauseMs = firstPauseMs;
     if (this.#isWanted) this.#tryAgain();
+  }
+
+  #replace(): void {
+    this.#drop(this.#current);
+    this.#pauseMs = firstPauseMs;
+    if (this.#isWanted) this.#tryAgain();
+  }
+
+  #stopWaiting(): void {
+    clearTimeout(this.#patience);
+    this.#patience = undefined;
   }
 
   #open(): void {
@@ -83,7 +107,9 @@ export class Link {
     this.#current = connection;
     this.#sentAt = Date.now();
     socket.addEventListener('message', ({ data }) => {
-      if (this.#current === connection && typeof data === 'string') this.#parts.hear(data);
+      if (this.#current !== connection || typeof data !== 'string') return;
+      this.#stopWaiting();
+      this.#parts.hear(data);
     });
     socket.addEventListener('close', () => this.#drop(connection));
     connection.opened.catch(() => this.#drop(connection));
@@ -100,6 +126,7 @@ export class Link {
   #drop(connection: Connection | undefined): void {
     if (connection === undefined || this.#current !== connection) return;
     this.#current = undefined;
+    this.#stopWaiting();
     connection.socket.close();
     this.#parts.noteOpen(false);
     if (!this.#isWanted) return;
