@@ -59,7 +59,7 @@ test('who puts the phone away before the answer comes finds on return that the w
   await button(page, 'Add').click();
   await page.clock.install();
   simulator.clock.speed = 0;
-  await button(page, 'Water now').click();
+  await button(page, 'Water 1 zone, 10 minutes').click();
   const asked = () => simulator.sockets.heard.filter(({ event }) => event === 'change_mode').length;
   await expect.poll(asked).toBe(1);
   simulator.faults.add({ path: '/socket', fault: 'diesUnclosed' });
