@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { clear, read, write } from '@/db/core';
+import { clear, closeModal, read, write } from '@/db/core';
 import { connectBle } from '@/data/ble-connect';
 import { navigate } from '@/lib/navigation';
 import { openNetworkSettings } from './connect';
@@ -36,7 +36,12 @@ it.each<[string, Case, opened: string | undefined, isTold: boolean]>([
   const timer = { id: 'd', user_id: 'me', mac_address: 'm', hardware_version: 'RK42-0001' };
   write('records.devices', { d: { ...timer, ...device } });
   vi.mocked(connectBle).mockImplementation(async () => connect?.());
-  await openNetworkSettings('d', 'wifi');
+  const opening = openNetworkSettings('d', 'wifi');
+  if (isTold) {
+    await vi.waitFor(() => expect(read('forms.manual-watering-status-modal.state.step')).toBe('failed'));
+    closeModal();
+  }
+  await opening;
   const routes = vi.mocked(navigate).mock.calls.map(([route]) => route);
   expect(routes).toEqual(opened === undefined ? [] : [`my-tavlo.device-detail.${opened}`]);
   expect(read('forms.manual-watering-status-modal.state.step') === 'failed').toBe(isTold);
