@@ -38,3 +38,35 @@ test('an account is deleted after three questions, and not when the cloud refuse
   await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
   expect(simulator.tables.users.find('demo')).toBeUndefined();
 });
+
+test('feedback that could not be sent is still there, and goes out once', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs('demo@tavlo.test', 'my-tavlo.feedback');
+  const send = page.getByRole('button', { name: 'Send', exact: true });
+  await page.getByRole('slider', { name: 'Your rating' }).click({ position: { x: 210, y: 20 } });
+  await expect(page.getByText('Tell others')).toBeVisible();
+  await page.getByLabel('What do you like').fill('  More roses & less #rain  ');
+  simulator.faults.add({ path: '/api/user_feedback', fault: 'dropsConnection', times: 1 });
+  await send.click();
+  await expect(page.getByRole('dialog')).toContainText('they are still here');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await send.click();
+  await expect(page.getByRole('dialog')).toContainText('We read every word');
+  await page.getByRole('button', { name: 'OK' }).click();
+  expect(simulator.tables.user_feedback.all).toMatchObject([{ content: 'More roses & less #rain' }]);
+  await expect.poll(() => simulator.tables.users.find('demo')?.preferences?.user_rating).toBe(5);
+});
+
+test('people choose what they hear of; all of it waits while they want no messages', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs('demo@tavlo.test', 'my-tavlo.core');
+  await page.getByText('Notifications').click();
+  const faults = page.getByRole('switch', { name: 'Faults' });
+  await expect(faults).toBeDisabled();
+  await page.getByRole('switch', { name: 'Messages from my garden' }).click();
+  await faults.click();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  const kept = () => simulator.tables.users.find('demo')?.preferences;
+  await expect.poll(kept).toMatchObject({ push_notifications: true });
+  expect(saves(app)).toHaveLength(1);
+});

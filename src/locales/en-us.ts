@@ -11,6 +11,7 @@ import { smartWatering } from './en/smart-watering';
 import { account } from './en/account';
 import { partners } from './en/partners';
 import { deviceList } from './en/device-list';
+import { feedback } from './en/feedback';
 import { floodSensors } from './en/flood-sensors';
 import { help } from './en/help';
 import { common } from './en/common';
@@ -51,6 +52,7 @@ export const localeEnUs = {
   ...account,
   ...partners,
   ...deviceList,
+  ...feedback,
   ...floodSensors,
   ...help,
   ...deviceNames,

@@ -1,5 +1,13 @@
 /** The person and their account. */
 export const account = {
+  'enable-notifications': 'Messages from my garden',
+  'specific-notifications': 'Tell me about',
+  'my-tavlo.account-settings.freeze-delay': 'Frost delay',
+  'notifications.watering-in-progress': 'Watering that begins',
+  'watering-complete': 'Watering that is over',
+  'device-fault': 'Faults',
+  'notifications.mode-change': 'Automatic watering on or off',
+
   'business-name': 'Business',
   units: 'Units',
   imperial: 'Imperial',

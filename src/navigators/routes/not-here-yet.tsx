@@ -114,11 +114,6 @@ const areas = {
       'my-tavlo.tavlo-account.derovive-done',
     ],
   },
-  notifications: {
-    title: 'notifications',
-    text: 'not-here-yet.notifications',
-    routes: ['my-tavlo.notifications'],
-  },
   help: {
     title: 'help',
     text: 'not-here-yet.help',
@@ -130,7 +125,6 @@ const areas = {
       'my-tavlo.help.help-item',
     ],
   },
-  feedback: { title: 'feedback', text: 'not-here-yet.feedback', routes: ['my-tavlo.feedback'] },
   onboarding: {
     title: 'getting-started',
     text: 'not-here-yet.onboarding',

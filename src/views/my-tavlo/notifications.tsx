@@ -1,0 +1,60 @@
+import { Page, Screen, Section, SwitchField, View, useField } from '@/components/core';
+import { accountForm, writeUserForm } from '@/data/account';
+import { type TextKey, useT } from '@/locales/core';
+
+const masterKey = 'push_notifications';
+
+/** What the cloud can write to people about, in the order in which they are asked. */
+const kinds = [
+  ['notify_rain_delay', 'home.rain-delay'],
+  ['notify_freeze_delay', 'my-tavlo.account-settings.freeze-delay'],
+  ['notify_watering_in_progress', 'notifications.watering-in-progress'],
+  ['notify_watering_complete', 'watering-complete'],
+  ['notify_device_fault', 'device-fault'],
+  ['notify_mode_change', 'notifications.mode-change'],
+] as const satisfies readonly (readonly [string, TextKey])[];
+
+const usePreference = (name: string) =>
+  useField(['forms', 'my-tavlo', 'tavlo-account', 'data', 'preferences', name]);
+
+interface NotificationSwitchProps {
+  readonly name: string;
+  readonly label: TextKey;
+}
+
+/** While people want no messages at all, none of the kinds is on; what they chose comes back with the rest. */
+function NotificationSwitch({ name, label }: NotificationSwitchProps) {
+  const isOn = usePreference(masterKey).value === true;
+  const { value, onValueChange } = usePreference(name);
+  const isMaster = name === masterKey;
+  return (
+    <View style="pv-4">
+      <SwitchField
+        label={useT()(label)}
+        logId={name}
+        value={(isOn || isMaster) && value === true}
+        disabled={!isOn && !isMaster}
+        onValueChange={onValueChange}
+      />
+    </View>
+  );
+}
+
+/** What people want to hear of from their garden. It is saved as they leave. */
+export function NotificationsScreen() {
+  const t = useT();
+  return (
+    <Screen focus={writeUserForm} blur={() => void accountForm.save()}>
+      <Page>
+        <Section>
+          <NotificationSwitch name={masterKey} label="enable-notifications" />
+        </Section>
+        <Section title={t('specific-notifications')}>
+          {kinds.map(([name, label]) => (
+            <NotificationSwitch key={name} name={name} label={label} />
+          ))}
+        </Section>
+      </Page>
+    </Screen>
+  );
+}
