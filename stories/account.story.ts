@@ -46,10 +46,11 @@ test('feedback that could not be sent is still there, and goes out once', async 
   await page.getByRole('slider', { name: 'Your rating' }).click({ position: { x: 210, y: 20 } });
   await expect(page.getByText('Tell others')).toBeVisible();
   await page.getByLabel('What do you like').fill('  More roses & less #rain  ');
-  simulator.faults.add({ path: '/api/user_feedback', fault: 'dropsConnection', times: 1 });
+  simulator.faults.add({ path: '/api/user_feedback', fault: 'dropsConnection' });
   await send.click();
   await expect(page.getByRole('dialog')).toContainText('they are still here');
   await page.getByRole('button', { name: 'OK' }).click();
+  simulator.faults.clear();
   await send.click();
   await expect(page.getByRole('dialog')).toContainText('We read every word');
   await page.getByRole('button', { name: 'OK' }).click();
