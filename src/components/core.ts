@@ -66,6 +66,7 @@ export { Video } from './video/video';
 export { View } from './view';
 export { WateringTimeRemaining } from './status/watering-time-remaining';
 export { WebView } from './web-view';
+export { Weekdays } from './inputs/weekdays';
 export { WifiSecTypePicker } from './pickers/wifi-sec-type-picker';
 export { ZoneCircle } from './status/zone-circle';
 export { ZoneImage } from './zone-image';

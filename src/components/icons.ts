@@ -25,6 +25,7 @@ export const icons = {
   refresh: 'refresh',
   undo: 'undo',
   share: 'share-variant-outline',
+  bookmark: 'bookmark-outline',
   eye: 'eye-outline',
   'eye-off': 'eye-off-outline',
   'radio-button-on': 'radiobox-marked',

@@ -6,6 +6,7 @@ import { CommandModal } from '@/components/sprinkler-timer/command-modal';
 import { FloodSensorModal } from '@/views/modals/flood-sensor-modal';
 import { ModalHost } from '@/components/modal/host';
 import { NavigationContainer } from '@/navigators/core';
+import { ProgramsAtWork } from '@/views/programs/dialogs';
 import type { RouteName } from '@/schema/routes';
 import { SaveFailedDialog } from '@/components/inputs/save-failed-dialog';
 import { SavingDialog } from '@/components/screen/saving-dialog';
@@ -59,6 +60,7 @@ export function Root() {
           {isLoading ? <SplashScreen /> : <Screens />}
           <SavingDialog />
           <SaveFailedDialog />
+          <ProgramsAtWork />
           <SmartWateringModals />
           <CommandModal />
           <SwitchDeviceModal />

@@ -1,5 +1,6 @@
 import type { LinkPath } from './forms/my-tavlo';
 import type { OnboardingRoute } from './onboarding-routes';
+import type { ProgramParams } from './forms/programs';
 
 /** What a screen is opened with. */
 export type RouteParams = Readonly<Record<string, unknown>>;
@@ -54,9 +55,16 @@ type HomeRoutes = Routes<'fs-home.switch-device' | 'home.switch-device'> & {
   readonly 'home.active-program-details': { readonly device_id: string };
 };
 
-type ProgramRoutes = Routes<
-  | `programs.${'edit' | 'edit.add-zones' | 'smart-watering' | 'saved-programs'}`
-  | `basic-programs.basic-program-${'type' | 'name' | 'start-time' | 'frequency' | 'how-long'}`
+type ProgramRoutes = Readonly<
+  Record<
+    | 'programs.edit'
+    | `basic-programs.basic-program-${'type' | 'name' | 'start-time' | 'frequency' | 'how-long'}`,
+    ProgramParams
+  > &
+    Record<
+      `programs.${'edit.add-zones' | 'smart-watering' | 'saved-programs'}`,
+      { readonly device_id: string }
+    >
 >;
 
 /** A zone of a device. */

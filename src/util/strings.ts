@@ -5,7 +5,8 @@ import { isPlainObject } from './equal';
 const wordsOf = (name: string): readonly string[] =>
   name.match(/[A-Z]+(?![a-z])\d*|[A-Z]?[a-z\d]+|\d+/g)?.map(word => word.toLowerCase()) ?? [];
 
-const capitalize = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+/** The text as it stands at the beginning of a line. */
+export const capitalize = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 export const kebabCase = (name: string): string => wordsOf(name).join('-');
 export const pascalCase = (name: string): string => wordsOf(name).map(capitalize).join('');

@@ -13,6 +13,7 @@ export const iconCodes = {
   bluetooth: 0xf00af,
   'bluetooth-connect': 0xf00b1,
   'bluetooth-off': 0xf00b2,
+  'bookmark-outline': 0xf00c3,
   'camera-outline': 0xf0d5d,
   'camera-plus-outline': 0xf0edc,
   check: 0xf012c,

@@ -43,18 +43,30 @@ interface StepperButtonsProps {
   /** Both read the amount as it is, and keep it within its bounds. */
   readonly onIncrease: () => void;
   readonly onDecrease: () => void;
+  /** Minus and plus, from left to right, in place of arrows up and down. */
+  readonly signs?: boolean;
   readonly buttonStyle?: StyleRef;
 }
 
 /** More and less, for an amount that stands beside them. */
-export const StepperButtons = ({ onIncrease, onDecrease, buttonStyle }: StepperButtonsProps) => (
-  <View style={['row', { gap: 10 }]}>
-    <StepperButton icon="chevron-up" accessibilityLabel={t('more')} onStep={onIncrease} style={buttonStyle} />
+export const StepperButtons = ({
+  onIncrease,
+  onDecrease,
+  signs = false,
+  buttonStyle: style,
+}: StepperButtonsProps) => (
+  <View style={[signs ? { flexDirection: 'row-reverse' } : 'row', { gap: signs ? 20 : 10 }]}>
     <StepperButton
-      icon="chevron-down"
+      icon={signs ? 'plus' : 'chevron-up'}
+      accessibilityLabel={t('more')}
+      onStep={onIncrease}
+      style={style}
+    />
+    <StepperButton
+      icon={signs ? 'minus' : 'chevron-down'}
       accessibilityLabel={t('less')}
       onStep={onDecrease}
-      style={buttonStyle}
+      style={style}
     />
   </View>
 );

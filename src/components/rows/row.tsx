@@ -23,7 +23,7 @@ interface RowProps {
   readonly value?: string;
   readonly onPress?: () => void;
   /** What a press on the row does. */
-  readonly sign?: keyof typeof signs;
+  readonly sign?: keyof typeof signs | 'none';
   /** Takes the row's thing away, by a button of its own at the end. */
   readonly onRemove?: () => void;
   /** Stands at the end, and is pressed for itself: a switch, say. */
@@ -59,7 +59,7 @@ export function Row({
         {typeof text === 'string' ? <Text style="text-muted">{text}</Text> : text}
       </View>
       {value !== undefined && <Text style={['flex-shrink-1', 'text-muted', 'text-right']}>{value}</Text>}
-      {onPress && !onRemove && (
+      {onPress && !onRemove && sign !== 'none' && (
         <Icon name={signs[sign]} style={sign === 'open' ? 'text-muted' : 'text-text'} accessibilityLabel="" />
       )}
     </>

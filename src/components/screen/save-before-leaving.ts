@@ -1,4 +1,4 @@
-import { closeModal, showModal } from '@/db/core';
+import { savingModal, showWhile } from '@/data/form';
 import type { RemovalEvent } from './screen';
 import { dispatch } from '@/lib/navigation';
 import { visitSignal } from './current-visit';
@@ -6,19 +6,6 @@ import { visitSignal } from './current-visit';
 interface Form {
   readonly isEdited: () => boolean;
   readonly save: () => Promise<unknown>;
-}
-
-/** The dialog that says that a save takes its time. */
-export const savingModal = 'saving';
-
-/** Most saves are over before anybody could read that there is one. */
-const noticeableMs = 400;
-
-async function waitFor(saved: Promise<unknown>): Promise<void> {
-  const timer = setTimeout(() => showModal(savingModal, { clearStack: false }), noticeableMs);
-  await saved;
-  clearTimeout(timer);
-  closeModal(savingModal);
 }
 
 let held: RemovalEvent | undefined;
@@ -34,7 +21,7 @@ export function saveBeforeLeaving(event: RemovalEvent, form: Form): void {
   held = event;
   if (isSaving) return;
   const visit = visitSignal();
-  void waitFor(form.save()).then(() => {
+  void showWhile(savingModal, form.save()).then(() => {
     const action = held?.data.action;
     held = undefined;
     if (action !== undefined && !visit.aborted) dispatch(action);

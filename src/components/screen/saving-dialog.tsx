@@ -1,5 +1,5 @@
 import { Dialog } from '../modal/dialog';
-import { savingModal } from './save-before-leaving';
+import { savingModal } from '@/data/form';
 import { useT } from '@/locales/core';
 
 /** Shows that something is being saved, for as long as that takes. It stands once in the root component. */

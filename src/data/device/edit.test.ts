@@ -32,10 +32,7 @@ it('saves nothing that only the device or white space has changed', async () => 
 it('sends of the status only the run mode, and a photo once', async () => {
   write(`${data}.status.run_mode`, 'off');
   write('forms.device-detail.state.image_data', '/9j/');
-  const saved = saveDeviceDetail(done);
-  expect(read('common.modal-stack')).toEqual(['save-device']);
-  await saved;
-  expect(read('common.modal-stack')).toEqual([]);
+  await saveDeviceDetail(done);
   await saveDeviceDetail(done);
   expect(saves()).toHaveLength(1);
   expect(saves()[0]?.body).toMatchObject({ device: { status: { run_mode: 'off' }, image_data: '/9j/' } });

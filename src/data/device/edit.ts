@@ -1,14 +1,14 @@
-import { clear, closeModal, read, showModal, write, writeDeviceImageToDbAndMmkv } from '@/db/core';
+import { clear, read, write, writeDeviceImageToDbAndMmkv } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { Saved } from '@/data/saved';
 import { error } from '@/util/log';
 import { logError } from '@/lib/analytics';
-import { recordForm } from '@/data/form';
+import { recordForm, savingModal, showWhile } from '@/data/form';
 import { saveDevice } from './save';
 import { trimName } from '@/util/strings';
 
 /** Of its status, people set the run mode; all the rest is the device's own to tell. */
-async function saveEditedDevice(device: DeviceRecord): Promise<Saved<DeviceRecord>> {
+export async function saveEditedDevice(device: DeviceRecord): Promise<Saved<DeviceRecord>> {
   const { id, image_data, status } = device;
   const saved = await saveDevice({ ...device, status: { run_mode: status?.run_mode } });
   const { record, failure } = saved;
@@ -28,38 +28,25 @@ async function saveEditedDevice(device: DeviceRecord): Promise<Saved<DeviceRecor
   return saved;
 }
 
-/** How the forms of all screens treat a device of which people change what the cloud knows. */
-export const deviceEditing = {
-  newest: ({ id }: DeviceRecord) => read(['records', 'devices', id]),
-  save: saveEditedDevice,
-  tidy: trimName<DeviceRecord>,
-};
-
 const detailPath = 'forms.device-detail';
 
 /** The form of the screens behind a device's settings. */
-export const deviceDetailForm = recordForm(detailPath, deviceEditing);
+export const deviceDetailForm = recordForm(detailPath, {
+  newest: ({ id }) => read(['records', 'devices', id]),
+  save: saveEditedDevice,
+  tidy: trimName,
+});
 
-/** The dialog that is on show while a device is saved. */
-export const savingDeviceModal = 'save-device';
-
-type Form = Pick<typeof deviceDetailForm, 'isEdited' | 'save'>;
-
-/** Saves what people changed in the form, with a dialog that says so. Without a change nothing happens. */
-export async function saveDeviceForm(form: Form): Promise<DeviceRecord | undefined> {
-  if (!form.isEdited()) return undefined;
-  showModal(savingDeviceModal);
-  const saved = await form.save();
-  closeModal(savingDeviceModal);
-  return saved;
-}
-
-/** Saves the settings of a device together with a photo that was taken of it; what follows runs once that worked. */
+/**
+ * Saves the settings of a device together with a photo that was taken of it; what follows runs once that worked.
+ * Without a change nothing happens.
+ */
 export async function saveDeviceDetail(onSuccess?: () => void): Promise<void> {
   const photo = read(`${detailPath}.state.image_data`);
   if (photo !== undefined) {
     write(`${detailPath}.data.image_data`, photo);
     clear(`${detailPath}.state.image_data`);
   }
-  if ((await saveDeviceForm(deviceDetailForm)) !== undefined) onSuccess?.();
+  if (!deviceDetailForm.isEdited()) return;
+  if ((await showWhile(savingModal, deviceDetailForm.save())) !== undefined) onSuccess?.();
 }

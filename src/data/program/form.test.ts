@@ -1,5 +1,5 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { closeProgram, discardProgram, isProgramEdited, openProgram, saveOpenProgram } from './form';
+import { closeProgram, forgetEdits, hasUnsavedEdits, openProgram, saveOpenProgram } from './form';
 import { findMany, findOne, read, write } from '@/db/core';
 import { restartApp, startApp } from '@/data/testing';
 import type { SprinklerTimerProgram } from '@/schema/watering';
@@ -37,7 +37,7 @@ describe('the form of a program', () => {
   it('sends nothing without a change, and one request with it', async () => {
     openProgram(lawns);
     edit({ name: ' Lawns ', budget: 100 });
-    expect(isProgramEdited()).toBe(false);
+    expect(hasUnsavedEdits()).toBe(false);
     await saveOpenProgram();
     expect(programsSent()).toEqual([]);
     edit({ budget: 80 });
@@ -52,14 +52,14 @@ describe('the form of a program', () => {
     openProgram({ device_id: front });
     expect(read(data)).toEqual({ device_id: front, frequency: { type: 'days' } });
     edit({ name: 'For August' });
-    closeProgram();
+    closeProgram('nobody');
     await restartApp();
     await load();
     openProgram(lawns);
     expect(read(data)?.name).toBe('Meadow');
     openProgram({ device_id: front });
     expect(read(data)?.name).toBe('For August');
-    discardProgram();
+    forgetEdits();
     expect(Object.keys(programDrafts())).toEqual([lawns.id]);
   });
 

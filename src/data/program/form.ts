@@ -63,9 +63,9 @@ let isKeeping = false;
 
 /**
  * Turns the form to a program. Who comes back to the one that they were editing finds their edits, also after the
- * app was closed in between.
+ * app was closed in between. The owner is the screen that closes the form.
  */
-export function openProgram(params: ProgramParams): void {
+export function openProgram(params: ProgramParams, owner?: string): void {
   if (!isKeeping) watch(formPath, keepEdits);
   isKeeping = true;
   const name = nameOfProgram(params);
@@ -73,22 +73,52 @@ export function openProgram(params: ProgramParams): void {
   if (data === undefined || state?.['opened-as'] !== name) {
     write(formPath, { ...(programDrafts()[name] ?? setUp(params)), state: { 'opened-as': name } });
   }
+  if (owner !== undefined) write(`${formPath}.state.owner`, owner);
   form.refresh();
+}
+
+const basicStart: SprinklerTimerProgram = {
+  is_basic_program: true,
+  frequency: { type: 'interval', interval: 1, interval_hours: 0 },
+};
+
+/** Turns the form to a program that is made step by step, with the answers that people have given already. */
+export function openBasicProgram(params: ProgramParams): void {
+  openProgram(params);
+  const { data, original, ...rest } = read(formPath) ?? {};
+  if (data?.is_basic_program === true) return;
+  write(formPath, { ...rest, data: { ...data, ...basicStart }, original: { ...original, ...basicStart } });
+}
+
+/** People go on with all that a program can have. What they have answered already comes along. */
+export function goOnWithAdvancedProgram(params: ProgramParams): void {
+  if (programDrafts()[nameOfProgram(params)] === undefined) clear(formPath);
+  else changeProgram(program => ({ ...program, is_basic_program: false }));
 }
 
 /** Takes over what others change in the program meanwhile, but for what the person has edited. */
 export const refreshProgram = form.refresh;
 
-/** Whether there is anything to save. */
-export const isProgramEdited = form.isEdited;
+/** Whether something would be lost if people left now; what is being saved is safe. */
+export function hasUnsavedEdits(): boolean {
+  const { data, state } = read(formPath) ?? {};
+  return form.isEdited() && state?.saving !== data;
+}
 
-/** Ends the editing. What was entered is still known to the phone. */
-export const closeProgram = (): void => clear(formPath);
+/** Changes the program on which people work. */
+export function changeProgram(change: (program: SprinklerTimerProgram) => SprinklerTimerProgram): void {
+  const program = read(`${formPath}.data`);
+  if (program !== undefined) write(`${formPath}.data`, change(program));
+}
 
-/** Ends the editing and forgets what was entered. */
-export function discardProgram(): void {
-  const name = read('forms.sprinkler-timer-program.state.opened-as');
-  closeProgram();
+/** Ends the editing, unless another screen has taken over. What was entered is still known to the phone. */
+export function closeProgram(owner: string): void {
+  if (read(`${formPath}.state.owner`) === owner) clear(formPath);
+}
+
+/** Forgets what was entered: people have given it up, or it is saved. */
+export function forgetEdits(): void {
+  const name = read(`${formPath}.state.opened-as`);
   if (name !== undefined) keepDraft(name, undefined);
 }
 
@@ -97,8 +127,12 @@ export function discardProgram(): void {
  * are still there. People may leave meanwhile.
  */
 export async function saveOpenProgram(): Promise<SprinklerTimerProgram | undefined> {
-  const name = read('forms.sprinkler-timer-program.state.opened-as');
+  const { data, state } = read(formPath) ?? {};
+  const name = state?.['opened-as'];
+  if (data === undefined || name === undefined) return undefined;
+  write(`${formPath}.state.saving`, data);
   const saved = await form.save();
-  if (saved !== undefined && name !== undefined) keepDraft(name, undefined);
+  if (read(`${formPath}.state.opened-as`) === name) clear(`${formPath}.state.saving`);
+  else if (saved !== undefined) keepDraft(name, undefined);
   return saved;
 }

@@ -1,6 +1,19 @@
 /** Watering programs: finding and naming them, and saving them in the cloud and on the device. */
+export { longerInterval, nextInterval, shorterInterval, toBasicProgram } from './basic';
 export { deleteProgram, saveProgram } from './cloud';
+export { dayOfDevice, dayOnPhone } from './dates';
+export { nameOfProgram, programDrafts } from './drafts';
 export { moveProgramToSlot } from './move';
 export { programUpdatedVia } from './notify';
 export { findOneProgram, getProgramName, programDuration, unwateredZones } from './queries';
+export { runTimesOn, withRunTimesOn, withStations } from './run-times';
 export { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from './saving';
+export {
+  type ProgramSlot,
+  isSlotBasicProgrammable,
+  ownPrograms,
+  programRoute,
+  programSlots,
+  slotLetters,
+  stationOfSlot,
+} from './slots';

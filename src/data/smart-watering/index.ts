@@ -14,3 +14,4 @@ export {
   withRestrictedTime,
   withWeekdayToggled,
 } from './restrictions';
+export { openSmartZones, setSmartStart, setSmartZones } from './zones';

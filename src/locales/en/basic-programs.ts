@@ -1,2 +1,24 @@
 /** Programs made step by step. */
-export const basicPrograms = {};
+export const basicPrograms = {
+  'programs.basic': 'Basic',
+  'programs.advanced': 'Advanced',
+  'programs.basic-program': 'Basic program',
+  'programs.advanced-program': 'Advanced program',
+  'program-edit.convert-to-basic':
+    'A basic program has one start time and one zone. What goes beyond that is left out.',
+  'program-edit.convert-to-advanced': 'You can then choose more zones, start times and days.',
+  'program-edit.program-start-time': 'Start time',
+  'program-edit.how-long': 'How long',
+  'program-edit.how-often': 'How often',
+
+  'basic-programs.select-type': 'How do you want to plan?',
+  'basic-programs.basic-program': 'Step by step',
+  'basic-programs.five-steps': 'For one outlet: four short questions, and it waters.',
+  'basic-programs.advanced-program': 'All on one page',
+  'basic-programs.advanced-programs': 'For several zones, start times, or certain days of the week.',
+  'basic-programs.program-name.question': 'What shall it be called?',
+  'basic-programs.what-start-time': 'When should it start?',
+  'basic-programs.what-frequency': 'How often should it water?',
+  'basic-programs.program-frequency': 'How often',
+  'basic-programs.how-long': 'How long should it water?',
+};

@@ -22,6 +22,7 @@ export const icons = {
   'icon.refresh': 'Refresh',
   'icon.undo': 'Undo',
   'icon.share': 'Share',
+  'icon.bookmark': 'Saved',
   'icon.eye': 'Shown',
   'icon.eye-off': 'Hidden',
   'icon.radio-button-on': 'Chosen',

@@ -14,21 +14,6 @@ interface Area {
  * the table of its area.
  */
 const areas = {
-  programs: {
-    title: 'programs',
-    text: 'not-here-yet.programs',
-    routes: [
-      'programs.edit',
-      'programs.edit.add-zones',
-      'programs.smart-watering',
-      'programs.saved-programs',
-      'basic-programs.basic-program-type',
-      'basic-programs.basic-program-name',
-      'basic-programs.basic-program-start-time',
-      'basic-programs.basic-program-frequency',
-      'basic-programs.basic-program-how-long',
-    ],
-  },
   zones: {
     title: 'zones',
     text: 'not-here-yet.zones',

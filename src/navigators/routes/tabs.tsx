@@ -4,6 +4,7 @@ import { FloodSensorAlertsScreen } from '@/views/flood-sensor/alerts/core';
 import { FloodSensorHomeScreen } from '@/views/flood-sensor/home';
 import { HomeScreen } from '@/views/home/core';
 import { NotHereYetScreen } from '@/views/not-here-yet';
+import { ProgramsScreen } from '@/views/programs/core';
 import type { SomeRoutes } from '../route';
 import type { Tab } from '../tab-bar';
 import { TabNavigator } from '../tab-navigator';
@@ -38,7 +39,7 @@ const timerTabs: readonly Tab[] = [
     name: 'programs.core',
     icon: 'programs',
     label: 'programs',
-    screen: () => <NotHereYetScreen text="not-here-yet.programs" />,
+    screen: params => <ProgramsScreen {...params} />,
   },
   {
     name: 'home.core',

@@ -1,9 +1,8 @@
-import type { DeviceRecord } from '../device';
 import type { EditedRecord } from './edited-record';
 import type { SprinklerTimerProgram, StationRunTime } from '../watering';
 
 /** What the program editor is opened with. */
-export interface ProgramParams {
+export type ProgramParams = {
   /** None for a program that is yet to be made. */
   readonly id?: string;
   readonly device_id: string;
@@ -11,15 +10,27 @@ export interface ProgramParams {
   readonly 'program-letter'?: string;
   /** What the new program waters, where people have chosen that before. */
   readonly run_times?: readonly StationRunTime[];
-}
+};
 
 /** The program that somebody makes or changes. */
 export interface ProgramForm extends EditedRecord<SprinklerTimerProgram> {
   readonly state?: {
     /** The name of the program that the form belongs to. */
     readonly 'opened-as'?: string;
-    readonly 'saving?'?: boolean;
+    /** The screen on which people work on it. */
+    readonly owner?: string;
+    /** The copy that is on its way to the cloud. */
+    readonly saving?: SprinklerTimerProgram;
   };
+}
+
+/** What people decide about the smart watering of a device. */
+export interface SmartWatering {
+  readonly id: string;
+  /** "HH:MM"; without one smart watering chooses the time itself. */
+  readonly suggested_start_time?: string | null;
+  /** Whether it looks after the zone, by its station. */
+  readonly zones: Readonly<Record<string, boolean>>;
 }
 
 /** What people enter while they plan. */
@@ -29,5 +40,5 @@ export interface ProgramsForms {
   readonly 'incomplete-program-message'?: string;
   /** Edits that nobody has saved or given up yet, by the name of their program. The phone keeps them, too. */
   readonly 'program-drafts'?: Readonly<Record<string, EditedRecord<SprinklerTimerProgram>>>;
-  readonly programs?: { readonly 'smart-watering'?: EditedRecord<DeviceRecord> };
+  readonly programs?: { readonly 'smart-watering'?: EditedRecord<SmartWatering> };
 }

@@ -1,4 +1,4 @@
-import { Collapsible, RadioList, Row, Section, Switch, Text, TimePicker, View } from '../../core';
+import { Collapsible, RadioList, Row, Section, Switch, Text, TimePicker, View, Weekdays } from '../../core';
 import type { TimeWindow, WateringRestrictions } from '@/schema/device';
 import {
   noRestrictionsYet,
@@ -7,7 +7,6 @@ import {
   withWeekdayToggled,
 } from '@/data/smart-watering';
 import { format, fromIso, toDatabaseTime } from '@/util/time';
-import { WeekdayButton } from '../../svg';
 import { showModal } from '@/db/core';
 import { useT } from '@/locales/core';
 
@@ -47,16 +46,6 @@ function TimeRow({ end, value, onValueChange }: PartProps & { readonly end: keyo
   );
 }
 
-const weekdays = [
-  ['weekday.Su', 'weekday.Sunday'],
-  ['weekday.Mo', 'weekday.Monday'],
-  ['weekday.Tu', 'weekday.Tuesday'],
-  ['weekday.We', 'weekday.Wednesday'],
-  ['weekday.Th', 'weekday.Thursday'],
-  ['weekday.Fr', 'weekday.Friday'],
-  ['weekday.Sa', 'weekday.Saturday'],
-] as const;
-
 function DaysToWater({ value, onValueChange }: PartProps) {
   const t = useT();
   return (
@@ -72,16 +61,8 @@ function DaysToWater({ value, onValueChange }: PartProps) {
         ]}
       />
       {value.type === 'days' && (
-        <View style={['row', 'pv-10']}>
-          {weekdays.map(([letters, name], day) => (
-            <WeekdayButton
-              key={name}
-              label={t(letters)}
-              accessibilityLabel={t(name)}
-              selected={value.days?.includes(day) === true}
-              onPress={() => onValueChange(withWeekdayToggled(value, day))}
-            />
-          ))}
+        <View style="pv-10">
+          <Weekdays days={value.days ?? []} onToggle={day => onValueChange(withWeekdayToggled(value, day))} />
         </View>
       )}
     </Section>

@@ -1,0 +1,48 @@
+import { findMany, read } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import { deviceIsa } from '@/models/device-models';
+
+/** A slot of the device, with the program that it holds; an empty one has no id. */
+export interface ProgramSlot extends SprinklerTimerProgram {
+  readonly program: string;
+}
+
+export const slotLetters = (device: DeviceRecord): readonly string[] =>
+  deviceIsa(device, 'device-feature/three-slot-programmable') ? ['a', 'b', 'c'] : ['a', 'b', 'c', 'd'];
+
+/** All that people have planned for the device themselves, in its slots and beside them. */
+export const ownPrograms = (deviceId: string): readonly SprinklerTimerProgram[] =>
+  findMany('records.sprinkler_timer_programs', {
+    device_id: deviceId,
+    is_smart_program: is => is !== true,
+  });
+
+export function programSlots(device: DeviceRecord): readonly ProgramSlot[] {
+  const programs = ownPrograms(device.id);
+  return slotLetters(device).map(letter => ({
+    ...programs.find(({ program }) => program === letter),
+    program: letter,
+  }));
+}
+
+const basicSlots = [
+  ['device-model/dp51', 'a'],
+  ['device-model/dp52', 'ab'],
+  ['device-model/dp54', 'abcd'],
+] as const;
+
+/** Whether the slot belongs to one outlet of a hose timer, so that a few questions make its program. */
+export function isSlotBasicProgrammable(device: DeviceRecord | undefined, slot: string | undefined): boolean {
+  const [, slots = ''] = basicSlots.find(([model]) => device && deviceIsa(device, model)) ?? [];
+  return slot !== undefined && slot !== '' && slots.includes(slot);
+}
+
+/** The outlet that a basic program waters: each slot has its own. */
+export const stationOfSlot = (slot: string): number => 'abcd'.indexOf(slot) + 1;
+
+/** The screen on which people make or change the program of the slot. */
+export const programRoute = (deviceId: string, { id, program }: SprinklerTimerProgram) =>
+  id === undefined && isSlotBasicProgrammable(read(['records', 'devices', deviceId]), program ?? undefined)
+    ? 'basic-programs.basic-program-type'
+    : 'programs.edit';

@@ -1,0 +1,87 @@
+import { DeviceImage, StepperButtons, Text, View } from '@/components/core';
+import { longerInterval, shorterInterval } from '@/data/program';
+import { BasicStartTime } from './basic-start-time';
+import { BasicZone } from './basic-zone';
+import type { ProgramParams } from '@/schema/forms/programs';
+import { ProgramName } from '@/views/programs/components/program-name';
+import { Question } from './question';
+import { intervalText } from '@/views/programs/descriptors';
+import { capitalize } from '@/util/strings';
+import { stepInterval } from './basic-interval';
+import { useIsShortWindow } from '@/components/impl/short-window';
+import { useRead } from '@/db/core';
+import { useT } from '@/locales/core';
+
+const useProgram = () => useRead('forms.sprinkler-timer-program.data');
+
+export function BasicProgramNameScreen(params: ProgramParams) {
+  const t = useT();
+  return (
+    <Question
+      params={params}
+      question={t('basic-programs.program-name.question')}
+      next="basic-programs.basic-program-start-time"
+    >
+      <ProgramName />
+    </Question>
+  );
+}
+
+export function BasicProgramStartTimeScreen(params: ProgramParams) {
+  const t = useT();
+  const program = useProgram();
+  return (
+    <Question
+      params={params}
+      question={t('basic-programs.what-start-time')}
+      next="basic-programs.basic-program-frequency"
+      disabled={(program?.start_times ?? []).length === 0}
+    >
+      <BasicStartTime program={program} />
+    </Question>
+  );
+}
+
+export function BasicProgramFrequencyScreen(params: ProgramParams) {
+  const t = useT();
+  const device = useRead(['records', 'devices', params.device_id]);
+  const text = intervalText(useProgram()?.frequency ?? {});
+  const isShort = useIsShortWindow();
+  return (
+    <Question
+      params={params}
+      question={t('basic-programs.what-frequency')}
+      next="basic-programs.basic-program-how-long"
+    >
+      {device && !isShort && (
+        <DeviceImage useDefaultImage device={device} style={['r-50', { width: 200, height: 200 }]} />
+      )}
+      <Text accessibilityLiveRegion="polite" style={['h1', 'tabular', { fontSize: 28 }]}>
+        {capitalize(text)}
+      </Text>
+      <View style="align-center">
+        <StepperButtons
+          signs
+          onIncrease={stepInterval(longerInterval)}
+          onDecrease={stepInterval(shorterInterval)}
+        />
+      </View>
+    </Question>
+  );
+}
+
+export function BasicProgramHowLongScreen(params: ProgramParams) {
+  const t = useT();
+  const program = useProgram();
+  const device = useRead(['records', 'devices', params.device_id]);
+  return (
+    <Question
+      params={params}
+      question={t('basic-programs.how-long')}
+      next="programs.edit"
+      disabled={(program?.run_times ?? []).length === 0}
+    >
+      {device && program && <BasicZone device={device} program={program} name="basic-add-zone-list" />}
+    </Question>
+  );
+}

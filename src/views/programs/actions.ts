@@ -1,0 +1,61 @@
+import { type ProgramSlot, nameOfProgram, ownPrograms, programDrafts, programRoute } from '@/data/program';
+import { closeModal, read, showModal, write } from '@/db/core';
+import { showWhile, tryUntilSaved } from '@/data/form';
+import type { DeviceRecord } from '@/schema/device';
+import type { ProgramParams } from '@/schema/forms/programs';
+import { navigate } from '@/lib/navigation';
+import { saveProgramAndNotifyDevice } from '@/data/program';
+import { showModalIfNotSmartCapable } from '@/data/smart-watering';
+import { showNoZonesModal, updatingProgramModal } from './dialogs';
+
+/** The dialog that asks what to do with a slot. */
+export const navigationModal = 'program-navigation';
+
+const hasNoZones = ({ zones = [] }: DeviceRecord) => zones.length === 0;
+
+const paramsOf = (device: DeviceRecord, { id, program }: ProgramSlot): ProgramParams => ({
+  id,
+  device_id: device.id,
+  'program-letter': program,
+});
+
+/** Somebody has begun to change what the slot holds, or is to hold, and has neither saved nor given it up. */
+export const isHalfDone = (device: DeviceRecord, slot: ProgramSlot): boolean =>
+  programDrafts()[nameOfProgram(paramsOf(device, slot))] !== undefined;
+
+/** Opens the program of the slot, or makes one for it: on a hose timer by a few questions. */
+export function openSlot(device: DeviceRecord, slot: ProgramSlot): void {
+  closeModal();
+  const route = isHalfDone(device, slot) ? 'programs.edit' : programRoute(device.id, slot);
+  navigate(route, paramsOf(device, slot));
+}
+
+/** Leads to the program of a slot. Where there are others that could take its place, people are asked. */
+export function selectSlot(device: DeviceRecord, slot: ProgramSlot): void {
+  if (hasNoZones(device)) return showNoZonesModal();
+  if (isHalfDone(device, slot) || ownPrograms(device.id).length === 0) return openSlot(device, slot);
+  write('programs.program-letter-being-edited', slot.program);
+  return showModal(navigationModal);
+}
+
+/** Switches the program of the slot on or off. An empty slot gets one first. */
+export async function switchSlot(device: DeviceRecord, slot: ProgramSlot, enabled: boolean): Promise<void> {
+  const { id } = slot;
+  if (id === undefined) return selectSlot(device, slot);
+  const newest = () => read(['records', 'sprinkler_timer_programs', id]) ?? slot;
+  const save = () => saveProgramAndNotifyDevice({ ...newest(), enabled });
+  await showWhile(updatingProgramModal, tryUntilSaved(save, slot));
+  return undefined;
+}
+
+export function openSavedPrograms(device: DeviceRecord): void {
+  if (hasNoZones(device)) showNoZonesModal();
+  else navigate('programs.saved-programs', { device_id: device.id });
+}
+
+/** Without a hub people may look at smart watering all the same, once they know what it needs. */
+export function openSmartWatering(device: DeviceRecord): void {
+  const open = () => navigate('programs.smart-watering', { device_id: device.id });
+  const missing = showModalIfNotSmartCapable(device, { only: ['timer-needs-hub'], onContinue: open });
+  if (missing === undefined) open();
+}

@@ -1,0 +1,54 @@
+import { DatePicker, Row } from '@/components/core';
+import { dayOfDevice, dayOnPhone } from '@/data/program';
+import type { DeviceRecord } from '@/schema/device';
+import { showModal } from '@/db/core';
+import { toLocaleString } from '@/util/time';
+import { useT } from '@/locales/core';
+
+interface DateRowProps {
+  readonly name: string;
+  readonly label: string;
+  readonly device: DeviceRecord;
+  readonly date: string | null | undefined;
+  /** What no date means. */
+  readonly isToday?: boolean;
+  /** The first day that can be picked; today, when this is left out. */
+  readonly earliest?: string | null;
+  readonly onChange: (date: string) => void;
+  readonly onClear?: () => void;
+}
+
+/** A day on the device's calendar, wherever the phone is. */
+export function DateRow({
+  name,
+  label,
+  device,
+  date,
+  isToday = false,
+  earliest,
+  onChange,
+  onClear,
+}: DateRowProps) {
+  const t = useT();
+  const known = date ?? '';
+  const day = known === '' ? undefined : dayOnPhone(known, device);
+  const today = dayOnPhone(undefined, device);
+  const isOnToday = day === undefined ? isToday : day.hasSame(today, 'day');
+  return (
+    <>
+      <Row
+        logId={name}
+        title={label}
+        value={isOnToday ? t('today') : day === undefined ? t('never') : toLocaleString(day, 'DATE_SHORT')}
+        onPress={() => showModal(name)}
+        onRemove={day !== undefined && !isOnToday ? onClear : undefined}
+      />
+      <DatePicker
+        id={name}
+        value={day ?? today}
+        minimumDate={(earliest ?? '') === '' ? today : dayOnPhone(earliest ?? undefined, device)}
+        onValueChange={picked => onChange(dayOfDevice(picked, device))}
+      />
+    </>
+  );
+}

@@ -1,0 +1,49 @@
+import { DateRow } from './date-row';
+import type { ProgramFacts } from './facts';
+import { Section } from '@/components/core';
+import { changeProgram } from '@/data/program/form';
+import { dayOfDevice } from '@/data/program';
+import { deviceIsa } from '@/models/device-models';
+import { isAfter, now } from '@/util/time';
+import { useT } from '@/locales/core';
+
+/** From which day on, and until when, the program waters. */
+export function ProgramSchedule({ device, program }: ProgramFacts) {
+  const t = useT();
+  if (!deviceIsa(device, 'device-feature/program-start-and-end-dates')) return null;
+  const { program_start_date: start, program_end_date: end } = program;
+  const setEnd = (program_end_date: string | null) =>
+    changeProgram(edited => ({ ...edited, program_end_date }));
+
+  const setStart = (date: string) =>
+    changeProgram(({ frequency, ...edited }) => ({
+      ...edited,
+      program_start_date: date,
+      frequency: frequency?.type === 'interval' ? { ...frequency, interval_start_time: date } : frequency,
+      ...((end ?? '') !== '' && isAfter(date, end ?? date) && { program_end_date: null }),
+    }));
+  const startToday = () =>
+    changeProgram(edited => ({ ...edited, program_start_date: dayOfDevice(now(device), device) }));
+  return (
+    <Section title={t('program-edit.program-schedule')}>
+      <DateRow
+        name="program-start-date"
+        label={t('program-edit.start-date')}
+        device={device}
+        date={start}
+        isToday
+        onChange={setStart}
+        onClear={startToday}
+      />
+      <DateRow
+        name="program-end-date"
+        label={t('program-edit.end-date')}
+        device={device}
+        date={end}
+        earliest={start}
+        onChange={setEnd}
+        onClear={() => setEnd(null)}
+      />
+    </Section>
+  );
+}

@@ -1,0 +1,93 @@
+import { Dialog, Row, Section, TimePicker } from '@/components/core';
+import { closeModal, isPro, readMmkv, showModal, writeMmkv } from '@/db/core';
+import { refuseSecondStart, validIntervalHoursAndStartTimes } from '@/data/program/validation';
+import type { ProgramFacts } from './facts';
+import { changeProgram } from '@/data/program/form';
+import { incompleteProgramModal } from '../saving';
+import { timeOnClock } from './time-on-clock';
+import { timeText } from '../descriptors';
+import { toDatabaseTime } from '@/util/time';
+import { useState } from 'react';
+import { useT } from '@/locales/core';
+
+const pickerModal = 'program-start-time';
+const warningModal = 'multiple-start-time-warning-modal';
+const dontAsk = ['common', 'message.dont-ask.multiple-start-time'] as const;
+const mostStartTimes = 4;
+
+const showPicker = () => showModal(pickerModal);
+
+/** Each start waters all zones again, which not everybody expects. */
+function MultipleStartTimesModal() {
+  const t = useT();
+  const goOn = () => {
+    closeModal();
+    showPicker();
+  };
+  const neverAskAgain = () => {
+    writeMmkv(...dontAsk, true);
+    goOn();
+  };
+  return (
+    <Dialog
+      id={warningModal}
+      title={t('programs.multiple-start-time-warning.title')}
+      buttons={[
+        ...(isPro() ? [{ label: t('dont-ask'), onPress: neverAskAgain }] : []),
+        { label: t('no'), onPress: closeModal },
+        { label: t('yes'), look: 'main', onPress: goOn },
+      ]}
+    >
+      {t('programs.multiple-start-time-warning.message')}
+    </Dialog>
+  );
+}
+
+/** The times of day at which the program starts, the earliest first. */
+export function StartTimes({ program }: Pick<ProgramFacts, 'program'>) {
+  const t = useT();
+  const [position, setPosition] = useState(0);
+  const times = (program.start_times ?? []).toSorted();
+  const change = (start_times: readonly string[]) => changeProgram(edited => ({ ...edited, start_times }));
+
+  const open = (edited: number) => {
+    setPosition(edited);
+    if (edited < times.length || times.length === 0) return showPicker();
+    if (!validIntervalHoursAndStartTimes({ ...program, start_times: [...times, ''] })) {
+      refuseSecondStart();
+      return showModal(incompleteProgramModal);
+    }
+    const asks = !isPro() || readMmkv(...dontAsk, 'boolean') !== true;
+    return asks ? showModal(warningModal) : showPicker();
+  };
+  return (
+    <>
+      <Section title={t('program-edit.start-times')}>
+        {times.map((time, index) => (
+          <Row
+            // eslint-disable-next-line react/no-array-index-key -- two starts may have the same time
+            key={index}
+            logId="start-time"
+            title={timeText(time)}
+            onPress={() => open(index)}
+            onRemove={() => change(times.toSpliced(index, 1))}
+          />
+        ))}
+        {times.length < mostStartTimes && (
+          <Row
+            logId="add-start-time"
+            title={t('program-edit.add-start-time')}
+            sign="add"
+            onPress={() => open(times.length)}
+          />
+        )}
+      </Section>
+      <TimePicker
+        id={pickerModal}
+        value={timeOnClock(times[position])}
+        onValueChange={time => change(times.toSpliced(position, 1, toDatabaseTime(time)).toSorted())}
+      />
+      <MultipleStartTimesModal />
+    </>
+  );
+}

@@ -1,0 +1,83 @@
+import { Notice, Page, Row, Screen, Section } from '@/components/core';
+import { NoZonesModal, ProgramsIntroModal } from './dialogs';
+import { clear, readActiveDeviceId, useRead, useTracked } from '@/db/core';
+import { openSavedPrograms, openSmartWatering } from './actions';
+import { programSlots, unwateredZones } from '@/data/program';
+import { Circle } from '@/components/svg';
+import { Descriptions } from './components/descriptions';
+import type { DeviceRecord } from '@/schema/device';
+import { DeviceRow } from './components/device-row';
+import { HelpOn } from '@/components/help-links';
+import { NavigationModal } from './components/navigation-modal';
+import { SlotRow } from './slot-row';
+import { fetchOnce } from '@/data/fetch';
+import { numListToStringRange } from '@/util/strings';
+import { smartProgramDescriptors, statusLine } from './descriptors';
+import { useT } from '@/locales/core';
+
+function SmartRow({ device }: { readonly device: DeviceRecord }) {
+  const t = useT();
+  return (
+    <Row
+      logId="smart-program"
+      left={<Circle size={36} icon="lightbulb" style={['bg-program-smart', 'text-white']} />}
+      title={t('smart-watering')}
+      text={<Descriptions lines={smartProgramDescriptors(device)} />}
+      onPress={() => openSmartWatering(device)}
+    />
+  );
+}
+
+/** Zones that stay dry, in one line that is always in sight. */
+function UnscheduledZones({ stations }: { readonly stations: readonly number[] }) {
+  const t = useT();
+  const text = stations.length === 1 ? 'programs.not-schedule-zone' : 'programs.not-schedule-zones';
+  return <Notice look="warning">{t(text, numListToStringRange(stations))}</Notice>;
+}
+
+function Programs({ device }: { readonly device: DeviceRecord }) {
+  const t = useT();
+  const slots = useTracked(() => programSlots(device));
+  const dry = useTracked(() => unwateredZones(device.id));
+  const status = useTracked(() => statusLine(device));
+  const arrive = (signal: AbortSignal) => {
+    clear('programs.program-letter-being-edited');
+    void fetchOnce('sprinkler_timer_programs', device.id, { signal });
+  };
+  return (
+    <Screen focus={(_params, signal) => arrive(signal)}>
+      <Page footer={dry.length > 0 ? <UnscheduledZones stations={dry} /> : undefined}>
+        <DeviceRow device={device} text={status} />
+        <Section title={t('programs.smart-watering-program')}>
+          <SmartRow device={device} />
+        </Section>
+        <Section title={t('programs.timed-watering')}>
+          {slots.map(slot => (
+            <SlotRow key={slot.program} device={device} slot={slot} />
+          ))}
+          <Row
+            logId="saved-programs"
+            left={<Circle size={36} icon="bookmark" style={['bg-track', 'text-text']} />}
+            title={t('saved-programs')}
+            onPress={() => openSavedPrograms(device)}
+          />
+        </Section>
+        <HelpOn topic="programming" />
+      </Page>
+      <NavigationModal device={device} />
+      <NoZonesModal />
+      <ProgramsIntroModal device={device} />
+    </Screen>
+  );
+}
+
+interface ProgramsScreenProps {
+  readonly device_id?: string;
+}
+
+/** All that waters the garden by itself, at a glance. */
+export function ProgramsScreen({ device_id }: ProgramsScreenProps) {
+  const active = useTracked(readActiveDeviceId);
+  const device = useRead(['records', 'devices', device_id ?? active ?? '']);
+  return device && <Programs key={device.id} device={device} />;
+}

@@ -1,0 +1,81 @@
+import { fmtMac, numListToStringRange } from '@/util/strings';
+import { minsFromMidnightToHumanString, startTimeToMinutesInDay } from '@/util/time';
+import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
+import type { DeviceRecord } from '@/schema/device';
+import { hoursBetweenStarts } from '@/models/sprinkler-timer-program';
+import { t } from '@/locales/core';
+import { isConnected, zoneName } from '@/data/device';
+
+/** One line of a row: what it tells, and what that is. */
+export type ProgramDescriptor = readonly [label: string, value?: string];
+
+const weekdays = [
+  'weekday.Su',
+  'weekday.Mo',
+  'weekday.Tu',
+  'weekday.We',
+  'weekday.Th',
+  'weekday.Fr',
+  'weekday.Sa',
+] as const;
+
+/** How often something comes that counts hours or days. */
+export function intervalText(frequency: ProgramFrequency): string {
+  const hours = hoursBetweenStarts({ ...frequency, type: 'interval' });
+  if (hours === 1) return t('programs.every-interval-hour');
+  if (hours !== undefined) return t('programs.every-interval-hours', hours);
+  const { interval = 1 } = frequency;
+  return interval === 1 ? t('programs.every-interval-day') : t('programs.every-interval-days', interval);
+}
+
+function frequencyText(frequency: ProgramFrequency = {}): string {
+  const { type, days = [] } = frequency;
+  if (type === 'interval') return intervalText(frequency);
+  if (type === 'even') return t('programs.even-days');
+  if (type === 'odd') return t('programs.odd-days');
+  if (type !== 'days') return '';
+  if (days.length === 7) return t('programs.every-interval-day');
+  const sorted = days.toSorted((one, other) => one - other);
+  return sorted.map(day => t(weekdays[day])).join(', ');
+}
+
+/** "6:15 AM", as the phone's owner writes it. */
+export function timeText(startTime: string): string {
+  const minutes = startTimeToMinutesInDay(startTime);
+  return minutes === undefined ? '' : minsFromMidnightToHumanString(minutes);
+}
+
+const zonesLine = (stations: readonly number[]): ProgramDescriptor => [
+  t(stations.length === 1 ? 'programs.zone' : 'programs.zones'),
+  numListToStringRange(stations),
+];
+
+/** What matters of a program at a glance. */
+export function programDescriptors(
+  { num_stations }: DeviceRecord,
+  { start_times = [], frequency, run_times = [], budget = 100 }: SprinklerTimerProgram,
+): readonly ProgramDescriptor[] {
+  return [
+    [t('programs.start-time'), start_times.map(timeText).join(', ')],
+    [t('programs.watering'), frequencyText(frequency)],
+    ...(num_stations === 1 ? [] : [zonesLine(run_times.map(({ station }) => station))]),
+    ...(budget === 100 ? [] : [[t('programs.budget'), t('percent-format', budget)] as const]),
+  ];
+}
+
+/** What smart watering does at this device. */
+export function smartProgramDescriptors(device: DeviceRecord): readonly ProgramDescriptor[] {
+  const stations = (device.zones ?? []).filter(zone => zone.smart_watering_enabled).map(zone => zone.station);
+  if (stations.length === 0) return [[t('programs.smart-is'), t('programs.off')]];
+  const start = device.suggested_start_time ?? '';
+  return [
+    ...(start === '' ? [] : [[t('programs.start-time'), timeText(start)] as const]),
+    device.num_stations === 1 ? [zoneName(device, 1)] : zonesLine(stations),
+  ];
+}
+
+/** Whether the device is reached, and which one it is. */
+export const statusLine = (device: DeviceRecord): string =>
+  [t(isConnected(device) ? 'connected' : 'disconnected'), fmtMac(device.mac_address)]
+    .filter(part => part !== '')
+    .join(' · ');

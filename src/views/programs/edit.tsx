@@ -1,0 +1,107 @@
+import {
+  ActivityIndicator,
+  HeaderTitle,
+  Icon,
+  NavRightButton,
+  Pressable,
+  Screen,
+  View,
+} from '@/components/core';
+import {
+  DeleteProgramModal,
+  DiscardChangesModal,
+  IncompleteProgramModal,
+  showDeleteProgramModal,
+} from './dialogs';
+import { closeProgram, openProgram, refreshProgram } from '@/data/program/form';
+import { deleteOpenProgram, saveProgram } from './saving';
+import { AdvancedProgram } from './components/advanced-program';
+import { BasicAdvancedHeader } from './components/basic-advanced-header';
+import { BasicProgram } from '@/views/basic-programs/basic-program';
+import { ProgramCircle } from '@/components/svg';
+import type { ProgramParams } from '@/schema/forms/programs';
+import { askBeforeLeaving } from './leaving';
+import { fetch } from '@/data/fetch';
+import { getProgramName, nameOfProgram } from '@/data/program';
+import { useEffect, useId } from 'react';
+import { useRead } from '@/db/core';
+import { useT } from '@/locales/core';
+import { useTheme } from '@/styles/core';
+
+/** The program that the screen is about, once the form has turned to it. */
+function useOpenProgram(params: ProgramParams) {
+  const name = useRead('forms.sprinkler-timer-program.state.opened-as');
+  const program = useRead('forms.sprinkler-timer-program.data');
+  return name === nameOfProgram(params) ? program : undefined;
+}
+
+/** Where people make and change a program, all on one page. */
+export function EditProgramScreen(params: ProgramParams) {
+  const { device_id, id } = params;
+  const device = useRead(['records', 'devices', device_id]);
+  const stored = useRead(['records', 'sprinkler_timer_programs', id ?? '']);
+  const program = useOpenProgram(params);
+  const owner = useId();
+  useEffect(() => () => closeProgram(owner), [owner]);
+  // Somebody else may change the program meanwhile.
+  useEffect(refreshProgram, [stored]);
+
+  const arrive = (signal: AbortSignal) => {
+    openProgram(params, owner);
+    void fetch('sprinkler_timer_programs', device_id, { signal });
+  };
+  return (
+    <Screen focus={(_params, signal) => arrive(signal)} beforeRemove={askBeforeLeaving}>
+      {device && program && (
+        <>
+          <BasicAdvancedHeader device={device} program={program} />
+          {program.is_basic_program === true ? (
+            <BasicProgram device={device} program={program} />
+          ) : (
+            <AdvancedProgram device={device} program={program} />
+          )}
+        </>
+      )}
+      {stored && (
+        <DeleteProgramModal name={getProgramName(stored)} onDelete={() => void deleteOpenProgram(stored)} />
+      )}
+      <DiscardChangesModal />
+      <IncompleteProgramModal />
+    </Screen>
+  );
+}
+
+export function EditProgramTitle({ id, 'program-letter': slot }: ProgramParams) {
+  const t = useT();
+  return (
+    <View style={['row', 'align-center', { gap: 10 }]}>
+      <HeaderTitle>{t(id === undefined ? 'new-program' : 'program')}</HeaderTitle>
+      {slot !== undefined && <ProgramCircle program={slot} size={26} />}
+    </View>
+  );
+}
+
+/** Deletes the program, or saves it. */
+export function EditProgramButtons({ id }: ProgramParams) {
+  const t = useT();
+  const { colors } = useTheme();
+  const isSaving = useRead('forms.sprinkler-timer-program.state.saving') !== undefined;
+  return (
+    <>
+      {id !== undefined && (
+        <Pressable fades logId="delete-program" disabled={isSaving} onPress={showDeleteProgramModal}>
+          <Icon name="delete" style="color-white" accessibilityLabel={t('delete')} />
+        </Pressable>
+      )}
+      {isSaving ? (
+        <View style={['target', 'center-center']}>
+          <ActivityIndicator size="small" color={colors.sun} accessibilityLabel={t('saving')} />
+        </View>
+      ) : (
+        <NavRightButton logId="save-program" onPress={() => void saveProgram()}>
+          {t('save')}
+        </NavRightButton>
+      )}
+    </>
+  );
+}

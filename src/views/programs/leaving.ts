@@ -1,0 +1,41 @@
+import { closeModal, showModal } from '@/db/core';
+import { dispatch, navigate } from '@/lib/navigation';
+import type { RemovalEvent } from '@/components/screen/screen';
+import { forgetEdits, hasUnsavedEdits } from '@/data/program/form';
+
+export const discardChangesModal = 'discard-changes-modal';
+
+/** Where people were going when they were asked. */
+let held: RemovalEvent['data']['action'] | undefined;
+let isLeaving = false;
+
+/** For the editor's `beforeRemove`: nobody loses edits without having been asked, whichever way they leave. */
+export function askBeforeLeaving({ data, preventDefault }: RemovalEvent): void {
+  if (isLeaving || !hasUnsavedEdits()) return;
+  preventDefault();
+  held = data.action;
+  showModal(discardChangesModal);
+}
+
+const leadsBack: readonly string[] = ['GO_BACK', 'POP'];
+
+/** Returns to the programs, or goes on to where people were called. */
+export function leaveEditor(): void {
+  const action = held;
+  held = undefined;
+  isLeaving = true;
+  if (action === undefined || leadsBack.includes(action.type)) navigate('programs.core');
+  else dispatch(action);
+  isLeaving = false;
+}
+
+export function stay(): void {
+  held = undefined;
+  closeModal();
+}
+
+export function discardChanges(): void {
+  closeModal();
+  forgetEdits();
+  leaveEditor();
+}

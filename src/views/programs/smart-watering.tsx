@@ -1,0 +1,160 @@
+import {
+  Dialog,
+  Page,
+  Pressable,
+  Row,
+  Screen,
+  Section,
+  Switch,
+  Text,
+  TimePicker,
+  ZoneImage,
+} from '@/components/core';
+import { closeModal, showModal, useRead, useTracked } from '@/db/core';
+import { zoneNumberName } from '@/data/device';
+import { openSmartZones, setSmartStart, setSmartZones } from '@/data/smart-watering';
+import type { DeviceRecord } from '@/schema/device';
+import { DeviceRow } from './components/device-row';
+import { Picture } from '@/components/art/picture';
+import { helpUrl } from '@/data/help-urls';
+import { navigate } from '@/navigators/core';
+import { openLink } from '@/lib/open-link';
+import { timeOnClock } from './components/time-on-clock';
+import { statusLine, timeText } from './descriptors';
+import { toDatabaseTime } from '@/util/time';
+import { useT } from '@/locales/core';
+
+const aboutModal = 'how-smart-works';
+const pickerModal = 'smart-start-time';
+
+function HowSmartWorksModal() {
+  const t = useT();
+  return (
+    <Dialog
+      id={aboutModal}
+      title={t('what-is-smart-watering?')}
+      buttons={[{ label: t('got-it'), look: 'main', logId: 'DismissWhatIsSmart', onPress: closeModal }]}
+    >
+      <Pressable
+        fades
+        logId="smart-watering-video"
+        accessibilityRole="link"
+        accessibilityLabel={t('programs.smart.watch-video')}
+        onPress={() => void openLink(helpUrl('smart-watering-video'))}
+        style="align-center"
+      >
+        <Picture name="adjusts-to-weather" size={140} />
+        <Text style="text-water">{t('programs.smart.watch-video')}</Text>
+      </Pressable>
+      <Text style="h2">{t('programs.smart.how-it-works-modal-title')}</Text>
+      <Text style="base-text">{t('programs.smart.how-it-works-modal-body')}</Text>
+    </Dialog>
+  );
+}
+
+interface DeviceProps {
+  readonly device: DeviceRecord;
+}
+
+/** How smart watering works here as a whole: when it starts, and when it must not water. */
+function Settings({ device }: DeviceProps) {
+  const t = useT();
+  const stored = useRead('forms.programs.smart-watering.data.suggested_start_time') ?? '';
+  const start = stored === '' ? undefined : stored;
+  return (
+    <>
+      <Section>
+        <Row
+          logId="learn-about-smart-watering"
+          title={t('learn-about-smart-watering')}
+          onPress={() => showModal(aboutModal)}
+        />
+        <Row
+          logId="smart-start-time"
+          title={t('programs.suggested-start-time')}
+          value={start === undefined ? t('programs.smart.set-time') : timeText(start)}
+          onPress={() => showModal(pickerModal)}
+          onRemove={start === undefined ? undefined : () => void setSmartStart(null)}
+        />
+        <Row
+          logId="smart-restrictions"
+          title={t('smart-watering-restrictions')}
+          onPress={() =>
+            navigate('my-tavlo.device-detail.smart-water-restrictions', { 'device-id': device.id })
+          }
+        />
+      </Section>
+      <TimePicker
+        id={pickerModal}
+        value={timeOnClock(start)}
+        onValueChange={time => void setSmartStart(toDatabaseTime(time))}
+      />
+    </>
+  );
+}
+
+function Zones({ device }: DeviceProps) {
+  const t = useT();
+  const smart = useRead('forms.programs.smart-watering.data.zones') ?? {};
+  const zones = (device.zones ?? []).toSorted((one, other) => one.station - other.station);
+  const stations = zones.map(({ station }) => station);
+  const isSmart = (station: number) => smart[station] === true;
+  const areAll = zones.length > 0 && stations.every(isSmart);
+  return (
+    <Section title={t('programs.smart.zones')}>
+      {device.num_stations !== 1 && (
+        <Row
+          title={t('programs.smart.watering-all-zones')}
+          right={
+            <Switch
+              logId="smart-all-zones"
+              accessibilityLabel={t('programs.smart.watering-all-zones')}
+              value={areAll}
+              onValueChange={enabled => void setSmartZones(stations, enabled)}
+            />
+          }
+        />
+      )}
+      {zones.map(zone => (
+        <Row
+          key={zone.station}
+          logId="smart-zone-details"
+          left={<ZoneImage device={device} zone={zone} style={{ width: 52, height: 52 }} />}
+          title={zoneNumberName(device, zone)}
+          text={t('zone.smart-zone-details')}
+          onPress={() => navigate('zones.smart-attributes', { device_id: device.id, station: zone.station })}
+          right={
+            <Switch
+              logId="smart-zone"
+              accessibilityLabel={zoneNumberName(device, zone)}
+              value={isSmart(zone.station)}
+              onValueChange={enabled => void setSmartZones([zone.station], enabled)}
+            />
+          }
+        />
+      ))}
+    </Section>
+  );
+}
+
+interface SmartWateringScreenProps {
+  readonly device_id: string;
+}
+
+/** Which zones smart watering looks after, and what it keeps to. */
+export function SmartWateringScreen({ device_id }: SmartWateringScreenProps) {
+  const device = useRead(['records', 'devices', device_id]);
+  const status = useTracked(() => device && statusLine(device));
+  return (
+    <Screen focus={() => openSmartZones(device_id)}>
+      {device && (
+        <Page>
+          <DeviceRow device={device} text={status} />
+          <Settings device={device} />
+          <Zones device={device} />
+        </Page>
+      )}
+      <HowSmartWorksModal />
+    </Screen>
+  );
+}

@@ -1,0 +1,173 @@
+import { expect, test } from './fixtures';
+import type { App } from './fixtures';
+import type { Page } from '@playwright/test';
+
+const demo = 'demo@tavlo.test';
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const row = (page: Page, id: string) => page.getByTestId(id);
+const zone = (page: Page, name: string) =>
+  row(page, 'zone-run-time').filter({ hasText: name, visible: true });
+const dialog = (page: Page) => page.getByRole('dialog');
+
+const programOf = ({ simulator }: App, device: string, slot: string | null) =>
+  simulator.tables.sprinkler_timer_programs.all.find(
+    ({ device_id, program }) => device_id === device && program === slot,
+  );
+
+const changes = (app: App) => app.asked().filter(request => /^(?:POST|PUT|DELETE) .*programs/.test(request));
+
+async function openPrograms(app: App, deviceId?: string): Promise<Page> {
+  await app.openAs(demo, '', deviceId);
+  await tab(app.page, 'Programs').click();
+  return app.page;
+}
+
+async function setTime(page: Page, time: string): Promise<void> {
+  await page.locator('input[type=time]').fill(time);
+  await dialog(page).getByRole('button', { name: 'Done' }).click();
+  await expect(dialog(page)).toBeHidden();
+}
+
+/** Sets the dial to that many minutes; it starts at 10. */
+async function setMinutes(page: Page, minutes: number): Promise<void> {
+  const dial = dialog(page).getByRole('slider');
+  for (let at = 10; at > minutes; at--) await dial.press('ArrowDown');
+  await dialog(page).getByRole('button', { name: 'Done' }).click();
+  await expect(dialog(page)).toBeHidden();
+}
+
+test('a program is planned on one page, and the timer waters by it', async ({ app }) => {
+  const { simulator } = app;
+  simulator.tables.sprinkler_timer_programs.remove('front_garden_b');
+  const page = await openPrograms(app);
+  await row(page, 'program-slot').nth(1).click();
+  await button(page, 'New').click();
+  await row(page, 'add-start-time').click();
+  await setTime(page, '06:30');
+  await row(page, 'add-zones').click();
+  await zone(page, 'Front lawn').click();
+  await setMinutes(page, 10);
+  await zone(page, 'Roses').click();
+  await setMinutes(page, 5);
+  await button(page, 'Done').click();
+  await row(page, 'frequency-interval').click();
+  await button(page, 'More').click();
+  await expect(page.getByText('Every 2 days')).toBeVisible();
+  await button(page, 'Save').click();
+
+  await expect(row(page, 'program-slot').nth(1)).toContainText('Waters every 2 days');
+  expect(programOf(app, 'front_garden', 'b')).toMatchObject({
+    name: 'Program B',
+    enabled: true,
+    start_times: ['06:30'],
+    frequency: { type: 'interval', interval: 2 },
+    run_times: [
+      { station: 1, run_time: 10 },
+      { station: 3, run_time: 5 },
+    ],
+  });
+  const timer = simulator.device('Front garden');
+  const start = timer.wallTime.set({ hour: 6, minute: 30, second: 1, millisecond: 0 }).plus({ days: 2 });
+  simulator.clock.advance(start.toMillis() - timer.wallTime.toMillis());
+  expect(timer.state.run).toMatchObject({ program: 'b' });
+});
+
+test('a few questions make the program of a tap', async ({ app }) => {
+  app.simulator.tables.sprinkler_timer_programs.remove('balcony_b');
+  const page = await openPrograms(app, 'balcony');
+  await row(page, 'program-slot').nth(1).click();
+  await button(page, 'New').click();
+  await button(page, 'Step by step').click();
+  await button(page, 'Next').click();
+  await expect(button(page, 'Next')).toBeDisabled();
+  await row(page, 'add-start-time').click();
+  await setTime(page, '06:30');
+  await button(page, 'Next').click();
+  await button(page, 'More').click();
+  await expect(page.getByText('Every 2 days')).toBeVisible();
+  await button(page, 'Next').click();
+  await zone(page, 'Window boxes').click();
+  await setMinutes(page, 5);
+  await button(page, 'Next').click();
+  await button(page, 'Save').click();
+  await expect(row(page, 'program-slot').nth(1)).toContainText('Basic');
+  expect(programOf(app, 'balcony', 'b')).toMatchObject({
+    name: 'Program B',
+    is_basic_program: true,
+    start_times: ['06:30'],
+    frequency: { type: 'interval', interval: 2, interval_hours: 0 },
+    run_times: [{ station: 2, run_time: 5 }],
+  });
+  expect(changes(app)).toEqual(['POST /api/sprinkler_timer_programs']);
+});
+
+/** Opens the program of a slot, in which there is one. */
+async function openProgram(page: Page, position: number): Promise<void> {
+  await row(page, 'program-slot').nth(position).click();
+  await button(page, 'Edit').click();
+  await expect(dialog(page)).toBeHidden();
+}
+
+const nameField = (page: Page) => page.getByLabel('Name', { exact: true });
+
+test('leaving without a change sends nothing, and a change is sent once', async ({ app }) => {
+  const page = await openPrograms(app);
+  await openProgram(page, 0);
+  await button(page, 'Back').last().click();
+  await expect(tab(page, 'Programs')).toBeVisible();
+  await openProgram(page, 0);
+  await page.getByRole('slider').press('ArrowRight');
+  await expect(page.getByText('110%')).toBeVisible();
+  await button(page, 'Save').dblclick();
+  await expect(row(page, 'program-slot').first()).toContainText('Amount of water 110%');
+  expect(changes(app)).toEqual(['PUT /api/sprinkler_timer_programs/front_garden_a']);
+});
+
+test('nobody loses edits: people are asked, or find them again', async ({ app }) => {
+  const page = await openPrograms(app);
+  await openProgram(page, 0);
+  await nameField(page).fill('Meadow');
+  await button(page, 'Back').last().click();
+  await expect(dialog(page)).toContainText('Save your changes?');
+  await button(page, 'Cancel').click();
+  await page.keyboard.press('Escape');
+  await expect(dialog(page)).toContainText('Save your changes?');
+
+  // The phone ends the app.
+  await app.open();
+  await tab(page, 'Programs').click();
+  await expect(row(page, 'program-slot').first()).toContainText('Not saved yet');
+  await row(page, 'program-slot').first().click();
+  await expect(nameField(page)).toHaveValue('Meadow');
+
+  await button(page, 'Back').last().click();
+  await button(page, 'Discard').click();
+  await expect(row(page, 'program-slot').first()).not.toContainText('Not saved yet');
+  await openProgram(page, 0);
+  await expect(nameField(page)).toHaveValue('Lawns');
+  expect(changes(app)).toEqual([]);
+});
+
+test('a cloud that refuses costs nobody a program', async ({ app }) => {
+  const { simulator } = app;
+  const page = await openPrograms(app);
+  await openProgram(page, 0);
+  await nameField(page).fill('Meadow');
+  const path = '/api/sprinkler_timer_programs/*';
+  const accept = simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 422, body: {} });
+  await button(page, 'Save').click();
+  await expect(dialog(page)).toContainText('Nothing that you entered is lost');
+  await button(page, 'Not now').click();
+  await expect(nameField(page)).toHaveValue('Meadow');
+
+  accept();
+  // Somebody else sets the start time meanwhile.
+  simulator.tables.sprinkler_timer_programs.merge('front_garden_a', { start_times: ['04:45'] });
+  simulator.faults.add({ path, method: 'PUT', fault: 'answersLate', ms: 1500 });
+  await button(page, 'Save').click();
+  await button(page, 'Back').last().click();
+  await expect(tab(page, 'Programs')).toBeVisible();
+  await expect(row(page, 'program-slot').first()).toContainText('Meadow');
+  await expect(row(page, 'program-slot').first()).not.toContainText('Not saved yet');
+});
