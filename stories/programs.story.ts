@@ -118,7 +118,7 @@ test('leaving without a change sends nothing, and a change is sent once', async 
   await expect(tab(page, 'Programs')).toBeVisible();
   await openProgram(page, 0);
   await page.getByRole('slider').press('ArrowRight');
-  await expect(page.getByText('110%')).toBeVisible();
+  await expect(page.getByText('110%', { exact: true })).toBeVisible();
   await button(page, 'Save').dblclick();
   await expect(row(page, 'program-slot').first()).toContainText('Amount of water 110%');
   expect(changes(app)).toEqual(['PUT /api/sprinkler_timer_programs/front_garden_a']);

@@ -122,6 +122,12 @@ export function forgetEdits(): void {
   if (name !== undefined) keepDraft(name, undefined);
 }
 
+/** Ends the editing and forgets what was entered. */
+export function discardProgram(): void {
+  forgetEdits();
+  clear(formPath);
+}
+
 /**
  * Saves the program on which people work. Gives it as it is now, or undefined when it could not be saved: the edits
  * are still there. People may leave meanwhile.
