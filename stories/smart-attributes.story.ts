@@ -147,3 +147,69 @@ test('half a time without water is not saved', async ({ app }) => {
   await expect.poll(restrictions).toMatchObject({ type: 'even', restricted_times: [] });
   expect(changes(app)).toEqual([zone]);
 });
+
+test('run times and the days between waterings follow what people adjust', async ({ app }) => {
+  const { page } = app;
+  await app.openAs(demo, overview);
+  await button(page, /^Adjustments/).click();
+  await button(page, 'Water longer or shorter').click();
+  const minutes = page.getByLabel(/^\d+ Minutes$/);
+  const before = Number.parseInt((await minutes.getAttribute('aria-label')) ?? '', 10);
+  for (let times = 0; times < 3; times++) await button(page, 'More').click();
+  await expect(minutes).toHaveAccessibleName(`${before + 3} Minutes`);
+  await goBack(page);
+  await expect(page.getByText(`${before + 3} min`)).toBeVisible();
+  expect(changes(app)).toEqual([ground]);
+
+  const { readily_available_water: water = 0 } = inCloud(app).landscape ?? {};
+  await button(page, 'Water more or less often').click();
+  await page.getByRole('slider', { name: 'Plants may use up' }).press('ArrowRight');
+  await expect.poll(() => inCloud(app).landscape?.max_allowable_depletion).toBe(0.51);
+  expect(inCloud(app).landscape?.readily_available_water).toBeGreaterThan(water);
+  await goBack(page);
+  expect(changes(app)).toEqual([ground, ground]);
+});
+
+test('who wants to know better changes the figures, and gets the usual ones back', async ({ app }) => {
+  const { page } = app;
+  await app.openAs(demo, overview);
+  const usual = inCloud(app).landscape;
+  await button(page, /^All figures/).click();
+  await button(page, 'Edit').click();
+  await page.getByRole('textbox', { name: 'Depth of the roots' }).fill('9.5');
+  const arrives = page.getByRole('textbox', { name: 'Water that arrives' });
+  await arrives.fill('7.');
+  await expect(arrives).toHaveValue('7.');
+  await arrives.fill('7.5');
+  // An emptied field keeps what the zone has.
+  await page.getByRole('textbox', { name: 'Water that soaks in' }).fill('');
+  await goBack(page);
+  await button(page, /^All figures/).waitFor();
+  expect(inCloud(app).landscape).toMatchObject({
+    root_depth: 9.5,
+    efficiency: 0.075,
+    infiltration_rate: usual?.infiltration_rate,
+  });
+
+  await button(page, /^All figures/).click();
+  await button(page, 'Back to the usual figures').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Reset' }).click();
+  await expect.poll(() => inCloud(app).landscape?.efficiency).toBe(0.75);
+  await goBack(page);
+  expect(changes(app)).toEqual([ground, ground]);
+});
+
+test('a drought level cuts the water, and leads to the news of the state', async ({ app }) => {
+  const { page, simulator } = app;
+  simulator.tables.devices.merge(timer, { address: { state: 'idaho' } });
+  await app.openAs(demo, overview);
+  await button(page, /^Drought/).click();
+  await choose(page, 'Severe drought');
+  await button(page, 'See how dry it is near you').click();
+  await expect(page.frameLocator('iframe').getByText('in ID')).toBeVisible();
+  await goBack(page);
+  await expect(page.getByRole('radio', { name: 'Severe drought' })).toBeChecked();
+  await goBack(page);
+  await expect(button(page, /^Drought/)).toContainText('Severe drought');
+  expect(inCloud(app)).toMatchObject({ zone: { drought_level: 'd2' }, landscape: { drought_factor: 0.7 } });
+});

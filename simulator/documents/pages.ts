@@ -41,9 +41,16 @@ const pages: Readonly<Record<string, readonly [title: string, text: string]>> = 
   '/apps/android': ['Tavlo for Android', '<p>Here the Play Store would open.</p>'],
 };
 
+/** How dry it is, in all of the country or in one state. */
+const droughts = (state: string) =>
+  page('Drought', `<p>How dry it is ${state === '' ? 'in the country' : `in ${state}`}, week by week.</p>`);
+
 export const pageRoutes: Routes<Call> = {
   ...Object.fromEntries(
     Object.entries(pages).map(([address, [title, text]]) => [`GET ${address}`, () => page(title, text)]),
   ),
+  'GET /help/drought': () => droughts(''),
+  'GET /help/drought/CurrentMap/StateDroughtMonitor.aspx': ({ query }) =>
+    droughts([...query.keys()].join('')),
   'GET /for-you/shop/:shelf': () => page('Shop', '<p>All that is on this shelf.</p>'),
 };

@@ -49,6 +49,10 @@ const topics: Readonly<Record<string, readonly [title: string, text: string]>> =
     'Days between waterings',
     'Your timer waits until the plants have used the water that you let them use. In summer that is sooner.',
   ],
+  'smart-watering': [
+    'Smart watering',
+    'It reckons how much water your plants have left, and waters before they run short. Rain and heat count.',
+  ],
   'device-group': [
     'Device groups',
     'Devices in a group reach the cloud through one hub. They have to be near it.',

@@ -45,6 +45,7 @@ const appConfig = {
   'help-url': services.EXPO_PUBLIC_HELP_URL ?? `${simulatorUrl}/help/topics`,
   'support-url': services.EXPO_PUBLIC_SUPPORT_URL ?? `${simulatorUrl}/help/support`,
   'forum-url': services.EXPO_PUBLIC_FORUM_URL ?? `${simulatorUrl}/help/forum`,
+  'drought-url': services.EXPO_PUBLIC_DROUGHT_URL ?? `${simulatorUrl}/help/drought`,
   'shop-url': services.EXPO_PUBLIC_SHOP_URL ?? `${simulatorUrl}/for-you/shop`,
   'tl1g1-purchase-url': services.EXPO_PUBLIC_TL1G1_PURCHASE_URL ?? `${simulatorUrl}/for-you/shop/tl1g1`,
   'tl1g2-purchase-url': services.EXPO_PUBLIC_TL1G2_PURCHASE_URL ?? `${simulatorUrl}/for-you/shop/tl1g2`,

@@ -1,5 +1,13 @@
 import { expect, it } from 'vitest';
-import { gradeToStr, rainfallKey, rainfallTypes, slopeTypes } from './landscape-description';
+import { stateToStateCode } from './us-states';
+import {
+  droughtKey,
+  droughtSettings,
+  gradeToStr,
+  rainfallKey,
+  rainfallTypes,
+  slopeTypes,
+} from './landscape-description';
 
 it('finds the choice back by the value that it wrote', () => {
   const found = Object.values(rainfallTypes).map(({ landscape }) =>
@@ -15,4 +23,21 @@ it('finds the choice back by the value that it wrote', () => {
     'zone.slope.13+-percent',
     undefined,
   ]);
+});
+
+it('finds the drought by the share of water that it leaves', () => {
+  const factors = Object.values(droughtSettings).map(({ landscape }) => landscape.drought_factor ?? NaN);
+  expect(factors.map(droughtKey)).toEqual(Object.keys(droughtSettings));
+  expect([0.4, 0.55, 0.95].map(droughtKey)).toEqual(['d4', 'none', 'none']);
+});
+
+it.each([
+  ['CA', 'CA'],
+  ['new  hampshire', 'NH'],
+  ['WestVirginia', 'WV'],
+  ['N. Carolina', ''],
+  ['District of Columbia', ''],
+  [undefined, ''],
+])('knows the state %s as "%s"', (state, code) => {
+  expect(stateToStateCode(state)).toBe(code);
 });

@@ -138,9 +138,9 @@ export const grades: ReadonlyMap<number, TextKey> = new Map<number, TextKey>([
 export const gradeToStr = (grade: number | undefined): TextKey | undefined =>
   grade === undefined ? undefined : [...grades].findLast(([from]) => from <= grade)?.[1];
 
-const drought = (name: TextKey, drought_factor: number) => ({ name, landscape: { drought_factor } });
+const drought = (name: Name, drought_factor: number) => row(name, { drought_factor });
 
-export const droughtSettings: Readonly<Record<DroughtLevel, Omit<LandscapeType, 'detail'>>> = {
+export const droughtSettings: LandscapeTypes<DroughtLevel> = {
   none: drought('zone.drought.no-drought', 1),
   d0: drought('zone.drought.abnormally-dry', 0.9),
   d1: drought('zone.drought.moderate-drought', 0.8),
@@ -148,3 +148,10 @@ export const droughtSettings: Readonly<Record<DroughtLevel, Omit<LandscapeType, 
   d3: drought('zone.drought.extreme-drought', 0.6),
   d4: drought('zone.drought.exceptional-drought', 0.5),
 };
+
+/** The level that asks for so much less water; none for what lies between two of them. */
+export function droughtKey(factor: number): DroughtLevel {
+  if (factor <= (droughtSettings.d4.landscape.drought_factor ?? 0)) return 'd4';
+  const levels = ['d3', 'd2', 'd1', 'd0'] as const;
+  return levels.find(level => droughtSettings[level].landscape.drought_factor === factor) ?? 'none';
+}

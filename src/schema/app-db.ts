@@ -51,7 +51,6 @@ export interface Common {
   readonly 'device-update-progress'?: Readonly<Record<string, DeviceUpdateProgress>>;
   /** True while the advanced part is open, on all screens about what a zone is like. */
   readonly 'smart-attributes'?: { readonly 'advanced-collapsed?'?: boolean };
-  readonly collapsible?: { readonly 'smart-attributes-advanced-details-dropdown'?: boolean };
   readonly editable?: { readonly 'smart-attributes-advanced-details-items'?: boolean };
 }
 

@@ -26,6 +26,8 @@ export interface AppConfig extends ServerConfig {
   readonly 'help-url': string;
   readonly 'support-url': string;
   readonly 'forum-url': string;
+  /** The site that watches how dry it is, without a slash at its end. */
+  readonly 'drought-url': string;
   readonly 'shop-url': string;
   readonly 'tl1g1-purchase-url': string;
   readonly 'tl1g2-purchase-url': string;

@@ -2,7 +2,8 @@ import type { DeviceRecord } from '@/schema/device';
 import type { LandscapeDescription } from '@/schema/records';
 import { mayUse, usableDevice } from '../access';
 import { resource, type ApiRoutes } from '../resource';
-import { notFound } from '../refusal';
+import type { Fields } from '../../http/fields';
+import { badField, notFound } from '../refusal';
 import type { Tables } from '../tables';
 
 /** A lawn on loam under spray heads: what the cloud assumes of a zone until it is told more. */
@@ -55,12 +56,38 @@ export function describeZones(
   }
 }
 
+const shares: ReadonlySet<string> = new Set([
+  'field_capacity',
+  'permanent_wilting_point',
+  'plant_factor',
+  'efficiency',
+  'micro_climate',
+  'rainfall_efficiency',
+  'drought_factor',
+  'max_allowable_depletion',
+]);
+
+/** A figure that makes no sense is refused, and so is one zone's ground under the name of another's. */
+function accepts(_call: unknown, fields: Fields, before: LandscapeDescription | undefined): Fields {
+  for (const name of ['device_id', 'station'] as const) {
+    if (fields[name] !== before?.[name]) throw badField(name, "can't be changed");
+  }
+  for (const [name, value] of Object.entries(fields)) {
+    const most = shares.has(name) ? 1 : Infinity;
+    const isFigure = name in defaults && name !== 'monthly_eto';
+    if (isFigure && !(typeof value === 'number' && value >= 0 && value <= most))
+      throw badField(name, 'is out of range');
+  }
+  return fields;
+}
+
 export const landscapeRoutes: ApiRoutes = {
   ...resource({
     table: 'landscape_descriptions',
     type: 'landscape_description',
     methods: ['GET', 'PUT'],
     byDevice: true,
+    accepts,
     sees: ({ world, user }, { device_id: id }) => mayUse(world.tables, user, world.tables.devices.find(id)),
     saved: ({ world }, record) => void world.tables.landscape_descriptions.put(withWorkedOut(record)),
   }),

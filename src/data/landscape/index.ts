@@ -3,6 +3,7 @@ export {
   currentDevice,
   currentStation,
   openZone,
+  resetLandscape,
   setSmartWatering,
   smartLandscapeDescriptionPrefix,
   smartZonePrefix,
@@ -18,3 +19,15 @@ export {
   zoneHasShape,
 } from './shape';
 export { answersOf, zoneToHeadCountText } from './texts';
+export {
+  calculateAdjustedStandardRuntime,
+  calculateEtc,
+  calculateEto,
+  changeRunTimeBy,
+  efficiencyRange,
+  estimatedCycles,
+  getIntervalForMonth,
+  isRunTimeAccurate,
+} from './figures';
+export { type EditableItem, computedItems, editableItemDetails } from './items';
+export { landscapeOf } from './save-zone';

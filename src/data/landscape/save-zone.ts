@@ -8,7 +8,7 @@ import type { LandscapeDescription } from '@/schema/records';
 import { compactMap } from '@/util/collection';
 import { isEqual } from '@/util/equal';
 import { saveDevice } from '@/data/device';
-import { update } from '@/lib/http';
+import { pathSegment, update } from '@/lib/http';
 
 const zoneOf = (device: DeviceRecord | undefined, station: number): Zone | undefined =>
   deviceZonesDefault(device ?? {})?.find(zone => zone.station === station);
@@ -54,20 +54,28 @@ async function saveZone({ 'device-id': id, station, zone }: EditedZone): Promise
   return failure;
 }
 
-/** Saves what is known of a zone's ground and plants; the cloud works out the other figures anew. */
-export async function updateLandscapeDescription(
-  record: LandscapeDescription,
-): Promise<Saved<LandscapeDescription>> {
-  const saved = await update('landscape_description', record, {
-    logTag: 'updated-landscape-description',
-    success: (answer: LandscapeDescription): Saved<LandscapeDescription> => {
-      writeLandscapeToDbAndMmkv(answer);
-      return { record: answer };
+type SavedLandscape = Promise<Saved<LandscapeDescription>>;
+
+/** Puts something into the cloud that answers with what it then knows of the zone's ground. */
+async function putLandscape(type: string, content: object, logTag: string): SavedLandscape {
+  const saved = await update(type, content, {
+    logTag,
+    success: (record: LandscapeDescription): Saved<LandscapeDescription> => {
+      writeLandscapeToDbAndMmkv(record);
+      return { record };
     },
     error: notSaved,
   });
   return saved ?? notSaved(undefined);
 }
+
+/** Saves what is known of a zone's ground and plants; the cloud works out the other figures anew. */
+export const updateLandscapeDescription = (record: LandscapeDescription): SavedLandscape =>
+  putLandscape('landscape_description', record, 'updated-landscape-description');
+
+/** Gives all figures of a zone's ground and plants the values that they had before anybody changed them. */
+export const resetLandscapeDescription = ({ id }: LandscapeDescription): SavedLandscape =>
+  putLandscape(`landscape_descriptions/${pathSegment(id)}/reset`, {}, 'reset-landscape-description');
 
 async function saveLandscape(edited: EditedZone): Promise<Error | undefined> {
   const { 'device-id': id, station, 'landscape-description': landscape } = edited;

@@ -1,8 +1,8 @@
 import { read, write } from '@/db/core';
-import { saveEditedZone, storedZone } from './save-zone';
+import { landscapeOf, resetLandscapeDescription, saveEditedZone, storedZone } from './save-zone';
 import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
-import { recordForm } from '@/data/form';
+import { recordForm, tryUntilSaved } from '@/data/form';
 import { showModalIfNotSmartCapable } from '@/data/smart-watering';
 import { trimName } from '@/util/strings';
 
@@ -49,4 +49,16 @@ export async function setSmartWatering(enabled: boolean): Promise<void> {
   const isSameZone = currentDevice()?.id === device.id && currentStation() === station;
   // Nobody shall believe that a zone waters by itself when it doesn't.
   if (saved === undefined && isSameZone) write(enabledPath, !enabled);
+}
+
+/** Gives the zone's figures their usual values. What was entered for them and not saved yet gives way. */
+export async function resetLandscape(): Promise<void> {
+  const { 'device-id': deviceId = '', station = 0 } = read('forms.smart-attributes.data') ?? {};
+  const known = landscapeOf(deviceId, station);
+  const usual = known && (await tryUntilSaved(resetLandscapeDescription, known));
+  if (usual === undefined || currentDevice()?.id !== deviceId || currentStation() !== station) return;
+  write([
+    [smartLandscapeDescriptionPrefix, usual],
+    ['forms.smart-attributes.original.landscape-description', usual],
+  ]);
 }

@@ -68,9 +68,15 @@ export const landscape = {
   'zone.slope.13+-percent': '13%+',
 
   'zone.drought.no-drought': 'No drought',
+  'zone.drought.no-drought.detail': 'Water is there as always',
   'zone.drought.abnormally-dry': 'Abnormally dry',
+  'zone.drought.abnormally-dry.detail': 'Plants grow slower, lawns lose their green',
   'zone.drought.moderate-drought': 'Moderate drought',
+  'zone.drought.moderate-drought.detail': 'Streams and wells are low',
   'zone.drought.severe-drought': 'Severe drought',
+  'zone.drought.severe-drought.detail': 'Water is short, many plants suffer',
   'zone.drought.extreme-drought': 'Extreme drought',
+  'zone.drought.extreme-drought.detail': 'Watering is widely restricted',
   'zone.drought.exceptional-drought': 'Exceptional drought',
+  'zone.drought.exceptional-drought.detail': 'Wells and rivers run dry',
 };

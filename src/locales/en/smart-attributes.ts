@@ -80,4 +80,80 @@ export const smartAttributes = {
   'zone.advanced-details': 'All figures',
   'zone.advanced-details.detail': 'What smart watering reckons with',
   'drought-settings': 'Drought',
+
+  'smart-attributes.adjustment.make-adjustments':
+    'This follows from what you told about the zone. If it gets too much or too little, adjust it.',
+  'smart-attributes.days-between-watering': 'Days between waterings',
+  'smart-attributes.schedule-adjustments.no-watering': 'No water',
+  'estimated-runtime': 'Run time',
+  'smart-attributes.schedule-adjustments.each-watering': 'Each watering',
+  'smart-attributes.schedule-adjustments.runtime-minutes': '%1$s min',
+  'estimated-cycles': 'In parts',
+  'estimated-cycles.explanation': 'So that the water soaks in before more comes',
+  'smart-attributes.schedule-adjustments.estimated-cycles': '%1$s',
+
+  'adjust-run-time': 'Water longer or shorter',
+  'zone.watering-duration': 'How long does it water?',
+  'smart-attributes.efficiency': 'Water that arrives',
+  'smart-attributes.efficiency.explanation':
+    'Wind and uneven sprinklers keep some of it from the roots. The less arrives, the longer it waters.',
+  'smart-attributes.longer': 'Longer',
+  'smart-attributes.shorter': 'Shorter',
+  'smart-attributes.running-time-not-accurate.title': 'This run time can’t be right',
+  'smart-attributes.running-time-not-accurate.content':
+    'Check the zone’s soil, plants and sprinkler first. The run time follows from them.',
+
+  'adjust-interval-days': 'Water more or less often',
+  'smart-attributes.interval-adjustment': 'How dry may the soil get?',
+  'smart-attributes.max-allowable-depletion': 'Plants may use up',
+  'smart-attributes.max-allowable-depletion.explanation':
+    'The share of their water that is gone when the next watering comes. More means longer waterings, but fewer.',
+  'smart-attributes.more-often': 'More often',
+  'smart-attributes.less-often': 'Less often',
+
+  'zone.drought.select-drought-level': 'How dry is it around you?',
+  'zone.drought.check-drought': 'See how dry it is near you',
+  'zone.drought.area-drought-level': 'Drought near you',
+  'zone.drought.drought-factor': 'The zone gets',
+  'zone.drought.explanation': 'The share of its usual water that the zone gets until you change this again.',
+
+  'smart-attributes.advanced-details.calculated-metrics':
+    'These are the figures behind the watering of zone %1$s. They follow from your answers; you don’t need to touch them.',
+  'smart-attributes.advanced.editable': 'What you can change',
+  'smart-attributes.advanced.computed': 'What follows from it today',
+  'smart-attributes.advanced.in-percent': '%1$s (%%)',
+  'smart-attributes.reset-to-defaults': 'Back to the usual figures',
+  'smart-attributes.advanced.reset-all-editable':
+    'All figures get the values that they had at first. Those that you entered are lost.',
+  'smart-attributes.advanced.application-rate': 'Water from the sprinklers',
+  'smart-attributes.advanced.application-rate.explanation': 'How high it would stand after an hour',
+  'smart-attributes.advanced.efficiency': 'Water that arrives',
+  'smart-attributes.advanced.efficiency.explanation': 'The rest is lost to wind and uneven sprinklers',
+  'smart-attributes.advanced.infiltration-rate': 'Water that soaks in',
+  'smart-attributes.advanced.infiltration-rate.explanation': 'What comes down faster runs off',
+  'smart-attributes.advanced.root-zone': 'Depth of the roots',
+  'smart-attributes.advanced.root-zone.explanation': 'Deeper roots find more water',
+  'smart-attributes.advanced.plant-factor': 'Thirst of the plants',
+  'smart-attributes.advanced.plant-factor.explanation': 'Compared with a lawn that is never dry',
+  'smart-attributes.advanced.microflimate-factor': 'Sun and heat',
+  'smart-attributes.advanced.microflimate-factor.explanation': 'Compared with a place in full sun',
+  'smart-attributes.advanced.rainfall-efficiency': 'Rain that counts',
+  'smart-attributes.advanced.rainfall-efficiency.explanation':
+    'The share that reaches the ground and soaks in',
+  'smart-attributes.advanced.max-allowable-depletion': 'Water that plants may use up',
+  'smart-attributes.advanced.max-allowable-depletion.explanation': 'After that, the next watering is due',
+  'smart-attributes.advanced.field-capacity': 'Water in full soil',
+  'smart-attributes.advanced.field-capacity.explanation':
+    'Of its volume, a day after heavy rain (field capacity)',
+  'smart-attributes.advanced.permanent-wilting-point': 'Water in dry soil',
+  'smart-attributes.advanced.permanent-wilting-point.explanation':
+    'Of its volume, when plants wilt for good (wilting point)',
+  'smart-attributes.advanced.standard-runtime': 'Run time',
+  'smart-attributes.advanced.standard-runtime.explanation': 'Until the plants have all that they can reach',
+  'smart-attributes.advanced.et-o': 'Evaporation',
+  'smart-attributes.advanced.et-o.explanation': 'What a lawn in the sun loses today (ETo)',
+  'smart-attributes.advanced.et-c': 'Water that your plants use',
+  'smart-attributes.advanced.et-c.explanation': 'What this zone loses today (ETc)',
+  'smart-attributes.advanced.current-water-level': 'Water in the soil',
+  'smart-attributes.advanced.current-water-level.explanation': 'As deep as the roots reach',
 };

@@ -20,11 +20,6 @@ const areas = {
     routes: [
       'zones.soil-moisture-override',
       'zones.recalibrate-flow',
-      'zones.smart-attributes.drought-settings',
-      'zones.smart-attributes.schedule-adjustments',
-      'zones.smart-attributes.schedule-adjustments.adjust-interval-days',
-      'zones.smart-attributes.schedule-adjustments.adjust-run-time',
-      'zones.smart-attributes.advanced-details',
       'zones.smart-attributes.catch-cup.catch-cup-explanation',
       'zones.smart-attributes.catch-cup.catch-cup-test',
       'zones.smart-attributes.catch-cup.catch-cup-volumes',

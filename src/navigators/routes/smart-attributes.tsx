@@ -1,3 +1,8 @@
+import { AdvancedDetailsScreen, EditButton } from '@/views/zones/smart-attributes/advanced-details';
+import { AdjustIntervalDaysScreen } from '@/views/zones/smart-attributes/schedule-adjustments/adjust-interval-days';
+import { AdjustRunTimeScreen } from '@/views/zones/smart-attributes/schedule-adjustments/adjust-run-time';
+import { DroughtSettingsScreen } from '@/views/zones/smart-attributes/drought-settings';
+import { ScheduleAdjustmentsScreen } from '@/views/zones/smart-attributes/schedule-adjustments/core';
 import {
   HeadCountScreen,
   PlantTypeScreen,
@@ -59,6 +64,27 @@ export const smartAttributesRoutes = {
     headerTitle: zone => <ZoneHeaderTitle {...zone} title="head-count" />,
     headerRight: zone => <NextButton {...zone} after="head-count" />,
     screen: zone => <HeadCountScreen {...zone} />,
+  },
+  'zones.smart-attributes.drought-settings': {
+    headerTitle: zone => <ZoneHeaderTitle {...zone} title="drought-settings" />,
+    screen: zone => <DroughtSettingsScreen {...zone} />,
+  },
+  'zones.smart-attributes.advanced-details': {
+    headerTitle: zone => <ZoneHeaderTitle {...zone} title="zone.advanced-details" />,
+    headerRight: () => <EditButton />,
+    screen: zone => <AdvancedDetailsScreen {...zone} />,
+  },
+  'zones.smart-attributes.schedule-adjustments': {
+    headerTitle: zone => <ZoneHeaderTitle {...zone} title="schedule-adjustments" />,
+    screen: zone => <ScheduleAdjustmentsScreen {...zone} />,
+  },
+  'zones.smart-attributes.schedule-adjustments.adjust-interval-days': {
+    headerTitle: zone => <ZoneHeaderTitle {...zone} title="adjust-interval-days" />,
+    screen: zone => <AdjustIntervalDaysScreen {...zone} />,
+  },
+  'zones.smart-attributes.schedule-adjustments.adjust-run-time': {
+    headerTitle: zone => <ZoneHeaderTitle {...zone} title="adjust-run-time" />,
+    screen: zone => <AdjustRunTimeScreen {...zone} />,
   },
   'my-tavlo.device-detail.smart-water-restrictions': {
     title: 'smart-watering-restrictions',

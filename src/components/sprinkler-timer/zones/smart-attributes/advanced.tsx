@@ -1,5 +1,6 @@
-import { Collapsible, Icon, Pressable, Text, TextButton, View } from '@/components/core';
+import { Collapsible, Icon, Pressable, Text, View } from '@/components/core';
 import type { ReactNode } from 'react';
+import { ResetRow } from './reset-row';
 import { useCursor } from '@/db/core';
 import { useT } from '@/locales/core';
 
@@ -39,12 +40,7 @@ export function Advanced({ label, value, explanation, onReset, children, more }:
           </View>
           {children}
           <Text style={['fs-13', 'text-muted']}>{explanation}</Text>
-          <View style={['row', 'align-center', 'justify-between', { gap: 12 }]}>
-            <Text style="text-muted">{t('reset-to-default?')}</Text>
-            <TextButton onPress={onReset} style={{ marginRight: -10 }}>
-              {t('reset')}
-            </TextButton>
-          </View>
+          <ResetRow onReset={onReset} />
           {more}
         </View>
       </Collapsible>
