@@ -58,7 +58,6 @@ const config: ExpoConfig = {
     supportsTablet: true,
     googleServicesFile: GOOGLE_SERVICES_PLIST,
     infoPlist: {
-      NSBluetoothAlwaysUsageDescription: bluetoothReason,
       NSLocalNetworkUsageDescription: localNetworkReason,
       UIBackgroundModes: ['bluetooth-central'],
     },
@@ -130,6 +129,7 @@ const config: ExpoConfig = {
       'expo-image-picker',
       { photosPermission: photosReason, cameraPermission: cameraReason, microphonePermission: false },
     ],
+    ['react-native-ble-manager', { bluetoothAlwaysPermission: bluetoothReason }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: ink }],
     ...(hasGoogleServices ? ['@react-native-firebase/app'] : []),

@@ -1,6 +1,7 @@
 import { badField, notFound } from './cloud/refusal';
+import { controlPage } from './control-page';
 import { isStateName, showState, states } from './devices/states';
-import { cloudFaults, deviceFaults, type Faults } from './faults';
+import { cloudFaults, deviceFaults, type Faults, phoneFaults } from './faults';
 import { textOf } from './http/fields';
 import type { Call, Routes } from './http/routes';
 import type { Simulator } from './simulator';
@@ -9,6 +10,8 @@ type Fault = Parameters<Faults['add']>[0];
 
 /** A fault as a person writes it: a device goes by its name, too. */
 function faultFrom({ body }: Call, simulator: Simulator): Fault {
+  const ofPhone = phoneFaults.find(name => name === body.fault);
+  if (ofPhone !== undefined) return { phone: true, fault: ofPhone };
   const isOfDevice = typeof body.device === 'string';
   if (!isOfDevice && typeof body.path !== 'string') throw badField('path', "can't be blank without a device");
   const names: readonly unknown[] = isOfDevice ? deviceFaults : cloudFaults;
@@ -43,7 +46,8 @@ function push({ body: { device, text, words, ...plain } }: Call, { pushes, table
 
 /** What tests do with the simulator at hand, people can do over HTTP. */
 export const controlRoutes = (simulator: Simulator): Routes<Call> => ({
-  'GET /control': () => ({
+  'GET /control': controlPage,
+  'GET /control/garden': () => ({
     now: simulator.clock.iso(),
     speed: simulator.clock.speed,
     faults: simulator.faults.all,
@@ -62,7 +66,10 @@ export const controlRoutes = (simulator: Simulator): Routes<Call> => ({
   'POST /control/faults': call => void simulator.faults.add(faultFrom(call, simulator)),
   'POST /control/state': call => setState(call, simulator),
   'POST /control/push': call => push(call, simulator),
-  'DELETE /control/faults': () => simulator.faults.clear(),
+  'DELETE /control/faults': call =>
+    call.body.fault === undefined
+      ? simulator.faults.clear()
+      : simulator.faults.remove(faultFrom(call, simulator)),
   'POST /control/records/:table': ({ params, body }) => {
     const table = Object.entries(simulator.tables).find(([name]) => name === params.table)?.[1];
     if (!table) throw notFound();

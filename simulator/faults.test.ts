@@ -124,7 +124,7 @@ test('people control it over HTTP as tests do by hand', async () => {
   expect(await control('POST /faults', { fault: 'dropsConnection' })).toHaveProperty('errors');
   expect(await control('POST /faults', { path: '/api/*', fault: 'offline' })).toHaveProperty('errors');
   await control('POST /clock', { advance: 60_000 });
-  expect(await control('GET ')).toMatchObject({
+  expect(await control('GET /garden')).toMatchObject({
     now: simulator.clock.iso(),
     devices: expect.arrayContaining([{ name: 'Front garden', mac_address: mac, is_connected: false }]),
   });

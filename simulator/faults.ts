@@ -6,6 +6,21 @@ export const deviceFaults = [
   'cutsFrame', // half of its next frame arrives
   'dropsLink', // the next command breaks the link that it came by
   'offline', // has no way to the cloud
+
+  /* Over Bluetooth. */
+  'outOfReach', // is too far from the phones
+  'deaf', // takes nothing in that comes over Bluetooth
+  'losesFrame', // one frame of what it says gets lost in the air
+  'dropsLinkAt', // the link breaks when the phone asks something of it for the `step`th time
+  'wrongKey', // has another network key than the cloud believes
+  'noKey', // was reset: it takes the first network key that it is given
+] as const;
+
+/** What can be wrong with the phones. */
+export const phoneFaults = [
+  'bluetoothOff', // and people leave it off
+  'refusesBluetooth', // people don't let the app use it
+  'locationOff',
 ] as const;
 
 /** What can go wrong with the cloud. */
@@ -20,8 +35,15 @@ interface DeviceFault {
   readonly device: string;
   readonly fault: (typeof deviceFaults)[number];
   readonly ms?: number;
+  readonly step?: number;
   /** How often it happens; some happen once, the others until they are taken back. */
   readonly times?: number;
+}
+
+interface PhoneFault {
+  readonly phone: true;
+  readonly fault: (typeof phoneFaults)[number];
+  readonly times?: undefined;
 }
 
 export interface CloudFault {
@@ -36,13 +58,16 @@ export interface CloudFault {
   readonly times?: number;
 }
 
-type Fault = DeviceFault | CloudFault;
+type Fault = DeviceFault | PhoneFault | CloudFault;
 
 const onceUnlessSaid: readonly Fault['fault'][] = [
   'losesNextAnswer',
   'cutsFrame',
   'dropsLink',
   'diesUnclosed',
+  'losesFrame',
+  'dropsLinkAt',
+  'noKey',
 ];
 
 const timesOf = ({ fault, times }: Fault) => times ?? (onceUnlessSaid.includes(fault) ? 1 : Infinity);
@@ -82,6 +107,16 @@ export class Faults {
     };
   }
 
+  /** Takes back all that go wrong in this way. */
+  remove({ fault, ...where }: Fault): void {
+    const device = 'device' in where ? where.device : undefined;
+    for (const one of this.all) {
+      if (one.fault === fault && ('device' in one ? one.device : undefined) === device)
+        this.#left.delete(one);
+    }
+    this.#changed();
+  }
+
   clear(): void {
     this.#left.clear();
     this.#changed();
@@ -103,10 +138,20 @@ export class Faults {
     return this.#use(this.all.find(isDeath)) !== undefined;
   }
 
+  /** The link to the device breaks at this step. */
+  strikeStep(device: string, step: number): boolean {
+    const fault = this.#find(device, 'dropsLinkAt');
+    return fault?.step === step && this.#use(fault) !== undefined;
+  }
+
+  hasPhone(name: PhoneFault['fault']): boolean {
+    return this.all.some(fault => fault.fault === name);
+  }
+
   strikeRequest(method: string, path: string): CloudFault | undefined {
     const fault = this.all.find(
       (one): one is CloudFault =>
-        !isDeviceFault(one) &&
+        'path' in one &&
         one.fault !== 'diesUnclosed' &&
         (one.method ?? method) === method &&
         matches(one.path, path),

@@ -63,6 +63,9 @@ export class Simulator {
   get sockets(): World['sockets'] {
     return this.#world.sockets;
   }
+  get radios(): World['radios'] {
+    return this.#world.radios;
+  }
   get pushes(): World['pushes'] {
     return this.#world.pushes;
   }
@@ -88,6 +91,7 @@ export class Simulator {
   stop(): void {
     this.clock.stop();
     this.sockets.closeAll();
+    this.radios.closeAll();
     this.pushes.closeAll();
   }
 

@@ -8,6 +8,7 @@ import { Simulator, type SimulatorOptions } from './simulator';
 /** What a websocket is for, by its path. */
 const socketPaths: Readonly<Record<string, (simulator: Simulator, socket: WebSocket) => void>> = {
   '/socket': (simulator, socket) => simulator.sockets.add(socket),
+  '/radio': (simulator, socket) => simulator.radios.add(socket),
   '/push': (simulator, socket) => simulator.pushes.add(socket),
 };
 

@@ -1,3 +1,4 @@
+import { Radios } from './bluetooth/radios';
 import { Clock, type ClockOptions } from './clock';
 import { Accounts } from './cloud/accounts';
 import { Files } from './cloud/files';
@@ -20,6 +21,7 @@ export interface World {
   readonly files: Files;
   readonly devices: DeviceFleet;
   readonly sockets: Sockets;
+  readonly radios: Radios;
   readonly pushes: Pushes;
 }
 
@@ -31,6 +33,7 @@ export function createWorld(url: string, time: ClockOptions | undefined): World 
   const faults = new Faults(() => {
     devices.follow();
     sockets.follow();
+    radios.follow();
   });
   const devices: DeviceFleet = new DeviceFleet({
     clock,
@@ -42,6 +45,19 @@ export function createWorld(url: string, time: ClockOptions | undefined): World 
     },
   });
   const sockets: Sockets = new Sockets({ tables, accounts, faults, devices });
+  const radios = new Radios({ clock, devices, faults });
   const weather = weatherFrom(clock.iso().slice(0, 10));
-  return { url, clock, weather, faults, tables, accounts, files: new Files(url), devices, sockets, pushes };
+  return {
+    url,
+    clock,
+    weather,
+    faults,
+    tables,
+    accounts,
+    files: new Files(url),
+    devices,
+    sockets,
+    radios,
+    pushes,
+  };
 }

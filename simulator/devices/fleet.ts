@@ -29,7 +29,13 @@ const settingsOf = (record: DeviceRecord): Partial<DeviceState> => ({
   sleep_settings: record.cellular_settings?.sleep_settings ?? [],
 });
 
-const stateOf = (record: DeviceRecord): DeviceState => ({
+/** The key that it got when it was set up: one of its own, or the one that its group shares. */
+const keyOf = ({ ble_network_key, mesh_id, network_topology_id }: DeviceRecord, tables: Tables) =>
+  ble_network_key ??
+  tables.meshes.find(mesh_id ?? '')?.ble_network_key ??
+  tables.network_topologies.find(network_topology_id ?? '')?.network_key;
+
+const stateOf = (record: DeviceRecord, tables: Tables): DeviceState => ({
   ...newDevice({
     mac_address: record.mac_address ?? '',
     hardware_version: record.hardware_version ?? '',
@@ -40,6 +46,7 @@ const stateOf = (record: DeviceRecord): DeviceState => ({
   status: record.status ?? {},
   usual_mode: record.status?.run_mode === 'off' ? 'off' : 'auto',
   battery: record.battery,
+  network_key: keyOf(record, tables),
 });
 
 /** How long before a planned mode begins a device is told: a program of that very minute already goes by it. */
@@ -55,6 +62,10 @@ export class DeviceFleet {
 
   constructor(parts: Parts) {
     this.#parts = parts;
+  }
+
+  get all(): readonly SimulatedDevice[] {
+    return [...this.#devices.values()];
   }
 
   find(mac: string | undefined): SimulatedDevice | undefined {
@@ -85,7 +96,7 @@ export class DeviceFleet {
     const { tables, clock } = this.#parts;
     for (const record of tables.devices.all) {
       const known = this.find(record.mac_address);
-      const device = known ?? this.add(stateOf(record));
+      const device = known ?? this.add(stateOf(record, tables));
       const isConnected = this.#isOnline(device);
       if (isConnected || !known) this.#instruct(device, record);
       if (record.is_connected === isConnected) continue;

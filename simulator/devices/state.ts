@@ -49,6 +49,8 @@ export interface DeviceState {
   readonly hardware_version: string;
   readonly firmware_version: string;
   readonly num_stations: number;
+  /** What protects its Bluetooth, as base64; a new device has none. */
+  readonly network_key?: string | undefined;
   /** What it reports of itself. */
   readonly status: DeviceStatus;
   readonly battery?: Battery;

@@ -4,7 +4,7 @@ import { keepLog } from '../cloud/reports';
 import { describeZones } from '../cloud/resources/landscape';
 import type { World } from '../world';
 import { devices } from './devices';
-import { seedGroups } from './groups';
+import { newNetworkKey, seedGroups } from './groups';
 import { withPhotos } from './photos';
 import { seedPast } from './past';
 import { people, seedPeople } from './people';
@@ -82,7 +82,12 @@ export function seedDemo(world: World): void {
   for (const device of Object.values(devices)) {
     const told = clock.iso(device === devices.allotment ? -70 * hourMs : 0);
     const status = { status_updated_at: told, timestamp: told, ...device.status };
-    const record = tables.devices.put(withPhotos({ ...device, status, last_connected_at: told }, world));
+    // What belongs to a group shares the group's key.
+    const key =
+      'network_topology_id' in device || 'mesh_id' in device ? {} : { ble_network_key: newNetworkKey() };
+    const record = tables.devices.put(
+      withPhotos({ ...device, ...key, status, last_connected_at: told }, world),
+    );
     describeZones(tables, record, landscapesOf(record.zones));
   }
   const zone = devices.frontGarden.timezone.timezone_id;

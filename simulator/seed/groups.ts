@@ -3,7 +3,7 @@ import type { World } from '../world';
 import { devices } from './devices';
 import { people } from './people';
 
-const newNetworkKey = () => randomBytes(16).toString('base64');
+export const newNetworkKey = () => randomBytes(16).toString('base64');
 
 const { hub, greenhouse, balcony, laundry, cellar } = devices;
 

@@ -1,4 +1,4 @@
-import type { AdapterState, Advertisement, BluetoothListeners, Characteristic } from './bluetooth';
+import type { AdapterState, Advertisement, BluetoothListeners } from './bluetooth';
 import BleManager, { BleScanMode, ConnectionPriority, type Peripheral } from 'react-native-ble-manager';
 import { Platform } from 'react-native';
 
@@ -66,24 +66,31 @@ export const requestHighPriority = async (peripheral: string): Promise<void> => 
   if (isAndroid) await BleManager.requestConnectionPriority(peripheral, ConnectionPriority.high);
 };
 
-export const readCharacteristic = async ({
-  peripheral,
-  service,
-  characteristic,
-}: Characteristic): Promise<Uint8Array> =>
-  Uint8Array.from(await BleManager.read(peripheral, service, characteristic));
+export const readCharacteristic = async (
+  peripheral: string,
+  service: string,
+  characteristic: string,
+): Promise<Uint8Array> => Uint8Array.from(await BleManager.read(peripheral, service, characteristic));
 
-/** The library would cut what is longer than the last argument. */
-export function writeCharacteristic(
-  { peripheral, service, characteristic }: Characteristic,
+/* The library cuts what is longer than the last argument. */
+
+export const writeCharacteristic = (
+  peripheral: string,
+  service: string,
+  characteristic: string,
   bytes: Uint8Array,
-  withResponse: boolean,
-): Promise<void> {
-  const data = [...bytes];
-  return withResponse
-    ? BleManager.write(peripheral, service, characteristic, data, data.length)
-    : BleManager.writeWithoutResponse(peripheral, service, characteristic, data, data.length);
-}
+): Promise<void> => BleManager.write(peripheral, service, characteristic, [...bytes], bytes.length);
 
-export const startNotifications = ({ peripheral, service, characteristic }: Characteristic): Promise<void> =>
-  BleManager.startNotification(peripheral, service, characteristic);
+export const writeWithoutResponse = (
+  peripheral: string,
+  service: string,
+  characteristic: string,
+  bytes: Uint8Array,
+): Promise<void> =>
+  BleManager.writeWithoutResponse(peripheral, service, characteristic, [...bytes], bytes.length);
+
+export const startNotifications = (
+  peripheral: string,
+  service: string,
+  characteristic: string,
+): Promise<void> => BleManager.startNotification(peripheral, service, characteristic);

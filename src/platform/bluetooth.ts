@@ -29,13 +29,6 @@ export interface BluetoothListeners {
   readonly stateChanged: (state: AdapterState) => void;
 }
 
-/** A characteristic of a device's service, both by their UUIDs. */
-export interface Characteristic {
-  readonly peripheral: string;
-  readonly service: string;
-  readonly characteristic: string;
-}
-
 const noted = new Set<string>();
 
 /** Hears all that happens until the answer is called. */
@@ -92,14 +85,37 @@ export const requestMtu = (peripheral: string, mtu: number): Promise<number> =>
 export const requestHighPriority = (peripheral: string): Promise<void> =>
   askRadio('high-priority', { peripheral });
 
-export const readCharacteristic = async (from: Characteristic): Promise<Uint8Array> =>
-  Uint8Array.from(await askRadio<readonly number[]>('read', from));
+/*
+ * What a device offers goes by the UUIDs of a service and of one of its characteristics.
+ */
 
-/** Writes in one piece. Without a response it resolves before the device has got it. */
-export const writeCharacteristic = (
-  to: Characteristic,
+export const readCharacteristic = async (
+  peripheral: string,
+  service: string,
+  characteristic: string,
+): Promise<Uint8Array> =>
+  Uint8Array.from(await askRadio<readonly number[]>('read', { peripheral, service, characteristic }));
+
+type Write = (
+  peripheral: string,
+  service: string,
+  characteristic: string,
   bytes: Uint8Array,
-  withResponse: boolean,
-): Promise<void> => askRadio('write', { ...to, value: [...bytes], withResponse });
+) => Promise<void>;
 
-export const startNotifications = (of: Characteristic): Promise<void> => askRadio('notify', of);
+const writer =
+  (withResponse: boolean): Write =>
+  (peripheral, service, characteristic, bytes) =>
+    askRadio('write', { peripheral, service, characteristic, value: [...bytes], withResponse });
+
+/** Writes in one piece, and resolves once the device has it. */
+export const writeCharacteristic: Write = writer(true);
+
+/** The same, but nobody tells whether it arrives. */
+export const writeWithoutResponse: Write = writer(false);
+
+export const startNotifications = (
+  peripheral: string,
+  service: string,
+  characteristic: string,
+): Promise<void> => askRadio('notify', { peripheral, service, characteristic });

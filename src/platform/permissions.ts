@@ -1,3 +1,5 @@
+import { askRadio } from './radio';
+
 /** What the phone's owner has to allow. The local network is where a timer is found over its own Wi-Fi. */
 export type Permission =
   | 'access-fine-location'
@@ -19,7 +21,8 @@ async function isRefused(name: string): Promise<boolean> {
 /** Asks for all of them in one go; tells whether every one was given. */
 export async function requestPermissions(permissions: readonly Permission[]): Promise<boolean> {
   if (permissions.includes('access-fine-location') && (await isRefused('geolocation'))) return false;
-  return !(permissions.includes('camera') && (await isRefused('camera')));
+  if (permissions.includes('camera') && (await isRefused('camera'))) return false;
+  return !permissions.includes('bluetooth-scan') || askRadio<boolean>('allow');
 }
 
 /** Asks whether the app may show notifications. In a browser they are a part of the page, which needs no leave. */

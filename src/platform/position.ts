@@ -1,3 +1,5 @@
+import { askRadio } from './radio';
+
 export interface PhonePosition {
   readonly coords: { readonly latitude: number; readonly longitude: number };
   readonly timestamp: number;
@@ -24,4 +26,4 @@ export const getCurrentPosition = (options: PositionOptions): Promise<PhonePosit
   );
 
 /** Whether the phone's location service is on at all. */
-export const isLocationOn = async (): Promise<boolean> => true;
+export const isLocationOn = (): Promise<boolean> => askRadio('location');

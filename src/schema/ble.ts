@@ -1,3 +1,61 @@
+/** Where the link to a device stands. `states.ts` in `lib/ble` tells what follows what. */
+export type BleState = `ble-state/${
+  | 'blm-starting'
+  | 'blm-started'
+  | 'blm-stopping'
+  | 'blm-stopped'
+  | 'checking-permissions'
+  | 'dropped-device-checking-permissions'
+  | 'permissions-not-authorized'
+  | 'scanning'
+  | 'scan-stopped'
+  | 'scanning-for-device'
+  | 'scanning-for-dropped-device'
+  | 'device-found'
+  | 'dropped-device-found'
+  | 'device-not-found'
+  | 'dropped-device-not-found'
+  | 'connect-in-background'
+  | 'device-connecting'
+  | 'connecting-to-dropped-device'
+  | 'device-connecting-in-background'
+  | 'connect-when-active-for-dropped-device'
+  | 'device-connected'
+  | 'retrieving-services'
+  | 'error-retrieving-services'
+  | 'initializing-network'
+  | 'error-initializing-network'
+  | 'network-key-needed'
+  | 'ready-to-sync'
+  | 'syncing'
+  | 'sync-failed-reconnect'
+  | 'device-ready'
+  | 'device-disconnecting'
+  | 'device-disconnected'
+  | 'device-disconnected-in-background'
+  | 'connection-dropped'
+  | 'connection-dropped-in-background'}`;
+
+/** Why no link came about, as people are told. */
+export type BleError =
+  | 'location-services-disabled'
+  | 'location-not-authorized'
+  | 'nearby-devices-not-allowed'
+  | 'ble-not-available'
+  | 'connection-failed'
+  | 'device-sync-failed'
+  | 'factory-reset-needed';
+
+/** Where the link stands, and the device that it leads to or is meant to lead to. */
+export interface BleStateMachineRecord extends Partial<
+  Omit<BleDeviceRecord, 'raw' | 'service' | 'network-key'>
+> {
+  readonly state?: BleState;
+  /** When it got there, as an ISO date-time. */
+  readonly at?: string;
+  readonly error?: BleError;
+}
+
 /** What is written to a device, or what it said: its name in `event`, with its data. */
 export interface BleMessage {
   readonly event?: string;
@@ -46,8 +104,6 @@ export interface BleDeviceRecord {
   /** Base64. */
   readonly 'network-key'?: string;
   readonly 'mesh-device-id'?: number | undefined;
-  readonly 'bypass-sync-on-connect'?: boolean;
-  readonly 'init-sync-handler'?: () => unknown;
   /** What was granted; nothing stands for the least that every link has. */
   readonly mtu?: number;
   readonly service?: IBLEService;

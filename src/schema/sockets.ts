@@ -1,4 +1,4 @@
-import type { BleDeviceRecord } from './ble';
+import type { BleDeviceRecord, BleStateMachineRecord } from './ble';
 
 /** How the app reaches its devices: one entry for each kind of link. */
 export interface Sockets {
@@ -15,13 +15,6 @@ export interface ActiveDeviceSocket {
 
 export interface WebsocketEntry {
   readonly 'connection-state'?: 'connected' | 'disconnected';
-}
-
-/** Where the Bluetooth link stands, and the device that it leads to or is meant to lead to. */
-export interface BleStateMachineRecord {
-  readonly state?: `ble-state/${string}`;
-  readonly mac_address?: string;
-  readonly error?: string;
 }
 
 export interface BleSockets {

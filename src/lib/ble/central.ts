@@ -5,7 +5,6 @@ export {
   type AdapterState,
   type Advertisement,
   type BluetoothListeners,
-  type Characteristic,
   listenToBluetooth as listen,
 } from '@/platform/bluetooth';
 
@@ -39,10 +38,6 @@ export const requestMtu = limited('agree on the size of packets', 5, phone.reque
 export const requestHighPriority = limited('become quick', 5, phone.requestHighPriority);
 
 export const read = limited('read', 5, phone.readCharacteristic);
-export const write = limited('write', 5, (to: phone.Characteristic, bytes: Uint8Array) =>
-  phone.writeCharacteristic(to, bytes, true),
-);
-export const writeWithoutResponse = limited('write', 5, (to: phone.Characteristic, bytes: Uint8Array) =>
-  phone.writeCharacteristic(to, bytes, false),
-);
+export const write = limited('write', 5, phone.writeCharacteristic);
+export const writeWithoutResponse = limited('write', 5, phone.writeWithoutResponse);
 export const startNotification = limited('listen to the device', 5, phone.startNotifications);

@@ -1,15 +1,217 @@
+import * as central from './central';
+import * as watcher from './dropped-connection-watcher';
+import {
+  type ConnectOptions,
+  close,
+  disconnectedState,
+  isLinked,
+  onDisconnectPeripheral,
+  onNotified,
+  open,
+} from './connection';
+import {
+  deviceStateIsa,
+  isDevice,
+  isDeviceReady,
+  setError,
+  stateIsa,
+  transition,
+  tryTransition,
+} from './state-machine';
+import { checkPermissions, onAdapterState } from './permissions';
+import { getDevice, onDiscoverPeripheral } from './peripheral';
+import { read, write } from '@/db/core';
+import type { BleDeviceRecord } from '@/schema/ble';
+import { BleFailure } from './failure';
 import type { DeviceCommand } from '@/lib/protocol/commands';
-import type { DeviceRecord } from '@/schema/device';
+import { Newest } from '@/util/newest';
+import { bytesToBase64 } from '@/util/bytes';
+import { error } from '@/util/log';
+import { isBackground } from '../app-state';
+import { isa } from '@/models/device-hierarchy';
+import { randomBytes } from '@/platform/random';
+import { scanForDevice, scanForAll } from './scan';
+import { sleep } from '@/util/waiting';
+
+export type { ConnectOptions } from './connection';
+export { BleFailure } from './failure';
+export { stopScan } from './scan';
+
+/** Whatever has an address: a record of the cloud, or a device that was just found. */
+type Addressed = { readonly mac_address?: string | undefined };
+
+/** The attempts to link to a device. */
+const links = new Newest();
+let underWay: { readonly mac_address: string; readonly done: Promise<void> } | undefined;
+
+const listeners: central.BluetoothListeners = {
+  discovered: onDiscoverPeripheral,
+  disconnected: peripheral => {
+    // An attempt that is under way sees by itself what to do.
+    if (onDisconnectPeripheral(peripheral) && !links.isRunning) watcher.lookAgain();
+  },
+  notified: onNotified,
+  stateChanged: state => {
+    onAdapterState(state);
+    if (state === 'on' && stateIsa('ble-state/permissions-not-authorized')) watcher.lookAgain();
+  },
+};
+
+let stopListening: (() => void) | undefined;
+
+/** Gets the phone's Bluetooth ready; more than once does no harm. */
+async function start(): Promise<void> {
+  const isNew = tryTransition('ble-state/blm-starting');
+  await central.start();
+  stopListening ??= central.listen(listeners);
+  if (isNew) transition('ble-state/blm-started');
+}
+
+/** Makes sure that the phone's Bluetooth can be used. The record says for which device. */
+async function prepare(mac_address: string | undefined, signal: AbortSignal): Promise<void> {
+  const own = mac_address === undefined ? {} : { mac_address };
+  try {
+    await start();
+    signal.throwIfAborted();
+    transition('ble-state/checking-permissions', own);
+    await checkPermissions(signal);
+    signal.throwIfAborted();
+  } catch (failure) {
+    signal.throwIfAborted();
+    const known =
+      failure instanceof BleFailure
+        ? failure
+        : new BleFailure('No Bluetooth', 'ble-not-available', 0, failure);
+    error('Failed to enable BLE!', failure);
+    tryTransition('ble-state/permissions-not-authorized', { ...own, error: known.reason });
+    throw known;
+  }
+}
+
+/** Notes all devices that are near, for so many seconds or until `stopScan`. Resolves when that is over. */
+export const scan = (seconds = 30): Promise<void> =>
+  links.run(async signal => {
+    await close();
+    await prepare(undefined, signal);
+    await scanForAll(seconds, signal);
+  });
+
+export const clearDiscoveredDevices = (): void => write('sockets.ble.devices', {});
+
+/** Out of sight no app may scan for long, but the phone finds a device again that it knows. */
+const isFoundByPhone = (known: BleDeviceRecord | undefined) =>
+  known !== undefined && isBackground() && !isa(known['device-model'], 'device-feature/ota-v1');
+
+async function find(mac_address: string, signal: AbortSignal): Promise<BleDeviceRecord> {
+  const known = getDevice({ mac_address });
+  const isJustFound = deviceStateIsa(
+    { mac_address },
+    'ble-state/device-found',
+    'ble-state/dropped-device-found',
+  );
+  if (known !== undefined && isJustFound) return known;
+  if (known !== undefined && isFoundByPhone(known)) {
+    const { raw: _raw, service: _service, ...shown } = known;
+    if (tryTransition('ble-state/connect-in-background', shown)) return known;
+  }
+  await prepare(mac_address, signal);
+  return scanForDevice({ mac_address }, signal);
+}
+
+/** Most of what goes wrong at first goes well a moment later. */
+const usualRetries = 2;
+const pauseMs = 500;
+
+async function link(mac_address: string, options: ConnectOptions, signal: AbortSignal): Promise<void> {
+  await close();
+  for (let failures = 1; ; failures += 1) {
+    signal.throwIfAborted();
+    const device = await find(mac_address, signal);
+    try {
+      return await open(device, options, signal);
+    } catch (cause) {
+      signal.throwIfAborted();
+      error('Could not link to the device:', cause);
+      const failure =
+        cause instanceof BleFailure
+          ? cause
+          : new BleFailure('No link came about', 'connection-failed', usualRetries, cause);
+      await close();
+      if (failures > failure.retries) {
+        watcher.stop();
+        tryTransition(disconnectedState());
+        setError(failure.reason);
+        throw failure;
+      }
+    }
+    await sleep(pauseMs, signal);
+  }
+}
+
+/**
+ * Links the phone to the device, whatever it was linked to before, and brings the link back whenever it gets lost,
+ * until `disconnect`. Whoever asks for a link that is being made waits for the same one.
+ */
+export function connectToDevice(device: Addressed, options: ConnectOptions = {}): Promise<void> {
+  const { mac_address } = device;
+  if (mac_address === undefined) return Promise.reject(new Error('The device has no address'));
+  if (isDeviceReady({ mac_address })) return Promise.resolve();
+  if (underWay?.mac_address === mac_address) return underWay.done;
+  watcher.start(() => connectToDevice(device, options));
+  const done = links
+    .run(signal => link(mac_address, options, signal))
+    .finally(() => {
+      if (underWay?.done === done) underWay = undefined;
+    });
+  underWay = { mac_address, done };
+  return done;
+}
+
+/**
+ * Ends the link, or the attempt to make one; with a device, only one to that device. Resolves with whether there is
+ * none any more.
+ */
+export async function disconnect(device?: Addressed): Promise<boolean> {
+  if (device !== undefined && !isDevice({ mac_address: device.mac_address ?? '' })) return false;
+  watcher.stop();
+  links.end();
+  underWay = undefined;
+  await close();
+  tryTransition(disconnectedState());
+  return !isLinked();
+}
+
+/** Gives the phone's Bluetooth back. */
+export async function stop(): Promise<void> {
+  await disconnect();
+  transition('ble-state/blm-stopping');
+  stopListening?.();
+  stopListening = undefined;
+  write('sockets.ble', {});
+  transition('ble-state/blm-stopped');
+}
 
 /** Sends a command over the link; resolves once it is written. */
 export type BleSocket = (command: DeviceCommand & { readonly device_id: string }) => Promise<void>;
 
-/** How to write to the device of that id. This build has no Bluetooth, so there never is a way. */
-export const getSocketForDevice = (_deviceId: string): BleSocket | undefined => undefined;
+export const getService = (device: Addressed) => getDevice(device)?.service;
 
-/** Links the phone to the device; rejects when that fails, as it does in a build without Bluetooth. */
-export const connectToDevice = ({ name }: DeviceRecord): Promise<void> =>
-  Promise.reject(new Error(`No Bluetooth to connect to ${name ?? 'the device'}`));
+/** How to write to the device of that id; undefined without a link. */
+export function getSocketForDevice(deviceId: string): BleSocket | undefined {
+  const { mac_address } = read(['records', 'devices', deviceId]) ?? {};
+  const service = mac_address === undefined ? undefined : getService({ mac_address });
+  return service === undefined ? undefined : command => service.write(command);
+}
 
-/** Ends the link, if there is one. */
-export const disconnect = (): Promise<void> => Promise.resolve();
+/** The device waits for new firmware and does nothing else. */
+export const isBootloaderMode = (device: Addressed): boolean =>
+  getDevice(device)?.['bootloader-mode'] === true;
+
+/** For the length of a firmware update. */
+export async function requestHighPriorityConnection(device: Addressed): Promise<void> {
+  const bleId = getDevice(device)?.['ble-id'];
+  if (bleId !== undefined) await central.requestHighPriority(bleId);
+}
+
+/** A key for a new mesh or network, as devices keep it. */
+export const randomNetworkKey = (): string => bytesToBase64(randomBytes(16));

@@ -1,45 +1,85 @@
-import { findOne, read } from '@/db/core';
-import type { BleStateMachineRecord } from '@/schema/sockets';
+import { type BlePhase, isIn, nextState } from './states';
+import type { BleError, BleState, BleStateMachineRecord } from '@/schema/ble';
+import { findOne, read, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
+import { error as logError } from '@/util/log';
+import { notifySubscribers } from '../socket';
+import { toIso } from '@/util/time';
 
-type BleState = NonNullable<BleStateMachineRecord['state']>;
-
-/** The states of a link that is on its way to a device, in their order. */
-const phases = {
-  'ble-phase/connect': [
-    'ble-state/connect-in-background',
-    'ble-state/device-connecting',
-    'ble-state/connecting-to-dropped-device',
-    'ble-state/device-connecting-in-background',
-    'ble-state/connect-when-active-for-dropped-device',
-    'ble-state/device-connected',
-    'ble-state/retrieving-services',
-    'ble-state/initializing-network',
-  ],
-  'ble-phase/syncing': ['ble-state/ready-to-sync', 'ble-state/syncing'],
-} as const satisfies Readonly<Record<string, readonly BleState[]>>;
+const path = 'sockets.ble.state-machine';
 
 type HasAddress = Pick<DeviceRecord, 'mac_address'>;
 
 /** No record means that there is no link. */
-export const getFullState = (): BleStateMachineRecord => read('sockets.ble.state-machine', {});
+export const getFullState = (): BleStateMachineRecord => read(path, {});
+export const getState = (): BleState | undefined => getFullState().state;
 
-const isDevice = (device: HasAddress) => device.mac_address === getFullState().mac_address;
+export const isDevice = (device: HasAddress): boolean => device.mac_address === getFullState().mac_address;
 
-const isInState = (state: BleState, device: HasAddress | undefined) =>
-  getFullState().state === state && (device === undefined || isDevice(device));
+/** Whether the link can go there now. */
+export const can = (wanted: BleState): boolean => nextState(getState(), wanted) !== undefined;
+
+type Update = BleStateMachineRecord | ((record: BleStateMachineRecord) => BleStateMachineRecord);
+
+/** Moves the link on, where that is possible. What `update` gives takes the place of all that was noted. */
+export function tryTransition(wanted: BleState, update: Update = record => record): boolean {
+  const record = getFullState();
+  const state = nextState(record.state, wanted);
+  if (state === undefined) return false;
+  const noted = typeof update === 'function' ? update(record) : update;
+  const moved = { ...noted, state, at: toIso() };
+  write(path, moved);
+  notifySubscribers('ble', { ...moved, event: 'state-transition' });
+  return true;
+}
+
+/** The same for a move that must be possible. */
+export function transition(wanted: BleState, update?: Update): void {
+  const from = getState();
+  if (tryTransition(wanted, update)) return;
+  const refused = `Invalid BLE state transition! ${from === undefined ? '' : `:${from}`} => :${wanted}`;
+  logError(refused);
+  throw new Error(refused);
+}
+
+/** Notes why there is no link, or with nothing that all is well. */
+export function setError(reason: BleError | undefined): void {
+  const { error: _before, ...record } = getFullState();
+  write(path, reason === undefined ? record : { ...record, error: reason });
+}
+
+export const stateIsa = (...wanted: readonly (BleState | BlePhase)[]): boolean => isIn(getState(), wanted);
+
+/** The link leads to this device, or is meant to, and is in one of the states or phases. */
+export const deviceStateIsa = (device: HasAddress, ...wanted: readonly (BleState | BlePhase)[]): boolean =>
+  isDevice(device) && stateIsa(...wanted);
+
+const isInState =
+  (state: BleState) =>
+  (device?: HasAddress): boolean =>
+    getState() === state && (device === undefined || isDevice(device));
 
 /** The link, to this device if one is named, takes commands. */
-export const isDeviceReady = (device?: HasAddress): boolean => isInState('ble-state/device-ready', device);
+export const isDeviceReady = isInState('ble-state/device-ready');
 
 /** The link is up, and the app and the device tell each other what changed meanwhile. */
-export const isDeviceSyncing = (device?: HasAddress): boolean => isInState('ble-state/syncing', device);
+export const isDeviceSyncing = isInState('ble-state/syncing');
 
-/** The link to this device is in one of the phases. */
-export const deviceStateIsa = (device: HasAddress, ...wanted: readonly (keyof typeof phases)[]): boolean => {
-  const { state } = getFullState();
-  return isDevice(device) && wanted.some(phase => phases[phase].some(one => one === state));
-};
+/** The link to this device is being made. To look for one that got lost doesn't count: it may be far away. */
+export const isDeviceConnecting = (device: HasAddress): boolean =>
+  deviceStateIsa(
+    device,
+    'ble-state/checking-permissions',
+    'ble-state/scanning-for-device',
+    'ble-phase/connect',
+    'ble-phase/syncing',
+  );
+
+export const isDeviceNotFound = (device: HasAddress): boolean =>
+  deviceStateIsa(device, 'ble-phase/not-found');
+
+export const isConnectionDropped = (device: HasAddress): boolean =>
+  deviceStateIsa(device, 'ble-phase/connection-dropped');
 
 /** The stored device that the link leads to. */
 export function connectedDeviceId(): string | undefined {

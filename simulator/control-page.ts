@@ -1,0 +1,60 @@
+import { Bytes } from './http/routes';
+
+/** What a person can switch off and on again: a fault, and what is so as long as there is none. */
+const ofDevices = [
+  ['offline', 'Cloud'],
+  ['outOfReach', 'In reach of the phone'],
+  ['wrongKey', 'Knows its Bluetooth key'],
+  ['silent', 'Answers'],
+] as const;
+
+const ofPhones = [
+  ['bluetoothOff', 'Bluetooth is on'],
+  ['refusesBluetooth', 'The app may use Bluetooth'],
+  ['locationOff', 'Location is on'],
+] as const;
+
+const script = `
+const send = (method, body) =>
+  fetch('/control/faults', { method, body: JSON.stringify(body) }).then(show);
+function box(fault, label, faults) {
+  const line = document.createElement('label');
+  const input = Object.assign(document.createElement('input'), { type: 'checkbox' });
+  input.checked = !faults.some(one => one.fault === fault.fault && one.device === fault.device);
+  input.onchange = () => send(input.checked ? 'DELETE' : 'POST', fault);
+  line.append(input, ' ' + label);
+  return line;
+}
+function part(title, boxes) {
+  const section = document.createElement('section');
+  section.append(Object.assign(document.createElement('h2'), { textContent: title }), ...boxes);
+  return section;
+}
+async function show() {
+  const { devices, faults } = await (await fetch('/control/garden')).json();
+  document.querySelector('main').replaceChildren(
+    part('The phones', ofPhones.map(([fault, label]) => box({ fault }, label, faults))),
+    ...devices.map(({ name, mac_address: device }) =>
+      part(name, ofDevices.map(([fault, label]) => box({ device, fault }, label, faults)))),
+  );
+}
+show();
+setInterval(show, 2000);
+`;
+
+/** Where a person switches things off in the garden, and on again. */
+export const controlPage = (): Bytes =>
+  new Bytes(
+    `<!doctype html><html lang="en"><meta name="viewport" content="width=device-width"><title>The garden</title>
+<style>
+  body { font: 16px system-ui; margin: 2em; color-scheme: light dark }
+  main { display: grid; gap: 1em; grid-template-columns: repeat(auto-fill, minmax(15em, 1fr)) }
+  section { border: 1px solid #8888; border-radius: 12px; padding: 0 1em 1em }
+  h2 { font-size: 18px }
+  label { display: block; padding: .4em 0 }
+</style>
+<h1>The garden</h1><main></main>
+<p>More can be done by requests; <a href="/control/garden">what there is</a>.</p>
+<script>const ofDevices = ${JSON.stringify(ofDevices)}, ofPhones = ${JSON.stringify(ofPhones)};${script}</script></html>`,
+    'text/html; charset=utf-8',
+  );

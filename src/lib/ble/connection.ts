@@ -1,0 +1,157 @@
+import * as central from './central';
+import { minMtu, readCharUuid, requestMtu as longestMtu } from '@/lib/protocol/ble';
+import { prefixFgBlue, print, warn } from '@/util/log';
+import { read, write } from '@/db/core';
+import { sleep, within } from '@/util/waiting';
+import { transition, tryTransition } from './state-machine';
+import type { BleDeviceRecord } from '@/schema/ble';
+import { BleFailure } from './failure';
+import { buildService } from './service/core';
+import { getDevice } from './peripheral';
+import { isBackground } from '../app-state';
+import { isa } from '@/models/device-hierarchy';
+import { retry } from '@/util/retry';
+
+export interface ConnectOptions {
+  /** Base64. */
+  readonly 'network-key'?: string;
+  readonly 'mesh-device-id'?: number;
+  /** Brings the app and the device in step before anybody uses the link. The signal fires when the link is gone. */
+  readonly sync?: (signal: AbortSignal) => Promise<void>;
+}
+
+interface Connection {
+  readonly mac_address: string;
+  readonly 'ble-id': string;
+  /** Fires when the connection is over, whoever ended it. */
+  readonly ended: AbortController;
+}
+
+/** The phone links to one device at a time. */
+let connection: Connection | undefined;
+
+export const isLinked = (): boolean => connection !== undefined;
+
+const note = (mac_address: string, news: Partial<BleDeviceRecord>) => {
+  const device = getDevice({ mac_address });
+  if (device !== undefined) write(['sockets', 'ble', 'devices', mac_address], { ...device, ...news });
+};
+
+export const disconnectedState = () =>
+  isBackground() ? 'ble-state/device-disconnected-in-background' : 'ble-state/device-disconnected';
+
+/** Nothing that waits for the device may go on to wait. */
+function forget(): void {
+  const { mac_address = '', ended } = connection ?? {};
+  connection = undefined;
+  ended?.abort(new Error('The Bluetooth link is gone'));
+  getDevice({ mac_address })?.service?.end();
+}
+
+/** The phone tells that a link is over. What the app has ended itself is no news. True for one that got lost. */
+export function onDisconnectPeripheral(peripheral: string): boolean {
+  if (connection?.['ble-id'] !== peripheral) return false;
+  forget();
+  return tryTransition(
+    isBackground() ? 'ble-state/connection-dropped-in-background' : 'ble-state/connection-dropped',
+  );
+}
+
+export function onNotified(peripheral: string, payload: Uint8Array): void {
+  if (connection?.['ble-id'] !== peripheral) return;
+  getDevice(connection)?.service?.notify({ 'ble-id': peripheral, char: readCharUuid, payload });
+}
+
+/** Ends the connection, if there is one, also when the phone doesn't answer. */
+export async function close(): Promise<void> {
+  const { 'ble-id': bleId } = connection ?? {};
+  if (bleId === undefined) return;
+  transition('ble-state/device-disconnecting');
+  forget();
+  try {
+    await central.disconnect(bleId);
+  } catch (failure) {
+    warn('The phone could not disconnect. Is Bluetooth still on?', failure);
+  }
+  tryTransition(disconnectedState());
+}
+
+async function retrieveServices(bleId: string, signal: AbortSignal): Promise<void> {
+  await retry(
+    async () => {
+      transition('ble-state/retrieving-services');
+      try {
+        await within(central.retrieveServices(bleId), { signal });
+      } catch (failure) {
+        tryTransition('ble-state/error-retrieving-services');
+        throw failure;
+      }
+    },
+    { retries: 2, signal, logId: 'retrieve-services' },
+  );
+}
+
+async function initializeNetwork({ mac_address }: Connection, signal: AbortSignal): Promise<void> {
+  const service = buildService(mac_address, central);
+  note(mac_address, { service });
+  transition('ble-state/initializing-network');
+  const outcome = await within(service.init(), { signal }).catch(failure => {
+    tryTransition('ble-state/error-initializing-network');
+    throw failure;
+  });
+  if (outcome === 'ready') return;
+  transition('ble-state/network-key-needed');
+  throw new BleFailure('No network key for the device', 'factory-reset-needed');
+}
+
+async function sync(run: NonNullable<ConnectOptions['sync']>, signal: AbortSignal): Promise<void> {
+  transition('ble-state/ready-to-sync');
+  transition('ble-state/syncing');
+  try {
+    await within(run(signal), { signal });
+  } catch (failure) {
+    tryTransition('ble-state/sync-failed-reconnect');
+    throw failure;
+  }
+}
+
+/** Phones need a moment before and after this. Whatever they grant, or don't, the link works. */
+async function requestMtu({ mac_address, 'ble-id': bleId }: Connection, signal: AbortSignal): Promise<void> {
+  const model = getDevice({ mac_address })?.['device-model'];
+  const isLong = read('system.os') === 'android' || isa(model, 'device-feature/larger-mtu');
+  await sleep(500, signal);
+  if (signal.aborted) return;
+  try {
+    const mtu = await within(central.requestMtu(bleId, isLong ? longestMtu : minMtu), { signal });
+    prefixFgBlue('BLE :: MTU is', mtu);
+    note(mac_address, { mtu });
+  } catch (failure) {
+    print('The link keeps its short packets:', failure);
+  }
+  await sleep(500, signal);
+}
+
+/** In sight, a device answers at once or not at all. */
+const connectWithinMs = 15_000;
+
+/** Connects to a device that was found, and sets up all that it takes to talk with it. */
+export async function open(
+  { mac_address, 'ble-id': bleId, 'bootloader-mode': isInBootloader }: BleDeviceRecord,
+  { sync: runSync, ...keys }: ConnectOptions,
+  wanted: AbortSignal,
+): Promise<void> {
+  const own: Connection = { mac_address, 'ble-id': bleId, ended: new AbortController() };
+  const signal = AbortSignal.any([wanted, own.ended.signal]);
+  const isAway = isBackground();
+  transition(isAway ? 'ble-state/device-connecting-in-background' : 'ble-state/device-connecting');
+  connection = own;
+  note(mac_address, keys);
+  // Out of sight the phone may wait for as long as it takes until the device comes near.
+  await within(central.connect(bleId), isAway ? { signal } : { signal, timeoutMs: connectWithinMs });
+  transition('ble-state/device-connected');
+  await retrieveServices(bleId, signal);
+  await initializeNetwork(own, signal);
+  if (runSync !== undefined && isInBootloader !== true) await sync(runSync, signal);
+  transition('ble-state/device-ready');
+  await requestMtu(own, signal);
+}

@@ -1,0 +1,62 @@
+import * as central from './central';
+import { error, print, warn } from '@/util/log';
+import { getDevice } from './peripheral';
+import { transition, tryTransition } from './state-machine';
+import type { BleDeviceRecord } from '@/schema/ble';
+import type { SocketEvent } from '../socket';
+import { isEqual } from '@/util/equal';
+import { readUntil } from '../pipeline';
+import { sleep } from '@/util/waiting';
+
+/** The fields that the device is to have, or a test that it is to pass. */
+export type WantedDevice = Partial<BleDeviceRecord> | ((device: BleDeviceRecord) => boolean);
+
+const isWanted = (wanted: WantedDevice, device: BleDeviceRecord) =>
+  typeof wanted === 'function'
+    ? wanted(device)
+    : Object.entries(wanted).every(([name, value]) => isEqual(device[name as keyof BleDeviceRecord], value));
+
+const stopRadio = () => central.stopScan().catch(failure => warn('The phone may still scan:', failure));
+
+export async function stopScan(): Promise<void> {
+  if (tryTransition('ble-state/scan-stopped')) await stopRadio();
+}
+
+export async function scanForAll(seconds: number, signal: AbortSignal): Promise<void> {
+  transition('ble-state/scanning', {});
+  await central.scan(seconds);
+  await sleep(seconds * 1000, signal);
+  if (!signal.aborted) await stopScan();
+}
+
+/** Looks for one device. Rejects when it isn't found in time. */
+export async function scanForDevice(
+  wanted: WantedDevice,
+  signal: AbortSignal,
+  seconds = 20,
+): Promise<BleDeviceRecord> {
+  const known = typeof wanted === 'function' ? {} : wanted;
+  transition('ble-state/scanning-for-device', known);
+  const heardOf = ({ event, device }: SocketEvent) =>
+    event === 'device_discovered' && isWanted(wanted, device as BleDeviceRecord);
+  try {
+    const { mac_address } = await readUntil<SocketEvent>('ble', heardOf, {
+      timeoutMs: seconds * 1000,
+      signal,
+      send: () => central.scan(seconds),
+    });
+    const device = getDevice({ mac_address });
+    if (device === undefined) throw new Error('The device was forgotten');
+    const { raw: _raw, service: _service, ...shown } = device;
+    transition('ble-state/device-found', { ...known, ...shown });
+    return device;
+  } catch (failure) {
+    signal.throwIfAborted();
+    error('Error in scan-for-device!');
+    print(failure);
+    tryTransition('ble-state/device-not-found', known);
+    throw new Error('BLE scan :: device not found', { cause: failure });
+  } finally {
+    await stopRadio();
+  }
+}
