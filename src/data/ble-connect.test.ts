@@ -1,45 +1,58 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { clear, write } from '@/db/core';
-import { connectBle, ensureConnected } from './ble-connect';
+import { clear, read, write } from '@/db/core';
+import { connectBle, connectBleAndNavTo, ensureConnected } from './ble-connect';
+import { connectDevice, reconnectBle } from '@/data/socket/ble';
 import { setBleSocket, setWebsocket, switchDevice } from '@/data/active-device';
+import type { BleState } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
-import { connectToDevice } from '@/lib/ble/core';
+import { navigate } from '@/lib/navigation';
 
-vi.mock('@/lib/ble/core');
+vi.mock('@/data/socket/ble');
 vi.mock('@/data/active-device');
+vi.mock('@/lib/navigation');
 
 const timer: DeviceRecord = { id: 'd', mac_address: 'aa', user_id: 'me', hardware_version: 'RK42-0001' };
 const system = { ...timer, hardware_version: 'PDG-0001', network_interface: 'cellular' } as const;
 const online = { is_connected: true, status: { cellular_network_status: { network_operator: 'Air' } } };
+
+const linkIs = (state: BleState) => write('sockets.ble.state-machine', { state, mac_address: 'aa' });
+const linked = async () => linkIs('ble-state/device-ready');
+const steps = { setBleSocket, connectDevice, reconnectBle };
 
 beforeEach(() => {
   vi.resetAllMocks();
   vi.spyOn(console, 'log').mockReturnValue();
   clear('sockets', 'records');
   write('common', { session: { user_id: 'me' }, 'active-device-id': 'd' });
+  for (const step of Object.values(steps)) {
+    vi.mocked<(device: DeviceRecord) => Promise<void>>(step).mockImplementation(linked);
+  }
 });
 
 const called = () =>
-  Object.entries({ setBleSocket, connectToDevice, switchDevice })
+  Object.entries(steps)
     .filter(([, step]) => vi.mocked<(device: DeviceRecord) => unknown>(step).mock.calls.length > 0)
     .map(([name]) => name);
 
-it.each([
+it.each<[string, DeviceRecord, BleState | undefined, readonly string[]]>([
   ['a timer that is online', { ...timer, ...online }, undefined, []],
   ['a timer that is offline', timer, undefined, ['setBleSocket']],
-  ['a linked timer', timer, 'device-ready', []],
-  ['a timer whose link is being set up', timer, 'device-connecting', ['connectToDevice']],
+  ['a linked timer', timer, 'ble-state/device-ready', []],
+  ['a timer whose link is being set up', timer, 'ble-state/device-connecting', ['connectDevice']],
   ['a system that only listens to Bluetooth', { ...system, ...online }, undefined, ['setBleSocket']],
-] as const)('a command to %s', async (_what, device, state, steps) => {
-  if (state !== undefined)
-    write('sockets.ble.state-machine', { state: `ble-state/${state}`, mac_address: 'aa' });
+  ['another timer than the active one', { ...timer, id: 'other' }, undefined, ['reconnectBle']],
+])('a command to %s', async (_what, device, state, wanted) => {
+  write('records.devices', { [device.id]: device });
+  if (state !== undefined) linkIs(state);
   await ensureConnected(device);
-  expect(called()).toEqual(steps);
+  expect(called()).toEqual(wanted);
 });
 
-it('is not sent when no link comes about', async () => {
+it('is not sent when no link comes about, nor when people have turned away from it', async () => {
   vi.mocked(setBleSocket).mockRejectedValue(new Error('not found'));
   await expect(ensureConnected(timer)).rejects.toThrow('not found');
+  vi.mocked(setBleSocket).mockResolvedValue();
+  await expect(ensureConnected(timer)).rejects.toThrow('out of reach');
   expect(setWebsocket).not.toHaveBeenCalled();
   clear('common.active-device-id');
   await expect(ensureConnected(timer)).rejects.toThrow('out of reach');
@@ -50,4 +63,14 @@ it('stays with the cloud when the connect button finds no link', async () => {
   vi.mocked(setBleSocket).mockRejectedValue(new Error('not found'));
   await connectBle(timer);
   expect(setWebsocket).toHaveBeenCalledWith(timer);
+});
+
+it('opens a screen that needs the link only with a link', async () => {
+  write('records.devices', { d: timer });
+  vi.mocked(setBleSocket).mockRejectedValueOnce(new Error('not found'));
+  await connectBleAndNavTo(timer, 'my-tavlo.device-detail.pump-delays');
+  expect(navigate).not.toHaveBeenCalled();
+  await connectBleAndNavTo(timer, 'my-tavlo.device-detail.pump-delays');
+  expect(navigate).toHaveBeenCalledWith('my-tavlo.device-detail.pump-delays', { 'device-id': 'd' });
+  expect(read('sockets.ble.state-machine.state')).toBe('ble-state/device-ready');
 });

@@ -1,40 +1,62 @@
 import { isBleConnected, isBleConnecting, isCloudConnected } from '@/data/device';
-import { read, readActiveDeviceId } from '@/db/core';
+import { readActiveDeviceId, readDevice } from '@/db/core';
 import { setBleSocket, setWebsocket, switchDevice } from '@/data/active-device';
 import type { DeviceRecord } from '@/schema/device';
-import { connectToDevice } from '@/lib/ble/core';
+import type { RouteName } from '@/schema/routes';
 import { deviceIsa } from '@/models/device-models';
-import { warn } from '@/util/log';
+import { connectDevice, disconnect, reconnectBle } from '@/data/socket/ble';
+import { error, warn } from '@/util/log';
+import { followLink } from './ble-connect-dialog';
+import { navigate } from '@/lib/navigation';
 
-/** Links the phone to the device over Bluetooth; a device becomes the active one when there is none. */
-async function link(device: DeviceRecord): Promise<void> {
-  if (readActiveDeviceId() !== undefined) return setBleSocket(device);
-  warn("Device isn't active! Attempting to switch to device.");
-  await switchDevice(device);
-  if (!isReachable(read(['records', 'devices', device.id]) ?? device)) {
-    throw new Error('The device is out of reach');
+/** The device takes commands now. Control and monitoring systems do so only over Bluetooth. */
+export const isReachable = (device: DeviceRecord): boolean =>
+  isBleConnected(device) || (isCloudConnected(device) && !deviceIsa(device, 'device-model/pdg'));
+
+/** Links the phone to the device over Bluetooth. Rejects when no link comes about: a dialog says why. */
+export async function linkBle(device: DeviceRecord): Promise<void> {
+  const activeId = readActiveDeviceId();
+  if (isBleConnecting(device)) {
+    await connectDevice(device);
+  } else if (activeId === undefined) {
+    warn("Device isn't active! Attempting to switch to device.");
+    await switchDevice(device);
+  } else if (activeId === device.id) {
+    await setBleSocket(device);
+  } else {
+    followLink(device);
+    await reconnectBle(device);
   }
+  // People may have gone back to the cloud meanwhile, or to another device.
+  if (!isReachable(readDevice(device.id))) throw new Error('The device is out of reach');
 }
 
-/** For a button that connects: without a Bluetooth link the device stays reachable through the cloud. */
+/** The same for whom the cloud will do as well. */
 export async function connectBle(device: DeviceRecord): Promise<void> {
   try {
-    await link(device);
+    await linkBle(device);
   } catch {
     await setWebsocket(device);
   }
 }
-
-/** The device takes commands now. Control and monitoring systems do so only over Bluetooth. */
-export const isReachable = (device: DeviceRecord) =>
-  isBleConnected(device) || (isCloudConnected(device) && !deviceIsa(device, 'device-model/pdg'));
 
 /**
  * Comes before every command that a person gives: resolves once the device can take it, and links to the device
  * if need be. When it rejects, the command must not be sent.
  */
 export async function ensureConnected(device: DeviceRecord): Promise<void> {
-  if (isReachable(device)) return;
-  // Until the link is ready a command would go to the cloud, and be lost.
-  await (isBleConnecting(device) ? connectToDevice(device) : link(device));
+  if (!isReachable(device)) await linkBle(device);
 }
+
+/** Opens a screen that talks with the device over Bluetooth. */
+export async function connectBleAndNavTo(device: DeviceRecord, route: RouteName): Promise<void> {
+  try {
+    if (!isBleConnected(device)) await linkBle(device);
+  } catch (failure) {
+    error("Could not connect so don't navigate.", failure);
+    return;
+  }
+  if (isBleConnected(readDevice(device.id))) navigate(route, { 'device-id': device.id });
+}
+
+export const disconnectBle = disconnect;

@@ -1,4 +1,4 @@
-import { box, disc, drop } from './paths';
+import { disc, drop } from './paths';
 import { square } from './drawing';
 
 const octagon =
@@ -22,8 +22,8 @@ export const markers = {
     ['white', 'M7.5 12.4l3.2 3.2 6-6.8', 2.2],
   ]),
   bluetooth: square(24, [
-    ['water-deep', box(4.5, 2, 15, 20, 7.5)],
-    ['white', 'M8.5 8.7l7 6.6-3.5 3.2v-13l3.5 3.2-7 6.6', 1.8],
+    ['water-deep', disc(12, 12, 10)],
+    ['white', 'M8.5 8.7l7 6.6-3.5 3.2v-13l3.5 3.2-7 6.6', 1.6],
   ]),
   'active-device': square(24, [
     ['leaf-deep', disc(12, 12, 10)],

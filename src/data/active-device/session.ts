@@ -2,7 +2,7 @@ import { attempts, catchUp, clearActiveDeviceSocket } from './socket';
 import { closeModal, watchTracked } from '@/db/core';
 import { disconnect, isConnected } from '@/lib/websocket/core';
 import { modalName, switches } from './switch';
-import { disconnect as disconnectBle } from '@/lib/ble/core';
+import { disconnect as disconnectBle } from '@/data/socket/ble';
 import { error } from '@/util/log';
 import { stopStream } from '@/data/flow-data';
 import { syncs } from './sync';

@@ -1,4 +1,4 @@
-import { connectToDevice, disconnect as disconnectBle } from '@/lib/ble/core';
+import { connectDevice, disconnect as disconnectBle } from '@/data/socket/ble';
 import { error, print } from '@/util/log';
 import { isBleConnected, isCloudConnected } from '@/data/device';
 import { read, readActiveDevice, readActiveDeviceId, write } from '@/db/core';
@@ -7,7 +7,9 @@ import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
 import { connect } from '@/lib/websocket/core';
 import { deviceIsa } from '@/models/device-models';
+import { followLink, unfollowLink } from '@/data/ble-connect-dialog';
 import { fetch } from '@/data/fetch';
+import { syncBle } from './sync-ble';
 import { syncWebsocket } from './sync';
 
 type Kind = NonNullable<ActiveDeviceSocket['socket-type']>;
@@ -33,6 +35,7 @@ export const attempts = new Newest();
 /** What fails after a newer attempt has begun is of no interest any more. */
 const findWay = (failed: string, open: (signal: AbortSignal) => Promise<void>): Promise<void> =>
   attempts.run(async signal => {
+    unfollowLink();
     clearActiveDeviceSocket();
     try {
       await disconnectBle();
@@ -55,7 +58,16 @@ export const setWebsocket = (device: DeviceRecord | undefined = readActiveDevice
 
 /** Reaches the device over Bluetooth. Rejects when no link comes about. */
 export const setBleSocket = (device: DeviceRecord): Promise<void> =>
-  findWay('Failed to set BLE socket!', () => connectToDevice(device));
+  findWay('Failed to set BLE socket!', async () => {
+    followLink(device);
+    await connectDevice(device, {
+      // Also when a link that got lost is back.
+      sync: async signal => {
+        setActiveDeviceSocket('ble');
+        if (deviceIsa(device, 'device-model/sprinkler-timer')) await syncBle(device, signal);
+      },
+    });
+  });
 
 /** Finds the way to the device that suits it: the cloud when it is there, else Bluetooth where it has that. */
 export async function setDeviceSocket(device: DeviceRecord): Promise<void> {

@@ -16,7 +16,7 @@ setFirmwareRun({ isUpdating, resultOf: vi.fn(), isRunning: vi.fn(), requestResum
 beforeEach(() => {
   vi.useFakeTimers();
   vi.spyOn(console, 'log').mockReturnValue();
-  vi.mocked(disconnect).mockClear().mockResolvedValue();
+  vi.mocked(disconnect).mockClear().mockResolvedValue(true);
   isUpdating.mockReturnValue(false);
   appState.now = 'background';
   for (const path of ['onboarding', 'forms'] as const) clear(path);

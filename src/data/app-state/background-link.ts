@@ -3,7 +3,7 @@ import { error, warn } from '@/util/log';
 import { isBleConnected, isBleConnecting } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { activeDeviceOrAlternative } from '@/data/common';
-import { disconnect } from '@/lib/ble/core';
+import { disconnect } from '@/data/socket/ble';
 import { firmwareRun } from '@/data/firmware-run';
 import { isActive } from '@/lib/app-state';
 import { isUsingBle } from '@/data/active-device';

@@ -1,4 +1,4 @@
-import { deviceStateIsa, isDeviceReady } from '@/lib/ble/state-machine';
+import { isDeviceConnecting, isDeviceReady } from '@/lib/ble/state-machine';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 import { isCloudConnected } from './connectivity';
@@ -10,7 +10,7 @@ export const isBleConnected = (device: DeviceRecord): boolean =>
 
 /** The Bluetooth link to this device is being set up. */
 export const isBleConnecting = (device: DeviceRecord): boolean =>
-  device.mac_address !== undefined && deviceStateIsa(device, 'ble-phase/connect', 'ble-phase/syncing');
+  device.mac_address !== undefined && isDeviceConnecting(device);
 
 /** The device can be reached now, one way or the other. */
 export const isConnected = (device: DeviceRecord): boolean =>

@@ -1,6 +1,7 @@
 import { type HomeBody, type Situation, bodyFor, situationOf } from './body';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, write } from '@/db/core';
+import type { BleState } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
 import { connectionIcon } from './connection';
 import { nextWakeTime } from './wake-time';
@@ -74,7 +75,7 @@ describe('what home shows', () => {
 
 describe('how the device is reached', () => {
   const mac_address = '0a1b2c';
-  const link = (state: `ble-state/${string}`) => write('sockets.ble.state-machine', { state, mac_address });
+  const link = (state: BleState) => write('sockets.ble.state-machine', { state, mac_address });
   const online = { is_connected: true };
 
   it.each<[string, string, Partial<DeviceRecord>, (() => void)?]>([

@@ -1,2 +1,23 @@
 /** The phone talks to a timer itself. */
-export const bluetooth = {};
+export const bluetooth = {
+  bluetooth: 'Bluetooth',
+  'app-settings': 'Open settings',
+  'ble-connect-modal.scanning': 'Looking for your timer.\nStay close to it.',
+  'ble-connect-modal.connecting': 'Connecting to your timer…',
+  'ble-connect-modal.syncing': 'Bringing your timer up to date…',
+  'ble-connect-modal.device-not-found':
+    'We can’t find your timer. Stand close to it and check that it has power. Another phone may be connected to it.',
+  'ble-connect-modal.cant-connect': 'The connection to your timer failed. Stand close to it, then try again.',
+  'ble-connect-modal.device-sync-failed': 'Your timer stopped answering. Stand close to it, then try again.',
+  'ble-connect-modal.factory-reset':
+    'Your timer doesn’t accept this phone. Reset it to its factory settings, then set it up again.',
+  'ble-connect-modal.location-services-disabled':
+    'To find your timer, your phone needs its location turned on.',
+  'ble-connect-modal.location-not-authorized':
+    'To find your timer, the app needs to know your location. Allow that in the settings.',
+  'ble-connect-modal.nearby-devices':
+    'To find your timer, the app needs to see nearby devices. Allow that in the settings.',
+  'ble-connect-modal.bluetooth-not-available': 'Turn on Bluetooth and let the app use it, then try again.',
+  'firmware-update-required.title': 'Your timer needs an update',
+  'firmware-update-required.body': 'It waits for new software and can’t water until it has it.',
+};

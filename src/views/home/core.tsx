@@ -2,8 +2,10 @@ import { arrive, leave } from './visit';
 import { readActiveDevice, readDevice, useTracked } from '@/db/core';
 import { AdminModal } from './modals/admin-modal';
 import { AppUpdateModal } from './modals/app-update-modal';
+import { BleConnectModal } from '@/components/bluetooth/ble-connect-modal';
 import { CloudStrip } from './connection/cloud-strip';
 import { ConnectionModal } from './connection/connection-modal';
+import { connectByBluetooth, returnToCloud } from './connection/connect';
 import { DaysModal } from './rain-delay/days-modal';
 import { Dp41FactoryResetModal } from './connection/dp41-factory-reset-modal';
 import { FaultDismissModal } from './faults/fault-dismiss-modal';
@@ -38,6 +40,11 @@ function Home({ deviceId = noDevice }: { readonly deviceId: string | undefined }
 
       <AdminModal />
       <AppUpdateModal />
+      <BleConnectModal
+        deviceId={deviceId}
+        onCancel={() => void returnToCloud()}
+        onRetry={() => void connectByBluetooth(deviceId)}
+      />
       <ConnectionModal deviceId={deviceId} />
       <DaysModal deviceId={deviceId} />
       <Dp41FactoryResetModal deviceId={deviceId} />

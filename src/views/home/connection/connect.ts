@@ -1,6 +1,6 @@
 import { closeModal, readDevice } from '@/db/core';
 import { commandModal, reachDevice } from '@/components/sprinkler-timer/run-command';
-import { connectBle, ensureConnected, isReachable } from '@/data/ble-connect';
+import { connectBle, ensureConnected, isReachable, linkBle } from '@/data/ble-connect';
 import { isBleConnected, isConnected } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
@@ -33,8 +33,9 @@ const linkUntil = (isEnough: (device: DeviceRecord) => boolean) => async (device
 export const makeReachable = async (deviceId: string): Promise<boolean> =>
   isReachable(readDevice(deviceId)) || connect(deviceId, t('home.water-manually'), ensureConnected);
 
-export const connectByBluetooth = (deviceId: string): Promise<boolean> =>
-  connect(deviceId, t('control-via-bluetooth'), linkUntil(isBleConnected));
+/** A dialog of its own tells how that goes, and what to do when it fails. */
+export const connectByBluetooth = (deviceId: string): Promise<void> =>
+  linkBle(readDevice(deviceId)).catch(failure => error('Could not connect by Bluetooth:', failure));
 
 export const returnToCloud = (): Promise<void> =>
   setWebsocket().catch(failure => error('Could not return to the cloud:', failure));

@@ -1,0 +1,114 @@
+import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import * as db from '@/db/core';
+import { getFullState, getState } from '@/lib/ble/state-machine';
+import { isUsingWebsocket, setBleSocket, startDeviceSession, stopDeviceSession, switchDevice } from '.';
+import { connectionState } from '@/data/ble-connect-dialog';
+import { fetch } from '@/data/fetch';
+import { startApp } from '@/data/testing';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+vi.mock('@/lib/navigation');
+
+const front = 'front_garden';
+const device = (id = front) => db.read(['records', 'devices', id])!;
+const mac = (id = front) => simulator.device(id).mac;
+type Fault = Parameters<typeof simulator.faults.add>[0];
+const suffer = (fault: Fault['fault'], more: object = {}, id = front) =>
+  simulator.faults.add({ device: mac(id), fault, ...more } as Fault);
+
+/** Who still listens to Bluetooth: two of them always do. */
+const waits = () => Object.keys(db.read('pipeline.ble', {})).filter(id => id.startsWith('wait.'));
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  simulator.reset();
+  await startApp(simulator);
+  startDeviceSession();
+  await fetch('devices');
+  await fetch('sprinkler_timer_programs', front);
+  db.write('common.active-device-id', front);
+  suffer('offline');
+});
+afterEach(async () => {
+  vi.useRealTimers();
+  await stopDeviceSession();
+  expect(waits()).toEqual([]);
+});
+
+/** Lets the app's time run until the attempt has ended. */
+async function outcomeOf(attempt: Promise<void>): Promise<'linked' | 'failed'> {
+  let outcome: 'linked' | 'failed' | undefined;
+  attempt.then(
+    () => (outcome = 'linked'),
+    () => (outcome = 'failed'),
+  );
+  for (let half = 0; half < 400 && outcome === undefined; half += 1) {
+    await vi.advanceTimersByTimeAsync(250);
+    // The air has a time of its own.
+    await new Promise(resolve => setImmediate(() => setImmediate(resolve)));
+  }
+  return outcome ?? 'failed';
+}
+
+const fakeTime = () => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+
+it.each<[string, () => unknown, 'linked' | 'failed', string]>([
+  ['all is well', () => {}, 'linked', 'connecting'],
+  ['the timer is too far away', () => suffer('outOfReach'), 'failed', 'not-found'],
+  ['the timer has another key', () => suffer('wrongKey'), 'failed', 'factory-reset-needed'],
+  [
+    'nobody knows its key',
+    () => db.write(['records', 'devices', front, 'ble_network_key'], undefined),
+    'failed',
+    'factory-reset-needed',
+  ],
+  ['the timer was reset', () => suffer('noKey'), 'linked', 'connecting'],
+  ['a frame gets lost', () => suffer('losesFrame'), 'linked', 'connecting'],
+  ['a frame is cut', () => suffer('cutsFrame'), 'linked', 'connecting'],
+  ['the timer says nothing', () => suffer('silent'), 'failed', 'factory-reset-needed'],
+  [
+    'Bluetooth is off',
+    () => simulator.faults.add({ phone: true, fault: 'bluetoothOff' }),
+    'failed',
+    'ble-not-available',
+  ],
+  [
+    'it may not be used',
+    () => simulator.faults.add({ phone: true, fault: 'refusesBluetooth' }),
+    'failed',
+    'nearby-devices-not-allowed',
+  ],
+  [
+    'the phone hides where it is',
+    () => simulator.faults.add({ phone: true, fault: 'locationOff' }),
+    'failed',
+    'location-services-disabled',
+  ],
+])('links to a timer, or says why not: %s', async (_what, befall, outcome, told) => {
+  befall();
+  fakeTime();
+  expect(await outcomeOf(setBleSocket(device()))).toBe(outcome);
+  expect(connectionState(device())).toBe(told);
+  expect(getState() === 'ble-state/device-ready').toBe(outcome === 'linked');
+});
+
+it.each(Array.from({ length: 12 }, (_, step) => step + 1))(
+  'finds its way also when the link breaks at step %i',
+  async step => {
+    suffer('dropsLinkAt', { step });
+    fakeTime();
+    expect(await outcomeOf(setBleSocket(device()))).toBe('linked');
+  },
+);
+
+it('turns to the timer that was chosen last, and leaves no link behind', async () => {
+  suffer('outOfReach');
+  const older = setBleSocket(device());
+  await vi.waitFor(() => expect(getState()).toBe('ble-state/scanning-for-device'));
+  await switchDevice(device('back_garden'));
+  await older;
+  expect([isUsingWebsocket(), getFullState().error]).toEqual([true, undefined]);
+  expect(getState()).toBe('ble-state/device-disconnected');
+});

@@ -1,0 +1,55 @@
+import { closeModal, showModal, showModalIfFree } from '@/db/core';
+import {
+  deviceStateIsa,
+  getFullState,
+  isDevice,
+  isDeviceConnecting,
+  isDeviceNotFound,
+  isDeviceReady,
+} from '@/lib/ble/state-machine';
+import { subscribe, unsubscribe } from '@/lib/socket';
+import type { BleError } from '@/schema/ble';
+import type { DeviceRecord } from '@/schema/device';
+import { firmwareRun } from './firmware-run';
+import { isBootloaderMode } from '@/lib/ble/core';
+
+/** The dialog that tells how the link to a device comes about, or why not. */
+export const bleConnectModal = 'ble-connect-modal';
+
+type ConnectionState = 'scanning' | 'connecting' | 'syncing' | 'not-found' | 'bootloader-mode' | BleError;
+
+/** What there is to say of the link to the device. */
+export function connectionState(device: DeviceRecord): ConnectionState {
+  const { error } = getFullState();
+  const isWaitingForFirmware = isBootloaderMode(device) && firmwareRun()?.isUpdating(device) !== true;
+  if (isWaitingForFirmware && isDeviceReady(device)) return 'bootloader-mode';
+  if (error !== undefined && isDevice(device)) return error;
+  if (isDeviceNotFound(device)) return 'not-found';
+  if (deviceStateIsa(device, 'ble-phase/scan')) return 'scanning';
+  return deviceStateIsa(device, 'ble-phase/syncing') ? 'syncing' : 'connecting';
+}
+
+const subscription = 'dropped-connection-modal';
+
+/**
+ * Opens the dialog while the phone links to the device, and closes it when that is done. A link that comes back by
+ * itself disturbs nobody who is busy with another dialog.
+ */
+export function followLink(device: DeviceRecord): void {
+  let isAskedFor = true;
+  subscribe('ble', subscription, () => {
+    if (isDeviceReady(device)) {
+      isAskedFor = false;
+      if (connectionState(device) !== 'bootloader-mode') closeModal(bleConnectModal);
+    } else if (isDeviceConnecting(device) || deviceStateIsa(device, 'ble-state/permissions-not-authorized')) {
+      if (isAskedFor) showModal(bleConnectModal);
+      else showModalIfFree(bleConnectModal);
+    }
+  });
+}
+
+/** The app reaches its device in another way. */
+export function unfollowLink(): void {
+  unsubscribe(subscription);
+  closeModal(bleConnectModal);
+}

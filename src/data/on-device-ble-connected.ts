@@ -1,0 +1,80 @@
+import {
+  getBatteryInfo,
+  setActivePrograms,
+  setCellularSleepSettings,
+  setLight,
+  setManualPresetRuntime,
+  setMeshDeviceId,
+  setProgram,
+  setServerHostName,
+  setUiLockout,
+} from '@/data/socket/writer';
+import type { DeviceRecord } from '@/schema/device';
+import { areProgramsKnown } from '@/data/fetch';
+import { deviceIsa } from '@/models/device-models';
+import { findMany } from '@/db/core';
+import { getService } from '@/lib/ble/core';
+import { isForSlot } from '@/data/program/notify';
+
+type Step = (device: DeviceRecord, signal: AbortSignal) => Promise<unknown> | undefined;
+
+const tellMeshDeviceId: Step = device => {
+  const number = getService(device)?.['mesh-device-id'];
+  return deviceIsa(device, 'comm-model/ble-mesh') && number !== undefined
+    ? setMeshDeviceId(number, device.id)
+    : undefined;
+};
+
+/** A device rests in every slot that it is not told of: whoever doesn't know them all says nothing. */
+const writePrograms: Step = async ({ id }, signal) => {
+  if (!areProgramsKnown(id)) return;
+  const programs = findMany('records.sprinkler_timer_programs', { device_id: id }).filter(isForSlot);
+  for (const program of programs) {
+    if (signal.aborted) return;
+    await setProgram(program, id);
+  }
+  const enabled = programs.filter(program => program.enabled === true);
+  if (!signal.aborted) await setActivePrograms(enabled, id);
+};
+
+const writeLocalUiSettings: Step = async ({ local_ui_settings = {}, ...device }) => {
+  if (!deviceIsa(device, 'device-feature/local-ui-settings')) return;
+  const { ui_lockout_enabled, ui_lights_enabled } = local_ui_settings;
+  if (ui_lockout_enabled === true) await setUiLockout(true, device.id);
+  if (ui_lights_enabled === true) await setLight(true, device.id);
+};
+
+const writePresetRuntime: Step = ({ manual_preset_runtime_sec: seconds, ...device }) =>
+  seconds !== undefined && seconds !== null && deviceIsa(device, 'device-feature/has-preset-runtime')
+    ? setManualPresetRuntime(seconds, device.id)
+    : undefined;
+
+const setSleepSettings: Step = device =>
+  deviceIsa(device, 'device-model/pdg')
+    ? setCellularSleepSettings(device.cellular_settings ?? {}, device.id)
+    : undefined;
+
+const configureNetwork: Step = device =>
+  (['comm-model/wifi', 'comm-model/cellular', 'comm-model/ethernet'] as const).some(link =>
+    deviceIsa(device, link),
+  )
+    ? setServerHostName({ deviceId: device.id })
+    : undefined;
+
+const steps: readonly Step[] = [
+  tellMeshDeviceId,
+  getBatteryInfo,
+  writePrograms,
+  writeLocalUiSettings,
+  writePresetRuntime,
+  setSleepSettings,
+  configureNetwork,
+];
+
+/** Tells the device, one after the other, what the cloud keeps for it. */
+export async function sendDeviceSettings(device: DeviceRecord, signal: AbortSignal): Promise<void> {
+  for (const step of steps) {
+    if (signal.aborted) return;
+    await step(device, signal);
+  }
+}

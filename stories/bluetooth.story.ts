@@ -1,0 +1,159 @@
+import { type App, expect, test } from './fixtures';
+import type { Page } from '@playwright/test';
+import { phones } from '../tools/phone';
+
+const front = 'front_garden';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).last();
+const dialog = (page: Page) => page.getByRole('dialog');
+
+type Fault = Parameters<App['simulator']['faults']['add']>[0]['fault'];
+
+const mac = ({ simulator }: App) => simulator.device(front).mac;
+const suffer = (app: App, fault: Fault) =>
+  app.simulator.faults.add({ device: mac(app), fault } as Parameters<App['simulator']['faults']['add']>[0]);
+
+/** The timer has lost the cloud, and the person stands beside it. */
+async function standBeside(app: App): Promise<() => void> {
+  const heal = suffer(app, 'offline');
+  await app.openAs('demo@tavlo.test');
+  await expect(button(app.page, 'Connect by Bluetooth')).toBeVisible();
+  return heal;
+}
+
+async function expectLink(page: Page): Promise<void> {
+  await expect(button(page, 'Online, Connected by Bluetooth')).toBeVisible({ timeout: 10_000 });
+  await expect(dialog(page)).toBeHidden();
+}
+
+async function connect({ page }: App): Promise<void> {
+  await button(page, 'Connect by Bluetooth').click();
+  await expectLink(page);
+}
+
+async function waterRoses({ page }: App): Promise<void> {
+  await button(page, 'Water now').click();
+  await button(page, 'Zone 3: Roses').click();
+  for (let less = 0; less < 5; less += 1) await dialog(page).getByRole('slider').press('ArrowDown');
+  await button(page, 'Add').click();
+  await expect(dialog(page)).toBeHidden();
+  await button(page, /^Water .*5 minutes/).click();
+  await expect(page.getByTestId('runtime')).toBeVisible();
+}
+
+/** The station that the timer waters, and for how many more seconds. */
+function atDevice({ simulator }: App) {
+  const [step] = simulator.device(front).state.run?.steps ?? [];
+  return step && { station: step.station, left: (step.end - simulator.clock.now()) / 1000 };
+}
+
+/** The dial says what the timer does; it counts whole seconds. */
+async function expectAgreement(app: App): Promise<void> {
+  await expect(app.page.getByTestId('zone')).toContainText('Roses');
+  const [minutes = 0, seconds = 0] = (await app.page.getByTestId('runtime').innerText())
+    .split(':')
+    .map(Number);
+  expect(atDevice(app)?.station).toBe(3);
+  expect(Math.abs(minutes * 60 + seconds - (atDevice(app)?.left ?? 0))).toBeLessThan(2.1);
+}
+
+async function stop(app: App): Promise<void> {
+  await button(app.page, 'Stop').click();
+  await expect.poll(() => atDevice(app)).toBeUndefined();
+  await expect(app.page.getByTestId('runtime')).toHaveCount(0);
+}
+
+for (const [name, phone] of Object.entries({
+  'a large phone': phones.large,
+  'a 320-point phone in the dark': { ...phones.small, colorScheme: 'dark' as const },
+})) {
+  test.describe(`on ${name}`, () => {
+    test.use(phone);
+
+    test('beside a timer without a cloud someone waters the roses for 5 minutes, and stops them', async ({
+      app,
+    }) => {
+      await standBeside(app);
+      await connect(app);
+      await waterRoses(app);
+      expect(Math.round((atDevice(app)?.left ?? 0) / 60)).toBe(5);
+      await expectAgreement(app);
+      await stop(app);
+    });
+  });
+}
+
+test('the water can be stopped by the cloud when Bluetooth is silent', async ({ app }) => {
+  const heal = await standBeside(app);
+  await connect(app);
+  heal();
+  await waterRoses(app);
+  suffer(app, 'deaf');
+  await stop(app);
+});
+
+test('a link that gets lost in the middle of a run is back by itself', async ({ app }) => {
+  await standBeside(app);
+  await connect(app);
+  await waterRoses(app);
+  const comeBack = suffer(app, 'outOfReach');
+  await expect(button(app.page, 'Offline, No Wi-Fi connection')).toBeVisible();
+  comeBack();
+  await expectLink(app.page);
+  await expectAgreement(app);
+  await stop(app);
+});
+
+const show = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate(value => {
+    Object.defineProperty(document, 'visibilityState', { configurable: true, value });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
+test('the app lets go of the timer when it is put away for long, and finds it again', async ({ app }) => {
+  const { page, simulator } = app;
+  await standBeside(app);
+  await connect(app);
+  await waterRoses(app);
+  await page.clock.install();
+  await show(page, 'hidden');
+  await page.clock.runFor(21_000);
+  await expect.poll(() => simulator.radios.isTaken(simulator.device(front))).toBe(false);
+  await page.clock.resume();
+  await show(page, 'visible');
+  await expectLink(page);
+  await expectAgreement(app);
+});
+
+test('when the cloud is back, people go on by Bluetooth until they end it', async ({ app }) => {
+  const { page } = app;
+  const heal = await standBeside(app);
+  await connect(app);
+  heal();
+  await waterRoses(app);
+  await expectAgreement(app);
+  await button(page, 'Online, Connected by Bluetooth').click();
+  await button(page, 'End Bluetooth connection').click();
+  await expect(button(page, 'Online, Connected by Wi-Fi')).toBeVisible();
+  await expectAgreement(app);
+  await stop(app);
+});
+
+const troubles = [
+  ['Bluetooth is off', 'bluetoothOff', 'Turn on Bluetooth'],
+  ['the app may not use Bluetooth', 'refusesBluetooth', 'Allow that in the settings'],
+  ['the phone hides where it is', 'locationOff', 'needs its location turned on'],
+] as const;
+
+for (const [what, fault, words] of troubles) {
+  test(`people are told that ${what}, and go on once that is mended`, async ({ app }) => {
+    await standBeside(app);
+    const mend = app.simulator.faults.add({ phone: true, fault });
+    await button(app.page, 'Connect by Bluetooth').click();
+    await expect(dialog(app.page)).toContainText(words);
+    mend();
+    await button(app.page, 'Try again').click();
+    await expectLink(app.page);
+  });
+}
