@@ -1,5 +1,6 @@
 import type { DeviceEvent, EventName } from '@/lib/protocol/events';
 import type { DeviceState } from '../../devices/state';
+import { ticksPerGallon } from '@/lib/protocol/mesh';
 import type { MeshFields, MeshMessage } from './bits';
 
 type Said = readonly [id: MeshMessage['message-id'], payload: MeshFields];
@@ -48,9 +49,9 @@ const says: { readonly [Name in EventName]?: Say<Name> } = {
   flow_sensor_state_changed: ({ cycle_run_time_sec = 0, flow_rate_gpm = 0, cycle_volume_gal = 0 }) => [
     'instantaneous-flow',
     {
-      'flow-freq-hz': flow_rate_gpm * 10,
+      'flow-freq-hz': (flow_rate_gpm * ticksPerGallon) / 60,
       'run-time-secs': cycle_run_time_sec,
-      'water-volume-ticks': cycle_volume_gal * 600,
+      'water-volume-ticks': cycle_volume_gal * ticksPerGallon,
     },
   ],
 };

@@ -125,6 +125,7 @@ const reads: { readonly [Name in Field]?: Read } = {
     send_data_duration_sec: numberOf(sendDataDurationSec),
     send_data_interval_milli_sec: numberOf(sendDataIntervalMilliSec),
   }),
+  getApList: () => ({ event: 'get_ap_list' }),
   getActivePrograms: () => ({ event: 'get_active_programs' }),
 
   timerMode: modeOf,

@@ -172,6 +172,15 @@ const writes: { readonly [Name in EventName]?: Write<Name> } = {
       })),
     },
   }),
+  ap_list: ({ entries = [] }) => ({
+    apList: {
+      entries: entries.map(({ ssid = '', sec_type, rssi }) => ({
+        ssid: Buffer.from(ssid),
+        secType: sec_type,
+        rssi,
+      })),
+    },
+  }),
   fault_status: event => ({ faultStatus: faults(event) }),
   no_fault_status: (_event, state, now) => ({ deviceStatusInfo: wholeStatus(state, now) }),
   change_mode: event => ({ timerMode: timerMode(event) }),
@@ -189,7 +198,7 @@ const writes: { readonly [Name in EventName]?: Write<Name> } = {
   rain_delay: ({ delay, rain_delay_started_at }) => ({
     setRainDelay: rainDelay(delay, rain_delay_started_at),
   }),
-  set_program: event => ({ programSchedule: program(event) }),
+  set_program: event => ({ setProgramSchedule: program(event) }),
   active_programs: ({ programs = [] }) => ({
     activePrograms: { activeProgramFlags: slotFlags(programs) },
   }),

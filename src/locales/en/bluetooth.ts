@@ -1,7 +1,6 @@
 /** The phone talks to a timer itself. */
 export const bluetooth = {
   bluetooth: 'Bluetooth',
-  'app-settings': 'Open settings',
   'ble-connect-modal.scanning': 'Looking for your timer.\nStay close to it.',
   'ble-connect-modal.connecting': 'Connecting to your timer…',
   'ble-connect-modal.syncing': 'Bringing your timer up to date…',
