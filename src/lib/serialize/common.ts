@@ -22,7 +22,17 @@ export function generateCrc(bytes: Uint8Array): number {
   return crc;
 }
 
-export const snakeCase = (name: string): string => kebabCase(name).replaceAll('-', '_');
+const toSnake = (name: string) => kebabCase(name).replaceAll('-', '_');
+
+/** The same few names come with every message. What others may make up does not fill the memory. */
+function remembered(write: (name: string) => string): (name: string) => string {
+  const known = new Map<string, string>();
+  return name => {
+    const written = known.get(name) ?? write(name);
+    if (known.size < 1_000) known.set(name, written);
+    return written;
+  };
+}
 
 type Message = Readonly<Record<string, unknown>>;
 
@@ -34,6 +44,6 @@ const rename =
   };
 
 /** The message with its name and all its keys written with hyphens. */
-export const kebabifyEvent = rename(kebabCase);
+export const kebabifyEvent = rename(remembered(kebabCase));
 /** The same with underscores, as the app and the cloud write them. */
-export const snakeifyEvent = rename(snakeCase);
+export const snakeifyEvent = rename(remembered(toSnake));

@@ -28,6 +28,7 @@ export function performCrypto(
   if (service['skip-crypto'] || bytes.length === 0) return [counter, bytes];
   if (service.aes === undefined || service.session === undefined) throw new Error('The link has no session');
   const blocks = Math.ceil(bytes.length / encryptionFrameSize);
-  const stream = keyStream(service.aes, service.session, counter, blocks);
-  return [incCtr(counter, blocks), bytes.map((byte, i) => byte ^ stream[i]!)];
+  const result = keyStream(service.aes, service.session, counter, blocks).subarray(0, bytes.length);
+  for (let i = 0; i < bytes.length; i += 1) result[i]! ^= bytes[i]!;
+  return [incCtr(counter, blocks), result];
 }

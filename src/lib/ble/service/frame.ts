@@ -2,8 +2,11 @@
 const headSize = 2;
 const sumSize = 2;
 
-const checksum = (type: number, plain: Uint8Array) =>
-  plain.reduce((sum, byte) => sum + byte, type + plain.length);
+function checksum(type: number, plain: Uint8Array): number {
+  let sum = type + plain.length;
+  for (const byte of plain) sum += byte;
+  return sum;
+}
 
 /** A frame with this body, whose checksum is that of the body in the clear. */
 export function buildFrame(type: number, body: Uint8Array, plain: Uint8Array): Uint8Array {

@@ -108,9 +108,10 @@ const deserializers: { readonly [Id in MeshMessageId]?: Deserializer } = {
     cycle_volume_gal: body['water-volume-ticks']! / ticksPerGallon,
   }),
   'device-health': body => ({ event: 'battery_status', mv: body['battery-level-mv'], charging: false }),
-  'active-programs': body => ({
+  // A message that does not say it must not switch all programs off.
+  'active-programs': ({ 'program-flags': flags }) => ({
     event: 'active_programs',
-    programs: bitwiseToVec(programFlags, body['program-flags']),
+    programs: flags === undefined ? undefined : bitwiseToVec(programFlags, flags),
   }),
 };
 
