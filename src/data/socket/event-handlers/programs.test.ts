@@ -91,6 +91,8 @@ it('switches the programs of the device that reports, and of no other', async ()
     enabled: false,
   });
   await say('back', { event: 'active_programs', programs: [] });
+  // A report that leaves them out switches nothing off.
+  await say('front', { event: 'active_programs' });
   expect(saved()).toEqual([]);
   await say('front', { event: 'active_programs', programs: ['b'] });
   expect(saved().map(({ id, enabled }) => [id, enabled])).toEqual([

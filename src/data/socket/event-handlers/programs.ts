@@ -62,8 +62,9 @@ export function programReported(device: DeviceRecord, event: DeviceEvent<'set_pr
 /** The device tells which of its slots are switched on. Smart programs are the cloud's business alone. */
 export function activeProgramsReported(
   device: DeviceRecord,
-  { programs: active = [] }: DeviceEvent<'active_programs'>,
+  { programs: active }: DeviceEvent<'active_programs'>,
 ): void {
+  if (active === undefined) return;
   const stored = findMany('records.sprinkler_timer_programs', { device_id: device.id });
   const bySlot = new Map(stored.map(program => [program.program ?? '', program]));
   for (const [slot, program] of Object.entries(read(stagedOf(device.id), {}))) bySlot.set(slot, program);

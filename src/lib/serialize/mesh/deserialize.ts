@@ -108,7 +108,6 @@ const deserializers: { readonly [Id in MeshMessageId]?: Deserializer } = {
     cycle_volume_gal: body['water-volume-ticks']! / ticksPerGallon,
   }),
   'device-health': body => ({ event: 'battery_status', mv: body['battery-level-mv'], charging: false }),
-  // A message that does not say it must not switch all programs off.
   'active-programs': ({ 'program-flags': flags }) => ({
     event: 'active_programs',
     programs: flags === undefined ? undefined : bitwiseToVec(programFlags, flags),
