@@ -2,6 +2,7 @@ import { Icon, type IconName, Pressable, Text, View } from '@/components/core';
 import type { Route } from './route';
 import type { RouteName } from '@/schema/routes';
 import { type TextKey, useT } from '@/locales/core';
+import { columnStyle } from '@/components/page/column';
 import { navigate } from './core';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -26,7 +27,7 @@ export function TabBar({ tabs, chosen }: TabBarProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View role="navigation" style={['tab-bar', { paddingBottom: bottom }]}>
-      <View accessibilityRole="tablist" style="row">
+      <View accessibilityRole="tablist" style={[columnStyle, 'row']}>
         {tabs.map(({ name, icon, label, onPress = () => navigate(name) }, position) => {
           const isChosen = position === chosen;
           const color = isChosen ? 'text-sun' : 'text-tab-inactive';
@@ -37,12 +38,12 @@ export function TabBar({ tabs, chosen }: TabBarProps) {
               aria-selected={isChosen}
               fades
               onPress={onPress}
-              style={['flex-1', 'align-center', 'pv-7', { gap: 4 }]}
+              style={['align-center', 'pv-7', { flexGrow: 1, flexShrink: 1, gap: 4 }]}
             >
               <Icon name={icon} style={color} accessibilityLabel="" />
               <Text
                 numberOfLines={1}
-                // Five words side by side have no room to grow.
+                // Five words side by side have no room to grow; a long one takes some from the others.
                 allowFontScaling={false}
                 style={['semibold', color, { fontSize: 11 }]}
               >

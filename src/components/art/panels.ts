@@ -1,4 +1,5 @@
 import { box, disc } from './paths';
+import type { Drawing, Shapes } from './drawing';
 import { brand } from './brand';
 import { fountain } from './watering';
 
@@ -16,6 +17,27 @@ const stars = [
   [214, 336],
   [348, 372],
 ] as const;
+
+/** How far the garden goes on at both sides, for windows wider than a phone. */
+const beside = 500;
+
+/** A line of hills: how it starts at the left edge of a phone, how it goes on, and its foot. */
+const hills = (y: number, [dx, dy]: readonly [number, number], rest: string, foot: number) =>
+  `M${-beside} ${y - 12}c150-30 ${beside - dx} ${12 - dy} ${beside} 12` +
+  `c${dx} ${dy} ${rest}s330-30 ${beside + 10} 10V${foot}H${-beside}z`;
+
+/** A garden that fills a window of any width, with what matters in the middle. */
+const landscape = (height: number, shapes: Shapes): Drawing => ({
+  width: 390 + 2 * beside,
+  height,
+  shapes: [
+    {
+      x: beside,
+      y: 0,
+      shapes: [['ink', `M${-beside} 0h${390 + 2 * beside}v${height}H${-beside}z`], ...shapes],
+    },
+  ],
+});
 
 const house = 'M268 660v-68l24-20 24 20v68z';
 const lamp = box(285, 598, 14, 14, 2);
@@ -55,41 +77,31 @@ export const panels = {
     ],
   },
   /** The garden of the launch screen from nearby, with room for the app's name above it. */
-  'garden-at-night': {
-    width: 390,
-    height: 240,
-    shapes: [
-      ['ink', 'M0 0h390v240H0z'],
-      ['moon', disc(318, 52, 26) + disc(40, 40, 2) + disc(96, 92, 2) + disc(232, 30, 2) + disc(372, 104, 2)],
-      ['dusk', 'M0 142c70-50 150-44 220-14s120 12 170-20v132H0z'],
-      {
-        x: 0,
-        y: -462,
-        shapes: [
-          ['slate', house],
-          ['sun', lamp],
-        ],
-      },
-      ['pine', 'M0 184c90-34 180-30 260-8s96 2 130-10v74H0z'],
-      ['meadow', 'M0 222c80-28 190-20 270-4s92 4 120-6v28H0z'],
-      ['slate', 'M104 214v-16', 6],
-      { x: 104, y: 192, scale: 0.8, shapes: [['water', fountain, 4]] },
-    ],
-  },
+  'garden-at-night': landscape(240, [
+    ['moon', disc(318, 52, 26) + disc(40, 40, 2) + disc(96, 92, 2) + disc(232, 30, 2) + disc(372, 104, 2)],
+    ['dusk', hills(142, [70, -50], '150-44 220-14s120 12 170-20', 240)],
+    {
+      x: 0,
+      y: -462,
+      shapes: [
+        ['slate', house],
+        ['sun', lamp],
+      ],
+    },
+    ['pine', hills(184, [90, -34], '180-30 260-8s96 2 130-10', 240)],
+    ['meadow', hills(222, [80, -28], '190-20 270-4s92 4 120-6', 240)],
+    ['slate', 'M104 214v-16', 6],
+    { x: 104, y: 192, scale: 0.8, shapes: [['water', fountain, 4]] },
+  ]),
   /** Dark, because white words stand on it. */
-  'launch-screen': {
-    width: 390,
-    height: 844,
-    shapes: [
-      ['ink', 'M0 0h390v844H0z'],
-      ['moon', disc(286, 236, 62) + stars.map(([x, y]) => disc(x, y, 2.5)).join('')],
-      ['dusk', 'M0 590c70-60 150-50 220-16s120 14 170-24v294H0z'],
-      ['slate', house],
-      ['sun', lamp],
-      ['pine', 'M0 650c90-40 180-34 260-10s96 2 130-12v216H0z'],
-      ['meadow', 'M0 742c80-34 190-24 270-4s92 4 120-8v114H0z'],
-      ['slate', 'M104 742v-18', 7],
-      { x: 104, y: 718, shapes: [['water', fountain, 3.5]] },
-    ],
-  },
+  'launch-screen': landscape(844, [
+    ['moon', disc(286, 236, 62) + stars.map(([x, y]) => disc(x, y, 2.5)).join('')],
+    ['dusk', hills(590, [70, -60], '150-50 220-16s120 14 170-24', 844)],
+    ['slate', house],
+    ['sun', lamp],
+    ['pine', hills(650, [90, -40], '180-34 260-10s96 2 130-12', 844)],
+    ['meadow', hills(742, [80, -34], '190-24 270-4s92 4 120-8', 844)],
+    ['slate', 'M104 742v-18', 7],
+    { x: 104, y: 718, shapes: [['water', fountain, 3.5]] },
+  ]),
 } as const;

@@ -17,12 +17,11 @@ import {
 import { type HomeBody as BodyName, bodyFor, situationOf } from '@/data/home/body';
 import { type ReactNode, useEffect } from 'react';
 import { readDevice, useTracked } from '@/db/core';
-import { Controls } from './controls';
 import type { DeviceRecord } from '@/schema/device';
 import { FaultNotice } from './faults/fault-notice';
 import { ManualControls } from './manual/manual-controls';
 import { ScheduledPrograms } from './programs/scheduled-programs';
-import { ScrollView } from '@/components/core';
+import { Page } from '@/components/core';
 import { ForYou, Tabs } from './for-you/tabs';
 import { WateringControls } from './watering/watering-controls';
 import { WateringInProgress } from './watering/watering-in-progress';
@@ -72,15 +71,10 @@ export function HomeBody({ deviceId }: BodyProps) {
   return (
     <>
       <Tabs deviceId={deviceId} isForYouChosen={name === 'for-you'} />
-      <ScrollView style="flex-1" contentContainerStyle={['view-container', 'flex-grow-1', { gap: 12 }]}>
+      <Page contentStyle="pv-10" footer={Actions && <Actions deviceId={deviceId} />}>
         {name !== 'for-you' && <FaultNotice device={device} inDetail={name === 'programs'} />}
         <Content device={device} />
-      </ScrollView>
-      {Actions && (
-        <Controls>
-          <Actions deviceId={deviceId} />
-        </Controls>
-      )}
+      </Page>
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { Icon, type IconName, NavItem, Screen, ScrollView, Text, View } from '@/components/core';
 import { type TextKey, translate, useT } from '@/locales/core';
+import { columnStyle } from '@/components/page/column';
 import type { ColorName } from '@/styles/palette';
 import type { RouteName } from '@/schema/routes';
 import { useRead } from '@/db/core';
@@ -63,7 +64,7 @@ export function AccountMenuScreen() {
   return (
     <Screen>
       <ScrollView
-        contentContainerStyle="view-container"
+        contentContainerStyle={[columnStyle, 'view-container']}
         onRefresh={() => warn('No refresh handler for my-tavlo.core!')}
       >
         <View style={['card', 'pv-0']}>

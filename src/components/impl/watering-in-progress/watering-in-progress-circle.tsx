@@ -2,6 +2,7 @@ import { DialRing, centerShare } from './dial-ring';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Delay } from './delay';
 import type { DeviceRecord } from '@/schema/device';
+import { Measured } from '../measured';
 import type { MetaWateringStatus } from '@/data/watering-status';
 import { TimeLeft } from './time-left';
 import { View } from '../../view';
@@ -32,9 +33,9 @@ export function WateringInProgressCircle({ device, onChange, onPress }: Watering
   const run = status.isWatering ? status : undefined;
   const time = run && width > 0 && <TimeLeft device={device} run={run} width={width} />;
   return (
-    <View
+    <Measured
       style={['w-100%', 'ar-1', 'align-self-center', 'center-center', { maxWidth: 340, maxHeight: '100%' }]}
-      onLayout={({ nativeEvent: { layout } }) => setWidth(layout.width)}
+      onSize={setWidth}
     >
       <View
         accessible
@@ -43,7 +44,7 @@ export function WateringInProgressCircle({ device, onChange, onPress }: Watering
         accessibilityValue={{ min: 0, max: 100, now: toPercent((run?.degrees ?? 0) / 360) }}
         style="absolute-fill"
       >
-        <DialRing status={run} />
+        {width > 0 && <DialRing status={run} width={width} />}
       </View>
       {run !== undefined && (
         <View style={{ width: `${centerShare * 100}%` }}>
@@ -56,6 +57,6 @@ export function WateringInProgressCircle({ device, onChange, onPress }: Watering
           )}
         </View>
       )}
-    </View>
+    </Measured>
   );
 }

@@ -1,7 +1,7 @@
 import { closeModal, readDevice, showModal, useTracked } from '@/db/core';
 import { canControlBle, isBleConnected } from '@/data/device';
 import { connectByBluetooth, networksOf, openNetworkSettings, returnToCloud } from './connect';
-import { Dialog } from '@/components/core';
+import { Dialog, OutlineButton } from '@/components/core';
 import { endFlow } from '@/data/flow-data';
 import { useConnection } from './use-connection';
 import { useT } from '@/locales/core';
@@ -23,22 +23,23 @@ export function ConnectionModal({ deviceId }: { readonly deviceId: string }) {
     endFlow(deviceId);
     void connect();
   };
-  const bluetooth = isLinked
-    ? { label: t('disconnect-bluetooth'), onPress: change(returnToCloud) }
-    : { label: t('control-via-bluetooth'), onPress: change(() => connectByBluetooth(deviceId)) };
   return (
     <Dialog
       id={connectionModal}
       title={t(`icon.${icon}`)}
-      contentStyle={{ paddingTop: 6, paddingBottom: 0 }}
-      buttons={[
-        ...(isLinked || canLink ? [bluetooth] : []),
-        ...networks.map(network => ({
-          label: t(`updates.update-${network}-settings`),
-          onPress: change(() => openNetworkSettings(deviceId, network)),
-        })),
-        { label: t('cancel'), look: 'text', onPress: closeModal },
-      ]}
-    />
+      contentStyle={{ gap: 10 }}
+      buttons={[{ label: t('cancel'), look: 'text', onPress: closeModal }]}
+    >
+      {(isLinked || canLink) && (
+        <OutlineButton onPress={change(isLinked ? returnToCloud : () => connectByBluetooth(deviceId))}>
+          {t(isLinked ? 'disconnect-bluetooth' : 'control-via-bluetooth')}
+        </OutlineButton>
+      )}
+      {networks.map(network => (
+        <OutlineButton key={network} onPress={change(() => openNetworkSettings(deviceId, network))}>
+          {t(`updates.update-${network}-settings`)}
+        </OutlineButton>
+      ))}
+    </Dialog>
   );
 }

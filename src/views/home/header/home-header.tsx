@@ -35,14 +35,18 @@ function DeviceName({ deviceId }: HomeHeaderProps) {
 export function HomeHeader({ deviceId }: HomeHeaderProps) {
   const { top } = useSafeAreaInsets();
   const hasDevice = useTracked(() => read(['records', 'devices', deviceId]) !== undefined);
+  // Beside a long name there is no room for the logo: it falls below the line, out of sight.
+  const height = Math.max(44, 32 * (useRead('system.dimensions.fontScale') ?? 1));
   return (
     <View style={['nav.header-style', 'ph-16', 'pb-4', { paddingTop: top + 8 }]}>
-      <View style={['row', 'align-center', 'justify-between', { gap: 12, minHeight: 44 }]}>
+      <View style={['row', 'justify-between', 'wrap', 'overflow-hidden', { columnGap: 12, height }]}>
         {hasDevice && <DeviceName deviceId={deviceId} />}
-        <Picture
-          name={isPro() ? 'tavlo-pro-logo-white' : 'tavlo-logo-white'}
-          style={{ height: 18, opacity: 0.7 }}
-        />
+        <View style={['justify-center', { height }]}>
+          <Picture
+            name={isPro() ? 'tavlo-pro-logo-white' : 'tavlo-logo-white'}
+            style={{ height: 18, opacity: 0.7 }}
+          />
+        </View>
       </View>
       {hasDevice && (
         <View style={['row', 'align-center', 'wrap', { columnGap: 16 }]}>

@@ -1,9 +1,9 @@
 import { type Picked, freeSlot, pick, unpick } from './picked';
-import { Screen, ScrollView, View } from '@/components/core';
+import { Page, Screen, View } from '@/components/core';
 import { closeModal, showModal, useRead } from '@/db/core';
 import { goBack, navigate } from '@/navigators/core';
 import type { DeviceRecord } from '@/schema/device';
-import { Footer } from './footer';
+import { Choices } from './choices';
 import { PickedZones } from './picked-zones';
 import { ProgramSlotsModal } from './program-slots-modal';
 import { ZoneCards } from './zone-cards';
@@ -45,7 +45,23 @@ function ManualWatering({ device }: { readonly device: DeviceRecord }) {
 
   return (
     <Screen blur={() => closeModal(runTimeModal)}>
-      <ScrollView style="flex-1" contentContainerStyle={['pv-16', { gap: 10 }]}>
+      <Page
+        contentStyle={['ph-0', { gap: 10 }]}
+        footer={
+          <Choices
+            picked={picked}
+            onPlay={() => (picked.length > 0 ? water(picked) : ask({ station: 'all' }))}
+            onClear={() => setPicked([])}
+            onSaveProgram={() =>
+              navigate('programs.edit', {
+                device_id: device.id,
+                'program-letter': freeSlot(device),
+                run_times: picked,
+              })
+            }
+          />
+        }
+      >
         <ZoneCards device={device} zones={zones} picked={picked} onPress={ask} />
         {picked.length > 0 && (
           <View style="ph-16">
@@ -57,19 +73,7 @@ function ManualWatering({ device }: { readonly device: DeviceRecord }) {
             />
           </View>
         )}
-      </ScrollView>
-      <Footer
-        picked={picked}
-        onPlay={() => (picked.length > 0 ? water(picked) : ask({ station: 'all' }))}
-        onClear={() => setPicked([])}
-        onSaveProgram={() =>
-          navigate('programs.edit', {
-            device_id: device.id,
-            'program-letter': freeSlot(device),
-            run_times: picked,
-          })
-        }
-      />
+      </Page>
       <ZoneRunTimeModal
         id={runTimeModal}
         device={device}

@@ -1,4 +1,4 @@
-import { HeaderTitle, Screen, ScrollView, Text } from '@/components/core';
+import { HeaderTitle, Page, Screen, Text } from '@/components/core';
 import { computeStartTimes, formatDayAndTime, nextProgramStartTime } from '@/data/next-start-time';
 import { useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
@@ -42,13 +42,13 @@ export function ProgramDetailsScreen({ program_id }: ProgramDetailsProps) {
   const day = useNow(() => todayAt(device ?? {}));
   return (
     <Screen>
-      <ScrollView style="flex-1" contentContainerStyle={['ph-16', 'pv-16']}>
+      <Page focusable>
         {program === undefined || device === undefined ? (
           <Text style="base-text">{t('program-details.not-planned')}</Text>
         ) : (
           <PlannedZones key={`${program_id} ${day}`} device={device} program={program} />
         )}
-      </ScrollView>
+      </Page>
     </Screen>
   );
 }

@@ -1,6 +1,5 @@
-import { Button, HeaderTitle, Screen, ScrollView, Text } from '@/components/core';
+import { Button, HeaderTitle, Page, Screen, Text } from '@/components/core';
 import { useRead, useTracked } from '@/db/core';
-import { Controls } from '../controls';
 import type { DeviceRecord } from '@/schema/device';
 import { FinishedCard } from '../states/state-cards';
 import { ProgramCircle } from '@/components/svg';
@@ -31,27 +30,23 @@ function ActiveProgram({ device }: { readonly device: DeviceRecord }) {
   const { finished, next } = useTracked(() => zoneTimes(device));
   if (!run.isWatering) {
     return (
-      <>
-        <FinishedCard device={device} />
-        <Controls>
+      <Page
+        footer={
           <Button logId="home" onPress={goBack}>
             {t('home')}
           </Button>
-        </Controls>
-      </>
+        }
+      >
+        <FinishedCard device={device} />
+      </Page>
     );
   }
   return (
-    <>
-      <ScrollView style="flex-1" contentContainerStyle={['ph-16', 'pv-16', { gap: 16 }]}>
-        <RunCard device={device} run={run} />
-        <ZoneRuns title={t('home.watering-next')} device={device} runs={next} />
-        <ZoneRuns title={t('home.finished-watering')} device={device} runs={finished} />
-      </ScrollView>
-      <Controls>
-        <WateringControls deviceId={device.id} />
-      </Controls>
-    </>
+    <Page focusable footer={<WateringControls deviceId={device.id} />}>
+      <RunCard device={device} run={run} />
+      <ZoneRuns title={t('home.watering-next')} device={device} runs={next} />
+      <ZoneRuns title={t('home.finished-watering')} device={device} runs={finished} />
+    </Page>
   );
 }
 

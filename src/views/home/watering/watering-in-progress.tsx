@@ -4,6 +4,7 @@ import { WateringCard, isShownAsCard } from './watering-card';
 import { useTracked } from '@/db/core';
 import { DelayNotice } from './delay-notice';
 import type { DeviceRecord } from '@/schema/device';
+import { Measured } from '@/components/impl/measured';
 import { View } from '@/components/core';
 import { WateringInProgressCircle } from '@/components/svg';
 import { ensureConnected } from '@/data/ble-connect';
@@ -23,14 +24,16 @@ function WateringDial({ device }: WateringInProgressProps) {
   return (
     <View style={['flex-grow-1', 'justify-center', { gap: 7 }]}>
       <ProgramLine device={device} isShort={isShort} />
-      <View
+      <Measured
         style={['flex-grow-1', 'center-center', { minHeight: 160, maxHeight: 340 }]}
-        onLayout={({ nativeEvent: { layout } }) => setWidth(Math.min(layout.width, layout.height))}
+        onSize={(...size) => setWidth(Math.min(...size))}
       >
-        <View style={['absolute', { width }]}>
-          <WateringInProgressCircle device={device} onPress={() => ensureConnected(device)} />
-        </View>
-      </View>
+        {width > 0 && (
+          <View style={['absolute', { width }]}>
+            <WateringInProgressCircle device={device} onPress={() => ensureConnected(device)} />
+          </View>
+        )}
+      </Measured>
       {!isShort && <ZoneLines device={device} />}
       <DelayNotice device={device} />
       {isDeaf && <BluetoothNotice />}

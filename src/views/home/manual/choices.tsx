@@ -1,10 +1,9 @@
 import { Button, Icon, Text, TextButton, View } from '@/components/core';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type t, useT } from '@/locales/core';
 import type { Picked } from './picked';
 import { humanizeDuration } from '@/util/time';
 
-interface FooterProps {
+interface ChoicesProps {
   readonly picked: Picked;
   readonly onPlay: () => void;
   readonly onClear: () => void;
@@ -20,12 +19,11 @@ function playText(picked: Picked, text: typeof t): string {
 }
 
 /** What to do with the picked zones. The button says what will happen. */
-export function Footer({ picked, onPlay, onClear, onSaveProgram }: FooterProps) {
+export function Choices({ picked, onPlay, onClear, onSaveProgram }: ChoicesProps) {
   const t = useT();
   const hasPicked = picked.length > 0;
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={['ph-16', 'pt-10', { gap: 4, paddingBottom: Math.max(bottom, 7) }]}>
+    <View style={{ gap: 4, marginBottom: -10 }}>
       <Button logId="play" onPress={onPlay}>
         <View style={['row', 'align-center', { gap: 7 }]}>
           <Icon name="play" style="text-ink" accessibilityLabel="" />
