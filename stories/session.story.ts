@@ -91,6 +91,26 @@ test('a new account is refused for a taken email, then made, and hears from its 
   await expect(button(app, 'Log in')).toBeHidden();
 });
 
+test('who leaves while their account is made reads that it is ready, and logs in with it', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  await app.open();
+  await button(app, 'Log in').click();
+  await expect(said(app, 'Enter your email.')).toBeVisible();
+  await expect(said(app, 'Enter your password.')).toBeVisible();
+  await button(app, 'Create account').click();
+  const [email, secret] = ['ada@tavlo.test', 'roses-for-2'];
+  await fill(app, { 'First name': 'Ada', 'Last name': 'Park', Email: email, 'Repeat your email': email });
+  await fill(app, { Password: secret, 'Repeat your password': secret });
+  simulator.faults.add({ path: '/api/users', fault: 'answersLate', ms: 800 });
+  await button(app, 'Create account').click();
+  await button(app, 'Back').click();
+  await expect(page.getByRole('alert')).toContainText('Your account is ready. You can log in with it now.');
+  await button(app, 'Log in').click();
+  await expect(gettingStarted(app)).toBeVisible();
+});
+
 test('who forgot the password gets a code, and logs in with a new one', async ({ app }) => {
   const { simulator } = app;
   await app.open();

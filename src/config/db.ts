@@ -1,5 +1,5 @@
 import type { AppConfig, EnvironmentName, ServerConfig } from '@/schema/config';
-import { build, serverUrls, services, testBuilds } from './settings';
+import { build, redirectHosts, serverUrls, services, testBuilds } from './settings';
 import { simulatorUrl } from '@/platform/simulator';
 
 const isDevelopment = build.environment === 'dev';
@@ -54,6 +54,7 @@ const appConfig = {
   'chat-api-url': services.EXPO_PUBLIC_CHAT_API_URL ?? `${simulatorUrl}/chat`,
   'chat-region': services.EXPO_PUBLIC_CHAT_REGION ?? '',
   'chat-app': services.EXPO_PUBLIC_CHAT_APP ?? '',
+  'redirect-hosts': redirectHosts,
   'pdg-enabled?': true,
   'can-skip-onboarding-firmware-updates?': true,
   'can-fake-firmware-downgrades?': false,

@@ -44,6 +44,11 @@ export const services = {
   EXPO_PUBLIC_DATA_LOCATION: process.env.EXPO_PUBLIC_DATA_LOCATION,
 };
 
+/** Where partners may send people back to, once these have agreed there. Unless it is set, that may be anywhere. */
+export const redirectHosts: readonly string[] = (process.env.EXPO_PUBLIC_REDIRECT_HOSTS ?? '')
+  .split(',')
+  .filter((host: string) => host !== '');
+
 /** Who runs the cloud and answers for it. The agreements name them. */
 export const operator = {
   name: services.EXPO_PUBLIC_OPERATOR_NAME ?? 'Tavlo',

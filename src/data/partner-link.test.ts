@@ -13,7 +13,7 @@ const url = 'https://cloud.test/flume/auth?code=1&state=2';
 beforeEach(() => {
   vi.clearAllMocks();
   write([
-    ['config.credential-hosts', ['cloud.test']],
+    ['config.redirect-hosts', []],
     ['common.session.user_id', 'kim'],
   ]);
 });
@@ -22,12 +22,20 @@ it.each([
   ['our cloud’s page without a title, on an iPhone', 'ios', url, '', true],
   ['the same, on Android', 'android', url, url, true],
   ['a page with a title', 'ios', url, 'Log in', false],
-  ['a page of somebody else', 'ios', url.replace('cloud.test', 'cloud.test.example'), '', false],
-  ['one that only names our cloud', 'ios', url.replace('//', '//example/'), '', false],
+  ['a page elsewhere', 'ios', url.replace('cloud.test', 'partner.example'), '', true],
   ['a page without a state', 'ios', url.replace('state', 's'), '', false],
 ] as const)('%s: %s', (_case, os, address, title, expected) => {
   write('system.os', os);
   expect(hasAuthCode({ url: address, title })).toBe(expected);
+});
+
+it('counts only the hosts that the settings name, if they name any', () => {
+  write([
+    ['system.os', 'ios'],
+    ['config.redirect-hosts', ['cloud.test']],
+  ]);
+  const urls = [url, url.replace('cloud.test', 'cloud.test.example'), url.replace('//', '//example/')];
+  expect(urls.map(address => hasAuthCode({ url: address, title: '' }))).toEqual([true, false, false]);
 });
 
 it('fetches what was linked and goes on, once, and only for who is still there', async () => {

@@ -13,12 +13,16 @@ interface LoadedPage {
 /** A page without a title has none on an iPhone; an Android phone gives its address instead. */
 const isUntitled = ({ url, title }: LoadedPage) => title === (read('system.os') === 'ios' ? '' : url);
 
-/** Whether the partner has sent the person on to our cloud, with the code that opens the partner's records. */
+function mayLeadBack(url: string): boolean {
+  const hosts = read('config.redirect-hosts', []);
+  return hosts.length === 0 || hosts.includes(/^https?:\/\/([^/?#]+)/.exec(url)?.[1] ?? '');
+}
+
+/** Whether the partner has sent the person back, with the code that opens the partner's records to our cloud. */
 export function hasAuthCode(page: LoadedPage): boolean {
-  const host = /^https?:\/\/([^/?#]+)/.exec(page.url)?.[1] ?? '';
   return (
     isUntitled(page) &&
-    read('config.credential-hosts', []).includes(host) &&
+    mayLeadBack(page.url) &&
     ['auth', 'code=', 'state='].every(part => page.url.includes(part))
   );
 }

@@ -17,6 +17,8 @@ export interface ServerConfig {
 /** The settings of the environment that the app runs in. */
 export interface AppConfig extends ServerConfig {
   readonly env: EnvironmentName;
+  /** Hosts to which partners may send people back; none for any. */
+  readonly 'redirect-hosts': readonly string[];
   readonly 'device-page-size': number;
   readonly app_version: string;
   readonly app_build_number: number;

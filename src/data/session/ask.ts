@@ -1,7 +1,7 @@
-import { clear, write } from '@/db/core';
+import { clear, isSignedIn, write } from '@/db/core';
 import type { HttpRequestOptions } from '@/lib/http';
 import { Newest } from '@/util/newest';
-import type { SessionProblem } from '@/schema/forms/session';
+import type { SessionForm, SessionProblem } from '@/schema/forms/session';
 import { error } from '@/util/log';
 import { networkFailure } from '@/lib/http/transport';
 
@@ -17,6 +17,8 @@ interface Question<Answer> {
   readonly refused: (refusal: unknown) => SessionProblem;
   /** Goes on with the answer, or says what is wrong with it. */
   readonly proceed: (answer: Answer) => SessionProblem | undefined;
+  /** Keeps what the cloud has made for somebody who has left the screen meanwhile. Without it the request ends then. */
+  readonly keep?: (answer: Answer) => void;
 }
 
 function problemOf(failure: unknown): SessionProblem {
@@ -25,6 +27,11 @@ function problemOf(failure: unknown): SessionProblem {
 }
 
 const asked = new Newest();
+
+/** Says on the screens around signing in what is done, also when people are on another of them by then. */
+export function tellDone(done: SessionForm['done']): void {
+  if (!isSignedIn()) write('forms.session.done', done);
+}
 
 /**
  * Asks the cloud for what the button of a screen is for: once, however often it is pressed, and only while the
@@ -36,17 +43,19 @@ export async function ask<Answer>({
   send,
   refused,
   proceed,
+  keep,
 }: Question<Answer>): Promise<SessionProblem | undefined> {
   if (asked.isRunning) return undefined;
   return asked.run(async signal => {
     write('forms.session.state', { 'busy?': true });
     const outcome = await send({
-      signal,
+      ...(keep === undefined && { signal }),
       success: answer => ({ answer }),
       error: (reason, _whole, status = 500) => ({
         problem: status < 500 ? refused(reason) : problemOf(reason),
       }),
     });
+    if (signal.aborted && outcome !== undefined && 'answer' in outcome) keep?.(outcome.answer);
     if (signal.aborted || outcome === undefined) return undefined;
     const errors = 'answer' in outcome ? proceed(outcome.answer) : outcome.problem;
     if (errors === undefined) {
@@ -59,7 +68,7 @@ export async function ask<Answer>({
   });
 }
 
-/** The person has left the screen: neither what they asked for there nor what went wrong matters any more. */
+/** The person has left the screen: what went wrong there does not matter any more. */
 export function stopAsking(): void {
   asked.end();
   clear('forms.session.state');

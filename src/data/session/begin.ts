@@ -1,4 +1,5 @@
-import { read, writeSessionToDbAndMmkv } from '@/db/core';
+import { read, write, writeSessionToDbAndMmkv } from '@/db/core';
+import type { SessionData } from '@/schema/forms/session';
 import { resetConnection } from '@/lib/websocket/core';
 import { startDeviceSession } from '@/data/active-device';
 import { toIso } from '@/util/time';
@@ -21,5 +22,15 @@ export function beginSession({ user_id, nebix_api_key }: Admission): void {
 }
 
 export const sessionData = () => read('forms.session.data', {});
+
+const isBlank = (text = '') => text.trim() === '';
+
+/** Whether any of these fields is empty. The form then says so in place of asking the cloud. */
+export function isMissing(...needed: readonly (keyof SessionData)[]): boolean {
+  const data = sessionData();
+  const isIncomplete = needed.some(name => isBlank(data[name]));
+  if (isIncomplete) write('forms.session.state', { errors: 'incomplete' });
+  return isIncomplete;
+}
 
 export const emailOf = (text = ''): string => text.trim().toLowerCase();

@@ -2,7 +2,7 @@ import { type Admission, beginSession, emailOf, isAdmission, sessionData } from 
 import { clear, writeUserToDbAndMmkv } from '@/db/core';
 import type { SessionProblem } from '@/schema/forms/session';
 import type { User } from '@/schema/records';
-import { ask } from './ask';
+import { ask, tellDone } from './ask';
 import { create } from '@/lib/http';
 import { isPlainObject } from '@/util/equal';
 import { startOver } from '@/lib/navigation';
@@ -61,5 +61,6 @@ export async function createAccount(): Promise<void> {
       startOver('session.notification-settings');
       return undefined;
     },
+    keep: () => tellDone('account-created'),
   });
 }

@@ -1,4 +1,4 @@
-import { type Admission, beginSession, emailOf, isAdmission, sessionData } from './begin';
+import { type Admission, beginSession, emailOf, isAdmission, isMissing, sessionData } from './begin';
 import { clear, read, showModal } from '@/db/core';
 import { ask } from './ask';
 import { create } from '@/lib/http';
@@ -15,6 +15,7 @@ interface LoginAnswer extends Partial<Admission> {
 
 /** Signs in whoever the form names. Administrators have a place of their own, so the app lets none in. */
 export async function login(): Promise<void> {
+  if (isMissing('email', 'password')) return;
   const { email, password = '' } = sessionData();
   const problem = await ask<LoginAnswer>({
     failure: 'Could not log in',

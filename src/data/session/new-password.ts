@@ -1,6 +1,6 @@
 import { clear, write } from '@/db/core';
-import { emailOf, sessionData } from './begin';
-import { ask } from './ask';
+import { emailOf, isMissing, sessionData } from './begin';
+import { ask, tellDone } from './ask';
 import { isPlainObject } from '@/util/equal';
 import { navigate } from '@/lib/navigation';
 import { post } from '@/lib/http';
@@ -13,6 +13,7 @@ export function alreadyHasCode(): void {
 
 /** Has the cloud send a code to the address in the form, with which its owner can make a new password. */
 export async function sendEmail(): Promise<void> {
+  if (isMissing('email')) return;
   const body = { email: emailOf(sessionData().email) };
   await ask({
     failure: 'Could not send a reset code',
@@ -29,6 +30,7 @@ const isNotFound = (refusal: unknown) => isPlainObject(refusal) && refusal.messa
 
 /** Makes the new password of the form the one that counts. The person then logs in with it. */
 export async function resetPassword(): Promise<void> {
+  if (isMissing('reset-token', 'password')) return;
   const { password, 'password-confirm': confirmation, 'reset-token': token } = sessionData();
   if (password !== confirmation) {
     write('forms.session.state', { errors: 'password-mismatch' });
@@ -40,9 +42,11 @@ export async function resetPassword(): Promise<void> {
     send: options => post('users/reset_password', body, { logTag: 'reset-password', ...options }),
     refused: refusal => (isNotFound(refusal) ? 'code-not-found' : 'password-weak'),
     proceed: () => {
-      write('forms.session', { 'password-reset?': true });
+      clear('forms.session');
+      tellDone('password-reset');
       navigate('session.login');
       return undefined;
     },
+    keep: () => tellDone('password-reset'),
   });
 }

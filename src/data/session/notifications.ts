@@ -33,5 +33,8 @@ export async function enableNotifications(): Promise<void> {
       openGettingStarted();
       return undefined;
     },
+    keep: saved => {
+      if (saved.id === read('common.session.user_id')) writeUserToDbAndMmkv(saved);
+    },
   });
 }

@@ -1,6 +1,6 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { destroyAllMmkvInstances, read, readMmkv, write } from '@/db/core';
-import { doEmailsMatch, enableNotifications, login, stopAsking } from './index';
+import { createAccount, doEmailsMatch, enableNotifications, login, stopAsking } from './index';
 import type { UserPreferences } from '@/schema/records';
 import { restartApp } from '@/data/testing';
 import { startOver } from '@/lib/navigation';
@@ -57,6 +57,33 @@ it('drops the answer for somebody who has left the screen', async () => {
   stopAsking();
   await asked;
   expect([read('common.session.user_id'), read('forms.session.state')]).toEqual([undefined, undefined]);
+});
+
+it('tells people that their account is made, wherever they went meanwhile', async () => {
+  const email = 'ada@tavlo.test';
+  write('forms.session.data', {
+    email,
+    'email-confirm': email,
+    'first-name': 'Ada',
+    'last-name': 'Park',
+    password: 'roses-for-2',
+    'password-confirm': 'roses-for-2',
+  });
+  const asked = createAccount();
+  stopAsking();
+  await asked;
+  expect(simulator.tables.users.all.some(user => user.email === email)).toBe(true);
+  expect([read('forms.session.done'), read('common.session.user_id')]).toEqual([
+    'account-created',
+    undefined,
+  ]);
+  expect(startOver).not.toHaveBeenCalled();
+});
+
+it('asks the cloud for nothing while a field is empty', async () => {
+  write('forms.session.data', { email: 'demo@tavlo.test', password: ' ' });
+  await login();
+  expect([read('forms.session.state.errors'), sessions()]).toEqual(['incomplete', []]);
 });
 
 it('turns on all messages and nothing else', async () => {

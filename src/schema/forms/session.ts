@@ -3,6 +3,8 @@ export type SessionProblem =
   | 'no-network'
   /** The cloud answers, but not as it should. */
   | 'cloud-trouble'
+  /** Fields that are needed are empty. */
+  | 'incomplete'
   | 'login-refused'
   | 'email-must-be-unique'
   | 'email-refused'
@@ -30,8 +32,8 @@ export interface SessionForm {
     /** The cloud has not answered yet. */
     readonly 'busy?'?: boolean;
   };
-  /** The person has just made a new password, and can log in with it. */
-  readonly 'password-reset?'?: boolean;
+  /** What the cloud has made for the person, who can log in with it now. */
+  readonly done?: 'password-reset' | 'account-created';
 }
 
 /** How far the first load after a login is. */

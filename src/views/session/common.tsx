@@ -1,4 +1,4 @@
-import { BusyButton, FormScreen, TextButton, useField } from '@/components/core';
+import { BusyButton, FormScreen, Notice, TextButton, useField } from '@/components/core';
 import type { SessionData, SessionProblem } from '@/schema/forms/session';
 import { type TextKey, useT } from '@/locales/core';
 import { clear, useRead } from '@/db/core';
@@ -6,7 +6,10 @@ import type { ReactNode } from 'react';
 import { navigate } from '@/navigators/core';
 import { stopAsking } from '@/data/session';
 
-const problemTexts: Readonly<Record<SessionProblem, TextKey>> = {
+/** Empty fields say it themselves. */
+type Told = Exclude<SessionProblem, 'incomplete'>;
+
+const problemTexts: Readonly<Record<Told, TextKey>> = {
   'no-network': 'no-internet',
   'cloud-trouble': 'session.cloud-trouble',
   'login-refused': 'session.login-failure',
@@ -23,20 +26,46 @@ const problemTexts: Readonly<Record<SessionProblem, TextKey>> = {
 export function useProblem() {
   const t = useT();
   const problem = useRead('forms.session.state.errors');
-  return (...wanted: readonly SessionProblem[]) =>
-    problem !== undefined && wanted.includes(problem) ? t(problemTexts[problem]) : undefined;
+  return (...wanted: readonly Told[]) => {
+    const told = wanted.find(one => one === problem);
+    return told === undefined ? undefined : t(problemTexts[told]);
+  };
 }
+
+/** What an empty field asks for once somebody wants to go on without it. */
+const missing: { readonly [Name in keyof SessionData]?: TextKey } = {
+  email: 'session.enter-email',
+  password: 'session.enter-password',
+  'reset-token': 'session-code.enter-it',
+};
 
 /** Keeps what a field holds where all these screens find it. Whoever types has read what was wrong. */
 export function useSharedField(name: keyof SessionData) {
+  const t = useT();
   const { value, onValueChange } = useField(['forms', 'session', 'data', name]);
+  const isIncomplete = useRead('forms.session.state.errors') === 'incomplete';
+  const ask = missing[name];
   return {
     value,
+    error: isIncomplete && ask !== undefined && (value ?? '').trim() === '' ? t(ask) : undefined,
     onValueChange: (text: string | undefined) => {
       onValueChange(text);
       clear('forms.session.state.errors');
     },
   };
+}
+
+/** What the cloud has made for the person, wherever among these screens they are by then. */
+export function DoneNotice() {
+  const t = useT();
+  const done = useRead('forms.session.done');
+  return (
+    done !== undefined && (
+      <Notice look="leaf">
+        {t(done === 'account-created' ? 'session.account-created' : 'session.password-reset-success')}
+      </Notice>
+    )
+  );
 }
 
 /** A screen with a few fields and one thing to ask of the cloud; who leaves no longer waits for the answer. */

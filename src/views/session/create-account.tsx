@@ -1,4 +1,4 @@
-import { AskButton, ForgotPasswordButton, AskScreen, useSharedField, useProblem } from './common';
+import { AskButton, ForgotPasswordButton, AskScreen, DoneNotice, useSharedField, useProblem } from './common';
 import {
   EmailField,
   PasswordValidator,
@@ -120,6 +120,7 @@ export function CreateAccountScreen() {
   const problem = useProblem();
   return (
     <AskScreen>
+      <DoneNotice />
       <InputForm />
       <Notice>{problem('account-refused', 'no-network', 'cloud-trouble')}</Notice>
       <AskButton disabled={!isValid} onPress={submit}>

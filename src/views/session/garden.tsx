@@ -12,7 +12,7 @@ export function Garden() {
   return (
     <View style={{ height: top + height }}>
       <Picture name="garden-at-night" crop style="absolute-fill" />
-      <View style={['align-center', { paddingTop: top + height * 0.08 }]}>
+      <View accessibilityRole="header" style={['align-center', { paddingTop: top + height * 0.08 }]}>
         <Picture
           name={isPro() ? 'tavlo-pro-logo-white' : 'tavlo-logo-white'}
           label="Tavlo"

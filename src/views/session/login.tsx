@@ -1,17 +1,16 @@
-import { AskButton, ForgotPasswordButton, useProblem, useSharedField } from './common';
+import { AskButton, DoneNotice, ForgotPasswordButton, useProblem, useSharedField } from './common';
 import {
   Column,
   Dialog,
   EmailField,
   KeyboardAwareScrollView,
-  Notice,
   OutlineButton,
   PasswordField,
   Screen,
   View,
   useFormHelper,
 } from '@/components/core';
-import { clear, closeModal, generateAppId, read, useRead } from '@/db/core';
+import { clear, closeModal, generateAppId, read } from '@/db/core';
 import { login, loginErrorModal, stopAsking } from '@/data/session';
 import { Garden } from './garden';
 import { ServerSelection } from './server-selection';
@@ -24,7 +23,7 @@ function focus(): void {
 
 function blur(): void {
   stopAsking();
-  clear('forms.session.password-reset?');
+  clear('forms.session.done');
 }
 
 function LoginErrorModal() {
@@ -64,14 +63,13 @@ function LoginTextFields() {
 /** Where everybody begins who is not signed in. */
 export function LoginScreen() {
   const t = useT();
-  const isPasswordNew = useRead('forms.session.password-reset?') === true;
   return (
     <Screen focus={focus} blur={blur}>
       <LoginErrorModal />
       <KeyboardAwareScrollView>
         <Garden />
         <Column style={['flex-grow-1', { gap: 16 }]}>
-          <Notice look="leaf">{isPasswordNew ? t('session.password-reset-success') : undefined}</Notice>
+          <DoneNotice />
           <LoginTextFields />
           <AskButton onPress={login}>{t('log-in')}</AskButton>
           <OutlineButton onPress={() => navigate('session.create-account')}>

@@ -1,4 +1,4 @@
-import { AskButton, AskScreen, useSharedField, useProblem } from './common';
+import { AskButton, AskScreen, DoneNotice, useSharedField, useProblem } from './common';
 import { NumberCodeField, PasswordInputs, Text, useFormHelper, Notice } from '@/components/core';
 import { resetPassword } from '@/data/session';
 import { useT } from '@/locales/core';
@@ -6,21 +6,24 @@ import { useT } from '@/locales/core';
 export function ResetCodeScreen() {
   const t = useT();
   const problem = useProblem();
+  const code = useSharedField('reset-token');
+  const password = useSharedField('password');
   const { register, focus } = useFormHelper<'password'>();
   return (
     <AskScreen>
+      <DoneNotice />
       <Text style="base-text">{t('session-code.enter-code')}</Text>
       <NumberCodeField
-        {...useSharedField('reset-token')}
-        error={problem('code-not-found')}
+        {...code}
+        error={problem('code-not-found') ?? code.error}
         onNext={() => focus('password')}
       />
       <PasswordInputs
         ref={register('password')}
-        password={useSharedField('password')}
+        password={password}
         confirmation={useSharedField('password-confirm')}
         label={t('password-dialog.new-password')}
-        passwordError={problem('password-weak')}
+        passwordError={problem('password-weak') ?? password.error}
         confirmationError={problem('password-mismatch')}
         onSubmit={resetPassword}
       />

@@ -55,5 +55,6 @@ export function ProgramDetailsScreen({ program_id }: ProgramDetailsProps) {
 
 export function ProgramDetailsTitle({ program_id }: ProgramDetailsProps) {
   const program = useRead(['records', 'sprinkler_timer_programs', program_id]);
-  return <HeaderTitle>{program && getProgramName(program)}</HeaderTitle>;
+  const t = useT();
+  return <HeaderTitle>{program ? getProgramName(program) : t('programs')}</HeaderTitle>;
 }
