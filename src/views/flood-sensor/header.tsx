@@ -11,7 +11,6 @@ export function FloodSensorHeader() {
   const { top } = useSafeAreaInsets();
   return (
     <View
-      role="banner"
       style={[
         'nav.header-style',
         'row',

@@ -2,7 +2,7 @@ import { HeaderTitle, Text, View } from '@/components/core';
 import { type TextKey, useT } from '@/locales/core';
 import { readDevice, useTracked } from '@/db/core';
 import type { ZoneParams } from '@/schema/routes';
-import { zoneName } from '@/data/device';
+import { safeZone, zoneName } from '@/data/device';
 
 interface ZoneHeaderTitleProps extends ZoneParams {
   readonly title: TextKey;
@@ -11,7 +11,12 @@ interface ZoneHeaderTitleProps extends ZoneParams {
 /** What the screen is for, and the zone that it is about. */
 export function ZoneHeaderTitle({ title, device_id, station }: ZoneHeaderTitleProps) {
   const t = useT();
-  const name = useTracked(() => zoneName(readDevice(device_id), station));
+  const name = useTracked(() => {
+    const device = readDevice(device_id);
+    // The zone may be gone.
+    const zone = safeZone(device, station);
+    return zone && zoneName(device, zone);
+  });
   return (
     <View>
       <HeaderTitle>{t(title)}</HeaderTitle>
