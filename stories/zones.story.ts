@@ -113,3 +113,69 @@ test('a test that the timer never confirmed can be stopped all the same', async 
   await page.getByTestId('stop-test').click();
   await expect.poll(() => simulator.sockets.heard.map(({ event }) => event)).toContain('stop_watering');
 });
+
+test('cups tell how evenly a zone is watered, also when a call comes in between', async ({ app }) => {
+  const { page, simulator } = app;
+  const zone = () => simulator.tables.devices.find('front_garden')?.zones?.[2];
+  const show = (value: string) =>
+    page.evaluate(state => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, value);
+  const cup = async (presses: number) => {
+    const drawing = page.getByLabel('Fill the cup as high as yours').last();
+    for (let press = 0; press < presses; press++) await drawing.press('ArrowUp');
+    await button(page, 'Done').last().click();
+  };
+  const route = 'zones.smart-attributes.catch-cup.catch-cup-explanation';
+  await app.openAs(demo, `${route}?device_id=front_garden&station=3`);
+  await page.clock.install({ time: simulator.clock.now() });
+  await button(page, 'Next').click();
+  await button(page, 'Water now').last().click();
+  await page.clock.runFor(2_000);
+  await expect(page.getByTestId('stop-test')).toBeVisible();
+
+  await show('hidden');
+  // The phone hears nothing meanwhile.
+  const speaks = simulator.faults.add({ device: simulator.device('Front garden').mac, fault: 'silent' });
+  simulator.clock.advance(310_000);
+  await page.clock.fastForward(310_000);
+  speaks();
+  await show('visible');
+  await page.clock.runFor(2_000);
+  await expect(page.getByText('The cups got water for 5 minutes')).toBeVisible();
+  await button(page, 'Next').last().click();
+
+  for (const presses of [2, 4, 6, 8]) {
+    await button(page, 'Add a cup').click();
+    await cup(presses);
+  }
+  // A look at one cup changes nothing.
+  await button(page, 'Cup 3, 30 mL').click();
+  await page.getByLabel('Fill the cup as high as yours').last().press('ArrowUp');
+  await button(page, 'Back').last().click();
+  await expect(button(page, 'Cup 4, 40 mL')).toBeVisible();
+  expect(simulator.requests.filter(({ method }) => method === 'PUT')).toEqual([]);
+
+  await button(page, 'Next').last().click();
+  await expect(page.getByText('1.13 in/hr')).toBeVisible();
+  await expect(page.getByText('40%')).toBeVisible();
+  expect(zone()).toMatchObject({ catch_cup_volumes: [10, 20, 30, 40], catch_cup_run_time: 5 });
+  expect(simulator.requests.filter(({ method }) => method === 'PUT')).toHaveLength(1);
+});
+
+test('people correct how wet the soil is', async ({ app }) => {
+  const { page, simulator } = app;
+  const landscape = () =>
+    simulator.tables.landscape_descriptions.all.find(
+      one => one.device_id === 'front_garden' && one.station === 2,
+    );
+  await app.openAs(demo, 'zones.zone-details?device_id=front_garden&station=2');
+  await page.getByTestId('soil-moisture').click();
+  const gauge = page.getByRole('slider', { name: 'Soil moisture' });
+  for (let press = 0; press < 20; press++) await gauge.press('ArrowDown');
+  await expect(gauge).toContainText('0%');
+  await button(page, 'Back').last().click();
+  await expect(page.getByTestId('soil-moisture')).toContainText('0%');
+  expect(landscape()?.current_water_level).toBe(landscape()?.replenishment_point);
+});

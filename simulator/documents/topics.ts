@@ -53,6 +53,11 @@ const topics: Readonly<Record<string, readonly [title: string, text: string]>> =
     'Smart watering',
     'It reckons how much water your plants have left, and waters before they run short. Rain and heat count.',
   ],
+  'catch-cups': [
+    'Measuring cups',
+    'Put one beside each sprinkler and one halfway between two, away from walls. Any straight glass will do as well.',
+  ],
+  'catch-cups-video': ['Measuring with cups', 'Here a film would show how it goes.'],
   'device-group': [
     'Device groups',
     'Devices in a group reach the cloud through one hub. They have to be near it.',

@@ -1,7 +1,7 @@
 import type { DeviceRecord } from '@/schema/device';
 import type { LandscapeDescription } from '@/schema/records';
 import { mayUse, usableDevice } from '../access';
-import { resource, type ApiRoutes } from '../resource';
+import { resource, type ApiRoutes, type MemberCall } from '../resource';
 import type { Fields } from '../../http/fields';
 import { badField, notFound } from '../refusal';
 import type { Tables } from '../tables';
@@ -68,7 +68,7 @@ const shares: ReadonlySet<string> = new Set([
 ]);
 
 /** A figure that makes no sense is refused, and so is one zone's ground under the name of another's. */
-function accepts(_call: unknown, fields: Fields, before: LandscapeDescription | undefined): Fields {
+function accepts({ world }: MemberCall, fields: Fields, before: LandscapeDescription | undefined): Fields {
   for (const name of ['device_id', 'station'] as const) {
     if (fields[name] !== before?.[name]) throw badField(name, "can't be changed");
   }
@@ -78,7 +78,7 @@ function accepts(_call: unknown, fields: Fields, before: LandscapeDescription | 
     if (isFigure && !(typeof value === 'number' && value >= 0 && value <= most))
       throw badField(name, 'is out of range');
   }
-  return fields;
+  return { ...fields, updated_at: world.clock.iso() };
 }
 
 export const landscapeRoutes: ApiRoutes = {

@@ -61,7 +61,7 @@ it('saves a zone and its ground with one request each, and what is new there sta
   expect(changes().toSorted()).toEqual([devicePut, soilPut]);
   expect(inCloud(2)).toEqual({
     zone: { ...before.zone, name: 'Roses', soil_type: 'clay' },
-    landscape: { ...before.landscape, infiltration_rate: 0.1 },
+    landscape: { ...before.landscape, infiltration_rate: 0.1, updated_at: expect.any(String) },
   });
   expect(simulator.tables.devices.find(timer)?.name).toBe('Renamed elsewhere');
   expect(zoneForm.isEdited()).toBe(false);

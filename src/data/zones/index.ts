@@ -22,3 +22,6 @@ export {
 export { createZone } from './create-zone';
 export { deleteWholeProgram, isOnlyRunTime, runTimeOf, updateRuntimes } from './run-times';
 export { changeZone, saveZonePhoto, useEditedZone } from './edited-zone';
+export { flowTestMinutes, measureFlow } from './measure-flow';
+export { getApplicationRate, getAverageLowQuarter, getDistributionUniformity } from './catch-cups';
+export { cupTestMinutes, forgetCupTest, noteCupTest } from './cup-test';

@@ -49,5 +49,4 @@ export const shell = {
   'not-here-yet.help': 'Here you will find answers, pictures and short films.',
   'not-here-yet.history': 'Here you will see how much water your garden got, day by day.',
   'not-here-yet.onboarding': 'Here you will connect a new timer or sensor, step by step.',
-  'not-here-yet.zones': 'Here you will name your zones and tell what grows there.',
 };

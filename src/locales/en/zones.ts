@@ -31,6 +31,24 @@ export const zones = {
   'zone.correct-moisture': 'Tap to correct it',
   'zone.test-time': 'Test the zone',
 
+  'zone.flow-calibration': 'Measure the flow',
+  'zone.flow-volume': 'So far',
+  'zone.recalibration.start': 'Measure',
+  'zone.recalibration.test-finished': 'Done: %1$s flow through this zone.',
+  'zone.recalibration.flow-too-low-message':
+    'Less than %1$s came through. Check that the water is on and the zone’s valve opens, then measure again.',
+  'onboarding.zone-test.help-message':
+    'The zone waters for half a minute. Turn off all other water meanwhile, so that only this zone counts.',
+  'onboarding.zone-test.help-message-hose-tap':
+    'The zone waters for half a minute. Open the tap fully, and let the hose run as it usually does.',
+
+  'soil-moisture-level': 'Soil moisture',
+  'zone.soil-moisture.accuracy':
+    'This is how wet we think the soil of %1$s is. Push a finger into it: if it feels different, correct it.',
+  'zone.soil-moisture.good-start-value':
+    'After a good rain it is full. When plants start to wilt it is empty.',
+  'zone.soil-moisture.drag-to-adjust': 'Drag the water up or down',
+
   photo: 'Photo',
   'choose-from-library': 'Choose a photo',
   'modals.image-picker.enable-permissions': 'The camera is off',

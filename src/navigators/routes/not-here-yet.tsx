@@ -14,20 +14,6 @@ interface Area {
  * the table of its area.
  */
 const areas = {
-  zones: {
-    title: 'zones',
-    text: 'not-here-yet.zones',
-    routes: [
-      'zones.soil-moisture-override',
-      'zones.recalibrate-flow',
-      'zones.smart-attributes.catch-cup.catch-cup-explanation',
-      'zones.smart-attributes.catch-cup.catch-cup-test',
-      'zones.smart-attributes.catch-cup.catch-cup-volumes',
-      'zones.smart-attributes.catch-cup.catch-cup-results',
-      'zones.smart-attributes.catch-cup.catch-cup-full-results',
-      'zones.smart-attributes.catch-cup.catch-cup-volume-view',
-    ],
-  },
   devices: {
     title: 'devices',
     text: 'not-here-yet.devices',

@@ -1,5 +1,6 @@
 import type { EditedRecord } from './edited-record';
 import type { Zone } from '../device';
+import type { ZoneParams } from '../routes';
 
 /** The zones of one device by their stations, while people decide which ones they use. */
 export interface ZoneList {
@@ -15,4 +16,6 @@ export interface ZonesForms {
     /** Stations without a zone, by device, that its programs may still water. */
     readonly 'removed-stations'?: Readonly<Record<string, readonly number[]>>;
   };
+  /** The zone that was watered last for its measuring cups, and for how many minutes. */
+  readonly 'catch-cup-test'?: Pick<ZoneParams, 'device_id' | 'station'> & { readonly minutes: number };
 }

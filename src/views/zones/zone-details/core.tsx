@@ -9,16 +9,14 @@ import { WateringEvents } from './watering-events';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from '../zone-screen';
 import { fetchSprinklerTimerData } from '@/data/active-device';
-import { readDevice, useRead } from '@/db/core';
+import { readDevice } from '@/db/core';
 import { stationHasFlowSensor } from '@/data/device';
-import { useEditedZone } from '@/data/zones';
+import { useShownZone } from '../shown-zone';
 
 /** All about one zone, and the way to everything that people can do with it. */
 export function ZoneDetailsScreen(shown: ZoneParams) {
-  const device = useRead(['records', 'devices', shown.device_id]);
-  const zone = useEditedZone(shown);
-  if (device === undefined || zone === undefined) return null;
-  const part = { device, zone };
+  const part = useShownZone(shown);
+  if (part === undefined) return null;
   return (
     <ZoneScreen
       {...shown}
@@ -33,7 +31,7 @@ export function ZoneDetailsScreen(shown: ZoneParams) {
         </Section>
         <ScheduledRunTimes {...part} />
         <WateringEvents {...part} />
-        {stationHasFlowSensor(device, zone.station) && <FlowSensorData {...part} />}
+        {stationHasFlowSensor(part.device, shown.station) && <FlowSensorData {...part} />}
         <SoilMoisture {...part} />
       </Page>
     </ZoneScreen>

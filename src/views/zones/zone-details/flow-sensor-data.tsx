@@ -1,5 +1,5 @@
 import { Row, Section } from '@/components/core';
-import type { PartProps } from './parts';
+import type { PartProps } from '../shown-zone';
 import { localizeUnit } from '@/locales/units';
 import { makeReachable } from '@/views/home/connection/connect';
 import { navigate } from '@/navigators/core';

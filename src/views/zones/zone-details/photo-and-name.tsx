@@ -2,7 +2,7 @@ import { Icon, Image, Pressable, Text, View, ZoneImage } from '@/components/core
 import { ZoneNameModal, showZoneNameModal } from './zone-name-modal';
 import { Circle } from '@/components/svg';
 import { ImagePickerModal } from '@/components/modals/image-picker-modal';
-import type { PartProps } from './parts';
+import type { PartProps } from '../shown-zone';
 import { photoUri } from '@/components/zone-image';
 import { saveZonePhoto } from '@/data/zones';
 import { showImagePickModal } from '@/components/modals/image-picker';

@@ -8,7 +8,7 @@ import {
   showsOverWateringIcon,
   updateRuntimes,
 } from '@/data/zones';
-import type { PartProps } from './parts';
+import type { PartProps } from '../shown-zone';
 import { ProgramCircle } from '@/components/svg';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { deviceIsa } from '@/models/device-models';

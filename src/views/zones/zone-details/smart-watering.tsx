@@ -1,5 +1,5 @@
 import { Row, Switch, Text, View } from '@/components/core';
-import type { PartProps } from './parts';
+import type { PartProps } from '../shown-zone';
 import { navigate } from '@/navigators/core';
 import { setSmartWatering } from '@/data/landscape';
 import { useT } from '@/locales/core';

@@ -1,6 +1,6 @@
 import { Pressable, Text, View } from '@/components/core';
 import { FillGauge } from '@/components/svg';
-import type { PartProps } from './parts';
+import type { PartProps } from '../shown-zone';
 import { currentWaterLevel } from '@/data/zones';
 import { navigate } from '@/navigators/core';
 import { useNow } from '@/components/live';

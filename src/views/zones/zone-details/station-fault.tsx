@@ -1,5 +1,5 @@
 import { Notice } from '@/components/core';
-import type { PartProps } from './parts';
+import type { PartProps } from '../shown-zone';
 import { useT } from '@/locales/core';
 import { zoneTextNumber } from '@/data/device';
 

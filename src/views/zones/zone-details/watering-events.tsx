@@ -1,6 +1,6 @@
 import { Row, Section } from '@/components/core';
 import { lastWateringEventStartTime, nextZoneStartTime } from '@/data/zones';
-import type { PartProps } from './parts';
+import type { PartProps } from '../shown-zone';
 import { formatDayAndTime } from '@/data/next-start-time';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';

@@ -1,6 +1,6 @@
 import { Dialog, TextField } from '@/components/core';
 import { closeModal, showModal } from '@/db/core';
-import type { PartProps } from './parts';
+import type { PartProps } from '../shown-zone';
 import { changeZone } from '@/data/zones';
 import { usePlaceOf } from '@/components/modal/use-place';
 import { useState } from 'react';

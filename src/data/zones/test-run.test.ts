@@ -1,0 +1,103 @@
+import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { cupTestMinutes, flowTestMinutes, measureFlow, noteCupTest } from '.';
+import { startDeviceSession, stopDeviceSession, switchDevice } from '@/data/active-device';
+import type { DeviceCommand } from '@/lib/protocol/commands';
+import { fetch } from '@/data/fetch';
+import { meetsMinFlow } from '@/data/flow-data';
+import { readDevice } from '@/db/core';
+import { sendConfirmed } from '@/data/socket/send';
+import { startApp } from '@/data/testing';
+import { waterStations } from '@/data/socket/util';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+const zone = { device_id: 'back_garden', station: 2 };
+/** How long the zone waits for its pump. */
+const pumpSeconds = 15;
+const stop: DeviceCommand<'stop_watering'> = { event: 'stop_watering' };
+const stationNow = (id: string) => readDevice(id).status?.watering_status?.current_station;
+
+/** Lets the seconds pass one by one, here and at the devices, with a moment for what they say to arrive. */
+async function pass(seconds: number): Promise<void> {
+  for (let second = 0; second < seconds; second++) {
+    simulator.clock.advance(1000);
+    vi.setSystemTime(simulator.clock.now());
+    await new Promise(resolve => setTimeout(resolve, 4));
+  }
+}
+
+async function start(minutes: number, { device_id, station } = zone): Promise<void> {
+  const confirmed = sendConfirmed(device_id, waterStations([{ station, run_time: minutes }]));
+  await vi.waitFor(() => expect(simulator.sockets.heard.at(-1)?.device_id).toBe(device_id));
+  await pass(1);
+  await confirmed;
+}
+
+async function end(device_id: string): Promise<void> {
+  const confirmed = sendConfirmed(device_id, stop);
+  await vi.waitFor(() =>
+    expect(simulator.sockets.heard.at(-1)).toMatchObject({ event: 'stop_watering', device_id }),
+  );
+  await pass(1);
+  await confirmed;
+}
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  simulator.reset();
+  vi.useFakeTimers({ toFake: ['Date'], now: simulator.clock.now() });
+  await startApp(simulator);
+  startDeviceSession();
+  await fetch('devices');
+  await switchDevice(readDevice(zone.device_id));
+});
+afterEach(async () => {
+  await stopDeviceSession();
+  vi.useRealTimers();
+});
+
+it.each([
+  ['all of them', 60, 1],
+  ['fewer when it is stopped early', 24, 0.4],
+])('the minutes count that the zone really ran: %s', async (_, seconds, minutes) => {
+  await start(1);
+  const noted = noteCupTest(zone, 1);
+  await vi.waitFor(() => expect(stationNow(zone.device_id)).toBe(2));
+  // Another timer that is watered and stopped meanwhile is none of this test's business.
+  await start(1, { device_id: 'front_garden', station: 2 });
+  await end('front_garden');
+  await pass(pumpSeconds - 3 + seconds);
+  if (seconds < 60) await end(zone.device_id);
+  else await pass(4);
+  await noted;
+  expect(cupTestMinutes(zone)).toBeCloseTo(minutes, 1);
+  expect(cupTestMinutes({ ...zone, station: 3 })).toBeUndefined();
+});
+
+it('the flow of a zone is measured from what its own timer reports', async () => {
+  await start(flowTestMinutes);
+  const latest = vi.fn<() => void>();
+  const measured = measureFlow(zone, new AbortController().signal, latest);
+  await vi.waitFor(() => expect(stationNow(zone.device_id)).toBe(2));
+  simulator.sockets.tell(simulator.tables.devices.find('front_garden')!, {
+    event: 'flow_sensor_state_changed',
+    cycle_run_time_sec: 20,
+    flow_rate_gpm: 900,
+    cycle_volume_gal: 900,
+  });
+  await pass(pumpSeconds + 33);
+  const flow = await measured;
+  expect(flow.flow_rate_gpm).toBeGreaterThan(1);
+  expect(flow.flow_rate_gpm).toBeLessThan(20);
+  expect(latest).toHaveBeenCalled();
+  expect(meetsMinFlow(readDevice(zone.device_id), 2, flow)).toBe(true);
+});
+
+it('nobody is told of a flow after leaving', async () => {
+  await start(flowTestMinutes);
+  const visit = new AbortController();
+  const measured = measureFlow(zone, visit.signal, () => {});
+  visit.abort(new Error('left'));
+  await expect(measured).rejects.toThrow('left');
+});

@@ -1,0 +1,58 @@
+import { isManualRun, metaWateringStatus } from '@/data/watering-status';
+import { readDevice, watch } from '@/db/core';
+import type { ZoneParams } from '@/schema/routes';
+import { minuteMs } from '@/util/wall-clock';
+import { onSecond } from '@/data/watering-status/seconds';
+
+/** When the water of the zone's test began to flow, in epoch milliseconds; undefined while no such test runs. */
+function testStartedAt({ device_id, station }: ZoneParams): number | undefined {
+  const device = readDevice(device_id);
+  const run = metaWateringStatus(device);
+  if (!run.isWatering || !isManualRun(device) || run.stations.length > 1) return undefined;
+  if (run.currentStation !== station) return undefined;
+  return Date.now() - (run.inPumpDelay ? 0 : run.stationElapsedMins) * minuteMs;
+}
+
+/** The device waters this zone alone, by hand. */
+export const isTesting = (shown: ZoneParams): boolean => testStartedAt(shown) !== undefined;
+
+/** How long a device may take until it tells of a test that it has confirmed. */
+const patienceMs = minuteMs;
+/** Devices count in seconds, and tell a little late. */
+const slackMs = 2_000;
+
+/**
+ * Waits for the end of a test that the device has just confirmed. Gives the minutes that the zone really got water,
+ * which are fewer when somebody ended the test early. Rejects with the signal.
+ */
+export function followTest(shown: ZoneParams, minutes: number, signal: AbortSignal): Promise<number> {
+  const plannedMs = minutes * minuteMs;
+  const latest = Date.now() + plannedMs + patienceMs;
+  let began: number | undefined;
+  return new Promise((resolve, reject) => {
+    const check = () => {
+      const started = testStartedAt(shown);
+      if (started !== undefined) {
+        began = started;
+        return;
+      }
+      const now = Date.now();
+      if (began === undefined && now < latest) return;
+      const ranMs = began === undefined ? plannedMs : now - began;
+      stop();
+      resolve(ranMs + slackMs >= plannedMs ? minutes : Math.round(ranMs / 1000) / 60);
+    };
+    const stops = [watch(['records', 'devices', shown.device_id], check), onSecond(check)];
+    const abort = () => {
+      stop();
+      reject(signal.reason);
+    };
+    const stop = () => {
+      for (const end of stops) end();
+      signal.removeEventListener('abort', abort);
+    };
+    signal.addEventListener('abort', abort);
+    if (signal.aborted) abort();
+    else check();
+  });
+}

@@ -1,0 +1,104 @@
+import { Button, Icon, OutlineButton, Page, RedButton, Text, View } from '@/components/core';
+import { type PartProps, useShownZone } from '../shown-zone';
+import { WateringInProgressCircle, WateringWheel } from '@/components/svg';
+import { changeZone, cupTestMinutes, forgetCupTest, noteCupTest } from '@/data/zones';
+import { durationToMap, humanizeDuration } from '@/util/time';
+import { startWatering, stopWatering } from '@/views/home/commands';
+import type { ZoneParams } from '@/schema/routes';
+import { ZoneScreen } from '../zone-screen';
+import { deviceIsa } from '@/models/device-models';
+import { navigate } from '@/navigators/core';
+import { useRun } from '@/components/live';
+import { useState } from 'react';
+import { useT } from '@/locales/core';
+import { useTracked } from '@/db/core';
+
+const usualMinutes = 5;
+
+/** What the timer waters now, whoever began it: it can be stopped here. */
+function Watering({ device }: Pick<PartProps, 'device'>) {
+  const t = useT();
+  return (
+    <Page
+      footer={
+        <RedButton logId="stop-test" onPress={() => void stopWatering(device.id)}>
+          {t('stop')}
+        </RedButton>
+      }
+    >
+      <View style="pt-20">
+        <WateringInProgressCircle device={device} />
+      </View>
+    </Page>
+  );
+}
+
+/** Asks how long the zone shall water for its cups, and lets it. */
+function Choice({ device, zone }: PartProps) {
+  const t = useT();
+  const shown = { device_id: device.id, station: zone.station };
+  const known = zone.catch_cup_run_time ?? 0;
+  const [chosen, setChosen] = useState(known > 0 ? known : usualMinutes);
+  const ran = useTracked(() => cupTestMinutes(shown));
+
+  const water = async () => {
+    const isStarted = await startWatering(device.id, [{ station: zone.station, run_time: chosen }]);
+    if (isStarted) void noteCupTest(shown, chosen);
+  };
+  const goOn = () => {
+    changeZone(shown, { catch_cup_run_time: ran ?? chosen });
+    navigate('zones.smart-attributes.catch-cup.catch-cup-volumes', shown);
+  };
+  const [Water, Next] = ran === undefined ? [Button, OutlineButton] : [OutlineButton, Button];
+  return (
+    <Page
+      footer={
+        <>
+          <Water logId="start-test" disabled={chosen === 0} onPress={() => void water()}>
+            <View style={['row', 'align-center', { gap: 8 }]}>
+              <Icon
+                name="water"
+                style={['icon-fs-20', ran === undefined ? 'color-ink' : 'color-text']}
+                accessibilityLabel=""
+              />
+              <Text style={['fs-17', 'semibold', ran === undefined ? 'text-ink' : 'text-text']}>
+                {t(ran === undefined ? 'home.water-manually' : 'retest')}
+              </Text>
+            </View>
+          </Water>
+          <Next onPress={goOn}>{t(ran === undefined ? 'catch-cup.cups-are-full' : 'next')}</Next>
+        </>
+      }
+    >
+      <Text style={['base-text', 'text-center']}>
+        {ran === undefined
+          ? t('smart-attributes.catch-cup.test')
+          : t('catch-cup.test-finished', humanizeDuration({ minutes: ran }))}
+      </Text>
+      <WateringWheel
+        {...durationToMap({ minutes: chosen }, ['hours', 'minutes', 'seconds'])}
+        timeFormat={deviceIsa(device, 'device-feature/runs-seconds') ? 'hh-mm-ss' : 'hh-mm'}
+        didChange={({ hours, minutes, seconds }) => {
+          // Another time than that of the last test is what counts from here on.
+          forgetCupTest();
+          setChosen(hours * 60 + minutes + seconds / 60);
+        }}
+      />
+    </Page>
+  );
+}
+
+function Test(part: PartProps) {
+  return useRun(part.device).isWatering ? <Watering {...part} /> : <Choice {...part} />;
+}
+
+/** Where a zone is watered while the cups stand in it. */
+export function CatchCupTestScreen(shown: ZoneParams) {
+  const part = useShownZone(shown);
+  if (part === undefined) return null;
+  return (
+    <ZoneScreen {...shown}>
+      <Test {...part} />
+    </ZoneScreen>
+  );
+}

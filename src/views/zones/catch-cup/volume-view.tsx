@@ -1,0 +1,45 @@
+import { Button, Page, Screen, Text, View } from '@/components/core';
+import { changeZone, useEditedZone } from '@/data/zones';
+import type { CatchCupParams } from '@/schema/routes';
+import { InteractableCatchCup } from '@/components/svg';
+import { goBack } from '@/navigators/core';
+import { openZone } from '@/data/landscape';
+import { useState } from 'react';
+import { useT } from '@/locales/core';
+
+/** Where people fill a drawn cup as high as theirs. Nothing changes until they say that it is done. */
+export function CatchCupVolumeViewScreen({ index, ...shown }: CatchCupParams) {
+  const t = useT();
+  const volumes = useEditedZone(shown)?.catch_cup_volumes ?? [];
+  const [first] = useState(() => (index === undefined ? 0 : (volumes[index] ?? 0)));
+  const [ml, setMl] = useState(first);
+  const done = () => {
+    const catch_cup_volumes = index === undefined ? [...volumes, ml] : volumes.with(index, ml);
+    changeZone(shown, { catch_cup_volumes });
+    goBack();
+  };
+  return (
+    <Screen focus={(_params, signal) => openZone(shown.device_id, shown.station, signal)}>
+      <Page
+        scrollEnabled={false}
+        contentStyle={['align-center', { gap: 8 }]}
+        footer={<Button onPress={done}>{t('done')}</Button>}
+      >
+        <Text accessibilityRole="header" style="h1">
+          {t('catch-cup.how-much')}
+        </Text>
+        <Text accessibilityLiveRegion="polite" style={['display-1', { fontSize: 44 }]}>
+          {t('units/ml', ml)}
+        </Text>
+        <View style={['flex-1', 'w-100%', { minHeight: 240, maxHeight: 460 }]}>
+          <InteractableCatchCup
+            ml={first}
+            didChange={setMl}
+            accessibilityLabel={t('catch-cup.how-much')}
+            style="h-100%"
+          />
+        </View>
+      </Page>
+    </Screen>
+  );
+}

@@ -1,0 +1,17 @@
+import type { DeviceRecord, Zone } from '@/schema/device';
+import type { ZoneParams } from '@/schema/routes';
+import { useEditedZone } from '@/data/zones';
+import { useRead } from '@/db/core';
+
+/** What the parts of a screen about a zone get: the zone is as people edit it. */
+export interface PartProps {
+  readonly device: DeviceRecord;
+  readonly zone: Zone;
+}
+
+/** The zone that the screen is about; undefined when it is gone. */
+export function useShownZone(shown: ZoneParams): PartProps | undefined {
+  const device = useRead(['records', 'devices', shown.device_id]);
+  const zone = useEditedZone(shown);
+  return device && zone && { device, zone };
+}

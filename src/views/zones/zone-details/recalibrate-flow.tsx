@@ -1,0 +1,138 @@
+import { Button, Notice, OutlineButton, Page, RedButton, Row, Section, Text, View } from '@/components/core';
+import { Circle, ProgressCircle } from '@/components/svg';
+import { type PartProps, useShownZone } from '../shown-zone';
+import { changeZone, flowTestMinutes, measureFlow } from '@/data/zones';
+import { meetsMinFlow, stationMinimumFlow } from '@/data/flow-data';
+import { startWatering, stopWatering } from '@/views/home/commands';
+import type { FlowData } from '@/schema/watering';
+import type { ZoneParams } from '@/schema/routes';
+import { ZoneScreen } from '../zone-screen';
+import { deviceIsa } from '@/models/device-models';
+import { goBack } from '@/navigators/core';
+import { useRun } from '@/components/live';
+import { useState } from 'react';
+import { useT } from '@/locales/core';
+import { visitSignal } from '@/components/screen/current-visit';
+
+/** One measurement: what was reported last, and what came of it once it is over. */
+interface Measurement {
+  readonly latest?: FlowData;
+  readonly flow?: FlowData;
+}
+
+/** The zone's number or, while it waters, how long it still does. */
+function Countdown({ device, zone }: PartProps) {
+  const t = useT();
+  const run = useRun(device);
+  if (!run.isWatering) {
+    return (
+      <Circle size={140} style={['align-self-center', 'bg-program-a', 'text-white', 'bold']}>
+        {zone.station}
+      </Circle>
+    );
+  }
+  const left = Math.ceil(run.minsRemainingThisStation * 60);
+  const total = left + run.stationElapsedMins * 60;
+  return (
+    <ProgressCircle
+      radius={70}
+      strokeWidth={18}
+      percentComplete={total > 0 ? 1 - left / total : 0}
+      accessibilityLabel={t('home.zone-progress')}
+    >
+      <Text style={['fs-30', 'bold', 'tabular']}>{left}</Text>
+    </ProgressCircle>
+  );
+}
+
+function Result({ device, zone, flow }: PartProps & { readonly flow: FlowData }) {
+  const t = useT();
+  return meetsMinFlow(device, zone, flow) ? (
+    <Notice look="leaf">
+      {t('zone.recalibration.test-finished', t('units/gpm:lpm', flow.flow_rate_gpm))}
+    </Notice>
+  ) : (
+    <Notice look="warning">
+      {t('zone.recalibration.flow-too-low-message', t('units/gpm:lpm', stationMinimumFlow(device, zone)))}
+    </Notice>
+  );
+}
+
+function Measuring({ device, zone }: PartProps) {
+  const t = useT();
+  const [{ latest, flow }, setMeasurement] = useState<Measurement>({});
+  const isWatering = useRun(device).isWatering;
+  const shown = { device_id: device.id, station: zone.station };
+  const isEnough = flow !== undefined && meetsMinFlow(device, zone, flow);
+
+  const measure = async () => {
+    const visit = visitSignal();
+    setMeasurement({});
+    const isStarted = await startWatering(device.id, [{ station: zone.station, run_time: flowTestMinutes }]);
+    if (!isStarted || visit.aborted) return;
+    const measured = measureFlow(shown, visit, report => setMeasurement({ latest: report }));
+    // Who leaves wants to know no more.
+    await measured.then(result => setMeasurement({ flow: result })).catch(() => undefined);
+  };
+  const save = () => {
+    changeZone(shown, { flow_data: flow });
+    goBack();
+  };
+
+  const Start = isEnough ? OutlineButton : Button;
+  return (
+    <Page
+      contentStyle={{ gap: 20 }}
+      footer={
+        <>
+          {isWatering ? (
+            <RedButton logId="stop-test" onPress={() => void stopWatering(device.id)}>
+              {t('stop')}
+            </RedButton>
+          ) : (
+            <Start logId="start-test" onPress={() => void measure()}>
+              {t(flow === undefined ? 'zone.recalibration.start' : 'zone.recalibrate-flow-rate')}
+            </Start>
+          )}
+          {isEnough && !isWatering && (
+            <Button logId="RecalibrateFlowNext" onPress={save}>
+              {t('save')}
+            </Button>
+          )}
+        </>
+      }
+    >
+      <View style="pt-20">
+        <Countdown device={device} zone={zone} />
+      </View>
+      {flow === undefined ? (
+        <Text style={['base-text', 'text-center']}>
+          {t(
+            deviceIsa(device, 'device-feature/hose-tap')
+              ? 'onboarding.zone-test.help-message-hose-tap'
+              : 'onboarding.zone-test.help-message',
+          )}
+        </Text>
+      ) : (
+        <Result device={device} zone={zone} flow={flow} />
+      )}
+      {isWatering && (
+        <Section>
+          <Row title={t('zone.flow-rate')} value={t('units/gpm:lpm', latest?.flow_rate_gpm ?? 0)} />
+          <Row title={t('zone.flow-volume')} value={t('units/gal:l', latest?.cycle_volume_gal ?? 0)} />
+        </Section>
+      )}
+    </Page>
+  );
+}
+
+/** Where the flow of a zone is measured anew. */
+export function ZoneRecalibrateScreen(shown: ZoneParams) {
+  const part = useShownZone(shown);
+  if (part === undefined) return null;
+  return (
+    <ZoneScreen {...shown}>
+      <Measuring {...part} />
+    </ZoneScreen>
+  );
+}

@@ -1,0 +1,56 @@
+import { DraggableFillGauge, FillGauge } from '@/components/svg';
+import { type PartProps, useShownZone } from '../shown-zone';
+import { Page, Text, View } from '@/components/core';
+import { currentWaterLevel, levelAt } from '@/data/zones';
+import { useRead, write } from '@/db/core';
+import type { ZoneParams } from '@/schema/routes';
+import { ZoneScreen } from '../zone-screen';
+import { smartLandscapeDescriptionPrefix } from '@/data/landscape';
+import { useState } from 'react';
+import { useT } from '@/locales/core';
+import { zoneName } from '@/data/device';
+
+const gaugeSize = 240;
+
+function Gauge({ device, zone }: PartProps) {
+  const t = useT();
+  const landscape = useRead(smartLandscapeDescriptionPrefix) ?? {};
+  const [estimate] = useState(() => currentWaterLevel(device, zone));
+  // As long as nothing is known of the soil there is no level to set.
+  if (levelAt(0, landscape) === undefined) {
+    return <FillGauge percent={estimate} size={gaugeSize} style="align-self-center" />;
+  }
+  const set = (percent: number) =>
+    write(`${smartLandscapeDescriptionPrefix}.current_water_level`, levelAt(percent, landscape));
+  return (
+    <>
+      <DraggableFillGauge
+        percent={estimate}
+        size={gaugeSize}
+        accessibilityLabel={t('zone.soil-moisture')}
+        didChange={set}
+      />
+      <Text style={['text-muted', 'text-center']}>{t('zone.soil-moisture.drag-to-adjust')}</Text>
+    </>
+  );
+}
+
+/** Where people correct how wet the app takes the soil of a zone to be. */
+export function SoilMoistureOverride(shown: ZoneParams) {
+  const t = useT();
+  const part = useShownZone(shown);
+  if (part === undefined) return null;
+  return (
+    <ZoneScreen {...shown}>
+      <Page contentStyle={['justify-between', { gap: 20 }]}>
+        <View style={{ gap: 12 }}>
+          <Text style="base-text">{t('zone.soil-moisture.accuracy', zoneName(part.device, part.zone))}</Text>
+          <Text style="base-text">{t('zone.soil-moisture.good-start-value')}</Text>
+        </View>
+        <View style={['flex-grow-1', 'justify-center', { gap: 16 }]}>
+          <Gauge {...part} />
+        </View>
+      </Page>
+    </ZoneScreen>
+  );
+}
