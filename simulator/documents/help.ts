@@ -3,15 +3,18 @@ import { notFound } from '../cloud/refusal';
 
 interface Article {
   readonly title: string;
-  readonly content: string;
+  /** One page after the other. */
+  readonly pages: readonly string[];
 }
 
 /** The help of one kind of device, by the heading that its articles stand under. */
 type Sections = Readonly<Record<string, readonly Article[]>>;
 
+const page = (...paragraphs: readonly string[]) => paragraphs.map(text => `<p>${text}</p>`).join('\n');
+
 const article = (title: string, ...paragraphs: readonly string[]): Article => ({
   title,
-  content: paragraphs.map(paragraph => `<p>${paragraph}</p>`).join(''),
+  pages: [page(...paragraphs)],
 });
 
 const watering: Sections = {
@@ -21,11 +24,19 @@ const watering: Sections = {
       'Open the home screen and press <strong>Water now</strong>.',
       'Choose the zones and how long each of them runs. Watering starts as soon as you press Start.',
     ),
-    article(
-      'Set up a program',
-      'A program waters the zones you choose on the days you choose.',
-      '<ol><li>Open Programs.</li><li>Press a free slot.</li><li>Choose days, start times and zones.</li></ol>',
-    ),
+    {
+      title: 'Set up a program',
+      pages: [
+        page('A program waters the zones you choose on the days you choose.'),
+        `<h3>Step by step</h3>
+        <ol>
+          <li>Open <b>Programs</b>.</li>
+          <li>Press a free slot.</li>
+          <li>Choose days, start times and zones.</li>
+        </ol>`,
+        page('That is all. The <a href="https://example.com/programs">long story</a> is on our page.'),
+      ],
+    },
     article('Pause for rain', 'A rain delay keeps all programs from watering for as long as you say.'),
   ],
   Connection: [
@@ -44,7 +55,15 @@ const floods: Sections = {
   ],
 };
 
+const germanWatering: Sections = {
+  Bewässern: [
+    article('Jetzt eine Zone bewässern', 'Öffne die Startseite und drücke <strong>Jetzt bewässern</strong>.'),
+  ],
+};
+
+/** By the kind of device; a language other than English stands behind it. */
 const sectionsByModel: Readonly<Record<string, Sections>> = {
+  rk42_de: germanWatering,
   rk42: watering,
   rk41g2: watering,
   jnv: watering,
@@ -66,7 +85,9 @@ function masterIndex() {
   const models = Object.entries(sectionsByModel).map(([model, sections]) => {
     const ids = Object.values(sections).flatMap(articles => refs(model, articles).map(ref => ref.id));
     const categories = Object.fromEntries(ids.map(id => [id, stamp(id)]));
-    const entry = { id: model, hw_match: model, locale: 'en_US', version, url_path: `indexes/${model}.json` };
+    const [hw_match, language] = model.split('_');
+    const locale = language === 'de' ? 'de_DE' : 'en_US';
+    const entry = { id: model, hw_match, locale, version, url_path: `indexes/${model}.json` };
     return [model, { ...entry, categories }];
   });
   return Object.fromEntries(models);
@@ -87,7 +108,8 @@ function category(id: string) {
     Object.values(sections).flatMap(articles => articles.filter(({ title }) => idOf(model, title) === id)),
   )[0];
   if (!found) throw notFound();
-  return { id, version, categories: [], items: [{ content_type: 'text/html', content: found.content }] };
+  const items = found.pages.map(content => ({ content_type: 'text/html', content }));
+  return { id, version, categories: [], items };
 }
 
 const nameIn = ({ params }: Call) => (params.file ?? '').replace(/\.json$/, '');

@@ -1,7 +1,7 @@
 import type { DeroviveConfig, DeroviveLocation } from './derovive';
 import type { DeviceRecord } from './device';
 import type { FlumeLocation } from './flume';
-import type { HelpIndexEntry } from './help';
+import type { HelpCategory, HelpIndex, HelpIndexEntry } from './help';
 import type { SprinklerTimerProgram } from './watering';
 
 export interface UserPreferences {
@@ -244,8 +244,8 @@ export interface Records {
   readonly derovive_locations?: ById<DeroviveLocation>;
   readonly derovive_configs?: ById<DeroviveConfig>;
   readonly mobile_push_subscriptions?: ById<MobilePushSubscription>;
-  readonly help_categories?: ById<OpenRecord>;
-  readonly help_indexes?: ById<OpenRecord>;
+  readonly help_categories?: ById<HelpCategory>;
+  readonly help_indexes?: ById<HelpIndex>;
   readonly master_help_index?: ById<HelpIndexEntry>;
   readonly support_chats?: ById<OpenRecord>;
   readonly for_you?: ById<readonly ForYouCard[]>;

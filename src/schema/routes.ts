@@ -126,12 +126,15 @@ type AccountRoutes = Routes<`my-tavlo.${
   | 'notifications'
   | 'help'
   | 'help.select-device'
-  | 'help.device'
-  | 'help.category'
-  | 'help.help-item'
   | 'feedback'
   | 'alerts'
   | 'alerts.alert-details'}`>;
+
+interface HelpRoutes {
+  readonly 'my-tavlo.help.device': { readonly hw_match: string };
+  readonly 'my-tavlo.help.category': { readonly id: string };
+  readonly 'my-tavlo.help.help-item': { readonly category_id: string; readonly index: number };
+}
 
 type DeviceRoutes = Routes<
   | 'my-tavlo.device-detail'
@@ -184,6 +187,7 @@ export interface RouteTable
     SmartAttributeRoutes,
     CatchCupRoutes,
     AccountRoutes,
+    HelpRoutes,
     DeviceRoutes,
     OnboardingRoutes,
     DevelopmentRoutes {}

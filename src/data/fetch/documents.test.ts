@@ -43,7 +43,7 @@ describe('help', () => {
   });
 
   it('is there without the cloud, in English where the language has none', async () => {
-    write('system.locale-state', { locale: 'de_DE' });
+    write('system.locale-state', { locale: 'fr_FR' });
     await ask();
     await restartApp();
     write('common.session.user_id', 'demo');

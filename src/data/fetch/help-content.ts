@@ -9,8 +9,7 @@ import {
   writeMasterHelpIndexToDbAndMmkv,
 } from '@/db/core';
 import { inBatches } from './in-batches';
-import { localeIs } from '@/locales/common';
-import type { OpenRecord } from '@/schema/records';
+import { locale, localeIs } from '@/locales/common';
 import { print } from '@/util/log';
 import { recordFetch } from './common';
 
@@ -20,12 +19,17 @@ const fetchHelp = <Answer, Result, Failed>(
   options: HttpRequestOptions<Answer, Result, Failed>,
 ) => fetch(`${read('config.help-content-url', '')}/${path}`, { logTag: path, ...options });
 
-const fetchFile = (name: string, file: HelpFile, write: (record: OpenRecord) => void, signal: AbortSignal) =>
+const fetchFile = <Page extends object>(
+  name: string,
+  file: HelpFile,
+  write: (page: Page) => void,
+  signal: AbortSignal,
+) =>
   fetchHelp(file.url_path, {
     signal,
-    success: (record: OpenRecord) => {
-      write(record);
-      return record;
+    success: (page: Page) => {
+      write(page);
+      return page;
     },
     error: (reason): undefined => {
       print(`Error loading help ${name} `, file.id);
@@ -46,15 +50,24 @@ const fetchMasterIndex = (signal: AbortSignal) =>
   });
 
 /** Whether the kept file is another one than the cloud has now. */
-const isExpired = (kept: Readonly<Record<string, unknown>> | undefined, { version }: HelpFile) =>
+const isExpired = (kept: { readonly version?: unknown } | undefined, { version }: HelpFile) =>
   kept?.version === undefined || kept.version !== version;
 
-/** The help for a kind of device: in the person's language, else in the first that there is. */
+const languageOf = (name = '') => name.split('_')[0];
+
+/** The help for a kind of device: in the person's language, else in English, else in the first that there is. */
 export function findHelp(hwMatch: string): HelpIndexEntry | undefined {
   const entries = Object.values(read('records.master_help_index', {})).filter(
     ({ hw_match }) => hw_match === hwMatch,
   );
-  return entries.find(({ locale }) => localeIs(locale)) ?? entries[0];
+  const inLanguage = (language: string | undefined) =>
+    entries.find(entry => languageOf(entry.locale) === language);
+  return (
+    entries.find(entry => localeIs(entry.locale)) ??
+    inLanguage(languageOf(locale())) ??
+    inLanguage('en') ??
+    entries[0]
+  );
 }
 
 /** Brings the help for a kind of device up to date; without the cloud it is what the phone kept. */

@@ -60,7 +60,7 @@ describe('a new start', () => {
       db.writeMmkv(['device-assets', id], ['2024', '05', '01'], { version: 1 });
     }
     db.writeMasterHelpIndexToDbAndMmkv({ h1: help });
-    db.writeHelpIndexToDbAndMmkv({ id: 'h1', version: 3, categories: {} });
+    db.writeHelpIndexToDbAndMmkv({ id: 'h1', version: '3', categories: [] });
     db.writeChatToDbAndMmkv({ 'chat-details': { contact_id: 'c1' } });
     db.writeDeroviveConfigToDbAndMmkv({ id: 'x1' });
   }
@@ -93,8 +93,8 @@ describe('a new start', () => {
       'device-assets': { d1: { 2024: { '05': { '01': { version: 1 } } } } },
       master_help_index: { h1: help },
     });
-    expect(db.loadHelpIndex('h1')?.version).toBe(3);
-    expect(db.readMmkv('help_cache', ['help_indexes', 'h1'])).toEqual({ id: 'h1', version: 3 });
+    expect(db.loadHelpIndex('h1')?.version).toBe('3');
+    expect(db.readMmkv('help_cache', ['help_indexes', 'h1'])).toEqual({ id: 'h1', version: '3' });
   });
 
   it('adds to what the store has of a device all that the phone kept, once people turn to it', async () => {

@@ -1,15 +1,23 @@
 import { readMmkv, writeMmkv } from '../impl/mmkv';
-import type { OpenRecord, Records } from '@/schema/records';
+import type { HelpCategory, HelpIndex } from '@/schema/help';
+import type { Records } from '@/schema/records';
 import { read, write, writeEntries } from '../store';
+import type { StorePath } from '../path';
 import { readMasterHelpIndex } from '../impl/loaders';
 
-type HelpType = 'help_categories' | 'help_indexes';
+interface HelpRecords {
+  readonly help_categories: HelpCategory;
+  readonly help_indexes: HelpIndex;
+}
+
+type HelpType = keyof HelpRecords;
+
+const placeOf = (type: HelpType, id: string): StorePath => ['records', type, id];
 
 /** Keeps a help page or its index, and beside it the version by which a later fetch sees what is new. */
-function writeHelp(type: HelpType, record: OpenRecord): void {
+function writeHelp<Type extends HelpType>(type: Type, record: HelpRecords[Type]): void {
   const { id, version } = record;
-  if (id === undefined) return;
-  write(['records', type, id], record);
+  write(placeOf(type, id), record);
   writeMmkv([
     [type, [type, id], record],
     ['help_cache', [type, id], { id, version }],
@@ -17,14 +25,16 @@ function writeHelp(type: HelpType, record: OpenRecord): void {
 }
 
 /** Brings a kept record back into the store. */
-function loadHelp(type: HelpType, id: string): OpenRecord | undefined {
-  const record = readMmkv(type, [type, id]);
-  if (record !== undefined) write(['records', type, id], record);
+function loadHelp<Type extends HelpType>(type: Type, id: string): HelpRecords[Type] | undefined {
+  // It was written by `writeHelp`.
+  const record = readMmkv(type, [type, id]) as HelpRecords[Type] | undefined;
+  if (record !== undefined) write(placeOf(type, id), record);
   return record;
 }
 
-export const writeHelpCategoryToDbAndMmkv = (category: OpenRecord) => writeHelp('help_categories', category);
-export const writeHelpIndexToDbAndMmkv = (index: OpenRecord) => writeHelp('help_indexes', index);
+export const writeHelpCategoryToDbAndMmkv = (category: HelpCategory) =>
+  writeHelp('help_categories', category);
+export const writeHelpIndexToDbAndMmkv = (index: HelpIndex) => writeHelp('help_indexes', index);
 export const loadHelpCategory = (id: string) => loadHelp('help_categories', id);
 export const loadHelpIndex = (id: string) => loadHelp('help_indexes', id);
 

@@ -46,7 +46,6 @@ export const shell = {
     'The calendar will show when your garden was watered, and when it will be watered next.',
   'not-here-yet.device-settings': 'Here you will set up how this device works, and who may use it.',
   'not-here-yet.devices': 'Here you will find all your devices, and choose the one to work with.',
-  'not-here-yet.help': 'Here you will find answers, pictures and short films.',
   'not-here-yet.history': 'Here you will see how much water your garden got, day by day.',
   'not-here-yet.onboarding': 'Here you will connect a new timer or sensor, step by step.',
 };

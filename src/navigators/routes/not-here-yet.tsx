@@ -80,17 +80,6 @@ const areas = {
       'my-tavlo.tavlo-account.derovive-done',
     ],
   },
-  help: {
-    title: 'help',
-    text: 'not-here-yet.help',
-    routes: [
-      'my-tavlo.help',
-      'my-tavlo.help.select-device',
-      'my-tavlo.help.device',
-      'my-tavlo.help.category',
-      'my-tavlo.help.help-item',
-    ],
-  },
   onboarding: {
     title: 'getting-started',
     text: 'not-here-yet.onboarding',

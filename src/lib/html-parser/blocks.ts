@@ -1,0 +1,39 @@
+import type { ElementTree, HtmlElement, HtmlNode } from './html-to-tree';
+
+/** The elements that stand inside a line of text. */
+const inlineTags = new Set(['a', 'b', 'br', 'code', 'em', 'i', 'small', 'span', 'strong', 'sub', 'sup', 'u']);
+
+export const isInline = (node: HtmlNode): boolean => typeof node === 'string' || inlineTags.has(node.tag);
+
+/** Texts that follow each other are one run; every other element stands for itself. */
+export type Block = { readonly run: ElementTree } | { readonly element: HtmlElement };
+
+const isBlank = (node: HtmlNode) => typeof node === 'string' && node.trim() === '';
+
+/** Splits what an element holds into what is drawn one below the other. White space between blocks is nothing. */
+export function toBlocks(nodes: ElementTree): readonly Block[] {
+  const blocks: Block[] = [];
+  let run: HtmlNode[] = [];
+  const endRun = () => {
+    if (!run.every(isBlank)) blocks.push({ run });
+    run = [];
+  };
+  for (const node of nodes) {
+    if (typeof node === 'string' || isInline(node)) run.push(node);
+    else {
+      endRun();
+      blocks.push({ element: node });
+    }
+  }
+  endRun();
+  return blocks;
+}
+
+/** The rows of a list. White space between them is none, and a text that stands there by itself is one. */
+export const toRows = (nodes: ElementTree): readonly ElementTree[] =>
+  nodes
+    .filter(node => !isBlank(node))
+    .map(node => (typeof node !== 'string' && node.tag === 'li' ? node.children : [node]));
+
+/** However the text was broken into lines, it reads as one. */
+export const flowText = (text: string): string => text.replaceAll(/\s+/g, ' ');

@@ -1,0 +1,35 @@
+import { expect, it } from 'vitest';
+import { toBlocks, toRows } from './blocks';
+import { htmlToTree } from './html-to-tree';
+
+it.each([
+  ['nothing in an empty text', '  \n', []],
+  ['texts and elements in their order', 'Press <b>Stop</b>.', ['Press ', ['b', 'Stop'], '.']],
+  ['no comment', '<p>One<!-- two --></p>', [['p', 'One']]],
+  [
+    'what was never closed',
+    '<p>One<p>Two',
+    [
+      ['p', 'One'],
+      ['p', 'Two'],
+    ],
+  ],
+])('finds %s', (_, html, expected) => {
+  const shape = (nodes: ReturnType<typeof htmlToTree>): unknown =>
+    nodes.map(node => (typeof node === 'string' ? node : [node.tag, ...(shape(node.children) as unknown[])]));
+  expect(shape(htmlToTree(html))).toEqual(expected);
+});
+
+it('numbers the rows of a list, and not the white space between them', () => {
+  const [list] = htmlToTree('<ol>\n  <li>One</li>\n  <li>Two <b>bold</b></li>\n</ol>');
+  expect(typeof list === 'object' && toRows(list.children).map(row => row.length)).toEqual([1, 2]);
+});
+
+it('draws what follows in a line as one text, and nothing for the space between blocks', () => {
+  const blocks = toBlocks(htmlToTree('Press <em>it</em> now\n<p>One</p>\n\n<img src="a.png"> '));
+  expect(blocks.map(block => ('run' in block ? block.run.length : block.element.tag))).toEqual([
+    3,
+    'p',
+    'img',
+  ]);
+});

@@ -1,0 +1,29 @@
+import { EmptyList, OutlineButton } from '@/components/core';
+import { navigate } from '@/navigators/core';
+import { useRead } from '@/db/core';
+import { useT } from '@/locales/core';
+
+/** Leads back to the help that people came from, or to its beginning. */
+export function BackToHelpButton() {
+  const hw_match = useRead('forms.help.hw_match');
+  return (
+    <OutlineButton
+      logId={`back-to-help-${hw_match ?? ''}`}
+      onPress={() =>
+        hw_match === undefined ? navigate('my-tavlo.help') : navigate('my-tavlo.help.device', { hw_match })
+      }
+    >
+      {useT()('help.back-to-help-center')}
+    </OutlineButton>
+  );
+}
+
+/** Stands where a page of the help would be. */
+export function NotFound() {
+  const t = useT();
+  return (
+    <EmptyList title={t('help.content-not-found')} text={t('help.sorry-content-not-found')}>
+      <BackToHelpButton />
+    </EmptyList>
+  );
+}

@@ -1,0 +1,35 @@
+import { expect, test } from './fixtures';
+
+test('help is read page by page, and again without a network', async ({ app }) => {
+  const { page, simulator } = app;
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  const readIt = async () => {
+    await press('Watering');
+    await press('Set up a program');
+    await expect(page.getByText('A program waters the zones')).toBeVisible();
+    await press('Next');
+    await expect(page.getByText('Choose days, start times and zones.')).toBeVisible();
+    await expect(page.getByText('3.', { exact: true })).toBeVisible();
+    await expect(page.getByText('4.', { exact: true })).toBeHidden();
+    await press('Next');
+    await press('Back to the help');
+  };
+  await app.openAs('demo@tavlo.test', 'my-tavlo.help');
+  await press('Yes');
+  await readIt();
+
+  simulator.faults.add({ path: '/help/*', fault: 'dropsConnection' });
+  await page.reload();
+  await press('Yes');
+  await readIt();
+});
+
+test.describe('in German', () => {
+  test.use({ locale: 'de-DE' });
+  test('help speaks the language of the phone, where there is one', async ({ app }) => {
+    await app.openAs('demo@tavlo.test', 'my-tavlo.help.device?hw_match=rk42');
+    await app.page.getByRole('button', { name: 'Bewässern' }).click();
+    await app.page.getByRole('button', { name: 'Jetzt eine Zone bewässern' }).click();
+    await expect(app.page.getByText('Öffne die Startseite')).toBeVisible();
+  });
+});
