@@ -17,6 +17,7 @@ export const common = {
   reset: 'Reset',
   close: 'Close',
   dismiss: 'Close',
+  yes: 'Yes',
   no: 'No',
   on: 'On',
   off: 'Off',

@@ -1,6 +1,5 @@
 /** What people read when they don't know on. */
 export const help = {
-  yes: 'Yes',
   'help.core.this-is-active-device': 'This is the device that you work with',
   'help.core.is-this-the-device?': 'Is it the one that you need help with?',
   'help.select-device.header': 'Which device do you need help with?',

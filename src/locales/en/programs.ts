@@ -60,7 +60,6 @@ export const programs = {
   'programs.multiple-start-time-warning.message':
     'At each start time the program waters all of its zones again.',
   'dont-ask': 'Don’t ask again',
-  yes: 'Yes',
 
   'programs.modify-add-zones': 'Add or change zones',
   'programs.add-all': 'Add all',
