@@ -110,7 +110,8 @@ function Attributes({ edited }: { readonly edited: EditedZone }) {
 /** What smart watering knows of a zone. Each line leads to the question behind it. */
 export function SmartAttributesScreen(zone: ZoneParams) {
   const edited = useRead('forms.smart-attributes.data');
-  const isShown = edited?.['device-id'] === zone.device_id && edited.station === zone.station;
+  const isShown =
+    edited !== undefined && edited['device-id'] === zone.device_id && edited.station === zone.station;
   return (
     <ZoneScreen {...zone}>
       {isShown && (
