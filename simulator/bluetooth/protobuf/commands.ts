@@ -183,6 +183,14 @@ const reads: { readonly [Name in Field]?: Read } = {
       offset: numberOf(sensor.offset),
     })),
   }),
+  setSmartAccessories: ({ entries }) => ({
+    event: 'set_smart_accessories',
+    smart_accessories: messagesOf(entries).map(({ type, serialNumber, stationBitmapConfig }) => ({
+      ...(type === 1 && { type: 'flow-meter-valve' }),
+      serial_number: Buffer.from(serialNumber as Uint8Array).toString('hex'),
+      stations_map: chosen([...Array(32).keys()], stationBitmapConfig),
+    })),
+  }),
   setCellularSleepSettings: content => ({
     event: 'set_cellular_sleep_settings',
     sleep_settings: sleepSettingsOf(content),

@@ -168,7 +168,7 @@ const writes: { readonly [Name in EventName]?: Write<Name> } = {
         type: 1,
         serialNumber: Buffer.from(serial_number, 'hex'),
         isConnected: is_connected,
-        stationBitmapConfig: flagsOf(stations_map.map(station => station - 1)),
+        stationBitmapConfig: flagsOf(stations_map),
       })),
     },
   }),

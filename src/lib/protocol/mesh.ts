@@ -17,7 +17,7 @@ export interface MeshEnum {
 export type MeshField = readonly [name: string, type: MeshInteger | MeshEnum | MeshSpec];
 
 /** Fields that are there only when an earlier one has that value. */
-export interface MeshCondition {
+interface MeshCondition {
   readonly field: string;
   readonly is: unknown;
   readonly spec: MeshSpec;

@@ -24,26 +24,19 @@ export function generateCrc(bytes: Uint8Array): number {
 
 const toSnake = (name: string) => kebabCase(name).replaceAll('-', '_');
 
+const known = new Map<string, string>();
+
 /** The same few names come with every message. What others may make up does not fill the memory. */
-function remembered(write: (name: string) => string): (name: string) => string {
-  const known = new Map<string, string>();
-  return name => {
-    const written = known.get(name) ?? write(name);
-    if (known.size < 1_000) known.set(name, written);
-    return written;
-  };
+function snakeCase(name: string): string {
+  const written = known.get(name) ?? toSnake(name);
+  if (known.size < 1_000) known.set(name, written);
+  return written;
 }
 
 type Message = Readonly<Record<string, unknown>>;
 
-const rename =
-  (write: (name: string) => string) =>
-  (message: Message): Message => {
-    const { event, ...fields } = renameKeys(message, write) as Message;
-    return { ...(typeof event === 'string' && { event: write(event) }), ...fields };
-  };
-
-/** The message with its name and all its keys written with hyphens. */
-export const kebabifyEvent = rename(remembered(kebabCase));
-/** The same with underscores, as the app and the cloud write them. */
-export const snakeifyEvent = rename(remembered(toSnake));
+/** The message with its name and all its keys as the app and the cloud write them, "rain_delay" and not "rainDelay". */
+export function snakeifyEvent(message: Message): Message {
+  const { event, ...fields } = renameKeys(message, snakeCase) as Message;
+  return { ...(typeof event === 'string' && { event: snakeCase(event) }), ...fields };
+}

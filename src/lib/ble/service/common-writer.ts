@@ -19,7 +19,7 @@ function logWritten({ 'block-chunk': chunk, ...event }: BleMessage): void {
   prefixFgBlue(isNumbered ? `BLE [:${command} ${seq}] >>` : 'BLE >>', shown);
 }
 
-export function writeFrame(
+function writeFrame(
   service: AnyService,
   frame: Uint8Array,
   { 'write-without-response?': isUnconfirmed }: WriteFlags,

@@ -40,7 +40,7 @@ const writeTo = (service: AnyService, characteristic: string, bytes: Uint8Array)
   callCentral(service, (blm, bleId, uuid) => blm.write(bleId, uuid, upcaseIos(characteristic), bytes));
 
 /** Gives a new device its number in the mesh and the network key, once for all connections to come. */
-export async function provisionDevice(service: AnyService, key: Uint8Array): Promise<void> {
+async function provisionDevice(service: AnyService, key: Uint8Array): Promise<void> {
   const id = service['mesh-device-id'] ?? 1;
   try {
     await writeTo(service, networkCharUuid, Uint8Array.from([id % 256, Math.floor(id / 256), ...key]));
@@ -59,7 +59,7 @@ const isAnswer = (bytes: Uint8Array) =>
   bytes.subarray(0, 4).some(byte => byte !== 0) && bytes.subarray(4).every(byte => byte === 0);
 
 /** Waits until the device has made its part of the nonce; both parts together are the session. */
-export async function readAesInitResponse(service: AnyService, request: Uint8Array): Promise<LinkSession> {
+async function readAesInitResponse(service: AnyService, request: Uint8Array): Promise<LinkSession> {
   const endsAt = Date.now() + callLimitMs;
   try {
     for (;;) {

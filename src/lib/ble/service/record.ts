@@ -22,7 +22,7 @@ export interface QueuedWrite extends WriteFlags {
   readonly reject: (reason: unknown) => void;
 }
 
-export interface ServiceOptions {
+interface ServiceOptions {
   readonly blm: BleCentral;
   readonly 'ble-id': string;
   readonly mac_address: string;

@@ -2,7 +2,7 @@ import type { MeshInteger } from '@/lib/protocol/mesh';
 import { TranscodingError } from '../common';
 
 /** The width of an integer type is the number behind its hyphen. */
-export const fieldTypeBits = (type: MeshInteger): number => Number(type.slice(type.lastIndexOf('-') + 1));
+const fieldTypeBits = (type: MeshInteger): number => Number(type.slice(type.lastIndexOf('-') + 1));
 
 const isSigned = (type: MeshInteger) => type.startsWith('int');
 

@@ -12,7 +12,7 @@ import { vecToBitwise } from '../proto/bitwise-vectors';
 type Body = Readonly<Record<string, unknown>>;
 
 /** Tells the device something. */
-export const meshWrite = (id: MeshMessageId, payload: Body = {}): MeshMessage => ({
+const meshWrite = (id: MeshMessageId, payload: Body = {}): MeshMessage => ({
   'message-id': id,
   command: 'write',
   payload,

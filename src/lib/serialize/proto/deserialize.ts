@@ -13,7 +13,7 @@ type StationInfo = NonNullable<DecodedField<'setProgramSchedule'>['stationInfo']
 
 const stationOf = (stationId = 0) => stationId + 1;
 
-export const stationInfoToStations = (info: StationInfo = []) =>
+const stationInfoToStations = (info: StationInfo = []) =>
   info.map(({ stationId, runTimeSec = 0 }) => ({ station: stationOf(stationId), run_time: runTimeSec / 60 }));
 
 function timerMode({ mode, manualModeParams }: DecodedField<'timerMode'>): BleMessage {
@@ -33,7 +33,7 @@ const rainDelay = ({ rainDelayTimeMins = 0 }: DecodedField<'setRainDelay'>): Ble
 });
 
 /** A run as it is now. When its station started follows from what is left of the station's time. */
-export function wateringInProgress(run: DecodedField<'wateringStatus'>): BleMessage {
+function wateringInProgress(run: DecodedField<'wateringStatus'>): BleMessage {
   const { currentStationId = 0, currentTimeRemainingSec = 0, waterEventQueue: queue = [] } = run;
   const seconds =
     queue.find(({ stationId = 0 }) => stationId === currentStationId)?.runTimeSec ?? run.totalRunTimeSec;

@@ -14,7 +14,7 @@ type MessageShape = Shape<'Message', 'encode'>;
 /** Whole seconds. Minutes that came from seconds may lie a trace below them. */
 const secondsOf = (minutes: number) => Math.trunc(60 * minutes + 1e-6);
 
-export const stationsToStationInfo = (stations: readonly StationRunTime[]) =>
+const stationsToStationInfo = (stations: readonly StationRunTime[]) =>
   stations.map(({ station, run_time }) => ({ stationId: station - 1, runTimeSec: secondsOf(run_time) }));
 
 /** The slots that the text names; what was started by hand has none. */

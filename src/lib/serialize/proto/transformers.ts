@@ -50,6 +50,11 @@ const macToBytes = (mac: string) => hexToBytes(mac.replace(/[^\da-z]/gi, ''));
 const toSeconds = (time: TimeValue) => Math.trunc(datetime(time).toSeconds());
 /** 0 is how devices say that there is no such day. */
 const fromSeconds = (seconds: number) => (seconds === 0 ? undefined : toIso(seconds * 1000));
+/** As it is written: its offset tells the time at the device, which may be far from the phone. */
+function checkedIso(text: string): string {
+  if (!datetime(text).isValid) throw new TranscodingError(`Not a time: "${text}"`);
+  return text;
+}
 const isoIfValid = (text: string) => (datetime(text).isValid ? text : undefined);
 
 /**
@@ -70,12 +75,12 @@ export const transcoders = {
     'NetworkConnect.ipv4SubnetMask': ipStrToInt,
     'NetworkConnect.passphrase': utf8ToBytes,
     'NetworkConnect.ssid': utf8ToBytes,
-    'NextStartTime.nextStartTimeIso8601': toIso,
+    'NextStartTime.nextStartTimeIso8601': checkedIso,
     'ProgramSchedule.startTimesMinsFromMidnight': stringsToMinutesFromMidnight,
     'ProgramType_DayOfWeek.dayFlags': maskOf(weekdays),
-    'ProgramType_Interval.intervalStartTimeIso8601': toIso,
+    'ProgramType_Interval.intervalStartTimeIso8601': checkedIso,
     'SetActivePrograms.activeProgramFlags': setActiveProgramsToNum,
-    'SetDateTime.currentTimeIso8601': toIso,
+    'SetDateTime.currentTimeIso8601': checkedIso,
     'SetNetworkEncKey.networkEncKey': utf8ToBytes,
     'SetProgramSchedule.startDateSecEpochUtc': toSeconds,
     'SetProgramSchedule.startTimesMinsFromMidnight': stringsToMinutesFromMidnight,

@@ -1,0 +1,158 @@
+import * as meshCodec from '@/lib/serialize/mesh/core';
+import * as protoCodec from '@/lib/serialize/proto/core';
+import type { DeviceCommand } from '@/lib/protocol/commands';
+import type { DeviceEvent } from '@/lib/protocol/events';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { deserialize } from '@/lib/serialize/mesh/deserialize';
+import { messageFlags } from '@/lib/protocol/ble';
+import { dialectOf } from '@simulator/bluetooth/dialect';
+import { garden } from '@simulator/devices/testing';
+import { serialize } from '@/lib/serialize/mesh/serialize';
+
+/*
+ * The app and the simulated devices each have a reader and a writer of their own. What one side says the other must
+ * understand as the same.
+ */
+
+const time = '2026-06-01T12:00';
+const start = '2026-06-01T06:00:00.000Z';
+const stations = [
+  { station: 1, run_time: 1.5 },
+  { station: 32, run_time: 20 },
+];
+const week = {
+  program: 'b',
+  name: 'Rosen',
+  budget: 80,
+  frequency: { type: 'days', days: [0, 6] },
+  start_times: ['00:00', '23:59'],
+  run_times: stations,
+  is_basic_program: false,
+  updated_via: 'ble',
+} as const;
+const hourly = { type: 'interval', interval: 1, interval_hours: 6, interval_start_time: start } as const;
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: Date.parse('2026-06-01T18:00:00Z') });
+  vi.spyOn(console, 'log').mockReturnValue();
+});
+
+const speaks = (hardware_version: string) => dialectOf(garden(time, [], { hardware_version }).device);
+
+it.each<DeviceCommand>([
+  { event: 'change_mode', mode: 'off' },
+  { event: 'change_mode', mode: 'manual', stations },
+  { event: 'change_mode', mode: 'manual', program: 'ac' },
+  { event: 'change_mode', mode: 'manual', stations: [] },
+  { event: 'stop_watering' },
+  { event: 'skip_active_station' },
+  { event: 'rain_delay', delay: 48 },
+  { event: 'set_program', ...week, program_start_date: start },
+  { event: 'set_program', ...week, frequency: hourly },
+  { event: 'set_program', ...week, frequency: { type: 'odd' } },
+  { event: 'set_program', ...week, frequency: { type: 'not-set' } },
+  { event: 'set_active_programs', programs: ['a', 'g'] },
+  { event: 'get_active_programs' },
+  { event: 'get_device_info' },
+  { event: 'get_device_status_info' },
+  { event: 'get_battery_status' },
+  { event: 'get_network_status', network_interface: 'cellular_interface' },
+  { event: 'get_ap_list' },
+  { event: 'get_flow_sensor_data', send_data_duration_sec: 60, send_data_interval_milli_sec: 1_000 },
+  { event: 'set_date_time', current_time_iso8601: '2026-06-01T12:00:00.000-06:00' },
+  { event: 'set_epoch_time', time_sec_epoch_utc: 1_780_000_000, timezone_offset_sec: -21_600 },
+  { event: 'set_manual_preset_runtime', preset_run_time_sec: 600 },
+  { event: 'set_settings', ui_lockout_enabled: false },
+  {
+    event: 'set_pump_configs',
+    pumps: [{ pump_id: 1, pump_start_delay_sec: 5, pump_interzone_delay_sec: 0 }],
+  },
+  {
+    event: 'set_station_configs',
+    stations: [{ station: 2, name: 'Beet', pump_ids: [1], rain_sensor_ids: [2] }],
+  },
+  { event: 'flow_sensor_params', flow_sensors: [{ flow_sensor_id: 1, k_value: 1.5, offset: 0.25 }] },
+  { event: 'set_smart_accessories', smart_accessories: [{ serial_number: '0a1b', stations_map: [0, 5] }] },
+  { event: 'set_cellular_sleep_settings', sleep_settings: [{ time_to_wake_mins_from_midnight: 300 }] },
+  { event: 'set_server_host_name', server_host_name: 'garden.test' },
+  { event: 'mesh_assign_bridge_device_id', bridge_device_id: 7 },
+  { event: 'sync_request' },
+  { event: 'enable_debug_output', enabled: true },
+])('a device understands %j', command => {
+  const frame = { type: messageFlags.protobuf, body: Buffer.from(protoCodec.transcode(command)) };
+  expect(speaks('JNV-0001').hear(frame).commands).toMatchObject([command]);
+});
+
+it.each<DeviceEvent>([
+  { event: 'device_info', num_stations: 4, hw_version: 'JNV-0001', fw_version: '0043' },
+  { event: 'battery_status', mv: 3_000, charging: false },
+  { event: 'change_mode', mode: 'manual', stations },
+  { event: 'rain_delay', delay: 24 },
+  {
+    event: 'watering_in_progress',
+    program: 'manual',
+    current_station: 1,
+    status: 'wateringInProgress',
+    time_remaining_sec: 30,
+    total_run_time_sec: 90,
+    started_watering_station_at: '2026-06-01T17:59:00.000Z',
+    water_event_queue: [{ program: 'manual', station: 1, run_time_sec: 90 }],
+    stations: [{ station: 1, run_time: 1.5 }],
+  },
+  { event: 'watering_complete' },
+  { event: 'fault_status', stations: [1, 4], pump_fault: true },
+  { event: 'flow_sensor_state_changed', cycle_run_time_sec: 60, flow_rate_gpm: 2.5, cycle_volume_gal: 1.25 },
+  { event: 'active_programs', programs: ['a', 'b'] },
+  { event: 'set_program', ...week },
+  { event: 'set_program', ...week, frequency: hourly },
+  { event: 'ap_list', entries: [{ ssid: 'Gärten', sec_type: 'wpa2', rssi: -50 }] },
+  { event: 'cellular_settings', sleep_settings: [{ time_to_wake_mins_from_midnight: 300 }] },
+  {
+    event: 'set_smart_accessories',
+    entries: [{ type: 'flow-meter-valve', serial_number: '0a1b', stations_map: [0, 5] }],
+  },
+])('the app understands %j', event => {
+  const { body } = speaks('JNV-0001').say(event)!;
+  const [told] = protoCodec.partitionStream(body).items;
+  const at = told?.['started_watering_station_at'];
+  const utc = at === undefined ? {} : { started_watering_station_at: new Date(at as string).toISOString() };
+  expect({ ...told, ...utc }).toMatchObject(event);
+});
+
+const ten = [{ station: 1, run_time: 10 }];
+
+it.each<DeviceCommand>([
+  { event: 'change_mode', mode: 'off' },
+  { event: 'change_mode', mode: 'manual', stations: ten },
+  { event: 'stop_watering' },
+  { event: 'skip_active_station' },
+  { event: 'rain_delay', delay: 24 },
+  { event: 'get_device_status_info' },
+  { event: 'set_active_programs', programs: ['b'] },
+  { event: 'set_epoch_time', time_sec_epoch_utc: 1_780_000_000, timezone_offset_sec: -21_600 },
+  {
+    event: 'set_program',
+    program: 'b',
+    budget: 80,
+    frequency: week.frequency,
+    start_times: ['06:30'],
+    run_times: ten,
+  },
+  { event: 'set_program', program: 'b', frequency: { type: 'not-set' }, start_times: [], run_times: [] },
+])('a mesh timer understands %j', command => {
+  const timer = speaks('DP41-0001');
+  const heard = serialize(command).flatMap(message => {
+    const frame = { type: messageFlags.mesh, body: Buffer.from(meshCodec.encode(message)) };
+    return timer.hear(frame).commands;
+  });
+  expect(heard).toMatchObject([command]);
+});
+
+it.each<[DeviceEvent, readonly object[]]>([
+  [{ event: 'battery_status', mv: 2_900 }, [{ event: 'battery_status', mv: 2_900 }]],
+  [{ event: 'rain_delay', delay: 24 }, [{ event: 'rain_delay', delay: 24 }]],
+  [{ event: 'device_status' }, [{ event: 'change_mode', mode: 'auto' }, { event: 'device_idle' }]],
+])('the app understands a mesh timer: %j', (event, expected) => {
+  const items = deserialize(meshCodec.decode(speaks('DP41-0001').say(event)!.body));
+  expect(items.map(({ deserialized }) => deserialized)).toMatchObject(expected);
+});
