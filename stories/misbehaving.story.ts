@@ -70,3 +70,88 @@ test('who puts the phone away before the answer comes finds on return that the w
   await expect(page.getByText('doesn’t answer')).toBeHidden();
   expect(asked()).toBe(1);
 });
+
+/** What the dial and the timer say of the seconds that are left to the zone. */
+async function secondsLeft({ page, simulator }: App): Promise<readonly [shown: number, real: number]> {
+  const [minutes = 0, seconds = 0] = (await page.getByTestId('runtime').innerText()).split(':').map(Number);
+  const [step] = simulator.device(front).state.run?.steps ?? [];
+  return [minutes * 60 + seconds, ((step?.end ?? 0) - simulator.clock.now()) / 1000];
+}
+
+async function expectAgreement(app: App): Promise<void> {
+  const [shown, real] = await secondsLeft(app);
+  expect(Math.abs(shown - real)).toBeLessThan(2.5);
+}
+
+test('a program that is changed while it runs changes nothing of what the timer waters now', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  showState(simulator, 'watering', { second: 200 });
+  const change = (run_times: readonly { readonly station: number; readonly run_time: number }[]) => {
+    simulator.tables.sprinkler_timer_programs.merge('front_garden_a', { run_times });
+    const program = simulator.tables.sprinkler_timer_programs.find('front_garden_a');
+    simulator.device(front).say({ event: 'program_changed', program });
+  };
+  await app.openAs('demo@tavlo.test');
+  await expect(page.getByTestId('zone')).toHaveText('Zone 1: Front lawn');
+  for (const minutes of [1, 90]) {
+    change([{ station: 6, run_time: minutes }]);
+    await page.waitForTimeout(300);
+    await expect(page.getByTestId('zone')).toHaveText('Zone 1: Front lawn');
+    await expect(page.getByText('Next: Side lawn')).toBeVisible();
+    await expectAgreement(app);
+  }
+  await button(page, 'Stop').click();
+  await expect.poll(() => isWatering(app)).toBe(false);
+});
+
+for (const minutes of [4, -4]) {
+  test(`a phone whose clock is ${minutes} minutes wrong shows a run to its last second`, async ({ app }) => {
+    const { page, simulator } = app;
+    const stations = [{ station: 3, run_time: 10 }];
+    simulator.device(front).obey({ event: 'change_mode', mode: 'manual', stations });
+    simulator.clock.advance(8 * 60_000);
+    await page.clock.install({ time: simulator.clock.now() + minutes * 60_000 });
+    await app.openAs('demo@tavlo.test');
+    await expect(page.getByTestId('zone')).toHaveText('Zone 3: Roses');
+    await expectAgreement(app);
+    await expect(button(page, 'Stop')).toBeVisible();
+    simulator.clock.advance(3 * 60_000);
+    await expect(button(page, 'Water now')).toBeVisible();
+  });
+}
+
+test('the end of a run that got lost is looked up', async ({ app }) => {
+  const { page, simulator } = app;
+  simulator
+    .device(front)
+    .obey({ event: 'change_mode', mode: 'manual', stations: [{ station: 3, run_time: 0.1 }] });
+  simulator.clock.advance(1_000);
+  await app.openAs('demo@tavlo.test');
+  await expect(button(page, 'Stop')).toBeVisible();
+  await expect.poll(() => simulator.sockets.heard.at(-1)?.event).toBe('get_smart_accessories');
+  simulator.faults.add({ device: simulator.device(front).mac, fault: 'losesNextAnswer', times: 3 });
+  await expect(button(page, 'Water now')).toBeVisible({ timeout: 20_000 });
+});
+
+test('one failed request opens no other garden, and a timer whose hub is on the last page can water', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  const { devices } = simulator.tables;
+  const demo = devices.all;
+  devices.removeWhere(() => true);
+  for (let number = 1; number <= 290; number += 1) {
+    devices.put({ id: `other_${number}`, type: 'sprinkler_timer', name: `Other ${number}`, user_id: 'demo' });
+  }
+  for (const device of demo) devices.put(device);
+  simulator.faults.add({ path: '/api/devices/greenhouse', fault: 'answers', status: 500, times: 1 });
+  await app.openAs('demo@tavlo.test', '', 'greenhouse');
+  await expect(page.getByText('Greenhouse').first()).toBeVisible();
+  await button(page, 'Water now').click();
+  await button(page, 'Water now').click();
+  await expect.poll(() => simulator.device('greenhouse').state.run).toBeDefined();
+  const others = simulator.sockets.heard.filter(({ device_id }) => device_id !== 'greenhouse');
+  expect(others).toEqual([]);
+});

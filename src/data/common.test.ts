@@ -1,5 +1,5 @@
 import { activeDevice, activeDeviceOrAlternative } from './common';
-import { clear, readActiveDeviceId, write } from '@/db/core';
+import { clear, deleteDeviceFromDb, readActiveDeviceId, write } from '@/db/core';
 import { beforeEach, expect, it } from 'vitest';
 import type { DeviceRecord } from '@/schema/device';
 
@@ -28,6 +28,9 @@ it.each<[string, DeviceRecord[], string | undefined]>([
 ])('the active device or its place goes to %s', (_what, devices, id) => {
   write('common.active-device-id', 'active');
   write('records.devices', Object.fromEntries(devices.map(device => [device.id, device])));
+  // It may just not have been fetched yet.
+  expect(activeDeviceOrAlternative()?.id).toBe(id === 'active' ? id : undefined);
+  if (id !== 'active') deleteDeviceFromDb({ id: 'active' });
   expect(activeDeviceOrAlternative()?.id).toBe(id);
   expect([readActiveDeviceId(), activeDevice().id]).toEqual([id, id]);
 });

@@ -16,9 +16,13 @@ export function getDevice(type: DeviceType): DeviceRecord | undefined {
 /** The device that the person works with; only its id while its record is missing. */
 export const activeDevice = (): Partial<DeviceRecord> => readActiveDevice() ?? { id: readActiveDeviceId() };
 
-/** The active device or, when its record is gone, another that takes its place from now on. */
+/**
+ * The active device. Only when there is none, because the cloud says that it is gone, another takes its place from
+ * now on; one whose record could not be fetched stays the active one.
+ */
 export function activeDeviceOrAlternative(): DeviceRecord | undefined {
-  const device = readActiveDevice() ?? getDevice('sprinkler_timer') ?? getDevice('flood_sensor');
+  if (readActiveDeviceId() !== undefined) return readActiveDevice();
+  const device = getDevice('sprinkler_timer') ?? getDevice('flood_sensor');
   write('common.active-device-id', device?.id);
   return device;
 }

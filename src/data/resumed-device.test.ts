@@ -1,4 +1,4 @@
-import { clear, read, write } from '@/db/core';
+import { clear, write } from '@/db/core';
 import { expect, it } from 'vitest';
 import { resumedDeviceInfo } from './resumed-device';
 
@@ -21,5 +21,4 @@ it('turns to the device in set-up, then to the one in its settings, then to the 
     ['active', 'home'],
   ]);
   expect(resumedDeviceInfo()).toBeUndefined();
-  expect(read('common.active-device-id')).toBeUndefined();
 });

@@ -40,6 +40,7 @@ const unwantedKeys = new Set([
   'device_model',
   'publisher',
   'socket-type',
+  'turn',
 ]);
 const withoutUnwanted = <Item extends object>(item: Item) => keepFields(item, key => !unwantedKeys.has(key));
 

@@ -17,6 +17,8 @@ export interface WateringStatus {
   readonly program?: string;
   readonly current_station?: number;
   readonly stations?: readonly StationRunTime[];
+  /** The place among the stations of the one that is on, where the app has followed the run. */
+  readonly turn?: number;
   readonly started_watering_station_at?: string;
   readonly started_watering_at?: string;
   readonly time_remaining_sec?: number;

@@ -40,11 +40,10 @@ export async function fetchFloodSensorData(
   signal: AbortSignal,
 ): Promise<void> {
   const topologies = new Set(sensors.flatMap(sensor => sensor.network_topology_id ?? []));
-  await Promise.all([
-    inBatches(sensors, signal, async ({ id }) => {
-      const fresh = await fetch('device', id, { signal });
-      if (fresh !== undefined) await fetch('device-image', id, { signal });
-    }),
-    inBatches([...topologies], signal, id => fetch('network_topology', id, { signal })),
-  ]);
+  // Each sensor then finds its hub.
+  await inBatches([...topologies], signal, id => fetch('network_topology', id, { signal }));
+  await inBatches(sensors, signal, async ({ id }) => {
+    const fresh = await fetch('device', id, { signal });
+    if (fresh !== undefined) await fetch('device-image', id, { signal });
+  });
 }

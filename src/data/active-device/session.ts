@@ -6,6 +6,7 @@ import { disconnect as disconnectBle } from '@/data/socket/ble';
 import { error } from '@/util/log';
 import { stopStream } from '@/data/flow-data';
 import { syncs } from './sync';
+import { watchForLostNews } from './overdue';
 import { subscribe, unsubscribe } from '@/lib/socket';
 import { handleWebsocketEvent } from '@/data/socket/event-handlers/common';
 
@@ -20,13 +21,18 @@ export function startDeviceSession(): void {
   subscribe('websocket', subscription, handleWebsocketEvent);
   unwatch?.();
   let hasMissed = false;
-  unwatch = watchTracked(isConnected, isOpen => {
+  const stopAsking = watchForLostNews();
+  const unfollow = watchTracked(isConnected, isOpen => {
     // The first connection comes with records that have just been fetched, unless it took more than one try.
     if (isOpen && (hasMissed || !attempts.isRunning)) {
       catchUp().catch(failure => error('Could not catch up with the devices:', failure));
     }
     hasMissed = true;
   });
+  unwatch = () => {
+    stopAsking();
+    unfollow();
+  };
 }
 
 /** Ends all that is under way with devices, and every connection to them. */

@@ -87,8 +87,9 @@ export async function catchUp(): Promise<void> {
   const id = readActiveDeviceId();
   if (id === undefined) return;
   const fetchDevices = async () => {
-    const devices = await fetch('devices');
-    if (devices?.[id] === undefined) await fetch('device', id);
+    await fetch('devices');
+    await fetch('device', id);
+    await fetch('device-hubs');
   };
   await Promise.all([resync(id), fetchDevices(), fetch('sprinkler_timer_programs', id)]);
 }

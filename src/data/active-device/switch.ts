@@ -27,6 +27,7 @@ const prepare: { readonly [Type in NonNullable<DeviceRecord['type']>]?: Prepare 
   sprinkler_timer: async (device, signal) => {
     await fetchSprinklerTimerData(device, signal);
     if (signal.aborted) return;
+    if (read(['records', 'devices', device.id]) === undefined) throw new Error('The device is gone');
     activate(device);
     writeDeviceLastAccessToDbAndMmkv(device.id);
   },

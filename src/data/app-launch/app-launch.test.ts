@@ -1,5 +1,7 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { clear, read, readActiveDeviceId, readMmkv, watch, write, writeMmkv } from '@/db/core';
+import { clear, read, readActiveDeviceId, readDevice, readMmkv, watch, write, writeMmkv } from '@/db/core';
+import { fetch } from '@/data/fetch';
+import { isCloudConnected } from '@/data/device';
 import { restartApp, startApp } from '@/data/testing';
 import { appLaunchSetup } from '@/data/app-launch';
 import { onAppStateChange } from '@/data/app-state';
@@ -13,6 +15,24 @@ vi.mock('@/lib/navigation');
 const front = 'front_garden';
 const isLoading = () => read('common.session.loading') === true;
 const asked = () => simulator.requests.map(({ path }) => path.replace('/api/', ''));
+/** So many devices that those of the demo garden lie on the last of many pages. */
+function fillPages(): void {
+  const { devices } = simulator.tables;
+  const demo = devices.all;
+  devices.removeWhere(() => true);
+  for (let number = 1; number <= 280; number += 1) {
+    const id = `other_${number}`;
+    devices.put({
+      id,
+      type: 'sprinkler_timer',
+      name: `Other ${number}`,
+      user_id: 'demo',
+      is_connected: true,
+    });
+  }
+  for (const device of demo) devices.put(device);
+}
+
 const noNetwork = () => simulator.faults.add({ path: '*', fault: 'dropsConnection' });
 
 /** Opens the app again, in which the person worked with that device last. */
@@ -28,7 +48,10 @@ beforeEach(async () => {
   await startApp(simulator);
   await reopen();
 });
-afterEach(() => stopDeviceSession());
+afterEach(async () => {
+  vi.useRealTimers();
+  await stopDeviceSession();
+});
 
 it('shows the login at once, also without a network', async () => {
   write('common.session', { loading: true });
@@ -87,6 +110,36 @@ it('turns to another device when the last one is gone, and to none when there is
   ]);
   expect(isLoading()).toBe(false);
 });
+
+it('opens no other home because the device could not be fetched, and that one at the next try', async () => {
+  fillPages();
+  const over = simulator.faults.add({ path: `/api/devices/${front}`, fault: 'answers', status: 500 });
+  await appLaunchSetup();
+  expect([readActiveDeviceId(), read('forms.download-data.state')]).toEqual([
+    front,
+    'session.loading-devices',
+  ]);
+  over();
+  await appLaunchSetup();
+  expect(read(['records', 'devices', readActiveDeviceId() ?? '', 'name'])).toBe('Front garden');
+});
+
+it.each(['greenhouse', 'balcony'])(
+  'knows that %s is online when its hub lies on another page, and follows the hub',
+  async id => {
+    fillPages();
+    await reopen(id);
+    let wasOnline = false;
+    const stop = watch('common.session.loading', () => (wasOnline = isCloudConnected(readDevice(id))));
+    await appLaunchSetup();
+    stop();
+    expect(wasOnline).toBe(true);
+    simulator.faults.add({ device: simulator.device('garden_hub').mac, fault: 'offline' });
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 60_000 });
+    await fetch('device', id);
+    expect(isCloudConnected(readDevice(id))).toBe(false);
+  },
+);
 
 it('waits without a network, forgets nothing, and goes on when it is tried again', async () => {
   const backOnline = noNetwork();

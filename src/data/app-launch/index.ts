@@ -26,6 +26,7 @@ const steps: Readonly<Record<string, (signal: AbortSignal) => unknown>> = {
   authorizations: signal => fetch('device-authorizations-for-device-ids', undefined, { signal }),
   meshes: signal => fetch('meshes-for-mesh-ids', undefined, { signal }),
   hubs: fetchMissingDeviceHubs,
+  'hubs of networks': signal => fetch('device-hubs', undefined, { signal }),
   'active device': fetchActiveDeviceData,
   'recent devices': fetchLastAccessedDevices,
   'Bluetooth link': linkOverBluetooth,

@@ -12,9 +12,10 @@ export async function fetchHomeData(signal: AbortSignal): Promise<boolean> {
     id !== undefined && fetch('device', id, { signal }),
     id !== undefined && fetch('sprinkler_timer_programs', id, { signal }),
   ]);
-  // Nothing came: that says nothing about the device that people chose.
-  if (signal.aborted || (devices === undefined && readActiveDevice() === undefined)) return false;
+  if (signal.aborted) return false;
   const device = activeDeviceOrAlternative();
+  // What could not be fetched may well be there: nobody gets another device's home without a word.
+  if (device === undefined && (devices === undefined || readActiveDeviceId() !== undefined)) return false;
   if (device === undefined) await clearMmkv('common', 'active-device-id');
   else if (device.id !== id) await fetch('sprinkler_timer_programs', device.id, { signal });
   return true;

@@ -16,13 +16,17 @@ const ownCloudLinks = [
 ] as const;
 
 /** Hubs take part in their mesh too, but have their own way to the cloud. */
-const usesMesh = (device: DeviceRecord) => deviceIsa(device, 'comm-model/ble-mesh');
+export const usesMesh = (device: DeviceRecord) => deviceIsa(device, 'comm-model/ble-mesh');
 const usesTopology = (device: DeviceRecord) => deviceIsa(device, 'device-feature/network-topology-client');
 const reachesCloudItself = (device: DeviceRecord) => ownCloudLinks.some(link => deviceIsa(device, link));
 
 /** The device is shared with the signed-in person, who may not know the hubs behind it. */
 const isOfAnotherOwner = (device: DeviceRecord) =>
   device.user_id !== undefined && device.user_id !== read('common.session.user_id');
+
+/** Without its hub the device is not in the cloud. Those that are shared come without their hubs. */
+export const needsHub = (device: DeviceRecord): boolean =>
+  !isOfAnotherOwner(device) && (usesMesh(device) || usesTopology(device));
 
 /** The device can reach the cloud at all, by itself or through a hub. */
 export function isCloudCapable(device: DeviceRecord): boolean {

@@ -1,7 +1,10 @@
 import type { DeviceRecord, DeviceStatus } from '@/schema/device';
+import { compactMap } from '@/util/collection';
+import { hasSpokenSince } from './heard';
 import { minuteMs } from '@/util/wall-clock';
 import { t } from '@/locales/core';
 import { toMillis } from '@/util/time';
+import { trueNow } from '@/util/true-time';
 
 const hourMs = 60 * minuteMs;
 
@@ -28,6 +31,23 @@ export function withLatestStatus(
   return status === undefined ? device : { ...device, status };
 }
 
+/** What a device tells itself, and sooner than the cloud passes it on. */
+const ownWords = ({ status, is_connected, last_connected_at }: DeviceRecord) =>
+  compactMap({ status, is_connected, last_connected_at });
+
+/**
+ * The device as the cloud has answered, with what is known better here: what the device itself has said since the
+ * moment of the question, or else a newer status.
+ */
+export const withNewsSince = (
+  askedAt: number,
+  answer: DeviceRecord,
+  known: DeviceRecord | undefined,
+): DeviceRecord =>
+  known !== undefined && hasSpokenSince(answer.id, askedAt)
+    ? { ...answer, ...ownWords(known) }
+    : withLatestStatus(answer, known);
+
 /** When the device's rain delay ends, or has ended; undefined without one. */
 function endOfRainDelay({ status }: HasStatus): number | undefined {
   const { rain_delay = 0, rain_delay_started_at } = status ?? {};
@@ -37,7 +57,7 @@ function endOfRainDelay({ status }: HasStatus): number | undefined {
 }
 
 /** The hours that are left of a rain delay; 0 or less once it has run out, undefined without one. */
-export function getRainDelay(device: HasStatus, now = Date.now()): number | undefined {
+export function getRainDelay(device: HasStatus, now = trueNow()): number | undefined {
   const end = endOfRainDelay(device);
   return end === undefined ? undefined : (end - now) / hourMs;
 }

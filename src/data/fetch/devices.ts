@@ -1,38 +1,51 @@
 import { type Page, failed, mapById, recordFetchByIds } from './common';
-import { deleteLastAccessedFromDbAndMmkv, mergeRecs, read } from '@/db/core';
+import { deleteDeviceFromDb, deleteLastAccessedFromDbAndMmkv, mergeRecs, read } from '@/db/core';
 import { findOne, search } from '@/lib/http';
 import type { DeviceRecord } from '@/schema/device';
-import { withLatestStatus } from '@/data/device';
+import { momentNow } from '@/data/device/heard';
+import { withNewsSince } from '@/data/device/status';
 
-/** Stores devices as the cloud has them, each with the newest status that is known. */
-export function writeDevices(devices: readonly DeviceRecord[]): void {
+/** Stores devices as the cloud has them, but for what devices have said themselves since it was asked. */
+export function writeDevices(devices: readonly DeviceRecord[], askedAt: number): void {
   const stored = read('records.devices', {});
-  mergeRecs('records.devices', mapById(devices.map(device => withLatestStatus(device, stored[device.id]))));
+  const newest = devices.map(device => withNewsSince(askedAt, device, stored[device.id]));
+  mergeRecs('records.devices', mapById(newest));
 }
 
 /** Stores devices of which only some fields came; the others stay. */
-export function updateDevices(devices: readonly DeviceRecord[]): void {
+export function updateDevices(devices: readonly DeviceRecord[], askedAt: number): void {
   const stored = read('records.devices', {});
-  writeDevices(devices.map(device => ({ ...stored[device.id], ...device })));
+  writeDevices(
+    devices.map(device => ({ ...stored[device.id], ...device })),
+    askedAt,
+  );
 }
 
-/** No such device, or none of this person's: only then it is no longer among the recently used. */
+/** No such device, or none of this person's. A failure of any other kind says nothing about it. */
 const isGone = (status: number | undefined) => status === 403 || status === 404 || status === 410;
 
-export const fetchDevice = (id: string, signal: AbortSignal) =>
-  findOne('device', id, {
+function forget(id: string): void {
+  deleteDeviceFromDb({ id });
+  void deleteLastAccessedFromDbAndMmkv(id);
+}
+
+/** Asks for this device alone. */
+export function askForDevice(id: string, signal: AbortSignal) {
+  const askedAt = momentNow();
+  return findOne('device', id, {
     logTag: 'fetch-device',
     signal,
     success: (device: DeviceRecord) => {
-      writeDevices([device]);
+      writeDevices([device], askedAt);
       recordFetchByIds('devices', id, [device.id]);
       return device;
     },
     error: (reason, _answer, status) => {
-      if (isGone(status)) void deleteLastAccessedFromDbAndMmkv(id);
+      if (isGone(status)) forget(id);
       return failed('devices', id, 'Error fetching devices with params: ', { id })(reason);
     },
   });
+}
 
 type DevicesQuery = Page & {
   readonly type?: DeviceRecord['type'];
@@ -42,11 +55,12 @@ type DevicesQuery = Page & {
 
 export function fetchDevices(params: DevicesQuery | undefined, signal: AbortSignal) {
   const query = { page: 1, 'per-page': 20, ...params };
+  const askedAt = momentNow();
   return search('devices', query, {
     logTag: 'fetch-devices',
     signal,
     success: (devices: readonly DeviceRecord[]) => {
-      writeDevices(devices);
+      writeDevices(devices, askedAt);
       recordFetchByIds(
         'devices',
         query,

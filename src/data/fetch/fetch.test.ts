@@ -2,6 +2,7 @@ import { afterAll, afterEach, beforeEach, describe, expect, it, vi } from 'vites
 import { read, watch, write, writeDeviceLastAccessToDbAndMmkv, writeMmkv } from '@/db/core';
 import { areProgramsKnown, fetch, fetchNextPage, fetchOnce } from '@/data/fetch';
 import { restartApp, startApp } from '@/data/testing';
+import { handleWebsocketEvent } from '@/data/socket/event-handlers/common';
 import { person } from '@simulator/testing';
 import { saveProgram } from '@/data/program/cloud';
 import { update } from '@/lib/http';
@@ -188,6 +189,19 @@ describe('a fetch', () => {
     simulator.tables.devices.merge('balcony', { status: { status_updated_at: simulator.clock.iso(9) } });
     await fetch('graph.search-devices');
     expect(read(['records', 'devices', 'balcony', 'status', 'run_mode'])).toBeUndefined();
+  });
+
+  it('undoes nothing that the device itself has said meanwhile', async () => {
+    await fetch('device', 'balcony');
+    simulator.faults.add({ path: '/api/devices/balcony', fault: 'answersLate', ms: 100 });
+    simulator.tables.devices.merge('balcony', { is_connected: false, name: 'Roof' });
+    const late = fetch('device', 'balcony');
+    handleWebsocketEvent({ payload: { device_id: 'balcony', event: 'change_mode', mode: 'off' } });
+    await late;
+    const balcony = { name: 'Roof', is_connected: true, status: { run_mode: 'off' } };
+    expect(read(['records', 'devices', 'balcony'])).toMatchObject(balcony);
+    await fetch('device', 'balcony');
+    expect(read(['records', 'devices', 'balcony', 'is_connected'])).toBe(false);
   });
 
   it('takes nothing from one device when it brings the programs of another', async () => {

@@ -1,6 +1,8 @@
 import { type Page, failed, mapById } from './common';
 import type { DeviceRecord } from '@/schema/device';
+import { fetchDeviceHubs } from './hubs';
 import { graphQuery } from '@/lib/http';
+import { momentNow } from '@/data/device/heard';
 import { updateDevices } from './devices';
 
 /** The orders in which the cloud can list the devices that it found. */
@@ -39,7 +41,8 @@ const contains = (text: string) => ({
 });
 
 /** One page of the person's devices, or of those with the text in their address, name or MAC address. */
-export function searchDevices(params: Search | undefined, signal: AbortSignal) {
+export async function searchDevices(params: Search | undefined, signal: AbortSignal) {
+  const askedAt = momentNow();
   const { page = 1, 'per-page': size = 20, text = '' } = params ?? {};
   const found = contains(text.trim());
   const query = {
@@ -48,13 +51,15 @@ export function searchDevices(params: Search | undefined, signal: AbortSignal) {
     page,
     'per-page': size,
   };
-  return graphQuery(['devices', query, ...fields], {
+  const devicesById = await graphQuery(['devices', query, ...fields], {
     logTag: type,
     signal,
     success: ({ devices }: { readonly devices: readonly DeviceRecord[] }) => {
-      updateDevices(devices);
+      updateDevices(devices, askedAt);
       return mapById(devices);
     },
     error: failed(type, params, 'Error in :graph.search-devices with params', query),
   });
+  await fetchDeviceHubs(Object.values(devicesById ?? {}), signal);
+  return devicesById;
 }

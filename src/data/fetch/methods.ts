@@ -1,5 +1,6 @@
-import { fetchDevice, fetchDevices } from './devices';
+import { fetchDevice, fetchDeviceHubs } from './hubs';
 import { fetchDeviceAuthorizations, fetchDeviceAuthorizationsForDeviceIds } from './authorizations';
+import { fetchDevices } from './devices';
 import { fetchDeviceImage, fetchZoneImages } from './images';
 import { fetchDeroviveConfigs, fetchDeroviveLocations, fetchFlumeLocations } from './partners';
 import { fetchDeviceUsers, fetchUser } from './users';
@@ -25,6 +26,7 @@ import { searchDevices } from './graph';
 const all = {
   device: fetchDevice,
   devices: fetchDevices,
+  'device-hubs': fetchDeviceHubs,
   'graph.search-devices': searchDevices,
   'device-users': fetchDeviceUsers,
   'device-image': fetchDeviceImage,

@@ -1,4 +1,4 @@
-import { clear, read, write } from '@/db/core';
+import { clear, read, readActiveDevice, readActiveDeviceId, write } from '@/db/core';
 import { navigate, startOver } from '@/lib/navigation';
 import type { DownloadForm } from '@/schema/forms/session';
 import { Newest } from '@/util/newest';
@@ -42,10 +42,14 @@ async function load(signal: AbortSignal): Promise<void> {
   await fetch('meshes-for-mesh-ids', undefined, { signal });
   if (!isWanted()) return;
 
+  const chosen = readActiveDeviceId();
+  if (chosen !== undefined && readActiveDevice() === undefined) await fetch('device', chosen, { signal });
+  if (!isWanted()) return;
+
   const device = activeDeviceOrAlternative();
   const isOpen = device !== undefined && (await switchDevice(device));
   if (isOpen || !isWanted()) return;
   // Nobody is asked to add a first device because theirs could not be loaded.
-  if (device === undefined && devices !== undefined) openGettingStarted();
+  if (readActiveDeviceId() === undefined && devices !== undefined) openGettingStarted();
   else setState('session.not-loaded');
 }

@@ -1,9 +1,10 @@
 import type { SprinklerTimerProgram, StationRunTime } from '@/schema/watering';
-import { type Zone as Place, now, toIso } from '@/util/time';
+import { type Zone as Place, datetime, toIso } from '@/util/time';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { Zone } from '@/schema/device';
 import { compactMap } from '@/util/collection';
 import { programFields } from '@/lib/protocol/events';
+import { trueNow } from '@/util/true-time';
 
 /*
  * The commands whose content has to be worked out. Any other is written where it is needed, as in
@@ -46,14 +47,14 @@ export const setStationConfigs = (zones: readonly Zone[]): DeviceCommand<'set_st
   ),
 });
 
-/** Sets the clock to the time at the device, which may be far from the phone. */
+/** Sets the clock to the time at the device, which may be far from the phone; the phone's own may be wrong. */
 export const setDateTime = (device?: Place): DeviceCommand<'set_date_time'> => ({
   event: 'set_date_time',
-  current_time_iso8601: toIso(now(device)),
+  current_time_iso8601: toIso(datetime(trueNow(), device)),
 });
 
 export function setEpochTime(device?: Place): DeviceCommand<'set_epoch_time'> {
-  const time = now(device);
+  const time = datetime(trueNow(), device);
   return {
     event: 'set_epoch_time',
     time_sec_epoch_utc: Math.floor(time.toSeconds()),

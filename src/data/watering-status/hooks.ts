@@ -24,9 +24,8 @@ export function useAtThisSecond<Answer extends string | number | boolean | undef
 /** How long the pumps can still keep the run waiting, in minutes. */
 function pumpTimeAhead(device: DeviceRecord, meta: MetaWateringStatus): number {
   if (!meta.isWatering) return 0;
-  const current = meta.stations.findIndex(({ station }) => station === meta.currentStation);
   const zones = meta.stations
-    .slice(meta.inPumpDelay ? current : current + 1)
+    .slice(meta.inPumpDelay ? meta.turn : meta.turn + 1)
     .flatMap(({ station }) => device.zones?.find(zone => zone.station === station) ?? []);
   return getPumpRuntimesForStations({ zones, pumps: device.pumps });
 }

@@ -1,7 +1,8 @@
-import { getStations, isManualRun, runOf, stationStartedAt } from './run';
+import { isManualRun, runOf, runStationsOf, stationStartedAt } from './run';
 import type { DeviceRecord } from '@/schema/device';
 import type { StationRunTime } from '@/schema/watering';
 import { minuteMs } from '@/util/wall-clock';
+import { trueNow } from '@/util/true-time';
 
 /** One station of the run and its arc of the dial, of which the whole run is 360 degrees. */
 export interface StationArc extends StationRunTime {
@@ -22,6 +23,8 @@ export interface RunInProgress {
   readonly endTime: number;
   readonly stationFaults: readonly number[];
   readonly currentStation: number;
+  /** The place of the current station in the run; soak cycles water it more than once. */
+  readonly turn: number;
   readonly stationElapsedMins: number;
   readonly minsRemainingThisStation: number;
   /** When the station has had its time, its pump's delay included, in epoch milliseconds. */
@@ -32,6 +35,8 @@ export interface RunInProgress {
   /** The pump's start delay runs; the station waters after it. */
   readonly inPumpDelay: boolean;
   readonly minsRemainingThisDelay?: number;
+  /** The time of the station is up, and the device has not said yet what comes after it. */
+  readonly isOverdue: boolean;
   /** How far the pump's delay, or else the rain sensor's hold, has come on a dial of its own. */
   readonly delayDegrees: number;
 }
@@ -66,13 +71,19 @@ function isHeldByRain(device: DeviceRecord, station: number): boolean {
   return (isRaining && !isManualRun(device)) || runOf(device)?.rain_sensor_hold === true;
 }
 
-/** The state of the run at this moment. It goes on between two reports of the device, until its time is up. */
-export function metaWateringStatus(device: DeviceRecord, now = Date.now()): MetaWateringStatus {
+/** So long after its time a run of whose end nobody has heard counts as over. */
+const forgottenMins = 10;
+
+/**
+ * The state of the run at this moment. It goes on between two reports of the device and stays until the device says
+ * that it has ended: as long as water may flow, people can stop it.
+ */
+export function metaWateringStatus(device: DeviceRecord, now = trueNow()): MetaWateringStatus {
   const run = runOf(device);
-  const runTimes = getStations(device, now);
+  const { stations: runTimes, turn } = runStationsOf(device, now);
   const totalRuntime = runTimes.reduce((sum, { run_time }) => sum + run_time, 0);
   const stations = computeRuntimeArcs(runTimes, totalRuntime);
-  const current = stations.find(({ station }) => station === run?.current_station);
+  const current = stations[turn];
   if (run === undefined || current === undefined) return idle;
 
   const { station, run_time, startRuntime } = current;
@@ -82,9 +93,10 @@ export function metaWateringStatus(device: DeviceRecord, now = Date.now()): Meta
   const stationTime = (pumpDelay ?? 0) + run_time;
   const stationLeft = stationTime - running;
   const leftAfterStation = totalRuntime - startRuntime - run_time;
-  if (stationLeft + leftAfterStation <= 0) return idle;
+  if (stationLeft + leftAfterStation < -forgottenMins) return idle;
 
-  const stationElapsedMins = Math.min(running, run_time);
+  // No water flows before the pump has started.
+  const stationElapsedMins = pumpDelay === undefined ? Math.min(running, run_time) : 0;
   const totalElapsedMins = startRuntime + stationElapsedMins;
   const heldStations = stations.map(entry => entry.station).filter(held => isHeldByRain(device, held));
   return {
@@ -96,6 +108,7 @@ export function metaWateringStatus(device: DeviceRecord, now = Date.now()): Meta
     endTime: now + (Math.max(0, stationLeft) + leftAfterStation) * minuteMs,
     stationFaults: device.status?.station_faults ?? [],
     currentStation: station,
+    turn,
     stationElapsedMins,
     minsRemainingThisStation: run_time - stationElapsedMins,
     stationEndTime: startedAt + stationTime * minuteMs,
@@ -103,6 +116,7 @@ export function metaWateringStatus(device: DeviceRecord, now = Date.now()): Meta
     inRainSensorDelay: heldStations.includes(station),
     inPumpDelay: pumpDelay !== undefined,
     minsRemainingThisDelay: pumpDelay === undefined ? undefined : Math.max(0, pumpDelay - running),
+    isOverdue: stationLeft <= 0,
     delayDegrees: degreesOf(running, pumpDelay ?? run_time),
   };
 }

@@ -1,15 +1,16 @@
 import { appState, onAppState } from '@/platform/app-state';
+import { trueNow } from '@/util/true-time';
 
 const listeners = new Set<() => void>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 let stopHearing: (() => void) | undefined;
 
-/** The time, to the whole second. */
-export const currentSecond = (): number => Math.floor(Date.now() / 1000) * 1000;
+/** The time, to the whole second, by the clock that the devices go by. */
+export const currentSecond = (): number => Math.floor(trueNow() / 1000) * 1000;
 
 function schedule(): void {
   clearTimeout(timer);
-  if (listeners.size > 0 && appState() === 'active') timer = setTimeout(tick, 1000 - (Date.now() % 1000));
+  if (listeners.size > 0 && appState() === 'active') timer = setTimeout(tick, 1000 - (trueNow() % 1000));
 }
 
 function tick(): void {

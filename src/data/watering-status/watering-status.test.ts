@@ -13,6 +13,13 @@ const twoStations = [
   { station: 1, run_time: 10 },
   { station: 2, run_time: 20 },
 ];
+/** Both stations again after a pause in which the water soaks in. */
+const soak = [
+  { station: 1, run_time: 5 },
+  { station: 2, run_time: 10 },
+  { station: 1, run_time: 5 },
+  { station: 2, run_time: 10 },
+];
 const timer = (run: WateringStatus | null, rest: Partial<DeviceRecord> = {}): DeviceRecord => ({
   id: 'd',
   timezone: { timezone_id: 'America/Denver' },
@@ -80,9 +87,34 @@ describe('a run in progress', () => {
       { totalRuntime: 30, endsIn: 29 },
     ],
     [
-      'of a program that would no longer water this station',
-      timer(running(3, 1, { program: 'a', stations: [{ station: 3, run_time: 10 }] })),
-      { isWatering: true, currentStation: 3, endsIn: 9 },
+      'of a program that was changed since the device told its stations',
+      timer(running(2, 6, { program: 'a' })),
+      { totalRuntime: 30, minsRemainingThisStation: 14, endsIn: 14 },
+    ],
+    [
+      'with the time that the device told last',
+      timer(running(2, 6, { total_run_time_sec: 900 })),
+      { totalRuntime: 25, minsRemainingThisStation: 9, endsIn: 9 },
+    ],
+    [
+      'of a station that is in no list',
+      timer(running(7, 1, { time_remaining_sec: 300 })),
+      { currentStation: 7, totalRuntime: 5, endsIn: 4 },
+    ],
+    [
+      'in the second turn of a station',
+      timer(running(1, 1, { stations: soak, started_watering_at: minutesAgo(17) })),
+      { turn: 2, totalElapsedMins: 16, degrees: 192, endsIn: 14 },
+    ],
+    [
+      'in the turn that the reports have told, whatever was skipped',
+      timer(running(1, 1, { stations: soak, turn: 2, started_watering_at: minutesAgo(2) })),
+      { turn: 2, totalElapsedMins: 16 },
+    ],
+    [
+      'whose time is up, until the device says that it has ended',
+      timer(running(2, 25)),
+      { isWatering: true, isOverdue: true, minsRemainingThisStation: 0, endsIn: 0 },
     ],
     [
       'between two stations, until the next is reported',
@@ -94,6 +126,8 @@ describe('a run in progress', () => {
       timer(running(1, 0.25, { pump_status: 'pump_delay', total_run_time_sec: 60 })),
       {
         inPumpDelay: true,
+        stationElapsedMins: 0,
+        degrees: 0,
         minsRemainingThisDelay: 0.75,
         delayDegrees: 90,
         stationEndTime: now + 10.75 * 60_000,
@@ -111,9 +145,8 @@ describe('a run in progress', () => {
 
   it.each<[string, DeviceRecord]>([
     ['nothing is reported', timer(null)],
-    ['its time is up', timer(running(2, 20))],
-    ['no station has a run time', timer(running(1, 0, { stations: [{ station: 1, run_time: 0 }] }))],
-    ['the station is not part of it', timer(running(7, 1))],
+    ['its end was long ago and got lost', timer(running(2, 31))],
+    ['no station is on', timer({ stations: twoStations })],
   ])('has ended when %s', (_why, device) => {
     expect(meta(device)).toEqual({ isWatering: false });
   });

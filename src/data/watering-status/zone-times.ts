@@ -5,6 +5,7 @@ import { metaWateringStatus } from './meta';
 import { runStations } from '@/data/schedule/runs';
 import { runOf, stationStartedAt } from './run';
 import { toMillis } from '@/util/time';
+import { trueNow } from '@/util/true-time';
 
 export interface ZoneTimes {
   readonly finished: readonly StationRun[];
@@ -15,11 +16,10 @@ export interface ZoneTimes {
  * When the other zones of the run in progress were watered and will be, in the order of the run. It goes by how
  * far the device really is: zones that were skipped or waited for a pump move all that follow.
  */
-export function zoneTimes(device: DeviceRecord, now = Date.now()): ZoneTimes {
+export function zoneTimes(device: DeviceRecord, now = trueNow()): ZoneTimes {
   const run = metaWateringStatus(device, now);
   if (!run.isWatering) return { finished: [], next: [] };
-  const current = run.stations.findIndex(({ station }) => station === run.currentStation);
-  const before = run.stations.slice(0, current);
+  const before = run.stations.slice(0, run.turn);
   const currentStart = stationStartedAt(device, now);
   const planned = before.reduce((sum, { run_time }) => sum + run_time, 0) * minuteMs;
   const started = runOf(device)?.started_watering_at;
@@ -30,6 +30,6 @@ export function zoneTimes(device: DeviceRecord, now = Date.now()): ZoneTimes {
       start: Math.min(zone.start, currentStart),
       end: Math.min(zone.end, currentStart),
     })),
-    next: runStations(run.stations.slice(current + 1), Math.max(run.stationEndTime, now)),
+    next: runStations(run.stations.slice(run.turn + 1), Math.max(run.stationEndTime, now)),
   };
 }

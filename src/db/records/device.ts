@@ -6,6 +6,7 @@ import type {
 } from '@/schema/records';
 import { type Place, forget, keep, placeOf } from './place';
 import { clear, write, writeEntries } from '../store';
+import { readActiveDeviceId } from '../derived';
 import { clearMmkv } from '../impl/mmkv';
 import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
@@ -15,7 +16,10 @@ import { fetchesWithRecords } from '../impl/fetches-with-records';
 /** Device records live in the store only: they are out of date at the next start. */
 export const writeDeviceToDb = (device: DeviceRecord) => write(['records', 'devices', device.id], device);
 
-export const deleteDeviceFromDb = ({ id }: Pick<DeviceRecord, 'id'>) => clear(['records', 'devices', id]);
+/** The device is gone. If it was the active one, there is none until another is chosen. */
+export function deleteDeviceFromDb({ id }: Pick<DeviceRecord, 'id'>): void {
+  clear(['records', 'devices', id], ...(readActiveDeviceId() === id ? ['common.active-device-id'] : []));
+}
 
 /** Adds to the store what it lacks of all that the phone kept of the device. */
 export const loadDevice = (deviceId: string) =>

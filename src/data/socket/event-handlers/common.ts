@@ -16,6 +16,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { getDeviceStatus } from '../writer';
 import { isBleConnected } from '@/data/device';
 import { isEqual } from '@/util/equal';
+import { noteHeard } from '@/data/device/heard';
 import { print } from '@/util/log';
 import { readEvent } from './read-event';
 import { saveDeviceAndKeepStatus } from './save';
@@ -39,9 +40,8 @@ const saves =
   <Name extends EventName>(change: Change<Name>, always = false): Handler<Name> =>
   (device, event, via) => {
     const changed = change(device, event);
-    const heard = via === 'websocket' ? { ...changed, is_connected: true } : changed;
-    if (!always && isEqual(changed, device)) writeDeviceToDb(heard);
-    else void saveDeviceAndKeepStatus(heard, { event: event.event, via });
+    if (!always && isEqual(changed, device)) writeDeviceToDb(device);
+    else void saveDeviceAndKeepStatus(changed, { event: event.event, via });
   };
 
 const status: Handler<'device_status' | 'fs_status_update'> = (device, event) => {
@@ -99,7 +99,11 @@ export function handleSocketEvent(
   via: SocketType,
 ): void {
   const event = readEvent(payload);
-  if (device !== undefined && event !== undefined) handle(device, event, via);
+  if (device === undefined || event === undefined) return;
+  // Of programs the cloud tells by itself; all else it has from the device, which is online therefore.
+  const isOwnWord = event.event !== 'program_changed';
+  if (isOwnWord) noteHeard(device.id);
+  handle(isOwnWord && via === 'websocket' ? { ...device, is_connected: true } : device, event, via);
 }
 
 /** An event from the cloud, for the device that it names. */

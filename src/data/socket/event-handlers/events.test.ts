@@ -79,10 +79,28 @@ describe('a run', () => {
     }
   });
 
-  it('tells only what is left when nothing else is known', () => {
-    const run = hear({}, { ...progress, time_remaining_sec: 40 }).watering_status;
-    expect(run).toMatchObject({ time_remaining_sec: 40 });
-    expect(run).not.toHaveProperty('started_watering_station_at');
+  it('begins now with what is left when nothing else is known', () => {
+    const run = hear({}, { ...progress, time_remaining_sec: 30 }).watering_status;
+    expect(run).toMatchObject({ stations: [{ station: 3, run_time: 0.5 }] });
+    expect(Date.parse(run?.started_watering_station_at ?? '')).toBe(now);
+  });
+
+  it('knows by what is to come which turn of a station it is', () => {
+    const stations = [3, 1, 3, 1].map(station => ({ station, run_time: 5 }));
+    const queue = stations.slice(2).map(({ station }) => ({ station, run_time_sec: 300 }));
+    const run = hear({}, { ...progress, stations, water_event_queue: queue });
+    expect(run.watering_status?.turn).toBe(2);
+    const next = hear(run, { ...progress, stations, current_station: 1 });
+    expect(next.watering_status?.turn).toBe(3);
+  });
+
+  it('takes the times that the device tells for those that the program has', () => {
+    const program = { id: 'a', device_id: 'front', program: 'a', run_times: [{ station: 3, run_time: 60 }] };
+    write('records.sprinkler_timer_programs', { a: program });
+    const event = { ...progress, program: 'a', total_run_time_sec: 600, time_remaining_sec: 420 };
+    const { watering_status } = hear({}, event);
+    expect(watering_status?.stations).toEqual(three);
+    expect(Date.parse(watering_status?.started_watering_station_at ?? '')).toBe(ago(180));
   });
 
   it('keeps its stations and its first start, and hands nothing on to the next run', () => {
@@ -90,15 +108,19 @@ describe('a run', () => {
       program: 'a',
       stations: three,
       started_watering_at: toIso(ago(900)),
-      rain_sensor_hold: true,
     };
-    const next = { ...progress, stations: one, started_watering_station_at: iso(60) };
-    expect(hear({ watering_status: run }, { ...next, program: 'a' }).watering_status).toMatchObject(run);
+    const held = { ...run, current_station: 1, rain_sensor_hold: true, total_run_time_sec: 60 };
+    const next = { ...progress, stations: one, time_remaining_sec: 240, total_run_time_sec: 300 };
+    const same = hear({ watering_status: held }, { ...progress, program: 'a' }).watering_status;
+    expect(same).toMatchObject(run);
+    for (const old of ['rain_sensor_hold', 'total_run_time_sec']) expect(same).not.toHaveProperty(old);
 
-    const other = hear({ watering_status: run }, { ...next, program: 'b' }).watering_status;
+    const other = hear(
+      { watering_status: run },
+      { ...next, current_station: 1, program: 'b' },
+    ).watering_status;
     expect(other).toMatchObject({ program: 'b', stations: one });
     expect(Date.parse(other?.started_watering_at ?? '')).toBe(ago(60));
-    expect(other).not.toHaveProperty('rain_sensor_hold');
 
     const byOthers = { ...next, current_station: 1, program: 'manual' };
     const before = { ...run, program: 'manual' };
@@ -106,7 +128,8 @@ describe('a run', () => {
 
     const byHand = hear({ watering_status: run }, { event: 'change_mode', mode: 'manual', stations: one });
     expect(byHand).toMatchObject({ run_mode: 'manual' });
-    expect(byHand.watering_status).toEqual({ stations: one });
+    expect(byHand.watering_status).toMatchObject({ stations: one, current_station: 1 });
+    expect(byHand.watering_status).not.toHaveProperty('program');
   });
 
   it.each(['watering_complete', 'device_idle'])('ends with %s', event => {

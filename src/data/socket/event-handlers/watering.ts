@@ -1,11 +1,12 @@
 import type { DeviceRecord, DeviceStatus } from '@/schema/device';
 import type { DeviceEvent } from '@/lib/protocol/events';
-import type { WateringStatus } from '@/schema/watering';
+import type { StationRunTime, WateringStatus } from '@/schema/watering';
 import { compactMap } from '@/util/collection';
 import { earliest, toIso } from '@/util/time';
 import { isEqual } from '@/util/equal';
 import { isInRainDelay } from '@/data/device/status';
-import { runOf, stationRunTime } from '@/data/watering-status/run';
+import { getStations, runOf, stationRunTime } from '@/data/watering-status/run';
+import { trueNow } from '@/util/true-time';
 
 type InProgress = DeviceEvent<'watering_in_progress' | 'watering_in_progress_notification'>;
 
@@ -22,29 +23,43 @@ const snakeify = (state: string | undefined) =>
   state?.replace(/[A-Z]/g, letter => `_${letter.toLowerCase()}`);
 
 /**
- * When the station that waters now started. It is worked out from what is left of its time, so that it holds on a
- * phone whose clock is wrong. Where its whole time isn't known either, only what is left can be told.
+ * When the station that waters now started. It is worked out from what is left of its time, so that it holds whatever
+ * the clocks of the phone and the device say. Where its whole time isn't known, it starts now with what is left.
  */
-function stationStart(device: DeviceRecord, event: InProgress, now: number): WateringStatus {
-  const { current_station, status, total_run_time_sec } = event;
+function stationStart(device: DeviceRecord, event: InProgress, now: number): string {
+  const { current_station, total_run_time_sec: told } = event;
   const queued = event.water_event_queue?.find(({ station }) => station === current_station)?.run_time_sec;
-  const minutes = stationRunTime(device, current_station) ?? (queued === undefined ? undefined : queued / 60);
-  const isPumpDelay = snakeify(status) === 'pump_delay';
-  const remaining = event.time_remaining_sec ?? (event.run_time ?? minutes ?? 0) * 60;
-  const total = isPumpDelay
-    ? (total_run_time_sec ?? remaining)
-    : minutes === undefined
-      ? undefined
-      : minutes * 60;
-  if (total === undefined) return { time_remaining_sec: remaining };
-  return { started_watering_station_at: toIso(now - (total - remaining) * 1000) };
+  const known = runOf(device)?.pump_status === 'pump_delay' ? undefined : stationRunTime(device);
+  const total = told ?? queued ?? (known === undefined ? undefined : known * 60);
+  const remaining = event.time_remaining_sec ?? (event.run_time === undefined ? total : event.run_time * 60);
+  return toIso(now - Math.max(0, (total ?? 0) - (remaining ?? 0)) * 1000);
 }
 
-/** The stations of the run with their minutes; some reports tell them only as what is still to come. */
-const stationsIn = ({ stations = [], water_event_queue: queue = [] }: InProgress) =>
+type Stations = readonly StationRunTime[];
+
+/** What the event tells of the stations; some reports tell them only as what is still to come. */
+const stationsIn = ({ stations = [], water_event_queue: queue = [] }: InProgress): Stations =>
   stations.length > 0
     ? stations
     : queue.map(({ station, run_time_sec }) => ({ station, run_time: run_time_sec / 60 }));
+
+/** The stations of the run: as they are told now, unless these are only the last ones of those that are known. */
+function stationsOf(known: Stations, event: InProgress): Stations {
+  const told = stationsIn(event);
+  const isRest = told.length === 0 || isEqual(known.slice(-told.length), told);
+  const hasCurrent = told.some(({ station }) => station === event.current_station);
+  return known.length > 0 && (isRest || !hasCurrent) ? known : told;
+}
+
+/** The place of the current station in the run, by what is still to come or by where the run was last. */
+function turnOf(stations: Stations, event: InProgress, last: number | undefined): number | undefined {
+  const { current_station: current, water_event_queue: queue } = event;
+  const byQueue = queue === undefined ? -1 : stations.length - queue.length;
+  if (stations[byQueue]?.station === current) return byQueue;
+  if (last === undefined) return undefined;
+  const next = stations.findIndex(({ station }, place) => place >= last && station === current);
+  return next === -1 ? undefined : next;
+}
 
 /** The event tells of another program than this run's, or of a station that this run does not have. */
 function isOfOtherRun(
@@ -56,28 +71,43 @@ function isOfOtherRun(
   return program !== own || (current !== undefined && !isKnown);
 }
 
-/** The device waters: its run as it is now. Nothing is taken over from another run. */
-export function wateringInProgress(device: DeviceRecord, event: InProgress, now = Date.now()): DeviceRecord {
+/** What lasts for the whole run, whichever station is on. */
+const lasting = ({ program, stations, turn, started_watering_at }: WateringStatus) =>
+  compactMap({ program, stations, turn, started_watering_at });
+
+/**
+ * The device waters: its run as it is now. Nothing is taken over from another run, and of another station or of a
+ * pump's start only what lasts.
+ */
+export function wateringInProgress(device: DeviceRecord, event: InProgress, now = trueNow()): DeviceRecord {
   const before = runOf(device) ?? {};
-  const run = isOfOtherRun(before, event) ? undefined : before;
-  const started = earliest(run?.started_watering_at, event.started_watering_station_at);
+  const pump_status = snakeify(event.status);
+  const isSameStep = before.current_station === event.current_station && before.pump_status === pump_status;
+  const known = isOfOtherRun(before, event) ? {} : isSameStep ? before : lasting(before);
+  const stations = stationsOf(known.stations ?? [], event);
   const watering = withStatus(device, {
     watering_status: {
-      ...run,
+      ...known,
       ...compactMap({
         program: event.program,
         current_station: event.current_station,
-        started_watering_station_at: event.started_watering_station_at,
-        started_watering_at: started && toIso(started),
         time_remaining_sec: event.time_remaining_sec,
         total_run_time_sec: event.total_run_time_sec,
         rain_sensor_hold: event.rain_sensor_hold,
       }),
-      stations: (run?.stations ?? []).length > 0 ? run?.stations : stationsIn(event),
-      pump_status: snakeify(event.status),
+      stations,
+      turn: turnOf(stations, event, known.turn),
+      pump_status,
     },
   });
-  return withRun(watering, stationStart(watering, event, now));
+  const started = stationStart(watering, event, now);
+  const began = earliest(known.started_watering_at, started);
+  return withRun(watering, {
+    // A program that is changed later changes nothing of a run in progress.
+    stations: getStations(watering, now),
+    started_watering_station_at: started,
+    started_watering_at: began && toIso(began),
+  });
 }
 
 /** The device has stopped to water, or says that it does nothing. */
@@ -93,12 +123,23 @@ export const flowMeasured = (
     ? device
     : withRun(device, { flow_sensor: compactMap({ flow_rate_gpm, cycle_volume_gal, cycle_run_time_sec }) });
 
+/** Stations that somebody has just asked for. Until the device tells more, it is at the first. */
+function newRun(stations: Stations): WateringStatus {
+  const started = toIso(trueNow());
+  return {
+    stations,
+    ...compactMap({ current_station: stations[0]?.station }),
+    started_watering_station_at: started,
+    started_watering_at: started,
+  };
+}
+
 /** Someone chose another run mode, or what to water by hand: other stations are another run. */
 export function modeChanged(device: DeviceRecord, event: DeviceEvent<'change_mode'>): DeviceRecord {
   const { mode, program, stations = [] } = event;
   const before = runOf(device);
   const isOther = stations.length > 0 && !isEqual(stations, before?.stations);
-  const run = isOther ? { stations } : before;
+  const run = isOther ? newRun(stations) : before;
   const named = program === undefined || run?.program !== undefined ? run : { ...run, program };
   return withStatus(device, {
     ...(mode !== undefined && { run_mode: mode }),
@@ -122,7 +163,7 @@ export function rainDelayChanged(device: DeviceRecord, event: DeviceEvent<'rain_
     rain_delay_cause:
       event.rain_delay_cause ?? (isInRainDelay(device) ? rain_delay_cause : undefined) ?? 'manual',
     rain_delay_weather_type: event.rain_delay_weather_type ?? rain_delay_weather_type ?? 'rain',
-    rain_delay_started_at: event.rain_delay_started_at ?? event.timestamp ?? toIso(),
+    rain_delay_started_at: event.rain_delay_started_at ?? event.timestamp ?? toIso(trueNow()),
     rain_sensors: event.rain_sensors ?? [],
   });
 }

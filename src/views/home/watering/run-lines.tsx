@@ -2,7 +2,7 @@ import { Text, View } from '@/components/core';
 import { zoneName, zoneTextNumberName } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { ProgramCircle } from '@/components/svg';
-import { getStations } from '@/data/watering-status';
+import { nextStation } from '@/data/watering-status';
 import { humanizeDuration } from '@/util/time';
 import { runningProgramName } from './program-name';
 import { useT } from '@/locales/core';
@@ -45,8 +45,7 @@ export function ProgramLine({ device, isShort }: LineProps & { readonly isShort:
 /** Which zone waters now, and what comes after it. */
 export function ZoneLines({ device }: LineProps) {
   const t = useT();
-  const stations = useTracked(() => getStations(device));
-  const next = stations[stations.findIndex(({ station }) => station === currentStation(device)) + 1];
+  const next = useTracked(() => nextStation(device));
   return (
     <View style="align-center">
       <ZoneName device={device} />

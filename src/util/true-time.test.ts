@@ -1,0 +1,24 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { noteCloudTime, trueNow } from './true-time';
+
+const now = Date.parse('2026-06-01T10:00:00Z');
+const told = (ms: number) => new Date(now + ms).toUTCString();
+const minute = 60_000;
+
+beforeEach(() => void vi.useFakeTimers({ now }));
+afterEach(() => void vi.useRealTimers());
+
+it('trusts the phone as long as no answer proves it wrong, and follows the cloud otherwise', () => {
+  const ahead = () => (trueNow() - now) / minute;
+  noteCloudTime(told(0), now - 200);
+  noteCloudTime(told(-2_000), now - 2_500);
+  noteCloudTime(null, now);
+  noteCloudTime('soon', now);
+  expect(ahead()).toBe(0);
+  noteCloudTime(told(-4 * minute), now);
+  expect(ahead()).toBeCloseTo(-4, 1);
+  noteCloudTime(told(3 * minute), now);
+  expect(ahead()).toBeCloseTo(3, 1);
+  noteCloudTime(told(0), now);
+  expect(ahead()).toBeCloseTo(0, 1);
+});
