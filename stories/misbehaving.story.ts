@@ -150,7 +150,7 @@ test('one failed request opens no other garden, and a timer whose hub is on the 
   await app.openAs('demo@tavlo.test', '', 'greenhouse');
   await expect(page.getByText('Greenhouse').first()).toBeVisible();
   await button(page, 'Water now').click();
-  await button(page, 'Water now').click();
+  await dialog(page).getByRole('button', { name: 'Water now' }).click();
   await expect.poll(() => simulator.device('greenhouse').state.run).toBeDefined();
   const others = simulator.sockets.heard.filter(({ device_id }) => device_id !== 'greenhouse');
   expect(others).toEqual([]);
