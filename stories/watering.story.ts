@@ -118,6 +118,7 @@ test('what was picked is still there for someone who comes back from saving it a
   await pick(page, 'Zone 3: Roses');
   await button(page, 'Save as program').click();
   await button(page, 'Back').click();
+  await button(page, 'Discard').click();
   await expect(button(page, /Roses 10 minutes/)).toBeVisible();
   await button(page, 'Back').click();
   await button(page, 'Water now').click();
