@@ -21,6 +21,6 @@ test('a chosen picture becomes a small photo, and one that can’t be read is to
     return size;
   };
   expect(await choose('splash.png', await readFile('assets/splash.png'))).toEqual([768, 768]);
-  expect(await choose('icon.png', await readFile('assets/icon.png'))).toEqual([1_000, 1_000]);
+  expect(await choose('icon.png', await readFile('assets/icon.png'))).toEqual([800, 800]);
   await expect(choose('notes.png', Buffer.from('no picture'))).rejects.toThrow('decoded');
 });

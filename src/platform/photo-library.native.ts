@@ -2,7 +2,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { File } from 'expo-file-system';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 
-const longestSide = 1_000;
+const most = { maxWidth: 1_200, maxHeight: 800 };
 
 /** Both libraries leave their files behind, and photos are nobody else's business. */
 function removeFile(uri: string): void {
@@ -14,9 +14,9 @@ function removeFile(uri: string): void {
 }
 
 export async function toPhoto(uri: string): Promise<string> {
-  const context = ImageManipulator.manipulate(uri, { maxWidth: longestSide, maxHeight: longestSide });
+  const context = ImageManipulator.manipulate(uri, most);
   const image = await context.renderAsync();
-  const saved = await image.saveAsync({ base64: true, compress: 0.8, format: SaveFormat.JPEG });
+  const saved = await image.saveAsync({ base64: true, compress: 0.7, format: SaveFormat.JPEG });
   context.release();
   image.release();
   removeFile(saved.uri);

@@ -1,18 +1,18 @@
 /** As large as the app needs a photo on any screen, and quick to send. */
-const longestSide = 1_000;
+const most = { width: 1_200, height: 800 };
 
-/** Makes the picture at that address a photo as the app keeps them: base64 text of a JPEG, 1,000 points a side at most. */
+/** Makes the picture at that address a photo as the app keeps them: base64 text of a JPEG that fits 1,200 by 800 points. */
 export async function toPhoto(uri: string): Promise<string> {
   const image = new Image();
   image.src = uri;
   await image.decode();
   const { naturalWidth, naturalHeight } = image;
-  const scale = Math.min(1, longestSide / Math.max(naturalWidth, naturalHeight));
+  const scale = Math.min(1, most.width / naturalWidth, most.height / naturalHeight);
   const canvas = document.createElement('canvas');
   canvas.width = Math.round(naturalWidth * scale);
   canvas.height = Math.round(naturalHeight * scale);
   canvas.getContext('2d')?.drawImage(image, 0, 0, canvas.width, canvas.height);
-  return canvas.toDataURL('image/jpeg', 0.8).replace(/^.*,/, '');
+  return canvas.toDataURL('image/jpeg', 0.7).replace(/^.*,/, '');
 }
 
 /**

@@ -4,6 +4,7 @@ import { people } from '@simulator/seed/people';
 import type { Simulator } from '@simulator/simulator';
 import { startSimulator } from '@simulator/start';
 import { findBrowser } from '../browser';
+import { countFrames, inWords } from '../frames';
 import { phones, signInBeforehand, touch } from '../phone';
 import { buildWeb } from '../web-build';
 
@@ -41,17 +42,6 @@ async function measureMinute(page: Page) {
   };
 }
 
-/** Gives the milliseconds between the frames that are drawn from now on. */
-const countFrames = `new Promise(resolve => {
-  const times = [];
-  const note = time => {
-    times.push(time);
-    if (time - times[0] < ${dragMs}) requestAnimationFrame(note);
-    else resolve(times.slice(1).map((each, index) => each - times[index]));
-  };
-  requestAnimationFrame(note);
-})`;
-
 /** Turns the wheel of a run time round and round; gives the milliseconds between the frames meanwhile. */
 async function turnWheel(page: Page): Promise<readonly number[]> {
   await page.getByRole('button', { name: 'Water now' }).click();
@@ -70,7 +60,7 @@ async function turnWheel(page: Page): Promise<readonly number[]> {
   };
   await page.mouse.move(...at(1 / 6));
   await page.mouse.down();
-  const frames = page.evaluate<readonly number[]>(countFrames);
+  const frames = countFrames(page, dragMs);
   const start = Date.now();
   while (Date.now() - start < dragMs) await page.mouse.move(...at(1 / 6 + (Date.now() - start) / 2_000));
   await page.mouse.up();
@@ -92,11 +82,7 @@ async function main() {
   console.table(Object.fromEntries(minutes));
 
   const frames = await turnWheel(await openHome(browser, simulator, 'scheduled'));
-  const seconds = frames.reduce((sum, ms) => sum + ms, 0) / 1_000;
-  const longest = Math.round(Math.max(...frames));
-  console.log(
-    `The wheel under a finger: ${Math.round(frames.length / seconds)} frames a second, the longest ${longest} ms.`,
-  );
+  console.log(`The wheel under a finger: ${inWords(frames)}.`);
   await browser.close();
   await simulator.close();
 }

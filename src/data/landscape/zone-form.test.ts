@@ -110,6 +110,13 @@ it('writes a late answer into no other zone', async () => {
   expect(inCloud(3)).toEqual(third);
 });
 
+it('saves what was entered for a zone also when people go on to the next one', async () => {
+  chooseClay();
+  openZone(timer, 3);
+  await vi.waitFor(() => expect(inCloud(2)).toMatchObject({ zone: { soil_type: 'clay' } }));
+  expect(currentStation()).toBe(3);
+});
+
 it('finds out what the ground is like when the phone does not know it yet', async () => {
   write('records.landscape_descriptions', undefined);
   openZone(timer, 4);

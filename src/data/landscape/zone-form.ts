@@ -18,6 +18,13 @@ export const zoneForm = recordForm('forms.smart-attributes', {
   tidy: edited => ({ ...edited, zone: trimName(edited.zone) }),
 });
 
+/** What people entered for another zone and could not save is tried once more, before its place is taken. */
+function saveOtherZone(deviceId: string, station: number): void {
+  const edited = read('forms.smart-attributes.data');
+  if (edited === undefined || (edited['device-id'] === deviceId && edited.station === station)) return;
+  if (storedZone(edited['device-id'], edited.station) !== undefined) void zoneForm.save();
+}
+
 /**
  * Takes up this zone for editing, or goes on with it. Each screen about a zone begins with this, so that whatever is
  * entered there belongs to the zone that it shows.
@@ -25,6 +32,7 @@ export const zoneForm = recordForm('forms.smart-attributes', {
 export function openZone(deviceId: string, station: number, signal?: AbortSignal): void {
   const record = storedZone(deviceId, station);
   if (record === undefined) return;
+  saveOtherZone(deviceId, station);
   zoneForm.open(record);
   if (record['landscape-description'].id === undefined) {
     void fetch('landscape_descriptions', deviceId, { signal }).then(() => zoneForm.refresh());

@@ -7,7 +7,9 @@ import { createZone } from './create-zone';
 import { fetch } from '@/data/fetch';
 import { isEqual } from '@/util/equal';
 import { recordForm } from '@/data/form';
-import { saveDevice } from '@/data/device';
+import { isBleConnected, saveDevice } from '@/data/device';
+import { syncBle } from '@/data/active-device/sync-ble';
+import { warn } from '@/util/log';
 
 const listOf = ({ id, zones = [] }: DeviceRecord): ZoneList => ({
   id,
@@ -20,6 +22,15 @@ export const zonesIn = ({ zones }: ZoneList): readonly Zone[] =>
   Object.values(zones)
     .filter(zone => zone !== undefined)
     .toSorted(byStation);
+
+/** A device that is linked to the phone hears of its zones from there. */
+async function tellDevice(deviceId: string): Promise<void> {
+  const device = readDevice(deviceId);
+  if (!isBleConnected(device)) return;
+  await syncBle(device, new AbortController().signal).catch(failure =>
+    warn('Could not bring the device in step:', failure),
+  );
+}
 
 /**
  * Saves which zones the device has, then brings into line what depends on them: programs, photos, and what the
@@ -38,6 +49,7 @@ async function saveZones(list: ZoneList): Promise<Saved<ZoneList>> {
   }
   const { failure } = await updateProgramRuntimes(list.id);
   await Promise.all([fetch('zone-images', list.id), fetch('landscape_descriptions', list.id)]);
+  void tellDevice(list.id);
   return { record: listOf(readDevice(list.id)), failure };
 }
 

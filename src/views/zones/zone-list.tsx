@@ -28,8 +28,8 @@ function Grid({ device, zones, chosen, onRemove }: GridProps) {
       data={zones}
       numColumns={2}
       keyExtractor={({ station }) => String(station)}
-      initialNumToRender={8}
-      maxToRenderPerBatch={6}
+      initialNumToRender={5}
+      maxToRenderPerBatch={2}
       windowSize={7}
       style="flex-1"
       contentContainerStyle={['p-16', 'w-100%', 'align-self-center', { gap: 12, maxWidth: 640 }]}
