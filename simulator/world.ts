@@ -5,6 +5,7 @@ import { Files } from './cloud/files';
 import { Pushes } from './cloud/pushes';
 import { Sockets } from './cloud/sockets';
 import { emptyTables, type Tables } from './cloud/tables';
+import { shutValves } from './cloud/valves';
 import { weatherFrom, type Weather } from './cloud/weather';
 import { DeviceFleet } from './devices/fleet';
 import { Faults } from './faults';
@@ -42,6 +43,7 @@ export function createWorld(url: string, time: ClockOptions | undefined): World 
     tell: (device, message) => {
       sockets.tell(device, message);
       pushes.report(device, message);
+      shutValves(tables, device, message);
     },
   });
   const sockets: Sockets = new Sockets({ tables, accounts, faults, devices });

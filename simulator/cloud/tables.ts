@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import type { DeroviveConfig, DeroviveLocation } from '@/schema/derovive';
 import type { DeviceRecord } from '@/schema/device';
 import type {
   DeviceAuthorization,
@@ -65,8 +66,8 @@ export const emptyTables = () => ({
   firmware_versions: new Table<Stored<OpenRecord>>(),
   user_feedback: new Table<Stored<OpenRecord>>(),
   flume_locations: new Table<Stored<OpenRecord>>(),
-  derovive_locations: new Table<Stored<OpenRecord>>(),
-  derovive_configs: new Table<Stored<OpenRecord>>(),
+  derovive_locations: new Table<Stored<DeroviveLocation>>(),
+  derovive_configs: new Table<DeroviveConfig>(),
   /** The test builds of the app on offer. */
   app_builds: new Table<Stored<OpenRecord>>(),
 });

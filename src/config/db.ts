@@ -43,6 +43,9 @@ const appConfig = {
   'app-store-url': services.EXPO_PUBLIC_APP_STORE_URL ?? `${simulatorUrl}/apps/ios`,
   'play-store-url': services.EXPO_PUBLIC_PLAY_STORE_URL ?? `${simulatorUrl}/apps/android`,
   'help-url': services.EXPO_PUBLIC_HELP_URL ?? `${simulatorUrl}/help/topics`,
+  'derovive-app-ios-url': services.EXPO_PUBLIC_DEROVIVE_IOS_URL ?? `${simulatorUrl}/apps/derovive-ios`,
+  'derovive-app-android-url':
+    services.EXPO_PUBLIC_DEROVIVE_ANDROID_URL ?? `${simulatorUrl}/apps/derovive-android`,
   'support-url': services.EXPO_PUBLIC_SUPPORT_URL ?? `${simulatorUrl}/help/support`,
   'forum-url': services.EXPO_PUBLIC_FORUM_URL ?? `${simulatorUrl}/help/forum`,
   'drought-url': services.EXPO_PUBLIC_DROUGHT_URL ?? `${simulatorUrl}/help/drought`,

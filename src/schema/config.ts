@@ -27,6 +27,9 @@ export interface AppConfig extends ServerConfig {
   /** Where the maker explains things, each topic on a page of its own. */
   readonly 'help-url': string;
   readonly 'support-url': string;
+  /** Where people get the app of the valve service. */
+  readonly 'derovive-app-ios-url': string;
+  readonly 'derovive-app-android-url': string;
   readonly 'forum-url': string;
   /** The site that watches how dry it is, without a slash at its end. */
   readonly 'drought-url': string;

@@ -113,10 +113,6 @@ type ZoneRoutes = Readonly<
 
 type AccountRoutes = Routes<`my-tavlo.${
   | 'tavlo-account.core'
-  | 'tavlo-account.derovive-location-setup'
-  | 'tavlo-account.derovive-connect-devices'
-  | 'tavlo-account.derovive-event-devices'
-  | 'tavlo-account.derovive-done'
   | 'devices'
   | 'map-devices'
   | 'device-groups'
@@ -129,6 +125,15 @@ type AccountRoutes = Routes<`my-tavlo.${
   | 'feedback'
   | 'alerts'
   | 'alerts.alert-details'}`>;
+
+/** A valve, and whether it is being set up for the first time. */
+interface ValveParams extends RouteParams {
+  readonly 'derovive-device-id': string;
+  readonly 'in-setting-up-path'?: boolean;
+}
+
+type ValveRoutes = Routes<`my-tavlo.tavlo-account.derovive-${'location-setup' | 'done'}`> &
+  Readonly<Record<`my-tavlo.tavlo-account.derovive-${'connect-devices' | 'event-devices'}`, ValveParams>>;
 
 interface HelpRoutes {
   readonly 'my-tavlo.help.device': { readonly hw_match: string };
@@ -188,6 +193,7 @@ export interface RouteTable
     CatchCupRoutes,
     AccountRoutes,
     HelpRoutes,
+    ValveRoutes,
     DeviceRoutes,
     OnboardingRoutes,
     DevelopmentRoutes {}

@@ -1,7 +1,7 @@
-import type { OpenRecord, User } from '@/schema/records';
+import type { User } from '@/schema/records';
 import { notAuthorized } from '../refusal';
 import { unwrap, type ApiRoutes, type MemberCall } from '../resource';
-import type { RecordOf } from '../tables';
+import { turnValve } from '../valves';
 
 /** Everything under a person's id is for that person alone. */
 function own({ user, params }: MemberCall): string {
@@ -17,25 +17,10 @@ const consent = (call: MemberCall, partner: string) => ({
   location: `${call.world.url}/consent/${partner}/${own(call)}`,
 });
 
-const isOf = (userId: string) => (record: OpenRecord) => record.user_id === userId;
-
-/** What a command makes of the valve. */
-const motorStates: Readonly<Record<string, string>> = { open: 'opened', close: 'closed' };
-
-function turnValve(call: MemberCall): RecordOf<'derovive_locations'> | undefined {
-  const { derovive_locations: table } = call.world.tables;
-  const location = table.all.find(one => isOf(own(call))(one) && one.uid === call.params.uid);
-  const devices = location && Array.isArray(location.devices) ? location.devices : [];
-  const state = motorStates[String(call.body.command)];
-  return (
-    location &&
-    table.merge(location.id, {
-      devices: devices.map((valve: { readonly uid?: string }) =>
-        valve.uid === call.params.valve ? { ...valve, motor_state: state } : valve,
-      ),
-    })
-  );
-}
+const isOf =
+  (userId: string) =>
+  (record: object): boolean =>
+    'user_id' in record && record.user_id === userId;
 
 export const partnerRoutes: ApiRoutes = {
   'GET /flume/auth/:user_id': call => consent(call, 'flume'),
@@ -57,5 +42,9 @@ export const partnerRoutes: ApiRoutes = {
     const user_id = own(call);
     return table.merge(table.all.find(isOf(user_id))?.id, { ...unwrap(call, 'config'), user_id });
   },
-  'POST /derovive/:user_id/locations/:uid/devices/:valve/command': call => turnValve(call) ?? {},
+  'POST /derovive/:user_id/locations/:uid/devices/:valve/command': call => {
+    const { uid: place, valve } = call.params;
+    const command = call.body.command === 'open' ? 'open' : 'close';
+    return turnValve(call.world.tables, { userId: own(call), place, valve }, command) ?? {};
+  },
 };

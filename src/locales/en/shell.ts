@@ -40,7 +40,6 @@ export const shell = {
   'flood-sensor.modal.see-alert': 'See alerts',
 
   'not-here-yet': 'Not here yet',
-  'not-here-yet.account': 'Here you will change your name, your email and your password.',
   'not-here-yet.alerts': 'Here you will read what your devices want you to know.',
   'not-here-yet.calendar':
     'The calendar will show when your garden was watered, and when it will be watered next.',

@@ -70,16 +70,6 @@ const areas = {
     text: 'not-here-yet.alerts',
     routes: ['my-tavlo.alerts', 'my-tavlo.alerts.alert-details'],
   },
-  account: {
-    title: 'my-tavlo.tavlo-account',
-    text: 'not-here-yet.account',
-    routes: [
-      'my-tavlo.tavlo-account.derovive-location-setup',
-      'my-tavlo.tavlo-account.derovive-connect-devices',
-      'my-tavlo.tavlo-account.derovive-event-devices',
-      'my-tavlo.tavlo-account.derovive-done',
-    ],
-  },
   onboarding: {
     title: 'getting-started',
     text: 'not-here-yet.onboarding',

@@ -1,3 +1,4 @@
+import type { DeroviveDeviceConfig } from '../derovive';
 import type { EditedRecord } from './edited-record';
 import type { User } from '../records';
 
@@ -13,4 +14,6 @@ export interface MyTavloForms {
   readonly 'tavlo-account'?: EditedRecord<User>;
   readonly 'flume-auth'?: PartnerLink;
   readonly 'derovive-auth'?: PartnerLink;
+  /** What makes one of the linked valves shut the water off. */
+  readonly 'derovive-config'?: EditedRecord<DeroviveDeviceConfig>;
 }

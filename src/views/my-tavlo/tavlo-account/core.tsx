@@ -12,6 +12,7 @@ import {
 } from '@/components/core';
 import { accountForm, loadAccount } from '@/data/account';
 import { DeleteAccountModals, showDeleteModal } from './delete-account';
+import { LinkDeroviveView } from './integrations/derovive/link-view';
 import { LogoutModal, showLogoutModal } from '@/views/modals/logout-modal';
 import { Assistants } from './integrations/assistants';
 import { ChangePasswordRow } from './password';
@@ -92,6 +93,7 @@ export function TavloAccountScreen() {
         </Section>
         <Assistants />
         <FlumeIntegrationView />
+        <LinkDeroviveView />
         <Section title={t('my-tavlo.account-settings.agreements')}>
           <Row
             title={t('my-tavlo.account-settings.terms-of-service')}

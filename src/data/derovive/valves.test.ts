@@ -4,7 +4,7 @@ import {
   getDeroviveDevices,
   isDeroviveDeviceSetup,
   isDeviceInDeroviveConfiguration,
-} from './derovive';
+} from './valves';
 import { beforeEach, expect, it } from 'vitest';
 import { write } from '@/db/core';
 

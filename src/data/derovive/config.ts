@@ -1,0 +1,90 @@
+import type { DeroviveConfig, DeroviveDeviceConfig, DeroviveLinkedDevice } from '@/schema/derovive';
+import { type Saved, notSaved } from '@/data/saved';
+import { findOne, read, write, writeDeroviveConfigToDbAndMmkv } from '@/db/core';
+import { getDeroviveConfig, getDeroviveDevice } from './valves';
+import type { ValveEvent } from './events';
+import { fetch } from '@/data/fetch';
+import { fetch as request, makeHeaders, makeUrl, pathSegment } from '@/lib/http';
+import { recordForm } from '@/data/form';
+
+const path = 'forms.my-tavlo.derovive-config';
+
+const isOf = (valveId: string | undefined) => (entry: DeroviveDeviceConfig) =>
+  entry.derovive_device_id === valveId;
+
+/** The rules belong to whoever the valve's place belongs to. */
+const ownerOf = (valveId: string | undefined) =>
+  getDeroviveDevice(valveId ?? '')?.user_id ?? read('common.session.user_id', '');
+
+/**
+ * Puts the valve's rules among those of the others as the cloud has them now: all are saved at once, and what is not
+ * known would be lost.
+ */
+export async function saveRules(rules: DeroviveDeviceConfig): Promise<Saved<DeroviveDeviceConfig>> {
+  const { derovive_device_id: valveId } = rules;
+  const owner = ownerOf(valveId);
+  if ((await fetch('derovive_configs', owner)) === undefined) return notSaved('The rules are not known');
+  const config = findOne('records.derovive_configs', { user_id: owner });
+  const known = config?.derovive_device_config ?? [];
+  const others = known.some(isOf(valveId))
+    ? known.map(entry => (isOf(valveId)(entry) ? rules : entry))
+    : [...known, rules];
+  const saved = await request(makeUrl(`derovive/${pathSegment(owner)}/config`), {
+    method: 'PUT',
+    headers: makeHeaders(),
+    body: { config: { ...config, derovive_device_config: others } },
+    logTag: 'success-updating-derovive-config',
+    success: (answer: DeroviveConfig): Saved<DeroviveDeviceConfig> => {
+      writeDeroviveConfigToDbAndMmkv(answer);
+      return { record: answer.derovive_device_config?.find(isOf(valveId)) ?? rules };
+    },
+    error: notSaved,
+  });
+  return saved ?? notSaved(undefined);
+}
+
+export const currentRules = (valveId: string) => getDeroviveConfig(valveId, ownerOf(valveId));
+
+/** What people choose for one valve: the devices that it goes by, and the events. */
+const form = recordForm(path, {
+  identity: ({ derovive_device_id }) => derovive_device_id,
+  newest: ({ derovive_device_id = '' }) => currentRules(derovive_device_id),
+  save: saveRules,
+});
+
+/** Fills the form with the valve's rules as they are, but for what the person has changed there. */
+export const openDeroviveConfig = (valveId: string): void => form.open(currentRules(valveId));
+
+/** Sends what was changed. True once the cloud has it, also when nothing was changed. */
+export const saveConfiguration = async (): Promise<boolean> => (await form.save()) !== undefined;
+
+/** Brings the valves and their rules up to date. */
+export async function refreshDerovive(signal: AbortSignal): Promise<void> {
+  const userId = read('common.session.user_id');
+  await Promise.all([
+    fetch('derovive_locations', userId, { signal }),
+    fetch('derovive_configs', userId, { signal }),
+  ]);
+}
+
+const linkedDevices = () => read(`${path}.data.devices`, []);
+const writeDevices = (devices: readonly DeroviveLinkedDevice[]) => write(`${path}.data.devices`, devices);
+
+export const isDeviceLinked = (deviceId: string): boolean =>
+  linkedDevices().some(({ device_id }) => device_id === deviceId);
+
+export function toggleDevice(deviceId: string, isLinked: boolean): void {
+  const others = linkedDevices().filter(({ device_id }) => device_id !== deviceId);
+  writeDevices(isLinked ? [...others, { device_id: deviceId }] : others);
+}
+
+export const switchEvent = (deviceId: string, event: ValveEvent, isOn: boolean): void =>
+  writeDevices(
+    linkedDevices().map(linked => (linked.device_id === deviceId ? { ...linked, [event]: isOn } : linked)),
+  );
+
+/** A chosen device that can't tell the valve anything now. */
+export const disconnectedDevice = () =>
+  linkedDevices()
+    .map(({ device_id }) => read(['records', 'devices', device_id]))
+    .find(device => device !== undefined && device.is_connected !== true);

@@ -1,0 +1,18 @@
+import type { DeviceRecord } from '@/schema/device';
+import type { DeroviveLinkedDevice } from '@/schema/derovive';
+import { identify } from '@/models/device-models';
+
+/** What can happen at a device that the valve goes by. */
+export type ValveEvent = Exclude<keyof DeroviveLinkedDevice, 'device_id'>;
+
+/** The events that a device can tell of. Only the plain hose timer with a flow meter notices a valve that fails to shut. */
+export function eventsOf(device: DeviceRecord): readonly ValveEvent[] {
+  switch (identify(device)) {
+    case 'device-model/dp41':
+      return ['valve_shutoff_failure', 'off_mode_on_shutoff'];
+    case 'device-model/wd1':
+      return ['flood_alert'];
+    default:
+      return ['off_mode_on_shutoff'];
+  }
+}

@@ -1,0 +1,10 @@
+/** The water valves of the linked service, as the rest of the app sees them. */
+export {
+  type DeroviveDevice,
+  getDeroviveConfig,
+  getDeroviveDevice,
+  getDeroviveDevices,
+  isDeroviveDeviceSetup,
+  isDeviceInDeroviveConfiguration,
+  isWaterOn,
+} from './valves';

@@ -1,0 +1,108 @@
+import {
+  BusyButton,
+  Checkbox,
+  DeviceDescription,
+  Dialog,
+  Page,
+  Screen,
+  Section,
+  Text,
+  View,
+} from '@/components/core';
+import { closeModal, read, showModal, useTracked } from '@/db/core';
+import {
+  disconnectedDevice,
+  isDeviceLinked,
+  openDeroviveConfig,
+  refreshDerovive,
+  saveConfiguration,
+  toggleDevice,
+} from '@/data/derovive/config';
+import type { DeviceRecord } from '@/schema/device';
+import type { RouteTable } from '@/schema/routes';
+import { defaultDeviceName } from '@/data/device';
+import { navigate } from '@/navigators/core';
+import { useAttempt } from '@/components/attempt';
+import { useT } from '@/locales/core';
+
+const warning = 'derovive-warning-selected-timer-not-connected';
+
+/** Timers before flood sensors, and the same models together. */
+const readCandidates = (): readonly DeviceRecord[] =>
+  Object.values(read('records.devices', {}))
+    .filter(({ type }) => type === 'sprinkler_timer' || type === 'flood_sensor')
+    .toSorted((one, other) => (one.hardware_version ?? '').localeCompare(other.hardware_version ?? ''));
+
+function Candidate({ device }: { readonly device: DeviceRecord }) {
+  const isChosen = useTracked(() => isDeviceLinked(device.id));
+  return (
+    <View style={['row', 'align-center']}>
+      <DeviceDescription
+        device={device}
+        parts={['address', 'is_connected_icon']}
+        image={{ style: { width: 56, height: 56 } }}
+        style={['mh-0', 'flex-1']}
+      />
+      <Checkbox
+        accessibilityLabel={device.name ?? defaultDeviceName(device) ?? ''}
+        value={isChosen}
+        onValueChange={value => toggleDevice(device.id, value)}
+      />
+    </View>
+  );
+}
+
+type Params = RouteTable['my-tavlo.tavlo-account.derovive-connect-devices'];
+
+/** Which of the person's devices a valve goes by. */
+export function DeroviveConnectDevicesScreen(params: Params) {
+  const t = useT();
+  const valveId = params['derovive-device-id'];
+  const candidates = useTracked(readCandidates);
+  const [state, save] = useAttempt(async signal => {
+    closeModal(warning);
+    const isSaved = await saveConfiguration();
+    if (isSaved && !signal.aborted) navigate('my-tavlo.tavlo-account.derovive-event-devices', params);
+  });
+
+  async function arrive(signal: AbortSignal): Promise<void> {
+    openDeroviveConfig(valveId);
+    await refreshDerovive(signal);
+    if (!signal.aborted) openDeroviveConfig(valveId);
+  }
+
+  return (
+    <Screen focus={(_params, signal) => void arrive(signal)}>
+      <Page
+        footer={
+          <BusyButton
+            logId="NextDeroviveSetup"
+            busy={state === 'busy'}
+            onPress={() => (disconnectedDevice() === undefined ? save() : showModal(warning))}
+          >
+            {t('next')}
+          </BusyButton>
+        }
+      >
+        <Text accessibilityRole="header" style="h1">
+          {t('my-tavlo.integrations.derovive.select-devices-to-connect')}
+        </Text>
+        <Section>
+          {candidates.map(device => (
+            <Candidate key={device.id} device={device} />
+          ))}
+        </Section>
+      </Page>
+      <Dialog
+        id={warning}
+        title={t('derovive.warnings.timer-not-connected-title')}
+        buttons={[
+          { label: t('save-anyways'), onPress: save },
+          { label: t('cancel'), look: 'main', onPress: closeModal },
+        ]}
+      >
+        {t('derovive.warnings.timer-not-connected-message')}
+      </Dialog>
+    </Screen>
+  );
+}

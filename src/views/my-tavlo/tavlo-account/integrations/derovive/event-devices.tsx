@@ -1,0 +1,122 @@
+import {
+  BusyButton,
+  DeviceDescription,
+  OutlineButton,
+  Page,
+  Screen,
+  SwitchField,
+  Text,
+  View,
+} from '@/components/core';
+import { type ValveEvent, eventsOf } from '@/data/derovive/events';
+import { openDeroviveConfig, refreshDerovive, saveConfiguration, switchEvent } from '@/data/derovive/config';
+import type { DeroviveLinkedDevice } from '@/schema/derovive';
+import { DeroviveWaterSwitch } from './water-switch';
+import { Picture } from '@/components/art/picture';
+import type { RouteTable } from '@/schema/routes';
+import type { TextKey } from '@/locales/core';
+import { navigate } from '@/navigators/core';
+import { useAttempt } from '@/components/attempt';
+import { useRead } from '@/db/core';
+import { useT } from '@/locales/core';
+
+const labels = {
+  flood_alert: 'derovive.shutoff-on-flood-alert',
+  valve_shutoff_failure: 'derovive.shutoff-on-water-failure',
+  off_mode_on_shutoff: 'derovive.off-mode-on-shutoff',
+} as const satisfies Readonly<Record<ValveEvent, TextKey>>;
+
+/** A device that the valve goes by. One that the app can't see keeps its rules, out of sight. */
+function LinkedDevice({ linked }: { readonly linked: DeroviveLinkedDevice }) {
+  const t = useT();
+  const { device_id } = linked;
+  const device = useRead(['records', 'devices', device_id]);
+  if (device === undefined) return null;
+  return (
+    <View style={['card', 'pv-4']}>
+      <DeviceDescription
+        device={device}
+        parts={['is_connected_icon']}
+        image={{ style: { width: 56, height: 56 } }}
+        style="mh-0"
+      />
+      {eventsOf(device).map(event => (
+        <SwitchField
+          key={event}
+          label={t(labels[event])}
+          value={linked[event]}
+          onValueChange={isOn => switchEvent(device_id, event, isOn)}
+        />
+      ))}
+    </View>
+  );
+}
+
+function ValveHeader({ valveId }: { readonly valveId: string }) {
+  const { derovive_device_name: name, derovive_location_name: place } =
+    useRead('forms.my-tavlo.derovive-config.data') ?? {};
+  return (
+    <>
+      <View style={['align-center', { gap: 8 }]}>
+        <Picture name="water-valve" size={112} />
+        <Text accessibilityRole="header" style="h1">
+          {[name, place].filter(part => part !== undefined).join(' - ')}
+        </Text>
+      </View>
+      <DeroviveWaterSwitch valveId={valveId} />
+    </>
+  );
+}
+
+type Params = RouteTable['my-tavlo.tavlo-account.derovive-event-devices'];
+
+/** What has to happen for a valve to shut the water off; and, once it is set up, the valve itself. */
+export function DeroviveEventDevicesScreen(params: Params) {
+  const t = useT();
+  const { 'derovive-device-id': valveId, 'in-setting-up-path': isNew = false } = params;
+  const devices = useRead('forms.my-tavlo.derovive-config.data.devices') ?? [];
+  const [state, finish] = useAttempt(async signal => {
+    const isSaved = await saveConfiguration();
+    if (isSaved && !signal.aborted) navigate('my-tavlo.tavlo-account.derovive-done');
+  });
+
+  async function arrive(signal: AbortSignal): Promise<void> {
+    openDeroviveConfig(valveId);
+    await refreshDerovive(signal);
+    if (!signal.aborted) openDeroviveConfig(valveId);
+  }
+
+  return (
+    <Screen focus={(_params, signal) => void arrive(signal)} blur={() => void saveConfiguration()}>
+      <Page
+        footer={
+          isNew ? (
+            <BusyButton logId="NextDeroviveSetup" busy={state === 'busy'} onPress={finish}>
+              {t('next')}
+            </BusyButton>
+          ) : (
+            <OutlineButton
+              logId="EditDeroviveSetup"
+              onPress={() =>
+                navigate('my-tavlo.tavlo-account.derovive-connect-devices', { 'derovive-device-id': valveId })
+              }
+            >
+              {t('my-tavlo.integrations.derovive.edit')}
+            </OutlineButton>
+          )
+        }
+      >
+        {isNew ? (
+          <Text accessibilityRole="header" style="h1">
+            {t('derovive.trigger-events')}
+          </Text>
+        ) : (
+          <ValveHeader valveId={valveId} />
+        )}
+        {devices.map(linked => (
+          <LinkedDevice key={linked.device_id} linked={linked} />
+        ))}
+      </Page>
+    </Screen>
+  );
+}

@@ -1,0 +1,118 @@
+import {
+  Button,
+  DeroviveDeviceDescription,
+  EmptyList,
+  OutlineButton,
+  Page,
+  Screen,
+  SectionTitle,
+  TextButton,
+  View,
+} from '@/components/core';
+import { type DeroviveDevice, getDeroviveDevices, isDeroviveDeviceSetup } from '@/data/derovive';
+import { closeModal, read, showModal, useTracked } from '@/db/core';
+import { unlinkDeroviveAccount, unlinkDeroviveDevice } from '@/data/derovive/link';
+import { UnlinkDialog } from './unlink-dialog';
+import { navigate } from '@/navigators/core';
+import { openLink } from '@/lib/open-link';
+import { refreshDerovive } from '@/data/derovive/config';
+import { useT } from '@/locales/core';
+
+const accountModal = 'unlink-derovive-account-modal';
+
+function DeroviveDeviceCard({ valve }: { readonly valve: DeroviveDevice }) {
+  const t = useT();
+  const { uid } = valve;
+  const isSetUp = useTracked(() => isDeroviveDeviceSetup(uid));
+  const modal = `unlink-derovive-device-modal ${uid}`;
+  const params = { 'derovive-device-id': uid };
+  return (
+    <View style={['card', { gap: 12 }]}>
+      <DeroviveDeviceDescription device={valve} parts={['address']} />
+      {isSetUp ? (
+        <>
+          <Button
+            logId={`EditDerovive${uid}`}
+            onPress={() => navigate('my-tavlo.tavlo-account.derovive-event-devices', params)}
+          >
+            {t('edit')}
+          </Button>
+          <TextButton logId={`UnlinkDerovive${uid}`} onPress={() => showModal(modal)}>
+            {t('derovive.unlink-device')}
+          </TextButton>
+        </>
+      ) : (
+        <Button
+          logId={`SetupDerovive${uid}`}
+          onPress={() =>
+            navigate('my-tavlo.tavlo-account.derovive-connect-devices', {
+              ...params,
+              'in-setting-up-path': true,
+            })
+          }
+        >
+          {t('setup')}
+        </Button>
+      )}
+      <UnlinkDialog
+        id={modal}
+        title={t('derovive.unlink-device')}
+        text={t('derovive.remove-device-confirm')}
+        logId="DeroviveDeviceUnlink"
+        onConfirm={async () => {
+          await unlinkDeroviveDevice(uid);
+          closeModal(modal);
+        }}
+      />
+    </View>
+  );
+}
+
+function NoValves() {
+  const t = useT();
+  const store = () =>
+    read(read('system.os') === 'ios' ? 'config.derovive-app-ios-url' : 'config.derovive-app-android-url', '');
+  return (
+    <EmptyList
+      title={t('my-tavlo.integrations.derovive.no-devices.message.title')}
+      text={t('my-tavlo.integrations.derovive.no-devices.message.text')}
+    >
+      <Button onPress={() => void openLink(store())}>
+        {t('my-tavlo.integrations.derovive.no-devices.message.button')}
+      </Button>
+    </EmptyList>
+  );
+}
+
+/** The linked valves, and what each of them still needs. */
+export function DeroviveLocationSetupScreen() {
+  const t = useT();
+  const valves = useTracked(getDeroviveDevices);
+  return (
+    <Screen focus={(_params, signal) => void refreshDerovive(signal)}>
+      <Page
+        footer={
+          <OutlineButton logId="UnlinkDeroviveAccount" onPress={() => showModal(accountModal)}>
+            {t('derovive.unlink-account')}
+          </OutlineButton>
+        }
+      >
+        {valves.length === 0 ? (
+          <NoValves />
+        ) : (
+          <SectionTitle>{t('my-tavlo.integrations.derovive.devices')}</SectionTitle>
+        )}
+        {valves.map(valve => (
+          <DeroviveDeviceCard key={valve.uid} valve={valve} />
+        ))}
+      </Page>
+      <UnlinkDialog
+        id={accountModal}
+        title={t('derovive.unlink-account')}
+        text={t('derovive.unlink-account-info')}
+        logId="DeroviveAccountUnlink"
+        onConfirm={unlinkDeroviveAccount}
+      />
+    </Screen>
+  );
+}

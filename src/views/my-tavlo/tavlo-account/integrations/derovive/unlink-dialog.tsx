@@ -1,0 +1,38 @@
+import { Dialog, Notice } from '@/components/core';
+import { closeModal } from '@/db/core';
+import { useAttempt } from '@/components/attempt';
+import { useT } from '@/locales/core';
+
+interface UnlinkDialogProps {
+  readonly id: string;
+  readonly title: string;
+  readonly text: string;
+  readonly logId: string;
+  /** Rejects when the link still holds. */
+  readonly onConfirm: () => Promise<void>;
+}
+
+/** Asks before a link ends, and stays until it has. */
+export function UnlinkDialog({ id, title, text, logId, onConfirm }: UnlinkDialogProps) {
+  const t = useT();
+  const [state, confirm] = useAttempt(onConfirm);
+  return (
+    <Dialog
+      id={id}
+      title={title}
+      activityIndicator={state === 'busy'}
+      buttons={[
+        { label: t('cancel'), logId: `Cancel${logId}`, onPress: closeModal },
+        {
+          label: t('derovive.unlink'),
+          look: 'red',
+          logId: `Confirm${logId}`,
+          disabled: state === 'busy',
+          onPress: confirm,
+        },
+      ]}
+    >
+      {state === 'failed' ? <Notice>{t('derovive.not-unlinked')}</Notice> : text}
+    </Dialog>
+  );
+}

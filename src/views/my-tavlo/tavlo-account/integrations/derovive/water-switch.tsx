@@ -1,0 +1,65 @@
+import { Dialog, Notice, Section, Switch, Row } from '@/components/core';
+import { closeModal, showModal, useTracked } from '@/db/core';
+import { getDeroviveDevice, isWaterOn } from '@/data/derovive';
+import { MovingPicture } from '@/components/art/moving-picture';
+import { toggleWater } from '@/data/derovive/water';
+import { useAttempt } from '@/components/attempt';
+import { useState } from 'react';
+import { useT } from '@/locales/core';
+
+const confirmModal = 'close-confirm-valve-modal';
+const turningModal = 'turning-valve-modal';
+
+/** Opens and shuts the valve by hand; it shows what the valve reports, not what was asked for. */
+export function DeroviveWaterSwitch({ valveId }: { readonly valveId: string }) {
+  const t = useT();
+  const valve = useTracked(() => getDeroviveDevice(valveId));
+  const isOn = valve !== undefined && isWaterOn(valve);
+  const [isOpening, setOpening] = useState(true);
+  const [state, turn] = useAttempt(async signal => {
+    showModal(turningModal);
+    try {
+      await toggleWater(valveId, !isOn, signal);
+    } finally {
+      closeModal(turningModal);
+    }
+  });
+  const start = () => {
+    setOpening(!isOn);
+    turn();
+  };
+  return (
+    <>
+      <Section>
+        <Row
+          title={t('my-tavlo.integrations.derovive.water-status', t(isOn ? 'on' : 'off'))}
+          text={t('derovive.switch-water-source-info')}
+          right={
+            <Switch
+              accessibilityLabel={t('water')}
+              disabled={state === 'busy' || valve === undefined}
+              value={isOn}
+              onValueChange={() => (isOn ? showModal(confirmModal) : start())}
+            />
+          }
+        />
+      </Section>
+      <Notice>{state === 'failed' ? t('derovive.valve-silent') : undefined}</Notice>
+      <Dialog
+        id={confirmModal}
+        title={t('are-you-sure?')}
+        contentStyle="align-center"
+        buttons={[
+          { label: t('cancel'), logId: 'CancelDeroviveValve', onPress: closeModal },
+          { label: t('derovive.shut'), look: 'red', logId: 'CloseDeroviveValve', onPress: start },
+        ]}
+      >
+        <MovingPicture name="warning" size={96} />
+        {t('derovive.main-shut-off-confirm')}
+      </Dialog>
+      <Dialog id={turningModal} title={t('derovive.updating-derovive-valve')} activityIndicator>
+        {t(isOpening ? 'derovive.opening-valve' : 'derovive.closing-valve')}
+      </Dialog>
+    </>
+  );
+}

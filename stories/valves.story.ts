@@ -1,0 +1,53 @@
+import { expect, test, type App } from './fixtures';
+import { showState } from '@simulator/devices/states';
+
+const press = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+const rules = (app: App) => app.simulator.tables.derovive_configs.all[0]?.derovive_device_config ?? [];
+const valve = (app: App) => app.simulator.tables.derovive_locations.all[0]?.devices?.[0]?.motor_state;
+
+test('a valve is linked, set up against a cloud that fails, and shuts the water when the cellar floods', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  await app.openAs('demo@tavlo.test', 'my-tavlo.core');
+  await page.getByText('Profile').click();
+  await press(app, 'Connect Derovive valves');
+  await page.frameLocator('iframe').getByRole('link', { name: 'Allow' }).click();
+  await press(app, 'Set up');
+
+  await page.getByRole('checkbox', { name: 'Cellar' }).click();
+  simulator.faults.add({ method: 'PUT', path: '/api/derovive/*', fault: 'answers', status: 500 });
+  await press(app, 'Next');
+  await expect(page.getByRole('dialog')).toContainText('Nothing that you entered is lost');
+  expect(rules(app)).toEqual([]);
+  simulator.faults.clear();
+  await press(app, 'Try again');
+
+  const flood = page.getByRole('switch', { name: /finds water/ });
+  await flood.click();
+  // Somebody else sets up another valve meanwhile: its rules stay.
+  const [config] = simulator.tables.derovive_configs.all;
+  const other = { derovive_device_id: 'other', devices: [{ device_id: 'laundry' }] };
+  simulator.tables.derovive_configs.merge(config?.id, { derovive_device_config: [...rules(app), other] });
+  await press(app, 'Next');
+  await expect(page.getByText('Your valve looks after the water now')).toBeVisible();
+  expect(rules(app)).toMatchObject([
+    { derovive_device_id: 'main_valve', devices: [{ device_id: 'cellar', flood_alert: true }] },
+    other,
+  ]);
+
+  await press(app, 'Done');
+  await press(app, 'Edit');
+  const water = page.getByRole('switch', { name: 'Water', exact: true });
+  await expect(water).toBeChecked();
+  showState(simulator, 'flood-alarm');
+  expect(valve(app)).toBe('closed');
+  await press(app, 'Ignore');
+  await press(app, 'Back');
+  await press(app, 'Edit');
+  await expect(water).not.toBeChecked();
+  await water.click();
+  await expect(water).toBeChecked();
+  expect(valve(app)).toBe('opened');
+  expect(rules(app), 'a visit without a change changes nothing').toHaveLength(2);
+});
