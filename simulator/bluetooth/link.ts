@@ -7,6 +7,9 @@ import { type Dialect, dialectOf } from './dialect';
 import { type Frame, openFrame, sealFrames } from './frames';
 import { agree, type Session } from './session';
 
+/** What each packet says before its content. */
+const packetHead = 3;
+
 interface Phone {
   /** A value comes to the phone by itself. */
   readonly notify: (value: Buffer) => void;
@@ -51,6 +54,7 @@ export class BluetoothLink {
   }
 
   write(characteristic: string, value: Buffer): void {
+    if (value.length > this.mtu - packetHead) throw new Error('Write request is too long');
     if (characteristic === networkCharUuid) this.#provision(value);
     if (characteristic === aesCharUuid) this.#beginSession(value);
     if (characteristic === writeCharUuid) this.#hear(value);

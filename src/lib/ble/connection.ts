@@ -145,7 +145,8 @@ export async function open(
   const isAway = isBackground();
   transition(isAway ? 'ble-state/device-connecting-in-background' : 'ble-state/device-connecting');
   connection = own;
-  note(mac_address, keys);
+  // Each link begins with short packets, whatever the last one had come to.
+  note(mac_address, { ...keys, mtu: minMtu });
   // Out of sight the phone may wait for as long as it takes until the device comes near.
   await within(central.connect(bleId), isAway ? { signal } : { signal, timeoutMs: connectWithinMs });
   transition('ble-state/device-connected');
