@@ -19,12 +19,12 @@ export function askBeforeLeaving({ data, preventDefault }: RemovalEvent): void {
 
 const leadsBack: readonly string[] = ['GO_BACK', 'POP'];
 
-/** Returns to the programs, or goes on to where people were called. */
-export function leaveEditor(): void {
+/** Returns to the programs, where a saved one shows, or goes on to where people were called. */
+export function leaveEditor({ isSaved = true } = {}): void {
   const action = held;
   held = undefined;
   isLeaving = true;
-  if (action === undefined || leadsBack.includes(action.type)) navigate('programs.core');
+  if (action === undefined || (isSaved && leadsBack.includes(action.type))) navigate('programs.core');
   else dispatch(action);
   isLeaving = false;
 }
@@ -34,8 +34,9 @@ export function stay(): void {
   closeModal();
 }
 
+/** Who came from picking zones finds them as they were. */
 export function discardChanges(): void {
   closeModal();
   forgetEdits();
-  leaveEditor();
+  leaveEditor({ isSaved: false });
 }
