@@ -67,6 +67,8 @@ test('a program is planned on one page, and the timer waters by it', async ({ ap
       { station: 3, run_time: 5 },
     ],
   });
+  await tab(page, 'Home').click();
+  await expect(page.getByRole('heading', { name: 'Program B' })).toBeAttached();
   const timer = simulator.device('Front garden');
   const start = timer.wallTime.set({ hour: 6, minute: 30, second: 1, millisecond: 0 }).plus({ days: 2 });
   simulator.clock.advance(start.toMillis() - timer.wallTime.toMillis());
@@ -87,9 +89,10 @@ test('a few questions make the program of a tap', async ({ app }) => {
   await button(page, 'More').click();
   await expect(page.getByText('Every 2 days')).toBeVisible();
   await button(page, 'Next').click();
-  await zone(page, 'Window boxes').click();
-  await setMinutes(page, 5);
+  const dial = page.getByRole('slider');
+  for (let minutes = 10; minutes > 5; minutes--) await dial.press('ArrowDown');
   await button(page, 'Next').click();
+  await expect(page.getByText('5 min', { exact: true })).toBeVisible();
   await button(page, 'Save').click();
   await expect(row(page, 'program-slot').nth(1)).toContainText('Basic');
   expect(programOf(app, 'balcony', 'b')).toMatchObject({
@@ -125,6 +128,8 @@ test('leaving without a change sends nothing, and a change is sent once', async 
 });
 
 test('nobody loses edits: people are asked, or find them again', async ({ app }) => {
+  const { simulator } = app;
+  simulator.tables.users.merge('demo', { preferences: { push_notifications: true } });
   const page = await openPrograms(app);
   await openProgram(page, 0);
   await nameField(page).fill('Meadow');
@@ -146,6 +151,16 @@ test('nobody loses edits: people are asked, or find them again', async ({ app })
   await expect(row(page, 'program-slot').first()).not.toContainText('Not saved yet');
   await openProgram(page, 0);
   await expect(nameField(page)).toHaveValue('Lawns');
+
+  // Something else calls people away.
+  await nameField(page).fill('Grass');
+  await expect.poll(() => simulator.tables.mobile_push_subscriptions.all).toHaveLength(1);
+  const about = { device: 'Greenhouse', text: 'watering-complete' };
+  await fetch(`${simulator.url}/control/push`, { method: 'POST', body: JSON.stringify(about) });
+  await page.getByRole('button', { name: 'Greenhouse has finished watering.' }).click();
+  await expect(dialog(page)).toContainText('Save your changes?');
+  await button(page, 'Discard').click();
+  await expect(page.getByRole('heading', { name: 'Greenhouse', exact: true })).toBeVisible();
   expect(changes(app)).toEqual([]);
 });
 
@@ -170,4 +185,51 @@ test('a cloud that refuses costs nobody a program', async ({ app }) => {
   await expect(tab(page, 'Programs')).toBeVisible();
   await expect(row(page, 'program-slot').first()).toContainText('Meadow');
   await expect(row(page, 'program-slot').first()).not.toContainText('Not saved yet');
+});
+
+test('a controller with 48 zones shows what it can do, and another one joins its program', async ({
+  app,
+}) => {
+  const { simulator } = app;
+  const zones = Array.from({ length: 48 }, (_, index) => ({ station: index + 1, name: `Bed ${index + 1}` }));
+  const { tables } = simulator;
+  const big = tables.devices.merge('back_garden', { num_stations: 48, zones });
+  const { id: _id, mac_address: _mac, ...other } = big;
+  tables.devices.merge('orchard', { ...other, name: 'Orchard', mac_address: '0a1b2c0000ff' });
+  const page = await openPrograms(app, 'back_garden');
+  await openProgram(page, 3);
+  await expect(page.getByRole('radio', { name: 'Every few days' })).toBeVisible();
+  await expect(page.getByText('Season')).toBeVisible();
+  const added = page.getByRole('button', { name: 'Add all' });
+  await expect(page.getByText('Orchard')).toBeVisible();
+  await added.click();
+  await setMinutes(page, 7);
+  await expect(zone(page, 'Bed 48')).toHaveCount(1);
+  await button(page, 'Save').click();
+  await expect(tab(page, 'Programs')).toBeVisible();
+  const { run_times, group_run_times = [] } = programOf(app, 'back_garden', 'd') ?? {};
+  expect(run_times).toHaveLength(2);
+  expect(group_run_times.map(group => [group.device_id, group.run_times.length])).toEqual([
+    ['orchard', 48],
+    ['back_garden', 2],
+  ]);
+});
+
+test('two phones plan together', async ({ app, browser }) => {
+  const page = await openPrograms(app);
+  await openProgram(page, 1);
+  await nameField(page).fill('Herbs');
+  const context = await browser.newContext();
+  const { App: Phone } = await import('./fixtures');
+  const other = new Phone(await context.newPage(), app.simulator);
+  const second = await openPrograms(other);
+  await openProgram(second, 1);
+  await second.getByRole('button', { name: 'Remove Roses' }).click();
+  await button(second, 'Save').click();
+  await expect(page.getByRole('button', { name: 'Remove Roses' })).toHaveCount(0);
+  await expect(nameField(page)).toHaveValue('Herbs');
+  await button(page, 'Save').click();
+  await expect(row(second, 'program-slot').nth(1)).toContainText('Herbs');
+  await expect(row(second, 'program-slot').nth(1)).toContainText('Zone 4');
+  await context.close();
 });

@@ -84,6 +84,23 @@ describe('the form of a program', () => {
     expect(findMany('records.sprinkler_timer_programs', { program: 'a' })).toHaveLength(1);
   });
 
+  it('makes one program, also when the answer to the first try gets lost', async () => {
+    openProgram({ device_id: front });
+    edit({ name: 'Heat', start_times: ['06:30'], run_times: [{ station: 2, run_time: 5 }] });
+    const send = globalThis.fetch;
+    vi.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+      await send(...request);
+      throw new TypeError('The connection broke');
+    });
+    const saved = saveOpenProgram();
+    await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']));
+    edit({ budget: 150 });
+    decideOnFailedSave(true);
+    expect(await saved).toMatchObject({ name: 'Heat', budget: 150 });
+    const made = simulator.tables.sprinkler_timer_programs.all.filter(({ name }) => name === 'Heat');
+    expect(made).toEqual([expect.objectContaining({ budget: 150 })]);
+  });
+
   it('keeps what a slot held beside the slots, once the new program is there', async () => {
     openProgram(newInB);
     edit({ start_times: ['06:30'], run_times: [{ station: 2, run_time: 5 }], frequency: { type: 'odd' } });

@@ -3,6 +3,7 @@ import { keepDraft, nameOfProgram, programDrafts } from './drafts';
 import type { ProgramParams } from '@/schema/forms/programs';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { areProgramsKnown } from '@/data/fetch';
+import { createProgram } from './create';
 import { deviceIsa } from '@/models/device-models';
 import { editedFields } from '@/data/form/lay-over';
 import { recordForm } from '@/data/form';
@@ -17,8 +18,8 @@ const storedProgram = ({ id }: { readonly id?: string }) =>
 /** A program that somebody has deleted meanwhile is made anew: what people entered is not lost with it. */
 function saveEdits(program: SprinklerTimerProgram) {
   const isGone = storedProgram(program) === undefined && areProgramsKnown(program.device_id);
-  const { id: _id, ...content } = program;
-  return saveProgramAndNotifyDevice(isGone ? content : program);
+  const { id, ...content } = program;
+  return id === undefined || isGone ? createProgram(content) : saveProgramAndNotifyDevice(program);
 }
 
 const form = recordForm(formPath, {

@@ -4,18 +4,12 @@ import type {
   SprinklerTimerProgram,
   StationRunTime,
 } from '@/schema/watering';
-import { fromIso, now, toIso } from '@/util/time';
-import type { DeviceRecord } from '@/schema/device';
+import { dayAtDevice } from './dates';
+import { toIso } from '@/util/time';
 import { compactMap } from '@/util/collection';
 import { deviceIsa } from '@/models/device-models';
 import { getProgramName } from './queries';
 import { read } from '@/db/core';
-
-/** The midnight with which the date's day begins where the device waters; today's without a date. */
-function startOfDeviceDay(date: string | null | undefined, device: DeviceRecord): string {
-  const moment = fromIso(date ?? '', device);
-  return toIso((moment.isValid ? moment : now(device)).startOf('day'));
-}
 
 /** What belongs to one kind of frequency; a person may have tried others before. */
 function frequencyOfKind(frequency: ProgramFrequency, firstDay: string): ProgramFrequency {
@@ -59,7 +53,7 @@ export function tidyProgram(program: SprinklerTimerProgram): SprinklerTimerProgr
     ...rest
   } = program;
   const device = read(['records', 'devices', program.device_id ?? '']) ?? { id: '' };
-  const firstDay = startOfDeviceDay(frequency.interval_start_time ?? program_start_date, device);
+  const firstDay = toIso(dayAtDevice(frequency.interval_start_time ?? program_start_date, device));
   const hasSlot = (slot ?? '') !== '';
   const name = program.name?.trim() ?? '';
   const group = groupRunTimes(program);

@@ -75,8 +75,8 @@ export const programs = {
   interval: 'Every few days',
   'interval-start': 'Counted from',
   'program-edit.program-schedule': 'Season',
-  'program-edit.start-date': 'First day',
-  'program-edit.end-date': 'Last day',
+  'program-edit.start-date': 'Begins',
+  'program-edit.end-date': 'Ends',
 
   'program-edit.overlapping-watering.title': 'At the same time',
   'program-edit.overlapping-watering.allow': 'Water with other programs',

@@ -13,20 +13,27 @@ interface QuestionProps {
   readonly next: Extract<RouteName, 'programs.edit' | `basic-programs.${string}`>;
   /** There is no going on without an answer. */
   readonly disabled?: boolean;
+  /** Takes an answer that people have only agreed with. */
+  readonly onNext?: () => void;
   readonly children: ReactNode;
 }
 
 /** One question at a time: what is asked, the answer, and the way on. */
-export function Question({ params, question, next, disabled, children }: QuestionProps) {
+export function Question({ params, question, next, disabled, onNext, children }: QuestionProps) {
   const t = useT();
-  const goOn = (
-    <Button logId="next" disabled={disabled} onPress={() => navigate(next, params)}>
-      {t('next')}
-    </Button>
-  );
+  const goOn = () => {
+    onNext?.();
+    navigate(next, params);
+  };
   return (
     <Screen focus={() => openBasicProgram(params)}>
-      <Page footer={goOn}>
+      <Page
+        footer={
+          <Button logId="next" disabled={disabled} onPress={goOn}>
+            {t('next')}
+          </Button>
+        }
+      >
         <Text accessibilityRole="header" style={['h1', 'pv-10']}>
           {question}
         </Text>

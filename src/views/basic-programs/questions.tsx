@@ -1,7 +1,12 @@
 import { DeviceImage, StepperButtons, Text, View } from '@/components/core';
-import { longerInterval, shorterInterval } from '@/data/program';
+import { longerInterval, runTimesOn, shorterInterval, stationOfSlot, withStations } from '@/data/program';
+import { safeZone, zoneTextNumberName } from '@/data/device';
+import { Duration } from 'luxon';
+import { WateringWheel } from '@/components/svg';
+import { changeProgram } from '@/data/program/form';
+import { deviceIsa } from '@/models/device-models';
+import { durationToMap } from '@/util/time';
 import { BasicStartTime } from './basic-start-time';
-import { BasicZone } from './basic-zone';
 import type { ProgramParams } from '@/schema/forms/programs';
 import { ProgramName } from '@/views/programs/components/program-name';
 import { Question } from './question';
@@ -70,18 +75,38 @@ export function BasicProgramFrequencyScreen(params: ProgramParams) {
   );
 }
 
+/** The dial stands there right away; who is content with it just goes on. */
+const usualMinutes = 10;
+
 export function BasicProgramHowLongScreen(params: ProgramParams) {
   const t = useT();
   const program = useProgram();
-  const device = useRead(['records', 'devices', params.device_id]);
+  const { device_id, 'program-letter': slot = '' } = params;
+  const device = useRead(['records', 'devices', device_id]);
+  const station = stationOfSlot(slot);
+  const runTimes = program === undefined ? [] : runTimesOn(program, device_id);
+  const minutes = runTimes.find(entry => entry.station === station)?.run_time ?? usualMinutes;
+  const set = (chosen: number) => changeProgram(edited => withStations(edited, device_id, [station], chosen));
   return (
     <Question
       params={params}
       question={t('basic-programs.how-long')}
       next="programs.edit"
-      disabled={(program?.run_times ?? []).length === 0}
+      disabled={minutes === 0}
+      onNext={() => set(minutes)}
     >
-      {device && program && <BasicZone device={device} program={program} name="basic-add-zone-list" />}
+      {device && program && (
+        <>
+          <Text style={['h2', 'text-center']}>
+            {zoneTextNumberName(device, safeZone(device, station) ?? station)}
+          </Text>
+          <WateringWheel
+            {...durationToMap({ minutes }, ['hours', 'minutes', 'seconds'])}
+            timeFormat={deviceIsa(device, 'device-feature/runs-seconds') ? 'hh-mm-ss' : 'hh-mm'}
+            didChange={time => set(Duration.fromObject(time).as('minutes'))}
+          />
+        </>
+      )}
     </Question>
   );
 }

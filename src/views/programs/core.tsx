@@ -8,11 +8,13 @@ import { Descriptions } from './components/descriptions';
 import type { DeviceRecord } from '@/schema/device';
 import { DeviceRow } from './components/device-row';
 import { HelpOn } from '@/components/help-links';
+import { ProgramMark } from './components/program-mark';
 import { NavigationModal } from './components/navigation-modal';
 import { SlotRow } from './slot-row';
-import { fetchOnce } from '@/data/fetch';
+import { areProgramsKnown, fetch } from '@/data/fetch';
 import { numListToStringRange } from '@/util/strings';
 import { smartProgramDescriptors, statusLine } from './descriptors';
+import { useLoadPrograms } from './use-load-programs';
 import { useT } from '@/locales/core';
 
 function SmartRow({ device }: { readonly device: DeviceRecord }) {
@@ -35,14 +37,30 @@ function UnscheduledZones({ stations }: { readonly stations: readonly number[] }
   return <Notice look="warning">{t(text, numListToStringRange(stations))}</Notice>;
 }
 
+/** The cloud has not given the programs, and the phone has kept none: nobody shall take the slots for empty. */
+function UnknownPrograms({ device }: { readonly device: DeviceRecord }) {
+  const t = useT();
+  const [isLoading, load] = useLoadPrograms(device.id);
+  return (
+    <Row
+      logId="load-programs"
+      title={t(isLoading ? 'programs.loading' : 'programs.not-loaded')}
+      sign="none"
+      onPress={load}
+      disabled={isLoading}
+    />
+  );
+}
+
 function Programs({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
   const slots = useTracked(() => programSlots(device));
-  const dry = useTracked(() => unwateredZones(device.id));
+  const areKnown = useTracked(() => areProgramsKnown(device.id));
+  const dry = useTracked(() => (areKnown ? unwateredZones(device.id) : []));
   const status = useTracked(() => statusLine(device));
   const arrive = (signal: AbortSignal) => {
     clear('programs.program-letter-being-edited');
-    void fetchOnce('sprinkler_timer_programs', device.id, { signal });
+    void fetch('sprinkler_timer_programs', device.id, { signal });
   };
   return (
     <Screen focus={(_params, signal) => arrive(signal)}>
@@ -52,12 +70,14 @@ function Programs({ device }: { readonly device: DeviceRecord }) {
           <SmartRow device={device} />
         </Section>
         <Section title={t('programs.timed-watering')}>
-          {slots.map(slot => (
-            <SlotRow key={slot.program} device={device} slot={slot} />
-          ))}
+          {areKnown ? (
+            slots.map(slot => <SlotRow key={slot.program} device={device} slot={slot} />)
+          ) : (
+            <UnknownPrograms device={device} />
+          )}
           <Row
             logId="saved-programs"
-            left={<Circle size={36} icon="bookmark" style={['bg-track', 'text-text']} />}
+            left={<ProgramMark program={{}} />}
             title={t('saved-programs')}
             onPress={() => openSavedPrograms(device)}
           />

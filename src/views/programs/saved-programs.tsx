@@ -2,7 +2,7 @@ import { AddFab, EmptyList, Page, Row, Screen, Section } from '@/components/core
 import { DeleteProgramModal, showDeleteProgramModal } from './dialogs';
 import { getProgramName, ownPrograms } from '@/data/program';
 import { Picture } from '@/components/art/picture';
-import { ProgramCircle } from '@/components/svg';
+import { ProgramMark } from './components/program-mark';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { deleteProgram } from './saving';
 import { navigate } from '@/navigators/core';
@@ -24,7 +24,7 @@ function ProgramRow({ program, onDelete }: ProgramRowProps) {
   return (
     <Row
       logId="saved-program"
-      left={<ProgramCircle program={slot ?? ''} />}
+      left={<ProgramMark program={program} />}
       title={getProgramName(program)}
       text={stations.length === 0 ? t('programs.no-zones') : `${t(zones)} ${numListToStringRange(stations)}`}
       onPress={() => navigate('programs.edit', { id, device_id, 'program-letter': slot ?? undefined })}

@@ -1,10 +1,10 @@
 import { Icon, SpokenText, View } from '@/components/core';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import type { DeviceRecord } from '@/schema/device';
 import { HomeScreenCard } from './home-screen-card';
 import { Picture } from '@/components/art/picture';
-import { fetch } from '@/data/fetch';
 import { navigate } from '@/navigators/core';
+import { useLoadPrograms } from '@/views/programs/use-load-programs';
 import { useT } from '@/locales/core';
 
 interface NothingNextProps {
@@ -55,14 +55,9 @@ export function NoProgramsCard({ device }: DeviceProps) {
 /** The cloud has not given the programs, and the phone has kept none: there may well be some. */
 export function UnknownProgramsCard({ device }: DeviceProps) {
   const t = useT();
-  const [isLoading, setLoading] = useState(false);
-  const load = async () => {
-    setLoading(true);
-    await fetch('sprinkler_timer_programs', device.id);
-    setLoading(false);
-  };
+  const [isLoading, load] = useLoadPrograms(device.id);
   return (
-    <NothingNext logId="load-programs" onPress={() => isLoading || void load()}>
+    <NothingNext logId="load-programs" onPress={load}>
       {t(isLoading ? 'programs.loading' : 'programs.not-loaded')}
     </NothingNext>
   );

@@ -13,7 +13,7 @@ interface DateRowProps {
   /** What no date means. */
   readonly isToday?: boolean;
   /** The first day that can be picked; today, when this is left out. */
-  readonly earliest?: string | null;
+  readonly earliest?: string;
   readonly onChange: (date: string) => void;
   readonly onClear?: () => void;
 }
@@ -46,7 +46,7 @@ export function DateRow({
       <DatePicker
         id={name}
         value={day ?? today}
-        minimumDate={(earliest ?? '') === '' ? today : dayOnPhone(earliest ?? undefined, device)}
+        minimumDate={dayOnPhone(earliest, device)}
         onValueChange={picked => onChange(dayOfDevice(picked, device))}
       />
     </>

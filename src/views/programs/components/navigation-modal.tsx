@@ -4,7 +4,7 @@ import { getProgramName, moveProgramToSlot, ownPrograms, programSlots } from '@/
 import { navigationModal, openSlot } from '../actions';
 import type { DeviceRecord } from '@/schema/device';
 import type { DialogButton } from '@/components/modal/card';
-import { ProgramCircle } from '@/components/svg';
+import { ProgramMark } from './program-mark';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { View } from '@/components/core';
 import { showWhile } from '@/data/form';
@@ -39,7 +39,7 @@ function PickModal({ letter, others }: SlotDialogProps) {
           <Row
             key={program.id}
             logId="pick-program"
-            left={<ProgramCircle program={slotOf(program)} size={30} />}
+            left={<ProgramMark program={program} />}
             title={getProgramName(program)}
             sign="none"
             onPress={() => pick(program)}

@@ -2,7 +2,7 @@ import { DateRow } from './date-row';
 import type { ProgramFacts } from './facts';
 import { Section } from '@/components/core';
 import { changeProgram } from '@/data/program/form';
-import { dayOfDevice } from '@/data/program';
+import { dayOfDevice, dayOnPhone } from '@/data/program';
 import { deviceIsa } from '@/models/device-models';
 import { isAfter, now } from '@/util/time';
 import { useT } from '@/locales/core';
@@ -12,6 +12,8 @@ export function ProgramSchedule({ device, program }: ProgramFacts) {
   const t = useT();
   if (!deviceIsa(device, 'device-feature/program-start-and-end-dates')) return null;
   const { program_start_date: start, program_end_date: end } = program;
+  // On the day of its end a program no longer waters, so that one which begins then would never do.
+  const firstEnd = dayOfDevice(dayOnPhone(start, device).plus({ days: 1 }), device);
   const setEnd = (program_end_date: string | null) =>
     changeProgram(edited => ({ ...edited, program_end_date }));
 
@@ -40,7 +42,7 @@ export function ProgramSchedule({ device, program }: ProgramFacts) {
         label={t('program-edit.end-date')}
         device={device}
         date={end}
-        earliest={start}
+        earliest={firstEnd}
         onChange={setEnd}
         onClear={() => setEnd(null)}
       />

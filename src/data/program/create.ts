@@ -1,0 +1,24 @@
+import type { Saved } from '@/data/saved';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import { fetch } from '@/data/fetch';
+import { ownPrograms } from './slots';
+import { programsEqual } from '@/models/sprinkler-timer-program';
+import { saveProgramAndNotifyDevice } from './saving';
+
+/** A new program as it was sent, when no answer told what came of it: the cloud may have made it. */
+let unanswered: SprinklerTimerProgram | undefined;
+
+async function findMade(sent: SprinklerTimerProgram): Promise<SprinklerTimerProgram | undefined> {
+  const { device_id = '', name } = sent;
+  await fetch('sprinkler_timer_programs', device_id);
+  return ownPrograms(device_id).find(program => program.name === name && programsEqual(program, sent));
+}
+
+/** Makes a new program. A next try goes on with what the one before has made unheard, in place of a second one. */
+export async function createProgram(program: SprinklerTimerProgram): Promise<Saved<SprinklerTimerProgram>> {
+  const isSame = unanswered?.device_id === program.device_id && unanswered?.program === program.program;
+  const made = unanswered && isSame ? await findMade(unanswered) : undefined;
+  const saved = await saveProgramAndNotifyDevice({ ...program, ...(made && { id: made.id }) });
+  unanswered = saved.record === undefined ? program : undefined;
+  return saved;
+}

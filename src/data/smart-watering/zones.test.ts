@@ -1,0 +1,56 @@
+import { afterAll, beforeEach, expect, it, vi } from 'vitest';
+import { openSmartZones, setSmartStart, setSmartZones } from './zones';
+import { read, write } from '@/db/core';
+import { decideOnFailedSave } from '@/data/form';
+import { fetch } from '@/data/fetch';
+import { startApp } from '@/data/testing';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+const id = 'front_garden';
+const path = 'forms.programs.smart-watering.data';
+const stored = () => simulator.tables.devices.find(id);
+const smart = () => stored()?.zones?.flatMap(zone => (zone.smart_watering_enabled ? [zone.station] : []));
+const saves = () => simulator.requests.filter(({ method }) => method === 'PUT').length;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  simulator.reset();
+  await startApp(simulator);
+  await fetch('device', id);
+  openSmartZones(id);
+});
+
+it('looks after a zone from the moment on that people say so, and changes nothing else', async () => {
+  const { zones = [], status } = stored() ?? {};
+  simulator.tables.devices.merge(id, {
+    zones: zones.map(zone => (zone.station === 1 ? { ...zone, name: 'By somebody else' } : zone)),
+  });
+  await fetch('device', id);
+  write(['records', 'devices', id, 'status'], { ...status, rain_delay: 24 });
+  openSmartZones(id);
+  expect(saves()).toBe(0);
+  await setSmartZones([2], true);
+  await setSmartStart('04:00');
+  expect([smart(), saves(), stored()?.suggested_start_time]).toEqual([[2], 2, '04:00']);
+  expect(stored()?.zones?.[0]?.name).toBe('By somebody else');
+  expect(stored()?.status?.rain_delay).toBe(0);
+  await setSmartStart(null);
+  expect(stored()?.suggested_start_time).toBeNull();
+});
+
+it('shows what is, when a change could not be saved', async () => {
+  simulator.faults.add({ path: '/api/devices/*', method: 'PUT', fault: 'answers', status: 422 });
+  const changed = setSmartZones([1, 2], true);
+  await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']));
+  decideOnFailedSave(false);
+  await changed;
+  expect([read(path)?.zones, smart()]).toEqual([expect.objectContaining({ 1: false, 2: false }), []]);
+});
+
+it('says what a timer lacks before it turns smart watering on', async () => {
+  write(['records', 'devices', id, 'is_connected'], false);
+  await setSmartZones([1], true);
+  expect([read('common.modal-stack')?.[0], saves()]).toEqual(['timer-needs-connected', 0]);
+});
