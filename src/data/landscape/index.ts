@@ -14,7 +14,6 @@ export {
   type ShapeMeasure,
   getGeometryType,
   measuresOf,
-  shapeOfSprinkler,
   sprinklerShapeToText,
   zoneHasShape,
 } from './shape';

@@ -13,12 +13,9 @@ const byNature: Readonly<Record<string, ShapeKind>> = {
   oscillator: 'rectangle',
 };
 
-export const shapeOfSprinkler = (type: string | null | undefined): ShapeKind | undefined =>
-  byNature[type ?? ''];
-
 /** The zone's sprinklers water an area that can be drawn. */
 export const zoneHasShape = (zone: Partial<Zone>): boolean =>
-  shapeOfSprinkler(zone.sprinkler_type) !== undefined;
+  byNature[zone.sprinkler_type ?? ''] !== undefined;
 
 const isKind = (type: string | undefined): type is ShapeKind => type !== undefined && type in measuresOf;
 
@@ -29,10 +26,10 @@ export const measuresOf: Readonly<Record<ShapeKind, readonly ShapeMeasure[]>> = 
   rectangle: ['width', 'length'],
 };
 
-/** The kind that is written down with the zone: one that was drawn before stays, unless the sprinkler can't do it. */
+/** The kind of the zone's area: one that was drawn before stays, unless the sprinkler turns only part of the way. */
 export function getGeometryType({ geometry, sprinkler_type }: Partial<Zone>): ShapeKind | undefined {
   const drawn = isKind(geometry?.type) ? geometry.type : undefined;
-  const natural = shapeOfSprinkler(sprinkler_type);
+  const natural = byNature[sprinkler_type ?? ''];
   if (drawn === 'arc' || natural === 'arc') return 'arc';
   if (drawn === 'circle' || natural === 'circle') return 'circle';
   return drawn ?? natural;

@@ -36,12 +36,16 @@ const refuse = (path: string, times?: number) =>
   simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 422, body: {}, times });
 const isAsked = () => read('common.modal-stack', []).includes('save-failed');
 
+let visit = new AbortController();
+
 beforeEach(async () => {
+  visit.abort();
+  visit = new AbortController();
   vi.spyOn(console, 'log').mockReturnValue();
   simulator.reset();
   await startApp(simulator);
   await Promise.all([fetch('device', timer), fetch('landscape_descriptions', timer)]);
-  openZone(timer, 2);
+  openZone(timer, 2, visit.signal);
   simulator.requests = [];
 });
 
@@ -101,7 +105,7 @@ it('writes a late answer into no other zone', async () => {
   const third = inCloud(3);
   chooseClay();
   const saved = zoneForm.save();
-  openZone(timer, 3);
+  openZone(timer, 3, visit.signal);
   await saved;
   expect(currentStation()).toBe(3);
   expect(read(smartZonePrefix)).toEqual(third.zone);
@@ -112,14 +116,29 @@ it('writes a late answer into no other zone', async () => {
 
 it('saves what was entered for a zone also when people go on to the next one', async () => {
   chooseClay();
-  openZone(timer, 3);
+  openZone(timer, 3, visit.signal);
   await vi.waitFor(() => expect(inCloud(2)).toMatchObject({ zone: { soil_type: 'clay' } }));
   expect(currentStation()).toBe(3);
 });
 
+it('hears what another phone has changed, but for what is being edited here', async () => {
+  chooseClay();
+  const elsewhere = { name: 'Herbs', soil_type: 'sandy' };
+  simulator.tables.devices.merge(timer, {
+    zones: simulator.tables.devices
+      .find(timer)
+      ?.zones?.map(zone => (zone.station === 2 ? { ...zone, ...elsewhere } : zone)),
+  });
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  openZone(timer, 2, visit.signal);
+  await vi.waitFor(() => expect(read(smartZonePrefix)).toMatchObject({ name: 'Herbs', soil_type: 'clay' }));
+  await zoneForm.save();
+  expect(inCloud(2).zone).toMatchObject({ name: 'Herbs', soil_type: 'clay' });
+});
+
 it('finds out what the ground is like when the phone does not know it yet', async () => {
   write('records.landscape_descriptions', undefined);
-  openZone(timer, 4);
+  openZone(timer, 4, visit.signal);
   write(`${smartLandscapeDescriptionPrefix}.root_depth`, 9);
   await zoneForm.save();
   expect(inCloud(4).landscape?.root_depth).toBe(9);

@@ -1,7 +1,8 @@
 import { read, write } from '@/db/core';
 import { landscapeOf, resetLandscapeDescription, saveEditedZone, storedZone } from './save-zone';
 import type { DeviceRecord } from '@/schema/device';
-import { fetch } from '@/data/fetch';
+import { fetchOnce } from '@/data/fetch';
+import { pipelineSubAppState } from '@/lib/app-state';
 import { recordForm, tryUntilSaved } from '@/data/form';
 import { showModalIfNotSmartCapable } from '@/data/smart-watering';
 import { trimName } from '@/util/strings';
@@ -25,18 +26,28 @@ function saveOtherZone(deviceId: string, station: number): void {
   if (storedZone(edited['device-id'], edited.station) !== undefined) void zoneForm.save();
 }
 
+/** Another phone may have changed the zone since this one last asked. */
+const fresh = { seconds: 30 };
+
 /**
  * Takes up this zone for editing, or goes on with it. Each screen about a zone begins with this, so that whatever is
- * entered there belongs to the zone that it shows.
+ * entered there belongs to the zone that it shows. The signal tells that people have left the screen.
  */
-export function openZone(deviceId: string, station: number, signal?: AbortSignal): void {
-  const record = storedZone(deviceId, station);
-  if (record === undefined) return;
-  saveOtherZone(deviceId, station);
-  zoneForm.open(record);
-  if (record['landscape-description'].id === undefined) {
-    void fetch('landscape_descriptions', deviceId, { signal }).then(() => zoneForm.refresh());
-  }
+export function openZone(deviceId: string, station: number, signal: AbortSignal): void {
+  const takeUp = () => {
+    const record = signal.aborted ? undefined : storedZone(deviceId, station);
+    if (record === undefined) return;
+    saveOtherZone(deviceId, station);
+    zoneForm.open(record);
+  };
+  takeUp();
+  const options = { ...fresh, signal };
+  void Promise.all([
+    fetchOnce('device', deviceId, options),
+    fetchOnce('landscape_descriptions', deviceId, options),
+  ]).then(takeUp);
+  // The phone may end an app that nobody looks at.
+  pipelineSubAppState('zone-form', 'background', () => void zoneForm.save());
 }
 
 /** The device whose zone is being edited. */
@@ -50,13 +61,14 @@ const enabledPath = `${smartZonePrefix}.smart_watering_enabled` as const;
 /** Turns smart watering of the zone on, if its timer is up to it, or off. It counts at once. */
 export async function setSmartWatering(enabled: boolean): Promise<void> {
   const device = currentDevice();
-  if (device === undefined || (enabled && showModalIfNotSmartCapable(device) !== undefined)) return;
   const station = currentStation();
+  if (device === undefined || station === undefined) return;
+  if (enabled && showModalIfNotSmartCapable(device) !== undefined) return;
   write(enabledPath, enabled);
-  const saved = await zoneForm.save();
-  const isSameZone = currentDevice()?.id === device.id && currentStation() === station;
+  if ((await zoneForm.save()) !== undefined) return;
   // Nobody shall believe that a zone waters by itself when it doesn't.
-  if (saved === undefined && isSameZone) write(enabledPath, !enabled);
+  const isEnabled = storedZone(device.id, station)?.zone.smart_watering_enabled ?? false;
+  if (currentDevice()?.id === device.id && currentStation() === station) write(enabledPath, isEnabled);
 }
 
 /** Gives the zone's figures their usual values. What was entered for them and not saved yet gives way. */

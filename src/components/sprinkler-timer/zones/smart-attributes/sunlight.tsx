@@ -44,7 +44,7 @@ export function SunlightEditor(options: SmartAttributeEditorOptions) {
             change({ zone: { sun_shade: sunlightKey(micro_climate) }, landscape: { micro_climate } })
           }
         />
-        <SliderLabels labels={[...microToSunlight.values()].map(text => t(text))} />
+        <SliderLabels labels={[t('zone.sunlight.2-or-less-hours'), t('zone.sunlight.10+-hours')]} />
       </Advanced>
     </TypeEditor>
   );

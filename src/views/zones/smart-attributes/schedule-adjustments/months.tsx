@@ -13,16 +13,16 @@ const halves = [
 function Month({ month }: { readonly month: number }) {
   const t = useT();
   const days = getIntervalForMonth(useRead(smartLandscapeDescriptionPrefix) ?? {}, month);
-  const text = days === undefined ? t('smart-attributes.schedule-adjustments.no-watering') : String(days);
+  const spoken = days === undefined ? t('smart-attributes.schedule-adjustments.no-watering') : String(days);
   const first = now().set({ day: 1, month });
   return (
     <View
       accessible
-      accessibilityLabel={`${format(first, 'MMMM')} ${text}`}
+      accessibilityLabel={`${format(first, 'MMMM')} ${spoken}`}
       style={['row', 'justify-between', { gap: 8 }]}
     >
-      <Text style="text-muted">{format(first, 'MMM')}</Text>
-      <Text style={['tabular', days === undefined ? 'text-muted' : 'semibold']}>{text}</Text>
+      <Text style={['text-muted', 'flex-shrink-0']}>{format(first, 'MMM')}</Text>
+      <Text style={['tabular', 'semibold']}>{days ?? '–'}</Text>
     </View>
   );
 }

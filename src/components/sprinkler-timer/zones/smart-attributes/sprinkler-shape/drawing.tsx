@@ -29,13 +29,13 @@ export function ShapeDrawing(shape: ShapeDrawingProps) {
         'ar-1',
         'r-16',
         'overflow-hidden',
-        'bg-leaf-fill',
+        'bg-leaf-ground',
         { maxWidth: 280 },
       ]}
     >
       <Svg width="100%" height="100%" viewBox={`${-reach} ${-reach} ${2 * reach} ${2 * reach}`}>
         <Path d={outline(shape)} fill={colors['sprinkler-shape-yellow']} />
-        <Circle r={reach / 25} fill={colors.ink} />
+        <Circle r={reach / 25} fill={colors.text} />
       </Svg>
     </View>
   );

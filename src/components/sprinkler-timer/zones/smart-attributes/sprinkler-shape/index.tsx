@@ -1,5 +1,5 @@
 import { Page, Slider, Text, View } from '@/components/core';
-import { type ShapeMeasure, getGeometryType, measuresOf, shapeOfSprinkler } from '@/data/landscape';
+import { type ShapeMeasure, getGeometryType, measuresOf, zoneHasShape } from '@/data/landscape';
 import { type SmartAttributeEditorOptions, useEdited } from '../editor';
 import { ShapeDrawing } from './drawing';
 import { SliderLabels } from '../slider-labels';
@@ -62,7 +62,7 @@ export function SprinklerShapeEditor(options: SmartAttributeEditorOptions) {
   const t = useT();
   const { zone, change } = useEdited(options);
   const [moving, setMoving] = useState<Partial<typeof smallest>>({});
-  const kind = shapeOfSprinkler(zone.sprinkler_type);
+  const kind = zoneHasShape(zone) ? getGeometryType(zone) : undefined;
   if (kind === undefined) {
     return (
       <Page>
@@ -73,7 +73,7 @@ export function SprinklerShapeEditor(options: SmartAttributeEditorOptions) {
   const shown = { ...smallest, ...zone.geometry, ...moving };
   const finish = (measure: ShapeMeasure, value: number) => {
     setMoving({});
-    change({ zone: { geometry: { ...zone.geometry, type: getGeometryType(zone), [measure]: value } } });
+    change({ zone: { geometry: { ...zone.geometry, type: kind, [measure]: value } } });
   };
   return (
     <Page contentStyle={{ gap: 16 }}>
