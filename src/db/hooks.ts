@@ -1,32 +1,44 @@
-import { type Checked, type StorePath, type ValueAt, pathify } from './path';
-import { type Reads, trackReads } from './tracking';
+import { type Checked, type Keys, type StorePath, type ValueAt, isSamePath, keysOf } from './path';
+import { noReads, trackReads } from './tracking';
 import { currentDb, write } from './store';
-import { useCallback, useMemo, useState, useSyncExternalStore } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { getIn } from './tree';
 import { reuseEqual } from '@/util/equal';
 import { watchKeys } from './watchers';
 
-const pathId = (path: StorePath): string => (typeof path === 'string' ? path : path.join('\u0000'));
+/** What a component saw last at its path. The watcher brings each new value along, so nobody looks it up again. */
+class Sight {
+  keys: Keys;
+  value: unknown;
 
-/** What a component needs to follow one path; the value is looked up once for each state of the store. */
-function follow(keys: readonly string[]) {
-  let db: unknown;
-  let value: unknown;
-  return {
-    subscribe: (listener: () => void) => watchKeys(keys, listener),
-    get: () => {
-      if (db !== currentDb()) value = getIn((db = currentDb()), keys);
-      return value;
-    },
-  };
+  constructor(keys: Keys) {
+    this.keys = keys;
+    this.value = getIn(currentDb(), keys);
+  }
+
+  /** Follows the path from the value that was drawn on. */
+  follow(keys: Keys, drawn: unknown, drawAgain: () => void): () => void {
+    const see = (value: unknown) => {
+      this.value = value;
+      drawAgain();
+    };
+    this.keys = keys;
+    this.value = drawn;
+    const current = getIn(currentDb(), keys);
+    if (!Object.is(current, drawn)) see(current);
+    return watchKeys(keys, see);
+  }
 }
 
 /** The value at the path; the component draws again when it changes. */
 export function useRead<const Path extends StorePath>(path: Path & Checked<Path>): ValueAt<Path> | undefined {
-  const id = pathId(path);
-  // eslint-disable-next-line react/exhaustive-deps -- the id stands for the path
-  const followed = useMemo(() => follow(pathify(path)), [id]);
-  return useSyncExternalStore(followed.subscribe, followed.get) as ValueAt<Path> | undefined;
+  const asked = keysOf(path);
+  const [{ sight }, draw] = useState(() => ({ sight: new Sight(asked) }));
+  const keys = isSamePath(sight.keys, asked) ? sight.keys : asked;
+  const value = sight.keys === keys ? sight.value : getIn(currentDb(), keys);
+  // eslint-disable-next-line react/exhaustive-deps -- from then on the watcher tells of each new value
+  useEffect(() => sight.follow(keys, value, () => draw({ sight })), [keys, sight]);
+  return value as ValueAt<Path> | undefined;
 }
 
 /** The value at the path and how to set it, for form fields, pickers and lists of choices. */
@@ -34,62 +46,60 @@ export function useCursor<const Path extends StorePath>(
   path: Path & Checked<Path>,
 ): readonly [ValueAt<Path> | undefined, (value: ValueAt<Path>) => void] {
   const value = useRead<Path>(path as never);
-  const id = pathId(path);
+  const id = typeof path === 'string' ? path : path.join('\u0000');
   // eslint-disable-next-line react/exhaustive-deps -- the id stands for the path
   const set = useCallback((next: ValueAt<Path>) => write<Path>(path as never, next), [id]);
   return [value, set];
 }
 
-/** A function's result together with what it read; worked out again only when one of those values changed. */
+/** A function's result together with what it read. */
 class Tracked<T> {
-  private reads: Reads | undefined;
+  private compute: () => T;
+  private db: unknown;
+  private readonly reads = noReads();
   private result: T | undefined;
   private stops: (() => void)[] = [];
   private listener: (() => void) | undefined;
 
-  constructor(private compute: () => T) {}
-
-  /** The component draws: what the function closes over may be new. */
-  renew(compute: () => T): void {
+  constructor(compute: () => T) {
     this.compute = compute;
-    this.work();
   }
 
-  readonly get = (): T => {
-    if (this.isStale()) this.work();
+  /** Works the result out; as much of it as is equal stays the same object. */
+  work(compute = this.compute): T {
+    this.compute = compute;
+    this.result = reuseEqual(this.result, trackReads(this.reads, compute));
+    this.db = currentDb();
+    if (this.reads.haveChanged && this.listener !== undefined) this.watchReads(this.listener);
     return this.result as T;
-  };
+  }
 
-  readonly subscribe = (listener: () => void): (() => void) => {
-    this.listener = listener;
-    this.watchReads();
+  /** Calls the listener when the result has become another; returns how to stop it. */
+  watch(listener: (result: T) => void): () => void {
+    const look = () => {
+      // Of several values that changed together only the first leads to work.
+      if (this.db === currentDb()) return;
+      const before = this.result;
+      let isNew = true;
+      try {
+        isNew = !Object.is(this.work(), before);
+      } catch {
+        // What it was about may be gone, and its component with it. One that stays meets the failure as it is drawn.
+      }
+      if (isNew) listener(this.result as T);
+    };
+    this.listener = look;
+    this.watchReads(look);
+    look();
     return () => {
       this.listener = undefined;
       this.stopWatching();
     };
-  };
-
-  private isStale(): boolean {
-    if (this.reads === undefined) return true;
-    const db = currentDb();
-    for (const { keys, value } of this.reads.values()) if (!Object.is(getIn(db, keys), value)) return true;
-    return false;
   }
 
-  private work(): void {
-    const { value, reads } = trackReads(this.compute);
-    this.result = reuseEqual(this.result, value);
-    const sameReads =
-      this.reads?.size === reads.size && [...reads.keys()].every(id => this.reads?.has(id) === true);
-    this.reads = reads;
-    if (this.listener !== undefined && !sameReads) this.watchReads();
-  }
-
-  private watchReads(): void {
+  private watchReads(listener: () => void): void {
     this.stopWatching();
-    const listener = this.listener;
-    if (listener === undefined || this.reads === undefined) return;
-    this.stops = [...this.reads.values()].map(({ keys }) => watchKeys(keys, listener));
+    this.stops = this.reads.paths.map(keys => watchKeys(keys, listener));
   }
 
   private stopWatching(): void {
@@ -103,19 +113,16 @@ class Tracked<T> {
  * the function read has changed and with it the result.
  */
 export function useTracked<T>(compute: () => T): T {
-  const [tracked] = useState(() => new Tracked(compute));
-  tracked.renew(compute);
-  return useSyncExternalStore(tracked.subscribe, tracked.get);
+  const [{ tracked }, drawAgain] = useState(() => ({ tracked: new Tracked(compute) }));
+  // What the function closes over may be new.
+  const result = tracked.work(compute);
+  useEffect(() => tracked.watch(() => drawAgain({ tracked })), [tracked]);
+  return result;
 }
 
 /** Calls the listener when the function's result changes, outside of any component; returns how to stop it. */
 export function watchTracked<T>(compute: () => T, listener: (value: T) => void): () => void {
   const tracked = new Tracked(compute);
-  let last = tracked.get();
-  return tracked.subscribe(() => {
-    const next = tracked.get();
-    if (Object.is(next, last)) return;
-    last = next;
-    listener(next);
-  });
+  tracked.work();
+  return tracked.watch(listener);
 }

@@ -49,6 +49,9 @@ export type Checked<Path extends StorePath> = [Extract<ValueAt<Path>, UnknownPat
     ? Path
     : UnknownPath;
 
+/** Leads to a value, one key for each level of the store. */
+export type Keys = readonly (string | number)[];
+
 const splitPaths = new Map<string, readonly string[]>();
 
 function split(path: string): readonly string[] {
@@ -60,7 +63,16 @@ function split(path: string): readonly string[] {
   return keys;
 }
 
-/** The keys of a path, one for each level of the store. */
-export function pathify(path: StorePath): readonly string[] {
-  return typeof path === 'string' ? split(path) : path.map(String);
+/** The keys of a path as they are given, which is all that reading needs. */
+export const keysOf = (path: StorePath): Keys => (typeof path === 'string' ? split(path) : path);
+
+/** The keys of a path as texts. */
+export const pathify = (path: StorePath): readonly string[] =>
+  typeof path === 'string' ? split(path) : path.map(String);
+
+export function isSamePath(one: Keys, other: Keys): boolean {
+  if (one === other) return true;
+  if (one.length !== other.length) return false;
+  for (let level = 0; level < one.length; level++) if (one[level] !== other[level]) return false;
+  return true;
 }

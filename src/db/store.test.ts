@@ -11,7 +11,7 @@ import {
   watch,
   write,
 } from './store';
-import { trackReads } from './tracking';
+import { noReads, trackReads } from './tracking';
 
 const device = (id: string, more = {}) => ({ id, ...more });
 
@@ -107,11 +107,12 @@ describe('watching', () => {
 
   it('notes what a function read, also through another tracked function', () => {
     write('common.session.user_id', 'u');
-    const { reads } = trackReads(() => {
-      trackReads(() => read('common.session.user_id'));
+    const reads = noReads();
+    trackReads(reads, () => {
+      trackReads(noReads(), () => read('common.session.user_id'));
       return read('common.network-connected');
     });
-    expect([...reads.values()].map(found => found.keys.join('.'))).toEqual([
+    expect(reads.paths.map(keys => keys.join('.'))).toEqual([
       'common.session.user_id',
       'common.network-connected',
     ]);

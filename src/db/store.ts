@@ -1,5 +1,5 @@
 import { type QueryMap, findMany as findManyIn, findOne as findOneIn } from '@/util/query';
-import { type Checked, type StorePath, type ValueAt, pathify } from './path';
+import { type Checked, type Keys, type StorePath, type ValueAt, keysOf, pathify } from './path';
 import { type Listener, notifyChanged, watchKeys } from './watchers';
 import { getIn, removeIn, setIn } from './tree';
 import type { AppDb } from '@/schema/app-db';
@@ -26,10 +26,9 @@ export function currentDb(): AppDb {
   return db as AppDb;
 }
 
-function readKeys(keys: readonly string[]): unknown {
-  const value = getIn(db, keys);
-  noteRead(keys, value);
-  return value;
+function readKeys(keys: Keys): unknown {
+  noteRead(keys);
+  return getIn(db, keys);
 }
 
 /** The value at the path, else the fallback, else undefined. Tracked where the caller runs in `useTracked`. */
@@ -39,7 +38,7 @@ export function read<const Path extends StorePath>(
   fallback: Exclude<ValueAt<Path>, undefined>,
 ): Exclude<ValueAt<Path>, undefined>;
 export function read(path: StorePath, fallback?: unknown): unknown {
-  const value = readKeys(pathify(path));
+  const value = readKeys(keysOf(path));
   return value === undefined ? fallback : value;
 }
 
@@ -105,7 +104,7 @@ export function findOne<const Path extends StorePath>(
   path: Path & Checked<Path>,
   query: string | QueryMap<RecordAt<Path>>,
 ): RecordAt<Path> | undefined {
-  const records = readKeys(pathify(path)) as Readonly<Record<string, RecordAt<Path>>> | undefined;
+  const records = readKeys(keysOf(path)) as Readonly<Record<string, RecordAt<Path>>> | undefined;
   return findOneIn(
     records,
     typeof query === 'string' ? ({ id: query } as unknown as QueryMap<RecordAt<Path>>) : query,
@@ -117,7 +116,7 @@ export function findMany<const Path extends StorePath>(
   path: Path & Checked<Path>,
   query: readonly string[] | ReadonlySet<string> | QueryMap<RecordAt<Path>>,
 ): readonly RecordAt<Path>[] {
-  const records = (readKeys(pathify(path)) ?? {}) as Readonly<Record<string, RecordAt<Path>>>;
+  const records = (readKeys(keysOf(path)) ?? {}) as Readonly<Record<string, RecordAt<Path>>>;
   if (query instanceof Set || Array.isArray(query)) {
     return [...(query as Iterable<string>)].flatMap(id => (Object.hasOwn(records, id) ? [records[id]!] : []));
   }

@@ -1,24 +1,45 @@
-/** What a tracked function read: the keys of each path with the value found there. */
-export type Reads = Map<string, { readonly keys: readonly string[]; readonly value: unknown }>;
+import { type Keys, isSamePath } from './path';
+
+/** The paths that a tracked function reads, one after the other. Most often they are those of the last time. */
+export interface Reads {
+  readonly paths: Keys[];
+  count: number;
+  /** Whether the last run read others than the one before. */
+  haveChanged: boolean;
+}
+
+export const noReads = (): Reads => ({ paths: [], count: 0, haveChanged: false });
 
 let current: Reads | undefined;
 
-/** Every read of the store passes here, so that a tracked function knows what its result hangs on. */
-export function noteRead(keys: readonly string[], value: unknown): void {
-  if (current === undefined) return;
-  const id = keys.join('\u0000');
-  if (!current.has(id)) current.set(id, { keys, value });
+function note(reads: Reads, keys: Keys): void {
+  const before = reads.paths[reads.count];
+  if (before === undefined || !isSamePath(before, keys)) {
+    reads.paths[reads.count] = keys;
+    reads.haveChanged = true;
+  }
+  reads.count += 1;
 }
 
-/** Runs the function and tells what it read. A tracked function may call another: each notes its own reads. */
-export function trackReads<T>(compute: () => T): { readonly value: T; readonly reads: Reads } {
+/** Every read of the store passes here, so that a tracked function knows what its result hangs on. */
+export function noteRead(keys: Keys): void {
+  if (current !== undefined) note(current, keys);
+}
+
+/** Runs the function and notes what it reads. A tracked function may call another: each has its own reads. */
+export function trackReads<T>(reads: Reads, compute: () => T): T {
   const outer = current;
-  const reads: Reads = new Map();
   current = reads;
+  reads.count = 0;
+  reads.haveChanged = false;
   try {
-    return { value: compute(), reads };
+    return compute();
   } finally {
     current = outer;
-    if (outer !== undefined) for (const [id, found] of reads) if (!outer.has(id)) outer.set(id, found);
+    if (reads.paths.length > reads.count) {
+      reads.paths.length = reads.count;
+      reads.haveChanged = true;
+    }
+    if (outer !== undefined) for (const keys of reads.paths) note(outer, keys);
   }
 }

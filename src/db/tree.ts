@@ -1,4 +1,5 @@
-import { reuseEqual } from '@/util/equal';
+import type { Keys } from './path';
+import { isOwn, reuseEqual } from '@/util/equal';
 
 /** A branch of the store as the tree functions see it. */
 export type Branch = Readonly<Record<string, unknown>>;
@@ -7,20 +8,16 @@ function isBranch(value: unknown): value is Branch {
   return typeof value === 'object' && value !== null;
 }
 
-/**
- * The value below one key; own keys only, so that an id such as "constructor" finds nothing. What objects inherit
- * are functions, so only those need the slower question whose they are: this runs for every key of every read.
- */
-export function child(value: unknown, key: string): unknown {
+/** The value below one key; own keys only, so that an id such as "constructor" finds nothing. */
+export function child(value: unknown, key: string | number): unknown {
   if (!isBranch(value)) return undefined;
   const below = value[key];
-  const isOwn = (typeof below !== 'function' && key !== '__proto__') || Object.hasOwn(value, key);
-  return isOwn ? below : undefined;
+  return isOwn(value, key, below) ? below : undefined;
 }
 
-export function getIn(value: unknown, keys: readonly string[]): unknown {
+export function getIn(value: unknown, keys: Keys): unknown {
   let current = value;
-  for (const key of keys) current = child(current, key);
+  for (let level = 0; level < keys.length; level++) current = child(current, keys[level]!);
   return current;
 }
 

@@ -7,20 +7,32 @@ export function isPlainObject(value: unknown): value is Record<string, unknown> 
 
 type Parts = Record<string, unknown>;
 
+/**
+ * Whether that value below the key is the object's own. What objects inherit are functions, so only those need the
+ * slower question whose they are: this runs for every key of every read and write.
+ */
+export const isOwn = (parts: object, key: string | number, value: unknown): boolean =>
+  (typeof value !== 'function' && key !== '__proto__') || Object.hasOwn(parts, key);
+
 /** The older list or map where nothing changed, else the newer one, copied only if it can take over equal parts. */
-function reuseParts(older: object, newer: object, size: number): object {
+function reuseParts(older: object, newer: object): object {
   const [before, after] = [older as Parts, newer as Parts];
-  let isSame = size === (Array.isArray(older) ? older.length : Object.keys(older).length);
+  let isSame = true;
+  let size = 0;
   let mixed: Parts | undefined;
-  for (const key of Object.keys(newer)) {
-    const isKnown = Object.hasOwn(before, key);
-    const part = isKnown ? reuseEqual(before[key], after[key]) : after[key];
-    isSame &&= isKnown && Object.is(part, before[key]);
-    if (Object.is(part, after[key])) continue;
+  for (const key in after) {
+    size += 1;
+    const part = after[key];
+    const known = before[key];
+    if (part === known && part !== undefined) continue;
+    const isKnown = known === undefined ? Object.hasOwn(before, key) : isOwn(before, key, known);
+    const reused = isKnown ? reuseEqual(known, part) : part;
+    isSame &&= isKnown && Object.is(reused, known);
+    if (Object.is(reused, part)) continue;
     mixed ??= (Array.isArray(newer) ? [...(newer as unknown[])] : { ...newer }) as Parts;
-    mixed[key] = part;
+    mixed[key] = reused;
   }
-  return isSame ? older : (mixed ?? newer);
+  return isSame && size === Object.keys(older).length ? older : (mixed ?? newer);
 }
 
 /**
@@ -29,10 +41,8 @@ function reuseParts(older: object, newer: object, size: number): object {
  */
 export function reuseEqual<T>(older: unknown, newer: T): T {
   if (Object.is(older, newer)) return newer;
-  if (Array.isArray(older) && Array.isArray(newer)) return reuseParts(older, newer, newer.length) as T;
-  if (isPlainObject(older) && isPlainObject(newer)) {
-    return reuseParts(older, newer, Object.keys(newer).length) as T;
-  }
+  if (Array.isArray(older) && Array.isArray(newer)) return reuseParts(older, newer) as T;
+  if (isPlainObject(older) && isPlainObject(newer)) return reuseParts(older, newer) as T;
   if (older instanceof Date && newer instanceof Date && older.getTime() === newer.getTime()) {
     return older as T;
   }
