@@ -45,7 +45,30 @@ export const stopScan = (): Promise<void> => BleManager.stopScan();
 
 export const connectPeripheral = (peripheral: string): Promise<void> => BleManager.connect(peripheral);
 
-export const disconnectPeripheral = (peripheral: string): Promise<void> => BleManager.disconnect(peripheral);
+/** How long iOS may take to let go of a device that it was not linked to yet: of that it tells nothing. */
+const goneWithinMs = 2_000;
+
+/** iOS says at once that it will, and tells later that it did: a new link made meanwhile would seem to be gone. */
+export async function disconnectPeripheral(peripheral: string): Promise<void> {
+  if (isAndroid) return BleManager.disconnect(peripheral);
+  let forget = () => {};
+  const gone = new Promise<void>(resolve => {
+    const timer = setTimeout(resolve, goneWithinMs);
+    const subscription = BleManager.onDisconnectPeripheral(event => {
+      if (event.peripheral === peripheral) resolve();
+    });
+    forget = () => {
+      clearTimeout(timer);
+      subscription.remove();
+    };
+  });
+  try {
+    await BleManager.disconnect(peripheral);
+    await gone;
+  } finally {
+    forget();
+  }
+}
 
 export const retrieveServices = async (peripheral: string): Promise<void> => {
   await BleManager.retrieveServices(peripheral);

@@ -45,7 +45,6 @@ export interface Common {
   readonly 'modal-stack'?: readonly string[];
   readonly 'showing-modal'?: string;
   readonly params?: Readonly<Record<string, unknown>>;
-  readonly 'sync-failed-count'?: number;
   /** When people last put an alarm of a flood sensor aside, in epoch milliseconds. */
   readonly 'fs-alert-shown-at'?: number;
   readonly 'device-update-progress'?: Readonly<Record<string, DeviceUpdateProgress>>;

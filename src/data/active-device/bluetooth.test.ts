@@ -4,6 +4,10 @@ import { getFullState, getState } from '@/lib/ble/state-machine';
 import { isUsingWebsocket, setBleSocket, startDeviceSession, stopDeviceSession, switchDevice } from '.';
 import { connectionState } from '@/data/ble-connect-dialog';
 import { fetch } from '@/data/fetch';
+import { metaWateringStatus } from '@/data/watering-status';
+import { sendConfirmed } from '@/data/socket/send';
+import { sleep } from '@/util/waiting';
+import { waterStations } from '@/data/socket/util';
 import { startApp } from '@/data/testing';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
@@ -112,3 +116,26 @@ it('turns to the timer that was chosen last, and leaves no link behind', async (
   expect([isUsingWebsocket(), getFullState().error]).toEqual([true, undefined]);
   expect(getState()).toBe('ble-state/device-disconnected');
 });
+
+it.each(['front_garden', 'back_garden', 'greenhouse', 'balcony', 'allotment'])(
+  'tells %s to water and to stop, and knows what it does',
+  async id => {
+    db.write('common.active-device-id', id);
+    await fetch('sprinkler_timer_programs', id);
+    await setBleSocket(device(id));
+    const ask = async (command: Parameters<typeof sendConfirmed>[1]) => {
+      const confirmed = sendConfirmed(id, command);
+      await sleep(50);
+      simulator.clock.advance(200);
+      await confirmed;
+    };
+    await ask(waterStations([{ station: 1, run_time: 5 }]));
+    await vi.waitFor(() => expect(metaWateringStatus(device(id))).toMatchObject({ currentStation: 1 }));
+    expect(simulator.device(id).state.run?.stations).toEqual([{ station: 1, run_time: 5 }]);
+    await ask({ event: 'rain_delay', delay: 24 });
+    expect(device(id).status?.rain_delay).toBe(24);
+    await ask({ event: 'stop_watering' });
+    expect(simulator.device(id).state.run).toBeUndefined();
+    await vi.waitFor(() => expect(metaWateringStatus(device(id)).isWatering).toBe(false));
+  },
+);

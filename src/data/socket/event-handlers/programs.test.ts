@@ -77,6 +77,24 @@ it('makes one record of a new program, however often the device tells of it, and
   expect(Object.keys(programs())).toEqual(['a1', 'new']);
 });
 
+it('waits for the programs of the cloud before it makes one of what the device tells', async () => {
+  vi.mocked(areProgramsKnown).mockReturnValue(false);
+  write('records.sprinkler_timer_programs', {});
+  vi.mocked(fetch).mockResolvedValueOnce(undefined);
+  await say('front', reported);
+  expect(saved()).toEqual([]);
+
+  vi.mocked(fetch).mockImplementationOnce(async () => {
+    write('records.sprinkler_timer_programs', { a1: inCloud });
+    vi.mocked(areProgramsKnown).mockReturnValue(true);
+    return undefined;
+  });
+  void say('front', { event: 'active_programs', programs: ['a'] });
+  await say('front', { ...reported, budget: 80 });
+  await vi.waitFor(() => expect(saved()).toMatchObject([{ id: 'a1', budget: 80 }]));
+  expect(fetch).toHaveBeenCalledTimes(2);
+});
+
 it('switches the programs of the device that reports, and of no other', async () => {
   write(['records', 'sprinkler_timer_programs', 's1'], {
     ...inCloud,

@@ -6,7 +6,7 @@ import type { SprinklerTimerProgram } from '@/schema/watering';
 import { bridgeProgram } from '../websocket-to-ble-bridge';
 import { deepMerge } from '@/util/collection';
 import { deviceIsa } from '@/models/device-models';
-import { fetch } from '@/data/fetch';
+import { areProgramsKnown, fetch } from '@/data/fetch';
 import { findOneProgram } from '@/data/program/queries';
 import { isUpdatedViaBle, programsEqual } from '@/models/sprinkler-timer-program';
 import { noteChange } from '@/lib/http';
@@ -40,8 +40,30 @@ function stage(deviceId: string, slot: string, program: SprinklerTimerProgram): 
   void saveStaged(deviceId, slot);
 }
 
+const asked = new Map<string, Promise<unknown>>();
+
+/** One question for all that a device tells at once. */
+function askForPrograms(deviceId: string): Promise<unknown> {
+  const asking =
+    asked.get(deviceId) ??
+    fetch('sprinkler_timer_programs', deviceId).finally(() => void asked.delete(deviceId));
+  asked.set(deviceId, asking);
+  return asking;
+}
+
+/**
+ * As long as the cloud's programs are not known, one that the device tells of would become a second one there, and
+ * an emptied slot would seem to have held none.
+ */
+const onceKnown =
+  <Event>(take: (device: DeviceRecord, event: Event) => void) =>
+  async (device: DeviceRecord, event: Event): Promise<void> => {
+    if (!areProgramsKnown(device.id)) await askForPrograms(device.id);
+    if (areProgramsKnown(device.id)) take(device, event);
+  };
+
 /** A device that the phone is linked to tells the program of one of its slots: the cloud learns it from here. */
-export function programReported(device: DeviceRecord, event: DeviceEvent<'set_program'>): void {
+export const programReported = onceKnown<DeviceEvent<'set_program'>>((device, event) => {
   const { program: slot, frequency } = event;
   if (slot === undefined) return;
   const stored = findOneProgram(device.id, slot);
@@ -57,13 +79,11 @@ export function programReported(device: DeviceRecord, event: DeviceEvent<'set_pr
   };
   if (stored !== undefined && programsEqual(program, stored)) clear([...stagedOf(device.id), slot]);
   else stage(device.id, slot, program);
-}
+});
 
 /** The device tells which of its slots are switched on. Smart programs are the cloud's business alone. */
-export function activeProgramsReported(
-  device: DeviceRecord,
-  { programs: active }: DeviceEvent<'active_programs'>,
-): void {
+export const activeProgramsReported = onceKnown<DeviceEvent<'active_programs'>>((device, event) => {
+  const { programs: active } = event;
   if (active === undefined) return;
   const stored = findMany('records.sprinkler_timer_programs', { device_id: device.id });
   const bySlot = new Map(stored.map(program => [program.program ?? '', program]));
@@ -73,7 +93,7 @@ export function activeProgramsReported(
     if (slot === '' || program.is_smart_program === true || enabled === (program.enabled === true)) continue;
     stage(device.id, slot, { ...program, enabled });
   }
-}
+});
 
 const smartDaysAhead = 15;
 
