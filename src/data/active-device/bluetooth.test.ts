@@ -139,3 +139,12 @@ it.each(['front_garden', 'back_garden', 'greenhouse', 'balcony', 'allotment'])(
     await vi.waitFor(() => expect(metaWateringStatus(device(id)).isWatering).toBe(false));
   },
 );
+
+it('says a command again that got lost with the link, and takes no report for its answer', async () => {
+  simulator.clock.speed = 1;
+  await setBleSocket(device());
+  suffer('dropsLink');
+  const stations = [{ station: 1, run_time: 5 }];
+  expect(await sendConfirmed(front, waterStations(stations))).toMatchObject({ mode: 'manual' });
+  expect(simulator.device(front).state.run?.stations).toEqual(stations);
+});

@@ -5,7 +5,7 @@ import { type SocketPayload, waitFor } from '@/lib/socket';
 import { read, watchTracked } from '@/db/core';
 import { TimedOut } from '@/util/waiting';
 import { error } from '@/util/log';
-import { showsDone } from './shows-done';
+import { isDone, showsDone, speaksAgainst } from './shows-done';
 import { trueNow } from '@/util/true-time';
 import { withinSession } from '@/data/within-session';
 
@@ -48,6 +48,15 @@ async function sendOrTell({ deviceId, command }: Asked): Promise<void> {
   for (const way of waysFor(deviceId, command)) way.prove?.();
 }
 
+/** Over Bluetooth a device tells its status in parts. They come all at once, and one of these is among them. */
+const statusEvents: readonly (string | undefined)[] = [
+  'device_status',
+  'fs_status_update',
+  'change_mode',
+  'rain_delay',
+  'watering_in_progress',
+];
+
 /** How long a device may take to tell how it is. */
 const statusWithinMs = 5_000;
 
@@ -57,13 +66,13 @@ const statusWithinMs = 5_000;
  */
 async function sayAgain({ deviceId, command, before }: Asked, signal: AbortSignal): Promise<void> {
   if (!endsWatering(command)) {
-    const isStatus = ({ event }: SocketPayload) => event === 'device_status' || event === 'fs_status_update';
-    const status = await waitFor(deviceId, isStatus, {
+    await waitFor(deviceId, ({ event }) => statusEvents.includes(event), {
       timeoutMs: statusWithinMs,
       signal,
       send: () => send(deviceId, { event: 'get_device_status_info' }),
     });
-    if (signal.aborted || showsDone(status, command, before)) return;
+    const { status = {} } = read(['records', 'devices', deviceId]) ?? {};
+    if (signal.aborted || isDone(command, status, before)) return;
   }
   await send(deviceId, command);
 }
@@ -94,7 +103,9 @@ async function answerTo(asked: Asked, signal: AbortSignal): Promise<SocketPayloa
   try {
     return await waitFor(
       deviceId,
-      payload => confirming.includes(payload.event ?? '') || showsDone(payload, command, before),
+      payload =>
+        (confirming.includes(payload.event ?? '') && !speaksAgainst(payload, command)) ||
+        showsDone(payload, command, before),
       {
         timeoutMs: withinMs,
         signal,

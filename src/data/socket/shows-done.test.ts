@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceStatus } from '@/schema/device';
-import { showsDone } from './shows-done';
+import { showsDone, speaksAgainst } from './shows-done';
 import { toIso } from '@/util/time';
 import { waterStations } from './util';
 
@@ -43,4 +43,19 @@ it.each<[string, DeviceCommand, done: DeviceStatus, notDone: DeviceStatus]>([
     showsDone({ event: 'device_status', ...status }, command, before),
   );
   expect(shown).toEqual([true, false]);
+});
+
+it.each<[DeviceCommand, answer: object, report: object]>([
+  [waterStations(three), { mode: 'manual' }, { mode: 'auto' }],
+  [{ event: 'change_mode', mode: 'off' }, { mode: 'off' }, { mode: 'auto' }],
+  [{ event: 'stop_watering' }, { mode: 'auto' }, { mode: 'manual' }],
+  [
+    { event: 'rain_delay', delay: 24 },
+    { event: 'rain_delay', delay: 23.9 },
+    { event: 'rain_delay', delay: 0 },
+  ],
+])('tells the answer to %j from a report of how the device is', (command, answer, report) => {
+  const told = [answer, report].map(payload => speaksAgainst({ event: 'change_mode', ...payload }, command));
+  expect(told).toEqual([false, true]);
+  expect(speaksAgainst({ event: 'change_mode', mode: 'auto' }, waterStations([]))).toBe(false);
 });

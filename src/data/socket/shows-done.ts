@@ -31,6 +31,23 @@ export function isDone(
   }
 }
 
+/**
+ * The message says something else than what was asked for. A device that was linked anew tells how it is, in the same
+ * words in which it would answer.
+ */
+export function speaksAgainst({ event, mode, delay }: SocketPayload, command: DeviceCommand): boolean {
+  if (event === 'change_mode') {
+    if (command.event !== 'change_mode') return command.event === 'stop_watering' && mode === 'manual';
+    // To water nothing is to stop.
+    const isStop = command.stations?.length === 0;
+    return !isStop && mode !== command.mode;
+  }
+  // Some devices tell the hours that are left.
+  return (
+    event === 'rain_delay' && command.event === 'rain_delay' && Math.abs(Number(delay) - command.delay) >= 1
+  );
+}
+
 /** The message is a status that shows it done, as when the answer itself got lost with the connection. */
 export function showsDone(
   payload: SocketPayload,
