@@ -78,7 +78,7 @@ const handlers: { readonly [Name in EventName]?: Handler<Name> } = {
   rain_delay: saves(rainDelayChanged),
   program_changed: programChanged,
   set_program: (device, event, via) => {
-    if (via === 'ble') programReported(device, event);
+    if (via === 'ble') void programReported(device, event);
   },
   active_programs: activeProgramsReported,
 };
