@@ -167,7 +167,9 @@ export function decodeMessages<Item>(
   const guesses = frame === undefined || (session === undefined && !isClear) ? 0 : isClear ? 1 : retries + 1;
   for (let guess = 0; guess < guesses; guess += 1) {
     const [counter, plain] = performCrypto(service, incCtr(session?.['dec-ctr'] ?? 0, guess), frame!.body);
-    if (frame!.isBodyOf(plain)) {
+    if (frame!.isBodyOf(plain) && (guess < 2 || service.isLikely(frame!.type, plain))) {
+      // Of a message that was begun, frames are missing.
+      if (guess > 0) service['partial-messages'].clear();
       if (session !== undefined) session['dec-ctr'] = counter;
       return takeIn(service, frame!.type, plain);
     }

@@ -6,6 +6,7 @@ import { error, warn } from '@/util/log';
 import { findOne, read, write } from '@/db/core';
 import type { Partition } from '@/lib/serialize/partition';
 import { ServiceRecord } from './record';
+import { isEqual } from '@/util/equal';
 import { messageFlags } from '@/lib/protocol/ble';
 import { serialize } from '@/lib/serialize/mesh/serialize';
 import { writeEvent } from './common-writer';
@@ -65,6 +66,12 @@ export class MeshService extends ServiceRecord<MeshItem> {
 
   transcode(message: BleMessage): Uint8Array {
     return encode(message as MeshMessage);
+  }
+
+  /** The app would write the same message in the same bytes. */
+  isLikely(_messageFlag: number, body: Uint8Array): boolean {
+    const message = decode(body);
+    return message['message-id'] !== undefined && isEqual([...encode(message)], [...body]);
   }
 
   partitionStream(_messageFlag: number, bytes: Uint8Array): Partition<MeshItem> {

@@ -47,6 +47,11 @@ export class OTAV1Service extends ServiceRecord {
     return payload;
   }
 
+  /** Without a cipher there is no counter to look for. */
+  isLikely(): boolean {
+    return true;
+  }
+
   partitionStream(_messageFlag: number, bytes: Uint8Array): Partition<BleMessage> {
     return { items: [decodeFields(otaCommand, bytes)] };
   }

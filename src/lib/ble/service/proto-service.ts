@@ -39,6 +39,10 @@ export class ProtoService extends ServiceRecord {
     return ota.isOtaV2Message(message.event) ? ota.encode(message) : proto.transcode(message);
   }
 
+  isLikely(messageFlag: number, body: Uint8Array): boolean {
+    return ota.isOtaV2Flag(messageFlag) || proto.beginsMessage(body);
+  }
+
   partitionStream(messageFlag: number, bytes: Uint8Array): Partition<BleMessage> {
     return ota.isOtaV2Flag(messageFlag)
       ? { items: [ota.decode(messageFlag, bytes)] }

@@ -80,6 +80,11 @@ export abstract class ServiceRecord<Item = BleMessage> implements IBLEService {
   abstract write(message: BleMessage): Promise<void>;
   /** The bytes for a message; refuses what can't be told to the device. */
   abstract transcode(message: BleMessage): Uint8Array;
+  /**
+   * Whether this looks like a message from its beginning on. The further away the app looks for the right counter,
+   * the sooner nonsense has the right checksum, too.
+   */
+  abstract isLikely(messageFlag: number, body: Uint8Array): boolean;
   /** What the bytes hold that came in frames of that type. */
   abstract partitionStream(messageFlag: number, bytes: Uint8Array): Partition<Item>;
 }

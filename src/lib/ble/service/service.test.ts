@@ -8,6 +8,7 @@ import { encode as encodeMesh } from '@/lib/serialize/mesh/core';
 import { encode as encodeProto } from '@/lib/serialize/proto/core';
 import fc from 'fast-check';
 import { getService } from './common';
+import type { MeshMessageId } from '@/lib/protocol/mesh';
 import { messageFlags } from '@/lib/protocol/ble';
 import { read, write } from '@/db/core';
 
@@ -18,6 +19,8 @@ const protobuf = messageFlags.protobuf;
 const devicePath = ['sockets', 'ble', 'devices', mac] as const;
 
 let heard: SocketEvent[] = [];
+/** Where the numbers begin that nobody can foresee. */
+let drawn = 0;
 const said = () => heard.map(({ payload }) => payload?.event);
 
 /** A device with a service of its dialect, whose link is ready once `init` is over. */
@@ -54,7 +57,7 @@ beforeEach(() => {
   vi.useFakeTimers({ now: Date.parse('2026-06-01T10:00:00Z') });
   vi.spyOn(console, 'log').mockReturnValue();
   // The same in each run, so that a seed brings a failure back.
-  let drawn = 0;
+  drawn = 0;
   vi.spyOn(crypto, 'getRandomValues').mockImplementation(bytes => {
     const view = bytes as Uint8Array<ArrayBuffer>;
     for (let i = 0; i < view.length; i += 1) view[i] = (drawn += 89) % 251;
@@ -246,62 +249,89 @@ describe('what is heard', () => {
     expect(vi.mocked(console.log).mock.calls.join()).toContain('handle-notify payload is not a seq');
   });
 
-  it('is never what nobody said, and ends in a link that works', async () => {
-    const messages = {
-      battery_status: battery,
-      watering_complete: idle,
-      change_mode: encodeProto({
-        timerMode: {
-          mode: 'manualMode',
-          manualModeParams: { stationInfo: [{ stationId: 3, runTimeSec: 60 }] },
-        },
-      }),
-    };
-    const accident = fc.constantFrom('none', 'lost', 'twice', 'cut', 'turned', 'late');
-    const step = fc.record({
-      name: fc.constantFrom(...(Object.keys(messages) as (keyof typeof messages)[])),
-      size: fc.integer({ min: 4, max: 60 }),
-      accident,
-      place: fc.nat(),
-    });
-    await fc.assert(
-      fc.asyncProperty(fc.array(step, { maxLength: 6 }), async steps => {
-        const { peer, hear } = await connect();
-        heard = [];
-        const late: Uint8Array[] = [];
-        for (const { name, size, accident: what, place } of steps) {
-          const bytes = messages[name];
-          for (let at = 0; at < bytes.length; at += size) {
-            const frame = peer.say(protobuf, bytes.subarray(at, at + size));
-            const index = place % frame.length;
-            if (what === 'late') late.push(frame);
-            else if (what === 'cut') hear(frame.subarray(0, index));
-            else if (what === 'turned') hear(frame.with(index, frame[index]! ^ (1 << (place % 8))));
-            else if (what !== 'lost') hear(frame);
-            if (what === 'twice') hear(frame);
-          }
-          await pass(20);
-        }
-        for (const frame of late) hear(frame);
-        await pass();
-        const given = new Set<string | undefined>(steps.map(({ name }) => name));
-        expect(said().filter(event => !given.has(event))).toEqual([]);
+  const inMesh = (id: MeshMessageId, payload: Readonly<Record<string, unknown>>) =>
+    encodeMesh({ command: 'read-ack', 'mesh-device-id': 5, 'message-id': id, payload });
+  const runs = { stationInfo: [{ stationId: 3, runTimeSec: 60 }] };
 
-        // At the latest the second answer after all this is heard, and commands arrive.
-        for (let i = 0; i < 2; i += 1) {
-          hear(peer.say(protobuf, idle));
+  it.each([
+    {
+      device: { 'device-model': 'device-model/rk42' },
+      flag: protobuf,
+      messages: {
+        battery_status: battery,
+        watering_complete: idle,
+        change_mode: encodeProto({ timerMode: { mode: 'manualMode', manualModeParams: runs } }),
+      },
+    },
+    {
+      device: mesh,
+      flag: messageFlags.mesh,
+      messages: {
+        battery_status: inMesh('device-health', { 'battery-level-mv': 2_900 }),
+        watering_complete: inMesh('device-control', { command: 'stop-watering' }),
+        rain_delay: inMesh('rain-delay', { 'delay-secs': 86_400 }),
+      },
+    },
+  ])(
+    'is never what nobody said, and ends in a link that works: $device',
+    async ({ device, flag, messages }) => {
+      const step = fc.record({
+        message: fc.constantFrom(...Object.entries(messages)),
+        // Messages of the mesh are never split.
+        size: flag === protobuf ? fc.integer({ min: 4, max: 60 }) : fc.constant(60),
+        accident: fc.constantFrom('none', 'lost', 'twice', 'cut', 'turned', 'late'),
+        place: fc.nat(),
+      });
+      await fc.assert(
+        fc.asyncProperty(fc.array(step, { maxLength: 6 }), async steps => {
+          const { peer, hear, service } = await connect(device);
+          heard = [];
+          const late: Uint8Array[] = [];
+          for (const { message, size, accident, place } of steps) {
+            const [, bytes] = message;
+            for (let at = 0; at < bytes.length; at += size) {
+              const frame = peer.say(flag, bytes.subarray(at, at + size));
+              const index = place % frame.length;
+              if (accident === 'late') late.push(frame);
+              else if (accident === 'cut') hear(frame.subarray(0, index));
+              else if (accident === 'turned') hear(frame.with(index, frame[index]! ^ (1 << (place % 8))));
+              else if (accident !== 'lost') hear(frame);
+              if (accident === 'twice') hear(frame);
+            }
+            await pass(20);
+          }
+          for (const frame of late) hear(frame);
           await pass();
-        }
-        expect(said().at(-1)).toBe('watering_complete');
-        peer.heard.length = 0;
-        const services = getService({ mac_address: mac })!.write({ event: 'stop_watering' });
-        await pass();
-        await services;
-        expect(peer.heard).toHaveLength(1);
-      }),
-      { numRuns: 150 },
-    );
-  }, 30_000);
+          const given = new Set<string | undefined>(steps.map(({ message: [name] }) => name));
+          // With the end of a run the timer of a mesh tells its mode.
+          if (given.has('watering_complete') && flag !== protobuf) given.add('change_mode');
+          expect(said().filter(event => !given.has(event))).toEqual([]);
+
+          // At the latest the second answer after all this is heard, and commands arrive.
+          for (let i = 0; i < 2; i += 1) {
+            hear(peer.say(flag, messages.watering_complete));
+            await pass();
+          }
+          expect(said().at(-1)).toBe('watering_complete');
+          peer.heard.length = 0;
+          const written = service.write({ event: 'stop_watering' });
+          await pass();
+          await written;
+          expect(peer.heard).toHaveLength(1);
+        }),
+        { numRuns: 150 },
+      );
+    },
+    30_000,
+  );
+
+  it('costs only itself when it makes no sense', async () => {
+    const { peer, hear } = await connect();
+    hear(peer.say(33, [1, 2]));
+    hear(peer.say(protobuf, idle));
+    expect(said()).toEqual(['watering_complete']);
+    expect(peer.requests).toHaveLength(1);
+  });
 });
 
 describe('a mesh timer', () => {

@@ -67,6 +67,9 @@ function eventsIn(envelope: Uint8Array): readonly BleMessage[] {
   }
 }
 
+export const beginsMessage = (bytes: Uint8Array): boolean =>
+  bytes.length >= 4 && viewOf(bytes).getUint32(0, true) === magicHeader;
+
 /** Where the next envelope seems to begin, from that place on. */
 function findMagic(view: DataView, from: number): number | undefined {
   for (let at = from; at + 4 <= view.byteLength; at += 1) {
