@@ -123,7 +123,7 @@ test('a controller shows its run zone by zone, and people are home again when it
 
   await expect(page.getByRole('dialog')).toBeHidden();
   finish('back_garden');
-  await expect(page.getByText('minutes in all')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Water now' })).toBeVisible();
 });
 
 test('tips and the shop open their pages outside of the app, and never run inside it', async ({ app }) => {

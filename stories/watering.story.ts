@@ -168,6 +168,17 @@ test('a program runs at once: one, all of them in turn, or one that only the app
   }
 });
 
+test('a program without zones can not be run', async ({ app }) => {
+  const { page, simulator } = app;
+  simulator.tables.sprinkler_timer_programs.merge('front_garden_b', { run_times: [] });
+  await app.openAs('demo@tavlo.test', `home.manual-watering-multiple-stations?device_id=${front}`);
+  await button(page, 'Programs').click();
+  await expect(dialog(page).getByRole('button', { name: /Flowers and herbs/ })).toBeDisabled();
+  await dialog(page).getByRole('button', { name: /All/ }).click();
+  await expect(page.getByTestId('program-name')).toHaveText('Lawns');
+  expect(lastAsked(app)).toBe('ac');
+});
+
 test('a silent device is told in plain words, and what was picked can be tried again', async ({ app }) => {
   const { simulator } = app;
   const page = await openZones(app);

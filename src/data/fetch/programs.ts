@@ -2,6 +2,7 @@ import { deviceInstance, takeIn } from './take-in';
 import { failed, mapById, readFetchMeta, recordFetch } from './common';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { read } from '@/db/core';
+import { readableProgram } from '@/data/program/readable';
 import { search } from '@/lib/http';
 
 type Program = SprinklerTimerProgram & { readonly id: string; readonly device_id: string };
@@ -21,7 +22,8 @@ export function fetchPrograms(deviceId: string | undefined, signal: AbortSignal)
   return search(type, query, {
     logTag: 'fetch-sprinkler-timer-programs',
     signal,
-    success: (programs: readonly Program[]) => {
+    success: (answer: readonly Program[]) => {
+      const programs = answer.map(readableProgram);
       const stored = read('records.sprinkler_timer_programs', {});
       const came = mapById(programs);
       const ownerOf = (program: SprinklerTimerProgram) => deviceInstance(program.device_id);

@@ -3,6 +3,7 @@ import { type Saved, notSaved } from '@/data/saved';
 import { deleteProgramFromDbAndMmkv, writeProgramToDbAndMmkv } from '@/db/core';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { error } from '@/util/log';
+import { readableProgram } from './readable';
 
 type SavedProgram = Saved<SprinklerTimerProgram>;
 
@@ -14,7 +15,8 @@ export async function saveProgram(program: SprinklerTimerProgram): Promise<Saved
   const save = program.id === undefined ? http.create : http.update;
   const saved = await save('sprinkler_timer_program', program, {
     logTag: 'update-sprinkler-timer-program',
-    success: (record: SprinklerTimerProgram): SavedProgram => {
+    success: (answer: SprinklerTimerProgram): SavedProgram => {
+      const record = readableProgram(answer);
       writeProgramToDbAndMmkv(record);
       return { record };
     },

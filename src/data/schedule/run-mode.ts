@@ -13,6 +13,8 @@ function anniversary(day: number, years: number): number {
   return same.getTime() / dayMs - (same.getUTCMonth() === month ? 0 : 1);
 }
 
+const yearOf = (day: number) => new Date(day * dayMs).getUTCFullYear();
+
 /** When a scheduled mode last began, seen from a moment; never is -Infinity. */
 function lastBeginning(
   mode: ScheduledMode | undefined,
@@ -26,7 +28,7 @@ function lastBeginning(
   const day = clock.dayAt(begins);
   const inYear = (years: number) => clock.momentAt(anniversary(day, years), clock.minutesAt(begins));
   return moment => {
-    const years = Math.floor((moment - begins) / (365 * dayMs));
+    const years = yearOf(clock.dayAt(moment)) - yearOf(day);
     const last = [years, years - 1].map(inYear).find(beginning => beginning <= moment) ?? -Infinity;
     return last < begins ? -Infinity : last;
   };

@@ -134,6 +134,16 @@ describe('a run over midnight', () => {
     expect(cut?.at(-1)).toMatchObject({ station: 2, run_time: 30, end: at('2024-05-02T00:30').toMillis() });
   });
 
+  it('waters nothing when its turn comes just then', () => {
+    const wednesday = { frequency: { type: 'days', days: [3] } } as const;
+    plan(
+      { program: 'a', start_times: ['23:30'], run_times: runs(60), ...wednesday },
+      { program: 'b', start_times: ['23:40'], run_times: runs(5), ...wednesday },
+      { program: 'c', start_times: ['00:30'], run_times: runs(5), frequency: { type: 'days', days: [4] } },
+    );
+    expect(days(2)).toEqual([['a 23:30-00:30: 1', '~b 00:30-00:35: '], ['c 00:30-00:35: 1']]);
+  });
+
   it('ends there, too, when it has watered for a whole day', () => {
     const oncePerWeek = (day: number) => ({ frequency: { type: 'days', days: [day] } }) as const;
     plan(
@@ -197,6 +207,12 @@ describe('the schedule begins', () => {
   });
 });
 
+it('waters a smart program’s plans by its budget', () => {
+  const watering_plan = [{ date: '2024-05-01', start_times: ['04:00'], run_times: runs(20) }];
+  plan({ program: 'e', is_smart_program: true, budget: 50, watering_plan });
+  expect(days(1)).toEqual([['e 04:00-04:10: 1']]);
+});
+
 it('lets a smart program go on by its outline after the last planned day', () => {
   plan({
     program: 'e',
@@ -235,6 +251,9 @@ describe('the run mode', () => {
   const winter = modes('2024-06-01T00:00:00-06:00', '2024-09-01T00:00:00-06:00');
   const everyWinter = modes('2020-10-31T00:00:00-06:00', '2021-04-01T00:00:00-06:00', true);
 
+  /** A day that is in winter time the first year, and in summer time the next. */
+  const everySpring = modes('2025-03-09', '2025-04-01', true);
+
   it.each<[string, DeviceRecord, string, string]>([
     ['before anything is scheduled', winter, '2024-05-10', 'manual'],
     ['after the scheduled off', winter, '2024-07-10', 'off'],
@@ -244,6 +263,9 @@ describe('the run mode', () => {
     ['in the coming winter of every year', everyWinter, '2025-01-10', 'off'],
     ['in the summer after that', everyWinter, '2026-07-10', 'auto'],
     ['from the very day on', everyWinter, '2024-10-31', 'off'],
+    ['on the very day when it has an hour less before it', everySpring, '2026-03-09', 'off'],
+    ['on the eve of that day', everySpring, '2026-03-08', 'auto'],
+    ['when both begin at once', modes('2024-06-01', '2024-06-01'), '2024-06-10', 'off'],
     ['in February of a leap year’s plan', modes('2024-02-29', undefined, true), '2025-02-28', 'off'],
   ])('%s', (_when, device, day, mode) => {
     expect(deviceModeOn(at(day), device)).toBe(mode);

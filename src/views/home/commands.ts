@@ -4,6 +4,7 @@ import type { AnsweredCommand } from '@/data/socket/send';
 import type { StationRunTime } from '@/schema/watering';
 import { delayKind } from '@/data/home/rain-delay';
 import { endFlow } from '@/data/flow-data';
+import { findOneProgram, programDuration } from '@/data/program';
 import { isManualRun } from '@/data/watering-status';
 import { runCommand } from '@/components/sprinkler-timer/run-command';
 import { t } from '@/locales/core';
@@ -25,9 +26,15 @@ export async function startWatering(deviceId: string, stations: readonly Station
   return timed.length > 0 && start(deviceId, waterStations(timed));
 }
 
-/** Runs the programs in these slots, such as "a" or "abd", as they are set up on the device. */
-export const startPrograms = (deviceId: string, slots: string): Promise<boolean> =>
-  start(deviceId, { event: 'change_mode', mode: 'manual', program: slots });
+/**
+ * Runs the programs in these slots, such as "a" or "abd", as they are set up on the device. Those that water nothing
+ * are left out: a device that was given only these would stop.
+ */
+export async function startPrograms(deviceId: string, slots: string): Promise<boolean> {
+  const timed = [...slots].filter(slot => programDuration(findOneProgram(deviceId, slot) ?? {}) > 0);
+  const command = { event: 'change_mode', mode: 'manual', program: timed.join('') } as const;
+  return timed.length > 0 && start(deviceId, command);
+}
 
 /** The dial runs on until the device has really stopped: so long as water flows, people can stop it. True once it has. */
 export async function stopWatering(deviceId: string): Promise<boolean> {

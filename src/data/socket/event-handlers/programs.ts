@@ -10,6 +10,7 @@ import { areProgramsKnown, fetch } from '@/data/fetch';
 import { findOneProgram } from '@/data/program/queries';
 import { isUpdatedViaBle, programsEqual } from '@/models/sprinkler-timer-program';
 import { noteChange } from '@/lib/http';
+import { readableProgram } from '@/data/program/readable';
 import { now } from '@/util/time';
 import { slotFieldsOf } from '../util';
 
@@ -105,7 +106,7 @@ export function programChanged(
   if (program?.id === undefined) return;
   noteChange('sprinkler_timer_programs');
   const isGone = lifecycle_phase === 'destroy';
-  const changed = { device_id: device.id, ...program };
+  const changed = { device_id: device.id, ...readableProgram(program) };
   if (isGone) void deleteProgramFromDbAndMmkv(changed);
   else writeProgramToDbAndMmkv(changed);
   if (changed.is_smart_program === true) {

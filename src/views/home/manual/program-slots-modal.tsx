@@ -49,6 +49,7 @@ export function ProgramSlotsModal({ deviceId, onStart }: ProgramSlotsModalProps)
   const saved = programs
     .filter(program => slotOf(program) === '')
     .toSorted((a, b) => getProgramName(a).localeCompare(getProgramName(b)));
+  const isEmpty = (program: SprinklerTimerProgram) => programDuration(program) === 0;
   const run = (slots: readonly string[]) => () => onStart(startPrograms(deviceId, slots.join('')));
 
   return (
@@ -60,13 +61,19 @@ export function ProgramSlotsModal({ deviceId, onStart }: ProgramSlotsModalProps)
       <Text style="base-text">{t('programs.manual-program-message')}</Text>
       <View>
         {held.length > 0 && (
-          <Choice slots={held.map(slotOf)} label={t('all')} onPress={run(held.map(slotOf))} />
+          <Choice
+            slots={held.map(slotOf)}
+            label={t('all')}
+            disabled={held.every(isEmpty)}
+            onPress={run(held.map(slotOf))}
+          />
         )}
         {held.map(program => (
           <Choice
             key={program.id}
             slots={[slotOf(program)]}
             label={getProgramName(program)}
+            disabled={isEmpty(program)}
             onPress={run([slotOf(program)])}
           />
         ))}
@@ -75,7 +82,7 @@ export function ProgramSlotsModal({ deviceId, onStart }: ProgramSlotsModalProps)
             key={program.id}
             slots={['manual']}
             label={getProgramName(program)}
-            disabled={programDuration(program) === 0}
+            disabled={isEmpty(program)}
             onPress={() => onStart(startWatering(deviceId, program.run_times ?? []))}
           />
         ))}
