@@ -31,7 +31,7 @@ export async function startWatering(deviceId: string, stations: readonly Station
  * are left out: a device that was given only these would stop.
  */
 export async function startPrograms(deviceId: string, slots: string): Promise<boolean> {
-  const timed = [...slots].filter(slot => programDuration(findOneProgram(deviceId, slot) ?? {}) > 0);
+  const timed = slots.split('').filter(slot => programDuration(findOneProgram(deviceId, slot) ?? {}) > 0);
   const command = { event: 'change_mode', mode: 'manual', program: timed.join('') } as const;
   return timed.length > 0 && start(deviceId, command);
 }
