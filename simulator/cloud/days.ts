@@ -6,8 +6,8 @@ import { soilOn } from './soil';
 
 const dayMs = 86_400_000;
 
-/** How many days back the cloud remembers: a year, and the month that a year ago went before it. */
-export const daysKept = 396;
+/** How many days back the cloud remembers: two years, and the month that went before them. */
+export const daysKept = 763;
 
 /** The days that the cloud remembers, as "yyyy-MM-dd", today first. */
 export const pastDays = (clock: Clock): readonly string[] =>

@@ -37,9 +37,9 @@ export function programsFrom(today: DateTime): readonly (SprinklerTimerProgram &
     days: ahead.map(days => today.plus({ days }).weekday % 7).toSorted((one, other) => one - other),
   });
   const daily = inDays(0, 1, 2, 3, 4, 5, 6);
-  /** Counted from a first day that lies more than a year back. */
+  /** Counted from a first day that lies more than two years back. */
   const every = (interval: number, next: number): Rhythm => {
-    const first = today.startOf('day').plus({ days: next - interval * Math.ceil(450 / interval) });
+    const first = today.startOf('day').plus({ days: next - interval * Math.ceil(800 / interval) });
     return { type: 'interval', interval, interval_start_time: first.toISO() ?? '' };
   };
   return [
