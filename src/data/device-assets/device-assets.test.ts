@@ -36,12 +36,13 @@ describe('the days that are downloaded', () => {
   it('are those of the range that are new or have changed, and they outlast a restart', async () => {
     expect(await download(12, 10)).toEqual([daysAgo(10), daysAgo(11), daysAgo(12)]);
     expect(await download(13, 10)).toEqual([daysAgo(13)]);
-    expect(await download()).toHaveLength(8);
+    // The week past, today, and the days whose weather is foretold.
+    expect(await download()).toHaveLength(11);
     expect(todaysDeviceAsset(device)?.zone_reports).toHaveLength(6);
     simulator.clock.advance(1000);
     expect(await download()).toEqual([daysAgo(0)]);
     const before = known().toSorted();
-    expect(before).toHaveLength(12);
+    expect(before).toHaveLength(15);
     writeMmkv('common', 'active-device-id', device_id);
     await restartApp();
     expect(readActiveDeviceId()).toBe(device_id);
@@ -52,9 +53,9 @@ describe('the days that are downloaded', () => {
     const ask = () => fetchOnce('device_assets', { device_id });
     simulator.faults.add({ path: `/assets/days/*/${daysAgo(3)}`, fault: 'answers', status: 500, times: 1 });
     await ask();
-    expect(known()).toHaveLength(7);
+    expect(known()).toHaveLength(10);
     await ask();
-    expect(known()).toHaveLength(8);
+    expect(known()).toHaveLength(11);
     const before = simulator.requests.length;
     await ask();
     expect(simulator.requests).toHaveLength(before);
