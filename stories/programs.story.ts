@@ -233,3 +233,27 @@ test('two phones plan together', async ({ app, browser }) => {
   await expect(row(second, 'program-slot').nth(1)).toContainText('Zone 4');
   await context.close();
 });
+
+test('a saved program takes a slot, and what was there waits outside', async ({ app }) => {
+  const { simulator } = app;
+  const path = '/api/sprinkler_timer_programs';
+  simulator.faults.add({ path, method: 'POST', fault: 'answers', status: 422, body: {}, times: 1 });
+  const page = await openPrograms(app);
+  const slot = row(page, 'program-slot').nth(1);
+  await slot.click();
+  await button(page, 'Replace').click();
+  await button(page, 'Quick soak').click();
+  await expect(dialog(page)).toContainText('Not saved yet');
+  expect(programOf(app, 'front_garden', 'b')).toMatchObject({ name: 'Flowers and herbs', enabled: true });
+  await button(page, 'Try again').click();
+  await expect(slot).toContainText('Quick soak');
+  await page.getByRole('switch', { name: 'Quick soak' }).click();
+  await expect.poll(() => programOf(app, 'front_garden', 'b')?.enabled).toBe(false);
+
+  await row(page, 'saved-programs').click();
+  await expect(row(page, 'saved-program')).toHaveCount(4);
+  await button(page, 'Remove Flowers and herbs').click();
+  await button(page, 'Delete').click();
+  await expect(row(page, 'saved-program')).toHaveCount(3);
+  expect(programOf(app, 'front_garden', null)).toBeUndefined();
+});

@@ -11,7 +11,6 @@ export const programs = {
   'programs.tap-to-set': 'Tap to plan',
   'programs.not-saved-yet': 'Not saved yet',
   'programs.pending': 'On its way to the timer',
-  'programs.switch-on': 'Turn on: %1$s',
   'programs.start-time': 'Starts at',
   'programs.watering': 'Waters',
   'programs.zone': 'Zone',

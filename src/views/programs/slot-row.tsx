@@ -63,7 +63,7 @@ export function SlotRow({ device, slot }: SlotProps) {
       right={
         <Switch
           logId="program-enabled"
-          accessibilityLabel={t('programs.switch-on', name)}
+          accessibilityLabel={getProgramName(slot)}
           value={slot.enabled === true}
           disabled={isSwitching}
           onValueChange={enabled => void change(enabled)}

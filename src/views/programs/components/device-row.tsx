@@ -11,14 +11,16 @@ interface DeviceRowProps {
   readonly right?: ReactNode;
 }
 
-/** Says which device the things below are about. With large letters there is no room for its picture. */
+/** Says which device the things below are about. Its picture gives way where room is short. */
 export function DeviceRow({ device, text, right }: DeviceRowProps) {
   const t = useT();
-  const { fontScale = 1 } = useRead('system.dimensions') ?? {};
+  const { fontScale = 1, width = 0 } = useRead('system.dimensions') ?? {};
   return (
-    <View style={['row', 'align-center', 'pv-10', { gap: 12 }]}>
-      {fontScale < 1.2 && <DeviceImage device={device} style={['r-50', { width: 44, height: 44 }]} />}
-      <View style={['flex-1', { gap: 2 }]}>
+    <View style={['row', 'wrap', 'align-center', 'pv-10', { gap: 12 }]}>
+      {width / fontScale >= 340 && (
+        <DeviceImage device={device} style={['r-50', { width: 44, height: 44 }]} />
+      )}
+      <View style={{ gap: 2, flexGrow: 1, flexShrink: 1, flexBasis: 120 * fontScale }}>
         <Text style="h2">{device.name ?? t('device.name.generic')}</Text>
         <Text style={['fs-13', 'text-muted']}>{text}</Text>
       </View>
