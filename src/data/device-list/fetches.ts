@@ -27,6 +27,14 @@ async function load(what: string, find: (signal: AbortSignal) => Promise<Found>)
   });
 }
 
+/** The cloud lists so many at a time; a page with fewer is the last one. */
+const pageSize = 20;
+
+function noteLastPage(text: string, found: Found): void {
+  const isLast = found !== undefined && idsOf(found).length < pageSize;
+  if (isLast) write('forms.device-list.complete-for', text);
+}
+
 const searchedText = () => read('forms.device-list.search-text', '').trim();
 
 /** Nothing more would come. */
@@ -38,8 +46,7 @@ export function fetchDevices(): Promise<void> {
   if (isListComplete()) return Promise.resolve();
   return load(`search ${text}`, async signal => {
     const found = await fetchNextPage('graph.search-devices', { text }, { signal });
-    const isLast = found !== undefined && idsOf(found).length === 0 && !signal.aborted;
-    if (isLast) write('forms.device-list.complete-for', text);
+    if (!signal.aborted) noteLastPage(text, found);
     return found;
   });
 }
@@ -51,6 +58,8 @@ export const fetchAllDevices = (): Promise<void> =>
 /** People have come to choose a device: what they see is what the cloud knows now. */
 export async function refreshDevices(signal: AbortSignal): Promise<void> {
   const devices = await fetch('graph.search-devices', {}, { signal });
+  if (signal.aborted) return;
+  noteLastPage('', devices);
   if (idsOf(devices).length === 0) return;
   const groups = Object.values(devices ?? {}).flatMap(({ mesh_id }) => mesh_id ?? []);
   await Promise.all([
