@@ -71,3 +71,31 @@ test('people choose what they hear of; all of it waits while they want no messag
   await expect.poll(kept).toMatchObject({ push_notifications: true });
   expect(saves(app)).toHaveLength(1);
 });
+
+test('one phone, two people, ten times in a row: neither finds anything of the other', async ({ app }) => {
+  const { page, simulator } = app;
+  const people = [
+    { email: 'demo@tavlo.test', foreign: 'Kim' },
+    { email: 'kim@tavlo.test', foreign: 'Robin' },
+  ] as const;
+  await app.open();
+  for (let turn = 0; turn < 10; turn++) {
+    const { email, foreign } = people[turn % 2 === 0 ? 0 : 1];
+    await page.getByLabel('Email').last().fill(email);
+    await page.getByLabel('Password', { exact: true }).last().fill('green-garden');
+    await page.getByRole('button', { name: 'Log in' }).last().click();
+    await page.getByRole('tab', { name: 'Account' }).click();
+    await page.getByText('Profile').click();
+    await expect(page.getByText(email)).toBeVisible();
+    await expect(page.getByLabel('First name')).not.toHaveValue(foreign);
+    // Every other time the cloud is gone, and every third a request is still on its way.
+    if (turn % 2 === 1) simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
+    if (turn % 3 === 0) simulator.faults.add({ path: '/api/users/*', fault: 'answersLate', ms: 300 });
+    await page.getByRole('button', { name: 'Log out' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Log out' }).click();
+    await expect(page.getByLabel('Email').last()).toHaveValue('');
+    simulator.faults.clear();
+    const kept = await page.evaluate(() => JSON.stringify(localStorage));
+    expect(kept).not.toMatch(/green-garden|@tavlo\.test|nebix_api_key|Front garden/);
+  }
+});
