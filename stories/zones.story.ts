@@ -179,3 +179,24 @@ test('people correct how wet the soil is', async ({ app }) => {
   await expect(page.getByTestId('soil-moisture')).toContainText('0%');
   expect(landscape()?.current_water_level).toBe(landscape()?.replenishment_point);
 });
+
+test('the flow of a zone is measured and kept with it', async ({ app }) => {
+  const { page, simulator } = app;
+  const zone = () => simulator.tables.devices.find('back_garden')?.zones?.[1];
+  simulator.tables.devices.merge('back_garden', {
+    zones: simulator.tables.devices.find('back_garden')?.zones?.map(({ flow_data: _, ...rest }) => rest),
+  });
+  await page.clock.install({ time: simulator.clock.now() });
+  await app.openAs(demo, 'zones.zone-details?device_id=back_garden&station=2', 'back_garden');
+  await page.getByTestId('recalibrate-flow').click();
+  await button(page, 'Measure').click();
+  await expect(button(page, 'Stop')).toBeVisible();
+  for (let second = 0; second < 50; second++) {
+    simulator.clock.advance(1_000);
+    await page.clock.runFor(1_000);
+  }
+  await expect(page.getByText('Done: 7.4 gal/min')).toBeVisible();
+  await button(page, 'Save').click();
+  await expect(page.getByText('7.4 gal/min')).toBeVisible();
+  expect(zone()?.flow_data?.flow_rate_gpm).toBeCloseTo(7.4, 1);
+});

@@ -13,9 +13,8 @@ export const catchCups = {
   'catch-cups.buy': 'Cups',
 
   'catch-cup.test': 'Water the cups',
-  'smart-attributes.catch-cup.test':
-    'Are the cups in place? Five minutes are usually enough. Stop sooner if one is nearly full.',
-  'catch-cup.cups-are-full': 'The cups have water already',
+  'smart-attributes.catch-cup.test': 'Are the cups in place? Five minutes are usually enough.',
+  'catch-cup.cups-are-full': 'Already watered',
   'catch-cup.test-finished': 'The cups got water for %1$s. Now see how much is in each.',
   retest: 'Test again',
 

@@ -12,7 +12,7 @@ export const zones = {
   'zone.edit-name': 'Change the name',
   'zone.smart-attributes': 'Soil, plants, sun',
   'zone.zone-fault.message':
-    '%1$s has a wiring fault: its valve can’t open. Check the wires at the valve and at the timer, then test the zone.',
+    '%1$s has a wiring fault. Check the wires at its valve and at the timer, then test the zone.',
   'zone.scheduled-run-times': 'Run times',
   'zone.detail.runtime-format': '%1$s, %2$s times a day',
   'budget-label-format': 'at %1$s%%',

@@ -1,6 +1,12 @@
 import { HeaderTitle, NavRightButton, Screen } from '@/components/core';
 import { ZoneChoice, ZoneList } from './zone-list';
-import { editZones, refreshZoneList, saveZoneList, stopEditingZones } from '@/data/zones';
+import {
+  editZones,
+  refreshZoneList,
+  saveZoneList,
+  stopEditingZones,
+  updateProgramRuntimes,
+} from '@/data/zones';
 import { read, readActiveDevice, readActiveDeviceId, readDevice, useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { error } from '@/util/log';
@@ -15,6 +21,8 @@ const useIsEditing = () => useRead('forms.zone-list.editing?') === true;
 function arrive(deviceId: string, signal: AbortSignal): void {
   getDeviceInfo(deviceId).catch(failure => error('Could not ask the device about itself:', failure));
   void fetchSprinklerTimerData(readDevice(deviceId), signal);
+  // What a failed save has left undone.
+  void updateProgramRuntimes(deviceId);
   if (read('forms.zone-list.editing?') !== true && (readDevice(deviceId).zones ?? []).length === 0) {
     editZones(deviceId);
   }

@@ -3,29 +3,33 @@ import { type PartProps, useShownZone } from '../shown-zone';
 import { WateringInProgressCircle, WateringWheel } from '@/components/svg';
 import { changeZone, cupTestMinutes, forgetCupTest, noteCupTest } from '@/data/zones';
 import { durationToMap, humanizeDuration } from '@/util/time';
-import { startWatering, stopWatering } from '@/views/home/commands';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from '../zone-screen';
 import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/navigators/core';
+import { useIsShortWindow } from '@/components/impl/short-window';
 import { useRun } from '@/components/live';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
+import { useTestWater } from '../use-test-water';
 import { useTracked } from '@/db/core';
 
 const usualMinutes = 5;
 
+interface StepProps extends PartProps {
+  readonly water: ReturnType<typeof useTestWater>;
+}
+
+const StopButton = ({ water }: Pick<StepProps, 'water'>) => (
+  <RedButton logId="stop-test" onPress={() => void water.stop()}>
+    {useT()('stop')}
+  </RedButton>
+);
+
 /** What the timer waters now, whoever began it: it can be stopped here. */
-function Watering({ device }: Pick<PartProps, 'device'>) {
-  const t = useT();
+function Watering({ device, water }: StepProps) {
   return (
-    <Page
-      footer={
-        <RedButton logId="stop-test" onPress={() => void stopWatering(device.id)}>
-          {t('stop')}
-        </RedButton>
-      }
-    >
+    <Page footer={<StopButton water={water} />}>
       <View style="pt-20">
         <WateringInProgressCircle device={device} />
       </View>
@@ -34,16 +38,16 @@ function Watering({ device }: Pick<PartProps, 'device'>) {
 }
 
 /** Asks how long the zone shall water for its cups, and lets it. */
-function Choice({ device, zone }: PartProps) {
+function Choice({ device, zone, water }: StepProps) {
   const t = useT();
   const shown = { device_id: device.id, station: zone.station };
   const known = zone.catch_cup_run_time ?? 0;
   const [chosen, setChosen] = useState(known > 0 ? known : usualMinutes);
+  const isShort = useIsShortWindow();
   const ran = useTracked(() => cupTestMinutes(shown));
 
-  const water = async () => {
-    const isStarted = await startWatering(device.id, [{ station: zone.station, run_time: chosen }]);
-    if (isStarted) void noteCupTest(shown, chosen);
+  const begin = async () => {
+    if (await water.start(zone.station, chosen)) void noteCupTest(shown, chosen);
   };
   const goOn = () => {
     changeZone(shown, { catch_cup_run_time: ran ?? chosen });
@@ -54,7 +58,8 @@ function Choice({ device, zone }: PartProps) {
     <Page
       footer={
         <>
-          <Water logId="start-test" disabled={chosen === 0} onPress={() => void water()}>
+          {water.mayWater && <StopButton water={water} />}
+          <Water logId="start-test" disabled={chosen === 0} onPress={() => void begin()}>
             <View style={['row', 'align-center', { gap: 8 }]}>
               <Icon
                 name="water"
@@ -75,21 +80,25 @@ function Choice({ device, zone }: PartProps) {
           ? t('smart-attributes.catch-cup.test')
           : t('catch-cup.test-finished', humanizeDuration({ minutes: ran }))}
       </Text>
-      <WateringWheel
-        {...durationToMap({ minutes: chosen }, ['hours', 'minutes', 'seconds'])}
-        timeFormat={deviceIsa(device, 'device-feature/runs-seconds') ? 'hh-mm-ss' : 'hh-mm'}
-        didChange={({ hours, minutes, seconds }) => {
-          // Another time than that of the last test is what counts from here on.
-          forgetCupTest();
-          setChosen(hours * 60 + minutes + seconds / 60);
-        }}
-      />
+      <View style={['w-100%', 'align-self-center', isShort && { maxWidth: 210 }]}>
+        <WateringWheel
+          {...durationToMap({ minutes: chosen }, ['hours', 'minutes', 'seconds'])}
+          timeFormat={deviceIsa(device, 'device-feature/runs-seconds') ? 'hh-mm-ss' : 'hh-mm'}
+          didChange={({ hours, minutes, seconds }) => {
+            // Another time than that of the last test is what counts from here on.
+            forgetCupTest();
+            setChosen(hours * 60 + minutes + seconds / 60);
+          }}
+        />
+      </View>
     </Page>
   );
 }
 
 function Test(part: PartProps) {
-  return useRun(part.device).isWatering ? <Watering {...part} /> : <Choice {...part} />;
+  const water = useTestWater(part.device);
+  const Step = useRun(part.device).isWatering ? Watering : Choice;
+  return <Step {...part} water={water} />;
 }
 
 /** Where a zone is watered while the cups stand in it. */

@@ -1,6 +1,7 @@
-import { Button, Page, Screen, Text, View } from '@/components/core';
+import { Button, Footer, Screen, Text, View } from '@/components/core';
 import { changeZone, useEditedZone } from '@/data/zones';
 import type { CatchCupParams } from '@/schema/routes';
+import { columnStyle } from '@/components/page/column';
 import { InteractableCatchCup } from '@/components/svg';
 import { goBack } from '@/navigators/core';
 import { openZone } from '@/data/landscape';
@@ -20,18 +21,14 @@ export function CatchCupVolumeViewScreen({ index, ...shown }: CatchCupParams) {
   };
   return (
     <Screen focus={(_params, signal) => openZone(shown.device_id, shown.station, signal)}>
-      <Page
-        scrollEnabled={false}
-        contentStyle={['align-center', { gap: 8 }]}
-        footer={<Button onPress={done}>{t('done')}</Button>}
-      >
+      <View style={[columnStyle, 'flex-1', 'ph-16', 'pt-16', 'align-center', { gap: 8 }]}>
         <Text accessibilityRole="header" style="h1">
           {t('catch-cup.how-much')}
         </Text>
         <Text accessibilityLiveRegion="polite" style={['display-1', { fontSize: 44 }]}>
           {t('units/ml', ml)}
         </Text>
-        <View style={['flex-1', 'w-100%', { minHeight: 240, maxHeight: 460 }]}>
+        <View style={['flex-1', 'w-100%', { maxHeight: 520 }]}>
           <InteractableCatchCup
             ml={first}
             didChange={setMl}
@@ -39,7 +36,10 @@ export function CatchCupVolumeViewScreen({ index, ...shown }: CatchCupParams) {
             style="h-100%"
           />
         </View>
-      </Page>
+      </View>
+      <Footer>
+        <Button onPress={done}>{t('done')}</Button>
+      </Footer>
     </Screen>
   );
 }

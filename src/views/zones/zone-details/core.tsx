@@ -11,10 +11,11 @@ import { ZoneScreen } from '../zone-screen';
 import { fetchSprinklerTimerData } from '@/data/active-device';
 import { readDevice } from '@/db/core';
 import { stationHasFlowSensor } from '@/data/device';
-import { useShownZone } from '../shown-zone';
+import { useAskedZone, useShownZone } from '../shown-zone';
 
 /** All about one zone, and the way to everything that people can do with it. */
-export function ZoneDetailsScreen(shown: ZoneParams) {
+export function ZoneDetailsScreen(asked: Partial<ZoneParams>) {
+  const shown = useAskedZone(asked);
   const part = useShownZone(shown);
   if (part === undefined) return null;
   return (

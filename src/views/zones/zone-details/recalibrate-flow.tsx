@@ -3,7 +3,6 @@ import { Circle, ProgressCircle } from '@/components/svg';
 import { type PartProps, useShownZone } from '../shown-zone';
 import { changeZone, flowTestMinutes, measureFlow } from '@/data/zones';
 import { meetsMinFlow, stationMinimumFlow } from '@/data/flow-data';
-import { startWatering, stopWatering } from '@/views/home/commands';
 import type { FlowData } from '@/schema/watering';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from '../zone-screen';
@@ -11,6 +10,7 @@ import { deviceIsa } from '@/models/device-models';
 import { goBack } from '@/navigators/core';
 import { useRun } from '@/components/live';
 import { useState } from 'react';
+import { useTestWater } from '../use-test-water';
 import { useT } from '@/locales/core';
 import { visitSignal } from '@/components/screen/current-visit';
 
@@ -62,14 +62,14 @@ function Measuring({ device, zone }: PartProps) {
   const t = useT();
   const [{ latest, flow }, setMeasurement] = useState<Measurement>({});
   const isWatering = useRun(device).isWatering;
+  const { mayWater, start, stop } = useTestWater(device);
   const shown = { device_id: device.id, station: zone.station };
   const isEnough = flow !== undefined && meetsMinFlow(device, zone, flow);
 
   const measure = async () => {
     const visit = visitSignal();
     setMeasurement({});
-    const isStarted = await startWatering(device.id, [{ station: zone.station, run_time: flowTestMinutes }]);
-    if (!isStarted || visit.aborted) return;
+    if (!(await start(zone.station, flowTestMinutes)) || visit.aborted) return;
     const measured = measureFlow(shown, visit, report => setMeasurement({ latest: report }));
     // Who leaves wants to know no more.
     await measured.then(result => setMeasurement({ flow: result })).catch(() => undefined);
@@ -85,11 +85,12 @@ function Measuring({ device, zone }: PartProps) {
       contentStyle={{ gap: 20 }}
       footer={
         <>
-          {isWatering ? (
-            <RedButton logId="stop-test" onPress={() => void stopWatering(device.id)}>
+          {(isWatering || mayWater) && (
+            <RedButton logId="stop-test" onPress={() => void stop()}>
               {t('stop')}
             </RedButton>
-          ) : (
+          )}
+          {!isWatering && (
             <Start logId="start-test" onPress={() => void measure()}>
               {t(flow === undefined ? 'zone.recalibration.start' : 'zone.recalibrate-flow-rate')}
             </Start>

@@ -6,14 +6,14 @@ import { useRead, write } from '@/db/core';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from '../zone-screen';
 import { smartLandscapeDescriptionPrefix } from '@/data/landscape';
+import { useIsShortWindow } from '@/components/impl/short-window';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 import { zoneName } from '@/data/device';
 
-const gaugeSize = 240;
-
 function Gauge({ device, zone }: PartProps) {
   const t = useT();
+  const gaugeSize = useIsShortWindow() ? 180 : 240;
   const landscape = useRead(smartLandscapeDescriptionPrefix) ?? {};
   const [estimate] = useState(() => currentWaterLevel(device, zone));
   // As long as nothing is known of the soil there is no level to set.
