@@ -182,9 +182,9 @@ test('people correct how wet the soil is', async ({ app }) => {
 
 test('the flow of a zone is measured and kept with it', async ({ app }) => {
   const { page, simulator } = app;
-  const zone = () => simulator.tables.devices.find('back_garden')?.zones?.[1];
+  const zones = () => simulator.tables.devices.find('back_garden')?.zones ?? [];
   simulator.tables.devices.merge('back_garden', {
-    zones: simulator.tables.devices.find('back_garden')?.zones?.map(({ flow_data: _, ...rest }) => rest),
+    zones: zones().map(zone => ({ ...zone, flow_data: {} })),
   });
   await page.clock.install({ time: simulator.clock.now() });
   await app.openAs(demo, 'zones.zone-details?device_id=back_garden&station=2', 'back_garden');
@@ -198,5 +198,5 @@ test('the flow of a zone is measured and kept with it', async ({ app }) => {
   await expect(page.getByText('Done: 7.4 gal/min')).toBeVisible();
   await button(page, 'Save').click();
   await expect(page.getByText('7.4 gal/min')).toBeVisible();
-  expect(zone()?.flow_data?.flow_rate_gpm).toBeCloseTo(7.4, 1);
+  expect(zones()[1]?.flow_data?.flow_rate_gpm).toBeCloseTo(7.4, 1);
 });

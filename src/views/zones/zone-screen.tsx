@@ -1,9 +1,7 @@
 import { openZone, zoneForm } from '@/data/landscape';
 import { Screen, saveBeforeLeaving } from '@/components/core';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import type { ZoneParams } from '@/schema/routes';
-import { storedZone } from '@/data/landscape/save-zone';
-import { useTracked } from '@/db/core';
 
 interface ZoneScreenProps extends ZoneParams {
   /** Runs after the zone was taken up, each time people come to the screen. */
@@ -13,20 +11,15 @@ interface ZoneScreenProps extends ZoneParams {
 }
 
 /** The frame of a screen about one zone: what is entered there belongs to that zone, and is saved on leaving. */
-export function ZoneScreen({ device_id, station, focus, blur, children }: ZoneScreenProps) {
-  const stored = useTracked(() => storedZone(device_id, station));
-  // What another phone changes shows here too, but for what people have entered.
-  useEffect(() => zoneForm.refresh(), [stored]);
-  return (
-    <Screen
-      focus={(_params, signal) => {
-        openZone(device_id, station, signal);
-        focus?.(signal);
-      }}
-      blur={blur}
-      beforeRemove={event => saveBeforeLeaving(event, zoneForm)}
-    >
-      {children}
-    </Screen>
-  );
-}
+export const ZoneScreen = ({ device_id, station, focus, blur, children }: ZoneScreenProps) => (
+  <Screen
+    focus={(_params, signal) => {
+      openZone(device_id, station, signal);
+      focus?.(signal);
+    }}
+    blur={blur}
+    beforeRemove={event => saveBeforeLeaving(event, zoneForm)}
+  >
+    {children}
+  </Screen>
+);

@@ -8,10 +8,16 @@ import { StationFault } from './station-fault';
 import { WateringEvents } from './watering-events';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from '../zone-screen';
-import { fetchSprinklerTimerData } from '@/data/active-device';
-import { readDevice } from '@/db/core';
+import { fetchOnce } from '@/data/fetch';
 import { stationHasFlowSensor } from '@/data/device';
 import { useAskedZone, useShownZone } from '../shown-zone';
+
+/** Brings up to date what the screen tells of the zone's water. */
+function fetchAbout(deviceId: string, signal: AbortSignal): void {
+  void fetchOnce('sprinkler_timer_programs', deviceId, { signal });
+  void fetchOnce('device_assets', { device_id: deviceId }, { signal, minutes: 1 });
+  void fetchOnce('watering_events', deviceId, { signal });
+}
 
 /** All about one zone, and the way to everything that people can do with it. */
 export function ZoneDetailsScreen(asked: Partial<ZoneParams>) {
@@ -19,10 +25,7 @@ export function ZoneDetailsScreen(asked: Partial<ZoneParams>) {
   const part = useShownZone(shown);
   if (part === undefined) return null;
   return (
-    <ZoneScreen
-      {...shown}
-      focus={signal => void fetchSprinklerTimerData(readDevice(shown.device_id), signal)}
-    >
+    <ZoneScreen {...shown} focus={signal => fetchAbout(shown.device_id, signal)}>
       <Page>
         <PhotoAndName {...part} />
         <StationFault {...part} />
