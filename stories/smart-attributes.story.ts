@@ -213,3 +213,46 @@ test('a drought level cuts the water, and leads to the news of the state', async
   await expect(button(page, /^Drought/)).toContainText('Severe drought');
   expect(inCloud(app)).toMatchObject({ zone: { drought_level: 'd2' }, landscape: { drought_factor: 0.7 } });
 });
+
+test('a slow save holds people back, and lets them go one step however often they press', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs(demo, overview);
+  await button(page, /^Soil/).click();
+  simulator.faults.add({ path: '/api/devices/*', method: 'PUT', fault: 'answersLate', ms: 1_500 });
+  await choose(page, 'Clay. ');
+  await goBack(page);
+  await goBack(page);
+  await expect(page.getByRole('dialog')).toContainText('Saving');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(button(page, /^Soil/)).toContainText('Clay');
+  expect(changes(app).toSorted()).toEqual([zone, ground].toSorted());
+});
+
+test('smart watering says what a timer lacks, and leads there', async ({ app }) => {
+  const { page, simulator } = app;
+  simulator.tables.devices.merge(timer, { address: {}, location: null });
+  await app.openAs(demo, overview);
+  const smart = page.getByRole('switch');
+  await smart.click();
+  await expect(page.getByRole('dialog')).toContainText('Where is your garden?');
+  await button(page, 'Cancel').click();
+  await expect(smart).not.toBeChecked();
+  expect(changes(app)).toEqual([]);
+});
+
+test('a timer that did not confirm the test of its sprinklers can be stopped', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs(demo, overview);
+  await button(page, /^Number of sprinklers/).click();
+  await page.clock.install();
+  const speaks = simulator.faults.add({ device: simulator.device(timer).mac, fault: 'silent' });
+  await page.getByTestId('start-test').click();
+  await expect(page.getByRole('dialog')).toContainText('Turning the water on');
+  await page.clock.runFor(31_000);
+  await expect(page.getByRole('dialog')).toContainText('doesn’t answer');
+  await button(page, 'OK').click();
+  await page.clock.runFor(1_000);
+  speaks();
+  await page.getByTestId('stop-test').click();
+  await expect.poll(() => simulator.sockets.heard.map(({ event }) => event)).toContain('stop_watering');
+});

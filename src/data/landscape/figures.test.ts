@@ -30,7 +30,7 @@ describe('the run time', () => {
       const efficiency = changeRunTimeBy(by, lawn);
       return efficiency === undefined ? undefined : calculateAdjustedStandardRuntime({ ...lawn, efficiency });
     };
-    expect([-13, -1, 1, 207, 208].map(after)).toEqual([20, 32, 34, 240, undefined]);
+    expect([-13, -1, 1, 567, 568].map(after)).toEqual([20, 32, 34, 600, undefined]);
     // Shorter than this, more water would have to arrive than leaves the sprinkler.
     expect(after(-14)).toBeUndefined();
     expect(changeRunTimeBy(1, {})).toBeUndefined();
@@ -38,7 +38,7 @@ describe('the run time', () => {
 
   it.each<[object, ReturnType<typeof efficiencyRange>, boolean]>([
     [lawn, [0.1, 1], true],
-    [{ ...lawn, readily_available_water: 2 }, [0.3333, 1], true],
+    [{ ...lawn, readily_available_water: 6 }, [0.4, 1], true],
     [{ ...lawn, readily_available_water: 0.002 }, undefined, false],
     [{}, undefined, false],
   ])('of %j can be set for efficiencies of %j', (landscape, range, isAccurate) => {

@@ -20,8 +20,8 @@ export const calculateAdjustedStandardRuntime = (
   efficiency = landscape.efficiency ?? NaN,
 ): number | undefined => known(Math.round(minutesAt(landscape, efficiency)));
 
-/** The run times and efficiencies that people can set. */
-const limits = { shortest: 1, longest: 240, minEfficiency: 0.1, maxEfficiency: 1 };
+/** The run times and efficiencies that people can set. Drip lines take hours until the roots of trees have enough. */
+const limits = { shortest: 1, longest: 600, minEfficiency: 0.1, maxEfficiency: 1 };
 
 /**
  * The efficiency with which the zone waters so many minutes longer, or shorter; nothing when that is more than people

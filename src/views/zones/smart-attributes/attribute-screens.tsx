@@ -70,7 +70,7 @@ export const SlopeTypeScreen = (zone: ZoneParams) => (
 
 export function HeadCountScreen(zone: ZoneParams) {
   const device = useRead(['records', 'devices', zone.device_id]);
-  const test = useZoneTest(zone.device_id, zone.station);
+  const test = useZoneTest(zone);
   return (
     <ZoneScreen {...zone}>
       {device && <HeadCountEditor {...paths} {...test} station={zone.station} device={device} />}

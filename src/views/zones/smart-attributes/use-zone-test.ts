@@ -1,38 +1,43 @@
-import { isManualRun, metaWateringStatus } from '@/data/watering-status';
 import { startWatering, stopWatering } from '@/views/home/commands';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { ZoneParams } from '@/schema/routes';
+import { isTesting } from '@/data/zones/test-run';
 import { minuteMs } from '@/util/wall-clock';
-import { read } from '@/db/core';
 
 /** Long enough to walk to the zone and look. */
 const testMinutes = 2;
 
-/** Waters the zone for a moment. Gives what ends this watering and no other, should it still run then. */
-async function startTest(deviceId: string, station: number): Promise<() => void> {
-  const hasStarted = await startWatering(deviceId, [{ station, run_time: testMinutes }]);
-  const over = Date.now() + testMinutes * minuteMs;
-  return () => {
-    const device = read(['records', 'devices', deviceId]);
-    if (!hasStarted || device === undefined || Date.now() > over) return;
-    const run = metaWateringStatus(device);
-    if (run.isWatering && isManualRun(device) && run.currentStation === station) void stopWatering(deviceId);
-  };
-}
-
 /** Lets people turn the water of a zone on to look at it. Whoever leaves the screen turns it off again. */
-export function useZoneTest(deviceId: string, station: number) {
-  const endOfTest = useRef<Promise<() => void>>(undefined);
+export function useZoneTest(zone: ZoneParams) {
+  const { device_id: deviceId } = zone;
+  // A timer that did not answer may water all the same.
+  const [mayWater, setMayWater] = useState(false);
+  /** Until when the test that was begun here can run, once the timer has confirmed it. */
+  const test = useRef<Promise<number>>(undefined);
+
+  const shown = useRef(zone);
   useEffect(() => {
-    const tests = endOfTest;
-    return () => void tests.current?.then(end => end());
+    const [begun, { current: tested }] = [test, shown];
+    return () =>
+      void begun.current?.then(end => {
+        if (Date.now() < end && isTesting(tested)) void stopWatering(tested.device_id);
+      });
   }, []);
+
+  const start = async () => {
+    setMayWater(true);
+    const hasStarted = await startWatering(deviceId, [{ station: zone.station, run_time: testMinutes }]);
+    setMayWater(!hasStarted);
+    return hasStarted ? Date.now() + testMinutes * minuteMs : 0;
+  };
   return {
+    mayWater,
     onTest: () => {
-      endOfTest.current = startTest(deviceId, station);
+      test.current = start();
     },
-    onStop: () => {
-      endOfTest.current = undefined;
-      void stopWatering(deviceId);
+    onStop: async () => {
+      test.current = undefined;
+      if (await stopWatering(deviceId)) setMayWater(false);
     },
   };
 }

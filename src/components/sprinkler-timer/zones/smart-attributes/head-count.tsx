@@ -13,10 +13,12 @@ interface HeadCountEditorOptions extends SmartAttributeEditorOptions {
   /** Waters the zone for a moment: with the water on, people see all of its sprinklers. */
   readonly onTest: () => void;
   readonly onStop: () => void;
+  /** The water may be on, though the device has not said so: people must be able to stop it. */
+  readonly mayWater: boolean;
 }
 
 /** How many sprinklers the zone has. */
-export function HeadCountEditor({ device, onTest, onStop, ...options }: HeadCountEditorOptions) {
+export function HeadCountEditor({ device, onTest, onStop, mayWater, ...options }: HeadCountEditorOptions) {
   const t = useT();
   const { zone, change } = useEdited(options);
   const isWatering = useTracked(() => metaWateringStatus(device).isWatering);
@@ -37,7 +39,7 @@ export function HeadCountEditor({ device, onTest, onStop, ...options }: HeadCoun
         {t('smart-attributes.head-count.how-to-test')}
       </Text>
       <WateringTimeRemaining device={device} />
-      <TestButton testing={isWatering} onTest={onTest} onStop={onStop} />
+      <TestButton testing={isWatering || mayWater} onTest={onTest} onStop={onStop} />
     </Page>
   );
 }
