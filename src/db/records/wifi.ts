@@ -1,5 +1,6 @@
 import { base64ToBytes, bytesToBase64 } from '@/util/bytes';
-import { bytesToHex, bytesToUtf8, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js';
+import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js';
+import { bytesToText } from '@/util/bytes';
 import { clearMmkv, readMmkv, writeMmkv } from '../impl/mmkv';
 import { cbc } from '@noble/ciphers/aes.js';
 import { isPlainObject } from '@/util/equal';
@@ -42,7 +43,7 @@ function decrypt(attribute: unknown, key: Uint8Array): string | undefined {
   const { 'cipher-text': cipher, salt, iv } = attribute;
   if (typeof cipher !== 'string' || typeof salt !== 'string' || typeof iv !== 'string') return undefined;
   const plain = cbc(key, base64ToBytes(iv), { disablePadding: true }).decrypt(hexToBytes(cipher));
-  const text = bytesToUtf8(plain).replaceAll('\0', '');
+  const text = bytesToText(plain).replaceAll('\0', '');
   return text.endsWith(salt) ? text.slice(0, -salt.length) : undefined;
 }
 

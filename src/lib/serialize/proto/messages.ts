@@ -2,7 +2,11 @@ import { BinaryReader, BinaryWriter, WireType } from '@bufbuild/protobuf/wire';
 import type { MessageName, Shape } from './shape';
 import { type ProtoField, type ScalarType, protoEnums, protoMessages } from '@/lib/protocol/proto';
 import { TranscodingError } from '../common';
+import { bytesToText } from '@/util/bytes';
 import { transcoders } from './transformers';
+import { utf8ToBytes } from '@noble/ciphers/utils.js';
+
+const readerOf = (bytes: Uint8Array) => new BinaryReader(bytes, bytesToText);
 
 /** How the values of one type travel. */
 interface Coder {
@@ -63,7 +67,7 @@ const messageCoder = (name: MessageName): Coder => ({
     writeFields(name, writer, value as Readonly<Record<string, unknown>>);
     writer.join();
   },
-  read: reader => readFields(name, new BinaryReader(reader.bytes())),
+  read: reader => readFields(name, readerOf(reader.bytes())),
 });
 
 function coderOf(type: string): Coder {
@@ -141,7 +145,7 @@ function readField(reader: BinaryReader, { coder, isRepeated }: Field, wireType:
   if (!isRepeated) return coder.read(reader);
   const items = (before ?? []) as unknown[];
   if (isPacked) {
-    const packed = new BinaryReader(reader.bytes());
+    const packed = readerOf(reader.bytes());
     while (packed.pos < packed.len) items.push(coder.read(packed));
   } else items.push(coder.read(reader));
   return items;
@@ -168,11 +172,11 @@ function readFields(name: MessageName, reader: BinaryReader): Readonly<Record<st
  * device does not know is refused: half a command is worse than none.
  */
 export function encodeMessage(message: Shape<'Message', 'encode'>): Uint8Array {
-  const writer = new BinaryWriter();
+  const writer = new BinaryWriter(utf8ToBytes);
   writeFields('Message', writer, message);
   return writer.finish();
 }
 
 /** The message in the app's form, with only those fields that were sent. */
 export const decodeMessage = (bytes: Uint8Array): Shape<'Message', 'decode'> =>
-  readFields('Message', new BinaryReader(bytes));
+  readFields('Message', readerOf(bytes));

@@ -37,6 +37,8 @@ function envelope(payload: string | Uint8Array): Uint8Array {
 
 beforeEach(() => {
   vi.useFakeTimers({ now });
+  // Not every phone has one.
+  vi.stubGlobal('TextDecoder', undefined);
   vi.spyOn(console, 'log').mockReturnValue();
 });
 
@@ -143,8 +145,8 @@ describe('what a device says', () => {
   it.each<[string, readonly object[]]>([
     // deviceInfo, with the device's address.
     [
-      '0a 03 aa 01 ff e2 03 0a 08 06 12 02 41 42 1a 02 34 33',
-      [{ event: 'device_info', id: 'aa01ff', num_stations: 6, hw_version: 'AB', fw_version: '43' }],
+      '0a 03 aa 01 ff e2 03 0a 08 06 12 02 c3 a4 1a 02 34 ff',
+      [{ event: 'device_info', id: 'aa01ff', num_stations: 6, hw_version: 'ä', fw_version: '4ÿ' }],
     ],
     ['f2 03 05 08 b8 17 10 00', [{ event: 'battery_status', mv: 3000, charging: false }]],
     [

@@ -6,8 +6,8 @@ import {
   toIso,
 } from '@/util/time';
 import { bitwiseToVec, vecToBitwise } from './bitwise-vectors';
-import { bytesToHex, bytesToUtf8, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js';
-import { intToIpStr, ipStrToInt } from '@/util/bytes';
+import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js';
+import { bytesToText, intToIpStr, ipStrToInt } from '@/util/bytes';
 import { TranscodingError } from '../common';
 
 const numbersFrom = (first: number, last: number) =>
@@ -93,7 +93,7 @@ export const transcoders = {
   decode: {
     'ActivePrograms.activeProgramFlags': numToSetActivePrograms,
     'ApList.macAddress': bytesToHex,
-    'ApListEntry.ssid': bytesToUtf8,
+    'ApListEntry.ssid': bytesToText,
     'FaultStatus.smartAccessoryFaultFlags': itemsOf(accessories),
     'FaultStatus.stationFaultFlags_0_31': numToZone1To32,
     'FaultStatus.stationFaultFlags_32_63': itemsOf(zones33To63),
@@ -104,9 +104,9 @@ export const transcoders = {
     'NetworkConnect.ipv4PrimaryDns': intToIpStr,
     'NetworkConnect.ipv4SecondaryDns': intToIpStr,
     'NetworkConnect.ipv4SubnetMask': intToIpStr,
-    'NetworkConnect.passphrase': bytesToUtf8,
-    'NetworkConnect.ssid': bytesToUtf8,
-    'NetworkServerStatus.ssid': bytesToUtf8,
+    'NetworkConnect.passphrase': bytesToText,
+    'NetworkConnect.ssid': bytesToText,
+    'NetworkServerStatus.ssid': bytesToText,
     'NextStartTime.nextStartTimeIso8601': isoIfValid,
     'NextStartTime.programFlags': numToSetActivePrograms,
     'ProgramSchedule.startTimesMinsFromMidnight': minsFromMidnightToStrings,
