@@ -10,6 +10,7 @@ export { Column } from './page/column';
 export { CountdownClock } from './status/countdown-clock';
 export { DatePicker, TimePicker } from './pickers/date-picker';
 export { DeroviveDeviceDescription } from './device/derovive-device-description';
+export { Coverable } from './screen/coverable';
 export { DeviceDescription } from './device/device-description';
 export { DeviceImage } from './device/device-image';
 export { DevicePage } from './device-list/device-page';

@@ -2,6 +2,7 @@ import { Animated, type GestureResponderEvent, useWindowDimensions } from 'react
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import { View } from './view';
+import { covered } from '@/platform/layout';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { moveTo } from './motion';
 import { useTheme } from '@/styles/core';
@@ -75,13 +76,13 @@ export function Drawer({ open, onRequestClose, onOpen, onClose, content, style, 
 
   return (
     <View style="flex-1">
-      <View aria-hidden={open} style="flex-1">
+      <View {...covered(open)} style="flex-1">
         {children}
       </View>
       {wasUsed && (
         <Animated.View
           {...push}
-          aria-hidden={!open}
+          {...covered(!open)}
           style={[
             theme.style(['absolute-fill', 'bg-app', style]),
             {

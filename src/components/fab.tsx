@@ -3,7 +3,8 @@ import { CircleButton } from './impl/svg/circle-button';
 import { Pressable } from './pressable';
 import { Text } from './text';
 import { View } from './view';
-import { useState } from 'react';
+import { onBackPress } from '@/platform/back-button';
+import { useEffect, useState } from 'react';
 
 interface FabAction<Name extends string> {
   readonly name: Name;
@@ -23,6 +24,13 @@ const corner = { end: 25, bottom: 25 };
 /** A round button over a list that opens a few things to do. */
 export function Fab<Name extends string>({ actions, onPressItem, accessibilityLabel }: FabProps<Name>) {
   const [open, setOpen] = useState(false);
+  useEffect(() => {
+    if (!open) return undefined;
+    return onBackPress(() => {
+      setOpen(false);
+      return true;
+    });
+  }, [open]);
   return (
     <View pointerEvents="box-none" style="absolute-fill">
       {open && (

@@ -5,6 +5,7 @@ import { View } from './view';
 import { adjustable } from './impl/adjustable';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { useRef, useState } from 'react';
+import { useT } from '@/locales/core';
 
 /** One amount, or the two ends of a range. */
 type Amount = number | readonly [low: number, high: number];
@@ -43,6 +44,7 @@ export function Slider<Value extends Amount = number>({
   logId,
   style,
 }: SliderProps<Value>) {
+  const t = useT();
   const [dragged, setDragged] = useState<readonly number[]>();
   const thumb = useRef(0);
   const amount: Amount = given ?? minimum;
@@ -111,7 +113,9 @@ export function Slider<Value extends Amount = number>({
                 tell(onSlidingComplete, moved);
               },
             })}
-            accessibilityLabel={accessibilityLabel}
+            accessibilityLabel={
+              isRange ? t(index === 0 ? 'range-from' : 'range-to', accessibilityLabel) : accessibilityLabel
+            }
             accessibilityState={{ disabled }}
             style={['slider-thumb', { left: `${shares[index]}%` }]}
           >

@@ -1,3 +1,4 @@
+import { Coverable } from '@/components/core';
 import { componentOf, paramsOf } from './route-component';
 import type { Route } from './route';
 import { RouteHeader } from './route-header';
@@ -18,7 +19,13 @@ function makeScreen([name, route]: readonly [string, Route]) {
       options={{
         headerShown: route.header !== 'none',
         header: ({ route: opened, back, navigation }) => (
-          <RouteHeader route={route} params={paramsOf(opened)} onBack={back && (() => navigation.goBack())} />
+          <Coverable>
+            <RouteHeader
+              route={route}
+              params={paramsOf(opened)}
+              onBack={back && (() => navigation.goBack())}
+            />
+          </Coverable>
         ),
       }}
     />
@@ -37,6 +44,7 @@ export function StackNavigator({ routes, initialRouteName }: StackNavigatorProps
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}
+      screenLayout={({ children }) => <Coverable fills>{children}</Coverable>}
       // A browser would else scroll the page with its header; on a phone the screen scrolls below it.
       screenOptions={{ headerMode: 'screen', gestureEnabled: false, cardStyle: { flex: 1 } }}
     >

@@ -8,6 +8,9 @@ export const aligned = {
   right: isMirrored ? 'left' : 'right',
 } as const;
 
+/** What a view needs while something else lies over it: neither keys nor a screen reader get there. */
+export const covered = (isCovered: boolean): object => ({ inert: isCovered });
+
 /** What the outermost view needs to be mirrored; phones do it by themselves. */
 export const outermost: object = isMirrored ? { dir: 'rtl' } : {};
 if (isMirrored) document.documentElement.dir = 'rtl';

@@ -1,19 +1,21 @@
-import { type BarcodeScanningResult, CameraView } from 'expo-camera';
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type BarcodeScanningResult, CameraView, useCameraPermissions } from 'expo-camera';
+import { CameraRefused } from './camera-refused';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ViewfinderProps } from './viewfinder-props';
-import { requestPermissions } from '@/platform/permissions';
+import { onAppState } from '@/platform/app-state';
 import { toPhoto } from '@/platform/photo-library';
 
 const betweenReportsMs = 1000;
 
 /** What the camera at the back sees, over all of its place; nothing as long as the app may not use it. */
 export function Viewfinder({ ref, onCode }: ViewfinderProps) {
-  const [isAllowed, setAllowed] = useState(false);
+  const [permission, , lookAgain] = useCameraPermissions({ request: true });
   const camera = useRef<CameraView>(null);
   const reportedAt = useRef(0);
 
-  useEffect(() => void requestPermissions(['camera']).then(setAllowed), []);
+  // People may come back from the phone's settings.
+  useEffect(() => onAppState(state => void (state === 'active' && lookAgain())), [lookAgain]);
   useImperativeHandle(ref, () => ({
     takePhoto: async () => {
       const photo = await camera.current?.takePictureAsync();
@@ -26,7 +28,7 @@ export function Viewfinder({ ref, onCode }: ViewfinderProps) {
     onCode?.(data);
   };
 
-  if (!isAllowed) return null;
+  if (permission?.granted !== true) return permission?.status === 'denied' && <CameraRefused />;
   return (
     <CameraView
       ref={camera}

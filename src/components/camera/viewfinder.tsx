@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { CameraRefused } from './camera-refused';
 import type { ViewfinderProps } from './viewfinder-props';
 import { toPhoto } from '@/platform/photo-library';
 import { warn } from '@/util/log';
@@ -33,9 +34,9 @@ async function photoOf(video: HTMLVideoElement): Promise<string | undefined> {
   return toPhoto(canvas.toDataURL('image/jpeg'));
 }
 
-/** What the browser's camera sees; undefined as long as there is none. */
-function useCamera(): MediaStream | undefined {
-  const [stream, setStream] = useState<MediaStream>();
+/** What the browser's camera sees: nothing as long as there is none, or when people don't allow it. */
+function useCamera(): MediaStream | 'refused' | undefined {
+  const [stream, setStream] = useState<MediaStream | 'refused'>();
   useEffect(() => {
     let isShown = true;
     let opened: MediaStream | undefined;
@@ -44,7 +45,10 @@ function useCamera(): MediaStream | undefined {
       if (isShown) setStream(opened);
       else stop(opened);
     };
-    open().catch((reason: unknown) => warn('There is no camera:', reason));
+    open().catch((reason: unknown) => {
+      warn('There is no camera:', reason);
+      if (reason instanceof DOMException && reason.name === 'NotAllowedError') setStream('refused');
+    });
     return () => {
       isShown = false;
       stop(opened);
@@ -85,12 +89,13 @@ export function Viewfinder({ ref, onCode }: ViewfinderProps): ReactNode {
   const video = useRef<HTMLVideoElement>(null);
   const stream = useCamera();
   useEffect(() => {
-    if (video.current !== null && stream !== undefined) video.current.srcObject = stream;
+    if (video.current !== null && stream instanceof MediaStream) video.current.srcObject = stream;
   }, [stream]);
   useCodes(video, onCode);
   useImperativeHandle(ref, () => ({
     takePhoto: async () => (video.current === null ? undefined : photoOf(video.current)),
   }));
+  if (stream === 'refused') return <CameraRefused />;
   return (
     <video
       ref={video}

@@ -16,6 +16,8 @@ export const adjustableBySteps = (steps: readonly Step[]) =>
   ({
     accessible: true,
     focusable: true,
+    // Also where the view follows a finger, which keeps a mouse from it otherwise.
+    tabIndex: 0,
     accessibilityRole: 'adjustable',
     accessibilityActions: steps.map(({ name, label }) => ({ name, label })),
     onAccessibilityAction: ({ nativeEvent: { actionName } }: AccessibilityActionEvent) =>

@@ -1,5 +1,8 @@
+import Svg from 'react-native-svg';
 import {
   CircleButton,
+  DrawnWeather,
+  FlexCircleButton,
   ProgramCircle,
   WeatherIcon,
   WeekdayButton,
@@ -34,6 +37,29 @@ function Weekdays() {
   );
 }
 
+/** A choice among tiles that are as high as what stands in them. */
+function Tiles() {
+  const [chosen, setChosen] = useState('rain');
+  return (
+    <View style={['row', { gap: 20 }]}>
+      {(['sunny', 'rain', 'snow'] as const).map(weather => (
+        <View key={weather} style="flex-1">
+          <FlexCircleButton
+            accessibilityLabel={weather}
+            selected={weather === chosen}
+            style={weather === chosen ? 'bg-leaf-ground' : 'bg-track'}
+            onPress={() => setChosen(weather)}
+          >
+            <Svg width="60%" height="60%" viewBox="0 0 100 100">
+              <DrawnWeather weather={weather} x={10} y={10} size={80} />
+            </Svg>
+          </FlexCircleButton>
+        </View>
+      ))}
+    </View>
+  );
+}
+
 export const Circles = () => (
   <Section title="Round buttons and signs">
     <View style={[row, 'justify-center']}>
@@ -63,6 +89,7 @@ export const Circles = () => (
         <WeatherIcon key={weather} weather={weather} size={30} />
       ))}
     </View>
+    <Tiles />
     <View style={row}>
       {[1, 2, 3].map(zone => (
         <ZoneImage key={zone} device="gallery" zone={zone} style={{ width: 72, height: 72 }} />

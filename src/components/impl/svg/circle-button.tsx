@@ -45,9 +45,12 @@ export function Circle({ size = 50, style, icon, children }: CircleProps) {
 interface CircleButtonProps
   extends CircleProps, Pick<PressableProps, 'logId' | 'accessibilityLabel' | 'disabled' | 'onPress'> {
   readonly containerStyle?: StyleRef;
+  /** For one that is chosen or not: a screen reader says which. */
+  readonly selected?: boolean;
 }
 
 export function CircleButton({
+  selected,
   size = 50,
   containerStyle,
   logId = 'circle-button',
@@ -60,6 +63,10 @@ export function CircleButton({
     <Pressable
       logId={logId}
       accessibilityLabel={accessibilityLabel}
+      {...(selected !== undefined && {
+        accessibilityRole: 'checkbox',
+        accessibilityState: { checked: selected },
+      })}
       disabled={disabled}
       pressedColor="transparent"
       style={['center-center', 'align-self-center', disabled === true && { opacity: 0.4 }, containerStyle]}

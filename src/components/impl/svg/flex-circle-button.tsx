@@ -2,19 +2,22 @@ import { CircleButton } from './circle-button';
 import { View } from '../../view';
 import { type ComponentProps, useState } from 'react';
 
-/** A round button as large as its place allows. */
+/** A round button as large as its place allows; in one without a height of its own it is as high as wide. */
 export function FlexCircleButton({
   containerStyle,
   ...button
 }: Omit<ComponentProps<typeof CircleButton>, 'size'>) {
   const [size, setSize] = useState(0);
+  const [isFree, setFree] = useState(false);
   return (
     <View
-      style={['flex-1', 'center-center', containerStyle]}
+      style={['flex-1', 'center-center', isFree && { minHeight: size }, containerStyle]}
       onLayout={({ nativeEvent: { layout } }) => {
-        const side = Math.min(layout.width, layout.height);
         // A screen behind another has no size.
-        if (side > 0) setSize(side);
+        if (layout.width === 0) return;
+        const hasNoHeight = isFree || layout.height === 0;
+        setFree(hasNoHeight);
+        setSize(hasNoHeight ? layout.width : Math.min(layout.width, layout.height));
       }}
     >
       {size > 0 && <CircleButton {...button} size={size} />}
