@@ -8,7 +8,9 @@ test('keys reach what shows, and nothing behind it', async ({ app }) => {
   const reached = new Set<string | null>();
   for (let press = 0; press < 25; press++) {
     await page.keyboard.press('Tab');
-    reached.add(await page.evaluate(() => document.activeElement?.closest('[tabindex]')?.textContent ?? null));
+    reached.add(
+      await page.evaluate(() => document.activeElement?.closest('[tabindex]')?.textContent ?? null),
+    );
   }
   const texts = [...reached].join();
   expect(texts).toContain('Water all zones');

@@ -1,5 +1,6 @@
 import type { DeviceKeyword, DeviceModel } from './device-hierarchy';
 import type { DeviceRecord } from '@/schema/device';
+import { firstCellularFirmware, firstStaticIpFirmware } from './assumptions';
 
 type Rule = (device: Pick<DeviceRecord, 'firmware_version'>) => boolean;
 
@@ -21,6 +22,8 @@ const firmwareFrom =
 export const deviceFeatureSpec: {
   readonly [Key in DeviceKeyword]?: readonly (readonly [kind: DeviceModel, rule: Rule])[];
 } = {
-  'comm-model/cellular': [['device-model/jnv', firmwareFrom(10)]],
-  'device-feature/static-ip-firmware-broken': [['device-model/rk41g2', firmwareBefore(30)]],
+  'comm-model/cellular': [['device-model/jnv', firmwareFrom(firstCellularFirmware)]],
+  'device-feature/static-ip-firmware-broken': [
+    ['device-model/rk41g2', firmwareBefore(firstStaticIpFirmware)],
+  ],
 };
