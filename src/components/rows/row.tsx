@@ -36,6 +36,9 @@ interface RowProps {
 
 const rowStyle = ['row', 'align-center', 'flex-1', 'pv-10', { gap: 12, minHeight: 52 }] as const;
 
+/** What it is set to goes below a title that needs the whole line. */
+const titleStyle = { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' } as const;
+
 /** One line of a list, with at most one thing to press beside the row itself. */
 export function Row({
   left,
@@ -54,11 +57,13 @@ export function Row({
   const content = (
     <>
       {left}
-      <View style={['flex-1', { gap: 2 }]}>
-        <Text style={['base-text', text !== undefined && 'semibold']}>{title}</Text>
-        {typeof text === 'string' ? <Text style="text-muted">{text}</Text> : text}
+      <View style={['flex-1', 'row', 'wrap', 'align-center', { columnGap: 12 }]}>
+        <View style={[text === undefined ? titleStyle : 'flex-1', { gap: 2 }]}>
+          <Text style={['base-text', text !== undefined && 'semibold']}>{title}</Text>
+          {typeof text === 'string' ? <Text style="text-muted">{text}</Text> : text}
+        </View>
+        {value !== undefined && <Text style={['text-muted', 'text-right']}>{value}</Text>}
       </View>
-      {value !== undefined && <Text style={['flex-shrink-1', 'text-muted', 'text-right']}>{value}</Text>}
       {onPress && !onRemove && sign !== 'none' && (
         <Icon name={signs[sign]} style={sign === 'open' ? 'text-muted' : 'text-text'} accessibilityLabel="" />
       )}

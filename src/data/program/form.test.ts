@@ -57,8 +57,9 @@ describe('the form of a program', () => {
     await load();
     openProgram(lawns);
     expect(read(data)?.name).toBe('Meadow');
-    openProgram({ device_id: front });
-    expect(read(data)?.name).toBe('For August');
+    const run_times = [{ station: 3, run_time: 4 }];
+    openProgram({ device_id: front, run_times });
+    expect(read(data)).toMatchObject({ name: 'For August', run_times });
     forgetEdits();
     expect(Object.keys(programDrafts())).toEqual([lawns.id]);
   });

@@ -1,5 +1,6 @@
 import { clear, read, watch, write } from '@/db/core';
 import { keepDraft, nameOfProgram, programDrafts } from './drafts';
+import type { EditedRecord } from '@/schema/forms/edited-record';
 import type { ProgramParams } from '@/schema/forms/programs';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { areProgramsKnown } from '@/data/fetch';
@@ -38,8 +39,12 @@ function firstRunTimes(deviceId: string): Pick<SprinklerTimerProgram, 'run_times
   return { run_times: [{ station: 1, run_time: (device.manual_preset_runtime_sec ?? tenMinutes) / 60 }] };
 }
 
-/** The copy to begin with, and what it is compared with. */
-function setUp({ id, device_id, 'program-letter': slot, run_times }: ProgramParams) {
+/** The copy to begin with, and what it is compared with: what was left unsaved, or the program as it is. */
+function setUp(params: ProgramParams): EditedRecord<SprinklerTimerProgram> {
+  const { id, device_id, 'program-letter': slot, run_times } = params;
+  const chosen = run_times && { run_times };
+  const draft = programDrafts()[nameOfProgram(params)];
+  if (draft?.data !== undefined) return { ...draft, data: { ...draft.data, ...chosen } };
   const empty: SprinklerTimerProgram = {
     frequency: { type: 'days' },
     ...(slot !== undefined && { program: slot }),
@@ -48,7 +53,7 @@ function setUp({ id, device_id, 'program-letter': slot, run_times }: ProgramPara
     ...firstRunTimes(device_id),
   };
   const stored = storedProgram({ id });
-  return { data: { ...empty, ...(run_times && { run_times }), ...stored }, original: stored ?? empty };
+  return { data: { ...empty, ...chosen, ...stored }, original: stored ?? empty };
 }
 
 /** Whatever people have entered survives an end of the app. */
@@ -72,7 +77,7 @@ export function openProgram(params: ProgramParams, owner?: string): void {
   const name = nameOfProgram(params);
   const { data, state } = read(formPath) ?? {};
   if (data === undefined || state?.['opened-as'] !== name) {
-    write(formPath, { ...(programDrafts()[name] ?? setUp(params)), state: { 'opened-as': name } });
+    write(formPath, { ...setUp(params), state: { 'opened-as': name } });
   }
   if (owner !== undefined) write(`${formPath}.state.owner`, owner);
   form.refresh();

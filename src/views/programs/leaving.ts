@@ -11,7 +11,9 @@ let isLeaving = false;
 
 /** For the editor's `beforeRemove`: nobody loses edits without having been asked, whichever way they leave. */
 export function askBeforeLeaving({ data, preventDefault }: RemovalEvent): void {
-  if (isLeaving || !hasUnsavedEdits()) return;
+  if (isLeaving) return;
+  held = undefined;
+  if (!hasUnsavedEdits()) return;
   preventDefault();
   held = data.action;
   showModal(discardChangesModal);

@@ -1,9 +1,10 @@
 import { closeModal, read, showModal } from '@/db/core';
 import { deleteProgramAndNotifyDevice, programUpdatedVia } from '@/data/program';
-import { forgetEdits, hasUnsavedEdits, saveOpenProgram } from '@/data/program/form';
+import { hasUnsavedEdits, saveOpenProgram } from '@/data/program/form';
 import { showWhile, tryUntilSaved } from '@/data/form';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { fetch } from '@/data/fetch';
+import { keepDraft } from '@/data/program/drafts';
 import { leaveEditor, stay } from './leaving';
 import { requestInAppReview } from '@/lib/request-review';
 import { tidyProgram } from '@/data/program/tidy';
@@ -33,7 +34,7 @@ export async function saveProgram(): Promise<void> {
   }
   const visit = visitSignal();
   const saved = await saveVisibly(data.device_id);
-  if (saved === undefined) return stay();
+  if (saved === undefined) return visit.aborted ? undefined : stay();
   void fetch('sprinkler_timer_programs', saved.device_id);
   void requestInAppReview();
   // Whoever went on writing meanwhile stays with what is still to be saved.
@@ -43,15 +44,15 @@ export async function saveProgram(): Promise<void> {
 
 /** Deletes the program in the cloud and on its timer. Resolves with whether it is gone. */
 export async function deleteProgram(program: SprinklerTimerProgram): Promise<boolean> {
-  const deleted = tryUntilSaved(deleteProgramAndNotifyDevice, program);
-  return (await showWhile(deletingProgramModal, deleted)) !== undefined;
+  const deleting = tryUntilSaved(deleteProgramAndNotifyDevice, program);
+  const isGone = (await showWhile(deletingProgramModal, deleting)) !== undefined;
+  if (isGone && program.id !== undefined) keepDraft(program.id, undefined);
+  return isGone;
 }
 
 /** Deletes the program that is open in the editor, and leaves it. */
 export async function deleteOpenProgram(program: SprinklerTimerProgram): Promise<void> {
   closeModal();
   const visit = visitSignal();
-  if (!(await deleteProgram(program))) return;
-  forgetEdits();
-  if (!visit.aborted) leaveEditor();
+  if ((await deleteProgram(program)) && !visit.aborted) leaveEditor();
 }

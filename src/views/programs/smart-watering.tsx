@@ -22,6 +22,7 @@ import { openLink } from '@/lib/open-link';
 import { timeOnClock } from './components/time-on-clock';
 import { statusLine, timeText } from './descriptors';
 import { toDatabaseTime } from '@/util/time';
+import { useEffect } from 'react';
 import { useT } from '@/locales/core';
 
 const aboutModal = 'how-smart-works';
@@ -145,8 +146,10 @@ interface SmartWateringScreenProps {
 export function SmartWateringScreen({ device_id }: SmartWateringScreenProps) {
   const device = useRead(['records', 'devices', device_id]);
   const status = useTracked(() => device && statusLine(device));
+  // Others may decide about the same timer meanwhile.
+  useEffect(() => openSmartZones(device_id), [device, device_id]);
   return (
-    <Screen focus={() => openSmartZones(device_id)}>
+    <Screen>
       {device && (
         <Page>
           <DeviceRow device={device} text={status} />
