@@ -2,6 +2,7 @@ import { Pressable, Text, View } from '@/components/core';
 import { Circle } from '@/components/svg';
 import { Picture } from '@/components/art/picture';
 import type { PictureName } from '@/components/art/pictures';
+import { useRead } from '@/db/core';
 
 interface Choice<Value extends string> {
   readonly value: Value;
@@ -18,6 +19,12 @@ interface PictureChoiceProps<Value extends string> {
   readonly onValueChange: (value: Value) => void;
 }
 
+/** Three fit side by side, unless their names would run into each other. */
+function useShareOfRow(): '33.3%' | '50%' {
+  const { width = 390, fontScale = 1 } = useRead('system.dimensions') ?? {};
+  return width / fontScale < 300 ? '50%' : '33.3%';
+}
+
 interface OneProps extends Omit<Choice<string>, 'value'> {
   readonly isChosen: boolean;
   readonly onPress: () => void;
@@ -31,7 +38,7 @@ const One = ({ name, picture, hint, isChosen, onPress }: OneProps) => (
     accessibilityLabel={hint === undefined ? name : `${name}. ${hint}`}
     accessibilityState={{ checked: isChosen }}
     onPress={onPress}
-    style={['align-center', 'justify-start', { gap: 6, width: '33.3%', paddingHorizontal: 4 }]}
+    style={['align-center', 'justify-start', { gap: 6, width: useShareOfRow(), paddingHorizontal: 4 }]}
   >
     <View style={['w-100%', 'ar-1', { maxWidth: 98 }]}>
       <Picture
