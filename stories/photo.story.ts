@@ -24,3 +24,32 @@ test('a chosen picture becomes a small photo, and one that can’t be read is to
   expect(await choose('icon.png', await readFile('assets/icon.png'))).toEqual([800, 800]);
   await expect(choose('notes.png', Buffer.from('no picture'))).rejects.toThrow('decoded');
 });
+
+test('a new photo of a zone comes from the camera, once the app may use it', async ({ app }) => {
+  const { page, simulator } = app;
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const url = () => simulator.tables.devices.find('balcony')?.zones?.[0]?.image_url;
+  // A browser without a camera: what it would see is drawn, and it first refuses to show that.
+  await page.addInitScript(() => {
+    const canvas = document.createElement('canvas');
+    setInterval(() => canvas.getContext('2d')?.fillRect(0, 0, 100 * Math.random(), 100), 50);
+    navigator.mediaDevices.getUserMedia = async () => canvas.captureStream(10);
+    const answers: PermissionState[] = ['denied', 'granted'];
+    navigator.permissions.query = async () => ({ state: answers.shift() }) as PermissionStatus;
+  });
+  await app.openAs('demo@tavlo.test', 'zones.zone-details?device_id=balcony&station=1');
+  const before = url();
+  await button('Change the photo').click();
+  await button('Take a photo').click();
+  await expect(page.getByRole('dialog')).toContainText('The camera is off');
+  await button('Open settings').click();
+  await button('Take a photo').click();
+  await expect(page.locator('video')).toBeVisible();
+  await expect
+    .poll(() => page.evaluate(() => document.querySelector('video')?.videoWidth ?? 0))
+    .toBeGreaterThan(0);
+  await page.getByTestId('shutter').click();
+  await expect.poll(url).not.toBe(before);
+  await expect(page.locator('video')).toHaveCount(0);
+  expect(simulator.requests.filter(({ method }) => method === 'PUT')).toHaveLength(1);
+});

@@ -1,4 +1,5 @@
 import { Notice, Page, Row, Screen, Section } from '@/components/core';
+import { NoTimerScreen } from '@/views/home/states/no-timer-screen';
 import { NoZonesModal, ProgramsIntroModal } from './dialogs';
 import { clear, readActiveDeviceId, useRead, useTracked } from '@/db/core';
 import { openSavedPrograms, openSmartWatering } from './actions';
@@ -99,5 +100,5 @@ interface ProgramsScreenProps {
 export function ProgramsScreen({ device_id }: ProgramsScreenProps) {
   const active = useTracked(readActiveDeviceId);
   const device = useRead(['records', 'devices', device_id ?? active ?? '']);
-  return device && <Programs key={device.id} device={device} />;
+  return device ? <Programs key={device.id} device={device} /> : <NoTimerScreen />;
 }

@@ -7,8 +7,9 @@ import {
   stopEditingZones,
   updateProgramRuntimes,
 } from '@/data/zones';
-import { read, readActiveDevice, readActiveDeviceId, readDevice, useRead, useTracked } from '@/db/core';
+import { read, readActiveDevice, readDevice, useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
+import { NoTimerScreen } from '@/views/home/states/no-timer-screen';
 import { error } from '@/util/log';
 import { fetchSprinklerTimerData } from '@/data/active-device';
 import { getDeviceInfo } from '@/data/socket/writer';
@@ -43,7 +44,7 @@ function Zones({ device }: { readonly device: DeviceRecord }) {
 /** The zones of the device that people work with. */
 export function ZonesScreen() {
   const device = useTracked(readActiveDevice);
-  return device && <Zones key={device.id} device={device} />;
+  return device ? <Zones key={device.id} device={device} /> : <NoTimerScreen />;
 }
 
 export function ZonesTitle() {
@@ -60,10 +61,11 @@ export function ZonesCancelButton() {
 export function ZonesButton() {
   const t = useT();
   const isEditing = useIsEditing();
-  const edit = () => editZones(readActiveDeviceId() ?? '');
-  return (
-    <NavRightButton onPress={isEditing ? () => void saveZoneList() : edit}>
-      {t(isEditing ? 'save' : 'edit')}
-    </NavRightButton>
+  const deviceId = useTracked(() => readActiveDevice()?.id);
+  if (deviceId === undefined) return null;
+  return isEditing ? (
+    <NavRightButton onPress={() => void saveZoneList()}>{t('save')}</NavRightButton>
+  ) : (
+    <NavRightButton onPress={() => editZones(deviceId)}>{t('edit')}</NavRightButton>
   );
 }
