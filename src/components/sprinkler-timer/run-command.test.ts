@@ -151,3 +151,12 @@ it('sends Stop whatever the app believes, and again over a link that it finds me
   await vi.advanceTimersByTimeAsync(3_100);
   expect(await done).toBe(true);
 });
+
+it('lets nobody wait for the cloud where only Bluetooth leads to the device', async () => {
+  vi.mocked(isReachable).mockReturnValue(false);
+  vi.mocked(ensureConnected).mockRejectedValue(new Error('not found'));
+  vi.mocked(sendConfirmed).mockImplementation(refuseAfter(30_000));
+  void stop();
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(dialog()?.step).toBe('failed');
+});

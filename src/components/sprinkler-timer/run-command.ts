@@ -4,6 +4,7 @@ import { closeModal, read, showModal, showModalIfFree, watch, write } from '@/db
 import { ensureConnected, isReachable } from '@/data/ble-connect';
 import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
+import { isBleOnly } from '@/data/device';
 import { requestInAppReview } from '@/lib/request-review';
 import { t } from '@/locales/core';
 
@@ -113,11 +114,11 @@ export const reachDevice = (deviceId: string, told: Told, connect = ensureConnec
 /** What ends the water goes out at once, whatever the app believes, and again when a link has been found. */
 async function sendAnyway(deviceId: string, command: AnsweredCommand): Promise<void> {
   const device = deviceOf(deviceId);
-  const tries = [sendConfirmed(deviceId, command)];
-  if (device !== undefined && !isReachable(device)) {
-    tries.push(ensureConnected(device).then(() => sendConfirmed(deviceId, command)));
-  }
-  await Promise.any(tries);
+  const sent = sendConfirmed(deviceId, command);
+  if (device === undefined || isReachable(device)) return void (await sent);
+  const linked = ensureConnected(device).then(() => sendConfirmed(deviceId, command));
+  // Where only Bluetooth leads to the device, nobody waits for the cloud.
+  await (isBleOnly(device) ? Promise.race([linked, sent.catch(() => linked)]) : Promise.any([sent, linked]));
 }
 
 async function run(deviceId: string, command: AnsweredCommand, told: Told): Promise<boolean> {

@@ -3,7 +3,7 @@ import { type Asked, doneByNow } from './asked';
 import { type DeviceCommand, commands } from '@/lib/protocol/commands';
 import { type SocketPayload, waitFor } from '@/lib/socket';
 import { read, watchTracked } from '@/db/core';
-import { TimedOut } from '@/util/waiting';
+import { TimedOut, within } from '@/util/waiting';
 import { error } from '@/util/log';
 import { isDone, showsDone, speaksAgainst } from './shows-done';
 import { trueNow } from '@/util/true-time';
@@ -121,6 +121,9 @@ async function answerTo(asked: Asked, signal: AbortSignal): Promise<SocketPayloa
   }
 }
 
+/** People have waited for the device already. */
+const lookUpWithinMs = 10_000;
+
 /**
  * Sends the command and gives the event by which the device confirms it, or else the status that shows it done. When
  * nothing comes in time the cloud has the last word: only if it knows of nothing either, this rejects with
@@ -138,7 +141,8 @@ export const sendConfirmed = (
       return await answerTo(asked, ending);
     } catch (failure) {
       if (!(failure instanceof TimedOut)) throw failure;
-      const done = await doneByNow(asked, ending);
+      const lookUp = within(doneByNow(asked, ending), { timeoutMs: lookUpWithinMs, signal: ending });
+      const done = await lookUp.catch(() => undefined);
       ending.throwIfAborted();
       if (done !== undefined) return done;
       if (command.event === 'change_mode') void send(deviceId, { event: 'reset_device_connection' });
