@@ -112,13 +112,13 @@ export const reachDevice = (deviceId: string, told: Told, connect = ensureConnec
   untilGivenUp(() => reach(deviceId, told, connect));
 
 /** What ends the water goes out at once, whatever the app believes, and again when a link has been found. */
-async function sendAnyway(deviceId: string, command: AnsweredCommand): Promise<void> {
+async function sendAnyway(deviceId: string, command: AnsweredCommand): Promise<unknown> {
   const device = deviceOf(deviceId);
   const sent = sendConfirmed(deviceId, command);
-  if (device === undefined || isReachable(device)) return void (await sent);
+  if (device === undefined || isReachable(device)) return sent;
   const linked = ensureConnected(device).then(() => sendConfirmed(deviceId, command));
   // Where only Bluetooth leads to the device, nobody waits for the cloud.
-  await (isBleOnly(device) ? Promise.race([linked, sent.catch(() => linked)]) : Promise.any([sent, linked]));
+  return isBleOnly(device) ? Promise.race([linked, sent.catch(() => linked)]) : Promise.any([sent, linked]);
 }
 
 async function run(deviceId: string, command: AnsweredCommand, told: Told): Promise<boolean> {
