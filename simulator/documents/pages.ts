@@ -21,6 +21,7 @@ export const returnPage = (text: string): Bytes =>
 /** The maker's pages that the app leads to, each by its address. */
 const pages: Readonly<Record<string, readonly [title: string, text: string]>> = {
   '/help/support': ['Support', '<p>Tell us what happened, and we write back within a day.</p>'],
+  '/help/flume': ['Flume', '<p>A meter that you strap to your water pipe.</p>'],
   '/help/forum': ['Forum', '<p>Gardeners help gardeners.</p>'],
   '/for-you/shop': ['Shop', '<p>Timers, hubs and sensors.</p>'],
   '/for-you/shop/tl1g1': ['Hub', '<p>The first hub. It brings your hose timers online.</p>'],

@@ -46,6 +46,7 @@ const appConfig = {
   'derovive-app-ios-url': services.EXPO_PUBLIC_DEROVIVE_IOS_URL ?? `${simulatorUrl}/apps/derovive-ios`,
   'derovive-app-android-url':
     services.EXPO_PUBLIC_DEROVIVE_ANDROID_URL ?? `${simulatorUrl}/apps/derovive-android`,
+  'flume-url': services.EXPO_PUBLIC_FLUME_URL ?? `${simulatorUrl}/help/flume`,
   'support-url': services.EXPO_PUBLIC_SUPPORT_URL ?? `${simulatorUrl}/help/support`,
   'forum-url': services.EXPO_PUBLIC_FORUM_URL ?? `${simulatorUrl}/help/forum`,
   'drought-url': services.EXPO_PUBLIC_DROUGHT_URL ?? `${simulatorUrl}/help/drought`,

@@ -1,6 +1,8 @@
 import type { Alert } from '@/schema/device';
 import type { EventLog } from '@/schema/records';
 import type { TextKey } from '@/locales/core';
+import { read } from '@/db/core';
+import { toMillis } from '@/util/time';
 
 /** One entry of a device's event log, with its place in the list that it came from. */
 export interface EventLogEntry extends EventLog {
@@ -48,3 +50,40 @@ export const alertToTitleKey = (alert: string): TextKey => `faults.${describedFa
 
 export const alertToDescriptionKey = (alert: string): TextKey =>
   `faults.${describedFault(alert)}.description`;
+
+/** The events of the log that tell of a fault; the others are of no concern here. */
+const alertTypes: readonly string[] = [
+  'st_battery_fault',
+  'st_flow_sensor_fault',
+  'st_pump_fault',
+  'st_smart_accessory_fault',
+  'st_station_fault',
+  'st_valve_high_flow_detected',
+  'st_valve_low_flow_detected',
+  'st_valve_no_flow_detected',
+  'st_valve_off_flow_detected',
+];
+
+const byTime = (one: Alert, other: Alert) => toMillis(other.alert_at ?? 0) - toMillis(one.alert_at ?? 0);
+
+/** What the device reports now, the newest first. */
+export const activeAlerts = (deviceId: string): readonly Alert[] =>
+  (read(['records', 'devices', deviceId])?.status?.alerts ?? [])
+    .map((alert, index) => ({ ...alert, index, type: 'active' as const }))
+    .toSorted(byTime);
+
+/** What it has reported before. Each knows its place in the log, also among what is not shown. */
+export const pastAlerts = (deviceId: string): readonly Alert[] =>
+  read(['records', 'event_logs', 'devices', deviceId], [])
+    .flatMap((event, index) =>
+      alertTypes.includes(event.message_type)
+        ? eventToAlertType({ ...event, index, type: 'history' as const })
+        : [],
+    )
+    .toSorted(byTime);
+
+/** The serial numbers of the accessories that the fault is about. */
+export const accessoryNumbers = (deviceId: string, { smart_accessories = [] }: Alert): readonly string[] => {
+  const known = read(['records', 'devices', deviceId])?.smart_accessories ?? [];
+  return smart_accessories.flatMap(position => known[position]?.serial_number ?? []);
+};

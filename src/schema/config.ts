@@ -27,6 +27,8 @@ export interface AppConfig extends ServerConfig {
   /** Where the maker explains things, each topic on a page of its own. */
   readonly 'help-url': string;
   readonly 'support-url': string;
+  /** Where people read about the water meter that the app can be linked with. */
+  readonly 'flume-url': string;
   /** Where people get the app of the valve service. */
   readonly 'derovive-app-ios-url': string;
   readonly 'derovive-app-android-url': string;

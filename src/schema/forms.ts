@@ -8,6 +8,7 @@ import type { ZonesForms } from './forms/zones';
 import type { SmartAttributesForms } from './forms/smart-attributes';
 import type { AccountForms } from './forms/account';
 import type { DevicesForms } from './forms/devices';
+import type { HistoryForms } from './forms/history';
 import type { HelpForms } from './forms/help';
 import type { CommandForm } from './forms/command';
 import type { HomeForm } from './forms/home';
@@ -35,7 +36,8 @@ export interface Forms
     SmartAttributesForms,
     AccountForms,
     DevicesForms,
-    HelpForms {
+    HelpForms,
+    HistoryForms {
   readonly drawer?: DrawerForm;
   readonly 'device-detail'?: EditedRecord<DeviceRecord> & { readonly state?: DeviceDetailState };
   readonly session?: SessionForm;

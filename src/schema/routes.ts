@@ -117,14 +117,10 @@ type AccountRoutes = Routes<`my-tavlo.${
   | 'map-devices'
   | 'device-groups'
   | 'device-groups.details'
-  | 'watering-history'
-  | 'watering-history.zone-history'
   | 'notifications'
   | 'help'
   | 'help.select-device'
-  | 'feedback'
-  | 'alerts'
-  | 'alerts.alert-details'}`>;
+  | 'feedback'}`>;
 
 /** A valve, and whether it is being set up for the first time. */
 interface ValveParams extends RouteParams {
@@ -134,6 +130,21 @@ interface ValveParams extends RouteParams {
 
 type ValveRoutes = Routes<`my-tavlo.tavlo-account.derovive-${'location-setup' | 'done'}`> &
   Readonly<Record<`my-tavlo.tavlo-account.derovive-${'connect-devices' | 'event-devices'}`, ValveParams>>;
+
+interface HistoryRoutes {
+  readonly 'my-tavlo.watering-history': RouteParams;
+  readonly 'my-tavlo.watering-history.zone-history': {
+    readonly 'device-id': string;
+    readonly station: number;
+  };
+  /** Without a device it is about the active one. */
+  readonly 'my-tavlo.alerts': { readonly 'device-id'?: string };
+  readonly 'my-tavlo.alerts.alert-details': {
+    readonly 'device-id': string;
+    readonly 'alert-index': number;
+    readonly type: 'active' | 'history';
+  };
+}
 
 interface HelpRoutes {
   readonly 'my-tavlo.help.device': { readonly hw_match: string };
@@ -193,6 +204,7 @@ export interface RouteTable
     CatchCupRoutes,
     AccountRoutes,
     HelpRoutes,
+    HistoryRoutes,
     ValveRoutes,
     DeviceRoutes,
     OnboardingRoutes,

@@ -59,6 +59,13 @@ const fetchDay = (entry: Entry, device_id: string, signal: AbortSignal) =>
     },
   });
 
+function keep(id: string, days: readonly DeviceAsset[]): void {
+  writeEntries(
+    days.map(day => ({ path: ['records', 'device-assets', id, ...pathOfDay(day.date)], value: day })),
+  );
+  writeMmkv(days.map(day => [['device-assets', id], pathOfDay(day.date), day] as const));
+}
+
 /** Downloads the days of the device that are new or have changed, the latest first. */
 export async function fetchDeviceAssets(query: AssetsQuery, signal: AbortSignal): Promise<undefined> {
   const { device_id: id, date_range } = query;
@@ -72,11 +79,12 @@ export async function fetchDeviceAssets(query: AssetsQuery, signal: AbortSignal)
   if (changed === undefined) return;
 
   print('Will fetch', changed.length, 'new device assets.');
-  const days = await inBatches(changed, signal, entry => fetchDay(entry, id, signal));
-  if (signal.aborted) return;
-  writeEntries(
-    days.map(day => ({ path: ['records', 'device-assets', id, ...pathOfDay(day.date)], value: day })),
+  // Years take a while: what has come stays, also for who leaves before the rest has.
+  const days = await inBatches(
+    changed,
+    signal,
+    entry => fetchDay(entry, id, signal),
+    came => keep(id, came),
   );
-  writeMmkv(days.map(day => [['device-assets', id], pathOfDay(day.date), day] as const));
-  if (days.length === changed.length) recordFetch(type, query);
+  if (days.length === changed.length && !signal.aborted) recordFetch(type, query);
 }

@@ -15,8 +15,5 @@ export const floodSensors = {
   'flood-sensor.alert.device-connected': 'Connected again',
   'flood-sensor.alert.device-disconnected': 'Connection lost',
   'flood-sensor.alert.unknown-alert': 'Something was reported that this version of the app doesn’t know',
-  'alerts.now': 'Now',
-  'event-history': 'Earlier',
-  'no-active-alerts': 'All is well',
   'no-past-alerts': 'Nothing was reported yet',
 };

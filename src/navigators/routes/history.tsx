@@ -1,4 +1,19 @@
+import { AlertDetailsScreen } from '@/views/my-tavlo/alerts/alert-details';
+import { AlertsScreen } from '@/views/my-tavlo/alerts/core';
+import { WateringHistoryScreen } from '@/views/my-tavlo/watering-history/core';
+import { ZoneHistoryScreen, ZoneHistoryTitle } from '@/views/my-tavlo/watering-history/zone-history';
 import type { SomeRoutes } from '../route';
 
 /** The water that was used, and what was wrong. */
-export const historyRoutes = {} satisfies SomeRoutes;
+export const historyRoutes = {
+  'my-tavlo.watering-history': { title: 'watering-history', screen: () => <WateringHistoryScreen /> },
+  'my-tavlo.watering-history.zone-history': {
+    headerTitle: params => <ZoneHistoryTitle {...params} />,
+    screen: params => <ZoneHistoryScreen {...params} />,
+  },
+  'my-tavlo.alerts': { title: 'alerts', screen: params => <AlertsScreen {...params} /> },
+  'my-tavlo.alerts.alert-details': {
+    title: 'alerts',
+    screen: params => <AlertDetailsScreen {...params} />,
+  },
+} satisfies SomeRoutes;

@@ -60,16 +60,6 @@ const areas = {
       'my-tavlo.device-detail.configure-cellular-power.configure',
     ],
   },
-  history: {
-    title: 'watering-history',
-    text: 'not-here-yet.history',
-    routes: ['my-tavlo.watering-history', 'my-tavlo.watering-history.zone-history'],
-  },
-  alerts: {
-    title: 'alerts',
-    text: 'not-here-yet.alerts',
-    routes: ['my-tavlo.alerts', 'my-tavlo.alerts.alert-details'],
-  },
   onboarding: {
     title: 'getting-started',
     text: 'not-here-yet.onboarding',

@@ -1,0 +1,49 @@
+import { amountOf, type HistoryView } from './state';
+import { Info } from 'luxon';
+import type { DeviceRecord } from '@/schema/device';
+import { sundayStartOfWeek } from '@/util/time';
+import { t } from '@/locales/core';
+import { zoneName, zoneTextNumber } from '@/data/device';
+
+/** What stands side by side over one label: the year before, then the year itself. */
+export interface ChartGroup {
+  readonly label: string;
+  /** Stands below the label. */
+  readonly name?: string;
+  readonly values: readonly [earlier: number, current: number];
+}
+
+const range = (count: number) => Array.from({ length: count }, (_, i) => i);
+
+/** The parts of the period by their keys. A part without watering has its place, too, so that none slips under another's name. */
+function partsOf(
+  device: DeviceRecord,
+  { period, date }: HistoryView,
+): readonly (readonly [number, string, string?])[] {
+  switch (period) {
+    case 'day': {
+      const zones = device.zones ?? [];
+      if (zones.length === 1) return zones.map(zone => [zone.station, zoneName(device, zone.station)]);
+      return zones
+        .toSorted((one, other) => one.station - other.station)
+        .map(({ station }) => [station, zoneTextNumber(station), zoneName(device, station)]);
+    }
+    case 'week':
+      return range(7).map(day => [day, sundayStartOfWeek(date).plus({ days: day }).toFormat('MM/dd')]);
+    case 'month':
+      return range(Math.ceil((date.daysInMonth ?? 31) / 7)).map(week => [week, t('week-format', week + 1)]);
+    case 'year':
+      return range(12).map(month => [month, Info.months('narrow')[month] ?? '']);
+  }
+}
+
+/** The water of each part of the period beside that of the year before. */
+export const chartGroups = (device: DeviceRecord, view: HistoryView): readonly ChartGroup[] =>
+  partsOf(device, view).map(([key, label, name]) => ({
+    label,
+    ...(name !== undefined && { name }),
+    values: [
+      amountOf(view.lastYear.parts[key], view.reportBy),
+      amountOf(view.thisYear.parts[key], view.reportBy),
+    ],
+  }));

@@ -1,0 +1,82 @@
+import {
+  type HistoryView,
+  amountOf,
+  percentOf,
+  toggleReportBy,
+  volumeLabel,
+} from '@/data/watering-history/state';
+import { Pressable, SectionTitle, Text, View } from '@/components/core';
+import { formatWhen, setZone } from '@/util/time';
+import type { DeviceRecord } from '@/schema/device';
+import { lastWateredAt } from '@/data/watering-history/zone-history';
+import { maxOfTotals } from '@/data/watering-history/figures';
+import { navigate } from '@/navigators/core';
+import { unitOf } from './unit';
+import { useT } from '@/locales/core';
+import { useTracked } from '@/db/core';
+import { zoneTextNumberName } from '@/data/device';
+
+interface ZoneTotalProps {
+  readonly device: DeviceRecord;
+  readonly station: number;
+  readonly lastAt: string | undefined;
+  readonly view: HistoryView;
+}
+
+function ZoneTotal({ device, station, lastAt, view: { reportBy, thisYear } }: ZoneTotalProps) {
+  const t = useT();
+  const { stations } = thisYear.total;
+  const share = percentOf(stations?.[station]?.[reportBy] ?? 0, maxOfTotals(stations, reportBy));
+  const amount = Math.round(amountOf(stations?.[station], reportBy));
+  return (
+    <Pressable
+      logId="zone-total"
+      onPress={() => navigate('my-tavlo.watering-history.zone-history', { 'device-id': device.id, station })}
+      style={['pv-10', { gap: 4 }]}
+    >
+      <View style={['row', 'justify-between', { gap: 12 }]}>
+        <Text style={['semibold', 'flex-1']}>{zoneTextNumberName(device, station)}</Text>
+        <Text style={['semibold', 'tabular']}>{`${amount} ${t(unitOf(reportBy))}`}</Text>
+      </View>
+      <Text style="caption">
+        {lastAt === undefined
+          ? t('zone.not-watered')
+          : t('zone.last-watered-colon', formatWhen(setZone(lastAt, device)))}
+      </Text>
+      <View style={['bg-track', 'overflow-hidden', { height: 6, borderRadius: 3 }]}>
+        <View style={['bg-water-fill', { width: `${share}%`, height: '100%' }]} />
+      </View>
+    </Pressable>
+  );
+}
+
+interface WaterUsedByZoneProps {
+  readonly device: DeviceRecord;
+  readonly view: HistoryView;
+}
+
+/** The share of each zone in the water; a press tells when it was watered. */
+export function WaterUsedByZone({ device, view }: WaterUsedByZoneProps) {
+  const t = useT();
+  const lastAt = useTracked(() => lastWateredAt(device));
+  const { reportBy } = view;
+  return (
+    <View style={{ gap: 8 }}>
+      <View style={['row', 'align-center', 'justify-between']}>
+        <SectionTitle>{t('my-tavlo.watering-history.water-used-by-zone')}</SectionTitle>
+        <Pressable fades logId="report-by" onPress={() => toggleReportBy(reportBy)}>
+          <Text style={['semibold', 'text-water']}>
+            {t(reportBy === 'run_time' ? `history.show-${volumeLabel()}` : 'history.show-minutes')}
+          </Text>
+        </Pressable>
+      </View>
+      <View style={['card', 'pv-4']}>
+        {device.zones?.map(({ station }, position, { length }) => (
+          <View key={station} style={position < length - 1 && 'divider'}>
+            <ZoneTotal device={device} station={station} lastAt={lastAt.get(station)} view={view} />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}

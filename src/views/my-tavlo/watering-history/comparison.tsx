@@ -1,0 +1,98 @@
+import {
+  type HistoryView,
+  formatDateInPeriod,
+  getPercentChange,
+  volumeLabel,
+  volumeValue,
+} from '@/data/watering-history/state';
+import { Text, View } from '@/components/core';
+import type { PeriodWaterUse } from '@/data/watering-history/period-water-use';
+import type { TextKey } from '@/locales/core';
+import { sumOfStations } from '@/data/watering-history/figures';
+import { useT } from '@/locales/core';
+
+interface TotalProps {
+  readonly value: number;
+  readonly unit: TextKey;
+  /** What it is compared with. */
+  readonly earlier?: number;
+  readonly isMuted?: boolean;
+}
+
+function Total({ value, unit, earlier, isMuted = false }: TotalProps) {
+  const t = useT();
+  const change = earlier === undefined ? undefined : getPercentChange(value, earlier);
+  return (
+    <View style={['row', 'justify-between', 'pv-10']}>
+      <View>
+        <Text style={['fs-22', 'bold', 'tabular', isMuted && 'text-muted']}>
+          {value === 0 ? '–' : Math.round(value).toLocaleString()}
+        </Text>
+        <Text style="caption">{t(unit)}</Text>
+      </View>
+      {change !== undefined && (
+        <Text style={['semibold', 'tabular']}>
+          {t('percent-format', `${change > 0 ? '+' : ''}${change}`)}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const totalsOf = ({ total, daysWatered }: PeriodWaterUse) => {
+  const { run_time = 0, water_volume_gal } = sumOfStations(total);
+  return { volume: volumeValue(water_volume_gal), daysWatered, run_time };
+};
+
+/** What was watered in a day, all in all. */
+export function DailyTotals({ thisYear }: HistoryView) {
+  const { volume, run_time } = totalsOf(thisYear);
+  return (
+    <View style={['card', 'row', 'pv-4', { gap: 24 }]}>
+      <View style="flex-1">
+        <Total value={volume} unit={volumeLabel()} />
+      </View>
+      <View style="flex-1">
+        <Total value={run_time} unit="history.minutes" />
+      </View>
+    </View>
+  );
+}
+
+const lineAbove = ['border-top-1', 'border-top-line'] as const;
+
+/** The period beside the same one of the year before. */
+export function PeriodTotals({ period, date, thisYear, lastYear }: HistoryView) {
+  const columns = [
+    { use: totalsOf(lastYear), of: date.minus({ years: 1 }), earlier: undefined },
+    { use: totalsOf(thisYear), of: date, earlier: totalsOf(lastYear) },
+  ];
+  return (
+    <View style={['card', 'row', { gap: 24 }]}>
+      {columns.map(({ use, of, earlier }) => (
+        <View key={of.year} style="flex-1">
+          <Text style={['pb-7', earlier ? 'semibold' : 'text-muted']}>{formatDateInPeriod(of, period)}</Text>
+          <View style={lineAbove}>
+            <Total value={use.volume} unit={volumeLabel()} earlier={earlier?.volume} isMuted={!earlier} />
+          </View>
+          <View style={lineAbove}>
+            <Total
+              value={use.daysWatered}
+              unit="days-watered"
+              earlier={earlier?.daysWatered}
+              isMuted={!earlier}
+            />
+          </View>
+          <View style={lineAbove}>
+            <Total
+              value={use.run_time}
+              unit="history.minutes"
+              earlier={earlier?.run_time}
+              isMuted={!earlier}
+            />
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}

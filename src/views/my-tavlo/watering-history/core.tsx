@@ -1,0 +1,156 @@
+import {
+  ActivityIndicator,
+  EmptyList,
+  Icon,
+  type IconName,
+  Page,
+  Pressable,
+  Screen,
+  SectionTitle,
+  SegmentedControl,
+  Text,
+  View,
+} from '@/components/core';
+import { DailyTotals, PeriodTotals } from './comparison';
+import {
+  type HistoryView,
+  chooseDate,
+  choosePeriod,
+  formatDateInPeriod,
+  laterDate,
+  readHistoryView,
+} from '@/data/watering-history/state';
+import { clear, readActiveDeviceId, useRead, useTracked } from '@/db/core';
+import { BarChart } from './bar-chart';
+import type { DeviceRecord } from '@/schema/device';
+import { FlumeAd } from './flume-ad';
+import { WaterUsedByProgram } from './by-program';
+import { WaterUsedByZone } from './by-zone';
+import { chartGroups } from '@/data/watering-history/chart';
+import { columnStyle } from '@/components/page/column';
+import { fetchWateringHistory } from '@/data/watering-history/load';
+import { periods } from '@/data/watering-history/period-water-use';
+import { showModalIfNotSmartCapable } from '@/data/smart-watering';
+import { unitOf } from './unit';
+import { useState } from 'react';
+import { useT } from '@/locales/core';
+
+interface DateArrowProps {
+  readonly view: HistoryView;
+  readonly count: -1 | 1;
+  readonly icon: IconName;
+}
+
+function DateArrow({ view, count, icon }: DateArrowProps) {
+  const date = laterDate(view, count);
+  return (
+    <Pressable
+      fades
+      logId={icon}
+      disabled={date === undefined}
+      accessibilityLabel={useT()(count === 1 ? 'history.later' : 'history.earlier')}
+      onPress={() => date && chooseDate(date)}
+      style="align-center"
+    >
+      <Icon
+        name={icon}
+        style={date === undefined ? 'text-disabled-text' : 'text-text'}
+        accessibilityLabel=""
+      />
+    </Pressable>
+  );
+}
+
+/** Which period people look at; it stays in sight while the figures scroll. */
+function Choice({ view, isLoading }: { readonly view: HistoryView; readonly isLoading: boolean }) {
+  const t = useT();
+  const { period, date } = view;
+  return (
+    <View style={[columnStyle, 'ph-16', 'pt-10']}>
+      <SegmentedControl
+        logId="period"
+        values={periods.map(name => t(`history.${name}`))}
+        selectedIndex={periods.indexOf(period)}
+        onTabPress={index => choosePeriod(periods[index] ?? 'day')}
+      />
+      <View style={['row', 'align-center', 'justify-between', 'pv-4']}>
+        <DateArrow view={view} count={-1} icon="chevron-left" />
+        <Text accessibilityRole="header" accessibilityLiveRegion="polite" style="h2">
+          {formatDateInPeriod(date, period)}
+        </Text>
+        <DateArrow view={view} count={1} icon="chevron-right" />
+      </View>
+      {isLoading && (
+        <View style={['row', 'center-center', 'pb-7', { gap: 8 }]}>
+          <ActivityIndicator size="small" />
+          <Text style="caption">{t('session.loading-watering-history')}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const crowded = 6;
+
+function WateringHistory({ device }: { readonly device: DeviceRecord }) {
+  const t = useT();
+  const view = useTracked(() => readHistoryView(device));
+  const [isLoading, setLoading] = useState(false);
+  const { period, date, reportBy } = view;
+  const groups = chartGroups(device, view);
+
+  async function arrive(signal: AbortSignal): Promise<void> {
+    // A timer that the cloud never hears of has no history.
+    showModalIfNotSmartCapable(device, { only: ['timer-needs-hub'] });
+    setLoading(true);
+    await fetchWateringHistory(device.id, signal);
+    if (!signal.aborted) setLoading(false);
+  }
+
+  return (
+    <Screen
+      focus={(_params, signal) => void arrive(signal)}
+      blur={() => setLoading(false)}
+      beforeRemove={() => clear('forms.watering-history')}
+    >
+      <Choice view={view} isLoading={isLoading} />
+      <Page>
+        <View style="card">
+          <BarChart
+            key={period}
+            groups={groups}
+            labels={[String(date.year - 1), String(date.year)]}
+            unit={t(unitOf(reportBy))}
+            minimumWidth={period === 'day' && groups.length > crowded ? 60 : 30}
+          />
+        </View>
+        <SectionTitle>
+          {t(
+            period === 'day'
+              ? 'my-tavlo.watering-history.daily-totals'
+              : 'my-tavlo.watering-history.period-comparison',
+          )}
+        </SectionTitle>
+        {period === 'day' ? <DailyTotals {...view} /> : <PeriodTotals {...view} />}
+        <WaterUsedByProgram deviceId={device.id} view={view} />
+        <WaterUsedByZone device={device} view={view} />
+        <FlumeAd />
+      </Page>
+    </Screen>
+  );
+}
+
+/** How much the active timer has watered, beside the year before. */
+export function WateringHistoryScreen() {
+  const t = useT();
+  const [deviceId] = useState(() => readActiveDeviceId() ?? '');
+  const device = useRead(['records', 'devices', deviceId]);
+  if (device?.type === 'sprinkler_timer') return <WateringHistory device={device} />;
+  return (
+    <Screen>
+      <Page>
+        <EmptyList title={t('history.no-timer')} />
+      </Page>
+    </Screen>
+  );
+}

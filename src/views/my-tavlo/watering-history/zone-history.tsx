@@ -1,0 +1,70 @@
+import { EmptyList, HeaderTitle, Screen, SectionList, SectionTitle, Text, View } from '@/components/core';
+import { format, humanizeDuration, setZone, toLocaleString } from '@/util/time';
+import type { DeviceRecord } from '@/schema/device';
+import type { IrrigationEvent } from '@/schema/records';
+import type { RouteTable } from '@/schema/routes';
+import { columnStyle } from '@/components/page/column';
+import { sortedIrrigationByDay } from '@/data/watering-history/zone-history';
+import { useRead, useTracked } from '@/db/core';
+import { useT } from '@/locales/core';
+import { zoneName } from '@/data/device';
+
+type Params = RouteTable['my-tavlo.watering-history.zone-history'];
+
+/** Says whose waterings these are. */
+export function ZoneHistoryTitle({ 'device-id': deviceId, station }: Params) {
+  const t = useT();
+  const device = useRead(['records', 'devices', deviceId]);
+  return (
+    <>
+      <HeaderTitle>{t('zone.history')}</HeaderTitle>
+      {device && <Text style={['fs-13', 'color-header-muted']}>{zoneName(device, Number(station))}</Text>}
+    </>
+  );
+}
+
+interface WateringProps {
+  readonly device: DeviceRecord;
+  readonly event: IrrigationEvent;
+}
+
+function Watering({ device, event: { start_time, run_time, water_volume_gal = 0 } }: WateringProps) {
+  const t = useT();
+  return (
+    <View
+      accessible
+      style={['row', 'align-center', 'bg-card', 'mh-16', 'ph-16', 'divider', { gap: 12, minHeight: 52 }]}
+    >
+      <Text style={['base-text', 'tabular', 'flex-1']}>{format(setZone(start_time, device), 't')}</Text>
+      <Text style="text-muted">{humanizeDuration({ minutes: run_time })}</Text>
+      <Text style={['text-muted', 'tabular', 'text-right', { minWidth: 72 }]}>
+        {t('units/gal:l', water_volume_gal)}
+      </Text>
+    </View>
+  );
+}
+
+function Waterings({ device, station }: { readonly device: DeviceRecord; readonly station: number }) {
+  const days = useTracked(() => sortedIrrigationByDay(device, station));
+  return (
+    <SectionList
+      style="flex-1"
+      contentContainerStyle={[columnStyle, 'flex-grow-1', 'pv-10']}
+      sections={days}
+      keyExtractor={({ start_time }) => start_time}
+      renderSectionHeader={({ title }) => (
+        <View style={['bg-app', 'ph-16', 'pb-7', 'pt-4']}>
+          <SectionTitle>{toLocaleString(title, 'DATE_HUGE')}</SectionTitle>
+        </View>
+      )}
+      renderItem={({ item }) => <Watering device={device} event={item} />}
+      ListEmptyComponent={<EmptyList title={useT()('no-watering')} />}
+    />
+  );
+}
+
+/** Every watering of one zone, this year's and last year's. */
+export function ZoneHistoryScreen({ 'device-id': deviceId, station }: Params) {
+  const device = useRead(['records', 'devices', deviceId]);
+  return <Screen>{device && <Waterings device={device} station={Number(station)} />}</Screen>;
+}
