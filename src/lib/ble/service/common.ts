@@ -1,6 +1,12 @@
 import type { BleCentral, BleMessage, BleNotification, IBLEService } from '../service';
 import type { LinkSession, ServiceRecord } from './record';
-import { aesCharUuid, networkCharUuid, readCharUuid, serviceUuid } from '@/lib/protocol/ble';
+import {
+  aesCharUuid,
+  encryptionFrameSize,
+  networkCharUuid,
+  readCharUuid,
+  serviceUuid,
+} from '@/lib/protocol/ble';
 import { error, print } from '@/util/log';
 import { incCtr, performCrypto } from './crypto';
 import { read, write } from '@/db/core';
@@ -9,7 +15,7 @@ import { base64ToBytes } from '@/util/bytes';
 import { logError } from '@/lib/analytics';
 import { notifySubscribers } from '@/lib/socket';
 import { randomBytes } from '@/platform/random';
-import { readFrame } from './frame';
+import { type Frame, readFrame } from './frame';
 
 /** No call to the phone's Bluetooth may take longer: some never settle when the link is gone. */
 const callLimitMs = 10_000;
@@ -130,6 +136,8 @@ export async function initNetwork(service: AnyService): ReturnType<IBLEService['
   const key = service['network-key'] ?? '';
   if (key === '') return 'network-key-needed';
   service.aes = base64ToBytes(key);
+  // A device that was given half a key could be reached by nobody.
+  if (service.aes.length !== encryptionFrameSize) throw new Error('The network key has the wrong length');
   if (read(['sockets', 'ble', 'devices', service.mac_address])?.provisioned !== true) {
     await provisionDevice(service, service.aes);
   }
@@ -155,6 +163,24 @@ function takeIn<Item>(service: ServiceRecord<Item>, type: number, body: Uint8Arr
   }
 }
 
+/** The body in the clear, with the counter moved behind it; undefined when no counter near the app's fits. */
+function decipher(service: AnyService, { type, body, isBodyOf }: Frame, retries: number) {
+  const { session, 'skip-crypto': isClear } = service;
+  if (isClear) return isBodyOf(body) ? body : undefined;
+  if (session === undefined) return undefined;
+  for (let guess = 0; guess <= retries; guess += 1) {
+    const [counter, plain] = performCrypto(service, incCtr(session['dec-ctr'], guess), body);
+    if (isBodyOf(plain) && (guess < 2 || service.isLikely(type, plain))) {
+      session['dec-ctr'] = counter;
+      // Of a message that was begun, frames are missing.
+      if (guess > 0) service['partial-messages'].clear();
+      return plain;
+    }
+    if (guess < retries) error('BLE message checksum does not match!  Retrying...');
+  }
+  return undefined;
+}
+
 /** The messages that a frame completes; none for a frame that can't be read, which begins a new session. */
 export function decodeMessages<Item>(
   service: ServiceRecord<Item>,
@@ -162,22 +188,13 @@ export function decodeMessages<Item>(
   retries = counterRetries,
 ): readonly Item[] {
   const frame = readFrame(bytes);
-  const { session, 'skip-crypto': isClear } = service;
   if (frame === undefined) error('BLE unable to read msg-body!');
-  const guesses = frame === undefined || (session === undefined && !isClear) ? 0 : isClear ? 1 : retries + 1;
-  for (let guess = 0; guess < guesses; guess += 1) {
-    const [counter, plain] = performCrypto(service, incCtr(session?.['dec-ctr'] ?? 0, guess), frame!.body);
-    if (frame!.isBodyOf(plain) && (guess < 2 || service.isLikely(frame!.type, plain))) {
-      // Of a message that was begun, frames are missing.
-      if (guess > 0) service['partial-messages'].clear();
-      if (session !== undefined) session['dec-ctr'] = counter;
-      return takeIn(service, frame!.type, plain);
-    }
-    if (guess < retries) error('BLE message checksum does not match!  Retrying...');
+  const plain = frame && decipher(service, frame, retries);
+  if (frame !== undefined && plain !== undefined) return takeIn(service, frame.type, plain);
+  if (!service['skip-crypto']) {
+    error('BLE message checksum does not match!  Out of retries, reinitializing AES!!');
+    restartAes(service);
   }
-  if (isClear) return [];
-  error('BLE message checksum does not match!  Out of retries, reinitializing AES!!');
-  restartAes(service);
   return [];
 }
 

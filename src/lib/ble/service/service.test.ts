@@ -96,10 +96,12 @@ describe('the set-up of a link', () => {
     expect(peer.provisioned[0]?.slice(0, 2)).toEqual([1, 0]);
   });
 
-  it('does nothing without a key', async () => {
+  it('does nothing without a whole key', async () => {
     const { peer, service } = meet({ 'network-key': '' });
     await expect(service.init()).resolves.toBe('network-key-needed');
-    expect(peer.requests).toEqual([]);
+    const half = meet({ 'network-key': 'AAAA', provisioned: false });
+    await expect(half.service.init()).rejects.toThrow('wrong length');
+    expect([peer.requests, half.peer.provisioned]).toEqual([[], []]);
   });
 
   it.each<[string, (peer: LinkPeer) => void, string]>([
