@@ -157,3 +157,15 @@ for (const [what, fault, words] of troubles) {
     await expectLink(app.page);
   });
 }
+
+test('who comes back from the settings, where Bluetooth was allowed, is linked at once', async ({ app }) => {
+  const { page, simulator } = app;
+  await standBeside(app);
+  const allow = simulator.faults.add({ phone: true, fault: 'refusesBluetooth' });
+  await button(page, 'Connect by Bluetooth').click();
+  await expect(button(page, 'Open settings')).toBeVisible();
+  await show(page, 'hidden');
+  allow();
+  await show(page, 'visible');
+  await expectLink(page);
+});

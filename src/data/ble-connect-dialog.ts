@@ -32,18 +32,21 @@ export function connectionState(device: DeviceRecord): ConnectionState {
 const subscription = 'dropped-connection-modal';
 
 /**
- * Opens the dialog while the phone links to the device, and closes it when that is done. A link that comes back by
- * itself disturbs nobody who is busy with another dialog.
+ * Opens the dialog while the phone links to the device, and closes it when that is done. Who has not asked for the
+ * link is told only once the device is found, and never in the middle of something else.
  */
-export function followLink(device: DeviceRecord): void {
-  let isAskedFor = true;
+export function followLink(device: DeviceRecord, isAskedFor: boolean): void {
+  let isAwaited = isAskedFor;
+  let wasReady = false;
+  const isBarred = () => deviceStateIsa(device, 'ble-state/permissions-not-authorized');
   subscribe('ble', subscription, () => {
     if (isDeviceReady(device)) {
-      isAskedFor = false;
+      [isAwaited, wasReady] = [false, true];
       if (connectionState(device) !== 'bootloader-mode') closeModal(bleConnectModal);
-    } else if (isDeviceConnecting(device) || deviceStateIsa(device, 'ble-state/permissions-not-authorized')) {
-      if (isAskedFor) showModal(bleConnectModal);
-      else showModalIfFree(bleConnectModal);
+    } else if (isAwaited) {
+      if (isDeviceConnecting(device) || isBarred()) showModal(bleConnectModal);
+    } else if (deviceStateIsa(device, 'ble-phase/connect', 'ble-phase/syncing') || (wasReady && isBarred())) {
+      showModalIfFree(bleConnectModal);
     }
   });
 }

@@ -22,9 +22,9 @@ export async function linkBle(device: DeviceRecord): Promise<void> {
     warn("Device isn't active! Attempting to switch to device.");
     await switchDevice(device);
   } else if (activeId === device.id) {
-    await setBleSocket(device);
+    await setBleSocket(device, { isAskedFor: true });
   } else {
-    followLink(device);
+    followLink(device, true);
     await reconnectBle(device);
   }
   // People may have gone back to the cloud meanwhile, or to another device.

@@ -2,6 +2,7 @@ import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import * as db from '@/db/core';
 import { getFullState, getState } from '@/lib/ble/state-machine';
 import { isUsingWebsocket, setBleSocket, startDeviceSession, stopDeviceSession, switchDevice } from '.';
+import type { BleState } from '@/schema/ble';
 import { connectionState } from '@/data/ble-connect-dialog';
 import { fetch } from '@/data/fetch';
 import { metaWateringStatus } from '@/data/watering-status';
@@ -41,6 +42,12 @@ afterEach(async () => {
   expect(waits()).toEqual([]);
 });
 
+/** Lets the app's time run a little. The air has a time of its own. */
+async function pass(): Promise<void> {
+  await vi.advanceTimersByTimeAsync(250);
+  await new Promise(resolve => setImmediate(() => setImmediate(resolve)));
+}
+
 /** Lets the app's time run until the attempt has ended. */
 async function outcomeOf(attempt: Promise<void>): Promise<'linked' | 'failed'> {
   let outcome: 'linked' | 'failed' | undefined;
@@ -48,18 +55,21 @@ async function outcomeOf(attempt: Promise<void>): Promise<'linked' | 'failed'> {
     () => (outcome = 'linked'),
     () => (outcome = 'failed'),
   );
-  for (let half = 0; half < 400 && outcome === undefined; half += 1) {
-    await vi.advanceTimersByTimeAsync(250);
-    // The air has a time of its own.
-    await new Promise(resolve => setImmediate(() => setImmediate(resolve)));
-  }
+  for (let times = 0; times < 400 && outcome === undefined; times += 1) await pass();
   return outcome ?? 'failed';
+}
+
+function loseInternet(): void {
+  db.write('config.web-socket-url', 'ws://127.0.0.1:1');
+  simulator.faults.add({ path: '*', fault: 'dropsConnection' });
+  simulator.sockets.closeAll();
 }
 
 const fakeTime = () => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
 
 it.each<[string, () => unknown, 'linked' | 'failed', string]>([
   ['all is well', () => {}, 'linked', 'connecting'],
+  ['the phone has no internet', loseInternet, 'linked', 'connecting'],
   ['the timer is too far away', () => suffer('outOfReach'), 'failed', 'not-found'],
   ['the timer has another key', () => suffer('wrongKey'), 'failed', 'factory-reset-needed'],
   [
@@ -147,4 +157,19 @@ it('says a command again that got lost with the link, and takes no report for it
   const stations = [{ station: 1, run_time: 5 }];
   expect(await sendConfirmed(front, waterStations(stations))).toMatchObject({ mode: 'manual' });
   expect(simulator.device(front).state.run?.stations).toEqual(stations);
+});
+
+it('brings a lost link back when people are near again, however long that took', async () => {
+  await setBleSocket(device());
+  fakeTime();
+  const comeBack = suffer('outOfReach');
+  const passUntil = async (state: BleState) => {
+    for (let times = 0; times < 400 && getState() !== state; times += 1) await pass();
+    expect(getState()).toBe(state);
+  };
+  await passUntil('ble-state/dropped-device-not-found');
+  await passUntil('ble-state/scanning-for-dropped-device');
+  await passUntil('ble-state/dropped-device-not-found');
+  comeBack();
+  await passUntil('ble-state/device-ready');
 });

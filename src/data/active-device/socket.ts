@@ -56,10 +56,13 @@ export const setWebsocket = (device: DeviceRecord | undefined = readActiveDevice
     if (device !== undefined) await syncWebsocket(device.id);
   });
 
-/** Reaches the device over Bluetooth. Rejects when no link comes about. */
-export const setBleSocket = (device: DeviceRecord): Promise<void> =>
+/**
+ * Reaches the device over Bluetooth. Rejects when no link comes about. People who asked for the link are told how it
+ * goes from the start.
+ */
+export const setBleSocket = (device: DeviceRecord, { isAskedFor = false } = {}): Promise<void> =>
   findWay('Failed to set BLE socket!', async () => {
-    followLink(device);
+    followLink(device, isAskedFor);
     await connectDevice(device, {
       // Also when a link that got lost is back.
       sync: async signal => {

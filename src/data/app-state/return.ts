@@ -1,12 +1,14 @@
 import { type ResumedDevice, resumedDeviceInfo } from '@/data/resumed-device';
-import { isBleConnected, isBleOnly } from '@/data/device';
-import { isPro, read } from '@/db/core';
-import { isUsingBle, setBleSocket, setWebsocket } from '@/data/active-device';
+import { isBleConnected, isBleConnecting, isBleOnly, isCloudConnected } from '@/data/device';
+import { isPro, isShowingModal, read, readDevice } from '@/db/core';
+import { isUsingBle, setDeviceSocket, setWebsocket } from '@/data/active-device';
+import { bleConnectModal } from '@/data/ble-connect-dialog';
 import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
 import { firmwareRun } from '@/data/firmware-run';
 import { getDeviceStatus } from '@/data/socket/writer';
 import { getFullState } from '@/lib/ble/state-machine';
+import { linkBle } from '@/data/ble-connect';
 import { reactionTo } from './reaction';
 import { warn } from '@/util/log';
 
@@ -14,11 +16,19 @@ function wantsBle({ kind, device }: ResumedDevice): boolean {
   if (isBleConnected(device)) return true;
   if (kind === 'onboarding') return read('onboarding.current-device.socket-type') === 'ble';
   if (kind === 'device-detail') return firmwareRun()?.isUpdating(device) === true;
-  return isUsingBle() || isBleOnly(device);
+  return isUsingBle() || isBleOnly(device) || isShowingModal(bleConnectModal);
+}
+
+/** Who left with a link may be far from the garden by now, and who was told to allow Bluetooth may have done so. */
+async function linkAgain(device: DeviceRecord): Promise<void> {
+  if (isBleConnecting(device)) return;
+  if (isShowingModal(bleConnectModal)) return linkBle(device);
+  if (isCloudConnected(device)) await fetch('device', device.id);
+  await setDeviceSocket(readDevice(device.id));
 }
 
 const reach = {
-  bluetooth: setBleSocket,
+  bluetooth: linkAgain,
   ask: ({ id }: DeviceRecord) => getDeviceStatus(id),
   cloud: () => setWebsocket(),
 };
