@@ -1,4 +1,4 @@
-import { closeModal, showModal, showModalIfFree } from '@/db/core';
+import { closeModal, readDevice, showModal, showModalIfFree } from '@/db/core';
 import {
   deviceStateIsa,
   getFullState,
@@ -12,6 +12,7 @@ import type { BleError } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
 import { firmwareRun } from './firmware-run';
 import { isBootloaderMode } from '@/lib/ble/core';
+import { isCloudConnected } from './device';
 
 /** The dialog that tells how the link to a device comes about, or why not. */
 export const bleConnectModal = 'ble-connect-modal';
@@ -45,7 +46,10 @@ export function followLink(device: DeviceRecord, isAskedFor: boolean): void {
       if (connectionState(device) !== 'bootloader-mode') closeModal(bleConnectModal);
     } else if (isAwaited) {
       if (isDeviceConnecting(device) || isBarred()) showModal(bleConnectModal);
-    } else if (deviceStateIsa(device, 'ble-phase/connect', 'ble-phase/syncing') || (wasReady && isBarred())) {
+    } else if (
+      deviceStateIsa(device, 'ble-phase/connect', 'ble-phase/syncing') ||
+      (wasReady && isBarred() && !isCloudConnected(readDevice(device.id)))
+    ) {
       showModalIfFree(bleConnectModal);
     }
   });

@@ -15,6 +15,11 @@ const simulator = await vi.hoisted(async () => (await import('@simulator/testing
 afterAll(() => simulator.close());
 
 vi.mock('@/lib/navigation');
+const app = vi.hoisted(() => ({ state: 'active' }));
+vi.mock('@/platform/app-state', async original => ({
+  ...(await original<object>()),
+  appState: () => app.state,
+}));
 
 const front = 'front_garden';
 const device = (id = front) => db.read(['records', 'devices', id])!;
@@ -30,6 +35,7 @@ beforeEach(async () => {
   vi.spyOn(console, 'log').mockReturnValue();
   simulator.reset();
   await startApp(simulator);
+  db.write('system.os', 'android');
   startDeviceSession();
   await fetch('devices');
   await fetch('sprinkler_timer_programs', front);
@@ -37,6 +43,7 @@ beforeEach(async () => {
   suffer('offline');
 });
 afterEach(async () => {
+  app.state = 'active';
   vi.useRealTimers();
   await stopDeviceSession();
   expect(waits()).toEqual([]);
@@ -69,6 +76,7 @@ const fakeTime = () => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout']
 
 it.each<[string, () => unknown, 'linked' | 'failed', string]>([
   ['all is well', () => {}, 'linked', 'connecting'],
+  ['on an iPhone', () => db.write('system.os', 'ios'), 'linked', 'connecting'],
   ['the phone has no internet', loseInternet, 'linked', 'connecting'],
   ['the timer is too far away', () => suffer('outOfReach'), 'failed', 'not-found'],
   ['the timer has another key', () => suffer('wrongKey'), 'failed', 'factory-reset-needed'],
@@ -172,4 +180,13 @@ it('brings a lost link back when people are near again, however long that took',
   await passUntil('ble-state/dropped-device-not-found');
   comeBack();
   await passUntil('ble-state/device-ready');
+});
+
+it('leaves it to the phone to find a lost timer while nobody sees the app', async () => {
+  await setBleSocket(device());
+  app.state = 'background';
+  const comeBack = suffer('outOfReach');
+  await vi.waitFor(() => expect(getState()).toBe('ble-state/device-connecting-in-background'));
+  comeBack();
+  await vi.waitFor(() => expect(getState()).toBe('ble-state/device-ready'));
 });

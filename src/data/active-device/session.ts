@@ -2,6 +2,7 @@ import { attempts, catchUp, clearActiveDeviceSocket } from './socket';
 import { closeModal, watchTracked } from '@/db/core';
 import { disconnect, isConnected } from '@/lib/websocket/core';
 import { modalName, switches } from './switch';
+import { clearDiscoveredDevices } from '@/lib/ble/core';
 import { disconnect as disconnectBle } from '@/data/socket/ble';
 import { error } from '@/util/log';
 import { stopStream } from '@/data/flow-data';
@@ -45,5 +46,8 @@ export async function stopDeviceSession(): Promise<void> {
   stopStream();
   disconnect();
   clearActiveDeviceSocket();
-  await disconnectBle();
+  const ended = disconnectBle();
+  // The next person is not to find the keys of these devices.
+  clearDiscoveredDevices();
+  await ended;
 }

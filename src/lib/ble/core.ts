@@ -19,7 +19,7 @@ import {
   tryTransition,
 } from './state-machine';
 import { checkPermissions, onAdapterState } from './permissions';
-import { getDevice, onDiscoverPeripheral } from './peripheral';
+import { getDevice, onDiscoverPeripheral, shownOf } from './peripheral';
 import { read, write } from '@/db/core';
 import type { BleDeviceRecord } from '@/schema/ble';
 import { BleFailure } from './failure';
@@ -111,8 +111,7 @@ async function find(mac_address: string, signal: AbortSignal): Promise<BleDevice
   );
   if (known !== undefined && isJustFound) return known;
   if (known !== undefined && isFoundByPhone(known)) {
-    const { raw: _raw, service: _service, ...shown } = known;
-    if (tryTransition('ble-state/connect-in-background', shown)) return known;
+    if (tryTransition('ble-state/connect-in-background', shownOf(known))) return known;
   }
   await prepare(mac_address, signal);
   return scanForDevice({ mac_address }, signal);

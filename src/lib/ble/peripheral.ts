@@ -47,11 +47,20 @@ export function buildTavloDevice(heard: Advertisement): BleDeviceRecord | undefi
 export const getDevice = ({ mac_address = '' }: { readonly mac_address?: string | undefined }) =>
   read(['sockets', 'ble', 'devices', mac_address]);
 
+/** What everybody may know of the device: neither its key nor the way to write to it. */
+export function shownOf(device: BleDeviceRecord) {
+  const { raw: _raw, service: _service, 'network-key': _key, ...shown } = device;
+  return shown;
+}
+
 /** Notes a device that is near. One that the phone links to is known: what it sent before would undo what is noted. */
 export function onDiscoverPeripheral(heard: Advertisement): void {
   const device = stateIsa('ble-phase/scan') ? buildTavloDevice(heard) : undefined;
   if (device === undefined) return;
-  const { raw: _raw, ...shown } = device;
   write(['sockets', 'ble', 'devices', device.mac_address], device);
-  notifySubscribers('ble', { event: 'device_discovered', mac_address: device.mac_address, device: shown });
+  notifySubscribers('ble', {
+    event: 'device_discovered',
+    mac_address: device.mac_address,
+    device: shownOf(device),
+  });
 }

@@ -1,6 +1,6 @@
 import * as central from './central';
 import { error, print, warn } from '@/util/log';
-import { getDevice } from './peripheral';
+import { getDevice, shownOf } from './peripheral';
 import { transition, tryTransition } from './state-machine';
 import type { BleDeviceRecord } from '@/schema/ble';
 import type { SocketEvent } from '../socket';
@@ -47,8 +47,7 @@ export async function scanForDevice(
     });
     const device = getDevice({ mac_address });
     if (device === undefined) throw new Error('The device was forgotten');
-    const { raw: _raw, service: _service, ...shown } = device;
-    transition('ble-state/device-found', { ...known, ...shown });
+    transition('ble-state/device-found', { ...known, ...shownOf(device) });
     return device;
   } catch (failure) {
     signal.throwIfAborted();
