@@ -58,6 +58,9 @@ export const zones = {
 
   'add-all': 'Add all',
   'remove-all': 'Remove all',
+  'zones.number-unknown': 'How many zones are there?',
+  'zones.number-unknown.message': 'Your timer hasn’t told yet. Check that it has power and is connected.',
+  'zone.now-watering': '%1$s is being watered',
   'zone.add': 'Add %1$s',
   'zone.remove': 'Remove %1$s',
   'zone.delete-zone': 'Delete %1$s?',

@@ -1,4 +1,4 @@
-import { Button, ScrollView, Text } from '@/components/core';
+import { Button, EmptyList } from '@/components/core';
 import { Picture } from '@/components/art/picture';
 import { editZones } from '@/data/zones';
 import { useT } from '@/locales/core';
@@ -7,12 +7,8 @@ import { useT } from '@/locales/core';
 export function NoZones({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
   return (
-    <ScrollView contentContainerStyle={['flex-grow-1', 'center-center', 'p-20', { gap: 16 }]}>
-      <Picture name="underground-sprinkler" size={120} />
-      <Text accessibilityRole="header" style="h2">
-        {t('no-zones.title')}
-      </Text>
+    <EmptyList picture={<Picture name="underground-sprinkler" size={120} />} title={t('no-zones.title')}>
       <Button onPress={() => editZones(deviceId)}>{t('zone.no-zones')}</Button>
-    </ScrollView>
+    </EmptyList>
   );
 }

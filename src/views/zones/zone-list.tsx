@@ -1,5 +1,5 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
-import { FlatList, TextButton, View } from '@/components/core';
+import { EmptyList, FlatList, TextButton, View } from '@/components/core';
 import { RemoveZonesModals, showRemoveAllZonesModal, showRemoveSingleZoneModal } from './remove-zones-modals';
 import { addZones, getNonActiveZones, removeZones, zonesIn } from '@/data/zones';
 import { NoZones } from './no-zones';
@@ -54,6 +54,7 @@ export function ZoneChoice({ device }: { readonly device: DeviceRecord }) {
   const [zoneToDelete, setZoneToDelete] = useState<Zone>();
   const chosen = list === undefined ? noZones : zonesIn(list);
   const missing = getNonActiveZones(device, chosen);
+  const zones = [...chosen, ...missing].toSorted(byStation);
 
   const askToRemove = useCallback((zone: Zone) => {
     setZoneToDelete(zone);
@@ -69,12 +70,11 @@ export function ZoneChoice({ device }: { readonly device: DeviceRecord }) {
           {t('remove-all')}
         </TextButton>
       </View>
-      <Grid
-        device={device}
-        zones={[...chosen, ...missing].toSorted(byStation)}
-        chosen={chosen}
-        onRemove={askToRemove}
-      />
+      {zones.length > 0 ? (
+        <Grid device={device} zones={zones} chosen={chosen} onRemove={askToRemove} />
+      ) : (
+        <EmptyList title={t('zones.number-unknown')} text={t('zones.number-unknown.message')} />
+      )}
       <RemoveZonesModals
         name={zoneToDelete === undefined ? '' : zoneName(device, zoneToDelete)}
         onRemoveOne={() => zoneToDelete && removeZones([zoneToDelete])}

@@ -11,6 +11,7 @@ import { useIsShortWindow } from '@/components/impl/short-window';
 import { useRun } from '@/components/live';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
+import { NowWatering } from '../now-watering';
 import { useTestWater } from '../use-test-water';
 import { useTracked } from '@/db/core';
 
@@ -33,6 +34,7 @@ function Watering({ device, water }: StepProps) {
       <View style="pt-20">
         <WateringInProgressCircle device={device} />
       </View>
+      <NowWatering device={device} />
     </Page>
   );
 }

@@ -6,10 +6,13 @@ import { meetsMinFlow, stationMinimumFlow } from '@/data/flow-data';
 import type { FlowData } from '@/schema/watering';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from '../zone-screen';
+import { countdownText } from '@/components/status/countdown';
 import { deviceIsa } from '@/models/device-models';
 import { goBack } from '@/navigators/core';
 import { useRun } from '@/components/live';
 import { useState } from 'react';
+import { Newest } from '@/util/newest';
+import { NowWatering } from '../now-watering';
 import { useTestWater } from '../use-test-water';
 import { useT } from '@/locales/core';
 import { visitSignal } from '@/components/screen/current-visit';
@@ -40,7 +43,7 @@ function Countdown({ device, zone }: PartProps) {
       percentComplete={total > 0 ? 1 - left / total : 0}
       accessibilityLabel={t('home.zone-progress')}
     >
-      <Text style={['fs-30', 'bold', 'tabular']}>{left}</Text>
+      <Text style={['fs-30', 'bold', 'tabular']}>{countdownText(left * 1000)}</Text>
     </ProgressCircle>
   );
 }
@@ -61,19 +64,21 @@ function Result({ device, zone, flow }: PartProps & { readonly flow: FlowData })
 function Measuring({ device, zone }: PartProps) {
   const t = useT();
   const [{ latest, flow }, setMeasurement] = useState<Measurement>({});
+  const [tests] = useState(() => new Newest());
   const isWatering = useRun(device).isWatering;
   const { mayWater, start, stop } = useTestWater(device);
   const shown = { device_id: device.id, station: zone.station };
   const isEnough = flow !== undefined && meetsMinFlow(device, zone, flow);
 
-  const measure = async () => {
-    const visit = visitSignal();
-    setMeasurement({});
-    if (!(await start(zone.station, flowTestMinutes)) || visit.aborted) return;
-    const measured = measureFlow(shown, visit, report => setMeasurement({ latest: report }));
-    // Who leaves wants to know no more.
-    await measured.then(result => setMeasurement({ flow: result })).catch(() => undefined);
-  };
+  /** A new measurement ends the one before; who leaves wants to know no more. */
+  const measure = () =>
+    tests.run(async newest => {
+      const signal = AbortSignal.any([visitSignal(), newest]);
+      setMeasurement({});
+      if (!(await start(zone.station, flowTestMinutes)) || signal.aborted) return;
+      const measured = measureFlow(shown, signal, report => setMeasurement({ latest: report }));
+      await measured.then(result => setMeasurement({ flow: result })).catch(() => undefined);
+    });
   const save = () => {
     changeZone(shown, { flow_data: flow });
     goBack();
@@ -106,6 +111,7 @@ function Measuring({ device, zone }: PartProps) {
       <View style="pt-20">
         <Countdown device={device} zone={zone} />
       </View>
+      {isWatering && <NowWatering device={device} />}
       {flow === undefined ? (
         <Text style={['base-text', 'text-center']}>
           {t(
@@ -117,10 +123,10 @@ function Measuring({ device, zone }: PartProps) {
       ) : (
         <Result device={device} zone={zone} flow={flow} />
       )}
-      {isWatering && (
+      {latest !== undefined && (
         <Section>
-          <Row title={t('zone.flow-rate')} value={t('units/gpm:lpm', latest?.flow_rate_gpm ?? 0)} />
-          <Row title={t('zone.flow-volume')} value={t('units/gal:l', latest?.cycle_volume_gal ?? 0)} />
+          <Row title={t('zone.flow-rate')} value={t('units/gpm:lpm', latest.flow_rate_gpm ?? 0)} />
+          <Row title={t('zone.flow-volume')} value={t('units/gal:l', latest.cycle_volume_gal ?? 0)} />
         </Section>
       )}
     </Page>
