@@ -93,7 +93,8 @@ test('a few questions make the program of a tap', async ({ app }) => {
   for (let minutes = 10; minutes > 5; minutes--) await dial.press('ArrowDown');
   await button(page, 'Next').click();
   await expect(page.getByText('5 min', { exact: true })).toBeVisible();
-  await button(page, 'Save').click();
+  await button(page, 'Back').last().click();
+  await dialog(page).getByRole('button', { name: 'Save' }).click();
   await expect(row(page, 'program-slot').nth(1)).toContainText('Basic');
   expect(programOf(app, 'balcony', 'b')).toMatchObject({
     name: 'Program B',
@@ -256,4 +257,23 @@ test('a saved program takes a slot, and what was there waits outside', async ({ 
   await button(page, 'Delete').click();
   await expect(row(page, 'saved-program')).toHaveCount(3);
   expect(programOf(app, 'front_garden', null)).toBeUndefined();
+});
+
+test('who gives up the questions half-way through is back at the programs', async ({ app }) => {
+  app.simulator.tables.sprinkler_timer_programs.remove('balcony_b');
+  const page = await openPrograms(app, 'balcony');
+  const slot = row(page, 'program-slot').nth(1);
+  await slot.click();
+  await button(page, 'New').click();
+  await button(page, 'Step by step').click();
+  await nameField(page).fill('Pots');
+  for (const _question of ['name', 'type']) await button(page, 'Back').last().click();
+  await expect(slot).toContainText('Not saved yet');
+  await slot.click();
+  await expect(nameField(page)).toHaveValue('Pots');
+  await button(page, 'Back').last().click();
+  await button(page, 'Discard').click();
+  await expect(slot).toContainText('Tap to plan');
+  await expect(slot).not.toContainText('Not saved yet');
+  expect(changes(app)).toEqual([]);
 });

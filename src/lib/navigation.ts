@@ -102,6 +102,9 @@ export const popToTop = (): void => navigator?.popToTop();
 /** Leaves the screen; false when there is nowhere to go back to. */
 export const goBack = (): boolean => navigator?.goBack() ?? false;
 
+/** The screen that shows once the top one is closed. */
+export const screenBelow = (): string | undefined => navigator?.stack().at(-2)?.name;
+
 /** Makes a move that a screen held back while it was left. */
 export const dispatch = (action: NavigationAction): void => navigator?.dispatch(action);
 

@@ -1,5 +1,5 @@
 import { closeModal, showModal } from '@/db/core';
-import { dispatch, navigate } from '@/lib/navigation';
+import { dispatch, navigate, screenBelow } from '@/lib/navigation';
 import type { RemovalEvent } from '@/components/screen/screen';
 import { forgetEdits, hasUnsavedEdits } from '@/data/program/form';
 
@@ -22,11 +22,11 @@ export function askBeforeLeaving({ data, preventDefault }: RemovalEvent): void {
 const leadsBack: readonly string[] = ['GO_BACK', 'POP'];
 
 /** Returns to the programs, where a saved one shows, or goes on to where people were called. */
-export function leaveEditor({ isSaved = true } = {}): void {
+export function leaveEditor({ toPrograms = true } = {}): void {
   const action = held;
   held = undefined;
   isLeaving = true;
-  if (action === undefined || (isSaved && leadsBack.includes(action.type))) navigate('programs.core');
+  if (action === undefined || (toPrograms && leadsBack.includes(action.type))) navigate('programs.core');
   else dispatch(action);
   isLeaving = false;
 }
@@ -36,9 +36,12 @@ export function stay(): void {
   closeModal();
 }
 
-/** Who came from picking zones finds them as they were. */
+/**
+ * Who came from picking zones finds them as they were; but nobody is led back to the questions about a program that
+ * they have given up.
+ */
 export function discardChanges(): void {
   closeModal();
   forgetEdits();
-  leaveEditor({ isSaved: false });
+  leaveEditor({ toPrograms: screenBelow()?.startsWith('basic-programs.') === true });
 }
