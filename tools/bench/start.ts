@@ -38,7 +38,7 @@ const watchFor = (text: string) => `{
 
 /** Milliseconds from opening the app until the text has been drawn. */
 async function measure(browser: Browser, { simulator, text, prepare }: Start): Promise<number> {
-  const context = await browser.newContext({ ...phones.large, ...touch });
+  const context = await browser.newContext({ ...phones.large, ...touch, locale: 'en-US' });
   const page = await context.newPage();
   await prepare?.(page);
   await page.addInitScript(watchFor(text));
