@@ -5,7 +5,7 @@ import { commandModal, runCommand, tryAgain } from './run-command';
 import { ensureConnected, isReachable } from '@/data/ble-connect';
 import { fetch } from '@/data/fetch';
 import { requestReview } from '@/platform/review';
-import { sendConfirmed } from '@/data/socket/send';
+import { hasBeenDone, sendConfirmed } from '@/data/socket/send';
 import { isHeardFromHere } from '@/data/socket/ways';
 import { setLocale } from '@/locales/core';
 
@@ -14,6 +14,7 @@ vi.mock('@/data/fetch');
 vi.mock('@/data/socket/send', async original => ({
   ...(await original<object>()),
   sendConfirmed: vi.fn(),
+  hasBeenDone: vi.fn(),
 }));
 vi.mock('@/data/socket/ways');
 vi.mock('@/platform/review');
@@ -118,6 +119,16 @@ it('tries again at the press of a button, and whoever waits for the outcome gets
   await vi.advanceTimersByTimeAsync(100);
   expect(await done).toBe(true);
   expect(sendConfirmed).toHaveBeenCalledTimes(2);
+});
+
+it('sends nothing again that has been done after all', async () => {
+  vi.mocked(sendConfirmed).mockImplementation(refuseAfter(100));
+  vi.mocked(hasBeenDone).mockResolvedValue(true);
+  const done = skip();
+  await vi.advanceTimersByTimeAsync(600);
+  tryAgain();
+  expect(await done).toBe(true);
+  expect(sendConfirmed).toHaveBeenCalledOnce();
 });
 
 it('sends nothing to a device that is out of reach, and says so unless another dialog does', async () => {

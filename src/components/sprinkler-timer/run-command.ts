@@ -1,4 +1,5 @@
-import { type AnsweredCommand, endsWatering, sendConfirmed } from '@/data/socket/send';
+import { type AnsweredCommand, endsWatering, hasBeenDone, sendConfirmed } from '@/data/socket/send';
+import { askedNow } from '@/data/socket/asked';
 import { isHeardFromHere } from '@/data/socket/ways';
 import { closeModal, read, showModal, showModalIfFree, watch, write } from '@/db/core';
 import { ensureConnected, isReachable } from '@/data/ble-connect';
@@ -146,5 +147,17 @@ async function run(deviceId: string, command: AnsweredCommand, told: Told): Prom
  * Runs the command and tells people how that goes. True once the device has confirmed it, also when that took more
  * than one try. A second tap on the same button does nothing, and leaving the screen takes nothing back.
  */
-export const runCommand = async (deviceId: string, command: AnsweredCommand, told: Told): Promise<boolean> =>
-  !isUnderWay(told) && untilGivenUp(() => run(deviceId, command, told));
+export async function runCommand(deviceId: string, command: AnsweredCommand, told: Told): Promise<boolean> {
+  if (isUnderWay(told)) return false;
+  const asked = askedNow(deviceId, command);
+  let isAgain = false;
+  return untilGivenUp(async () => {
+    // Whoever waters again what waters already does so twice.
+    if (isAgain && !endsWatering(command) && announce(told) && (await hasBeenDone(asked))) {
+      closeModal(commandModal);
+      return true;
+    }
+    isAgain = true;
+    return run(deviceId, command, told);
+  });
+}

@@ -4,8 +4,10 @@ import type { AnsweredCommand } from './send';
 import type { SocketPayload } from '@/lib/socket';
 import { fetch } from '@/data/fetch';
 import { isDone } from './shows-done';
+import { read } from '@/db/core';
 import { sleep } from '@/util/waiting';
 import { toMillis } from '@/util/time';
+import { trueNow } from '@/util/true-time';
 
 /** A command that somebody waits for. */
 export interface Asked {
@@ -16,6 +18,13 @@ export interface Asked {
   /** When it was given, by the cloud's clock. */
   readonly at: number;
 }
+
+export const askedNow = (deviceId: string, command: AnsweredCommand): Asked => ({
+  deviceId,
+  command,
+  before: read(['records', 'devices', deviceId])?.status,
+  at: trueNow(),
+});
 
 /** Clocks agree to within this time. */
 const slackMs = 5_000;

@@ -1,5 +1,5 @@
 import { type AddressedCommand, type Way, noSocket, openWaysTo, waysTo } from './ways';
-import { type Asked, doneByNow } from './asked';
+import { type Asked, askedNow, doneByNow } from './asked';
 import { type DeviceCommand, commands } from '@/lib/protocol/commands';
 import { type SocketPayload, waitFor } from '@/lib/socket';
 import { read, watchTracked } from '@/db/core';
@@ -124,6 +124,13 @@ async function answerTo(asked: Asked, signal: AbortSignal): Promise<SocketPayloa
 /** People have waited for the device already. */
 const lookUpWithinMs = 10_000;
 
+const lookUp = (asked: Asked, signal: AbortSignal): Promise<SocketPayload | undefined> =>
+  within(doneByNow(asked, signal), { timeoutMs: lookUpWithinMs, signal }).catch(() => undefined);
+
+/** For whoever tries again: what was asked for may have been done after all, as when only the answer got lost. */
+export const hasBeenDone = (asked: Asked): Promise<boolean> =>
+  withinSession(undefined, async ending => (await lookUp(asked, ending)) !== undefined);
+
 /**
  * Sends the command and gives the event by which the device confirms it, or else the status that shows it done. When
  * nothing comes in time the cloud has the last word: only if it knows of nothing either, this rejects with
@@ -135,14 +142,12 @@ export const sendConfirmed = (
   signal?: AbortSignal,
 ): Promise<SocketPayload> =>
   withinSession(signal, async ending => {
-    const before = read(['records', 'devices', deviceId])?.status;
-    const asked = { deviceId, command, before, at: trueNow() };
+    const asked = askedNow(deviceId, command);
     try {
       return await answerTo(asked, ending);
     } catch (failure) {
       if (!(failure instanceof TimedOut)) throw failure;
-      const lookUp = within(doneByNow(asked, ending), { timeoutMs: lookUpWithinMs, signal: ending });
-      const done = await lookUp.catch(() => undefined);
+      const done = await lookUp(asked, ending);
       ending.throwIfAborted();
       if (done !== undefined) return done;
       if (command.event === 'change_mode') void send(deviceId, { event: 'reset_device_connection' });

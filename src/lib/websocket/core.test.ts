@@ -135,7 +135,7 @@ it('replaces a connection that has died unclosed, but asks no more of a cloud th
   TestSocket.newest.say({ event: 'device_status' });
   await wait(24_999);
   expect(TestSocket.all).toHaveLength(1);
-  await wait(5_001);
+  await wait(15_001);
   await TestSocket.newest.open();
   expect([TestSocket.all.length, state()]).toEqual([2, 'connected']);
 

@@ -13,6 +13,9 @@ const connectionId = 'core-websocket';
 const keepAlive = 'websocket-keep-alive';
 const keepAliveMs = 25_000;
 
+/** How soon the cloud says a word when people wait for it, and how slow a line may be while nobody does. */
+const answerMs = { waitedFor: 5_000, atLeisure: 15_000 } as const;
+
 const statePath = ['sockets', 'websocket', connectionId, 'connection-state'] as const;
 
 /** Whether what is sent now leaves the phone. */
@@ -28,7 +31,11 @@ function noteOpen(isOpen: boolean): void {
   write(statePath, isOpen ? 'connected' : 'disconnected');
   if (!isOpen) return clearDurableInterval(keepAlive);
   prefixFgGreen('Websocket connected to', url());
-  setDurableInterval(keepAlive, () => void say(ping, answersPings), keepAliveMs);
+  setDurableInterval(
+    keepAlive,
+    () => void say(ping, answersPings ? answerMs.atLeisure : undefined),
+    keepAliveMs,
+  );
 }
 
 const link = new Link({
@@ -74,11 +81,12 @@ export async function connect(): Promise<void> {
   }
 }
 
-async function say(message: object, isQuestion: boolean): Promise<boolean> {
+/** With a time limit it is a question: a connection on which nothing arrives in time is replaced. */
+async function say(message: object, answeredWithinMs?: number): Promise<boolean> {
   try {
     await connect();
-    if (isQuestion) link.ask(message);
-    else link.send(message);
+    if (answeredWithinMs === undefined) link.send(message);
+    else link.ask(message, answeredWithinMs);
     prefixFgGreen('WS >>', new Date(), message);
     return true;
   } catch (failure) {
@@ -91,13 +99,13 @@ async function say(message: object, isQuestion: boolean): Promise<boolean> {
  * Sends a message to the cloud. Resolves in any case, with whether it has left the phone: whether it did anything is
  * told by the answer alone, so wait for that, with a time limit.
  */
-export const send = (message: object): Promise<boolean> => say(message, false);
+export const send = (message: object): Promise<boolean> => say(message);
 
 /**
  * For someone who waits for an answer: makes sure that the connection is alive. When the cloud says nothing at all,
  * not even that it is there, a new connection takes its place.
  */
-export const prove = (): void => void say(ping, true);
+export const prove = (): void => void say(ping, answerMs.waitedFor);
 
 /** Closes the connection; it stays closed until someone asks for it again. */
 export function disconnect(): void {

@@ -20,8 +20,6 @@ const firstPauseMs = 1_000;
 const longestPauseMs = 60_000;
 /** Whoever sent nothing for so long was asleep: the other end may have given up without a word. */
 const asleepMs = 60_000;
-/** Whatever is alive at the other end says a word within this time. */
-const answerWithinMs = 5_000;
 
 const untilOpen = (socket: WebSocket) =>
   new Promise<void>((resolve, reject) => {
@@ -41,6 +39,7 @@ export class Link {
   #nextTry: ReturnType<typeof setTimeout> | undefined;
   /** Runs while a word of the other end is due. */
   #patience: ReturnType<typeof setTimeout> | undefined;
+  #dueAt = 0;
 
   constructor(parts: LinkParts) {
     this.#parts = parts;
@@ -67,11 +66,15 @@ export class Link {
 
   /**
    * Sends something that the other end answers. Connections can die without closing: one on which nothing at all
-   * arrives in time is replaced by a new one.
+   * arrives within that time is replaced by a new one.
    */
-  ask(message: object): void {
+  ask(message: object, withinMs: number): void {
     this.send(message);
-    this.#patience ??= setTimeout(() => this.#replace(), answerWithinMs);
+    const due = Date.now() + withinMs;
+    if (this.#patience !== undefined && this.#dueAt <= due) return;
+    this.#stopWaiting();
+    this.#dueAt = due;
+    this.#patience = setTimeout(() => this.#replace(), withinMs);
   }
 
   /** Closes the link for good. */
