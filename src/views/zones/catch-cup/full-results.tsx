@@ -1,4 +1,4 @@
-import { type PartProps, useShownZone } from '../shown-zone';
+import type { PartProps } from '../shown-zone';
 import { Page, Row, Section } from '@/components/core';
 import {
   changeZone,
@@ -6,9 +6,8 @@ import {
   getAverageLowQuarter,
   getDistributionUniformity,
 } from '@/data/zones';
-import type { ZoneParams } from '@/schema/routes';
 import { ZoneRunTimeModal } from '@/components/sprinkler-timer/zone-run-time-modal';
-import { ZoneScreen } from '../zone-screen';
+import { aboutZone } from '../about-zone';
 import { average } from '@/util/math';
 import { humanizeDuration } from '@/util/time';
 import { showModal } from '@/db/core';
@@ -62,12 +61,4 @@ function Figures({ device, zone }: PartProps) {
 }
 
 /** All figures of the test with measuring cups. */
-export function CatchCupFullResultsScreen(shown: ZoneParams) {
-  const part = useShownZone(shown);
-  if (part === undefined) return null;
-  return (
-    <ZoneScreen {...shown}>
-      <Figures {...part} />
-    </ZoneScreen>
-  );
-}
+export const CatchCupFullResultsScreen = aboutZone(Figures);

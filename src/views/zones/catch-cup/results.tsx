@@ -1,11 +1,11 @@
 import { Button, EmptyList, OutlineButton, Page, Text, View } from '@/components/core';
 import { getApplicationRate, getDistributionUniformity } from '@/data/zones';
 import { CatchCup } from '@/components/svg';
-import type { RouteName, ZoneParams } from '@/schema/routes';
+import type { PartProps } from '../shown-zone';
+import type { RouteName } from '@/schema/routes';
 import type { Zone } from '@/schema/device';
-import { ZoneScreen } from '../zone-screen';
+import { aboutZone } from '../about-zone';
 import { navigate } from '@/navigators/core';
-import { useShownZone } from '../shown-zone';
 import { useT } from '@/locales/core';
 
 interface FigureProps {
@@ -46,26 +46,25 @@ function Figures({ zone }: { readonly zone: Zone }) {
   );
 }
 
-/** What the cups have shown. */
-export function CatchCupResultsScreen(shown: ZoneParams) {
+function Results({ device, zone }: PartProps) {
   const t = useT();
-  const part = useShownZone(shown);
-  if (part === undefined) return null;
+  const shown = { device_id: device.id, station: zone.station };
   const open = (route: RouteName & `zones.smart-attributes${string}`) => () => navigate(route, shown);
   return (
-    <ZoneScreen {...shown}>
-      <Page footer={<Button onPress={open('zones.smart-attributes')}>{t('done')}</Button>}>
-        <Figures zone={part.zone} />
-        <OutlineButton onPress={open('zones.smart-attributes.catch-cup.catch-cup-full-results')}>
-          {t('smart-attributes.catch-cup.full-results')}
-        </OutlineButton>
-        <OutlineButton onPress={open('zones.smart-attributes.catch-cup.catch-cup-volumes')}>
-          {t('catch-cup-volumes')}
-        </OutlineButton>
-        <OutlineButton onPress={open('zones.smart-attributes.catch-cup.catch-cup-test')}>
-          {t('retest')}
-        </OutlineButton>
-      </Page>
-    </ZoneScreen>
+    <Page footer={<Button onPress={open('zones.smart-attributes')}>{t('done')}</Button>}>
+      <Figures zone={zone} />
+      <OutlineButton onPress={open('zones.smart-attributes.catch-cup.catch-cup-full-results')}>
+        {t('smart-attributes.catch-cup.full-results')}
+      </OutlineButton>
+      <OutlineButton onPress={open('zones.smart-attributes.catch-cup.catch-cup-volumes')}>
+        {t('catch-cup-volumes')}
+      </OutlineButton>
+      <OutlineButton onPress={open('zones.smart-attributes.catch-cup.catch-cup-test')}>
+        {t('retest')}
+      </OutlineButton>
+    </Page>
   );
 }
+
+/** What the cups have shown. */
+export const CatchCupResultsScreen = aboutZone(Results);

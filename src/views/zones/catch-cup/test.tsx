@@ -1,10 +1,9 @@
 import { Button, Icon, OutlineButton, Page, RedButton, Text, View } from '@/components/core';
-import { type PartProps, useShownZone } from '../shown-zone';
+import type { PartProps } from '../shown-zone';
 import { WateringInProgressCircle, WateringWheel } from '@/components/svg';
 import { changeZone, cupTestMinutes, forgetCupTest, noteCupTest } from '@/data/zones';
 import { durationToMap, humanizeDuration } from '@/util/time';
-import type { ZoneParams } from '@/schema/routes';
-import { ZoneScreen } from '../zone-screen';
+import { aboutZone } from '../about-zone';
 import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/navigators/core';
 import { useIsShortWindow } from '@/components/impl/short-window';
@@ -104,12 +103,4 @@ function Test(part: PartProps) {
 }
 
 /** Where a zone is watered while the cups stand in it. */
-export function CatchCupTestScreen(shown: ZoneParams) {
-  const part = useShownZone(shown);
-  if (part === undefined) return null;
-  return (
-    <ZoneScreen {...shown}>
-      <Test {...part} />
-    </ZoneScreen>
-  );
-}
+export const CatchCupTestScreen = aboutZone(Test);

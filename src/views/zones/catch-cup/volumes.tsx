@@ -1,9 +1,8 @@
 import { BusyButton, OutlineButton, Page, Pressable, Text, View } from '@/components/core';
 import { CatchCup, Circle } from '@/components/svg';
-import { type PartProps, useShownZone } from '../shown-zone';
+import type { PartProps } from '../shown-zone';
 import { changeZone, forgetCupTest } from '@/data/zones';
-import type { ZoneParams } from '@/schema/routes';
-import { ZoneScreen } from '../zone-screen';
+import { aboutZone } from '../about-zone';
 import { fetch } from '@/data/fetch';
 import { navigate } from '@/navigators/core';
 import { useState } from 'react';
@@ -111,12 +110,4 @@ function Cups({ device, zone }: PartProps) {
 }
 
 /** The cups that stood in the zone, each with what it caught. */
-export function CatchCupVolumesScreen(shown: ZoneParams) {
-  const part = useShownZone(shown);
-  if (part === undefined) return null;
-  return (
-    <ZoneScreen {...shown}>
-      <Cups {...part} />
-    </ZoneScreen>
-  );
-}
+export const CatchCupVolumesScreen = aboutZone(Cups);

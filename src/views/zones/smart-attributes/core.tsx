@@ -1,10 +1,11 @@
 import { Circle } from '@/components/svg';
-import { Icon, Page, Row, Section, Switch, Text, View, ZoneImage } from '@/components/core';
+import { Icon, Page, Row, Section, Text, View, ZoneImage } from '@/components/core';
 import type { RouteName, ZoneParams } from '@/schema/routes';
-import { answersOf, setSmartWatering, zoneHasShape } from '@/data/landscape';
+import { answersOf, zoneHasShape } from '@/data/landscape';
 import { useRead, useTracked } from '@/db/core';
 import type { EditedZone } from '@/schema/forms/smart-attributes';
 import type { TextKey } from '@/locales/core';
+import { SmartWateringSwitch } from '../smart-watering-switch';
 import { ZoneScreen } from '../zone-screen';
 import { navigate } from '@/lib/navigation';
 import { useT } from '@/locales/core';
@@ -19,16 +20,11 @@ const Mark = ({ isDone }: { readonly isDone: boolean }) =>
 
 function SmartWatering({ edited: { 'device-id': id, zone } }: { readonly edited: EditedZone }) {
   const t = useT();
-  const isOn = zone.smart_watering_enabled === true;
   return (
     <View style={['card', { gap: 12 }]}>
-      <Switch value={isOn} logId="smart-watering" onValueChange={enabled => void setSmartWatering(enabled)}>
+      <SmartWateringSwitch zone={zone}>
         <ZoneImage device={id} zone={zone} />
-        <View style="flex-1">
-          <Text style="h2">{t('smart-watering')}</Text>
-          <Text style="text-muted">{t(isOn ? 'on' : 'off')}</Text>
-        </View>
-      </Switch>
+      </SmartWateringSwitch>
       <Text style="text-muted">{t('smart-attributes.smart-description')}</Text>
     </View>
   );

@@ -2,7 +2,8 @@ import { FlowSensorData } from './flow-sensor-data';
 import { Page, Section } from '@/components/core';
 import { PhotoAndName } from './photo-and-name';
 import { ScheduledRunTimes } from './scheduled-runtimes';
-import { SmartRow, SmartWateringSwitch } from './smart-watering';
+import { SmartRow } from './smart-row';
+import { SmartWateringSwitch } from '../smart-watering-switch';
 import { SoilMoisture } from './soil-moisture';
 import { StationFault } from './station-fault';
 import { WateringEvents } from './watering-events';
@@ -30,7 +31,7 @@ export function ZoneDetailsScreen(asked: Partial<ZoneParams>) {
         <PhotoAndName {...part} />
         <StationFault {...part} />
         <Section>
-          <SmartWateringSwitch {...part} />
+          <SmartWateringSwitch zone={part.zone} style={['pv-10', { minHeight: 60 }]} />
           <SmartRow {...part} />
         </Section>
         <ScheduledRunTimes {...part} />

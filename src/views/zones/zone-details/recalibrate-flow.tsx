@@ -1,11 +1,10 @@
 import { Button, Notice, OutlineButton, Page, RedButton, Row, Section, Text, View } from '@/components/core';
 import { Circle, ProgressCircle } from '@/components/svg';
-import { type PartProps, useShownZone } from '../shown-zone';
+import type { PartProps } from '../shown-zone';
 import { changeZone, flowTestMinutes, measureFlow } from '@/data/zones';
 import { meetsMinFlow, stationMinimumFlow } from '@/data/flow-data';
 import type { FlowData } from '@/schema/watering';
-import type { ZoneParams } from '@/schema/routes';
-import { ZoneScreen } from '../zone-screen';
+import { aboutZone } from '../about-zone';
 import { countdownText } from '@/components/status/countdown';
 import { deviceIsa } from '@/models/device-models';
 import { goBack } from '@/navigators/core';
@@ -134,12 +133,4 @@ function Measuring({ device, zone }: PartProps) {
 }
 
 /** Where the flow of a zone is measured anew. */
-export function ZoneRecalibrateScreen(shown: ZoneParams) {
-  const part = useShownZone(shown);
-  if (part === undefined) return null;
-  return (
-    <ZoneScreen {...shown}>
-      <Measuring {...part} />
-    </ZoneScreen>
-  );
-}
+export const ZoneRecalibrateScreen = aboutZone(Measuring);

@@ -1,10 +1,9 @@
 import { DraggableFillGauge, FillGauge } from '@/components/svg';
-import { type PartProps, useShownZone } from '../shown-zone';
+import type { PartProps } from '../shown-zone';
 import { Page, Text, View } from '@/components/core';
 import { currentWaterLevel, levelAt } from '@/data/zones';
 import { useRead, write } from '@/db/core';
-import type { ZoneParams } from '@/schema/routes';
-import { ZoneScreen } from '../zone-screen';
+import { aboutZone } from '../about-zone';
 import { smartLandscapeDescriptionPrefix } from '@/data/landscape';
 import { useIsShortWindow } from '@/components/impl/short-window';
 import { useState } from 'react';
@@ -35,22 +34,20 @@ function Gauge({ device, zone }: PartProps) {
   );
 }
 
-/** Where people correct how wet the app takes the soil of a zone to be. */
-export function SoilMoistureOverride(shown: ZoneParams) {
+function SoilMoisture(part: PartProps) {
   const t = useT();
-  const part = useShownZone(shown);
-  if (part === undefined) return null;
   return (
-    <ZoneScreen {...shown}>
-      <Page contentStyle={['justify-between', { gap: 20 }]}>
-        <View style={{ gap: 12 }}>
-          <Text style="base-text">{t('zone.soil-moisture.accuracy', zoneName(part.device, part.zone))}</Text>
-          <Text style="base-text">{t('zone.soil-moisture.good-start-value')}</Text>
-        </View>
-        <View style={['flex-grow-1', 'justify-center', { gap: 16 }]}>
-          <Gauge {...part} />
-        </View>
-      </Page>
-    </ZoneScreen>
+    <Page contentStyle={['justify-between', { gap: 20 }]}>
+      <View style={{ gap: 12 }}>
+        <Text style="base-text">{t('zone.soil-moisture.accuracy', zoneName(part.device, part.zone))}</Text>
+        <Text style="base-text">{t('zone.soil-moisture.good-start-value')}</Text>
+      </View>
+      <View style={['flex-grow-1', 'justify-center', { gap: 16 }]}>
+        <Gauge {...part} />
+      </View>
+    </Page>
   );
 }
+
+/** Where people correct how wet the app takes the soil of a zone to be. */
+export const SoilMoistureOverride = aboutZone(SoilMoisture);
