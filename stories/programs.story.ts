@@ -1,6 +1,7 @@
 import { expect, test } from './fixtures';
 import type { App } from './fixtures';
 import type { Page } from '@playwright/test';
+import { phones } from '../tools/phone';
 
 const demo = 'demo@tavlo.test';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -37,74 +38,85 @@ async function setMinutes(page: Page, minutes: number): Promise<void> {
   await expect(dialog(page)).toBeHidden();
 }
 
-test('a program is planned on one page, and the timer waters by it', async ({ app }) => {
-  const { simulator } = app;
-  simulator.tables.sprinkler_timer_programs.remove('front_garden_b');
-  const page = await openPrograms(app);
-  await row(page, 'program-slot').nth(1).click();
-  await button(page, 'New').click();
-  await row(page, 'add-start-time').click();
-  await setTime(page, '06:30');
-  await row(page, 'add-zones').click();
-  await zone(page, 'Front lawn').click();
-  await setMinutes(page, 10);
-  await zone(page, 'Roses').click();
-  await setMinutes(page, 5);
-  await button(page, 'Done').click();
-  await row(page, 'frequency-interval').click();
-  await button(page, 'More').click();
-  await expect(page.getByText('Every 2 days')).toBeVisible();
-  await button(page, 'Save').click();
+const people = {
+  'on a large phone': {},
+  'on a 320-point phone in the dark': { ...phones.small, colorScheme: 'dark' },
+} as const;
 
-  await expect(row(page, 'program-slot').nth(1)).toContainText('Waters every 2 days');
-  expect(programOf(app, 'front_garden', 'b')).toMatchObject({
-    name: 'Program B',
-    enabled: true,
-    start_times: ['06:30'],
-    frequency: { type: 'interval', interval: 2 },
-    run_times: [
-      { station: 1, run_time: 10 },
-      { station: 3, run_time: 5 },
-    ],
-  });
-  await tab(page, 'Home').click();
-  await expect(page.getByRole('heading', { name: 'Program B' })).toBeAttached();
-  const timer = simulator.device('Front garden');
-  const start = timer.wallTime.set({ hour: 6, minute: 30, second: 1, millisecond: 0 }).plus({ days: 2 });
-  simulator.clock.advance(start.toMillis() - timer.wallTime.toMillis());
-  expect(timer.state.run).toMatchObject({ program: 'b' });
-});
+for (const [where, phone] of Object.entries(people)) {
+  test.describe(where, () => {
+    test.use(phone);
 
-test('a few questions make the program of a tap', async ({ app }) => {
-  app.simulator.tables.sprinkler_timer_programs.remove('balcony_b');
-  const page = await openPrograms(app, 'balcony');
-  await row(page, 'program-slot').nth(1).click();
-  await button(page, 'New').click();
-  await button(page, 'Step by step').click();
-  await button(page, 'Next').click();
-  await expect(button(page, 'Next')).toBeDisabled();
-  await row(page, 'add-start-time').click();
-  await setTime(page, '06:30');
-  await button(page, 'Next').click();
-  await button(page, 'More').click();
-  await expect(page.getByText('Every 2 days')).toBeVisible();
-  await button(page, 'Next').click();
-  const dial = page.getByRole('slider');
-  for (let minutes = 10; minutes > 5; minutes--) await dial.press('ArrowDown');
-  await button(page, 'Next').click();
-  await expect(page.getByText('5 min', { exact: true })).toBeVisible();
-  await button(page, 'Back').last().click();
-  await dialog(page).getByRole('button', { name: 'Save' }).click();
-  await expect(row(page, 'program-slot').nth(1)).toContainText('Basic');
-  expect(programOf(app, 'balcony', 'b')).toMatchObject({
-    name: 'Program B',
-    is_basic_program: true,
-    start_times: ['06:30'],
-    frequency: { type: 'interval', interval: 2, interval_hours: 0 },
-    run_times: [{ station: 2, run_time: 5 }],
+    test('a program is planned on one page, and the timer waters by it', async ({ app }) => {
+      const { simulator } = app;
+      simulator.tables.sprinkler_timer_programs.remove('front_garden_b');
+      const page = await openPrograms(app);
+      await row(page, 'program-slot').nth(1).click();
+      await button(page, 'New').click();
+      await row(page, 'add-start-time').click();
+      await setTime(page, '06:30');
+      await row(page, 'add-zones').click();
+      await zone(page, 'Front lawn').click();
+      await setMinutes(page, 10);
+      await zone(page, 'Roses').click();
+      await setMinutes(page, 5);
+      await button(page, 'Done').click();
+      await row(page, 'frequency-interval').click();
+      await button(page, 'More').click();
+      await expect(page.getByText('Every 2 days')).toBeVisible();
+      await button(page, 'Save').click();
+
+      await expect(row(page, 'program-slot').nth(1)).toContainText('Waters every 2 days');
+      expect(programOf(app, 'front_garden', 'b')).toMatchObject({
+        name: 'Program B',
+        enabled: true,
+        start_times: ['06:30'],
+        frequency: { type: 'interval', interval: 2 },
+        run_times: [
+          { station: 1, run_time: 10 },
+          { station: 3, run_time: 5 },
+        ],
+      });
+      await tab(page, 'Home').click();
+      await expect(page.getByRole('heading', { name: 'Program B' })).toBeAttached();
+      const timer = simulator.device('Front garden');
+      const start = timer.wallTime.set({ hour: 6, minute: 30, second: 1, millisecond: 0 }).plus({ days: 2 });
+      simulator.clock.advance(start.toMillis() - timer.wallTime.toMillis());
+      expect(timer.state.run).toMatchObject({ program: 'b' });
+    });
+
+    test('a few questions make the program of a tap', async ({ app }) => {
+      app.simulator.tables.sprinkler_timer_programs.remove('balcony_b');
+      const page = await openPrograms(app, 'balcony');
+      await row(page, 'program-slot').nth(1).click();
+      await button(page, 'New').click();
+      await button(page, 'Step by step').click();
+      await button(page, 'Next').click();
+      await expect(button(page, 'Next')).toBeDisabled();
+      await row(page, 'add-start-time').click();
+      await setTime(page, '06:30');
+      await button(page, 'Next').click();
+      await button(page, 'More').click();
+      await expect(page.getByText('Every 2 days')).toBeVisible();
+      await button(page, 'Next').click();
+      const dial = page.getByRole('slider');
+      for (let minutes = 10; minutes > 5; minutes--) await dial.press('ArrowDown');
+      await button(page, 'Next').click();
+      await expect(page.getByText('5 min', { exact: true })).toBeVisible();
+      await button(page, 'Back').last().click();
+      await dialog(page).getByRole('button', { name: 'Save' }).click();
+      await expect(row(page, 'program-slot').nth(1)).toContainText('Basic');
+      expect(programOf(app, 'balcony', 'b')).toMatchObject({
+        name: 'Program B',
+        is_basic_program: true,
+        start_times: ['06:30'],
+        frequency: { type: 'interval', interval: 2, interval_hours: 0 },
+        run_times: [{ station: 2, run_time: 5 }],
+      });
+      expect(changes(app)).toEqual(['POST /api/sprinkler_timer_programs']);
+    });
   });
-  expect(changes(app)).toEqual(['POST /api/sprinkler_timer_programs']);
-});
+}
 
 /** Opens the program of a slot, in which there is one. */
 async function openProgram(page: Page, position: number): Promise<void> {
