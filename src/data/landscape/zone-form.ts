@@ -33,7 +33,9 @@ const fresh = { seconds: 30 };
  * Takes up this zone for editing, or goes on with it. Each screen about a zone begins with this, so that whatever is
  * entered there belongs to the zone that it shows. The signal tells that people have left the screen.
  */
-export function openZone(deviceId: string, station: number, signal: AbortSignal): void {
+export function openZone(deviceId: string | undefined, station: number, signal: AbortSignal): void {
+  // A link from outside may lead here without a word about the zone.
+  if (deviceId === undefined) return;
   const takeUp = () => {
     const record = signal.aborted ? undefined : storedZone(deviceId, station);
     if (record === undefined) return;
