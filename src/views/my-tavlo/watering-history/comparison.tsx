@@ -44,6 +44,12 @@ const totalsOf = ({ total, daysWatered }: PeriodWaterUse) => {
   return { volume: volumeValue(water_volume_gal), daysWatered, run_time };
 };
 
+const figures = [
+  { name: 'volume', unit: volumeLabel },
+  { name: 'daysWatered', unit: () => 'days-watered' },
+  { name: 'run_time', unit: () => 'history.minutes' },
+] as const satisfies readonly { readonly name: string; readonly unit: () => TextKey }[];
+
 /** What was watered in a day, all in all. */
 export function DailyTotals({ thisYear }: HistoryView) {
   const { volume, run_time } = totalsOf(thisYear);
@@ -59,8 +65,6 @@ export function DailyTotals({ thisYear }: HistoryView) {
   );
 }
 
-const lineAbove = ['border-top-1', 'border-top-line'] as const;
-
 /** The period beside the same one of the year before. */
 export function PeriodTotals({ period, date, thisYear, lastYear }: HistoryView) {
   const columns = [
@@ -72,25 +76,11 @@ export function PeriodTotals({ period, date, thisYear, lastYear }: HistoryView) 
       {columns.map(({ use, of, earlier }) => (
         <View key={of.year} style="flex-1">
           <Text style={['pb-7', earlier ? 'semibold' : 'text-muted']}>{formatDateInPeriod(of, period)}</Text>
-          <View style={lineAbove}>
-            <Total value={use.volume} unit={volumeLabel()} earlier={earlier?.volume} isMuted={!earlier} />
-          </View>
-          <View style={lineAbove}>
-            <Total
-              value={use.daysWatered}
-              unit="days-watered"
-              earlier={earlier?.daysWatered}
-              isMuted={!earlier}
-            />
-          </View>
-          <View style={lineAbove}>
-            <Total
-              value={use.run_time}
-              unit="history.minutes"
-              earlier={earlier?.run_time}
-              isMuted={!earlier}
-            />
-          </View>
+          {figures.map(({ name, unit }) => (
+            <View key={name} style={['border-top-1', 'border-top-line']}>
+              <Total value={use[name]} unit={unit()} earlier={earlier?.[name]} isMuted={!earlier} />
+            </View>
+          ))}
         </View>
       ))}
     </View>

@@ -90,7 +90,8 @@ function Choice({ view, isLoading }: { readonly view: HistoryView; readonly isLo
   );
 }
 
-const crowded = 6;
+/** The name of a zone has room below its bars. */
+const nameWidth = 56;
 
 function WateringHistory({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
@@ -121,7 +122,7 @@ function WateringHistory({ device }: { readonly device: DeviceRecord }) {
             groups={groups}
             labels={[String(date.year - 1), String(date.year)]}
             unit={t(unitOf(reportBy))}
-            minimumWidth={period === 'day' && groups.length > crowded ? 60 : 30}
+            minimumWidth={period === 'day' ? nameWidth : undefined}
           />
         </View>
         <SectionTitle>
