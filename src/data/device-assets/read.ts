@@ -1,5 +1,5 @@
 import { dayMs, wallClock } from '@/util/wall-clock';
-import { now, sundayStartOfWeek } from '@/util/time';
+import { daysSinceEpoch, now, sundayStartOfWeek } from '@/util/time';
 import type { DateTime } from 'luxon';
 import type { DeviceAsset } from '@/schema/records';
 import type { DeviceRecord } from '@/schema/device';
@@ -18,63 +18,53 @@ export function getRawDeviceAsset(deviceId: string, date: string): DeviceAsset |
   return daysOf(deviceId)[year]?.[month]?.[day];
 }
 
-const textOf = (date: DateTime) => date.toISODate() ?? '';
 const dateOf = (day: number) => new Date(day * dayMs).toISOString().slice(0, 10);
 
+type Period = 'day' | 'week' | 'month' | 'year';
+
+function daysIn(date: DateTime, period: Period): readonly [first: number, last: number] {
+  if (period === 'week') {
+    const sunday = daysSinceEpoch(sundayStartOfWeek(date));
+    return [sunday, sunday + 6];
+  }
+  return [daysSinceEpoch(date.startOf(period)), daysSinceEpoch(date.endOf(period))];
+}
+
 /**
- * Files hold what ran on a day in UTC. This gives the asset the runs of the day where the device waters, some of
- * which are in the files of the days before and after.
+ * The known days of the week, month or year that holds the date, by their dates. Weeks begin on Sunday. Files hold
+ * what ran on a day in UTC: here each day has the runs of the day where the device waters, also those of a day that
+ * has no file of its own yet.
  */
-function normalizeRawDeviceAsset(device: Place) {
+export function getDeviceAssets(
+  device: Place,
+  date: DateTime,
+  period: Period,
+): Readonly<Record<string, DeviceAsset>> {
   const clock = wallClock(device);
-  return (asset: DeviceAsset): DeviceAsset => {
-    const day = Date.parse(asset.date) / dayMs;
-    const [start, end] = [clock.momentAt(day, 0), clock.momentAt(day + 1, 0)];
-    const irrigation = [day - 1, day, day + 1]
-      .flatMap(near => getRawDeviceAsset(device.id, dateOf(near))?.watering_events?.irrigation ?? [])
-      .filter(({ start_time }) => Date.parse(start_time) >= start && Date.parse(start_time) < end);
-    return { ...asset, watering_events: { ...asset.watering_events, irrigation } };
-  };
+  const [first, last] = daysIn(date, period);
+  const days = (from: number, to: number) =>
+    Array.from({ length: to - from + 1 }, (_, index) => from + index);
+  const files = days(first - 1, last + 1).flatMap(day => getRawDeviceAsset(device.id, dateOf(day)) ?? []);
+  const runs = Map.groupBy(
+    files.flatMap(({ watering_events: events }) => events?.irrigation ?? []),
+    ({ start_time }) => clock.dayAt(Date.parse(start_time)),
+  );
+  const known = days(first, last).flatMap((day): readonly DeviceAsset[] => {
+    const file = getRawDeviceAsset(device.id, dateOf(day));
+    const irrigation = runs.get(day) ?? [];
+    if (file === undefined && irrigation.length === 0) return [];
+    const watering_events = { ...file?.watering_events, irrigation };
+    return [{ date: dateOf(day), device_id: device.id, ...file, watering_events }];
+  });
+  return Object.fromEntries(known.map(asset => [asset.date, asset]));
 }
 
 /** What happened on that day where the device waters. */
-export function getDeviceAsset(device: Place, date: DateTime): DeviceAsset | undefined {
-  const asset = getRawDeviceAsset(device.id, textOf(date));
-  return asset && normalizeRawDeviceAsset(device)(asset);
-}
+export const getDeviceAsset = (device: Place, date: DateTime): DeviceAsset | undefined =>
+  getDeviceAssets(device, date, 'day')[date.toISODate() ?? ''];
 
 export const todaysDeviceAsset = (device: Place): DeviceAsset | undefined =>
   getDeviceAsset(device, now(device));
-
-function rawAssets(
-  deviceId: string,
-  date: DateTime,
-  period: 'week' | 'month' | 'year',
-): readonly DeviceAsset[] {
-  if (period === 'week') {
-    const sunday = sundayStartOfWeek(date);
-    return [0, 1, 2, 3, 4, 5, 6].flatMap(
-      days => getRawDeviceAsset(deviceId, textOf(sunday.plus({ days }))) ?? [],
-    );
-  }
-  const [year = '', month = ''] = pathOfDay(textOf(date));
-  const months = daysOf(deviceId)[year] ?? {};
-  return (period === 'month' ? [months[month] ?? {}] : Object.values(months)).flatMap(days =>
-    Object.values(days),
-  );
-}
-
-/** The known days of the week, month or year that holds the date, by their dates. Weeks begin on Sunday. */
-export const getDeviceAssets = (
-  device: Place,
-  date: DateTime,
-  period: 'week' | 'month' | 'year',
-): Readonly<Record<string, DeviceAsset>> =>
-  Object.fromEntries(
-    rawAssets(device.id, date, period)
-      .map(normalizeRawDeviceAsset(device))
-      .map(asset => [asset.date, asset]),
-  );
 
 const first = <Item>(items: Readonly<Record<string, Item>> | undefined): Item | undefined =>
   items?.[Object.keys(items).toSorted()[0] ?? ''];
