@@ -5,8 +5,8 @@ import type { Simulator } from './simulator';
 import { startSimulator } from './start';
 
 /** A simulator that the app's own code finds when it runs in the same process; its clock stands still. */
-export async function startForApp() {
-  const simulator = await startSimulator({ clock: { speed: 0 } });
+export async function startForApp(now = Date.now()) {
+  const simulator = await startSimulator({ clock: { speed: 0, now } });
   process.env.EXPO_PUBLIC_SIMULATOR_URL = simulator.url;
   return simulator;
 }

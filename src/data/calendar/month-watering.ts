@@ -1,0 +1,52 @@
+import { type PlannedRun, plannedRuns } from './planned-runs';
+import { dateOfDay, describeCalendarMonth } from './months';
+import type { DeviceAsset } from '@/schema/records';
+import type { DeviceRecord } from '@/schema/device';
+import { getDeviceAssets } from '@/data/device-assets';
+
+/** What the calendar shows of one day. Programs are the letters of their slots, in their order. */
+export interface CalendarDay {
+  /** As the device's clock counts it. */
+  readonly day: number;
+  /** Those that have watered, with "manual" for watering by hand. */
+  readonly historicalPrograms: readonly string[];
+  readonly futurePrograms: readonly string[];
+  /** Whether smart watering has watered, or has planned the day; or only expects to water about then. */
+  readonly smart?: 'planned' | 'expected';
+  readonly weather?: string;
+}
+
+const smartSlots = new Set(['e', 'f', 'g']);
+
+const lettersOf = (runs: readonly { readonly program?: string }[]): readonly string[] =>
+  [...new Set(runs.map(({ program }) => program ?? 'manual'))].toSorted();
+
+function describeDay(
+  day: number,
+  asset: DeviceAsset | undefined,
+  planned: readonly PlannedRun[] = [],
+): CalendarDay {
+  const from = (source: PlannedRun['source']) => planned.filter(run => run.source === source);
+  const historicalPrograms = lettersOf(asset?.watering_events?.irrigation ?? []);
+  const isPlanned = from('smart').length > 0 || historicalPrograms.some(letter => smartSlots.has(letter));
+  const smart = from('long-term-smart').length > 0 ? 'expected' : isPlanned ? 'planned' : undefined;
+  const weather = asset?.weather?.weather;
+  return {
+    day,
+    historicalPrograms,
+    futurePrograms: lettersOf(from('custom')),
+    ...(smart !== undefined && { smart }),
+    ...(weather !== undefined && { weather }),
+  };
+}
+
+/** The days of the month that holds the day: what was watered, what is still to come, and the weather. */
+export function monthWatering(device: DeviceRecord, day: number): readonly CalendarDay[] {
+  const { firstDay, lastDay } = describeCalendarMonth(day);
+  const assets = getDeviceAssets(device, dateOfDay(day), 'month');
+  const planned = plannedRuns(device, firstDay, lastDay);
+  return Array.from({ length: lastDay - firstDay + 1 }, (_, index) => {
+    const one = firstDay + index;
+    return describeDay(one, assets[dateOfDay(one).toISODate() ?? ''], planned.get(one));
+  });
+}

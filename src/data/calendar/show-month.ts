@@ -1,0 +1,44 @@
+import { clear, mergeRecs, read, write } from '@/db/core';
+import { dateOfDay, describeCalendarMonth } from './months';
+import { fetchOnce, isFetchExpired } from '@/data/fetch';
+import type { DeviceRecord } from '@/schema/device';
+import { Newest } from '@/util/newest';
+import { todayAt } from '@/util/wall-clock';
+
+/** The day that people look at; until they choose one it is today, where the device waters. */
+export const focusedDay = (device: DeviceRecord): number =>
+  read('forms.calendar.focused-day') ?? todayAt(device);
+
+export const focusDay = (day: number): void => write('forms.calendar.focused-day', day);
+
+const fetching = new Newest();
+
+/** Fetches what happened around the month of the day. What is over was told once and for all. */
+export async function fetchMonth(device: DeviceRecord, day = focusedDay(device)): Promise<void> {
+  const { firstDay, lastDay } = describeCalendarMonth(day);
+  const [$gte, $lte] = [firstDay - 1, lastDay + 1].map(one => dateOfDay(one).toISODate());
+  const asked = { device_id: device.id, date_range: { $gte, $lte } };
+  const age = lastDay + 1 < todayAt(device) ? { days: 1 } : { seconds: 10 };
+  const isMissing = () => isFetchExpired('device_assets', asked, age);
+  const note = (loading: boolean, incomplete: boolean) =>
+    mergeRecs('forms.calendar', { 'loading?': loading, 'incomplete?': incomplete });
+
+  await fetching.run(async signal => {
+    if (!isMissing()) return note(false, false);
+    note(true, false);
+    await fetchOnce('device_assets', asked, { signal, ...age });
+    if (!signal.aborted) note(false, isMissing());
+  });
+}
+
+/** Shows the month of the day, and of it that day. */
+export function changeMonth(device: DeviceRecord, day: number): void {
+  focusDay(day);
+  void fetchMonth(device);
+}
+
+/** The next visit begins with today. */
+export function leaveCalendar(): void {
+  fetching.end();
+  clear('forms.calendar');
+}
