@@ -42,6 +42,13 @@ export function translate(key: string | undefined, ...args: readonly TextArgumen
  */
 export const t: (key: TextKey | undefined, ...args: readonly TextArgument[]) => string = translate;
 
+/** A number with its unit and always so many decimals, for figures that stand below each other. */
+export function tDecimals(key: UnitKey, value: number, decimals: number): string {
+  const [unit, local] = localizeUnit(key, value);
+  const strings = localeStrings(locale() ?? '');
+  return formatLocaleString(strings[unit] ?? '', local.toFixed(decimals));
+}
+
 /** `t` for a component: a new function whenever the language or the units change, so that all is drawn anew. */
 export function useT(): typeof t {
   const settings = useTracked(() => `${locale()} ${isImperial()}`);

@@ -40,8 +40,6 @@ export const shell = {
   'flood-sensor.modal.see-alert': 'See alerts',
 
   'not-here-yet': 'Not here yet',
-  'not-here-yet.calendar':
-    'The calendar will show when your garden was watered, and when it will be watered next.',
   'not-here-yet.device-settings': 'Here you will set up how this device works, and who may use it.',
   'not-here-yet.devices': 'Here you will find all your devices, and choose the one to work with.',
   'not-here-yet.onboarding': 'Here you will connect a new timer or sensor, step by step.',

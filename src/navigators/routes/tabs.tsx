@@ -1,9 +1,9 @@
 import { navigate, setTabGroups } from '../core';
+import { CalendarLoading, CalendarScreen } from '@/views/calendar/core';
 import { AccountMenuScreen } from '@/views/my-tavlo/core';
 import { FloodSensorAlertsScreen } from '@/views/flood-sensor/alerts/core';
 import { FloodSensorHomeScreen } from '@/views/flood-sensor/home';
 import { HomeScreen } from '@/views/home/core';
-import { NotHereYetScreen } from '@/views/not-here-yet';
 import { ProgramsScreen } from '@/views/programs/core';
 import type { SomeRoutes } from '../route';
 import type { Tab } from '../tab-bar';
@@ -33,7 +33,8 @@ const timerTabs: readonly Tab[] = [
     name: 'calendar.core',
     icon: 'calendar',
     label: 'calendar',
-    screen: () => <NotHereYetScreen text="not-here-yet.calendar" />,
+    headerRight: () => <CalendarLoading />,
+    screen: () => <CalendarScreen />,
   },
   {
     name: 'programs.core',

@@ -3,6 +3,7 @@ import { Circle } from './circle-button';
 import { Circle as Dot } from 'react-native-svg';
 import { Icon } from '../../icon';
 import type { StyleRef } from '@/styles/theme';
+import { View } from '../../view';
 import { useTheme } from '@/styles/core';
 
 interface ProgramCircleProps {
@@ -33,3 +34,25 @@ interface ProgramDotProps {
 export const ProgramDot = ({ program, cx = 0, cy = 0, r = 4 }: ProgramDotProps) => (
   <Dot cx={cx} cy={cy} r={r} fill={useTheme().colors[programSign(program).color]} />
 );
+
+interface ProgramDotsProps {
+  readonly programs: readonly ProgramRef[];
+  readonly size?: number;
+}
+
+/** The colours of some programs side by side. Of more than there is room for, the last takes the last place. */
+export function ProgramDots({ programs, size = 7 }: ProgramDotsProps) {
+  const { scheme } = useTheme();
+  const shown = programs.length > 6 ? [...programs.slice(0, 5), programs.at(-1)] : programs;
+  const edge = scheme === 'dark' ? (['border-1', 'border-text'] as const) : undefined;
+  return (
+    <View style={['row', 'center-center', { gap: shown.length > 4 ? 1 : 3, height: size }]}>
+      {shown.map((program, place) => (
+        <View
+          key={place}
+          style={['r-50', edge, `bg-${programSign(program).color}`, { width: size, height: size }]}
+        />
+      ))}
+    </View>
+  );
+}

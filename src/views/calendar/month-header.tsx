@@ -1,0 +1,85 @@
+import { Icon, Pressable, SpokenText, Text, View } from '@/components/core';
+import {
+  changeMonth,
+  dateOfDay,
+  focusedDay,
+  inOtherMonth,
+  isMonthWithinCalendarRange,
+} from '@/data/calendar';
+import type { DeviceRecord } from '@/schema/device';
+import { format } from '@/util/time';
+import { todayAt } from '@/util/wall-clock';
+import { useT } from '@/locales/core';
+import { useTracked } from '@/db/core';
+
+const weekdays = [
+  ['weekday.Sun', 'weekday.Sunday'],
+  ['weekday.Mon', 'weekday.Monday'],
+  ['weekday.Tue', 'weekday.Tuesday'],
+  ['weekday.Weds', 'weekday.Wednesday'],
+  ['weekday.Thurs', 'weekday.Thursday'],
+  ['weekday.Fri', 'weekday.Friday'],
+  ['weekday.Sat', 'weekday.Saturday'],
+] as const;
+
+interface ArrowProps {
+  readonly device: DeviceRecord;
+  readonly day: number;
+  readonly to: 'previous' | 'next';
+}
+
+/** Leads to the same day of the month beside; nothing where the calendar ends. */
+function Arrow({ device, day, to }: ArrowProps) {
+  const t = useT();
+  const target = inOtherMonth(day, to === 'next' ? 1 : -1);
+  return (
+    <View style={{ width: 48, height: 48 }}>
+      {isMonthWithinCalendarRange(target, todayAt(device)) && (
+        <Pressable
+          fades
+          logId={`${to}-month`}
+          accessibilityLabel={t(`calendar.${to}-month`)}
+          style={['flex-1', 'center-center']}
+          onPress={() => changeMonth(device, target)}
+        >
+          <Icon name={to === 'next' ? 'chevron-right' : 'chevron-left'} accessibilityLabel="" />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+/** The month's name between the ways to the months beside it, and the days of the week. */
+export function MonthHeader({ device }: { readonly device: DeviceRecord }) {
+  const t = useT();
+  const day = useTracked(() => focusedDay(device));
+  const weekday = dateOfDay(day).weekday % 7;
+  return (
+    <>
+      <View style={['row', 'justify-between', 'align-center', 'ph-4']}>
+        <Arrow device={device} day={day} to="previous" />
+        <SpokenText accessibilityRole="header" style={['h1', 'flex-1']}>
+          {format(dateOfDay(day), 'LLLL yyyy')}
+        </SpokenText>
+        <Arrow device={device} day={day} to="next" />
+      </View>
+      <View style={['row', 'pb-7']}>
+        {weekdays.map(([short, full], column) => (
+          <Text
+            key={short}
+            numberOfLines={1}
+            accessibilityLabel={t(full)}
+            style={[
+              'flex-1',
+              'fs-13',
+              'text-center',
+              ...(column === weekday ? (['bold', 'text-text'] as const) : (['text-muted'] as const)),
+            ]}
+          >
+            {t(short)}
+          </Text>
+        ))}
+      </View>
+    </>
+  );
+}

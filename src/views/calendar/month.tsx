@@ -1,0 +1,53 @@
+import { type CalendarDay, describeCalendarMonth, focusedDay, monthWatering } from '@/data/calendar';
+import { Day } from './day';
+import type { DeviceRecord } from '@/schema/device';
+import { View } from '@/components/core';
+import { memo } from 'react';
+import { todayAt } from '@/util/wall-clock';
+import { readDevice, useTracked } from '@/db/core';
+
+/** A little less than a seventh: rounding never pushes a Saturday into the next row. */
+const columnWidth = 14.285;
+
+interface DaysProps {
+  readonly device: DeviceRecord;
+  readonly days: readonly CalendarDay[];
+  readonly firstColumn: number;
+  readonly today: number;
+}
+
+/**
+ * The days in rows of a week. They are told apart by their dates, so that another month moves them and changes
+ * only what is different there.
+ */
+const Days = memo(function Days({ device, days, firstColumn, today }: DaysProps) {
+  const focused = useTracked(() => focusedDay(device));
+  return (
+    <View accessibilityRole="radiogroup" style={['row', 'wrap']}>
+      <View style={{ width: `${firstColumn * columnWidth}%` }} />
+      {days.map((day, index) => (
+        <Day
+          key={index}
+          deviceId={device.id}
+          day={day}
+          width={columnWidth}
+          isToday={day.day === today}
+          isFocused={day.day === focused}
+        />
+      ))}
+    </View>
+  );
+});
+
+interface MonthProps {
+  readonly device: DeviceRecord;
+  readonly firstDay: number;
+  /** What has ended by now is not planned any more. */
+  readonly minute: number;
+}
+
+export const Month = memo(function Month({ device, firstDay }: MonthProps) {
+  const days = useTracked(() => monthWatering(readDevice(device.id), firstDay));
+  const { firstColumn } = describeCalendarMonth(firstDay);
+  return <Days device={device} days={days} firstColumn={firstColumn} today={todayAt(device)} />;
+});

@@ -1,0 +1,30 @@
+import { Notice, Text, View } from '@/components/core';
+import type { DayWeather } from '@/schema/records';
+import type { DeviceRecord } from '@/schema/device';
+import { OverlappingPrograms } from './overlapping-programs';
+import { WeatherCard } from './weather-card';
+import { dateOfDay } from '@/data/calendar';
+import { useRead } from '@/db/core';
+import { useT } from '@/locales/core';
+
+interface DayHeaderProps {
+  readonly device: DeviceRecord;
+  readonly day: number;
+  readonly weather: DayWeather | undefined;
+}
+
+/** Which day the cards below are about, and its weather. */
+export function DayHeader({ device, day, weather }: DayHeaderProps) {
+  const t = useT();
+  const isIncomplete = useRead('forms.calendar.incomplete?') === true;
+  return (
+    <View style={['ph-16', 'pt-16', { gap: 12, paddingBottom: 12 }]}>
+      {isIncomplete && <Notice look="warning">{t('calendar.incomplete')}</Notice>}
+      <Text accessibilityRole="header" style={['h2', 'ph-4']}>
+        {dateOfDay(day).toLocaleString({ weekday: 'long', month: 'long', day: 'numeric', year: 'numeric' })}
+      </Text>
+      <OverlappingPrograms device={device} />
+      {weather && <WeatherCard weather={weather} />}
+    </View>
+  );
+}

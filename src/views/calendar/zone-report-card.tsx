@@ -1,0 +1,83 @@
+import { Text, View, ZoneImage } from '@/components/core';
+import { tDecimals, useT } from '@/locales/core';
+import { toLocaleString, setZone } from '@/util/time';
+import { zoneName, zoneTextNumber } from '@/data/device';
+import type { DeviceRecord } from '@/schema/device';
+import { ProgramDots } from '@/components/svg';
+import type { StyleRef } from '@/styles/theme';
+import type { ZoneDay } from '@/data/calendar';
+import { type ReactNode, memo } from 'react';
+import { shortDuration } from '@/data/home/short-duration';
+
+interface LineProps {
+  readonly label: string;
+  readonly value: string;
+  readonly sign?: ReactNode;
+  /** The last of a list, which sums it up. */
+  readonly isSum?: boolean;
+}
+
+const sum: StyleRef = ['pt-10', 'mt-4', 'border-top-1', 'border-top-line'];
+
+const Line = ({ label, value, sign, isSum = false }: LineProps) => (
+  <View
+    accessible
+    accessibilityLabel={`${label} ${value}`}
+    style={['row', 'align-center', { gap: 8, minHeight: 26 }, isSum && sum]}
+  >
+    {sign}
+    <Text style={['flex-1', isSum && 'semibold']}>{label}</Text>
+    <Text style={['tabular', isSum && 'semibold']}>{value}</Text>
+  </View>
+);
+
+const Title = ({ children }: { readonly children: string }) => (
+  <Text style={['caption', 'semibold', 'mt-10']}>{children}</Text>
+);
+
+/** What a report says in inches, with its sign; 0 is a value as well. */
+const depth = (value: unknown, sign = '') =>
+  typeof value === 'number' ? `${sign}${tDecimals('units/in:cm', value, 2)}` : '---';
+
+interface ZoneReportCardProps extends ZoneDay {
+  readonly device: DeviceRecord;
+}
+
+/** When a zone is watered on the day, and what became of the water in its soil. */
+export const ZoneReportCard = memo(function ZoneReportCard({ device, report, runs }: ZoneReportCardProps) {
+  const t = useT();
+  const { station, starting_moisture, effective_irrigation, effective_rainfall, etc, ending_moisture } =
+    report;
+  const minutes = runs.reduce((total, { run_time }) => total + run_time, 0);
+  return (
+    <View style={['ph-16', { paddingBottom: 12 }]}>
+      <View logId={`zone-report-${station}`} style="card">
+        <View style={['row', 'align-center', { gap: 12 }]}>
+          <ZoneImage device={device} zone={station} style={{ width: 56, height: 56 }} />
+          <View style="flex-1">
+            {device.num_stations !== 1 && <Text style="caption">{zoneTextNumber(station)}</Text>}
+            <Text accessibilityRole="header" style="h2">
+              {zoneName(device, station)}
+            </Text>
+          </View>
+        </View>
+        <Title>{t('calendar.run-times')}</Title>
+        {runs.map(({ program, start, run_time }) => (
+          <Line
+            key={start}
+            sign={<ProgramDots programs={[program]} />}
+            label={toLocaleString(setZone(start, device), 'TIME_SIMPLE')}
+            value={shortDuration({ minutes: run_time })}
+          />
+        ))}
+        <Line isSum label={t('total')} value={minutes > 0 ? shortDuration({ minutes }) : t('programs.x-minutes', 0)} />
+        <Title>{t('calendar.moisture-levels')}</Title>
+        <Line label={t('calendar.beginning-moisture')} value={depth(starting_moisture)} />
+        <Line label={t('calendar.irrigation')} value={depth(effective_irrigation, '+')} />
+        <Line label={t('calendar.rainfall')} value={depth(effective_rainfall, '+')} />
+        <Line label={t('calendar.plant-water-use')} value={depth(etc, '-')} />
+        <Line isSum label={t('calendar.ending-moisture')} value={depth(ending_moisture)} />
+      </View>
+    </View>
+  );
+});
