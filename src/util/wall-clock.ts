@@ -83,5 +83,8 @@ export function wallClock(place: Zone): WallClock {
   return clock;
 }
 
+/** "2024-05-31" for a day. */
+export const isoDateOf = (day: number): string => new Date(day * dayMs).toISOString().slice(0, 10);
+
 /** The day that it is there now. */
 export const todayAt = (place: Zone): number => wallClock(place).dayAt(Date.now());

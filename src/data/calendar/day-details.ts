@@ -42,7 +42,7 @@ function runsAhead(device: DeviceRecord, day: number, done: readonly DayRun[]): 
       ({ station, program, start }) =>
         station === run.station && program === run.program && start > run.start - minuteMs,
     );
-  return (plannedRuns(device, day, day).get(day) ?? [])
+  return plannedRuns(device, day)
     .filter(run => run.source !== 'long-term-smart' && (isWatering ? run.end : run.start) > now)
     .map(({ station, program, start, run_time }) => ({ station, program, start, run_time }))
     .filter(run => !isDone(run));

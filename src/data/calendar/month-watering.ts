@@ -1,8 +1,9 @@
-import { type PlannedRun, plannedRuns } from './planned-runs';
+import { type PlannedProgram, plannedPrograms } from './planned-runs';
 import { dateOfDay, describeCalendarMonth } from './months';
 import type { DeviceAsset } from '@/schema/records';
 import type { DeviceRecord } from '@/schema/device';
 import { getDeviceAssets } from '@/data/device-assets';
+import { isoDateOf } from '@/util/wall-clock';
 
 /** What the calendar shows of one day. Programs are the letters of their slots, in their order. */
 export interface CalendarDay {
@@ -11,6 +12,8 @@ export interface CalendarDay {
   /** Those that have watered, with "manual" for watering by hand. */
   readonly historicalPrograms: readonly string[];
   readonly futurePrograms: readonly string[];
+  /** Both together. */
+  readonly programs: readonly string[];
   /** Whether smart watering has watered, or has planned the day; or only expects to water about then. */
   readonly smart?: 'planned' | 'expected';
   readonly weather?: string;
@@ -24,17 +27,19 @@ const lettersOf = (runs: readonly { readonly program?: string }[]): readonly str
 function describeDay(
   day: number,
   asset: DeviceAsset | undefined,
-  planned: readonly PlannedRun[] = [],
+  planned: readonly PlannedProgram[] = [],
 ): CalendarDay {
-  const from = (source: PlannedRun['source']) => planned.filter(run => run.source === source);
+  const from = (source: PlannedProgram['source']) => planned.filter(program => program.source === source);
   const historicalPrograms = lettersOf(asset?.watering_events?.irrigation ?? []);
   const isPlanned = from('smart').length > 0 || historicalPrograms.some(letter => smartSlots.has(letter));
+  const futurePrograms = lettersOf(from('custom'));
   const smart = from('long-term-smart').length > 0 ? 'expected' : isPlanned ? 'planned' : undefined;
   const weather = asset?.weather?.weather;
   return {
     day,
     historicalPrograms,
-    futurePrograms: lettersOf(from('custom')),
+    futurePrograms,
+    programs: [...new Set([...historicalPrograms, ...futurePrograms])].toSorted(),
     ...(smart !== undefined && { smart }),
     ...(weather !== undefined && { weather }),
   };
@@ -44,9 +49,9 @@ function describeDay(
 export function monthWatering(device: DeviceRecord, day: number): readonly CalendarDay[] {
   const { firstDay, lastDay } = describeCalendarMonth(day);
   const assets = getDeviceAssets(device, dateOfDay(day), 'month');
-  const planned = plannedRuns(device, firstDay, lastDay);
+  const planned = plannedPrograms(device, firstDay, lastDay);
   return Array.from({ length: lastDay - firstDay + 1 }, (_, index) => {
     const one = firstDay + index;
-    return describeDay(one, assets[dateOfDay(one).toISODate() ?? ''], planned.get(one));
+    return describeDay(one, assets[isoDateOf(one)], planned.get(one));
   });
 }

@@ -2,27 +2,48 @@ import { type ProgramTiming, type StationRun, scheduleDays, wateringEvents } fro
 import { dayMs, wallClock } from '@/util/wall-clock';
 import type { DeviceRecord } from '@/schema/device';
 
-export type PlannedRun = StationRun & Pick<ProgramTiming, 'program' | 'source'>;
+/** One that the device is going to run. */
+export type PlannedProgram = Pick<ProgramTiming, 'program' | 'source'>;
 
-/** What each of these days still has to come, the station that waters now included. */
-export function plannedRuns(
-  device: DeviceRecord,
-  firstDay: number,
-  lastDay: number,
-): ReadonlyMap<number, readonly PlannedRun[]> {
+/** What the device still has to water on these days, each program as a whole. */
+function timingsAhead(device: DeviceRecord, firstDay: number, lastDay: number): readonly ProgramTiming[] {
   const clock = wallClock(device);
   const now = Date.now();
   const end = clock.momentAt(lastDay + 1, 0);
-  if (end <= now) return new Map();
+  if (end <= now) return [];
   // A run of the evening before may last into the first day.
   const from = Math.max(now, clock.momentAt(firstDay, 0)) - dayMs;
-  const runs = scheduleDays(device, end, from)
+  return scheduleDays(device, end, from)
     .flatMap(({ programs }) => programs)
-    .flatMap(timing =>
-      wateringEvents(timing).map(run => ({ ...run, program: timing.program, source: timing.source })),
-    );
-  return Map.groupBy(
-    runs.filter(run => run.end > now),
-    run => clock.dayAt(run.start),
+    .filter(({ start, end: planned, canceledAt = planned }) => canceledAt > Math.max(now, start));
+}
+
+const runsAhead = (timing: ProgramTiming) => wateringEvents(timing).filter(run => run.end > Date.now());
+
+/** When each station is still to water on the day, the one that waters now included. */
+export function plannedRuns(device: DeviceRecord, day: number): readonly (PlannedProgram & StationRun)[] {
+  const clock = wallClock(device);
+  return timingsAhead(device, day, day).flatMap(timing =>
+    runsAhead(timing)
+      .filter(run => clock.dayAt(run.start) === day)
+      .map(run => ({ ...run, program: timing.program, source: timing.source })),
   );
+}
+
+/** The programs that are still to water, by the days on which they do; past midnight that is the next day. */
+export function plannedPrograms(
+  device: DeviceRecord,
+  firstDay: number,
+  lastDay: number,
+): ReadonlyMap<number, readonly PlannedProgram[]> {
+  const { dayAt } = wallClock(device);
+  const daysOf = (timing: ProgramTiming) => {
+    const day = dayAt(timing.start);
+    return day === dayAt(timing.end) ? [day] : new Set(runsAhead(timing).map(run => dayAt(run.start)));
+  };
+  const days = new Map<number, PlannedProgram[]>();
+  for (const timing of timingsAhead(device, firstDay, lastDay)) {
+    for (const day of daysOf(timing)) days.set(day, [...(days.get(day) ?? []), timing]);
+  }
+  return days;
 }

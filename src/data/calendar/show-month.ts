@@ -1,9 +1,10 @@
 import { clear, mergeRecs, read, write } from '@/db/core';
-import { dateOfDay, describeCalendarMonth } from './months';
+import { describeCalendarMonth } from './months';
 import { fetchOnce, isFetchExpired } from '@/data/fetch';
 import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
-import { todayAt } from '@/util/wall-clock';
+import { sleep } from '@/util/waiting';
+import { isoDateOf, todayAt } from '@/util/wall-clock';
 
 /** The day that people look at; until they choose one it is today, where the device waters. */
 export const focusedDay = (device: DeviceRecord): number =>
@@ -14,9 +15,9 @@ export const focusDay = (day: number): void => write('forms.calendar.focused-day
 const fetching = new Newest();
 
 /** Fetches what happened around the month of the day. What is over was told once and for all. */
-export async function fetchMonth(device: DeviceRecord, day = focusedDay(device)): Promise<void> {
+export async function fetchMonth(device: DeviceRecord, day = focusedDay(device), delayMs = 0): Promise<void> {
   const { firstDay, lastDay } = describeCalendarMonth(day);
-  const [$gte, $lte] = [firstDay - 1, lastDay + 1].map(one => dateOfDay(one).toISODate());
+  const [$gte, $lte] = [firstDay - 1, lastDay + 1].map(isoDateOf);
   const asked = { device_id: device.id, date_range: { $gte, $lte } };
   const age = lastDay + 1 < todayAt(device) ? { days: 1 } : { seconds: 10 };
   const isMissing = () => isFetchExpired('device_assets', asked, age);
@@ -25,16 +26,21 @@ export async function fetchMonth(device: DeviceRecord, day = focusedDay(device))
 
   await fetching.run(async signal => {
     if (!isMissing()) return note(false, false);
+    await sleep(delayMs, signal);
+    if (signal.aborted) return;
     note(true, false);
     await fetchOnce('device_assets', asked, { signal, ...age });
     if (!signal.aborted) note(false, isMissing());
   });
 }
 
+/** Who leafs through the months stays on each for less than this. */
+const passingMs = 300;
+
 /** Shows the month of the day, and of it that day. */
 export function changeMonth(device: DeviceRecord, day: number): void {
   focusDay(day);
-  void fetchMonth(device);
+  void fetchMonth(device, day, passingMs);
 }
 
 /** The next visit begins with today. */

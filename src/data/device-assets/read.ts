@@ -1,4 +1,4 @@
-import { dayMs, wallClock } from '@/util/wall-clock';
+import { isoDateOf, wallClock } from '@/util/wall-clock';
 import { daysSinceEpoch, now, sundayStartOfWeek } from '@/util/time';
 import type { DateTime } from 'luxon';
 import type { DeviceAsset } from '@/schema/records';
@@ -17,8 +17,6 @@ export function getRawDeviceAsset(deviceId: string, date: string): DeviceAsset |
   const [year = '', month = '', day = ''] = pathOfDay(date);
   return daysOf(deviceId)[year]?.[month]?.[day];
 }
-
-const dateOf = (day: number) => new Date(day * dayMs).toISOString().slice(0, 10);
 
 type Period = 'day' | 'week' | 'month' | 'year';
 
@@ -44,17 +42,17 @@ export function getDeviceAssets(
   const [first, last] = daysIn(date, period);
   const days = (from: number, to: number) =>
     Array.from({ length: to - from + 1 }, (_, index) => from + index);
-  const files = days(first - 1, last + 1).flatMap(day => getRawDeviceAsset(device.id, dateOf(day)) ?? []);
+  const files = days(first - 1, last + 1).flatMap(day => getRawDeviceAsset(device.id, isoDateOf(day)) ?? []);
   const runs = Map.groupBy(
     files.flatMap(({ watering_events: events }) => events?.irrigation ?? []),
     ({ start_time }) => clock.dayAt(Date.parse(start_time)),
   );
   const known = days(first, last).flatMap((day): readonly DeviceAsset[] => {
-    const file = getRawDeviceAsset(device.id, dateOf(day));
+    const file = getRawDeviceAsset(device.id, isoDateOf(day));
     const irrigation = runs.get(day) ?? [];
     if (file === undefined && irrigation.length === 0) return [];
     const watering_events = { ...file?.watering_events, irrigation };
-    return [{ date: dateOf(day), device_id: device.id, ...file, watering_events }];
+    return [{ date: isoDateOf(day), device_id: device.id, ...file, watering_events }];
   });
   return Object.fromEntries(known.map(asset => [asset.date, asset]));
 }

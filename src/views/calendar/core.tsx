@@ -8,7 +8,7 @@ import {
   leaveCalendar,
 } from '@/data/calendar';
 import { readDevice, useRead, useTracked } from '@/db/core';
-import { useCallback, useEffect, useMemo } from 'react';
+import { memo, useCallback, useDeferredValue, useEffect } from 'react';
 import { DayHeader } from './nutrition-facts';
 import type { DeviceRecord } from '@/schema/device';
 import { Month } from './month';
@@ -29,21 +29,28 @@ function knownOf(deviceId: string): DeviceRecord {
   return known;
 }
 
-function Calendar({ deviceId }: { readonly deviceId: string }) {
-  const minute = useMinute();
+/** The month, drawn at once whatever lies below it. */
+function MonthOnTop({ deviceId }: { readonly deviceId: string }) {
   const device = useTracked(() => knownOf(deviceId));
-  const day = useTracked(() => focusedDay(readDevice(deviceId)));
-  const { weather, zones } = useTracked(() => dayDetails(readDevice(deviceId), day));
-  const { firstDay } = describeCalendarMonth(day);
-  const month = useMemo(
-    () => (
-      <>
-        <MonthHeader device={device} />
-        <Month device={device} firstDay={firstDay} minute={minute} />
-      </>
-    ),
-    [device, firstDay, minute],
+  const { firstDay } = describeCalendarMonth(useTracked(() => focusedDay(readDevice(deviceId))));
+  return (
+    <>
+      <MonthHeader device={device} />
+      <Month device={device} firstDay={firstDay} minute={useMinute()} />
+    </>
   );
+}
+
+interface DayProps {
+  readonly deviceId: string;
+  readonly day: number;
+}
+
+/** The day's weather and its zones below the month. */
+const MonthAndDay = memo(function MonthAndDay({ deviceId, day }: DayProps) {
+  useMinute();
+  const device = useTracked(() => knownOf(deviceId));
+  const { weather, zones } = useTracked(() => dayDetails(readDevice(deviceId), day));
   const card = useCallback(
     ({ item }: { readonly item: ZoneDay }) => <ZoneReportCard device={device} {...item} />,
     [device],
@@ -54,29 +61,31 @@ function Calendar({ deviceId }: { readonly deviceId: string }) {
       keyExtractor={({ report }) => String(report.station)}
       initialNumToRender={2}
       maxToRenderPerBatch={2}
-      windowSize={5}
+      windowSize={3}
       style="flex-1"
       contentContainerStyle={['w-100%', 'align-self-center', { maxWidth: 560, paddingBottom: 4 }]}
       ListHeaderComponent={
         <>
-          {month}
+          <MonthOnTop deviceId={deviceId} />
           <DayHeader device={device} day={day} weather={weather} />
         </>
       }
       renderItem={card}
     />
   );
-}
+});
 
 function DeviceCalendar({ deviceId }: { readonly deviceId: string }) {
   const isShown = useIsShown();
+  // A controller has many zones: they follow when the month is there.
+  const day = useDeferredValue(useTracked(() => focusedDay(readDevice(deviceId))));
   const isWatering = useNow(() => metaWateringStatus(readDevice(deviceId)).isWatering);
   useEffect(() => leaveCalendar, []);
   // A run that has just ended is a part of its day.
   useEffect(() => void (isShown && fetchMonth(readDevice(deviceId))), [deviceId, isShown, isWatering]);
   return (
     <Screen>
-      <Calendar deviceId={deviceId} />
+      <MonthAndDay deviceId={deviceId} day={day} />
     </Screen>
   );
 }

@@ -8,6 +8,7 @@ import {
 } from '@/data/calendar';
 import type { DeviceRecord } from '@/schema/device';
 import { format } from '@/util/time';
+import { memo } from 'react';
 import { todayAt } from '@/util/wall-clock';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
@@ -49,11 +50,32 @@ function Arrow({ device, day, to }: ArrowProps) {
   );
 }
 
+const Weekdays = memo(function Weekdays({ focused }: { readonly focused: number }) {
+  const t = useT();
+  return (
+    <View style={['row', 'pb-7']}>
+      {weekdays.map(([short, full], column) => (
+        <Text
+          key={short}
+          numberOfLines={1}
+          accessibilityLabel={t(full)}
+          style={[
+            'flex-1',
+            'fs-13',
+            'text-center',
+            ...(column === focused ? (['bold', 'text-text'] as const) : (['text-muted'] as const)),
+          ]}
+        >
+          {t(short)}
+        </Text>
+      ))}
+    </View>
+  );
+});
+
 /** The month's name between the ways to the months beside it, and the days of the week. */
 export function MonthHeader({ device }: { readonly device: DeviceRecord }) {
-  const t = useT();
   const day = useTracked(() => focusedDay(device));
-  const weekday = dateOfDay(day).weekday % 7;
   return (
     <>
       <View style={['row', 'justify-between', 'align-center', 'ph-4']}>
@@ -63,23 +85,7 @@ export function MonthHeader({ device }: { readonly device: DeviceRecord }) {
         </SpokenText>
         <Arrow device={device} day={day} to="next" />
       </View>
-      <View style={['row', 'pb-7']}>
-        {weekdays.map(([short, full], column) => (
-          <Text
-            key={short}
-            numberOfLines={1}
-            accessibilityLabel={t(full)}
-            style={[
-              'flex-1',
-              'fs-13',
-              'text-center',
-              ...(column === weekday ? (['bold', 'text-text'] as const) : (['text-muted'] as const)),
-            ]}
-          >
-            {t(short)}
-          </Text>
-        ))}
-      </View>
+      <Weekdays focused={dateOfDay(day).weekday % 7} />
     </>
   );
 }

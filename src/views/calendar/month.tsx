@@ -1,9 +1,11 @@
 import { type CalendarDay, describeCalendarMonth, focusedDay, monthWatering } from '@/data/calendar';
 import { Day } from './day';
+import { describeDay, programNames } from './spoken-day';
 import type { DeviceRecord } from '@/schema/device';
 import { View } from '@/components/core';
 import { memo } from 'react';
 import { todayAt } from '@/util/wall-clock';
+import { useT } from '@/locales/core';
 import { readDevice, useTracked } from '@/db/core';
 
 /** A little less than a seventh: rounding never pushes a Saturday into the next row. */
@@ -22,15 +24,18 @@ interface DaysProps {
  */
 const Days = memo(function Days({ device, days, firstColumn, today }: DaysProps) {
   const focused = useTracked(() => focusedDay(device));
+  const names = useTracked(() => programNames(device.id));
+  const t = useT();
   return (
     <View accessibilityRole="radiogroup" style={['row', 'wrap']}>
       <View style={{ width: `${firstColumn * columnWidth}%` }} />
       {days.map((day, index) => (
         <Day
           key={index}
-          deviceId={device.id}
           day={day}
+          number={index + 1}
           width={columnWidth}
+          label={describeDay(day, { t, names, isToday: day.day === today })}
           isToday={day.day === today}
           isFocused={day.day === focused}
         />

@@ -70,7 +70,11 @@ export const ZoneReportCard = memo(function ZoneReportCard({ device, report, run
             value={shortDuration({ minutes: run_time })}
           />
         ))}
-        <Line isSum label={t('total')} value={minutes > 0 ? shortDuration({ minutes }) : t('programs.x-minutes', 0)} />
+        <Line
+          isSum
+          label={t('total')}
+          value={minutes > 0 ? shortDuration({ minutes }) : t('programs.x-minutes', 0)}
+        />
         <Title>{t('calendar.moisture-levels')}</Title>
         <Line label={t('calendar.beginning-moisture')} value={depth(starting_moisture)} />
         <Line label={t('calendar.irrigation')} value={depth(effective_irrigation, '+')} />

@@ -38,15 +38,16 @@ export const ProgramDot = ({ program, cx = 0, cy = 0, r = 4 }: ProgramDotProps) 
 interface ProgramDotsProps {
   readonly programs: readonly ProgramRef[];
   readonly size?: number;
+  readonly style?: StyleRef;
 }
 
 /** The colours of some programs side by side. Of more than there is room for, the last takes the last place. */
-export function ProgramDots({ programs, size = 7 }: ProgramDotsProps) {
+export function ProgramDots({ programs, size = 7, style }: ProgramDotsProps) {
   const { scheme } = useTheme();
   const shown = programs.length > 6 ? [...programs.slice(0, 5), programs.at(-1)] : programs;
   const edge = scheme === 'dark' ? (['border-1', 'border-text'] as const) : undefined;
   return (
-    <View style={['row', 'center-center', { gap: shown.length > 4 ? 1 : 3, height: size }]}>
+    <View style={['row', 'center-center', { gap: shown.length > 4 ? 1 : 3, height: size }, style]}>
       {shown.map((program, place) => (
         <View
           key={place}

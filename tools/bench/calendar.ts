@@ -1,0 +1,94 @@
+import { chromium, type Browser, type Page } from '@playwright/test';
+import { people } from '@simulator/seed/people';
+import type { Simulator } from '@simulator/simulator';
+import { startSimulator } from '@simulator/start';
+import { findBrowser } from '../browser';
+import { countFrames, inWords } from '../frames';
+import { phones, signInBeforehand, touch } from '../phone';
+import { buildWeb } from '../web-build';
+
+const slowdown = 4;
+const stations = 48;
+
+/** A controller with as many zones as there can be, all of them watered by each of its four programs. */
+function fillGarden({ tables }: Simulator, deviceId: string): void {
+  const known = tables.devices.find(deviceId)?.zones ?? [];
+  const zones = Array.from({ length: stations }, (_, i) => ({ ...known[i % known.length], station: i + 1 }));
+  tables.devices.merge(deviceId, { num_stations: stations, zones });
+  for (const { id, device_id } of tables.sprinkler_timer_programs.all) {
+    if (device_id !== deviceId) continue;
+    const run_times = zones.map(({ station }) => ({ station, run_time: 3 }));
+    tables.sprinkler_timer_programs.merge(id, { run_times });
+  }
+}
+
+async function openCalendar(browser: Browser, simulator: Simulator): Promise<Page> {
+  const context = await browser.newContext({ ...phones.large, ...touch, locale: 'en-US' });
+  const page = await context.newPage();
+  await signInBeforehand(page, simulator, people.demo.email, 'back_garden');
+  await page.goto(`${simulator.url}/calendar.core`, { waitUntil: 'networkidle' });
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  return page;
+}
+
+type Way = 'previous' | 'next';
+
+/** Milliseconds from the press on the arrow until the month beside is drawn. */
+const turn = (page: Page, way: Way): Promise<number> =>
+  page.evaluate<number>(`new Promise(resolve => {
+    const day = () => document.querySelector('[data-testid="calendar-day"]').ariaLabel;
+    const before = day();
+    const start = performance.now();
+    const look = () =>
+      day() === before
+        ? requestAnimationFrame(look)
+        : requestAnimationFrame(() => resolve(performance.now() - start));
+    document.querySelector('[data-testid="${way}-month"]').click();
+    look();
+  })`);
+
+/** Turns so many months, a few each second, as people do who look for one. */
+async function leaf(page: Page, way: Way, months: number): Promise<readonly number[]> {
+  const pause = 300;
+  const frames = countFrames(page, months * pause);
+  await page.evaluate(`new Promise(resolve => {
+    let left = ${months};
+    const timer = setInterval(() => {
+      document.querySelector('[data-testid="${way}-month"]').click();
+      if (--left === 0) resolve(clearInterval(timer));
+    }, ${pause});
+  })`);
+  return frames;
+}
+
+const inOrder = (times: readonly number[]) => {
+  const sorted = times.toSorted((one, other) => one - other);
+  const at = (share: number) => Math.round(sorted[Math.floor(share * (sorted.length - 1))] ?? 0);
+  return `${at(0.5)} ms, at most ${at(1)} ms`;
+};
+
+async function main() {
+  const simulator = await startSimulator({ folder: await buildWeb() });
+  fillGarden(simulator, 'back_garden');
+  const browser = await chromium.launch(await findBrowser());
+  const page = await openCalendar(browser, simulator);
+  console.log(`${stations} zones and four programs, on a phone ${slowdown} times as slow as this machine:`);
+
+  const times: number[] = [];
+  for (let month = 0; month < 12; month += 1) {
+    times.push(await turn(page, 'next'));
+    await page.waitForTimeout(500);
+  }
+  console.log(`next month after ${inOrder(times)}`);
+  console.log(`back from there, ${inWords(await leaf(page, 'previous', 12))}`);
+  console.log(`two years back, ${inWords(await leaf(page, 'previous', 24))}`);
+  await page.waitForTimeout(3_000);
+  const asked = simulator.requests.length;
+  console.log(`and to today again, ${inWords(await leaf(page, 'next', 24))}`);
+  console.log(`${simulator.requests.length - asked} requests for months seen before`);
+  await browser.close();
+  await simulator.close();
+}
+
+void main();
