@@ -1,12 +1,13 @@
 import { once } from 'node:events';
 import { WebSocket } from 'ws';
+import type { ClockOptions } from './clock';
 import { demoPassword } from './seed/people';
 import type { Simulator } from './simulator';
 import { startSimulator } from './start';
 
 /** A simulator that the app's own code finds when it runs in the same process; its clock stands still. */
-export async function startForApp(now = Date.now()) {
-  const simulator = await startSimulator({ clock: { speed: 0, now } });
+export async function startForApp(clock: ClockOptions = {}) {
+  const simulator = await startSimulator({ clock: { speed: 0, ...clock } });
   process.env.EXPO_PUBLIC_SIMULATOR_URL = simulator.url;
   return simulator;
 }

@@ -23,7 +23,7 @@ const simulator = await vi.hoisted(async () => {
   // The garden lies in the zone of the machine; the phone is then taken ten zones away from it.
   process.env.TZ = 'America/Denver';
   const { startForApp } = await import('@simulator/testing');
-  const started = await startForApp(Date.parse('2027-02-27T12:00-07:00'));
+  const started = await startForApp({ now: Date.parse('2027-02-27T12:00-07:00') });
   process.env.TZ = 'Africa/Nairobi';
   return started;
 });
