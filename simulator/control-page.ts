@@ -15,27 +15,35 @@ const ofPhones = [
 ] as const;
 
 const script = `
-const send = (method, body) =>
-  fetch('/control/faults', { method, body: JSON.stringify(body) }).then(show);
-function box(fault, label, faults) {
+const send = (method, what, body) =>
+  fetch('/control/' + what, { method, body: JSON.stringify(body) }).then(show);
+function line(label, checked, change) {
   const line = document.createElement('label');
-  const input = Object.assign(document.createElement('input'), { type: 'checkbox' });
-  input.checked = !faults.some(one => one.fault === fault.fault && one.device === fault.device);
-  input.onchange = () => send(input.checked ? 'DELETE' : 'POST', fault);
+  const input = Object.assign(document.createElement('input'), { type: 'checkbox', checked });
+  input.onchange = () => change(input.checked);
   line.append(input, ' ' + label);
   return line;
 }
+function box(fault, label, faults) {
+  const isFine = !faults.some(one => one.fault === fault.fault && one.device === fault.device);
+  return line(label, isFine, checked => send(checked ? 'DELETE' : 'POST', 'faults', fault));
+}
+const wifi = (device, joined) =>
+  line('The phones are in its Wi-Fi', device === joined, checked => send('POST', 'wifi', checked ? { device } : {}));
 function part(title, boxes) {
   const section = document.createElement('section');
   section.append(Object.assign(document.createElement('h2'), { textContent: title }), ...boxes);
   return section;
 }
 async function show() {
-  const { devices, faults } = await (await fetch('/control/garden')).json();
+  const { devices, faults, joined } = await (await fetch('/control/garden')).json();
   document.querySelector('main').replaceChildren(
     part('The phones', ofPhones.map(([fault, label]) => box({ fault }, label, faults))),
-    ...devices.map(({ name, mac_address: device }) =>
-      part(name, ofDevices.map(([fault, label]) => box({ device, fault }, label, faults)))),
+    ...devices.map(({ name, mac_address: device, has_own_wifi }) =>
+      part(name, [
+        ...ofDevices.map(([fault, label]) => box({ device, fault }, label, faults)),
+        ...(has_own_wifi ? [wifi(device, joined)] : []),
+      ])),
   );
 }
 show();

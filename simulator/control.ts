@@ -4,6 +4,7 @@ import { isStateName, showState, states } from './devices/states';
 import { cloudFaults, deviceFaults, type Faults, phoneFaults } from './faults';
 import { textOf } from './http/fields';
 import type { Call, Routes } from './http/routes';
+import { hasOwnWifi } from './own-wifi/own-wifi';
 import type { Simulator } from './simulator';
 
 type Fault = Parameters<Faults['add']>[0];
@@ -44,6 +45,13 @@ function push({ body: { device, text, words, ...plain } }: Call, { pushes, table
   return { phones: pushes.tell(record, news, Object.fromEntries(more)) };
 }
 
+/** Takes the phones into the Wi-Fi of a timer; back home, when none is named. */
+function joinWifi({ body }: Call, simulator: Simulator) {
+  const timer = typeof body.device === 'string' ? simulator.device(body.device) : undefined;
+  if (timer && !hasOwnWifi(timer)) throw badField('device', 'has no Wi-Fi of its own');
+  simulator.ownWifi.join(timer);
+}
+
 /** What tests do with the simulator at hand, people can do over HTTP. */
 export const controlRoutes = (simulator: Simulator): Routes<Call> => ({
   'GET /control': controlPage,
@@ -52,10 +60,12 @@ export const controlRoutes = (simulator: Simulator): Routes<Call> => ({
     speed: simulator.clock.speed,
     faults: simulator.faults.all,
     states: Object.keys(states),
-    devices: simulator.tables.devices.all.map(({ name, mac_address, is_connected }) => ({
+    joined: simulator.ownWifi.timer?.mac,
+    devices: simulator.tables.devices.all.map(({ id, name, mac_address, is_connected }) => ({
       name,
       mac_address,
       is_connected,
+      ...(hasOwnWifi(simulator.device(id)) && { has_own_wifi: true }),
     })),
   }),
   'POST /control/reset': () => simulator.reset(),
@@ -65,6 +75,7 @@ export const controlRoutes = (simulator: Simulator): Routes<Call> => ({
   'POST /control/clock': call => setClock(call, simulator),
   'POST /control/faults': call => void simulator.faults.add(faultFrom(call, simulator)),
   'POST /control/state': call => setState(call, simulator),
+  'POST /control/wifi': call => joinWifi(call, simulator),
   'POST /control/push': call => push(call, simulator),
   'DELETE /control/faults': call =>
     call.body.fault === undefined

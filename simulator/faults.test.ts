@@ -128,6 +128,11 @@ test('people control it over HTTP as tests do by hand', async () => {
     now: simulator.clock.iso(),
     devices: expect.arrayContaining([{ name: 'Front garden', mac_address: mac, is_connected: false }]),
   });
+  await control('POST /wifi', { device: 'Orchard' });
+  expect(await control('GET /garden')).toHaveProperty('joined', simulator.device('orchard').mac);
+  expect(await control('POST /wifi', { device: 'Front garden' })).toHaveProperty('errors');
+  await control('POST /wifi', {});
+  expect(await control('GET /garden')).not.toHaveProperty('joined');
   await control('POST /records/devices', { id: 'front_garden', name: 'Lawn' });
   expect(simulator.tables.devices.find('front_garden')).toMatchObject({ name: 'Lawn', num_stations: 6 });
   expect(await control('POST /state', { state: 'watering', second: 90 })).toEqual({

@@ -14,6 +14,9 @@ export const deviceFaults = [
   'dropsLinkAt', // the link breaks when the phone asks something of it for the `step`th time
   'wrongKey', // has another network key than the cloud believes
   'noKey', // was reset: it takes the first network key that it is given
+
+  /* In its own Wi-Fi. */
+  'refusesLink', // is there, but takes no calls
 ] as const;
 
 /** What can be wrong with the phones. */

@@ -66,6 +66,9 @@ export class Simulator {
   get radios(): World['radios'] {
     return this.#world.radios;
   }
+  get ownWifi(): World['ownWifi'] {
+    return this.#world.ownWifi;
+  }
   get pushes(): World['pushes'] {
     return this.#world.pushes;
   }
@@ -92,6 +95,7 @@ export class Simulator {
     this.clock.stop();
     this.sockets.closeAll();
     this.radios.closeAll();
+    this.ownWifi.closeAll();
     this.pushes.closeAll();
   }
 

@@ -5,10 +5,13 @@ import { WebSocketServer, type WebSocket } from 'ws';
 import { respond } from './http/respond';
 import { Simulator, type SimulatorOptions } from './simulator';
 
+type Opens = (simulator: Simulator, socket: WebSocket, query: URLSearchParams) => void;
+
 /** What a websocket is for, by its path. */
-const socketPaths: Readonly<Record<string, (simulator: Simulator, socket: WebSocket) => void>> = {
+const socketPaths: Readonly<Record<string, Opens>> = {
   '/socket': (simulator, socket) => simulator.sockets.add(socket),
   '/radio': (simulator, socket) => simulator.radios.add(socket),
+  '/tcp': (simulator, socket, query) => simulator.ownWifi.add(socket, query),
   '/push': (simulator, socket) => simulator.pushes.add(socket),
 };
 
@@ -23,9 +26,10 @@ export async function startSimulator({ port = 0, ...options }: SimulatorOptions 
   server.on('request', (request, response) => void respond(request, response, simulator));
   const sockets = new WebSocketServer({ noServer: true });
   server.on('upgrade', (request, socket, head) => {
-    const open = socketPaths[(request.url ?? '').split('?')[0] ?? ''];
+    const { pathname, searchParams } = new URL(request.url ?? '', simulator.url);
+    const open = socketPaths[pathname];
     if (!open) socket.destroy();
-    else sockets.handleUpgrade(request, socket, head, opened => open(simulator, opened));
+    else sockets.handleUpgrade(request, socket, head, opened => open(simulator, opened, searchParams));
   });
 
   const close = async () => {

@@ -9,6 +9,7 @@ import { shutValves } from './cloud/valves';
 import { weatherFrom, type Weather } from './cloud/weather';
 import { DeviceFleet } from './devices/fleet';
 import { Faults } from './faults';
+import { OwnWifi } from './own-wifi/own-wifi';
 
 /** Everything that is there between one reset and the next. */
 export interface World {
@@ -23,6 +24,7 @@ export interface World {
   readonly devices: DeviceFleet;
   readonly sockets: Sockets;
   readonly radios: Radios;
+  readonly ownWifi: OwnWifi;
   readonly pushes: Pushes;
 }
 
@@ -35,6 +37,7 @@ export function createWorld(url: string, time: ClockOptions | undefined): World 
     devices.follow();
     sockets.follow();
     radios.follow();
+    ownWifi.follow();
   });
   const devices: DeviceFleet = new DeviceFleet({
     clock,
@@ -48,6 +51,7 @@ export function createWorld(url: string, time: ClockOptions | undefined): World 
   });
   const sockets: Sockets = new Sockets({ tables, accounts, faults, devices });
   const radios = new Radios({ clock, devices, faults });
+  const ownWifi = new OwnWifi(faults);
   const weather = weatherFrom(clock.iso().slice(0, 10));
   return {
     url,
@@ -60,6 +64,7 @@ export function createWorld(url: string, time: ClockOptions | undefined): World 
     devices,
     sockets,
     radios,
+    ownWifi,
     pushes,
   };
 }

@@ -169,6 +169,7 @@ describe('the cloud', () => {
     expect(tables.devices.all.filter(device => device.is_connected === true).map(({ id }) => id)).toEqual([
       'front_garden',
       'back_garden',
+      'orchard',
     ]);
   });
 });

@@ -3,7 +3,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { keepLog } from '../cloud/reports';
 import { describeZones } from '../cloud/resources/landscape';
 import type { World } from '../world';
-import { devices } from './devices';
+import { devices, orchard } from './devices';
 import { newNetworkKey, seedGroups } from './groups';
 import { withPhotos } from './photos';
 import { seedPast } from './past';
@@ -90,6 +90,7 @@ export function seedDemo(world: World): void {
     );
     describeZones(tables, record, landscapesOf(record.zones));
   }
+  tables.devices.put({ ...orchard, last_connected_at: clock.iso() });
   const zone = devices.frontGarden.timezone.timezone_id;
   for (const program of programsFrom(DateTime.fromMillis(clock.now(), { zone }))) {
     tables.sprinkler_timer_programs.put(program);

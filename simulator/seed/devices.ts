@@ -161,3 +161,18 @@ export const devices = {
     ...owned,
   },
 } satisfies Readonly<Record<string, DeviceRecord>>;
+
+/** One of the first timers with Wi-Fi. Its owner has no other device. */
+export const orchard = {
+  id: 'orchard',
+  type: 'sprinkler_timer',
+  name: 'Orchard',
+  mac_address: '0a1b2c000009',
+  hardware_version: 'RK41-0001',
+  firmware_version: '0024',
+  num_stations: 3,
+  zones: zonesOf(['Cherries', 'trees'], ['Plums', 'trees'], ['Currants', 'shrubs']),
+  status: idle,
+  ...place,
+  user_id: people.grower.id,
+} satisfies DeviceRecord;

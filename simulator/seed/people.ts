@@ -3,11 +3,15 @@ import type { World } from '../world';
 
 export const demoPassword = 'green-garden';
 
-/** The owner of the demo garden, someone who just bought the first timer, and a neighbour who helps out. */
+/**
+ * The owner of the demo garden, someone who just bought the first timer, a neighbour who helps out, and someone whose
+ * timer has a Wi-Fi of its own.
+ */
 export const people = {
   demo: { id: 'demo', email: 'demo@tavlo.test', first_name: 'Robin', last_name: 'Green' },
   new: { id: 'new', email: 'new@tavlo.test', first_name: 'Sam', last_name: 'Young' },
   neighbour: { id: 'neighbour', email: 'kim@tavlo.test', first_name: 'Kim', last_name: 'Park' },
+  grower: { id: 'grower', email: 'lou@tavlo.test', first_name: 'Lou', last_name: 'Stone' },
 } satisfies Readonly<Record<string, User>>;
 
 export function seedPeople({ accounts }: World): void {

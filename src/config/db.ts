@@ -40,6 +40,8 @@ const appConfig = {
   app_build_number: build.number,
   'nebix-app-id': build.variant === 'pro' ? 'tavlo-pro' : 'tavlo',
   'device-page-size': 20,
+  'timer-host': '192.168.10.1',
+  'timer-port': 5_001,
   'app-store-url': services.EXPO_PUBLIC_APP_STORE_URL ?? `${simulatorUrl}/apps/ios`,
   'play-store-url': services.EXPO_PUBLIC_PLAY_STORE_URL ?? `${simulatorUrl}/apps/android`,
   'help-url': services.EXPO_PUBLIC_HELP_URL ?? `${simulatorUrl}/help/topics`,

@@ -1,4 +1,4 @@
-import { isBleConnected, isBleConnecting, isCloudConnected } from '@/data/device';
+import { isBleConnected, isBleConnecting, isCloudConnected, isLinked } from '@/data/device';
 import { readActiveDeviceId, readDevice } from '@/db/core';
 import { setBleSocket, setWebsocket, switchDevice } from '@/data/active-device';
 import type { DeviceRecord } from '@/schema/device';
@@ -11,7 +11,7 @@ import { navigate } from '@/lib/navigation';
 
 /** The device takes commands now. Control and monitoring systems do so only over Bluetooth. */
 export const isReachable = (device: DeviceRecord): boolean =>
-  isBleConnected(device) || (isCloudConnected(device) && !deviceIsa(device, 'device-model/pdg'));
+  isLinked(device) || (isCloudConnected(device) && !deviceIsa(device, 'device-model/pdg'));
 
 /** Links the phone to the device over Bluetooth. Rejects when no link comes about: a dialog says why. */
 export async function linkBle(device: DeviceRecord): Promise<void> {

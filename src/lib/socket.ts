@@ -76,8 +76,8 @@ export const readUntil = (type: SocketType, answer: Answer, options: WaitOptions
 type AskedDevice = string | { readonly id?: string; readonly mac_address?: string };
 
 /**
- * Whether the event tells of this device. The cloud names devices by id, Bluetooth by address; a direct link
- * leads to one device only and names none.
+ * Whether the event tells of this device. The cloud names devices by id, a direct link by address as soon as it is
+ * known. A device that is being set up may know neither of itself: it is the one at the other end.
  */
 function comesFrom(device: AskedDevice, { payload, mac_address }: SocketEvent): boolean {
   const { id, mac_address: mac } =
@@ -85,7 +85,8 @@ function comesFrom(device: AskedDevice, { payload, mac_address }: SocketEvent): 
       ? { id: device, mac_address: read(['records', 'devices', device])?.mac_address }
       : device;
   if (payload?.device_id !== undefined) return payload.device_id === id;
-  return mac_address === undefined || mac_address === mac;
+  const isUnknown = typeof device !== 'string' && id === undefined && mac === undefined;
+  return mac_address === undefined || isUnknown || mac_address === mac;
 }
 
 /**

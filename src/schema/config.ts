@@ -20,6 +20,9 @@ export interface AppConfig extends ServerConfig {
   /** Hosts to which partners may send people back; none for any. */
   readonly 'redirect-hosts': readonly string[];
   readonly 'device-page-size': number;
+  /** Where each of the first timers with Wi-Fi is found in its own network. */
+  readonly 'timer-host': string;
+  readonly 'timer-port': number;
   readonly app_version: string;
   readonly app_build_number: number;
   readonly 'app-store-url': string;

@@ -4,7 +4,7 @@ import type { BleDeviceRecord, BleStateMachineRecord } from './ble';
 export interface Sockets {
   readonly 'active-device'?: ActiveDeviceSocket;
   readonly websocket?: Readonly<Record<string, WebsocketEntry>>;
-  readonly tcp?: Readonly<Record<string, unknown>>;
+  readonly tcp?: Readonly<Record<string, TcpEntry>>;
   readonly ble?: BleSockets;
 }
 
@@ -15,6 +15,12 @@ export interface ActiveDeviceSocket {
 
 export interface WebsocketEntry {
   readonly 'connection-state'?: 'connected' | 'disconnected';
+}
+
+export interface TcpEntry {
+  readonly 'connection-state'?: 'connecting' | 'connected' | 'not-connected';
+  /** The device at the other end, once it has said who it is. */
+  readonly mac_address?: string;
 }
 
 export interface BleSockets {

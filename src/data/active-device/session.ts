@@ -9,7 +9,9 @@ import { stopStream } from '@/data/flow-data';
 import { syncs } from './sync';
 import { watchForLostNews } from './overdue';
 import { subscribe, unsubscribe } from '@/lib/socket';
-import { handleWebsocketEvent } from '@/data/socket/event-handlers/common';
+import * as ownWifi from '@/lib/tcp/rk41-gen1';
+import { getDeviceStatus } from '@/data/socket/writer';
+import { handleEventsVia, handleWebsocketEvent } from '@/data/socket/event-handlers/common';
 
 const subscription = 'device-events';
 let unwatch: (() => void) | undefined;
@@ -20,6 +22,7 @@ let unwatch: (() => void) | undefined;
  */
 export function startDeviceSession(): void {
   subscribe('websocket', subscription, handleWebsocketEvent);
+  subscribe('tcp', subscription, handleEventsVia('tcp'));
   unwatch?.();
   let hasMissed = false;
   const stopAsking = watchForLostNews();
@@ -30,8 +33,13 @@ export function startDeviceSession(): void {
     }
     hasMissed = true;
   });
+  // In its own Wi-Fi a timer has nobody else to tell how it is.
+  const unfollowTimer = watchTracked(ownWifi.connectedDeviceId, id => {
+    if (id !== undefined) getDeviceStatus(id).catch(failure => error('Could not ask the timer:', failure));
+  });
   unwatch = () => {
     stopAsking();
+    unfollowTimer();
     unfollow();
   };
 }
@@ -45,6 +53,7 @@ export async function stopDeviceSession(): Promise<void> {
   closeModal(modalName);
   stopStream();
   disconnect();
+  ownWifi.disconnect();
   clearActiveDeviceSocket();
   const ended = disconnectBle();
   // The next person is not to find the keys of these devices.

@@ -1,5 +1,6 @@
 import { isDeviceConnecting, isDeviceReady } from '@/lib/ble/state-machine';
 import type { DeviceRecord } from '@/schema/device';
+import { connectedDeviceId } from '@/lib/tcp/rk41-gen1';
 import { deviceIsa } from '@/models/device-models';
 import { isCloudConnected } from './connectivity';
 import { read } from '@/db/core';
@@ -12,9 +13,12 @@ export const isBleConnected = (device: DeviceRecord): boolean =>
 export const isBleConnecting = (device: DeviceRecord): boolean =>
   device.mac_address !== undefined && isDeviceConnecting(device);
 
+/** The phone is linked to the device, over Bluetooth or in the device's own Wi-Fi. */
+export const isLinked = (device: DeviceRecord): boolean =>
+  isBleConnected(device) || connectedDeviceId() === device.id;
+
 /** The device can be reached now, one way or the other. */
-export const isConnected = (device: DeviceRecord): boolean =>
-  isBleConnected(device) || isCloudConnected(device);
+export const isConnected = (device: DeviceRecord): boolean => isLinked(device) || isCloudConnected(device);
 
 /** The signed-in person has what it takes to connect: some devices only listen to who knows their key. */
 export const canControlBle = (device: DeviceRecord): boolean =>

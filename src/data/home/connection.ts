@@ -9,6 +9,7 @@ import {
   isCloudConnected,
   isEthernetConnected,
   isEthernetInterface,
+  isLinked,
 } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
@@ -23,6 +24,7 @@ const isWithoutHub = (device: DeviceRecord): boolean =>
 /** How the app reaches the device, by the first that applies. */
 const ways = [
   ['bluetooth', isBleConnected],
+  ['wifi', isLinked],
   ['bluetooth-connect', isBleConnecting],
   ['ethernet', isEthernetConnected],
   ['ethernet-cable-off', isEthernetInterface],
@@ -40,7 +42,7 @@ export const connectionIcon = (device: DeviceRecord): ConnectionIcon =>
 
 /** The connection in a word. */
 export function connectionState(device: DeviceRecord): 'online' | 'connecting' | 'asleep' | 'offline' {
-  if (isBleConnected(device)) return 'online';
+  if (isLinked(device)) return 'online';
   if (isBleConnecting(device)) return 'connecting';
   if (isAsleep(device)) return 'asleep';
   return isCloudConnected(device) ? 'online' : 'offline';

@@ -4,8 +4,7 @@ import { subscribe, unsubscribe } from '@/lib/socket';
 import type { DeviceRecord } from '@/schema/device';
 import { compactMap } from '@/util/collection';
 import { deviceIsa } from '@/models/device-models';
-import { findOne } from '@/db/core';
-import { handleSocketEvent } from './event-handlers/common';
+import { handleEventsVia } from './event-handlers/common';
 import { sleep } from '@/util/waiting';
 
 /** The hub itself has no number that it would have to be told. */
@@ -31,11 +30,7 @@ export async function getConnectOpts(device: DeviceRecord): Promise<link.Connect
 const subscription = 'ble-device-events';
 
 /** What a device says over the link brings its record up to date. */
-const followDevices = () =>
-  subscribe('ble', subscription, ({ mac_address, payload }) => {
-    if (mac_address === undefined || payload === undefined) return;
-    handleSocketEvent(findOne('records.devices', { mac_address }), payload, 'ble');
-  });
+const followDevices = () => subscribe('ble', subscription, handleEventsVia('ble'));
 
 /** Links the phone to the device; what is given here counts for more than what is known of the device. */
 export async function connectDevice(device: DeviceRecord, options: link.ConnectOptions = {}): Promise<void> {

@@ -16,7 +16,7 @@ export interface Way {
   readonly leadsTo: (deviceId: string) => boolean;
   /** Resolves with whether the command has left the phone. A direct link that fails rejects. */
   readonly write: (command: AddressedCommand) => Promise<boolean>;
-  /** Replaces the way when it is dead without having said so. A direct link notices that by itself. */
+  /** Replaces the way when it is dead without having said so. Bluetooth notices that by itself. */
   readonly prove?: () => void;
 }
 
@@ -42,6 +42,7 @@ const ways: readonly Way[] = [
       await tcp.write(command);
       return true;
     },
+    prove: tcp.prove,
   },
   { type: 'websocket', leadsTo: () => true, write: websocket.send, prove: websocket.prove },
 ];

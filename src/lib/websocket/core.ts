@@ -1,7 +1,7 @@
 import { clearDurableInterval, setDurableInterval } from '../durable-interval';
 import { error, prefixFgGreen } from '@/util/log';
 import { read, watch, write } from '@/db/core';
-import { Link } from './link';
+import { type Ears, Link } from '../link';
 import { isPlainObject } from '@/util/equal';
 import { notifySubscribers } from '../socket';
 import { parseJson } from '@/util/json';
@@ -38,12 +38,23 @@ function noteOpen(isOpen: boolean): void {
   );
 }
 
-const link = new Link({
-  url,
-  hello: () => ({
-    event: 'app_connection',
-    nebix_session_token: read('common.session.nebix_api_key') ?? null,
-  }),
+function open({ opened, heard, closed }: Ears<string>): WebSocket {
+  const socket = new WebSocket(url());
+  socket.addEventListener('open', opened);
+  socket.addEventListener('message', ({ data }) => {
+    if (typeof data === 'string') heard(data);
+  });
+  socket.addEventListener('close', () => closed());
+  return socket;
+}
+
+const link = new Link<string>({
+  open,
+  hello: () =>
+    JSON.stringify({
+      event: 'app_connection',
+      nebix_session_token: read('common.session.nebix_api_key') ?? null,
+    }),
   hear: text => {
     const payload = parseJson(text);
     if (!isPlainObject(payload)) return;
@@ -51,6 +62,8 @@ const link = new Link({
     else notifySubscribers('websocket', { payload });
   },
   noteOpen,
+  openWithinMs: 10_000,
+  longestPauseMs: 60_000,
 });
 
 let unwatchNetwork: (() => void) | undefined;
@@ -85,8 +98,8 @@ export async function connect(): Promise<void> {
 async function say(message: object, answeredWithinMs?: number): Promise<boolean> {
   try {
     await connect();
-    if (answeredWithinMs === undefined) link.send(message);
-    else link.ask(message, answeredWithinMs);
+    if (answeredWithinMs === undefined) link.send(JSON.stringify(message));
+    else link.ask(JSON.stringify(message), answeredWithinMs);
     prefixFgGreen('WS >>', new Date(), message);
     return true;
   } catch (failure) {

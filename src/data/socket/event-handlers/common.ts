@@ -11,7 +11,7 @@ import {
   statusReported,
 } from './device';
 import { flowMeasured, modeChanged, rainDelayChanged, runEnded, wateringInProgress } from './watering';
-import { read, readActiveDeviceId, writeDeviceToDb } from '@/db/core';
+import { findOne, read, readActiveDeviceId, writeDeviceToDb } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { getDeviceStatus } from '../writer';
 import { isBleConnected } from '@/data/device';
@@ -105,6 +105,14 @@ export function handleSocketEvent(
   if (isOwnWord) noteHeard(device.id);
   handle(isOwnWord && via === 'websocket' ? { ...device, is_connected: true } : device, event, via);
 }
+
+/** Events that come straight from a device, which is known by its address. */
+export const handleEventsVia =
+  (link: 'ble' | 'tcp') =>
+  ({ mac_address, payload }: SocketEvent): void => {
+    if (mac_address === undefined || payload === undefined) return;
+    handleSocketEvent(findOne('records.devices', { mac_address }), payload, link);
+  };
 
 /** An event from the cloud, for the device that it names. */
 export function handleWebsocketEvent({ payload }: SocketEvent): void {
