@@ -140,18 +140,22 @@ test('when the cloud is back, people go on by Bluetooth until they end it', asyn
   await stop(app);
 });
 
+const ofPhone = (fault: 'bluetoothOff' | 'refusesBluetooth' | 'locationOff') => (app: App) =>
+  app.simulator.faults.add({ phone: true, fault });
+
 const troubles = [
-  ['Bluetooth is off', 'bluetoothOff', 'Turn on Bluetooth'],
-  ['the app may not use Bluetooth', 'refusesBluetooth', 'Allow that in the settings'],
-  ['the phone hides where it is', 'locationOff', 'needs its location turned on'],
+  ['Bluetooth is off', ofPhone('bluetoothOff'), 'Turn on Bluetooth'],
+  ['the app may not use Bluetooth', ofPhone('refusesBluetooth'), 'Allow that in the settings'],
+  ['the phone hides where it is', ofPhone('locationOff'), 'needs its location turned on'],
+  ['the timer has another key', (app: App) => suffer(app, 'wrongKey'), 'doesn’t accept this phone'],
 ] as const;
 
-for (const [what, fault, words] of troubles) {
+for (const [what, befall, words] of troubles) {
   test(`people are told that ${what}, and go on once that is mended`, async ({ app }) => {
     await standBeside(app);
-    const mend = app.simulator.faults.add({ phone: true, fault });
+    const mend = befall(app);
     await button(app.page, 'Connect by Bluetooth').click();
-    await expect(dialog(app.page)).toContainText(words);
+    await expect(dialog(app.page)).toContainText(words, { timeout: 20_000 });
     mend();
     await button(app.page, 'Try again').click();
     await expectLink(app.page);
@@ -168,4 +172,25 @@ test('who comes back from the settings, where Bluetooth was allowed, is linked a
   allow();
   await show(page, 'visible');
   await expectLink(page);
+});
+
+test('who turns to another timer while the phone still looks for one gets that one, and hears no more of the first', async ({
+  app,
+}) => {
+  const { page } = app;
+  suffer(app, 'offline');
+  suffer(app, 'outOfReach');
+  await app.openAs('demo@tavlo.test', '', 'back_garden');
+  const turnTo = async (name: string) => {
+    await page.getByRole('button', { name: /Choose another device/ }).click();
+    await page
+      .getByRole('button', { name: new RegExp(name) })
+      .last()
+      .click();
+  };
+  await turnTo('Front garden');
+  await expect(button(page, /Connecting…/)).toBeVisible();
+  await turnTo('Back garden');
+  await expect(button(page, 'Online, Connected by Wi-Fi')).toBeVisible();
+  await expect(dialog(page)).toBeHidden();
 });
