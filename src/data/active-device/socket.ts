@@ -1,7 +1,7 @@
 import { connectDevice, disconnect as disconnectBle } from '@/data/socket/ble';
 import { error, print } from '@/util/log';
 import { isBleConnected, isCloudConnected } from '@/data/device';
-import { read, readActiveDevice, readActiveDeviceId, write } from '@/db/core';
+import { read, readActiveDevice, readActiveDeviceId, readDevice, write } from '@/db/core';
 import type { ActiveDeviceSocket } from '@/schema/sockets';
 import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
@@ -67,7 +67,7 @@ export const setBleSocket = (device: DeviceRecord, { isAskedFor = false } = {}):
       // Also when a link that got lost is back.
       sync: async signal => {
         setActiveDeviceSocket('ble');
-        if (deviceIsa(device, 'device-model/sprinkler-timer')) await syncBle(device, signal);
+        if (deviceIsa(device, 'device-model/sprinkler-timer')) await syncBle(readDevice(device.id), signal);
       },
     });
   });

@@ -1,6 +1,6 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
-import { getState, isDeviceConnecting } from './state-machine';
-import { connectToDevice, disconnect, scan, stop, stopScan } from './core';
+import { getState, isDeviceConnecting } from '@/lib/ble/state-machine';
+import { connectToDevice, disconnect, scan, stop, stopScan } from '@/lib/ble/core';
 import { clear, read, write } from '@/db/core';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
