@@ -5,7 +5,7 @@ import type { EditedZone } from '@/schema/forms/smart-attributes';
 import type { Zone } from '@/schema/device';
 import type { ZoneParams } from '@/schema/routes';
 import { safeZone } from '@/data/device';
-import { tryUntilSaved } from '@/data/form';
+import { savingModal, showWhile, tryUntilSaved } from '@/data/form';
 
 const isAbout = (edited: EditedZone | undefined, { device_id, station }: ZoneParams) =>
   edited?.['device-id'] === device_id && edited.station === station;
@@ -29,7 +29,7 @@ export function changeZone(shown: ZoneParams, change: Partial<Zone>): boolean {
 /** Saves a photo of the zone at once, whatever people do by the time it is there. */
 export async function saveZonePhoto(shown: ZoneParams, image_data: string): Promise<void> {
   if (changeZone(shown, { image_data })) {
-    await zoneForm.save();
+    await showWhile(savingModal, zoneForm.save());
     return;
   }
   const stored = storedZone(shown.device_id, shown.station);

@@ -2,7 +2,7 @@ import { discardProgram } from '@/data/program/form';
 import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from '@/data/program';
 import type { SprinklerTimerProgram, StationRunTime } from '@/schema/watering';
 import { read } from '@/db/core';
-import { tryUntilSaved } from '@/data/form';
+import { savingModal, showWhile, tryUntilSaved } from '@/data/form';
 
 /** How many minutes a program gives the station, before its budget. */
 export const runTimeOf = ({ run_times = [] }: SprinklerTimerProgram, station: number): number | undefined =>
@@ -49,10 +49,13 @@ export const updateRuntimes = (
   program: SprinklerTimerProgram,
   minutes: number | undefined,
 ): Promise<SprinklerTimerProgram | undefined> =>
-  tryUntilSaved(known => {
-    const newest = read(['records', 'sprinkler_timer_programs', known.id ?? '']) ?? known;
-    return saveProgramAndNotifyDevice(withStation(newest, station, minutes));
-  }, program);
+  showWhile(
+    savingModal,
+    tryUntilSaved(known => {
+      const newest = read(['records', 'sprinkler_timer_programs', known.id ?? '']) ?? known;
+      return saveProgramAndNotifyDevice(withStation(newest, station, minutes));
+    }, program),
+  );
 
 /** The zone is all that the program waters: without it there is nothing left to run. */
 export const isOnlyRunTime = ({ run_times = [], group_run_times = [], device_id }: SprinklerTimerProgram) =>
@@ -61,6 +64,7 @@ export const isOnlyRunTime = ({ run_times = [], group_run_times = [], device_id 
 
 /** Deletes the program; nobody goes on editing it. */
 export async function deleteWholeProgram(program: SprinklerTimerProgram): Promise<void> {
-  const isDeleted = (await tryUntilSaved(deleteProgramAndNotifyDevice, program)) !== undefined;
+  const deleted = tryUntilSaved(deleteProgramAndNotifyDevice, program);
+  const isDeleted = (await showWhile(savingModal, deleted)) !== undefined;
   if (isDeleted && read('forms.sprinkler-timer-program.data.id') === program.id) discardProgram();
 }

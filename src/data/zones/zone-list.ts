@@ -6,7 +6,7 @@ import type { ZoneList } from '@/schema/forms/zones';
 import { createZone } from './create-zone';
 import { fetch } from '@/data/fetch';
 import { isEqual } from '@/util/equal';
-import { recordForm } from '@/data/form';
+import { recordForm, savingModal, showWhile } from '@/data/form';
 import { isBleConnected, saveDevice } from '@/data/device';
 import { syncBle } from '@/data/active-device/sync-ble';
 import { warn } from '@/util/log';
@@ -98,7 +98,7 @@ export const removeZones = (zones: readonly Zone[]): void =>
 /** Saves what people chose. Until all of it is done, they go on choosing. */
 export async function saveZoneList(): Promise<void> {
   const list = read('forms.zone-list.data');
-  const isDone = (await zoneList.save()) !== undefined;
+  const isDone = (await showWhile(savingModal, zoneList.save())) !== undefined;
   // People may have gone on to another device meanwhile.
   if (isDone && read('forms.zone-list.data.id') === list?.id) stopEditingZones();
 }

@@ -9,6 +9,7 @@ import {
 import { ZoneRunTimeModal } from '@/components/sprinkler-timer/zone-run-time-modal';
 import { aboutZone } from '../about-zone';
 import { average } from '@/util/math';
+import { savingModal, showWhile } from '@/data/form';
 import { humanizeDuration } from '@/util/time';
 import { showModal } from '@/db/core';
 import { useT } from '@/locales/core';
@@ -21,7 +22,7 @@ function Figures({ device, zone }: PartProps) {
   const { catch_cup_volumes: volumes = [], catch_cup_run_time: minutes = 0 } = zone;
   const save = (catch_cup_run_time: number) => {
     changeZone({ device_id: device.id, station: zone.station }, { catch_cup_run_time });
-    void zoneForm.save();
+    void showWhile(savingModal, zoneForm.save());
   };
   return (
     <Page>

@@ -15,7 +15,8 @@ export function CatchCupVolumeViewScreen({ index, ...shown }: CatchCupParams) {
   const [first] = useState(() => (index === undefined ? 0 : (volumes[index] ?? 0)));
   const [ml, setMl] = useState(first);
   const done = () => {
-    const catch_cup_volumes = index === undefined ? [...volumes, ml] : volumes.with(index, ml);
+    const catch_cup_volumes =
+      index === undefined ? [...volumes, ml] : volumes.map((volume, at) => (at === index ? ml : volume));
     changeZone(shown, { catch_cup_volumes });
     goBack();
   };

@@ -1,9 +1,10 @@
-import { BusyButton, OutlineButton, Page, Pressable, Text, View } from '@/components/core';
+import { Button, OutlineButton, Page, Pressable, Text, View } from '@/components/core';
 import { CatchCup, Circle } from '@/components/svg';
 import type { PartProps } from '../shown-zone';
 import { changeZone, forgetCupTest } from '@/data/zones';
 import { aboutZone } from '../about-zone';
 import { fetch } from '@/data/fetch';
+import { savingModal, showWhile } from '@/data/form';
 import { navigate } from '@/navigators/core';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
@@ -46,7 +47,6 @@ const Cup = ({ ml = 0, text, label, sign, onPress }: CupProps) => (
 function Cups({ device, zone }: PartProps) {
   const t = useT();
   const [isEditing, setEditing] = useState(false);
-  const [isSaving, setSaving] = useState(false);
   const shown = { device_id: device.id, station: zone.station };
   const { catch_cup_volumes: volumes = [] } = zone;
   const open = (index?: number) =>
@@ -56,10 +56,7 @@ function Cups({ device, zone }: PartProps) {
 
   const goOn = async () => {
     const visit = visitSignal();
-    setSaving(true);
-    const isSaved = (await zoneForm.save()) !== undefined;
-    setSaving(false);
-    if (!isSaved) return;
+    if ((await showWhile(savingModal, zoneForm.save())) === undefined) return;
     forgetCupTest();
     // The cloud reckons with what the cups have shown.
     void fetch('landscape_descriptions', device.id).then(zoneForm.refresh);
@@ -76,14 +73,9 @@ function Cups({ device, zone }: PartProps) {
           >
             {t(isEditing ? 'done' : 'edit')}
           </OutlineButton>
-          <BusyButton
-            containerStyle="flex-1"
-            busy={isSaving}
-            disabled={isEditing}
-            onPress={() => void goOn()}
-          >
+          <Button containerStyle="flex-1" disabled={isEditing} onPress={() => void goOn()}>
             {t('next')}
-          </BusyButton>
+          </Button>
         </View>
       }
     >
