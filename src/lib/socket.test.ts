@@ -39,11 +39,13 @@ it.each([
   ['the cloud', 'websocket', { payload: { ...idle, device_id: 'front' } }],
   ['Bluetooth', 'ble', { payload: idle, mac_address: 'aa01' }],
   ['a direct link', 'tcp', { payload: idle }],
+  ['its own Wi-Fi', 'tcp', { payload: idle, mac_address: 'aa01' }],
 ] as const)('hears only the device that was asked, over %s', async (_link, type, answer) => {
   const heard = vi.fn();
   const waiting = waitFor('front', 'device_idle', { timeoutMs: 1000 }).then(heard);
   notifySubscribers('websocket', { payload: { ...idle, device_id: 'back' } });
   notifySubscribers('ble', { payload: idle, mac_address: 'aa02' });
+  notifySubscribers('tcp', { payload: idle, mac_address: 'aa02' });
   notifySubscribers('ble', { event: 'state-transition', mac_address: 'aa01' });
   notifySubscribers(type, { ...answer, payload: { ...answer.payload, event: 'change_mode' } });
   await vi.advanceTimersByTimeAsync(500);
@@ -53,11 +55,15 @@ it.each([
   expect(heard).toHaveBeenCalledExactlyOnceWith(answer.payload);
 });
 
-it('hears a device that has no record yet by its address', async () => {
+it('hears a device that has no record yet by its address, and one that knows not even that', async () => {
   const answer = waitFor({ mac_address: 'aa09' }, () => true, { timeoutMs: 1000 });
   notifySubscribers('ble', { payload: { n: 1 }, mac_address: 'aa01' });
   notifySubscribers('ble', { payload: { n: 2 }, mac_address: 'aa09' });
   await expect(answer).resolves.toEqual({ n: 2 });
+
+  const first = waitFor({}, () => true, { timeoutMs: 1000 });
+  notifySubscribers('tcp', { payload: { n: 3 }, mac_address: 'aa07' });
+  await expect(first).resolves.toEqual({ n: 3 });
 });
 
 it('gives up when no answer comes over the link that it reads', async () => {
