@@ -147,7 +147,7 @@ const troubles = [
   ['Bluetooth is off', ofPhone('bluetoothOff'), 'Turn on Bluetooth'],
   ['the app may not use Bluetooth', ofPhone('refusesBluetooth'), 'Allow that in the settings'],
   ['the phone hides where it is', ofPhone('locationOff'), 'needs its location turned on'],
-  ['the timer has another key', (app: App) => suffer(app, 'wrongKey'), 'doesn’t accept this phone'],
+  ['the timer has another key', (app: App) => suffer(app, 'wrongKey'), 'doesn’t answer this phone'],
 ] as const;
 
 for (const [what, befall, words] of troubles) {

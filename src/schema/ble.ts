@@ -44,6 +44,7 @@ export type BleError =
   | 'ble-not-available'
   | 'connection-failed'
   | 'device-sync-failed'
+  | 'no-answer'
   | 'factory-reset-needed';
 
 /** Where the link stands, and the device that it leads to or is meant to lead to. */

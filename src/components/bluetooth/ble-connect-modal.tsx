@@ -35,6 +35,7 @@ const troubles: { readonly [Name in State]?: Trouble } = {
   'not-found': { text: 'ble-connect-modal.device-not-found' },
   'connection-failed': { text: 'ble-connect-modal.cant-connect' },
   'device-sync-failed': { text: 'ble-connect-modal.device-sync-failed' },
+  'no-answer': { text: 'ble-connect-modal.no-answer' },
   'factory-reset-needed': { text: 'ble-connect-modal.factory-reset' },
 };
 

@@ -4,6 +4,7 @@ import { getFullState, getState } from '@/lib/ble/state-machine';
 import { isUsingWebsocket, setBleSocket, startDeviceSession, stopDeviceSession, switchDevice } from '.';
 import type { BleState } from '@/schema/ble';
 import { connectionState } from '@/data/ble-connect-dialog';
+import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from '@/data/program';
 import { fetch } from '@/data/fetch';
 import { metaWateringStatus } from '@/data/watering-status';
 import { sendConfirmed } from '@/data/socket/send';
@@ -79,7 +80,7 @@ it.each<[string, () => unknown, 'linked' | 'failed', string]>([
   ['on an iPhone', () => db.write('system.os', 'ios'), 'linked', 'connecting'],
   ['the phone has no internet', loseInternet, 'linked', 'connecting'],
   ['the timer is too far away', () => suffer('outOfReach'), 'failed', 'not-found'],
-  ['the timer has another key', () => suffer('wrongKey'), 'failed', 'factory-reset-needed'],
+  ['the timer has another key', () => suffer('wrongKey'), 'failed', 'no-answer'],
   [
     'nobody knows its key',
     () => db.write(['records', 'devices', front, 'ble_network_key'], undefined),
@@ -89,7 +90,7 @@ it.each<[string, () => unknown, 'linked' | 'failed', string]>([
   ['the timer was reset', () => suffer('noKey'), 'linked', 'connecting'],
   ['a frame gets lost', () => suffer('losesFrame'), 'linked', 'connecting'],
   ['a frame is cut', () => suffer('cutsFrame'), 'linked', 'connecting'],
-  ['the timer says nothing', () => suffer('silent'), 'failed', 'factory-reset-needed'],
+  ['the timer says nothing', () => suffer('silent'), 'failed', 'no-answer'],
   [
     'Bluetooth is off',
     () => simulator.faults.add({ phone: true, fault: 'bluetoothOff' }),
@@ -189,4 +190,20 @@ it('leaves it to the phone to find a lost timer while nobody sees the app', asyn
   await vi.waitFor(() => expect(getState()).toBe('ble-state/device-connecting-in-background'));
   comeBack();
   await vi.waitFor(() => expect(getState()).toBe('ble-state/device-ready'));
+});
+
+it('changes programs in the cloud and on the timer, and leaves the slot of a deleted one empty', async () => {
+  await setBleSocket(device());
+  const slots = () => simulator.device(front).state.programs;
+  const roses = db.findOne('records.sprinkler_timer_programs', { device_id: front, program: 'b' })!;
+  const changed = { ...roses, name: 'Roses alone', run_times: [{ station: 3, run_time: 7 }] };
+  expect(await saveProgramAndNotifyDevice(changed)).not.toHaveProperty('failure');
+  expect(slots().b).toMatchObject({
+    name: 'Roses alone',
+    run_times: [{ station: 3, run_time: 7 }],
+    enabled: true,
+  });
+  expect(simulator.tables.sprinkler_timer_programs.find(roses.id!)).toMatchObject({ name: 'Roses alone' });
+  await deleteProgramAndNotifyDevice(changed);
+  await vi.waitFor(() => expect(Object.keys(slots())).toEqual(['a', 'c']));
 });

@@ -36,7 +36,7 @@ async function hearDevice({ id }: DeviceRecord, signal: AbortSignal): Promise<vo
       send: () => getDeviceStatus(id),
     });
   } catch (cause) {
-    throw new BleFailure('The device does not answer', 'factory-reset-needed', 1, cause);
+    throw new BleFailure('The device does not answer', 'no-answer', 1, cause);
   }
 }
 

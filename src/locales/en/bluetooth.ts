@@ -8,8 +8,10 @@ export const bluetooth = {
     'We can’t find your timer. Stand close to it and check that it has power. Another phone may be connected to it.',
   'ble-connect-modal.cant-connect': 'The connection to your timer failed. Stand close to it, then try again.',
   'ble-connect-modal.device-sync-failed': 'Your timer stopped answering. Stand close to it, then try again.',
+  'ble-connect-modal.no-answer':
+    'Your timer doesn’t answer this phone. Stand close to it, then try again. If that never helps, reset it and set it up again.',
   'ble-connect-modal.factory-reset':
-    'Your timer doesn’t accept this phone. Reset it to its factory settings, then set it up again.',
+    'The key to your timer is missing. Reset the timer to its factory settings, then set it up again.',
   'ble-connect-modal.location-services-disabled':
     'To find your timer, your phone needs its location turned on.',
   'ble-connect-modal.location-not-authorized':
