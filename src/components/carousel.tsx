@@ -36,7 +36,7 @@ function Dots({ count, current, onPress }: DotsProps) {
     <View accessibilityRole="tablist" style={['row', 'justify-center', 'wrap']}>
       {Array.from({ length: count }, (_, index) => (
         <NativePressable
-          // eslint-disable-next-line react/no-array-index-key -- a dot is its place
+          // A dot is its place.
           key={index}
           accessibilityRole="tab"
           accessibilityLabel={t('page-of', index + 1, count)}
@@ -103,7 +103,6 @@ export function Carousel<Item>({
           pages.map(({ key, content }, index) => (
             <Measured
               // People stay on the page that they are on, also when what it shows has moved to another.
-              // eslint-disable-next-line react/no-array-index-key -- a page is its place
               key={index}
               onSize={(_width, height) =>
                 setHeights(known => (known[index] === height ? known : { ...known, [index]: height }))

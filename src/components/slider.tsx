@@ -98,7 +98,7 @@ export function Slider<Value extends Amount = number>({
         <View style={['slider-track', 'bg-leaf-fill', { marginLeft: `${from}%`, width: `${to - from}%` }]} />
         {values.map((value, index) => (
           <View
-            // eslint-disable-next-line react/no-array-index-key -- the first end stays the first
+            // The first end stays the first.
             key={index}
             {...adjustable({
               value,

@@ -32,6 +32,17 @@ export async function within<T>(
   }
 }
 
+/** The outcome of whichever work succeeds first; rejects only when all have failed. */
+export const firstSuccess = <T>(works: readonly Promise<T>[]): Promise<T> =>
+  new Promise((resolve, reject) => {
+    let left = works.length;
+    const fail = (failure: unknown) => {
+      left -= 1;
+      if (left === 0) reject(failure);
+    };
+    for (const work of works) work.then(resolve, fail);
+  });
+
 /** Resolves after the time, or at once when the signal fires. */
 export const sleep = (ms: number, signal?: AbortSignal): Promise<void> =>
   new Promise(resolve => {

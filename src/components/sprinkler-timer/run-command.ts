@@ -2,6 +2,7 @@ import { type AnsweredCommand, endsWatering, hasBeenDone, sendConfirmed } from '
 import { askedNow } from '@/data/socket/asked';
 import { isHeardFromHere } from '@/data/socket/ways';
 import { closeModal, read, showModal, showModalIfFree, watch, write } from '@/db/core';
+import { firstSuccess } from '@/util/waiting';
 import { ensureConnected, isReachable } from '@/data/ble-connect';
 import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
@@ -119,7 +120,9 @@ async function sendAnyway(deviceId: string, command: AnsweredCommand): Promise<u
   if (device === undefined || isReachable(device)) return sent;
   const linked = ensureConnected(device).then(() => sendConfirmed(deviceId, command));
   // Where only Bluetooth leads to the device, nobody waits for the cloud.
-  return isBleOnly(device) ? Promise.race([linked, sent.catch(() => linked)]) : Promise.any([sent, linked]);
+  return isBleOnly(device)
+    ? Promise.race([linked, sent.catch(() => linked)])
+    : firstSuccess<unknown>([sent, linked]);
 }
 
 async function run(deviceId: string, command: AnsweredCommand, told: Told): Promise<boolean> {

@@ -3,10 +3,10 @@ import type { SprinklerTimerProgram } from '@/schema/watering';
 import { fetch } from '@/data/fetch';
 import { ownPrograms } from './slots';
 import { programsEqual } from '@/models/sprinkler-timer-program';
+import { read, write } from '@/db/core';
 import { saveProgramAndNotifyDevice } from './saving';
 
-/** A new program as it was sent, when no answer told what came of it: the cloud may have made it. */
-let unanswered: SprinklerTimerProgram | undefined;
+const path = 'forms.unanswered-program';
 
 async function findMade(sent: SprinklerTimerProgram): Promise<SprinklerTimerProgram | undefined> {
   const { device_id = '', name } = sent;
@@ -16,9 +16,12 @@ async function findMade(sent: SprinklerTimerProgram): Promise<SprinklerTimerProg
 
 /** Makes a new program. A next try goes on with what the one before has made unheard, in place of a second one. */
 export async function createProgram(program: SprinklerTimerProgram): Promise<Saved<SprinklerTimerProgram>> {
+  const [unanswered, userId] = [read(path), read('common.session.user_id')];
   const isSame = unanswered?.device_id === program.device_id && unanswered?.program === program.program;
   const made = unanswered && isSame ? await findMade(unanswered) : undefined;
   const saved = await saveProgramAndNotifyDevice({ ...program, ...(made && { id: made.id }) });
-  unanswered = saved.record === undefined ? program : undefined;
+  if (read('common.session.user_id') === userId) {
+    write(path, saved.record === undefined ? program : undefined);
+  }
   return saved;
 }

@@ -3,7 +3,7 @@ import { type Asked, askedNow, doneByNow } from './asked';
 import { type DeviceCommand, commands } from '@/lib/protocol/commands';
 import { type SocketPayload, waitFor } from '@/lib/socket';
 import { read, watchTracked } from '@/db/core';
-import { TimedOut, within } from '@/util/waiting';
+import { TimedOut, firstSuccess, within } from '@/util/waiting';
 import { error } from '@/util/log';
 import { isDone, showsDone, speaksAgainst } from './shows-done';
 import { trueNow } from '@/util/true-time';
@@ -19,7 +19,7 @@ const waysFor = (deviceId: string, command: DeviceCommand): readonly Way[] =>
 
 /** One way that fails or hangs holds up no other. */
 const writeToAny = (ways: readonly Way[], command: AddressedCommand): Promise<boolean> =>
-  Promise.any(
+  firstSuccess(
     ways.map(async way => (await way.write(command)) || Promise.reject(new Error(`Not sent by ${way.type}`))),
   ).catch(() => false);
 

@@ -70,7 +70,9 @@ export function runStationsOf(device: DeviceRecord, now = trueNow()): RunStation
   // The list is another run's: of this one, only the station that is on is known.
   if (turn === -1) return { stations: [{ station: current, run_time: minutes ?? 0 }], turn: 0 };
   const isTold = minutes !== undefined && run.total_run_time_sec !== undefined;
-  const stations = isTold ? listed.with(turn, { station: current, run_time: minutes }) : listed;
+  const stations = isTold
+    ? listed.map((entry, place) => (place === turn ? { station: current, run_time: minutes } : entry))
+    : listed;
   return { stations, turn };
 }
 

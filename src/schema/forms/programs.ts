@@ -40,5 +40,7 @@ export interface ProgramsForms {
   readonly 'incomplete-program-message'?: string;
   /** Edits that nobody has saved or given up yet, by the name of their program. The phone keeps them, too. */
   readonly 'program-drafts'?: Readonly<Record<string, EditedRecord<SprinklerTimerProgram>>>;
+  /** A new program as it was sent, when no answer told what came of it: the cloud may have made it. */
+  readonly 'unanswered-program'?: SprinklerTimerProgram;
   readonly programs?: { readonly 'smart-watering'?: EditedRecord<SmartWatering> };
 }

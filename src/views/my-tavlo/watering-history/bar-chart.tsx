@@ -123,7 +123,7 @@ export function BarChart(props: BarChartProps) {
                   />
                 ))}
                 {groups.map(({ label, name, values }, index) => (
-                  <G key={label} x={index * group}>
+                  <G key={index} x={index * group}>
                     {values.map((value, series) => {
                       const height = Math.floor((value / top) * plotHeight);
                       return (

@@ -48,6 +48,7 @@ export function StartTimes({ program }: Pick<ProgramFacts, 'program'>) {
   const t = useT();
   const [position, setPosition] = useState(0);
   const times = (program.start_times ?? []).toSorted();
+  const without = (removed: number) => times.filter((_, place) => place !== removed);
   const change = (start_times: readonly string[]) => changeProgram(edited => ({ ...edited, start_times }));
 
   const open = (edited: number) => {
@@ -65,12 +66,12 @@ export function StartTimes({ program }: Pick<ProgramFacts, 'program'>) {
       <Section title={t('program-edit.start-times')}>
         {times.map((time, index) => (
           <Row
-            // eslint-disable-next-line react/no-array-index-key -- two starts may have the same time
+            // Two starts may have the same time.
             key={index}
             logId="start-time"
             title={timeText(time)}
             onPress={() => open(index)}
-            onRemove={() => change(times.toSpliced(index, 1))}
+            onRemove={() => change(without(index))}
           />
         ))}
         {times.length < mostStartTimes && (
@@ -85,7 +86,7 @@ export function StartTimes({ program }: Pick<ProgramFacts, 'program'>) {
       <TimePicker
         id={pickerModal}
         value={timeOnClock(times[position])}
-        onValueChange={time => change(times.toSpliced(position, 1, toDatabaseTime(time)).toSorted())}
+        onValueChange={time => change([...without(position), toDatabaseTime(time)].toSorted())}
       />
       <MultipleStartTimesModal />
     </>
