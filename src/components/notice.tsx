@@ -3,14 +3,15 @@ import { Text } from './text';
 import { View } from './view';
 import { useSpoken } from './spoken';
 
-const signs = {
+/** How good or bad something is, as a sign. */
+export const noticeSigns = {
   alarm: 'alert-circle',
   warning: 'alert',
   leaf: 'check-circle',
 } as const satisfies Readonly<Record<string, IconName>>;
 
 interface NoticeProps {
-  readonly look?: keyof typeof signs;
+  readonly look?: keyof typeof noticeSigns;
   readonly children: string | undefined;
 }
 
@@ -23,7 +24,7 @@ export function Notice({ look = 'alarm', children }: NoticeProps) {
       accessibilityRole="alert"
       style={['row', 'align-center', 'r-16', 'p-16', `bg-${look}-ground`, { gap: 12 }]}
     >
-      <Icon name={signs[look]} style={`color-${look}`} accessibilityLabel="" />
+      <Icon name={noticeSigns[look]} style={`color-${look}`} accessibilityLabel="" />
       <Text style={['flex-1', `text-${look}`]}>{children}</Text>
     </View>
   );

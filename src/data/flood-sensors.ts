@@ -1,10 +1,11 @@
 import { batteryPercent, isConnected, isWarningBattery } from '@/data/device';
 import { fetch, isFetchExpired } from '@/data/fetch';
 import { findMany, read } from '@/db/core';
-import { alarmsOf } from './flood-alarm';
 import type { DeviceRecord } from '@/schema/device';
 import type { EventLog } from '@/schema/records';
 import type { TextKey } from '@/locales/core';
+import { alarmsOf } from './flood-alarm';
+import { t } from '@/locales/core';
 import { toMillis } from '@/util/time';
 
 const type = 'flood_sensor';
@@ -20,6 +21,14 @@ export async function fetchFloodSensors(signal: AbortSignal): Promise<void> {
     const found = await fetch('devices', page(number), { signal });
     if (Object.keys(found ?? {}).length < pageSize) return;
   }
+}
+
+/** What people call the sensor, and where it is. */
+export function sensorTitle({
+  name = t('device.name.flood-sensor'),
+  location_name: place = '',
+}: DeviceRecord) {
+  return place === '' || place === name ? name : `${name} · ${place}`;
 }
 
 /** How a sensor is, from what can't wait to what is well. */

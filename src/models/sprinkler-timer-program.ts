@@ -1,5 +1,12 @@
 import type { ProgramFrequency, SprinklerTimerProgram, StationRunTime } from '@/schema/watering';
+import { byStation } from './sprinkler-timer';
 import { isEqual } from '@/util/equal';
+
+/** The letter of the program's slot; none for one that waits outside of the slots. */
+export const slotOf = ({ program }: SprinklerTimerProgram): string => program ?? '';
+
+export const bySlot = (one: SprinklerTimerProgram, other: SprinklerTimerProgram): number =>
+  slotOf(one).localeCompare(slotOf(other));
 
 /** The hours between the starts of a program that waters every few hours; undefined for any other. */
 export function hoursBetweenStarts(frequency: ProgramFrequency | undefined): number | undefined {
@@ -14,7 +21,7 @@ export const budgetedRunTimes = ({
 }: Pick<SprinklerTimerProgram, 'run_times' | 'budget'>): readonly StationRunTime[] =>
   run_times
     .map(entry => ({ ...entry, run_time: (entry.run_time * (budget ?? 100)) / 100 }))
-    .toSorted((a, b) => a.station - b.station);
+    .toSorted(byStation);
 
 const moment = (iso: string | null | undefined) => (typeof iso === 'string' ? Date.parse(iso) : undefined);
 

@@ -6,9 +6,13 @@ interface HasZones {
   readonly zones?: readonly Zone[];
 }
 
+/** The order of zones, and of whatever else is about stations. */
+export const byStation = (one: Pick<Zone, 'station'>, other: Pick<Zone, 'station'>): number =>
+  one.station - other.station;
+
 /** The device with the change made to every zone, and its zones in the order of their stations. */
 export function updateZones<Device extends HasZones>(device: Device, change: (zone: Zone) => Zone): Device {
-  return { ...device, zones: (device.zones ?? []).map(change).toSorted((a, b) => a.station - b.station) };
+  return { ...device, zones: (device.zones ?? []).map(change).toSorted(byStation) };
 }
 
 /** The device with one zone changed: that of the station, or the first that matches the query. */

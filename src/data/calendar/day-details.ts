@@ -1,5 +1,6 @@
 import type { DayWeather, IrrigationEvent, ZoneReport } from '@/schema/records';
 import type { DeviceRecord } from '@/schema/device';
+import { byStation } from '@/models/sprinkler-timer';
 import { dateOfDay } from './months';
 import { getDeviceAsset } from '@/data/device-assets';
 import { metaWateringStatus } from '@/data/watering-status';
@@ -61,7 +62,7 @@ export function dayDetails(device: DeviceRecord, day: number): DayDetails {
   for (const report of told) reports.set(report.station, report);
   return {
     zones: [...reports.values()]
-      .toSorted((one, other) => one.station - other.station)
+      .toSorted(byStation)
       .map(report => ({ report, runs: runs.filter(run => run.station === report.station) })),
     ...(asset?.weather && { weather: asset.weather }),
   };

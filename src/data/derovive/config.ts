@@ -23,7 +23,8 @@ const ownerOf = (valveId: string | undefined) =>
 export async function saveRules(rules: DeroviveDeviceConfig): Promise<Saved<DeroviveDeviceConfig>> {
   const { derovive_device_id: valveId } = rules;
   const owner = ownerOf(valveId);
-  if ((await fetch('derovive_configs', owner)) === undefined) return notSaved('The rules are not known');
+  if ((await fetch('derovive_configs', owner)) === undefined)
+    return notSaved(new Error('The rules are not known'));
   const config = findOne('records.derovive_configs', { user_id: owner });
   const known = config?.derovive_device_config ?? [];
   const others = known.some(isOf(valveId))
@@ -52,9 +53,6 @@ const form = recordForm(path, {
   save: saveRules,
 });
 
-/** Fills the form with the valve's rules as they are, but for what the person has changed there. */
-export const openDeroviveConfig = (valveId: string): void => form.open(currentRules(valveId));
-
 /** Sends what was changed. True once the cloud has it, also when nothing was changed. */
 export const saveConfiguration = async (): Promise<boolean> => (await form.save()) !== undefined;
 
@@ -65,6 +63,13 @@ export async function refreshDerovive(signal: AbortSignal): Promise<void> {
     fetch('derovive_locations', userId, { signal }),
     fetch('derovive_configs', userId, { signal }),
   ]);
+}
+
+/** Fills the form with the valve's rules, and brings them up to date but for what the person has changed there. */
+export async function openDeroviveConfig(valveId: string, signal: AbortSignal): Promise<void> {
+  form.open(currentRules(valveId));
+  await refreshDerovive(signal);
+  if (!signal.aborted) form.open(currentRules(valveId));
 }
 
 const linkedDevices = () => read(`${path}.data.devices`, []);

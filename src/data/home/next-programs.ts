@@ -1,6 +1,7 @@
 import type { SprinklerTimerProgram, StationRunTime } from '@/schema/watering';
 import { dayMs, minuteMs, wallClock } from '@/util/wall-clock';
 import type { DeviceRecord } from '@/schema/device';
+import { bySlot } from '@/models/sprinkler-timer-program';
 import { dayOfDate } from '@/data/schedule/watering-days';
 import { findMany } from '@/db/core';
 import { nextProgramStartTime } from '@/data/next-start-time';
@@ -18,8 +19,6 @@ export interface NextProgram {
   readonly runTimes: readonly StationRunTime[];
 }
 
-const slotOf = ({ program }: NextProgram) => program.program ?? '';
-
 /** What the device waters next, the soonest first. Programs whose turn comes while it is to be off are left out. */
 export function nextPrograms(device: DeviceRecord, now = Date.now()): readonly NextProgram[] {
   const clock = wallClock(device);
@@ -36,6 +35,6 @@ export function nextPrograms(device: DeviceRecord, now = Date.now()): readonly N
       return [{ program, start, end: start + minutes * minuteMs, runTimes }];
     })
     .toSorted((one, other) =>
-      one.start === other.start ? slotOf(one).localeCompare(slotOf(other)) : one.start - other.start,
+      one.start === other.start ? bySlot(one.program, other.program) : one.start - other.start,
     );
 }

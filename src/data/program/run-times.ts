@@ -1,4 +1,5 @@
 import type { SprinklerTimerProgram, StationRunTime } from '@/schema/watering';
+import { byStation } from '@/models/sprinkler-timer';
 
 type RunTimes = readonly StationRunTime[];
 
@@ -7,7 +8,7 @@ export const runTimesOn = (
   { device_id, run_times = [], group_run_times = [] }: SprinklerTimerProgram,
   deviceId: string,
 ): RunTimes =>
-  device_id === deviceId
+  (device_id ?? '') === deviceId
     ? run_times
     : (group_run_times.find(entry => entry.device_id === deviceId)?.run_times ?? []);
 
@@ -17,9 +18,12 @@ export function withRunTimesOn(
   deviceId: string,
   run_times: RunTimes,
 ): SprinklerTimerProgram {
-  if (program.device_id === deviceId) return { ...program, run_times };
   const entries = program.group_run_times ?? [];
   const changed = { device_id: deviceId, run_times };
+  if ((program.device_id ?? '') === deviceId) {
+    const group_run_times = entries.map(entry => (entry.device_id === deviceId ? changed : entry));
+    return { ...program, run_times, ...(program.group_run_times && { group_run_times }) };
+  }
   const isThere = entries.some(entry => entry.device_id === deviceId);
   const group_run_times =
     run_times.length === 0
@@ -39,6 +43,6 @@ export function withStations(
 ): SprinklerTimerProgram {
   const others = runTimesOn(program, deviceId).filter(({ station }) => !stations.includes(station));
   const chosen = minutes === undefined ? [] : stations.map(station => ({ station, run_time: minutes }));
-  const all = [...others, ...chosen].toSorted((one, other) => one.station - other.station);
+  const all = [...others, ...chosen].toSorted(byStation);
   return withRunTimesOn(program, deviceId, all);
 }

@@ -4,12 +4,13 @@ import type {
   SprinklerTimerProgram,
   StationRunTime,
 } from '@/schema/watering';
-import { dayAtDevice } from './dates';
-import { toIso } from '@/util/time';
+import { byStation } from '@/models/sprinkler-timer';
 import { compactMap } from '@/util/collection';
+import { dayAtDevice } from './dates';
 import { deviceIsa } from '@/models/device-models';
 import { getProgramName } from './queries';
 import { read } from '@/db/core';
+import { toIso } from '@/util/time';
 
 /** What belongs to one kind of frequency; a person may have tried others before. */
 function frequencyOfKind(frequency: ProgramFrequency, firstDay: string): ProgramFrequency {
@@ -25,7 +26,7 @@ function frequencyOfKind(frequency: ProgramFrequency, firstDay: string): Program
   }
 }
 
-const byStation = (runTimes: readonly StationRunTime[]) => runTimes.toSorted((a, b) => a.station - b.station);
+const inOrder = (runTimes: readonly StationRunTime[]) => runTimes.toSorted(byStation);
 
 /** The run times of all devices that a program waters; none for one that keeps to its own. */
 function groupRunTimes({
@@ -36,9 +37,9 @@ function groupRunTimes({
   const others = group_run_times.filter(entry => entry.device_id !== device_id);
   if (others.length === 0) return undefined;
   const isOwnThere = others.length < group_run_times.length;
-  const own = { device_id, run_times: byStation(run_times) };
+  const own = { device_id, run_times: inOrder(run_times) };
   return [...group_run_times, ...(isOwnThere ? [] : [own])].map(entry =>
-    entry.device_id === device_id ? own : { ...entry, run_times: byStation(entry.run_times) },
+    entry.device_id === device_id ? own : { ...entry, run_times: inOrder(entry.run_times) },
   );
 }
 
@@ -64,7 +65,7 @@ export function tidyProgram(program: SprinklerTimerProgram): SprinklerTimerProgr
     ...(slot !== undefined && { program: slot }),
     ...((name !== '' || hasSlot) && { name: name === '' ? getProgramName(program) : name }),
     frequency: frequencyOfKind(frequency, firstDay),
-    run_times: byStation(run_times),
+    run_times: inOrder(run_times),
     ...(group !== undefined && { group_run_times: group }),
     ...(program_start_date !== undefined
       ? { program_start_date }

@@ -1,9 +1,9 @@
+import type { SprinklerTimerProgram, StationRunTime } from '@/schema/watering';
 import { type StartsOn, dayOfDate, everyDays, programStarts, startMinutes } from './watering-days';
 import { type WallClock, dayMs } from '@/util/wall-clock';
+import { budgetedRunTimes, bySlot } from '@/models/sprinkler-timer-program';
 import type { DeviceRecord } from '@/schema/device';
 import type { ProgramTiming } from './types';
-import type { SprinklerTimerProgram, StationRunTime } from '@/schema/watering';
-import { budgetedRunTimes } from '@/models/sprinkler-timer-program';
 import { findMany } from '@/db/core';
 import { runStations } from './runs';
 
@@ -26,7 +26,7 @@ const isSmart = (program: SprinklerTimerProgram) => program.is_smart_program ===
 function programsForDevice(device: DeviceRecord): readonly [regular: Programs, smart: Programs] {
   const programs = findMany('records.sprinkler_timer_programs', { device_id: device.id, enabled: true })
     .filter(program => isSmart(program) || (program.start_times ?? []).length > 0)
-    .toSorted((a, b) => (a.program ?? '').localeCompare(b.program ?? ''));
+    .toSorted(bySlot);
   return [programs.filter(program => !isSmart(program)), programs.filter(isSmart)];
 }
 

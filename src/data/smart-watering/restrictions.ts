@@ -47,7 +47,7 @@ export const restrictionsForm = recordForm('forms.watering-restrictions', {
   newest: ({ id }) => restrictionsOf(read(['records', 'devices', id])),
   save: async ({ id, restricted_frequency }) => {
     const device = read(['records', 'devices', id]);
-    if (device === undefined) return notSaved('This timer is gone');
+    if (device === undefined) return notSaved(new Error('This timer is gone'));
     const { record, failure } = await saveDevice({ ...device, restricted_frequency });
     return { record: restrictionsOf(record), failure };
   },

@@ -1,9 +1,10 @@
-import { amountOf, type HistoryView } from './state';
-import { Info } from 'luxon';
+import { type HistoryView, amountOf } from './state';
+import { zoneName, zoneTextNumber } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
+import { Info } from 'luxon';
+import { byStation } from '@/models/sprinkler-timer';
 import { sundayStartOfWeek } from '@/util/time';
 import { t } from '@/locales/core';
-import { zoneName, zoneTextNumber } from '@/data/device';
 
 /** What stands side by side over one label: the year before, then the year itself. */
 export interface ChartGroup {
@@ -25,7 +26,7 @@ function partsOf(
       const zones = device.zones ?? [];
       if (zones.length === 1) return zones.map(zone => [zone.station, zoneName(device, zone.station)]);
       return zones
-        .toSorted((one, other) => one.station - other.station)
+        .toSorted(byStation)
         .map(({ station }) => [station, zoneTextNumber(station), zoneName(device, station)]);
     }
     case 'week':

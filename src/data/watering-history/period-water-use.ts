@@ -9,6 +9,7 @@ import {
 import { getDeviceAsset, getDeviceAssets } from '@/data/device-assets';
 import type { DateTime } from 'luxon';
 import type { DeviceRecord } from '@/schema/device';
+import { dayMs } from '@/util/wall-clock';
 import { sundayStartOfWeek } from '@/util/time';
 
 export const periods = ['day', 'week', 'month', 'year'] as const;
@@ -31,7 +32,7 @@ const waterOfDays = (device: DeviceRecord, date: DateTime, period: 'week' | 'mon
 /** In which part of the period a day such as "2026-06-18" lies, counted from 0. */
 const partOf = {
   week: (day: string, date: DateTime) =>
-    Math.round((Date.parse(day) - Date.parse(sundayStartOfWeek(date).toISODate() ?? day)) / 86_400_000),
+    Math.round((Date.parse(day) - Date.parse(sundayStartOfWeek(date).toISODate() ?? day)) / dayMs),
   month: (day: string) => Math.floor((Number(day.slice(8)) - 1) / 7),
   year: (day: string) => Number(day.slice(5, 7)) - 1,
 };

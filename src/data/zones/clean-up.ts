@@ -1,7 +1,7 @@
 import { type Saved, notSaved } from '@/data/saved';
 import { clear, findMany, read, readDevice, write } from '@/db/core';
-import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from '@/data/program';
-import type { SprinklerTimerProgram, StationRunTime } from '@/schema/watering';
+import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice, withRunTimesOn } from '@/data/program';
+import type { SprinklerTimerProgram } from '@/schema/watering';
 
 const stationsPath = (deviceId: string) => ['forms', 'zone-list', 'removed-stations', deviceId] as const;
 
@@ -12,19 +12,13 @@ export const noteRemoved = (deviceId: string, stations: readonly number[]): void
 type IsGone = (station: number) => boolean;
 
 /** The program without the run times of these stations. Other devices that it waters too keep theirs. */
-export function removeStationRunTimes(isGone: IsGone, program: SprinklerTimerProgram): SprinklerTimerProgram {
-  const without = (runTimes: readonly StationRunTime[] = []) =>
-    runTimes.filter(({ station }) => !isGone(station));
-  const { run_times, group_run_times, device_id } = program;
-  return {
-    ...program,
-    run_times: without(run_times),
-    ...(group_run_times && {
-      group_run_times: group_run_times.map(group =>
-        group.device_id === device_id ? { ...group, run_times: without(group.run_times) } : group,
-      ),
-    }),
-  };
+function removeStationRunTimes(isGone: IsGone, program: SprinklerTimerProgram): SprinklerTimerProgram {
+  const { device_id = '', run_times = [] } = program;
+  return withRunTimesOn(
+    program,
+    device_id,
+    run_times.filter(({ station }) => !isGone(station)),
+  );
 }
 
 const watersNothing = ({ run_times = [], group_run_times = [] }: SprinklerTimerProgram) =>

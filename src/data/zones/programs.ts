@@ -1,8 +1,9 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { bySlot } from '@/models/sprinkler-timer-program';
 import { findMany } from '@/db/core';
-import { toMillis } from '@/util/time';
 import { nextProgramStartTime } from '@/data/next-start-time';
+import { toMillis } from '@/util/time';
 
 type Programs = readonly SprinklerTimerProgram[];
 
@@ -17,9 +18,7 @@ export const programsWithZone = (programs: Programs, zone: Zone): Programs =>
 
 /** The enabled programs that water the zone, in the order of their slots. */
 export const findProgramsWithZone = (device: DeviceRecord, zone: Zone): Programs =>
-  programsWithZone(enabledProgramsOf(device.id), zone).toSorted((one, other) =>
-    (one.program ?? '').localeCompare(other.program ?? ''),
-  );
+  programsWithZone(enabledProgramsOf(device.id), zone).toSorted(bySlot);
 
 /** When the zone is watered next by a program, in epoch milliseconds. */
 export function nextZoneStartTime(device: DeviceRecord, zone: Zone): number | undefined {

@@ -1,44 +1,12 @@
 import { discardProgram } from '@/data/program/form';
-import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from '@/data/program';
-import type { SprinklerTimerProgram, StationRunTime } from '@/schema/watering';
+import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice, withStations } from '@/data/program';
+import type { SprinklerTimerProgram } from '@/schema/watering';
 import { read } from '@/db/core';
 import { savingModal, showWhile, tryUntilSaved } from '@/data/form';
 
 /** How many minutes a program gives the station, before its budget. */
 export const runTimeOf = ({ run_times = [] }: SprinklerTimerProgram, station: number): number | undefined =>
   run_times.find(entry => entry.station === station)?.run_time;
-
-/** The run times with another one for the station, in its place, or without it. */
-function withRunTime(
-  runTimes: readonly StationRunTime[],
-  station: number,
-  run_time: number | undefined,
-): readonly StationRunTime[] {
-  const isOther = (entry: StationRunTime) => entry.station !== station;
-  if (run_time === undefined) return runTimes.filter(isOther);
-  const changed = { station, run_time };
-  return runTimes.every(isOther)
-    ? [...runTimes, changed]
-    : runTimes.map(entry => (isOther(entry) ? entry : changed));
-}
-
-function withStation(
-  program: SprinklerTimerProgram,
-  station: number,
-  minutes: number | undefined,
-): SprinklerTimerProgram {
-  const { run_times = [], group_run_times, device_id } = program;
-  const changed = withRunTime(run_times, station, minutes);
-  return {
-    ...program,
-    run_times: changed,
-    ...(group_run_times && {
-      group_run_times: group_run_times.map(group =>
-        group.device_id === device_id ? { ...group, run_times: changed } : group,
-      ),
-    }),
-  };
-}
 
 /**
  * Changes how long a program waters the station; without any minutes it does so no longer. Only that is changed,
@@ -53,7 +21,7 @@ export const updateRuntimes = (
     savingModal,
     tryUntilSaved(known => {
       const newest = read(['records', 'sprinkler_timer_programs', known.id ?? '']) ?? known;
-      return saveProgramAndNotifyDevice(withStation(newest, station, minutes));
+      return saveProgramAndNotifyDevice(withStations(newest, newest.device_id ?? '', [station], minutes));
     }, program),
   );
 

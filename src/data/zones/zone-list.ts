@@ -1,13 +1,14 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
+import { isBleConnected, saveDevice } from '@/data/device';
 import { noteRemoved, updateProgramRuntimes } from './clean-up';
 import { read, readDevice, write } from '@/db/core';
+import { recordForm, savingModal, showWhile } from '@/data/form';
 import type { Saved } from '@/data/saved';
 import type { ZoneList } from '@/schema/forms/zones';
+import { byStation } from '@/models/sprinkler-timer';
 import { createZone } from './create-zone';
 import { fetch } from '@/data/fetch';
 import { isEqual } from '@/util/equal';
-import { recordForm, savingModal, showWhile } from '@/data/form';
-import { isBleConnected, saveDevice } from '@/data/device';
 import { syncBle } from '@/data/active-device/sync-ble';
 import { warn } from '@/util/log';
 
@@ -15,8 +16,6 @@ const listOf = ({ id, zones = [] }: DeviceRecord): ZoneList => ({
   id,
   zones: Object.fromEntries(zones.map(zone => [zone.station, zone])),
 });
-
-const byStation = (one: Zone, other: Zone) => one.station - other.station;
 
 export const zonesIn = ({ zones }: ZoneList): readonly Zone[] =>
   Object.values(zones)

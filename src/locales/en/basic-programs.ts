@@ -9,7 +9,6 @@ export const basicPrograms = {
   'program-edit.convert-to-advanced': 'You can then choose more zones, start times and days.',
   'program-edit.program-start-time': 'Start time',
   'program-edit.how-long': 'How long',
-  'program-edit.how-often': 'How often',
 
   'basic-programs.select-type': 'How do you want to plan?',
   'basic-programs.basic-program': 'Step by step',

@@ -27,7 +27,6 @@ export const catchCups = {
   'catch-cup.how-much': 'Fill the cup as high as yours',
 
   'catch-cup-results': 'Result',
-  'catch-cup.no-cups': 'No cups measured yet',
   'smart-attributes.catch-cup.results': 'This is how your sprinklers water this zone.',
   'catch-cup.application-rate': 'Water in an hour',
   'catch-cup.application-rate.meaning': 'So high it would stand if none drained away.',

@@ -6,7 +6,6 @@ export const history = {
   'history.year': 'Year',
   'history.earlier': 'Earlier',
   'history.later': 'Later',
-  'history.min': 'min',
   'history.gal': 'gal',
   'history.l': 'L',
   'history.minutes': 'minutes',

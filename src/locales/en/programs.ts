@@ -4,7 +4,6 @@ export const programs = {
   'new-program': 'New program',
   'saved-programs': 'Saved programs',
   'programs.programming': 'Zones to water',
-  'programs.program-type': 'New program',
 
   'programs.smart-watering-program': 'By the weather',
   'programs.timed-watering': 'By the clock',
@@ -53,7 +52,6 @@ export const programs = {
   'programs.updating': 'Updating…',
 
   'program-edit.program-name': 'Name',
-  'program-edit.start-times': 'Starts at',
   'program-edit.add-start-time': 'Add a start time',
   'programs.multiple-start-time-warning.title': 'Water once more?',
   'programs.multiple-start-time-warning.message':
@@ -61,7 +59,6 @@ export const programs = {
   'dont-ask': 'Don’t ask again',
 
   'programs.modify-add-zones': 'Add or change zones',
-  'programs.add-all': 'Add all',
   'programs.clear-all': 'Clear all',
   'budget-format': ' (%1$s%%)',
 

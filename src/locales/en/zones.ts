@@ -10,7 +10,6 @@ export const zones = {
   'zone.detail': 'Zone',
   'zone.change-photo': 'Change the photo',
   'zone.edit-name': 'Change the name',
-  'zone.smart-attributes': 'Soil, plants, sun',
   'zone.zone-fault.message':
     '%1$s has a wiring fault. Check the wires at its valve and at the timer, then test the zone.',
   'zone.scheduled-run-times': 'Run times',
@@ -62,7 +61,6 @@ export const zones = {
   'zones.number-unknown.message': 'Your timer hasn’t told yet. Check that it has power and is connected.',
   'zone.now-watering': '%1$s is being watered',
   'zone.add': 'Add %1$s',
-  'zone.remove': 'Remove %1$s',
   'zone.delete-zone': 'Delete %1$s?',
   'zones.delete-one-zones-warning':
     'Its name, photo and settings go too, and no program waters it any more. That happens once you save.',

@@ -33,7 +33,7 @@ export const programsRoutes = {
     screen: params => <SavedProgramsScreen {...params} />,
   },
   'basic-programs.basic-program-type': {
-    title: 'programs.program-type',
+    title: 'new-program',
     screen: params => <ProgramTypeScreen {...params} />,
   },
   'basic-programs.basic-program-name': {

@@ -1,5 +1,5 @@
 import { DateTime, type DateTimeFormatOptions, Duration, type DurationLike } from 'luxon';
-import { type TimeValue, datetime } from './moments';
+import { type TimeValue, type Zone, datetime } from './moments';
 import humanize from 'humanize-duration';
 
 const textFor = (value: TimeValue | undefined, write: (time: DateTime) => string) => {
@@ -17,9 +17,13 @@ type Preset = 'DATE_SHORT' | 'DATE_HUGE' | 'DATETIME_MED' | 'TIME_SIMPLE';
 export const toLocaleString = (value: TimeValue | undefined, style: Preset | DateTimeFormatOptions): string =>
   textFor(value, time => time.toLocaleString(typeof style === 'string' ? DateTime[style] : style));
 
-/** "2:30 PM" for a time of today, else "May 5, 2:30 PM", with the year where that is another. */
-export const formatWhen = (value: TimeValue | undefined): string =>
-  textFor(value, time => {
+/**
+ * "2:30 PM" for a time of today, else "May 5, 2:30 PM", with the year where that is another; by the clock of the zone,
+ * if one is given.
+ */
+export const formatWhen = (value: TimeValue | undefined, zone?: Zone): string =>
+  textFor(value, moment => {
+    const time = datetime(moment, zone);
     const now = DateTime.now().setZone(time.zone);
     if (time.hasSame(now, 'day')) return time.toLocaleString(DateTime.TIME_SIMPLE);
     const { year, ...date } = DateTime.DATETIME_MED;

@@ -17,7 +17,7 @@ export function BasicProgram({ device, program }: ProgramFacts) {
         <SectionTitle>{t('program-edit.how-long')}</SectionTitle>
         <BasicZone device={device} program={program} name="basic-edit-zone-list" />
       </View>
-      <Section title={t('program-edit.how-often')}>
+      <Section title={t('basic-programs.program-frequency')}>
         <View style="pv-10">
           <BasicInterval frequency={program.frequency ?? {}} />
         </View>

@@ -1,7 +1,6 @@
-import { Icon, Pressable, Text, View } from '@/components/core';
-import { Picture } from '@/components/art/picture';
-import { isPro } from '@/db/core';
-import { navigate } from '@/navigators/core';
+import { DeviceSwitch } from '@/views/home/header/device-switch';
+import { Logo } from '@/components/art/logo';
+import { View } from '@/components/core';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/locales/core';
 
@@ -21,22 +20,8 @@ export function FloodSensorHeader() {
         { paddingTop: top + 8, gap: 12 },
       ]}
     >
-      <Pressable
-        fades
-        logId="switch-device"
-        accessibilityLabel={`${t('flood-sensors')}, ${t('switch-devices.title')}`}
-        onPress={() => navigate('fs-home.switch-device')}
-        style={['row', 'align-center', 'flex-shrink-1', { gap: 4 }]}
-      >
-        <Text accessibilityRole="header" numberOfLines={1} style={['fs-22', 'bold', 'text-white']}>
-          {t('flood-sensors')}
-        </Text>
-        <Icon name="chevron-down" style="color-header-muted" accessibilityLabel="" />
-      </Pressable>
-      <Picture
-        name={isPro() ? 'tavlo-pro-logo-white' : 'tavlo-logo-white'}
-        style={{ height: 18, opacity: 0.7 }}
-      />
+      <DeviceSwitch name={t('flood-sensors')} route="fs-home.switch-device" />
+      <Logo style={{ height: 18, opacity: 0.7 }} />
     </View>
   );
 }

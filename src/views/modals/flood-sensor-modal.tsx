@@ -1,9 +1,9 @@
 import { Dialog, Text, View } from '@/components/core';
 import { alarmModal, alarmsOf, dismissAlarm, isTellingAlarm, sensorsInNewAlarm } from '@/data/flood-alarm';
 import { closeModal, useTracked } from '@/db/core';
-import type { DeviceRecord } from '@/schema/device';
 import { Picture } from '@/components/art/picture';
 import { navigate } from '@/navigators/core';
+import { sensorTitle } from '@/data/flood-sensors';
 import { useT } from '@/locales/core';
 
 function openAlerts(): void {
@@ -17,8 +17,6 @@ export function FloodSensorModal() {
   const t = useT();
   const visible = useTracked(isTellingAlarm);
   const sensors = useTracked(sensorsInNewAlarm);
-  const whereIs = ({ name = t('device.name.flood-sensor'), location_name: place = '' }: DeviceRecord) =>
-    place === '' || place === name ? name : `${name} · ${place}`;
   return (
     <Dialog
       id={alarmModal}
@@ -44,7 +42,7 @@ export function FloodSensorModal() {
               .map(alarm => t(`push.${alarm}-alarm.title`))
               .join(', ')}
           </Text>
-          <Text style={['base-text', 'text-center']}>{whereIs(sensor)}</Text>
+          <Text style={['base-text', 'text-center']}>{sensorTitle(sensor)}</Text>
         </View>
       ))}
     </Dialog>

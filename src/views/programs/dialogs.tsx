@@ -3,8 +3,8 @@ import { deletingProgramModal, incompleteProgramModal, saveProgram, savingProgra
 import { discardChanges, discardChangesModal, stay } from './leaving';
 import type { DeviceRecord } from '@/schema/device';
 import { Dialog } from '@/components/core';
+import { NoZonesDialog } from '@/views/modals/no-zones-dialog';
 import { deviceIsa } from '@/models/device-models';
-import { navigate } from '@/navigators/core';
 import { useT } from '@/locales/core';
 
 export const updatingProgramModal = 'programs.updating';
@@ -93,25 +93,9 @@ const noZonesModal = 'no-zones-setup';
 export const showNoZonesModal = (): void => showModal(noZonesModal);
 
 /** There is nothing to plan for yet. */
-export function NoZonesModal() {
-  const t = useT();
-  const openZones = () => {
-    closeModal();
-    navigate('zones.core');
-  };
-  return (
-    <Dialog
-      id={noZonesModal}
-      title={t('no-zones.title')}
-      buttons={[
-        { label: t('cancel'), onPress: closeModal },
-        { label: t('zones'), look: 'main', onPress: openZones },
-      ]}
-    >
-      {t('programs.zones-needed-for-programming')}
-    </Dialog>
-  );
-}
+export const NoZonesModal = () => (
+  <NoZonesDialog id={noZonesModal}>{useT()('programs.zones-needed-for-programming')}</NoZonesDialog>
+);
 
 const introModal = 'programs-intro-modal';
 

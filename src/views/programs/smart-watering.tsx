@@ -11,19 +11,20 @@ import {
   ZoneImage,
 } from '@/components/core';
 import { closeModal, showModal, useRead, useTracked } from '@/db/core';
-import { zoneNumberName } from '@/data/device';
 import { openSmartZones, setSmartStart, setSmartZones } from '@/data/smart-watering';
+import { statusLine, timeText } from './descriptors';
 import type { DeviceRecord } from '@/schema/device';
 import { DeviceRow } from './components/device-row';
 import { Picture } from '@/components/art/picture';
+import { byStation } from '@/models/sprinkler-timer';
 import { helpUrl } from '@/data/help-urls';
 import { navigate } from '@/navigators/core';
 import { openLink } from '@/lib/open-link';
 import { timeOnClock } from './components/time-on-clock';
-import { statusLine, timeText } from './descriptors';
 import { toDatabaseTime } from '@/util/time';
 import { useEffect } from 'react';
 import { useT } from '@/locales/core';
+import { zoneNumberName } from '@/data/device';
 
 const aboutModal = 'how-smart-works';
 const pickerModal = 'smart-start-time';
@@ -97,7 +98,7 @@ function Settings({ device }: DeviceProps) {
 function Zones({ device }: DeviceProps) {
   const t = useT();
   const smart = useRead('forms.programs.smart-watering.data.zones') ?? {};
-  const zones = (device.zones ?? []).toSorted((one, other) => one.station - other.station);
+  const zones = (device.zones ?? []).toSorted(byStation);
   const stations = zones.map(({ station }) => station);
   const isSmart = (station: number) => smart[station] === true;
   const areAll = zones.length > 0 && stations.every(isSmart);

@@ -1,7 +1,7 @@
+import { Logo } from '@/components/art/logo';
 import { Picture } from '@/components/art/picture';
 import { View } from '@/components/core';
 import { clamp } from '@/util/math';
-import { isPro } from '@/db/core';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useWindowDimensions } from 'react-native';
 
@@ -13,11 +13,7 @@ export function Garden() {
     <View style={{ height: top + height }}>
       <Picture name="garden-at-night" crop style="absolute-fill" />
       <View accessibilityRole="header" style={['align-center', { paddingTop: top + height * 0.08 }]}>
-        <Picture
-          name={isPro() ? 'tavlo-pro-logo-white' : 'tavlo-logo-white'}
-          label="Tavlo"
-          style={{ height: height * 0.19 }}
-        />
+        <Logo label="Tavlo" style={{ height: height * 0.19 }} />
       </View>
     </View>
   );

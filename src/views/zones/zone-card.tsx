@@ -39,7 +39,7 @@ function ChoiceButton({ device, zone, isActive = false, onRemove }: ZoneCardProp
   return (
     <Pressable
       logId={isActive ? 'remove-zone' : 'add-zone'}
-      accessibilityLabel={t(isActive ? 'zone.remove' : 'zone.add', zoneNumberName(device, zone))}
+      accessibilityLabel={t(isActive ? 'remove-format' : 'zone.add', zoneNumberName(device, zone))}
       fades
       onPress={() => (isActive ? onRemove?.(zone) : addZones([zone]))}
       style={['absolute', 'center-center', { top: 0, end: 0, width: 52, height: 52 }]}

@@ -2,14 +2,14 @@ import type { DeviceRecord, Zone } from '@/schema/device';
 import { EmptyList, FlatList, TextButton, View } from '@/components/core';
 import { RemoveZonesModals, showRemoveAllZonesModal, showRemoveSingleZoneModal } from './remove-zones-modals';
 import { addZones, getNonActiveZones, removeZones, zonesIn } from '@/data/zones';
+import { useCallback, useState } from 'react';
 import { NoZones } from './no-zones';
 import { ZoneCard } from './zone-card';
-import { useCallback, useState } from 'react';
+import { byStation } from '@/models/sprinkler-timer';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 import { zoneName } from '@/data/device';
 
-const byStation = (one: Zone, other: Zone) => one.station - other.station;
 const noZones: readonly Zone[] = [];
 
 interface GridProps {

@@ -1,16 +1,11 @@
+import { EmptyList, FlatList, Icon, Page, Pressable, Screen, TabStrip, Text, View } from '@/components/core';
 import {
-  EmptyList,
-  FlatList,
-  Icon,
-  type IconName,
-  Page,
-  Pressable,
-  Screen,
-  TabStrip,
-  Text,
-  View,
-} from '@/components/core';
-import { problemsOf, readSensorEvent, readSensorEvents, sensorsToSeeTo } from '@/data/flood-sensors';
+  problemsOf,
+  readSensorEvent,
+  readSensorEvents,
+  sensorTitle,
+  sensorsToSeeTo,
+} from '@/data/flood-sensors';
 import { useRead, useTracked, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { EventLog } from '@/schema/records';
@@ -18,30 +13,27 @@ import { columnStyle } from '@/components/page/column';
 import { fetch } from '@/data/fetch';
 import { formatWhen } from '@/util/time';
 import { navigate } from '@/navigators/core';
+import { noticeSigns } from '@/components/notice';
 import { useT } from '@/locales/core';
 
 function SensorAlert({ sensor }: { readonly sensor: DeviceRecord }) {
   const t = useT();
-  const { id, name = t('device.name.flood-sensor'), location_name: place = '' } = sensor;
+
   const look = sensor.is_connected === true ? 'alarm' : 'warning';
   return (
     <Pressable
       logId="flood-sensor-alert"
-      onPress={() => navigate('my-tavlo.device-detail', { id })}
+      onPress={() => navigate('my-tavlo.device-detail', { id: sensor.id })}
       style={['row', 'align-center', 'r-16', 'p-16', `bg-${look}-ground`, { gap: 12 }]}
     >
-      <Icon
-        name={look === 'alarm' ? 'alert-circle' : 'alert'}
-        style={`color-${look}`}
-        accessibilityLabel=""
-      />
+      <Icon name={noticeSigns[look]} style={`color-${look}`} accessibilityLabel="" />
       <View style={['flex-1', { gap: 2 }]}>
         <Text style={['h2', `text-${look}`]}>
           {problemsOf(sensor)
             .map(key => t(key))
             .join(', ')}
         </Text>
-        <Text style={`text-${look}`}>{place === '' || place === name ? name : `${name} · ${place}`}</Text>
+        <Text style={`text-${look}`}>{sensorTitle(sensor)}</Text>
       </View>
       <Icon name="chevron-right" style={`color-${look}`} accessibilityLabel="" />
     </Pressable>
@@ -61,11 +53,6 @@ function Now() {
   );
 }
 
-const signs = { alarm: 'alert-circle', warning: 'alert', leaf: 'check-circle' } as const satisfies Record<
-  string,
-  IconName
->;
-
 function PastEvent({ event }: { readonly event: EventLog }) {
   const t = useT();
   const { texts, look } = readSensorEvent(event);
@@ -77,7 +64,7 @@ function PastEvent({ event }: { readonly event: EventLog }) {
   ].filter(fact => fact !== undefined);
   return (
     <View style={['row', 'align-center', 'card', { gap: 12 }]}>
-      <Icon name={signs[look]} style={`color-${look}`} accessibilityLabel="" />
+      <Icon name={noticeSigns[look]} style={`color-${look}`} accessibilityLabel="" />
       <View style={['flex-1', { gap: 2 }]}>
         <Text style="h2">{texts.map(key => t(key)).join(', ')}</Text>
         <Text style="text-muted">{facts.join(' · ')}</Text>

@@ -1,8 +1,8 @@
+import type { Alert, DeviceRecord } from '@/schema/device';
 import { Icon, Text, TextButton, View } from '@/components/core';
 import { alertToDescriptionKey } from '@/data/alerts';
 import { faultTitle } from './fault-title';
-import { formatWhen, setZone } from '@/util/time';
-import type { Alert, DeviceRecord } from '@/schema/device';
+import { formatWhen } from '@/util/time';
 import { navigate } from '@/navigators/core';
 import { numListToStringRange } from '@/util/strings';
 import { showFaultDismissModal } from './fault-dismiss-modal';
@@ -26,7 +26,7 @@ function FaultCard({ device, fault }: FaultCardProps) {
         <View style="flex-1">
           <Text style={['fs-17', 'semibold', 'text-warning']}>{faultTitle(fault)}</Text>
           {alert_at !== undefined && (
-            <Text style={['fs-13', 'text-warning']}>{formatWhen(setZone(alert_at, device))}</Text>
+            <Text style={['fs-13', 'text-warning']}>{formatWhen(alert_at, device)}</Text>
           )}
         </View>
       </View>

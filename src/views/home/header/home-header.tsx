@@ -1,10 +1,10 @@
-import { Icon, Pressable, Text, View } from '@/components/core';
-import { isPro, read, useRead, useTracked } from '@/db/core';
+import { read, useRead, useTracked } from '@/db/core';
 import { BatteryStatus } from './battery-status';
 import { ConnectionStatus } from '../connection/connection-status';
-import { Picture } from '@/components/art/picture';
+import { DeviceSwitch } from './device-switch';
+import { Logo } from '@/components/art/logo';
+import { View } from '@/components/core';
 import { Weather } from './weather';
-import { navigate } from '@/navigators/core';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/locales/core';
 
@@ -15,20 +15,7 @@ interface HomeHeaderProps {
 function DeviceName({ deviceId }: HomeHeaderProps) {
   const t = useT();
   const name = useRead(['records', 'devices', deviceId, 'name']) ?? t('device.name.generic');
-  return (
-    <Pressable
-      fades
-      logId="switch-device"
-      accessibilityLabel={`${name}, ${t('switch-devices.title')}`}
-      onPress={() => navigate('home.switch-device')}
-      style={['row', 'flex-shrink-1', { gap: 4 }]}
-    >
-      <Text accessibilityRole="header" numberOfLines={1} style={['fs-22', 'bold', 'text-white']}>
-        {name}
-      </Text>
-      <Icon name="chevron-down" style="color-header-muted" accessibilityLabel="" />
-    </Pressable>
-  );
+  return <DeviceSwitch name={name} route="home.switch-device" />;
 }
 
 /** Which device this is, how the app reaches it, and today's weather there. */
@@ -42,10 +29,7 @@ export function HomeHeader({ deviceId }: HomeHeaderProps) {
       <View style={['row', 'justify-between', 'wrap', 'overflow-hidden', { columnGap: 12, height }]}>
         {hasDevice && <DeviceName deviceId={deviceId} />}
         <View style={['justify-center', { height }]}>
-          <Picture
-            name={isPro() ? 'tavlo-pro-logo-white' : 'tavlo-logo-white'}
-            style={{ height: 18, opacity: 0.7 }}
-          />
+          <Logo style={{ height: 18, opacity: 0.7 }} />
         </View>
       </View>
       {hasDevice && (

@@ -1,13 +1,14 @@
-import { type Picked, freeSlot, pick, unpick } from './picked';
 import { Page, Screen, View } from '@/components/core';
+import { type Picked, freeSlot, pick, unpick } from './picked';
 import { closeModal, showModal, useRead } from '@/db/core';
 import { goBack, navigate } from '@/navigators/core';
-import type { DeviceRecord } from '@/schema/device';
 import { Choices } from './choices';
+import type { DeviceRecord } from '@/schema/device';
 import { PickedZones } from './picked-zones';
 import { ProgramSlotsModal } from './program-slots-modal';
 import { ZoneCards } from './zone-cards';
 import { ZoneRunTimeModal } from '@/components/sprinkler-timer/zone-run-time-modal';
+import { byStation } from '@/models/sprinkler-timer';
 import { startWatering } from '../commands';
 import { useState } from 'react';
 import { visitSignal } from '@/components/screen/current-visit';
@@ -30,7 +31,7 @@ async function returnOnce(isStarted: Promise<boolean>): Promise<void> {
 function ManualWatering({ device }: { readonly device: DeviceRecord }) {
   const [picked, setPicked] = useState<Picked>([]);
   const [{ station, run_time }, setAsked] = useState<Asked>({ station: 'all' });
-  const zones = (device.zones ?? []).toSorted((one, other) => one.station - other.station);
+  const zones = (device.zones ?? []).toSorted(byStation);
 
   const ask = (asked: Asked) => {
     setAsked(asked);

@@ -1,4 +1,5 @@
 import { Dialog, NavRightButton, Pressable, Text, View } from '@/components/core';
+import { bySlot, slotOf } from '@/models/sprinkler-timer-program';
 import { closeModal, findMany, showModal, useTracked } from '@/db/core';
 import { getProgramName, programDuration } from '@/data/program';
 import { startPrograms, startWatering } from '../commands';
@@ -31,8 +32,6 @@ const Choice = ({ slots, label, disabled = false, onPress }: ChoiceProps) => (
   </Pressable>
 );
 
-const slotOf = ({ program }: SprinklerTimerProgram) => program ?? '';
-
 interface ProgramSlotsModalProps {
   readonly deviceId: string;
   /** Gets whether the device waters what people chose, once that is known. */
@@ -43,9 +42,7 @@ interface ProgramSlotsModalProps {
 export function ProgramSlotsModal({ deviceId, onStart }: ProgramSlotsModalProps) {
   const t = useT();
   const programs = useTracked(() => findMany('records.sprinkler_timer_programs', { device_id: deviceId }));
-  const held = programs
-    .filter(program => /^[a-d]$/.test(slotOf(program)))
-    .toSorted((a, b) => slotOf(a).localeCompare(slotOf(b)));
+  const held = programs.filter(program => /^[a-d]$/.test(slotOf(program))).toSorted(bySlot);
   const saved = programs
     .filter(program => slotOf(program) === '')
     .toSorted((a, b) => getProgramName(a).localeCompare(getProgramName(b)));

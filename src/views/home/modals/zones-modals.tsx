@@ -1,7 +1,7 @@
-import { closeModal, showModal, showModalIfFree } from '@/db/core';
 import { Dialog, Text } from '@/components/core';
+import { closeModal, showModal, showModalIfFree } from '@/db/core';
 import { MovingPicture } from '@/components/art/moving-picture';
-import { navigate } from '@/navigators/core';
+import { NoZonesDialog } from '@/views/modals/no-zones-dialog';
 import { useT } from '@/locales/core';
 
 const noZonesModal = 'home.no-zones';
@@ -13,26 +13,12 @@ export const showNoZonesModal = (): void => showModal(noZonesModal);
 /** A controller has more zones than it can water; told only while no other dialog is open. */
 export const showMoreZonesModal = (): boolean => showModalIfFree(moreZonesModal);
 
-function openZones(): void {
-  closeModal();
-  navigate('zones.core');
-}
-
 /** Both dialogs about the number of zones. */
 export function ZonesModals() {
   const t = useT();
   return (
     <>
-      <Dialog
-        id={noZonesModal}
-        title={t('no-zones.title')}
-        buttons={[
-          { label: t('cancel'), onPress: closeModal },
-          { label: t('zones'), look: 'main', logId: 'open-zones', onPress: openZones },
-        ]}
-      >
-        {t('home.zones-needed-to-water')}
-      </Dialog>
+      <NoZonesDialog id={noZonesModal}>{t('home.zones-needed-to-water')}</NoZonesDialog>
       <Dialog
         id={moreZonesModal}
         title={t('home.more-zones-than-num-stations.title')}

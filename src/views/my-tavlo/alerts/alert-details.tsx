@@ -1,10 +1,10 @@
 import { EmptyList, Page, Screen, Text, View } from '@/components/core';
 import { activeAlerts, alertToTitleKey, pastAlerts } from '@/data/alerts';
-import { formatWhen, setZone } from '@/util/time';
 import { readDevice, useTracked } from '@/db/core';
 import { AlertFacts } from './alert-facts';
 import { MovingPicture } from '@/components/art/moving-picture';
 import type { RouteTable } from '@/schema/routes';
+import { formatWhen } from '@/util/time';
 import { useT } from '@/locales/core';
 
 /** One fault, and what to check. It goes by itself once the device reports that all is well. */
@@ -28,11 +28,7 @@ export function AlertDetailsScreen({
             <Text accessibilityRole="header" style="h1">
               {t(alertToTitleKey(alert.alert))}
             </Text>
-            <Text style="caption">
-              {formatWhen(
-                alert.alert_at === undefined ? undefined : setZone(alert.alert_at, readDevice(deviceId)),
-              )}
-            </Text>
+            <Text style="caption">{formatWhen(alert.alert_at, readDevice(deviceId))}</Text>
             <AlertFacts deviceId={deviceId} alert={alert} color="text" />
           </View>
         )}

@@ -1,13 +1,13 @@
 import { EmptyList, FlatList, Icon, Pressable, Screen, TabStrip, Text, View } from '@/components/core';
+import { type ReactNode, useState } from 'react';
 import { activeAlerts, alertToTitleKey, pastAlerts } from '@/data/alerts';
 import { readActiveDeviceId, readDevice, useRead, useTracked, write } from '@/db/core';
-import { type ReactNode, useState } from 'react';
 import type { Alert } from '@/schema/device';
 import { AlertFacts } from './alert-facts';
 import type { RouteTable } from '@/schema/routes';
 import { columnStyle } from '@/components/page/column';
 import { fetch } from '@/data/fetch';
-import { formatWhen, setZone } from '@/util/time';
+import { formatWhen } from '@/util/time';
 import { navigate } from '@/navigators/core';
 import { useT } from '@/locales/core';
 
@@ -35,7 +35,7 @@ function AlertItem({ deviceId, alert }: AlertItemProps) {
         <View style={['row', 'justify-between', { gap: 8 }]}>
           <Text style={['h2', `text-${color}`]}>{t(alertToTitleKey(name))}</Text>
           <Text style={['fs-13', 'tabular', isNow ? 'text-warning' : 'text-muted']}>
-            {formatWhen(alert_at === undefined ? undefined : setZone(alert_at, readDevice(deviceId)))}
+            {formatWhen(alert_at, readDevice(deviceId))}
           </Text>
         </View>
         <AlertFacts deviceId={deviceId} alert={alert} color={color} />

@@ -7,6 +7,7 @@ import {
   Pressable,
   Row,
   Screen,
+  Section,
   Text,
   View,
 } from '@/components/core';
@@ -74,13 +75,13 @@ export function DeviceHelpScreen({ hw_match }: RouteTable['my-tavlo.help.device'
           {t('help.hi-how-can-we-help')}
         </Text>
         {model && (
-          <View style={['card', 'pv-0']}>
+          <Section>
             <Row
               left={<ModelPicture model={model.model} size={44} />}
               title={t(model.description)}
               onPress={() => navigate('my-tavlo.help.select-device')}
             />
-          </View>
+          </Section>
         )}
         {sections.map(section => (
           <HelpSectionCard key={section.title} {...section} />

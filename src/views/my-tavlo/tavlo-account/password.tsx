@@ -1,4 +1,4 @@
-import { Dialog, PasswordValidator, Row, Text } from '@/components/core';
+import { Dialog, Notice, PasswordValidator, Row, Text } from '@/components/core';
 import { closeModal, showModal, useRead } from '@/db/core';
 import { changePassword } from '@/data/account';
 import { hideKeyboard } from '@/platform/soft-keyboard';
@@ -36,9 +36,7 @@ function ChangePasswordModal() {
       ]}
     >
       {state === 'failed' ? (
-        <Text accessibilityRole="alert" style="text-alarm">
-          {t('password-dialog.not-saved')}
-        </Text>
+        <Notice>{t('password-dialog.not-saved')}</Notice>
       ) : (
         <Text>{t('password-dialog.please-enter-new-password')}</Text>
       )}

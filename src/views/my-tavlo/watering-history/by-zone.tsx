@@ -6,8 +6,8 @@ import {
   volumeLabel,
 } from '@/data/watering-history/state';
 import { Pressable, SectionTitle, Text, View } from '@/components/core';
-import { formatWhen, setZone } from '@/util/time';
 import type { DeviceRecord } from '@/schema/device';
+import { formatWhen } from '@/util/time';
 import { lastWateredAt } from '@/data/watering-history/zone-history';
 import { maxOfTotals } from '@/data/watering-history/figures';
 import { navigate } from '@/navigators/core';
@@ -41,7 +41,7 @@ function ZoneTotal({ device, station, lastAt, view: { reportBy, thisYear } }: Zo
       <Text style="caption">
         {lastAt === undefined
           ? t('zone.not-watered')
-          : t('zone.last-watered-colon', formatWhen(setZone(lastAt, device)))}
+          : t('zone.last-watered-colon', formatWhen(lastAt, device))}
       </Text>
       <View style={['bg-track', 'overflow-hidden', { height: 6, borderRadius: 3 }]}>
         <View style={['bg-water-fill', { width: `${share}%`, height: '100%' }]} />

@@ -1,4 +1,4 @@
-import { Dialog, Row, Text, View } from '@/components/core';
+import { Dialog, Row, Section, Text } from '@/components/core';
 import { closeModal, read, showModal, useRead } from '@/db/core';
 import { Picture } from '@/components/art/picture';
 import { openLink } from '@/lib/open-link';
@@ -17,9 +17,9 @@ export function FlumeAd() {
   if (useRead('records.user.has_flume') === true) return null;
   return (
     <>
-      <View style={['card', 'pv-0']}>
+      <Section>
         <Row logId="flume-ad" title={t('flume.know-your-flow')} onPress={() => showModal(modal)} />
-      </View>
+      </Section>
       <Dialog
         id={modal}
         title={t('flume.know-your-flow')}

@@ -4,4 +4,8 @@ import { volumeLabel } from '@/data/watering-history/state';
 
 /** The short name of what the figures are in. */
 export const unitOf = (reportBy: ReportBy): TextKey =>
-  reportBy === 'run_time' ? 'history.min' : volumeLabel() === 'gallons' ? 'history.gal' : 'history.l';
+  reportBy === 'run_time'
+    ? 'watering-wheel.minutes'
+    : volumeLabel() === 'gallons'
+      ? 'history.gal'
+      : 'history.l';

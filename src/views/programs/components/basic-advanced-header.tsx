@@ -4,6 +4,7 @@ import { isSlotBasicProgrammable, toBasicProgram } from '@/data/program';
 import type { ProgramFacts } from './facts';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { changeProgram } from '@/data/program/form';
+import { columnStyle } from '@/components/page/column';
 import { useT } from '@/locales/core';
 
 const toBasicModal = 'convert-to-basic-program-modal';
@@ -28,7 +29,7 @@ export function BasicAdvancedHeader({ device, program }: ProgramFacts) {
       },
     ] as const;
   return (
-    <View style={['w-100%', 'align-self-center', 'ph-16', 'pt-16', { maxWidth: 560 }]}>
+    <View style={[columnStyle, 'ph-16', 'pt-16']}>
       <SegmentedControl
         logId="program-kind"
         values={[t('programs.basic'), t('programs.advanced')]}

@@ -1,4 +1,5 @@
 import { Dialog, Row } from '@/components/core';
+import { bySlot, slotOf } from '@/models/sprinkler-timer-program';
 import { closeModal, showModal, useRead, useTracked } from '@/db/core';
 import { getProgramName, moveProgramToSlot, ownPrograms, programSlots } from '@/data/program';
 import { navigationModal, openSlot } from '../actions';
@@ -12,8 +13,6 @@ import { updatingProgramModal } from '../dialogs';
 import { useT } from '@/locales/core';
 
 const pickModal = 'pick-or-replace-program-modal';
-
-const slotOf = ({ program }: SprinklerTimerProgram) => program ?? '';
 
 interface SlotDialogProps {
   readonly letter: string;
@@ -56,9 +55,7 @@ export function NavigationModal({ device }: { readonly device: DeviceRecord }) {
   const letter = useRead('programs.program-letter-being-edited') ?? 'a';
   const slot = useTracked(() => programSlots(device).find(({ program }) => program === letter));
   const programs = useTracked(() => ownPrograms(device.id));
-  const others = programs
-    .filter(program => slotOf(program) !== letter)
-    .toSorted((one, other) => slotOf(one).localeCompare(slotOf(other)));
+  const others = programs.filter(program => slotOf(program) !== letter).toSorted(bySlot);
   const isEmpty = slot?.id === undefined;
 
   const replace: DialogButton = {

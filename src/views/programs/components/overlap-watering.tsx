@@ -1,9 +1,10 @@
 import { CircleButton, ProgramCircle } from '@/components/svg';
 import { Collapsible, Dialog, Row, Section, Switch, SwitchField, Text, View } from '@/components/core';
+import type { OverlapWatering as Overlap, SprinklerTimerProgram } from '@/schema/watering';
 import { closeModal, showModal, useRead, useTracked } from '@/db/core';
 import { getProgramName, ownPrograms } from '@/data/program';
-import type { OverlapWatering as Overlap, SprinklerTimerProgram } from '@/schema/watering';
 import type { ProgramFacts } from './facts';
+import { bySlot } from '@/models/sprinkler-timer-program';
 import { changeProgram } from '@/data/program/form';
 import { deviceIsa } from '@/models/device-models';
 import { useT } from '@/locales/core';
@@ -51,9 +52,7 @@ export function OverlapWatering({ device, program }: ProgramFacts) {
   if (!isOn) return null;
   const overlap = program['overlap-watering'] ?? {};
   const isStored = running.some(({ id }) => id === program.id);
-  const others = running
-    .filter(({ program: slot }) => slot !== program.program)
-    .toSorted((one, other) => (one.program ?? '').localeCompare(other.program ?? ''));
+  const others = running.filter(({ program: slot }) => slot !== program.program).toSorted(bySlot);
   return (
     <Section title={t('program-edit.overlapping-watering.title')}>
       <View style={['row', 'align-center', 'pv-10', { gap: 12 }]}>

@@ -63,7 +63,7 @@ export function StartTimes({ program }: Pick<ProgramFacts, 'program'>) {
   };
   return (
     <>
-      <Section title={t('program-edit.start-times')}>
+      <Section title={t('programs.start-time')}>
         {times.map((time, index) => (
           <Row
             // Two starts may have the same time.

@@ -4,6 +4,7 @@ import { DeviceRow } from './device-row';
 import type { ProgramFacts } from './facts';
 import type { Zone } from '@/schema/device';
 import { ZoneRunTimeModal } from '@/components/sprinkler-timer/zone-run-time-modal';
+import { byStation } from '@/models/sprinkler-timer';
 import { changeProgram } from '@/data/program/form';
 import { navigate } from '@/navigators/core';
 import { shortDuration } from '@/data/home/short-duration';
@@ -20,8 +21,6 @@ interface ZonesListProps extends ProgramFacts {
   /** Only these, without anything about the device as a whole. */
   readonly only?: readonly Zone[];
 }
-
-const byStation = (one: Zone, other: Zone) => one.station - other.station;
 
 /** How long the program waters each zone of a device. */
 export function ZonesList({ device, program, name = 'edit-zone-list', all = false, only }: ZonesListProps) {
@@ -72,7 +71,7 @@ export function ZonesList({ device, program, name = 'edit-zone-list', all = fals
                 </TextButton>
               ) : (
                 <TextButton logId="add-all" onPress={() => ask(others.length === 0 ? onlyZone : undefined)}>
-                  {t('programs.add-all')}
+                  {t('add-all')}
                 </TextButton>
               )
             }

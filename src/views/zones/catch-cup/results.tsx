@@ -27,7 +27,7 @@ function Figures({ zone }: { readonly zone: Zone }) {
   const t = useT();
   const { catch_cup_volumes: volumes = [] } = zone;
   if (volumes.length === 0) {
-    return <EmptyList picture={<CatchCup style={{ height: 110 }} />} title={t('catch-cup.no-cups')} />;
+    return <EmptyList picture={<CatchCup style={{ height: 110 }} />} title={t('catch-cups.none')} />;
   }
   return (
     <>

@@ -10,7 +10,7 @@ export function SmartRow({ device, zone }: PartProps) {
   return (
     <Row
       logId="smart-attributes"
-      title={t('zone.smart-attributes')}
+      title={t('smart-attributes')}
       onPress={() => navigate('zones.smart-attributes', shown)}
     />
   );

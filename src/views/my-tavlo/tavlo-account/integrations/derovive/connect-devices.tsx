@@ -14,7 +14,6 @@ import {
   disconnectedDevice,
   isDeviceLinked,
   openDeroviveConfig,
-  refreshDerovive,
   saveConfiguration,
   toggleDevice,
 } from '@/data/derovive/config';
@@ -65,14 +64,8 @@ export function DeroviveConnectDevicesScreen(params: Params) {
     if (isSaved && !signal.aborted) navigate('my-tavlo.tavlo-account.derovive-event-devices', params);
   });
 
-  async function arrive(signal: AbortSignal): Promise<void> {
-    openDeroviveConfig(valveId);
-    await refreshDerovive(signal);
-    if (!signal.aborted) openDeroviveConfig(valveId);
-  }
-
   return (
-    <Screen focus={(_params, signal) => void arrive(signal)}>
+    <Screen focus={(_params, signal) => void openDeroviveConfig(valveId, signal)}>
       <Page
         footer={
           <BusyButton

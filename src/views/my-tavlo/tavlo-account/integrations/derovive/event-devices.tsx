@@ -9,7 +9,7 @@ import {
   View,
 } from '@/components/core';
 import { type ValveEvent, eventsOf } from '@/data/derovive/events';
-import { openDeroviveConfig, refreshDerovive, saveConfiguration, switchEvent } from '@/data/derovive/config';
+import { openDeroviveConfig, saveConfiguration, switchEvent } from '@/data/derovive/config';
 import type { DeroviveLinkedDevice } from '@/schema/derovive';
 import { DeroviveWaterSwitch } from './water-switch';
 import { Picture } from '@/components/art/picture';
@@ -80,14 +80,11 @@ export function DeroviveEventDevicesScreen(params: Params) {
     if (isSaved && !signal.aborted) navigate('my-tavlo.tavlo-account.derovive-done');
   });
 
-  async function arrive(signal: AbortSignal): Promise<void> {
-    openDeroviveConfig(valveId);
-    await refreshDerovive(signal);
-    if (!signal.aborted) openDeroviveConfig(valveId);
-  }
-
   return (
-    <Screen focus={(_params, signal) => void arrive(signal)} blur={() => void saveConfiguration()}>
+    <Screen
+      focus={(_params, signal) => void openDeroviveConfig(valveId, signal)}
+      blur={() => void saveConfiguration()}
+    >
       <Page
         footer={
           isNew ? (
