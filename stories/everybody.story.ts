@@ -23,6 +23,7 @@ const screens: readonly (readonly [route: string, state?: StateName, device?: st
   ['home.program-details?program_id=front_garden_a'],
   ['home.program-details?program_id=gone'],
   ['home.active-program-details?device_id=back_garden', 'watering', 'back_garden'],
+  ['calendar.core'],
   ['my-tavlo.core'],
   ['session.notification-settings'],
   ['session.download-data-screen', 'no-device'],

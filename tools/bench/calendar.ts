@@ -62,11 +62,18 @@ async function leaf(page: Page, way: Way, months: number): Promise<readonly numb
   return frames;
 }
 
-const inOrder = (times: readonly number[]) => {
-  const sorted = times.toSorted((one, other) => one - other);
-  const at = (share: number) => Math.round(sorted[Math.floor(share * (sorted.length - 1))] ?? 0);
-  return `${at(0.5)} ms, at most ${at(1)} ms`;
-};
+/** Turns month by month and stays on each until all of it is there. */
+async function visit(page: Page, way: Way, months: number): Promise<string> {
+  const times: number[] = [];
+  for (let month = 0; month < months; month += 1) {
+    times.push(await turn(page, way));
+    await page.waitForTimeout(400);
+    await page.getByLabel('Looking up the month').waitFor({ state: 'detached' });
+  }
+  const [fastest = 0, ...others] = times.toSorted((one, other) => one - other);
+  const middle = others[Math.floor(others.length / 2)] ?? 0;
+  return `${Math.round(middle)} ms, at best ${Math.round(fastest)} ms`;
+}
 
 async function main() {
   const simulator = await startSimulator({ folder: await buildWeb() });
@@ -74,19 +81,14 @@ async function main() {
   const browser = await chromium.launch(await findBrowser());
   const page = await openCalendar(browser, simulator);
   console.log(`${stations} zones and four programs, on a phone ${slowdown} times as slow as this machine:`);
+  console.log(`a month ahead is drawn after ${await visit(page, 'next', 12)}`);
+  console.log(`a month further back after ${await visit(page, 'previous', 36)}`);
 
-  const times: number[] = [];
-  for (let month = 0; month < 12; month += 1) {
-    times.push(await turn(page, 'next'));
-    await page.waitForTimeout(500);
-  }
-  console.log(`next month after ${inOrder(times)}`);
-  console.log(`back from there, ${inWords(await leaf(page, 'previous', 12))}`);
-  console.log(`two years back, ${inWords(await leaf(page, 'previous', 24))}`);
-  await page.waitForTimeout(3_000);
   const asked = simulator.requests.length;
-  console.log(`and to today again, ${inWords(await leaf(page, 'next', 24))}`);
-  console.log(`${simulator.requests.length - asked} requests for months seen before`);
+  console.log(`leafing from two years ago to next year: ${inWords(await leaf(page, 'next', 36))}`);
+  console.log(`and back again: ${inWords(await leaf(page, 'previous', 36))}`);
+  const days = simulator.requests.slice(asked).filter(({ path }) => /\d{4}-\d\d-\d\d$/.test(path));
+  console.log(`${days.length} days were fetched again`);
   await browser.close();
   await simulator.close();
 }

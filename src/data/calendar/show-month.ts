@@ -1,7 +1,8 @@
 import { clear, mergeRecs, read, write } from '@/db/core';
 import { describeCalendarMonth } from './months';
-import { fetchOnce, isFetchExpired } from '@/data/fetch';
+import { fetch, isFetchExpired } from '@/data/fetch';
 import type { DeviceRecord } from '@/schema/device';
+import { readFetchMeta } from '@/data/fetch/common';
 import { Newest } from '@/util/newest';
 import { sleep } from '@/util/waiting';
 import { isoDateOf, todayAt } from '@/util/wall-clock';
@@ -19,18 +20,20 @@ export async function fetchMonth(device: DeviceRecord, day = focusedDay(device),
   const { firstDay, lastDay } = describeCalendarMonth(day);
   const [$gte, $lte] = [firstDay - 1, lastDay + 1].map(isoDateOf);
   const asked = { device_id: device.id, date_range: { $gte, $lte } };
-  const age = lastDay + 1 < todayAt(device) ? { days: 1 } : { seconds: 10 };
-  const isMissing = () => isFetchExpired('device_assets', asked, age);
+  // Today goes on. Of a month that is over, late news may come for a while.
+  const isKnown = lastDay + 1 < todayAt(device) && !isFetchExpired('device_assets', asked, { days: 1 });
   const note = (loading: boolean, incomplete: boolean) =>
     mergeRecs('forms.calendar', { 'loading?': loading, 'incomplete?': incomplete });
 
   await fetching.run(async signal => {
-    if (!isMissing()) return note(false, false);
+    if (isKnown) return note(false, false);
     await sleep(delayMs, signal);
     if (signal.aborted) return;
     note(true, false);
-    await fetchOnce('device_assets', asked, { signal, ...age });
-    if (!signal.aborted) note(false, isMissing());
+    const began = Date.now();
+    await fetch('device_assets', asked, { signal });
+    const { at = 0 } = readFetchMeta('device_assets', asked);
+    if (!signal.aborted) note(false, at < began);
   });
 }
 

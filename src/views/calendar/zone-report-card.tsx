@@ -1,5 +1,5 @@
 import { Text, View, ZoneImage } from '@/components/core';
-import { tDecimals, useT } from '@/locales/core';
+import { t as textOf, tDecimals, useT } from '@/locales/core';
 import { toLocaleString, setZone } from '@/util/time';
 import { zoneName, zoneTextNumber } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
@@ -35,6 +35,9 @@ const Title = ({ children }: { readonly children: string }) => (
   <Text style={['caption', 'semibold', 'mt-10']}>{children}</Text>
 );
 
+const runTime = (minutes: number) =>
+  minutes < 1 / 60 ? textOf('programs.x-minutes', 0) : shortDuration({ minutes });
+
 /** What a report says in inches, with its sign; 0 is a value as well. */
 const depth = (value: unknown, sign = '') =>
   typeof value === 'number' ? `${sign}${tDecimals('units/in:cm', value, 2)}` : '---';
@@ -67,14 +70,10 @@ export const ZoneReportCard = memo(function ZoneReportCard({ device, report, run
             key={start}
             sign={<ProgramDots programs={[program]} />}
             label={toLocaleString(setZone(start, device), 'TIME_SIMPLE')}
-            value={shortDuration({ minutes: run_time })}
+            value={runTime(run_time)}
           />
         ))}
-        <Line
-          isSum
-          label={t('total')}
-          value={minutes > 0 ? shortDuration({ minutes }) : t('programs.x-minutes', 0)}
-        />
+        <Line isSum label={t('total')} value={runTime(minutes)} />
         <Title>{t('calendar.moisture-levels')}</Title>
         <Line label={t('calendar.beginning-moisture')} value={depth(starting_moisture)} />
         <Line label={t('calendar.irrigation')} value={depth(effective_irrigation, '+')} />

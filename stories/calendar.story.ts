@@ -1,0 +1,92 @@
+import { expect, test } from './fixtures';
+import type { Page } from '@playwright/test';
+import { phones } from '../tools/phone';
+
+const demo = 'demo@tavlo.test';
+const day = (page: Page, name: RegExp) => page.getByRole('radio', { name });
+const zone = (page: Page, station: number) => page.getByTestId(`zone-report-${station}`);
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test.describe('on the smallest phone', () => {
+  test.use(phones.small);
+
+  test('every day can be pressed, says what is on it, and shows it', async ({ app }) => {
+    const { page } = app;
+    await app.openAs(demo, 'calendar.core');
+    const today = day(
+      page,
+      /^Wednesday, June 16, Today, Sunny, Watered: Flowers and herbs, Planned: Hedge and pots$/,
+    );
+    await expect(today).toBeChecked();
+    const days = page.getByRole('radio');
+    await expect(days).toHaveCount(30);
+    for (const one of await days.all()) {
+      const { width = 0, height = 0 } = (await one.boundingBox()) ?? {};
+      expect(Math.min(width, height)).toBeGreaterThanOrEqual(44);
+    }
+
+    await day(page, /^Monday, June 14, .*Watered: Lawns, Hedge and pots$/).click();
+    await expect(today).not.toBeChecked();
+    await expect(page.getByText('Monday, June 14, 2027')).toBeVisible();
+    await expect(zone(page, 1)).toContainText('5:30 AM14 min');
+    await expect(zone(page, 1)).toContainText(/Watering\+0\.\d\d in/);
+  });
+});
+
+test.describe('ten time zones away from the garden', () => {
+  test.use({ timezoneId: 'Pacific/Honolulu' });
+
+  test('people see the days of the garden, and what runs there joins them', async ({ app }) => {
+    const { page, simulator } = app;
+    // There it is the evening before.
+    await app.openAs(demo, 'calendar.core');
+    await expect(day(page, /Today/)).toHaveAccessibleName(/^Wednesday, June 16/);
+    await expect(zone(page, 3)).toContainText('6:15 AM8 min');
+
+    simulator
+      .device('front_garden')
+      .obey({ event: 'change_mode', mode: 'manual', stations: [{ station: 2, run_time: 0.05 }] });
+    await expect(zone(page, 2)).toContainText(/10:0\d AM3\ss/);
+  });
+});
+
+test('months lead on to each other, and what was seen once is there again', async ({ app }) => {
+  const { page, simulator } = app;
+  const month = (name: string) => page.getByRole('heading', { name });
+  await app.openAs(demo, 'calendar.core');
+  await day(page, /^Wednesday, June 30/).click();
+  for (const name of ['May 2027', 'April 2027']) {
+    await button(page, 'Month before').click();
+    await expect(month(name)).toBeVisible();
+    await expect(day(page, /Sunny|cloudy|Cloudy|Windy|Rain/)).toHaveCount(name.startsWith('May') ? 31 : 30);
+  }
+  await expect(page.getByText('Friday, April 30, 2027')).toBeVisible();
+  const asked = simulator.requests.length;
+  await button(page, 'Month after').click();
+  await expect(day(page, /Sunny|cloudy|Cloudy|Windy|Rain/)).toHaveCount(31);
+  await button(page, 'Month after').click();
+  await expect(month('June 2027')).toBeVisible();
+  await button(page, 'Month after').click();
+  await expect(day(page, /Planned: .*Hedge and pots/)).toHaveCount(31);
+  expect(simulator.requests.slice(asked).filter(({ path }) => /\d-\d\d$/.test(path))).toEqual([]);
+});
+
+test('without a network people learn that a month is not all there', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs(demo, 'calendar.core');
+  await expect(day(page, /^Tuesday, June 1, .*Watered/)).toBeVisible();
+  const mend = simulator.faults.add({
+    path: '/api/device_assets/*',
+    fault: 'answers',
+    status: 503,
+    body: {},
+  });
+  await button(page, 'Month before').click();
+  await expect(page.getByRole('alert')).toContainText('all of this month');
+  mend();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: 'Calendar' }).click();
+  await button(page, 'Month before').click();
+  await expect(day(page, /^Saturday, May 1, .*Watered/)).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+});
