@@ -26,6 +26,17 @@ const dotsPlace: StyleRef = ['absolute', { bottom: 9, start: 0, end: 0 }];
 const Weather = memo(WeatherIcon);
 const Dots = memo(ProgramDots);
 
+const DayNumber = memo(function DayNumber({ number, isToday }: Pick<DayProps, 'number' | 'isToday'>) {
+  return (
+    <Text
+      maxFontSizeMultiplier={1.4}
+      style={['fs-17', 'text-center', 'tabular', 'mt-7', isToday && ['text-water', 'bold']]}
+    >
+      {number}
+    </Text>
+  );
+});
+
 /** One day: its number, the programs that water, the weather, and a bulb for smart watering. */
 export const Day = memo(function Day({ day, number, label, width, isToday, isFocused }: DayProps) {
   const { programs, smart, weather } = day;
@@ -47,12 +58,7 @@ export const Day = memo(function Day({ day, number, label, width, isToday, isFoc
         />
       )}
       {weather !== undefined && <Weather weather={weather} size={17} style={weatherPlace} />}
-      <Text
-        maxFontSizeMultiplier={1.4}
-        style={['fs-17', 'text-center', 'tabular', isToday && ['text-water', 'bold'], 'mt-7']}
-      >
-        {number}
-      </Text>
+      <DayNumber number={number} isToday={isToday} />
       <Dots programs={programs} style={dotsPlace} />
     </Pressable>
   );

@@ -58,6 +58,7 @@ const Weekdays = memo(function Weekdays({ focused }: { readonly focused: number 
         <Text
           key={short}
           numberOfLines={1}
+          maxFontSizeMultiplier={1.4}
           accessibilityLabel={t(full)}
           style={[
             'flex-1',
