@@ -8,7 +8,7 @@ import {
   leaveCalendar,
 } from '@/data/calendar';
 import { readDevice, useRead, useTracked } from '@/db/core';
-import { memo, useCallback, useDeferredValue, useEffect } from 'react';
+import { memo, startTransition, useCallback, useDeferredValue, useEffect, useState } from 'react';
 import { DayHeader } from './nutrition-facts';
 import type { DeviceRecord } from '@/schema/device';
 import { Month } from './month';
@@ -29,10 +29,12 @@ function knownOf(deviceId: string): DeviceRecord {
   return known;
 }
 
-/** The month, drawn at once whatever lies below it. */
+/** The month, which is there before all that lies below it. */
 function MonthOnTop({ deviceId }: { readonly deviceId: string }) {
   const device = useTracked(() => knownOf(deviceId));
-  const { firstDay } = describeCalendarMonth(useTracked(() => focusedDay(readDevice(deviceId))));
+  const day = useTracked(() => focusedDay(readDevice(deviceId)));
+  // Drawn piece by piece, so that nothing on the screen stands still meanwhile.
+  const firstDay = useDeferredValue(describeCalendarMonth(day).firstDay);
   return (
     <>
       <MonthHeader device={device} />
@@ -75,10 +77,19 @@ const MonthAndDay = memo(function MonthAndDay({ deviceId, day }: DayProps) {
   );
 });
 
+/** The value a moment later, when what follows it at once has been drawn. */
+function useAfterwards<Value>(value: Value): Value {
+  const [shown, setShown] = useState(value);
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setShown(value)), 60);
+    return () => clearTimeout(timer);
+  }, [value]);
+  return shown;
+}
+
 function DeviceCalendar({ deviceId }: { readonly deviceId: string }) {
   const isShown = useIsShown();
-  // A controller has many zones: they follow when the month is there.
-  const day = useDeferredValue(useTracked(() => focusedDay(readDevice(deviceId))));
+  const day = useAfterwards(useTracked(() => focusedDay(readDevice(deviceId))));
   const isWatering = useNow(() => metaWateringStatus(readDevice(deviceId)).isWatering);
   useEffect(() => leaveCalendar, []);
   // A run that has just ended is a part of its day.
