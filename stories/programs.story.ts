@@ -247,6 +247,16 @@ test('two phones plan together', async ({ app, browser }) => {
   await context.close();
 });
 
+test('a program that somebody else has deleted leaves its slot when it is switched', async ({ app }) => {
+  const page = await openPrograms(app);
+  const lawns = page.getByRole('switch', { name: 'Lawns' });
+  await expect(lawns).toBeVisible();
+  app.simulator.tables.sprinkler_timer_programs.remove('front_garden_a');
+  await lawns.click();
+  await expect(row(page, 'program-slot').first()).toContainText('Tap to plan');
+  await expect(dialog(page)).toBeHidden();
+});
+
 test('a saved program takes a slot, and what was there waits outside', async ({ app }) => {
   const { simulator } = app;
   const path = '/api/sprinkler_timer_programs';

@@ -61,10 +61,9 @@ type ProgramRoutes = Readonly<
     | `basic-programs.basic-program-${'type' | 'name' | 'start-time' | 'frequency' | 'how-long'}`,
     ProgramParams
   > &
-    Record<
-      `programs.${'edit.add-zones' | 'smart-watering' | 'saved-programs'}`,
-      { readonly device_id: string }
-    >
+    Record<`programs.${'smart-watering' | 'saved-programs'}`, { readonly device_id?: string }> & {
+      readonly 'programs.edit.add-zones': { readonly device_id: string };
+    }
 >;
 
 /** A zone of a device. */

@@ -1,5 +1,6 @@
-import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from './saving';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { createProgram } from './create';
+import { deleteProgramAndNotifyDevice } from './saving';
 import { tryUntilSaved } from '@/data/form';
 
 /**
@@ -12,7 +13,7 @@ export async function moveProgramToSlot(
 ): Promise<SprinklerTimerProgram | undefined> {
   const { id: _id, ...content } = program;
   const copy = { ...content, program: slot, enabled: true, is_basic_program: false };
-  const moved = await tryUntilSaved(saveProgramAndNotifyDevice, copy);
+  const moved = await tryUntilSaved(createProgram, copy);
   if (moved !== undefined) await tryUntilSaved(deleteProgramAndNotifyDevice, program);
   return moved;
 }

@@ -143,6 +143,22 @@ describe('a program that moves into a slot', () => {
     expect(await moved).toBeUndefined();
     expect(slots()).toEqual(before);
   });
+
+  it('is there once, also when the answer to the first try gets lost', async () => {
+    const send = globalThis.fetch;
+    const connection = vi.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+      const answer = await send(...request);
+      if (request[1]?.method !== 'POST') return answer;
+      connection.mockRestore();
+      throw new TypeError('The connection broke');
+    });
+    const moved = moveProgramToSlot(program('b'), 'a');
+    await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']));
+    decideOnFailedSave(true);
+    await moved;
+    const { all } = simulator.tables.sprinkler_timer_programs;
+    expect(all.filter(({ name }) => name === 'Flowers and herbs')).toHaveLength(1);
+  });
 });
 
 it('knows its name and its length', () => {

@@ -42,8 +42,12 @@ export function selectSlot(device: DeviceRecord, slot: ProgramSlot): void {
 export async function switchSlot(device: DeviceRecord, slot: ProgramSlot, enabled: boolean): Promise<void> {
   const { id } = slot;
   if (id === undefined) return selectSlot(device, slot);
-  const newest = () => read(['records', 'sprinkler_timer_programs', id]) ?? slot;
-  const save = () => saveProgramAndNotifyDevice({ ...newest(), enabled });
+  const newest = () => read(['records', 'sprinkler_timer_programs', id]);
+  const save = async () => {
+    const saved = await saveProgramAndNotifyDevice({ ...(newest() ?? slot), enabled });
+    // Somebody else has deleted it meanwhile: there is nothing left to switch.
+    return newest() === undefined ? { record: slot } : saved;
+  };
   await showWhile(updatingProgramModal, tryUntilSaved(save, slot));
   return undefined;
 }

@@ -1,7 +1,7 @@
 import { Notice, Page, Row, Screen, Section } from '@/components/core';
 import { NoTimerScreen } from '@/views/home/states/no-timer-screen';
 import { NoZonesModal, ProgramsIntroModal } from './dialogs';
-import { clear, readActiveDeviceId, useRead, useTracked } from '@/db/core';
+import { clear, useRead, useTracked } from '@/db/core';
 import { openSavedPrograms, openSmartWatering } from './actions';
 import { programSlots, unwateredZones } from '@/data/program';
 import { Circle } from '@/components/svg';
@@ -12,10 +12,11 @@ import { HelpOn } from '@/components/help-links';
 import { ProgramMark } from './components/program-mark';
 import { NavigationModal } from './components/navigation-modal';
 import { SlotRow } from './slot-row';
+import { UnknownPrograms } from './components/unknown-programs';
 import { areProgramsKnown, fetch } from '@/data/fetch';
 import { numListToStringRange } from '@/util/strings';
 import { smartProgramDescriptors, statusLine } from './descriptors';
-import { useLoadPrograms } from './use-load-programs';
+import { useDeviceId } from './use-device-id';
 import { useT } from '@/locales/core';
 
 function SmartRow({ device }: { readonly device: DeviceRecord }) {
@@ -36,21 +37,6 @@ function UnscheduledZones({ stations }: { readonly stations: readonly number[] }
   const t = useT();
   const text = stations.length === 1 ? 'programs.not-schedule-zone' : 'programs.not-schedule-zones';
   return <Notice look="warning">{t(text, numListToStringRange(stations))}</Notice>;
-}
-
-/** The cloud has not given the programs, and the phone has kept none: nobody shall take the slots for empty. */
-function UnknownPrograms({ device }: { readonly device: DeviceRecord }) {
-  const t = useT();
-  const [isLoading, load] = useLoadPrograms(device.id);
-  return (
-    <Row
-      logId="load-programs"
-      title={t(isLoading ? 'programs.loading' : 'programs.not-loaded')}
-      sign="none"
-      onPress={load}
-      disabled={isLoading}
-    />
-  );
 }
 
 function Programs({ device }: { readonly device: DeviceRecord }) {
@@ -74,7 +60,7 @@ function Programs({ device }: { readonly device: DeviceRecord }) {
           {areKnown ? (
             slots.map(slot => <SlotRow key={slot.program} device={device} slot={slot} />)
           ) : (
-            <UnknownPrograms device={device} />
+            <UnknownPrograms deviceId={device.id} />
           )}
           <Row
             logId="saved-programs"
@@ -98,7 +84,6 @@ interface ProgramsScreenProps {
 
 /** All that waters the garden by itself, at a glance. */
 export function ProgramsScreen({ device_id }: ProgramsScreenProps) {
-  const active = useTracked(readActiveDeviceId);
-  const device = useRead(['records', 'devices', device_id ?? active ?? '']);
+  const device = useRead(['records', 'devices', useDeviceId(device_id)]);
   return device ? <Programs key={device.id} device={device} /> : <NoTimerScreen />;
 }

@@ -85,10 +85,11 @@ export function EditProgramTitle({ id, 'program-letter': slot }: ProgramParams) 
 export function EditProgramButtons({ id }: ProgramParams) {
   const t = useT();
   const { colors } = useTheme();
+  const isStored = useRead(['records', 'sprinkler_timer_programs', id ?? '']) !== undefined;
   const isSaving = useRead('forms.sprinkler-timer-program.state.saving') !== undefined;
   return (
     <>
-      {id !== undefined && (
+      {isStored && (
         <Pressable fades logId="delete-program" disabled={isSaving} onPress={showDeleteProgramModal}>
           <Icon name="delete" style="color-white" accessibilityLabel={t('delete')} />
         </Pressable>

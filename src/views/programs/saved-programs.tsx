@@ -4,9 +4,12 @@ import { getProgramName, ownPrograms } from '@/data/program';
 import { Picture } from '@/components/art/picture';
 import { ProgramMark } from './components/program-mark';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { UnknownPrograms } from './components/unknown-programs';
+import { areProgramsKnown } from '@/data/fetch';
 import { deleteProgram } from './saving';
 import { navigate } from '@/navigators/core';
 import { numListToStringRange } from '@/util/strings';
+import { useDeviceId } from './use-device-id';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
@@ -34,14 +37,16 @@ function ProgramRow({ program, onDelete }: ProgramRowProps) {
 }
 
 interface SavedProgramsScreenProps {
-  readonly device_id: string;
+  readonly device_id?: string;
 }
 
 /** All programs of a device, also those that wait outside of its slots. */
 export function SavedProgramsScreen({ device_id }: SavedProgramsScreenProps) {
   const t = useT();
   const [asked, setAsked] = useState<SprinklerTimerProgram>();
-  const programs = useTracked(() => ownPrograms(device_id)).toSorted((one, other) =>
+  const deviceId = useDeviceId(device_id);
+  const areKnown = useTracked(() => areProgramsKnown(deviceId));
+  const programs = useTracked(() => ownPrograms(deviceId)).toSorted((one, other) =>
     getProgramName(one).localeCompare(getProgramName(other)),
   );
   const ask = (program: SprinklerTimerProgram) => {
@@ -51,7 +56,11 @@ export function SavedProgramsScreen({ device_id }: SavedProgramsScreenProps) {
   return (
     <Screen>
       <Page contentStyle={{ paddingBottom: 100 }}>
-        {programs.length === 0 ? (
+        {!areKnown ? (
+          <Section>
+            <UnknownPrograms deviceId={deviceId} />
+          </Section>
+        ) : programs.length === 0 ? (
           <EmptyList picture={<Picture name="programs" size={120} />} title={t('programs.none-yet')} />
         ) : (
           <Section>
@@ -63,7 +72,7 @@ export function SavedProgramsScreen({ device_id }: SavedProgramsScreenProps) {
       </Page>
       <AddFab
         accessibilityLabel={t('new-program')}
-        onPress={() => navigate('programs.edit', { device_id })}
+        onPress={() => navigate('programs.edit', { device_id: deviceId })}
       />
       <DeleteProgramModal
         name={asked === undefined ? '' : getProgramName(asked)}

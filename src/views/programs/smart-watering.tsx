@@ -22,6 +22,7 @@ import { navigate } from '@/navigators/core';
 import { openLink } from '@/lib/open-link';
 import { timeOnClock } from './components/time-on-clock';
 import { toDatabaseTime } from '@/util/time';
+import { useDeviceId } from './use-device-id';
 import { useEffect } from 'react';
 import { useT } from '@/locales/core';
 import { zoneNumberName } from '@/data/device';
@@ -140,15 +141,16 @@ function Zones({ device }: DeviceProps) {
 }
 
 interface SmartWateringScreenProps {
-  readonly device_id: string;
+  readonly device_id?: string;
 }
 
 /** Which zones smart watering looks after, and what it keeps to. */
 export function SmartWateringScreen({ device_id }: SmartWateringScreenProps) {
-  const device = useRead(['records', 'devices', device_id]);
+  const deviceId = useDeviceId(device_id);
+  const device = useRead(['records', 'devices', deviceId]);
   const status = useTracked(() => device && statusLine(device));
   // Others may decide about the same timer meanwhile.
-  useEffect(() => openSmartZones(device_id), [device, device_id]);
+  useEffect(() => openSmartZones(deviceId), [device, deviceId]);
   return (
     <Screen>
       {device && (

@@ -13,7 +13,8 @@ export function ProgramSchedule({ device, program }: ProgramFacts) {
   if (!deviceIsa(device, 'device-feature/program-start-and-end-dates')) return null;
   const { program_start_date: start, program_end_date: end } = program;
   // On the day of its end a program no longer waters, so that one which begins then would never do.
-  const firstEnd = dayOfDevice(dayOnPhone(start, device).plus({ days: 1 }), device);
+  const firstEndAfter = (first: string | null | undefined) =>
+    dayOfDevice(dayOnPhone(first, device).plus({ days: 1 }), device);
   const setEnd = (program_end_date: string | null) =>
     changeProgram(edited => ({ ...edited, program_end_date }));
 
@@ -22,7 +23,7 @@ export function ProgramSchedule({ device, program }: ProgramFacts) {
       ...edited,
       program_start_date: date,
       frequency: frequency?.type === 'interval' ? { ...frequency, interval_start_time: date } : frequency,
-      ...((end ?? '') !== '' && isAfter(date, end ?? date) && { program_end_date: null }),
+      ...((end ?? '') !== '' && isAfter(firstEndAfter(date), end ?? date) && { program_end_date: null }),
     }));
   const startToday = () =>
     changeProgram(edited => ({ ...edited, program_start_date: dayOfDevice(now(device), device) }));
@@ -42,7 +43,7 @@ export function ProgramSchedule({ device, program }: ProgramFacts) {
         label={t('program-edit.end-date')}
         device={device}
         date={end}
-        earliest={firstEnd}
+        earliest={firstEndAfter(start)}
         onChange={setEnd}
         onClear={() => setEnd(null)}
       />
