@@ -2,7 +2,7 @@ import { expect, test } from './fixtures';
 import type { Page } from '@playwright/test';
 
 const demo = 'demo@tavlo.test';
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const card = (page: Page, station: number) => page.getByTestId(`ZoneCard-${station}`);
 
 test('a zone goes with all that belongs to it, or not at all', async ({ app }) => {
@@ -178,6 +178,15 @@ test('people correct how wet the soil is', async ({ app }) => {
   await button(page, 'Back').last().click();
   await expect(page.getByTestId('soil-moisture')).toContainText('0%');
   expect(landscape()?.current_water_level).toBe(landscape()?.replenishment_point);
+});
+
+test('a zone shows what is known of it, also to who comes straight there', async ({ app }) => {
+  const { page } = app;
+  await app.openAs(demo, 'zones.soil-moisture-override?station=2', 'front_garden');
+  await expect(page.getByText('Side lawn', { exact: true })).toBeVisible();
+  await expect(page.getByRole('slider', { name: 'Soil moisture' })).toContainText('11%');
+  await app.open('zones.smart-attributes?station=2');
+  await expect(button(page, /^Soil/)).toBeVisible();
 });
 
 test('the flow of a zone is measured and kept with it', async ({ app }) => {

@@ -1,15 +1,19 @@
-import { type PartProps, useShownZone } from './shown-zone';
+import { type PartProps, useAskedZone, useShownZone } from './shown-zone';
 import type { ComponentType } from 'react';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from './zone-screen';
 
+/** Runs each time people come to the screen. */
+type Focus = (zone: ZoneParams, signal: AbortSignal) => void;
+
 /** The screen that shows this of a zone, for as long as there is one. */
-export const aboutZone = (Content: ComponentType<PartProps>) =>
-  function ScreenAboutZone(shown: ZoneParams) {
+export const aboutZone = (Content: ComponentType<PartProps>, focus?: Focus) =>
+  function ScreenAboutZone(asked: Partial<ZoneParams>) {
+    const shown = useAskedZone(asked);
     const part = useShownZone(shown);
     if (part === undefined) return null;
     return (
-      <ZoneScreen {...shown}>
+      <ZoneScreen {...shown} focus={signal => focus?.(shown, signal)}>
         <Content {...part} />
       </ZoneScreen>
     );

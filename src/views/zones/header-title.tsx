@@ -3,14 +3,16 @@ import { type TextKey, useT } from '@/locales/core';
 import { readDevice, useTracked } from '@/db/core';
 import type { ZoneParams } from '@/schema/routes';
 import { safeZone, zoneName } from '@/data/device';
+import { useAskedZone } from './shown-zone';
 
-interface ZoneHeaderTitleProps extends ZoneParams {
+interface ZoneHeaderTitleProps extends Partial<ZoneParams> {
   readonly title: TextKey;
 }
 
 /** What the screen is for, and the zone that it is about. */
-export function ZoneHeaderTitle({ title, device_id, station }: ZoneHeaderTitleProps) {
+export function ZoneHeaderTitle({ title, ...asked }: ZoneHeaderTitleProps) {
   const t = useT();
+  const { device_id, station } = useAskedZone(asked);
   const name = useTracked(() => {
     const device = readDevice(device_id);
     // The zone may be gone.

@@ -30,7 +30,7 @@ const Cup = ({ ml = 0, text, label, sign, onPress }: CupProps) => (
     logId={sign === undefined ? 'cup' : `${sign}-cup`}
     accessibilityLabel={label}
     onPress={onPress}
-    style={['bg-card', 'r-16', 'align-center', 'p-10', { width: '31%', gap: 8 }]}
+    style={['bg-card', 'r-16', 'align-center', 'p-10', { width: '30.5%', gap: 8 }]}
   >
     <View>
       <CatchCup ml={ml} style={{ height: 96 }} />

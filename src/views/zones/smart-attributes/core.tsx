@@ -8,6 +8,7 @@ import type { TextKey } from '@/locales/core';
 import { SmartWateringSwitch } from '../smart-watering-switch';
 import { ZoneScreen } from '../zone-screen';
 import { navigate } from '@/lib/navigation';
+import { useAskedZone } from '../shown-zone';
 import { useT } from '@/locales/core';
 
 /** Whether people have told this of the zone. */
@@ -104,7 +105,8 @@ function Attributes({ edited }: { readonly edited: EditedZone }) {
 }
 
 /** What smart watering knows of a zone. Each line leads to the question behind it. */
-export function SmartAttributesScreen(zone: ZoneParams) {
+export function SmartAttributesScreen(asked: Partial<ZoneParams>) {
+  const zone = useAskedZone(asked);
   const edited = useRead('forms.smart-attributes.data');
   const isShown =
     edited !== undefined && edited['device-id'] === zone.device_id && edited.station === zone.station;

@@ -1,9 +1,10 @@
-import { Dialog, Notice, Row, RunTimeDialog, Section } from '@/components/core';
+import { Dialog, Icon, Notice, Row, RunTimeDialog, Section } from '@/components/core';
 import { closeModal, showModal, useTracked } from '@/db/core';
 import {
   deleteWholeProgram,
   findProgramsWithZone,
   isOnlyRunTime,
+  isProgramOverWatering,
   runTimeOf,
   showsOverWateringIcon,
   updateRuntimes,
@@ -43,7 +44,18 @@ function Item({ device, zone, program }: ItemProps) {
     <>
       <Row
         logId="run-time"
-        left={<ProgramCircle program={program} />}
+        left={
+          <>
+            {isProgramOverWatering(program, zone) && (
+              <Icon
+                name="alert"
+                style="color-warning"
+                accessibilityLabel={t('zone.potentially-over-watering')}
+              />
+            )}
+            <ProgramCircle program={program} />
+          </>
+        }
         title={name}
         text={budget === 100 ? text : `${text} · ${t('budget-label-format', budget)}`}
         onPress={isSmart ? undefined : () => showModal(runTimeModal(id))}

@@ -2,8 +2,9 @@ import { DraggableFillGauge, FillGauge } from '@/components/svg';
 import type { PartProps } from '../shown-zone';
 import { Page, Text, View } from '@/components/core';
 import { currentWaterLevel, levelAt } from '@/data/zones';
-import { useRead, write } from '@/db/core';
+import { useRead, useTracked, write } from '@/db/core';
 import { aboutZone } from '../about-zone';
+import { fetchOnce } from '@/data/fetch';
 import { smartLandscapeDescriptionPrefix } from '@/data/landscape';
 import { useIsShortWindow } from '@/components/impl/short-window';
 import { useState } from 'react';
@@ -14,7 +15,11 @@ function Gauge({ device, zone }: PartProps) {
   const t = useT();
   const gaugeSize = useIsShortWindow() ? 180 : 240;
   const landscape = useRead(smartLandscapeDescriptionPrefix) ?? {};
-  const [estimate] = useState(() => currentWaterLevel(device, zone));
+  const level = useTracked(() => currentWaterLevel(device, zone));
+  const [isSet, setSet] = useState(false);
+  const [estimate, setEstimate] = useState(level);
+  // The day's report may come a little later than people do. What they have set stays.
+  if (!isSet && estimate !== level) setEstimate(level);
   // As long as nothing is known of the soil there is no level to set.
   if (levelAt(0, landscape) === undefined) {
     return <FillGauge percent={estimate} size={gaugeSize} style="align-self-center" />;
@@ -24,9 +29,11 @@ function Gauge({ device, zone }: PartProps) {
   return (
     <>
       <DraggableFillGauge
+        key={estimate}
         percent={estimate}
         size={gaugeSize}
         accessibilityLabel={t('zone.soil-moisture')}
+        onChange={() => setSet(true)}
         didChange={set}
       />
       <Text style={['text-muted', 'text-center']}>{t('zone.soil-moisture.drag-to-adjust')}</Text>
@@ -50,4 +57,7 @@ function SoilMoisture(part: PartProps) {
 }
 
 /** Where people correct how wet the app takes the soil of a zone to be. */
-export const SoilMoistureOverride = aboutZone(SoilMoisture);
+export const SoilMoistureOverride = aboutZone(
+  SoilMoisture,
+  ({ device_id }, signal) => void fetchOnce('device_assets', { device_id }, { signal, minutes: 1 }),
+);

@@ -84,7 +84,7 @@ export function AdjustRunTimeScreen({ device_id, station }: ZoneParams) {
         <Text accessibilityRole="header" style="h1">
           {t('zone.watering-duration')}
         </Text>
-        <View style={['row', 'center-center', { gap: 24 }]}>
+        <View style={['row', 'wrap', 'center-center', { columnGap: 24, rowGap: 8 }]}>
           <View
             accessible
             accessibilityLiveRegion="polite"
