@@ -105,6 +105,42 @@ test('a link that gets lost in the middle of a run is back by itself', async ({ 
   await stop(app);
 });
 
+test('without a network the app starts all the same, and waters the garden that it knows', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  await app.openAs('demo@tavlo.test', '', front);
+  await expect(button(page, 'Online, Connected by Wi-Fi')).toBeVisible();
+  const healTimer = suffer(app, 'offline');
+  const healPhone = simulator.faults.add({ path: '*', fault: 'dropsConnection' });
+  await page.reload();
+  await expect(page.getByRole('alert')).toContainText('Check your internet connection');
+  await connect(app);
+  await waterRoses(app);
+  await expectAgreement(app);
+
+  healPhone();
+  healTimer();
+  await button(page, 'Online, Connected by Bluetooth').click();
+  await button(page, 'End Bluetooth connection').click();
+  await expect(button(page, 'Online, Connected by Wi-Fi')).toBeVisible();
+  await expectAgreement(app);
+  await stop(app);
+});
+
+test('who waits long for a weak network can turn to the timer beside them', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs('demo@tavlo.test', '', front);
+  await expect(button(page, 'Online, Connected by Wi-Fi')).toBeVisible();
+  suffer(app, 'offline');
+  simulator.faults.add({ path: '/api/*', fault: 'answersLate', ms: 60_000 });
+  await page.reload();
+  await expect(button(page, 'Connect by Bluetooth')).toBeVisible({ timeout: 10_000 });
+  await connect(app);
+  await waterRoses(app);
+  await stop(app);
+});
+
 const show = (page: Page, state: 'hidden' | 'visible') =>
   page.evaluate(value => {
     Object.defineProperty(document, 'visibilityState', { configurable: true, value });

@@ -12,7 +12,7 @@ import {
 import type { DeviceRecord } from '@/schema/device';
 import { areProgramsKnown } from '@/data/fetch';
 import { deviceIsa } from '@/models/device-models';
-import { findMany } from '@/db/core';
+import { findMany, read } from '@/db/core';
 import { getService } from '@/lib/ble/core';
 import { isForSlot } from '@/data/program/notify';
 
@@ -61,13 +61,16 @@ const configureNetwork: Step = device =>
     ? setServerHostName({ deviceId: device.id })
     : undefined;
 
+/** What the phone kept of an earlier run may be older than what the device was told since. */
+const onceFetched =
+  (step: Step): Step =>
+  (device, signal) =>
+    read('fetch.devices') === undefined ? undefined : step(device, signal);
+
 const steps: readonly Step[] = [
   tellMeshDeviceId,
   getBatteryInfo,
-  writePrograms,
-  writeLocalUiSettings,
-  writePresetRuntime,
-  setSleepSettings,
+  ...[writePrograms, writeLocalUiSettings, writePresetRuntime, setSleepSettings].map(onceFetched),
   configureNetwork,
 ];
 

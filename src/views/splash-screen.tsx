@@ -1,34 +1,62 @@
 import * as NativeSplash from 'expo-splash-screen';
 import { ActivityIndicator, Button, SafeAreaView, Text, View } from '@/components/core';
+import type { ButtonLook } from '@/components/buttons/button';
 import { useEffect, useState } from 'react';
 import { Picture } from '@/components/art/picture';
-import { appLaunchSetup } from '@/data/app-launch';
+import { appLaunchSetup, launchNearby, nearbyDevice } from '@/data/app-launch';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 
 /** Most starts are over by then: they go from the phone's own launch picture straight to the first screen. */
 const longStartMs = 500;
 
+/** Where the network is weak a start can take for ever, and the timer may be right there. */
+const veryLongStartMs = 5_000;
+
+function useIsOver(ms: number): boolean {
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOver(true), ms);
+    return () => clearTimeout(timer);
+  }, [ms]);
+  return isOver;
+}
+
+function NearbyButton({ look }: { readonly look?: ButtonLook }) {
+  const t = useT();
+  const [device] = useState(nearbyDevice);
+  return (
+    device !== undefined && (
+      <Button look={look} onPress={() => void launchNearby(device)}>
+        {t('control-via-bluetooth')}
+      </Button>
+    )
+  );
+}
+
 function NetworkDisconnectedOrActivityIndicator() {
   const t = useT();
+  const isVeryLong = useIsOver(veryLongStartMs);
   if (useRead('common.network-connected') !== false) {
-    return <ActivityIndicator color="white" accessibilityLabel={t('please-wait')} />;
+    return (
+      <View style={{ gap: 32 }}>
+        <ActivityIndicator color="white" accessibilityLabel={t('please-wait')} />
+        {isVeryLong && <NearbyButton />}
+      </View>
+    );
   }
   return (
     <View accessibilityRole="alert" style={['card', 'mh-16', { gap: 16, maxWidth: 400 }]}>
       <Text style={['base-text', 'text-center']}>{t('splash.unable-to-load-data')}</Text>
       <Button onPress={() => void appLaunchSetup()}>{t('retry')}</Button>
+      <NearbyButton look="outline" />
     </View>
   );
 }
 
 /** What people see while the app fetches what their home needs. */
 export function SplashScreen() {
-  const [isLong, setIsLong] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), longStartMs);
-    return () => clearTimeout(timer);
-  }, []);
+  const isLong = useIsOver(longStartMs);
   useEffect(() => {
     if (isLong) NativeSplash.hide();
   }, [isLong]);

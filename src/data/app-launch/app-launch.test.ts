@@ -1,9 +1,9 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { clear, read, readActiveDeviceId, readDevice, readMmkv, watch, write, writeMmkv } from '@/db/core';
 import { fetch } from '@/data/fetch';
-import { isCloudConnected } from '@/data/device';
+import { isBleConnected, isCloudConnected } from '@/data/device';
 import { restartApp, startApp } from '@/data/testing';
-import { appLaunchSetup } from '@/data/app-launch';
+import { appLaunchSetup, launchNearby, nearbyDevice } from '@/data/app-launch';
 import { onAppStateChange } from '@/data/app-state';
 import { stopDeviceSession } from '@/data/active-device';
 
@@ -151,6 +151,37 @@ it('waits without a network, forgets nothing, and goes on when it is tried again
   await appLaunchSetup();
   expect([isLoading(), readActiveDeviceId()]).toEqual([false, front]);
 });
+
+it.each([front, 'balcony'])(
+  'reaches %s without a network, and tells it nothing that may be old',
+  async id => {
+    await reopen(id);
+    expect(nearbyDevice()).toBeUndefined();
+    await appLaunchSetup();
+    await stopDeviceSession();
+    await restartApp();
+    const { mac, state } = simulator.device(id);
+    const programs = { ...state.programs, a: { ...state.programs.a!, name: 'Changed by a neighbour' } };
+    Object.assign(state, { programs });
+    simulator.faults.add({ device: mac, fault: 'offline' });
+    const backOnline = noNetwork();
+    await appLaunchSetup();
+    expect(isLoading()).toBe(true);
+
+    await launchNearby(nearbyDevice()!);
+    expect([isLoading(), isBleConnected(readDevice(id))]).toEqual([false, true]);
+    expect(readDevice(id).status?.run_mode).toBe('auto');
+    expect(simulator.device(id).state.programs).toEqual(programs);
+
+    backOnline();
+    simulator.tables.devices.removeWhere(device => device.id === id);
+    await fetch('device', id);
+    expect(nearbyDevice()).toBeUndefined();
+    writeMmkv('common', 'active-device-id', id);
+    await restartApp();
+    expect(nearbyDevice()).toBeUndefined();
+  },
+);
 
 it('tries again by itself when people come back to an app that could not start', async () => {
   const backOnline = noNetwork();

@@ -1,4 +1,18 @@
-import { clear, isPro, isSignedIn, read, readActiveDevice, watch, write } from '@/db/core';
+import {
+  clear,
+  isPro,
+  isSignedIn,
+  read,
+  readActiveDevice,
+  readActiveDeviceId,
+  readKeptDevice,
+  watch,
+  write,
+  writeDeviceToDb,
+} from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
+import { connect } from '@/lib/websocket/core';
+import { linkBle } from '@/data/ble-connect';
 import { error, print } from '@/util/log';
 import { fetchActiveDeviceData, fetchHomeData, fetchLastAccessedDevices, fetchUserData } from './load-data';
 import { setBleSocket, setWebsocket, startDeviceSession } from '@/data/active-device';
@@ -13,15 +27,28 @@ import { listen } from '@/data/app-state';
 import { pipelineSubAppState } from '@/lib/app-state';
 import { registerPns } from '@/data/push-notifications';
 
+/** The device that people worked with last, if the phone can reach it without a network. */
+export function nearbyDevice(): DeviceRecord | undefined {
+  const id = readActiveDeviceId();
+  return id === undefined ? undefined : readKeptDevice(id);
+}
+
+/** Links to the active device at once. The cloud may come back when it can. */
+async function linkNearby(): Promise<void> {
+  const device = readActiveDevice();
+  connect().catch(() => {});
+  if (device !== undefined) await linkBle(device);
+}
+
 /** A device that only Bluetooth reaches. Professionals connect by themselves: they pass by many. */
 async function linkOverBluetooth(): Promise<void> {
   const device = readActiveDevice();
   if (device !== undefined && isBleOnly(device) && !isPro()) await setBleSocket(device);
 }
 
-/** What the app gets ready while people already look at their home, one after the other. */
-const steps: Readonly<Record<string, (signal: AbortSignal) => unknown>> = {
-  'cloud link': () => setWebsocket(),
+type Steps = Readonly<Record<string, (signal: AbortSignal) => unknown>>;
+
+const fetches: Steps = {
   user: fetchUserData,
   authorizations: signal => fetch('device-authorizations-for-device-ids', undefined, { signal }),
   meshes: signal => fetch('meshes-for-mesh-ids', undefined, { signal }),
@@ -29,15 +56,22 @@ const steps: Readonly<Record<string, (signal: AbortSignal) => unknown>> = {
   'hubs of networks': signal => fetch('device-hubs', undefined, { signal }),
   'active device': fetchActiveDeviceData,
   'recent devices': fetchLastAccessedDevices,
-  'Bluetooth link': linkOverBluetooth,
 };
 
-async function getReady(signal: AbortSignal): Promise<void> {
+/** What the app gets ready while people already look at their home, one after the other. */
+const steps = {
+  withCloud: { 'cloud link': () => setWebsocket(), ...fetches, 'Bluetooth link': linkOverBluetooth },
+  nearby: { 'Bluetooth link': linkNearby, ...fetches },
+} satisfies Record<string, Steps>;
+
+type Way = keyof typeof steps;
+
+async function getReady(signal: AbortSignal, way: Way): Promise<void> {
   logSwitchDevice(readActiveDevice());
   startDeviceSession();
   // The phone may ask people first, so nothing waits for that.
   void registerPns();
-  for (const [name, run] of Object.entries(steps)) {
+  for (const [name, run] of Object.entries<Steps[string]>(steps[way])) {
     if (signal.aborted) return;
     try {
       await run(signal);
@@ -77,17 +111,17 @@ function tryAgainOnReturn(): void {
 }
 
 /** Brings people to their home, or to the login when nobody is signed in. */
-async function launch(signal: AbortSignal): Promise<void> {
+async function launch(signal: AbortSignal, way: Way): Promise<void> {
   listen();
   tryAgainOnReturn();
   // Whoever tries again is not told of the failure before.
   write('common.network-connected', true);
   if (!isSignedIn()) print('Skipping load-data! (no user-id in db)');
-  else if (!(await loadHome(signal))) return;
+  else if (way === 'withCloud' && !(await loadHome(signal))) return;
   if (signal.aborted) return;
   clear('common.session.loading');
   await drawn();
-  await (isSignedIn() ? getReady(signal) : checkSystemStatus());
+  await (isSignedIn() ? getReady(signal, way) : checkSystemStatus());
   if (signal.aborted) return;
   introducePhone();
   print('APP INIT COMLETE!');
@@ -97,15 +131,21 @@ async function launch(signal: AbortSignal): Promise<void> {
  * Starts the app for whoever is signed in. A new launch takes the place of one that still runs, and none outlives
  * its user. It never rejects.
  */
-export async function appLaunchSetup(): Promise<void> {
+export async function appLaunchSetup(way: Way = 'withCloud'): Promise<void> {
   const stop = watch('common.session.user_id', () => launches.end());
   await launches.run(async signal => {
     try {
-      await launch(signal);
+      await launch(signal, way);
     } catch (failure) {
       error('APP COULD NOT INIT!', failure);
       if (!signal.aborted) clear('common.session.loading');
     }
   });
   stop();
+}
+
+/** Starts the app without a network, for whoever stands beside the device. */
+export function launchNearby(device: DeviceRecord): Promise<void> {
+  writeDeviceToDb(device);
+  return appLaunchSetup('nearby');
 }

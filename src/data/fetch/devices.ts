@@ -1,7 +1,8 @@
 import { type Page, failed, mapById, recordFetchByIds } from './common';
-import { deleteDeviceFromDb, deleteLastAccessedFromDbAndMmkv, mergeRecs, read } from '@/db/core';
+import { deleteDeviceFromDb, deleteLastAccessedFromDbAndMmkv, keepDevice, mergeRecs, read } from '@/db/core';
 import { findOne, search } from '@/lib/http';
 import type { DeviceRecord } from '@/schema/device';
+import { canControlBle } from '@/data/device';
 import { momentNow } from '@/data/device/heard';
 import { withNewsSince } from '@/data/device/status';
 
@@ -37,6 +38,7 @@ export function askForDevice(id: string, signal: AbortSignal) {
     signal,
     success: (device: DeviceRecord) => {
       writeDevices([device], askedAt);
+      if (canControlBle(device)) keepDevice(device);
       recordFetchByIds('devices', id, [device.id]);
       return device;
     },

@@ -7,8 +7,9 @@ import type {
 import { type Place, forget, keep, placeOf } from './place';
 import { clear, write, writeEntries } from '../store';
 import { readActiveDeviceId } from '../derived';
-import { clearMmkv } from '../impl/mmkv';
+import { clearMmkv, readMmkv, writeMmkv } from '../impl/mmkv';
 import type { DeviceRecord } from '@/schema/device';
+import { compactMap } from '@/util/collection';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { readAllForDevice, readFetch } from '../impl/loaders';
 import { fetchesWithRecords } from '../impl/fetches-with-records';
@@ -16,8 +17,22 @@ import { fetchesWithRecords } from '../impl/fetches-with-records';
 /** Device records live in the store only: they are out of date at the next start. */
 export const writeDeviceToDb = (device: DeviceRecord) => write(['records', 'devices', device.id], device);
 
+const keptAs = 'device';
+
+/** Keeps a device for whoever starts the app without a network: what it is, not how it was at the time. */
+export const keepDevice = (device: DeviceRecord): void =>
+  writeMmkv(
+    ['devices', device.id],
+    keptAs,
+    compactMap({ ...device, status: undefined, is_connected: undefined }),
+  );
+
+export const readKeptDevice = (id: string): DeviceRecord | undefined =>
+  readMmkv(['devices', id], keptAs, 'map') as DeviceRecord | undefined;
+
 /** The device is gone. If it was the active one, there is none until another is chosen. */
 export function deleteDeviceFromDb({ id }: Pick<DeviceRecord, 'id'>): void {
+  void clearMmkv(['devices', id], keptAs);
   clear(['records', 'devices', id], ...(readActiveDeviceId() === id ? ['common.active-device-id'] : []));
 }
 
