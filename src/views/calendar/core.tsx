@@ -1,12 +1,5 @@
 import { ActivityIndicator, FlatList, Screen, View } from '@/components/core';
-import {
-  type ZoneDay,
-  dayDetails,
-  describeCalendarMonth,
-  fetchMonth,
-  focusedDay,
-  leaveCalendar,
-} from '@/data/calendar';
+import { type ZoneDay, dayDetails, describeCalendarMonth, fetchMonth, leaveCalendar } from '@/data/calendar';
 import { readDevice, useRead, useTracked } from '@/db/core';
 import { memo, startTransition, useCallback, useDeferredValue, useEffect, useState } from 'react';
 import { DayHeader } from './nutrition-facts';
@@ -15,7 +8,8 @@ import { Month } from './month';
 import { MonthHeader } from './month-header';
 import { ZoneReportCard } from './zone-report-card';
 import { metaWateringStatus } from '@/data/watering-status';
-import { minuteMs } from '@/util/wall-clock';
+import { minuteMs, todayAt } from '@/util/wall-clock';
+import { useFocusedDay } from './focused-day';
 import { useIsShown } from '@/components/impl/shown';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
@@ -32,7 +26,7 @@ function knownOf(deviceId: string): DeviceRecord {
 /** The month, which is there before all that lies below it. */
 function MonthOnTop({ deviceId }: { readonly deviceId: string }) {
   const device = useTracked(() => knownOf(deviceId));
-  const day = useTracked(() => focusedDay(readDevice(deviceId)));
+  const day = useFocusedDay(deviceId);
   // Drawn piece by piece, so that nothing on the screen stands still meanwhile.
   const firstDay = useDeferredValue(describeCalendarMonth(day).firstDay);
   return (
@@ -89,11 +83,12 @@ function useAfterwards<Value>(value: Value): Value {
 
 function DeviceCalendar({ deviceId }: { readonly deviceId: string }) {
   const isShown = useIsShown();
-  const day = useAfterwards(useTracked(() => focusedDay(readDevice(deviceId))));
+  const day = useAfterwards(useFocusedDay(deviceId));
   const isWatering = useNow(() => metaWateringStatus(readDevice(deviceId)).isWatering);
+  const today = useNow(() => todayAt(readDevice(deviceId)));
   useEffect(() => leaveCalendar, []);
-  // A run that has just ended is a part of its day.
-  useEffect(() => void (isShown && fetchMonth(readDevice(deviceId))), [deviceId, isShown, isWatering]);
+  // A run that has just ended is a part of its day, and a new day has its own weather.
+  useEffect(() => void (isShown && fetchMonth(readDevice(deviceId))), [deviceId, isShown, isWatering, today]);
   return (
     <Screen>
       <MonthAndDay deviceId={deviceId} day={day} />

@@ -1,17 +1,11 @@
 import { Icon, Pressable, SpokenText, Text, View } from '@/components/core';
-import {
-  changeMonth,
-  dateOfDay,
-  focusedDay,
-  inOtherMonth,
-  isMonthWithinCalendarRange,
-} from '@/data/calendar';
+import { changeMonth, dateOfDay, inOtherMonth, isMonthWithinCalendarRange } from '@/data/calendar';
 import type { DeviceRecord } from '@/schema/device';
 import { format } from '@/util/time';
 import { memo } from 'react';
 import { todayAt } from '@/util/wall-clock';
 import { useT } from '@/locales/core';
-import { useTracked } from '@/db/core';
+import { useFocusedDay } from './focused-day';
 
 const weekdays = [
   ['weekday.Sun', 'weekday.Sunday'],
@@ -76,7 +70,7 @@ const Weekdays = memo(function Weekdays({ focused }: { readonly focused: number 
 
 /** The month's name between the ways to the months beside it, and the days of the week. */
 export function MonthHeader({ device }: { readonly device: DeviceRecord }) {
-  const day = useTracked(() => focusedDay(device));
+  const day = useFocusedDay(device.id);
   return (
     <>
       <View style={['row', 'justify-between', 'align-center', 'ph-4']}>

@@ -1,9 +1,10 @@
-import { type CalendarDay, describeCalendarMonth, focusedDay, monthWatering } from '@/data/calendar';
+import { type CalendarDay, describeCalendarMonth, monthWatering } from '@/data/calendar';
 import { Day } from './day';
 import { describeDay, programNames } from './spoken-day';
 import type { DeviceRecord } from '@/schema/device';
 import { View } from '@/components/core';
 import { memo } from 'react';
+import { useFocusedDay } from './focused-day';
 import { todayAt } from '@/util/wall-clock';
 import { useT } from '@/locales/core';
 import { readDevice, useTracked } from '@/db/core';
@@ -23,7 +24,7 @@ interface DaysProps {
  * only what is different there.
  */
 const Days = memo(function Days({ device, days, firstColumn, today }: DaysProps) {
-  const focused = useTracked(() => focusedDay(device));
+  const focused = useFocusedDay(device.id);
   const names = useTracked(() => programNames(device.id));
   const t = useT();
   return (
