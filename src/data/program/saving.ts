@@ -45,5 +45,8 @@ export const saveProgramAndNotifyDevice = (program: SprinklerTimerProgram): Save
   changeAndNotify(saveInItsSlot, program, false);
 
 /** Deletes the program in the cloud and, over a Bluetooth link, from its slot on the device. */
-export const deleteProgramAndNotifyDevice = (program: SprinklerTimerProgram): SavedProgram =>
-  changeAndNotify(deleteProgram, program, true);
+export async function deleteProgramAndNotifyDevice(program: SprinklerTimerProgram): SavedProgram {
+  const deleted = await changeAndNotify(deleteProgram, program, true);
+  if (deleted.failure !== undefined) error('Error Deleting program ', program.id, deleted.failure);
+  return deleted;
+}

@@ -29,6 +29,8 @@ import { zoneNumberName } from '@/data/device';
 
 const aboutModal = 'how-smart-works';
 const pickerModal = 'smart-start-time';
+/** Spelled as the analytics have always known it. */
+const gotItLogId = 'DismistWhatIsSmart';
 
 function HowSmartWorksModal() {
   const t = useT();
@@ -36,7 +38,7 @@ function HowSmartWorksModal() {
     <Dialog
       id={aboutModal}
       title={t('what-is-smart-watering?')}
-      buttons={[{ label: t('got-it'), look: 'main', logId: 'DismissWhatIsSmart', onPress: closeModal }]}
+      buttons={[{ label: t('got-it'), look: 'main', logId: gotItLogId, onPress: closeModal }]}
     >
       <Pressable
         fades
