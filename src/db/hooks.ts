@@ -26,7 +26,7 @@ class Sight {
     this.value = drawn;
     const current = getIn(currentDb(), keys);
     if (!Object.is(current, drawn)) see(current);
-    return watchKeys(keys, see);
+    return watchKeys(keys, see).stop;
   }
 }
 
@@ -99,7 +99,14 @@ class Tracked<T> {
 
   private watchReads(listener: () => void): void {
     this.stopWatching();
-    this.stops = this.reads.paths.map(keys => watchKeys(keys, listener));
+    this.stops = this.reads.list.map(read => {
+      const { watched, stop } = watchKeys(read.keys, listener);
+      read.watched = watched;
+      return () => {
+        read.watched = undefined;
+        stop();
+      };
+    });
   }
 
   private stopWatching(): void {

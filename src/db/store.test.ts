@@ -105,6 +105,16 @@ describe('watching', () => {
     expect(a).toHaveBeenCalledOnce();
   });
 
+  it('ends with the newest value for everybody when a listener writes too', () => {
+    const seen: unknown[] = [];
+    watch('common.active-device-id', id => {
+      if (id === 'gone') write('common.active-device-id', 'other');
+    });
+    watch('common.active-device-id', id => seen.push(id));
+    write('common.active-device-id', 'gone');
+    expect(seen.at(-1)).toBe('other');
+  });
+
   it('notes what a function read, also through another tracked function', () => {
     write('common.session.user_id', 'u');
     const reads = noReads();
@@ -112,7 +122,7 @@ describe('watching', () => {
       trackReads(noReads(), () => read('common.session.user_id'));
       return read('common.network-connected');
     });
-    expect(reads.paths.map(keys => keys.join('.'))).toEqual([
+    expect(reads.list.map(({ keys }) => keys.join('.'))).toEqual([
       'common.session.user_id',
       'common.network-connected',
     ]);

@@ -15,10 +15,9 @@ let db: unknown = {};
 
 /** Puts a new value in the place of the whole store, in one step. It may say which paths alone are different. */
 export function replaceDb(next: unknown, paths?: readonly (readonly string[])[]): void {
-  const before = db;
-  if (Object.is(before, next)) return;
+  if (Object.is(db, next)) return;
   db = next;
-  notifyChanged(before, next, paths);
+  notifyChanged(next, paths);
 }
 
 /** The whole store as it is now. */
@@ -27,8 +26,8 @@ export function currentDb(): AppDb {
 }
 
 function readKeys(keys: Keys): unknown {
-  noteRead(keys);
-  return getIn(db, keys);
+  const watched = noteRead(keys);
+  return watched === undefined ? getIn(db, keys) : watched.value;
 }
 
 /** The value at the path, else the fallback, else undefined. Tracked where the caller runs in `useTracked`. */
@@ -125,5 +124,5 @@ export function findMany<const Path extends StorePath>(
 
 /** Calls the listener after each change of the value at the path; returns how to stop it. */
 export function watch(path: StorePath, listener: Listener): () => void {
-  return watchKeys(pathify(path), listener);
+  return watchKeys(pathify(path), listener).stop;
 }

@@ -40,7 +40,7 @@ function reuseParts(older: object, newer: object): object {
  * object, so that whoever compares by identity sees only what really changed.
  */
 export function reuseEqual<T>(older: unknown, newer: T): T {
-  if (Object.is(older, newer)) return newer;
+  if (typeof newer !== 'object' || Object.is(older, newer)) return newer;
   if (Array.isArray(older) && Array.isArray(newer)) return reuseParts(older, newer) as T;
   if (isPlainObject(older) && isPlainObject(newer)) return reuseParts(older, newer) as T;
   if (older instanceof Date && newer instanceof Date && older.getTime() === newer.getTime()) {
