@@ -155,3 +155,34 @@ test('one failed request opens no other garden, and a timer whose hub is on the 
   const others = simulator.sockets.heard.filter(({ device_id }) => device_id !== 'greenhouse');
   expect(others).toEqual([]);
 });
+
+test('who waters with a timer that somebody removes meanwhile is told, and led to another one', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  await app.openAs('demo@tavlo.test');
+  await button(page, 'Water now').click();
+  await button(page, 'Zone 3: Roses').click();
+  await button(page, 'Add').click();
+  simulator.tables.devices.removeWhere(({ id }) => id === front);
+  await page.clock.install();
+  await button(page, 'Water 1 zone, 10 minutes').click();
+  await expect(dialog(page)).toContainText('Turning the water on');
+  await page.clock.runFor(31_000);
+  await expect(dialog(page)).toContainText('Front garden is gone');
+  await button(page, 'OK').click();
+  await page.clock.runFor(1_000);
+  await expect(page.getByRole('heading', { name: 'Back garden' })).toBeVisible();
+  await expect(button(page, 'Water now')).toBeVisible();
+});
+
+test('the water can be stopped by whoever looks at the shop when it begins', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs('demo@tavlo.test');
+  await page.getByRole('tab', { name: 'Shop' }).click();
+  await expect(page.getByText('Shop by category')).toBeVisible();
+  showState(simulator, 'watering');
+  await button(page, 'Stop').click();
+  await expect.poll(() => isWatering(app)).toBe(false);
+  await expect(button(page, 'Stop')).toBeHidden();
+});

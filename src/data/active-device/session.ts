@@ -8,6 +8,7 @@ import { error } from '@/util/log';
 import { stopStream } from '@/data/flow-data';
 import { syncs } from './sync';
 import { watchForLostNews } from './overdue';
+import { watchForRemoval } from './removed';
 import { subscribe, unsubscribe } from '@/lib/socket';
 import * as ownWifi from '@/lib/tcp/rk41-gen1';
 import { getDeviceStatus } from '@/data/socket/writer';
@@ -25,22 +26,23 @@ export function startDeviceSession(): void {
   subscribe('tcp', subscription, handleEventsVia('tcp'));
   unwatch?.();
   let hasMissed = false;
-  const stopAsking = watchForLostNews();
-  const unfollow = watchTracked(isConnected, isOpen => {
-    // The first connection comes with records that have just been fetched, unless it took more than one try.
-    if (isOpen && (hasMissed || !attempts.isRunning)) {
-      catchUp().catch(failure => error('Could not catch up with the devices:', failure));
-    }
-    hasMissed = true;
-  });
-  // In its own Wi-Fi a timer has nobody else to tell how it is.
-  const unfollowTimer = watchTracked(ownWifi.connectedDeviceId, id => {
-    if (id !== undefined) getDeviceStatus(id).catch(failure => error('Could not ask the timer:', failure));
-  });
+  const stops = [
+    watchForLostNews(),
+    watchForRemoval(),
+    watchTracked(isConnected, isOpen => {
+      // The first connection comes with records that have just been fetched, unless it took more than one try.
+      if (isOpen && (hasMissed || !attempts.isRunning)) {
+        catchUp().catch(failure => error('Could not catch up with the devices:', failure));
+      }
+      hasMissed = true;
+    }),
+    // In its own Wi-Fi a timer has nobody else to tell how it is.
+    watchTracked(ownWifi.connectedDeviceId, id => {
+      if (id !== undefined) getDeviceStatus(id).catch(failure => error('Could not ask the timer:', failure));
+    }),
+  ];
   unwatch = () => {
-    stopAsking();
-    unfollowTimer();
-    unfollow();
+    for (const stop of stops) stop();
   };
 }
 

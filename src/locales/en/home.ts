@@ -58,6 +58,8 @@ export const home = {
   'home.more-zones-than-num-stations.title': 'Too many zones',
   'home.more-zones-than-num-stations':
     'There are more zones here than your timer can water. Delete those that it doesn’t have.',
+  'home.device-removed.title': '%1$s is gone',
+  'home.device-removed.body': 'It was removed, or is no longer shared with you.',
   'modals.dp41-factory-reset.title': 'Your timer needs a reset',
   'modals.dp41-factory-reset.body':
     'It no longer takes commands. Reset it to its factory settings, then connect to it again.',

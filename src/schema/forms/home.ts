@@ -6,4 +6,6 @@ export interface HomeForm {
   readonly 'rain-delay-days'?: number;
   /** Notices about a delay that were read, each with the start of the run that it was about. */
   readonly 'dismissed-delays'?: Readonly<Partial<Record<'pump' | 'rain', string>>>;
+  /** The name of the device that was removed while people worked with it. */
+  readonly 'removed-device'?: string;
 }

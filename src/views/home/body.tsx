@@ -67,7 +67,10 @@ export function HomeBody({ deviceId }: BodyProps) {
   useEffect(() => () => endFlow(deviceId), [deviceId, isWatering]);
 
   const device = useTracked(() => readDevice(deviceId));
-  const { content: Content, controls: Actions } = parts[name];
+  const { content: Content, controls } = parts[name];
+  // Whatever people look at, they can stop the water.
+  const isWateringUnseen = useNow(() => name === 'for-you' && situationOf(readDevice(deviceId)).isWatering);
+  const Actions = isWateringUnseen === true ? WateringControls : controls;
   return (
     <>
       <Tabs deviceId={deviceId} isForYouChosen={name === 'for-you'} />

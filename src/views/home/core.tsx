@@ -12,6 +12,7 @@ import { FaultDismissModal } from './faults/fault-dismiss-modal';
 import { HomeBody } from './body';
 import { HomeHeader } from './header/home-header';
 import { OneZoneModal } from './manual/one-zone-modal';
+import { RemovedModal } from './modals/removed-modal';
 import { Screen } from '@/components/core';
 import { ZonesModals } from './modals/zones-modals';
 import { exitApp } from '@/platform/app-state';
@@ -50,6 +51,7 @@ function Home({ deviceId = noDevice }: { readonly deviceId: string | undefined }
       <Dp41FactoryResetModal deviceId={deviceId} />
       <FaultDismissModal />
       <OneZoneModal deviceId={deviceId} />
+      <RemovedModal />
       <ZonesModals />
     </Screen>
   );

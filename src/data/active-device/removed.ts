@@ -1,0 +1,30 @@
+import {
+  closeModal,
+  readActiveDevice,
+  readActiveDeviceId,
+  showModalIfFree,
+  watchTracked,
+  write,
+} from '@/db/core';
+import { navigate } from '@/lib/navigation';
+
+/** The dialog that names the device that is gone. */
+export const removedModal = 'device-removed';
+
+/**
+ * Leads people home when the cloud says that the device they work with is gone: what is open is about nothing any
+ * more, and home shows another one. Returns how to stop that.
+ */
+export function watchForRemoval(): () => void {
+  let last = readActiveDevice();
+  return watchTracked(readActiveDevice, device => {
+    const gone = last;
+    last = device;
+    if (gone === undefined || readActiveDeviceId() !== undefined) return;
+    write('forms.home.removed-device', gone.name);
+    closeModal();
+    navigate('home.core');
+    // Who has not saved something is asked about that first.
+    showModalIfFree(removedModal);
+  });
+}
