@@ -114,8 +114,18 @@ export class Radio {
     setImmediate(() => this.#advertise());
   }
 
-  /** Resolves once the device is near enough, however long that takes. */
-  #connect(id: string): Promise<void> {
+  /** Whoever holds the clock in their hand need not wait for the air. */
+  async #takeTime(request: string): Promise<void> {
+    const ms = slowMs[request];
+    if (ms !== undefined && this.#around.clock.speed > 0) await wait(ms);
+  }
+
+  /** Resolves once the device is near enough, however long that takes; never when the app disconnects before. */
+  async #connect(id: string): Promise<void> {
+    const begun = () => {};
+    this.#awaited.set(id, begun);
+    await this.#takeTime('connect');
+    if (this.#awaited.get(id) !== begun) return never;
     return new Promise(resolve => {
       const meet = () => {
         const device = this.#around.devices.all.find(one => idOf(one) === id);
@@ -152,9 +162,7 @@ export class Radio {
 
   async #hear(request: Request) {
     try {
-      const ms = slowMs[request.request];
-      // Whoever holds the clock in their hand need not wait for the air.
-      if (ms !== undefined && this.#around.clock.speed > 0) await wait(ms);
+      if (request.request !== 'connect') await this.#takeTime(request.request);
       this.#tell({ answers: request.id, result: await this.#obey(request) });
     } catch (failure) {
       this.#tell({ answers: request.id, error: failure instanceof Error ? failure.message : 'failed' });
