@@ -1,6 +1,5 @@
 import { type ProgramRef, programSign } from './program-sign';
 import { Circle } from './circle-button';
-import { Circle as Dot } from 'react-native-svg';
 import { Icon } from '../../icon';
 import type { StyleRef } from '@/styles/theme';
 import { View } from '../../view';
@@ -22,18 +21,6 @@ export function ProgramCircle({ program, size = 36, style }: ProgramCircleProps)
     </Circle>
   );
 }
-
-interface ProgramDotProps {
-  readonly program: ProgramRef;
-  readonly cx?: number;
-  readonly cy?: number;
-  readonly r?: number;
-}
-
-/** The program's colour as a dot in a drawing. */
-export const ProgramDot = ({ program, cx = 0, cy = 0, r = 4 }: ProgramDotProps) => (
-  <Dot cx={cx} cy={cy} r={r} fill={useTheme().colors[programSign(program).color]} />
-);
 
 interface ProgramDotsProps {
   readonly programs: readonly ProgramRef[];
