@@ -10,7 +10,7 @@ const dayMs = 86_400_000;
 export const daysKept = 763;
 
 /** The days that the cloud remembers, as "yyyy-MM-dd", today first. */
-export const pastDays = (clock: Clock): readonly string[] =>
+const pastDays = (clock: Clock): readonly string[] =>
   Array.from({ length: daysKept }, (_, ago) => clock.iso(-ago * dayMs).slice(0, 10));
 
 /** For how many days ahead the weather is foretold. */

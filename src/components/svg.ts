@@ -7,6 +7,6 @@ export { ProgramCircle, ProgramDots } from './impl/svg/program-circle';
 export { ProgressCircle } from './impl/svg/progress-circle';
 export { WateringInProgressCircle } from './impl/watering-in-progress/watering-in-progress-circle';
 export { WateringWheel } from './impl/svg/watering-wheel';
-export { DrawnWeather, WeatherIcon, weatherPicture } from './impl/svg/weather-icon';
+export { WeatherIcon, weatherPicture } from './impl/svg/weather-icon';
 export { WeekdayButton } from './impl/svg/weekday-button';
 export { ZoneImageCircleButton } from './impl/svg/zone-image-circle-button';

@@ -17,10 +17,10 @@ import { isCloudConnected } from './device';
 /** The dialog that tells how the link to a device comes about, or why not. */
 export const bleConnectModal = 'ble-connect-modal';
 
-type ConnectionState = 'scanning' | 'connecting' | 'syncing' | 'not-found' | 'bootloader-mode' | BleError;
+type LinkState = 'scanning' | 'connecting' | 'syncing' | 'not-found' | 'bootloader-mode' | BleError;
 
 /** What there is to say of the link to the device. */
-export function connectionState(device: DeviceRecord): ConnectionState {
+export function linkState(device: DeviceRecord): LinkState {
   const { error } = getFullState();
   const isWaitingForFirmware = isBootloaderMode(device) && firmwareRun()?.isUpdating(device) !== true;
   if (isWaitingForFirmware && isDeviceReady(device)) return 'bootloader-mode';
@@ -43,7 +43,7 @@ export function followLink(device: DeviceRecord, isAskedFor: boolean): void {
   subscribe('ble', subscription, () => {
     if (isDeviceReady(device)) {
       [isAwaited, wasReady] = [false, true];
-      if (connectionState(device) !== 'bootloader-mode') closeModal(bleConnectModal);
+      if (linkState(device) !== 'bootloader-mode') closeModal(bleConnectModal);
     } else if (isAwaited) {
       if (isDeviceConnecting(device) || isBarred()) showModal(bleConnectModal);
     } else if (

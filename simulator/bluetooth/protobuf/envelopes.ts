@@ -1,7 +1,7 @@
 import { crcPolynomial, magicHeader } from '@/lib/protocol/ble';
 import { decode, encode, type Message } from './wire';
 
-export function crcOf(bytes: Uint8Array): number {
+function crcOf(bytes: Uint8Array): number {
   let crc = 0;
   for (const byte of bytes) {
     crc ^= byte << 8;

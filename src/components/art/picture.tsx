@@ -26,24 +26,6 @@ const draw = (shapes: Shapes, colors: Colors) =>
     return <Path key={index} d={path} {...look} />;
   });
 
-interface DrawnPictureProps {
-  readonly name: PictureName;
-  readonly x?: number;
-  readonly y?: number;
-  /** Its width, in the units of the drawing. */
-  readonly size: number;
-}
-
-/** A picture as a part of another drawing. */
-export function DrawnPicture({ name, x = 0, y = 0, size }: DrawnPictureProps) {
-  const { width, shapes }: Drawing = pictures[name];
-  return (
-    <G transform={`translate(${x} ${y}) scale(${size / width})`} strokeLinecap="round" strokeLinejoin="round">
-      {draw(shapes, paints[useTheme().scheme])}
-    </G>
-  );
-}
-
 interface PictureProps {
   readonly name: PictureName;
   /** Its width in points. The height follows, unless the style sets either. */

@@ -1,13 +1,13 @@
 import { Dialog, Text, View } from '../core';
 import { type TextKey, useT } from '@/locales/core';
-import { bleConnectModal, connectionState } from '@/data/ble-connect-dialog';
+import { bleConnectModal, linkState } from '@/data/ble-connect-dialog';
 import { closeModal, readDevice, useTracked } from '@/db/core';
 import { openSettings, sendIntent } from '@/platform/linking';
 import type { DialogButton } from '../modal/card';
 import { MovingPicture } from '../art/moving-picture';
 import { navigate } from '@/lib/navigation';
 
-type State = ReturnType<typeof connectionState>;
+type State = ReturnType<typeof linkState>;
 
 /** While something goes on there is nothing to press, but the dialog can be closed. */
 const progress: { readonly [Name in State]?: TextKey } = {
@@ -49,7 +49,7 @@ interface BleConnectModalProps {
 /** Tells how the phone gets to the device over Bluetooth, and what to do when it doesn't. */
 export function BleConnectModal({ deviceId, onCancel, onRetry }: BleConnectModalProps) {
   const t = useT();
-  const state = useTracked(() => connectionState(readDevice(deviceId)));
+  const state = useTracked(() => linkState(readDevice(deviceId)));
   const cancel = () => {
     closeModal(bleConnectModal);
     onCancel?.();

@@ -1,6 +1,6 @@
 import { ActivityIndicator, Dialog, Icon, SpokenText } from '@/components/core';
 import { closeModal, useRead } from '@/db/core';
-import { commandModal, tryAgain } from './run-command';
+import { commandModal, tryAgain } from '@/data/run-command';
 import { useT } from '@/locales/core';
 
 const signs = {

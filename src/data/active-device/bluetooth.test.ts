@@ -1,16 +1,16 @@
-import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import * as db from '@/db/core';
+import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from '@/data/program';
 import { getFullState, getState } from '@/lib/ble/state-machine';
 import { isUsingWebsocket, setBleSocket, startDeviceSession, stopDeviceSession, switchDevice } from '.';
 import type { BleState } from '@/schema/ble';
-import { connectionState } from '@/data/ble-connect-dialog';
-import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from '@/data/program';
 import { fetch } from '@/data/fetch';
+import { linkState } from '@/data/ble-connect-dialog';
 import { metaWateringStatus } from '@/data/watering-status';
 import { sendConfirmed } from '@/data/socket/send';
 import { sleep } from '@/util/waiting';
-import { waterStations } from '@/data/socket/util';
 import { startApp } from '@/data/testing';
+import { waterStations } from '@/data/socket/util';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -113,7 +113,7 @@ it.each<[string, () => unknown, 'linked' | 'failed', string]>([
   befall();
   fakeTime();
   expect(await outcomeOf(setBleSocket(device()))).toBe(outcome);
-  expect(connectionState(device())).toBe(told);
+  expect(linkState(device())).toBe(told);
   expect(getState() === 'ble-state/device-ready').toBe(outcome === 'linked');
 });
 

@@ -2,5 +2,5 @@
 export { type ListedDevice, isValve, listDevices } from './devices';
 export { fetchAllDevices, fetchDevices, isListComplete, leaveDeviceList, refreshDevices } from './fetches';
 export { searchFor, toggleSearch } from './search';
-export { type DeviceSection, groupDevicesByUser, lastAccessedKey } from './sections';
+export { type DeviceSection, groupDevicesByUser } from './sections';
 export { endSelection, mapDevices, selectDevice, startSelection } from './selection';

@@ -3,7 +3,7 @@ import { type ListedDevice, ownerOf } from './devices';
 import { t } from '@/locales/core';
 
 /** The key of the section with the devices that were used last; no person has this id. */
-export const lastAccessedKey = 'last-accessed';
+const lastAccessedKey = 'last-accessed';
 
 export interface DeviceSection {
   readonly key: string;

@@ -6,7 +6,7 @@ import { dayOfDate } from '@/data/schedule/watering-days';
 import { findMany } from '@/db/core';
 import { nextProgramStartTime } from '@/data/next-start-time';
 import { runModes } from '@/data/schedule/run-mode';
-import { runTimesOn } from '@/data/schedule/daily-plan';
+import { runTimesAt } from '@/data/schedule/daily-plan';
 
 /** Far enough for a program that waits out the longest rain delay. */
 const daysAhead = 60;
@@ -30,7 +30,7 @@ export function nextPrograms(device: DeviceRecord, now = Date.now()): readonly N
       // A smart program goes by its plans alone, which may reach beyond its end.
       const ends = dayOfDate(program.program_end_date, device, clock) ?? Infinity;
       if (clock.dayAt(start) >= ends) return [];
-      const runTimes = runTimesOn(device, program, start);
+      const runTimes = runTimesAt(device, program, start);
       const minutes = runTimes.reduce((sum, { run_time }) => sum + run_time, 0);
       return [{ program, start, end: start + minutes * minuteMs, runTimes }];
     })

@@ -1,8 +1,8 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
+import { getWateringPlanForDate, runTimesAt } from '@/data/schedule/daily-plan';
+import { programStarts, startMinutes, startMoments } from '@/data/schedule/watering-days';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import type { StationRun } from '@/data/schedule/types';
-import { getWateringPlanForDate, runTimesOn } from '@/data/schedule/daily-plan';
-import { programStarts, startMinutes, startMoments } from '@/data/schedule/watering-days';
 import { runStations } from '@/data/schedule/runs';
 import { safeZone } from '@/data/device/zones';
 import { wallClock } from '@/util/wall-clock';
@@ -28,6 +28,6 @@ export function computeStartTimes(
       : programStarts(program, device, clock);
   return startMoments(startsOn, day, clock)
     .filter(start => start >= moment)
-    .flatMap(start => runStations(runTimesOn(device, program, moment), start))
+    .flatMap(start => runStations(runTimesAt(device, program, moment), start))
     .map(run => ({ ...run, zone: safeZone(device, run.station) }));
 }

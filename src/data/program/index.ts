@@ -14,6 +14,5 @@ export {
   ownPrograms,
   programRoute,
   programSlots,
-  slotLetters,
   stationOfSlot,
 } from './slots';

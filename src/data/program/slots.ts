@@ -8,7 +8,7 @@ export interface ProgramSlot extends SprinklerTimerProgram {
   readonly program: string;
 }
 
-export const slotLetters = (device: DeviceRecord): readonly string[] =>
+const slotLetters = (device: DeviceRecord): readonly string[] =>
   deviceIsa(device, 'device-feature/three-slot-programmable') ? ['a', 'b', 'c'] : ['a', 'b', 'c', 'd'];
 
 /** All that people have planned for the device themselves, in its slots and beside them. */

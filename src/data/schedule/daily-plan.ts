@@ -15,7 +15,7 @@ export function getWateringPlanForDate(
 }
 
 /** What the program waters on that day, in the order of the stations, the watering budget applied. */
-export const runTimesOn = (
+export const runTimesAt = (
   device: DeviceRecord,
   program: SprinklerTimerProgram,
   moment: number,

@@ -20,7 +20,7 @@ export interface HistoryView {
 
 const noonToday = (device: DeviceRecord) => now(device).startOf('day').set({ hour: 12 });
 
-export function readHistoryChoice(device: DeviceRecord) {
+function readHistoryChoice(device: DeviceRecord) {
   const { period = 'day', date, 'report-by': reportBy = 'run_time' } = read(path) ?? {};
   const chosen = date === undefined ? undefined : noonToday(device).set({ ...parts(date) });
   return { period, reportBy, date: chosen ?? noonToday(device) } as const;

@@ -1,8 +1,8 @@
-import type { DeviceRecord } from '@/schema/device';
 import type { StationRunTime, WateringStatus } from '@/schema/watering';
+import type { DeviceRecord } from '@/schema/device';
 import { findOneProgram } from '@/data/program/queries';
 import { minuteMs } from '@/util/wall-clock';
-import { runTimesOn } from '@/data/schedule/daily-plan';
+import { runTimesAt } from '@/data/schedule/daily-plan';
 import { toMillis } from '@/util/time';
 import { trueNow } from '@/util/true-time';
 
@@ -17,7 +17,7 @@ export const isManualRun = (device: DeviceRecord): boolean =>
 function plannedStations(device: DeviceRecord, run: WateringStatus, now: number): readonly StationRunTime[] {
   const program = findOneProgram(device.id, run.program ?? 'manual');
   const began = run.started_watering_at === undefined ? now : toMillis(run.started_watering_at);
-  return program === undefined ? [] : runTimesOn(device, program, began);
+  return program === undefined ? [] : runTimesAt(device, program, began);
 }
 
 /**

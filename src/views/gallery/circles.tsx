@@ -1,7 +1,5 @@
-import Svg from 'react-native-svg';
 import {
   CircleButton,
-  DrawnWeather,
   FlexCircleButton,
   ProgramCircle,
   WeatherIcon,
@@ -50,9 +48,7 @@ function Tiles() {
             style={weather === chosen ? 'bg-leaf-ground' : 'bg-track'}
             onPress={() => setChosen(weather)}
           >
-            <Svg width="60%" height="60%" viewBox="0 0 100 100">
-              <DrawnWeather weather={weather} x={10} y={10} size={80} />
-            </Svg>
+            <WeatherIcon weather={weather} size={48} />
           </FlexCircleButton>
         </View>
       ))}

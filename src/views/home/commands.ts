@@ -1,12 +1,12 @@
-import { closeRainChoices } from './rain-delay/choices';
+import { findOneProgram, programDuration } from '@/data/program';
 import { readDevice, write } from '@/db/core';
 import type { AnsweredCommand } from '@/data/socket/send';
 import type { StationRunTime } from '@/schema/watering';
+import { closeRainChoices } from './rain-delay/choices';
 import { delayKind } from '@/data/home/rain-delay';
 import { endFlow } from '@/data/flow-data';
-import { findOneProgram, programDuration } from '@/data/program';
 import { isManualRun } from '@/data/watering-status';
-import { runCommand } from '@/components/sprinkler-timer/run-command';
+import { runCommand } from '@/data/run-command';
 import { t } from '@/locales/core';
 import { waterStations } from '@/data/socket/util';
 

@@ -6,14 +6,14 @@ import type { RouteName } from '@/schema/routes';
 import { useRead } from '@/db/core';
 import { warn } from '@/util/log';
 
-interface Row {
+interface Entry {
   readonly route: RouteName;
   readonly label: TextKey;
   readonly icon: IconName;
   readonly badge: ColorName;
 }
 
-const rows: readonly Row[] = [
+const entries: readonly Entry[] = [
   { route: 'my-tavlo.tavlo-account.core', label: 'my-tavlo.tavlo-account', icon: 'account', badge: 'sun' },
   { route: 'my-tavlo.devices', label: 'devices', icon: 'devices', badge: 'program-a' },
   {
@@ -29,7 +29,7 @@ const rows: readonly Row[] = [
   { route: 'my-tavlo.alerts', label: 'alerts', icon: 'alert-rhombus-outline', badge: 'program-d' },
 ];
 
-const Badge = ({ icon, badge }: Pick<Row, 'icon' | 'badge'>) => (
+const Badge = ({ icon, badge }: Pick<Entry, 'icon' | 'badge'>) => (
   <View style={['icon-bg', `bg-${badge}`]}>
     <Icon name={icon} style={badge === 'sun' ? 'color-ink' : 'color-white'} accessibilityLabel="" />
   </View>
@@ -68,11 +68,11 @@ export function AccountMenuScreen() {
         onRefresh={() => warn('No refresh handler for my-tavlo.core!')}
       >
         <View style={['card', 'pv-0']}>
-          {rows.map(({ route, label, icon, badge }, position) => (
+          {entries.map(({ route, label, icon, badge }, position) => (
             <NavItem
               key={route}
               route={route}
-              containerStyle={position === rows.length - 1 && 'border-bottom-0'}
+              containerStyle={position === entries.length - 1 && 'border-bottom-0'}
             >
               <View style={['row', 'align-center', { gap: 12 }]}>
                 <Badge icon={icon} badge={badge} />

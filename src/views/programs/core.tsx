@@ -1,21 +1,21 @@
-import { Notice, Page, Row, Screen, Section } from '@/components/core';
-import { NoTimerScreen } from '@/views/home/states/no-timer-screen';
 import { NoZonesModal, ProgramsIntroModal } from './dialogs';
+import { Notice, Page, Row, Screen, Section } from '@/components/core';
+import { areProgramsKnown, fetch } from '@/data/fetch';
 import { clear, useRead, useTracked } from '@/db/core';
 import { openSavedPrograms, openSmartWatering } from './actions';
 import { programSlots, unwateredZones } from '@/data/program';
+import { smartProgramDescriptors, statusLine } from './descriptors';
 import { Circle } from '@/components/svg';
 import { Descriptions } from './components/descriptions';
+import { DeviceHeading } from './components/device-heading';
 import type { DeviceRecord } from '@/schema/device';
-import { DeviceRow } from './components/device-row';
 import { HelpOn } from '@/components/help-links';
-import { ProgramMark } from './components/program-mark';
 import { NavigationModal } from './components/navigation-modal';
+import { NoTimerScreen } from '@/views/home/states/no-timer-screen';
+import { ProgramMark } from './components/program-mark';
 import { SlotRow } from './slot-row';
 import { UnknownPrograms } from './components/unknown-programs';
-import { areProgramsKnown, fetch } from '@/data/fetch';
 import { numListToStringRange } from '@/util/strings';
-import { smartProgramDescriptors, statusLine } from './descriptors';
 import { useDeviceId } from './use-device-id';
 import { useT } from '@/locales/core';
 
@@ -52,7 +52,7 @@ function Programs({ device }: { readonly device: DeviceRecord }) {
   return (
     <Screen focus={(_params, signal) => arrive(signal)}>
       <Page footer={dry.length > 0 ? <UnscheduledZones stations={dry} /> : undefined}>
-        <DeviceRow device={device} text={status} />
+        <DeviceHeading device={device} text={status} />
         <Section title={t('programs.smart-watering-program')}>
           <SmartRow device={device} />
         </Section>

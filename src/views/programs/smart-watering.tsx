@@ -13,8 +13,8 @@ import {
 import { closeModal, showModal, useRead, useTracked } from '@/db/core';
 import { openSmartZones, setSmartStart, setSmartZones } from '@/data/smart-watering';
 import { statusLine, timeText } from './descriptors';
+import { DeviceHeading } from './components/device-heading';
 import type { DeviceRecord } from '@/schema/device';
-import { DeviceRow } from './components/device-row';
 import { Picture } from '@/components/art/picture';
 import { byStation } from '@/models/sprinkler-timer';
 import { helpUrl } from '@/data/help-urls';
@@ -157,7 +157,7 @@ export function SmartWateringScreen({ device_id }: SmartWateringScreenProps) {
     <Screen>
       {device && (
         <Page>
-          <DeviceRow device={device} text={status} />
+          <DeviceHeading device={device} text={status} />
           <Settings device={device} />
           <Zones device={device} />
         </Page>

@@ -1,4 +1,4 @@
-import { DrawnPicture, Picture } from '../../art/picture';
+import { Picture } from '../../art/picture';
 import type { StyleRef } from '@/styles/theme';
 import { weather as pictures } from '../../art/weather';
 
@@ -10,19 +10,6 @@ const isPictured = (name: string): name is WeatherPicture => Object.hasOwn(pictu
 export function weatherPicture(weather: string | undefined): WeatherPicture | undefined {
   const name = `weather-${(weather ?? '').replaceAll('_', '-')}`;
   return isPictured(name) ? name : undefined;
-}
-
-interface DrawnWeatherProps {
-  readonly weather: string | undefined;
-  readonly x?: number;
-  readonly y?: number;
-  readonly size?: number;
-}
-
-/** The icon within a drawing, from its upper left corner on. */
-export function DrawnWeather({ weather, size = 24, ...place }: DrawnWeatherProps) {
-  const name = weatherPicture(weather);
-  return name === undefined ? null : <DrawnPicture name={name} size={size} {...place} />;
 }
 
 interface WeatherIconProps {

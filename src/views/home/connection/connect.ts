@@ -1,5 +1,5 @@
 import { closeModal, readDevice } from '@/db/core';
-import { commandModal, reachDevice } from '@/components/sprinkler-timer/run-command';
+import { commandModal, reachDevice } from '@/data/run-command';
 import { connectBle, ensureConnected, isReachable, linkBle } from '@/data/ble-connect';
 import { isBleConnected, isConnected } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';

@@ -1,6 +1,6 @@
 import { Row, Section, TextButton, ZoneCircle } from '@/components/core';
 import { runTimesOn, withRunTimesOn, withStations } from '@/data/program';
-import { DeviceRow } from './device-row';
+import { DeviceHeading } from './device-heading';
 import type { ProgramFacts } from './facts';
 import type { Zone } from '@/schema/device';
 import { ZoneRunTimeModal } from '@/components/sprinkler-timer/zone-run-time-modal';
@@ -61,7 +61,7 @@ export function ZonesList({ device, program, name = 'edit-zone-list', all = fals
     <>
       <Section title={only === undefined ? t('zones') : undefined}>
         {only === undefined && (
-          <DeviceRow
+          <DeviceHeading
             device={device}
             text={t('device-details.stations-setup', device.num_stations ?? zones.length, zones.length)}
             right={

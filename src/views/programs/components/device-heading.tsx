@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 
-interface DeviceRowProps {
+interface DeviceHeadingProps {
   readonly device: DeviceRecord;
   readonly text: string | undefined;
   /** Stands at the end, and is pressed for itself. */
@@ -12,7 +12,7 @@ interface DeviceRowProps {
 }
 
 /** Says which device the things below are about. Its picture gives way where room is short. */
-export function DeviceRow({ device, text, right }: DeviceRowProps) {
+export function DeviceHeading({ device, text, right }: DeviceHeadingProps) {
   const t = useT();
   const { fontScale = 1, width = 0 } = useRead('system.dimensions') ?? {};
   return (

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { closeModal, read, showModal, write } from '@/db/core';
-import type { SocketPayload } from '@/lib/socket';
 import { commandModal, runCommand, tryAgain } from './run-command';
 import { ensureConnected, isReachable } from '@/data/ble-connect';
-import { fetch } from '@/data/fetch';
-import { requestReview } from '@/platform/review';
 import { hasBeenDone, sendConfirmed } from '@/data/socket/send';
+import type { SocketPayload } from '@/lib/socket';
+import { fetch } from '@/data/fetch';
 import { isHeardFromHere } from '@/data/socket/ways';
+import { requestReview } from '@/platform/review';
 import { setLocale } from '@/locales/core';
 
 vi.mock('@/data/ble-connect');

@@ -1,12 +1,12 @@
 import { type AnsweredCommand, endsWatering, hasBeenDone, sendConfirmed } from '@/data/socket/send';
-import { askedNow } from '@/data/socket/asked';
-import { isHeardFromHere } from '@/data/socket/ways';
 import { closeModal, read, showModal, showModalIfFree, watch, write } from '@/db/core';
-import { firstSuccess } from '@/util/waiting';
 import { ensureConnected, isReachable } from '@/data/ble-connect';
 import type { DeviceRecord } from '@/schema/device';
+import { askedNow } from '@/data/socket/asked';
 import { fetch } from '@/data/fetch';
+import { firstSuccess } from '@/util/waiting';
 import { isBleOnly } from '@/data/device';
+import { isHeardFromHere } from '@/data/socket/ways';
 import { requestInAppReview } from '@/lib/request-review';
 import { t } from '@/locales/core';
 
