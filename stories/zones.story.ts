@@ -198,12 +198,21 @@ test('the flow of a zone is measured and kept with it', async ({ app }) => {
   await page.clock.install({ time: simulator.clock.now() });
   await app.openAs(demo, 'zones.zone-details?device_id=back_garden&station=2', 'back_garden');
   await page.getByTestId('recalibrate-flow').click();
+  const pass = async (seconds: number) => {
+    for (let second = 0; second < seconds; second++) {
+      simulator.clock.advance(1_000);
+      await page.clock.runFor(1_000);
+    }
+  };
   await button(page, 'Measure').click();
   await expect(button(page, 'Stop')).toBeVisible();
-  for (let second = 0; second < 50; second++) {
-    simulator.clock.advance(1_000);
-    await page.clock.runFor(1_000);
-  }
+  await pass(18);
+  await button(page, 'Stop').click();
+  await pass(3);
+  await expect(page.getByText('That was too short to measure')).toBeVisible();
+  await button(page, 'Measure again').last().click();
+  await expect(button(page, 'Stop')).toBeVisible();
+  await pass(50);
   await expect(page.getByText('Done: 7.4 gal/min')).toBeVisible();
   await button(page, 'Save').click();
   await expect(page.getByText('7.4 gal/min')).toBeVisible();

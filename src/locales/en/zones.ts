@@ -34,6 +34,8 @@ export const zones = {
   'zone.flow-volume': 'So far',
   'zone.recalibration.start': 'Measure',
   'zone.recalibration.test-finished': 'Done: %1$s flow through this zone.',
+  'zone.recalibration.too-short':
+    'That was too short to measure. Measure again, and let the zone water until it ends.',
   'zone.recalibration.flow-too-low-message':
     'Less than %1$s came through. Check that the water is on and the zone’s valve opens, then measure again.',
   'onboarding.zone-test.help-message':

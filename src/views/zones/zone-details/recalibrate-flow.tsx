@@ -2,7 +2,7 @@ import { Button, Notice, OutlineButton, Page, RedButton, Row, Section, Text, Vie
 import { Circle, ProgressCircle } from '@/components/svg';
 import type { PartProps } from '../shown-zone';
 import { changeZone, flowTestMinutes, measureFlow } from '@/data/zones';
-import { meetsMinFlow, stationMinimumFlow } from '@/data/flow-data';
+import { isEnoughRunTime, meetsMinFlow, stationMinimumFlow } from '@/data/flow-data';
 import type { FlowData } from '@/schema/watering';
 import { aboutZone } from '../about-zone';
 import { countdownText } from '@/components/status/countdown';
@@ -49,6 +49,8 @@ function Countdown({ device, zone }: PartProps) {
 
 function Result({ device, zone, flow }: PartProps & { readonly flow: FlowData }) {
   const t = useT();
+  // What was cut short says nothing of the valve.
+  if (!isEnoughRunTime(flow)) return <Notice look="warning">{t('zone.recalibration.too-short')}</Notice>;
   return meetsMinFlow(device, zone, flow) ? (
     <Notice look="leaf">
       {t('zone.recalibration.test-finished', t('units/gpm:lpm', flow.flow_rate_gpm))}
