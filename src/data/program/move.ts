@@ -1,5 +1,6 @@
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { createProgram } from './create';
+import { deleteProgram } from './cloud';
 import { deleteProgramAndNotifyDevice } from './saving';
 import { tryUntilSaved } from '@/data/form';
 
@@ -12,8 +13,16 @@ export async function moveProgramToSlot(
   slot: string,
 ): Promise<SprinklerTimerProgram | undefined> {
   const { id: _id, ...content } = program;
-  const copy = { ...content, program: slot, enabled: true, is_basic_program: false };
-  const moved = await tryUntilSaved(createProgram, copy);
+  let isCopied = false;
+  const copy = async (copied: SprinklerTimerProgram) => {
+    const saved = await createProgram(copied);
+    isCopied ||= saved.record !== undefined;
+    return saved;
+  };
+  const inSlot = { ...content, program: slot, enabled: true, is_basic_program: false };
+  const moved = await tryUntilSaved(copy, inSlot);
   if (moved !== undefined) await tryUntilSaved(deleteProgramAndNotifyDevice, program);
+  // The device was out of reach. It hears of the move when it is back, and must not water by both.
+  else if (isCopied) await tryUntilSaved(deleteProgram, program);
   return moved;
 }

@@ -144,6 +144,21 @@ describe('a program that moves into a slot', () => {
     expect(slots()).toEqual(before);
   });
 
+  it('waters from one slot alone, also when its device could not be told', async () => {
+    linkOverBluetooth();
+    device.mockRejectedValue(new Error('out of reach'));
+    const moved = moveProgramToSlot(program('b'), 'a');
+    await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']));
+    decideOnFailedSave(false);
+    await moved;
+    expect(slots()).toEqual([
+      '- Lawns (off)',
+      '- Quick soak (off)',
+      'a Flowers and herbs',
+      'c Hedge and pots',
+    ]);
+  });
+
   it('is there once, also when the answer to the first try gets lost', async () => {
     const send = globalThis.fetch;
     const connection = vi.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
