@@ -60,6 +60,7 @@ function saveProfile({
 export const accountForm = recordForm('forms.my-tavlo.tavlo-account', {
   newest: () => read('records.user'),
   save: saveProfile,
+  savesItself: () => true,
 });
 
 /**

@@ -5,6 +5,7 @@ import type { DeviceRecord } from '@/schema/device';
 import type { Saved } from '@/data/saved';
 import { editedFields, layOver, withEmptied } from './lay-over';
 import { notSaved } from '@/data/saved';
+import { publishAppState } from '@/lib/app-state';
 
 const garden: DeviceRecord = {
   id: 'front',
@@ -26,6 +27,7 @@ const accept = (record: DeviceRecord) => {
 };
 
 const form = recordForm('forms.device-detail', {
+  savesItself: ({ name }) => name !== '',
   newest: ({ id }) => read(['records', 'devices', id]),
   save: record => {
     sent.push(record);
@@ -99,12 +101,34 @@ describe('a form', () => {
     expect(read(place)).toMatchObject({ name: 'Roses', location_name: 'Garage' });
   });
 
-  it('keeps the edits of who comes back to it, and drops them for another record', () => {
+  it('keeps the edits of who comes back to it, also from another record', async () => {
     rename('Roses');
     form.open(garden);
     expect(read(place)?.name).toBe('Roses');
     form.open({ id: 'back', name: 'Back garden' });
     expect(read(place)).toEqual({ id: 'back', name: 'Back garden' });
+    expect(form.isEdited()).toBe(false);
+    store({ ...garden, location_name: 'Garage' });
+    form.open(read(['records', 'devices', 'front']) ?? garden);
+    expect(read(place)).toMatchObject({ name: 'Roses', location_name: 'Garage' });
+
+    void form.save();
+    form.open({ id: 'back', name: 'Back garden' });
+    await answer();
+    store({ ...garden, name: 'By somebody else' });
+    form.open(read(['records', 'devices', 'front']) ?? garden);
+    expect(read(place)?.name, 'what is saved is no edit any more').toBe('By somebody else');
+  });
+
+  it('saves itself when people put the app away, if it may', async () => {
+    rename('');
+    publishAppState('background');
+    await answer();
+    expect(sent).toEqual([]);
+    rename('Roses');
+    publishAppState('background');
+    await answer();
+    expect(sent).toHaveLength(1);
   });
 
   it('sends nothing without an edit, also when the record has changed meanwhile', async () => {
@@ -199,6 +223,21 @@ describe('a save that fails', () => {
     expect(sent[1]).toEqual({ ...garden, name: 'Roses' });
     expect(await saved).toMatchObject({ id: 'front', name: 'Roses' });
     expect(read(place)?.name).toBe('Back garden');
+  });
+
+  it('saves what was given up for now as soon as another record could be saved', async () => {
+    void form.save();
+    await answer();
+    decideOnFailedSave(false);
+    store({ id: 'back', name: 'Back garden' });
+    form.open({ id: 'back', name: 'Back garden' });
+    rename('Yard');
+    void form.save();
+    await answer();
+    await answer();
+    expect(sent.map(({ name }) => name)).toEqual(['Roses', 'Yard', 'Roses']);
+    expect(read(['records', 'devices', 'front', 'name'])).toBe('Roses');
+    expect(read(place)?.name).toBe('Yard');
   });
 
   it('goes on with the saved record when only the device could not be told', async () => {

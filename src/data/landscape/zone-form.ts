@@ -2,7 +2,6 @@ import { read, write } from '@/db/core';
 import { landscapeOf, resetLandscapeDescription, saveEditedZone, storedZone } from './save-zone';
 import type { DeviceRecord } from '@/schema/device';
 import { fetchOnce } from '@/data/fetch';
-import { pipelineSubAppState } from '@/lib/app-state';
 import { recordForm, tryUntilSaved } from '@/data/form';
 import { showModalIfNotSmartCapable } from '@/data/smart-watering';
 import { trimName } from '@/util/strings';
@@ -17,6 +16,7 @@ export const zoneForm = recordForm('forms.smart-attributes', {
   save: saveEditedZone,
   identity: edited => [edited['device-id'], edited.station],
   tidy: edited => ({ ...edited, zone: trimName(edited.zone) }),
+  savesItself: () => true,
 });
 
 /** What people entered for another zone and could not save is tried once more, before its place is taken. */
@@ -48,8 +48,6 @@ export function openZone(deviceId: string | undefined, station: number, signal: 
     fetchOnce('device', deviceId, options),
     fetchOnce('landscape_descriptions', deviceId, options),
   ]).then(takeUp);
-  // The phone may end an app that nobody looks at.
-  pipelineSubAppState('zone-form', 'background', () => void zoneForm.save());
 }
 
 /** The device whose zone is being edited. */

@@ -51,6 +51,7 @@ export const restrictionsForm = recordForm('forms.watering-restrictions', {
     const { record, failure } = await saveDevice({ ...device, restricted_frequency });
     return { record: restrictionsOf(record), failure };
   },
+  savesItself: ({ restricted_frequency }) => isValidTimeRestriction(restricted_frequency),
 });
 
 /** Takes up the restrictions of this timer for editing. */

@@ -6,4 +6,6 @@ export interface EditedRecord<Item> {
   readonly original?: Item;
   /** The cloud has the change, but the device could not be told of it yet. */
   readonly 'unfinished?'?: boolean;
+  /** Edits of other records that are not saved yet: who comes back to one of those finds them. */
+  readonly 'set-aside'?: readonly EditedRecord<Item>[];
 }

@@ -1,9 +1,14 @@
 import { closeModal, showModal } from '@/db/core';
+import { savingModal, showWhile } from '@/data/form';
 import { Dialog } from '@/components/core';
+import { accountForm } from '@/data/account';
 import { logOut } from '@/data/logout';
 import { useT } from '@/locales/core';
 
 const logoutModal = 'logout';
+
+/** What they have just changed about themselves is saved first. */
+const saveAndLogOut = () => void showWhile(savingModal, accountForm.save()).then(logOut);
 
 export const showLogoutModal = () => showModal(logoutModal);
 
@@ -15,7 +20,7 @@ export function LogoutModal() {
       id={logoutModal}
       title={t('log-out')}
       buttons={[
-        { label: t('log-out'), onPress: logOut },
+        { label: t('log-out'), onPress: saveAndLogOut },
         { label: t('cancel'), look: 'main', onPress: closeModal },
       ]}
     >
