@@ -49,6 +49,7 @@ export { RunTimeDialog } from './inputs/run-time-dialog';
 export { SafeAreaView } from './safe-area-view';
 export { Screen } from './screen/screen';
 export { Section, SectionTitle } from './page/section';
+export { SectionCard } from './lists/section-card';
 export { SectionList } from './lists/section-list';
 export { SegmentedControl } from './segmented-control';
 export { Slider } from './slider';

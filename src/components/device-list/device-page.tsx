@@ -1,5 +1,4 @@
 import {
-  type DeviceSection,
   type ListedDevice,
   fetchAllDevices,
   fetchDevices,
@@ -17,9 +16,9 @@ import { DeviceSectionHeader } from './section-header';
 import { EmptyList } from '../empty-list';
 import { LoadingOverlay } from '../status/loading-overlay';
 import { MapSelectionModal } from './map-selection-modal';
+import { SectionCard } from '../lists/section-card';
 import { SectionList } from '../lists/section-list';
 import { TextButton } from '../buttons/button';
-import { View } from '../view';
 import { columnStyle } from '../page/column';
 import { navigate } from '@/lib/navigation';
 import { useEffect } from 'react';
@@ -36,17 +35,6 @@ interface DevicePageProps {
 }
 
 const defaultParts = ['address', 'status', 'is_connected_icon'] as const;
-
-const radius = 16;
-
-/** The rows of a section lie on one card. */
-const cardOf = (position: number, { data: { length } }: DeviceSection) => ({
-  borderTopLeftRadius: position === 0 ? radius : 0,
-  borderTopRightRadius: position === 0 ? radius : 0,
-  borderBottomLeftRadius: position === length - 1 ? radius : 0,
-  borderBottomRightRadius: position === length - 1 ? radius : 0,
-  marginBottom: position === length - 1 ? 12 : 0,
-});
 
 function LoadMore() {
   const t = useT();
@@ -97,18 +85,16 @@ export function DevicePage({
         keyExtractor={device => `${device.id} ${device['last-accessed'] ?? ''}`}
         renderSectionHeader={section => <DeviceSectionHeader section={section} />}
         renderItem={({ item, index, section }) => (
-          <View style={['bg-card', 'mh-16', 'ph-16', cardOf(index, section)]}>
-            <View style={index < section.data.length - 1 && 'divider'}>
-              <DeviceRow
-                device={item}
-                parts={parts}
-                isActive={item.id === activeId}
-                isSelected={isChoosing ? selected.includes(item.id) : undefined}
-                isGroup={groupFloodSensors && item.type === 'flood_sensor'}
-                onPress={() => press(item)}
-              />
-            </View>
-          </View>
+          <SectionCard index={index} section={section}>
+            <DeviceRow
+              device={item}
+              parts={parts}
+              isActive={item.id === activeId}
+              isSelected={isChoosing ? selected.includes(item.id) : undefined}
+              isGroup={groupFloodSensors && item.type === 'flood_sensor'}
+              onPress={() => press(item)}
+            />
+          </SectionCard>
         )}
         ListEmptyComponent={<NothingFound />}
         ListFooterComponent={<LoadMore />}

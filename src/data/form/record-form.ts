@@ -53,7 +53,8 @@ export function recordForm<const Path extends StorePath>(
   const put = (editing: EditedRecord<Item>) => write(place, { ...branch(), ...editing });
 
   const current = () => editingIn(branch());
-  const setAside = () => (branch()?.['set-aside'] ?? []).map(editingIn).filter(editing => editing !== undefined);
+  const setAside = () =>
+    (branch()?.['set-aside'] ?? []).map(editingIn).filter(editing => editing !== undefined);
 
   const isOf =
     (record: Item) =>

@@ -30,6 +30,7 @@ export const programs = {
   'programs.program-slot': 'Change a program',
   'programs.fill': 'Pick a program that you have for %1$s, or write a new one.',
   'programs.modify': 'Replace program %1$s with another one, edit it, or write a new one.',
+  'programs.modify-only': 'Edit program %1$s, or write a new one in its place.',
   'programs.pick-program': 'Pick a program',
   pick: 'Pick',
   replace: 'Replace',

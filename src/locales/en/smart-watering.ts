@@ -25,9 +25,6 @@ export const smartWatering = {
   'end-time': 'End time',
   'watering-restrictions.not-set': 'Not set',
   'watering-restrictions.allowed-days': 'Days to water',
-  'device-details.weekdays-to-water': 'These weekdays',
-  'water-even-days': 'Even days of the month',
-  'water-odd-days': 'Odd days of the month',
   'smart-watering-restrictions.time-restriction-issue':
     'A time without water needs a start and an end. Set both, or remove the one that is set.',
 

@@ -55,16 +55,20 @@ function DaysToWater({ value, onValueChange }: PartProps) {
         value={value.type}
         onValueChange={type => onValueChange({ ...value, type })}
         choices={[
-          { value: 'even', title: t('water-even-days') },
-          { value: 'odd', title: t('water-odd-days') },
-          { value: 'days', title: t('device-details.weekdays-to-water') },
+          {
+            value: 'days',
+            title: t('weekdays'),
+            details: (
+              <Weekdays
+                days={value.days ?? []}
+                onToggle={day => onValueChange(withWeekdayToggled(value, day))}
+              />
+            ),
+          },
+          { value: 'even', title: t('even'), example: t('even.example') },
+          { value: 'odd', title: t('odd'), example: t('odd.example') },
         ]}
       />
-      {value.type === 'days' && (
-        <View style="pv-10">
-          <Weekdays days={value.days ?? []} onToggle={day => onValueChange(withWeekdayToggled(value, day))} />
-        </View>
-      )}
     </Section>
   );
 }

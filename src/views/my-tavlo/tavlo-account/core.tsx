@@ -5,6 +5,7 @@ import {
   Screen,
   Section,
   SegmentedControl,
+  Text,
   TextField,
   View,
   useField,
@@ -54,19 +55,18 @@ function Units() {
   const { value = 'imperial', onValueChange } = useField(
     'forms.my-tavlo.tavlo-account.data.preferences.units',
   );
+  const fontScale = useRead('system.dimensions.fontScale') ?? 1;
   return (
-    <Row
-      title={t('units')}
-      right={
-        <SegmentedControl
-          logId="units"
-          style={{ width: '60%', marginVertical: 6 }}
-          values={unitSystems.map(name => t(name))}
-          selectedIndex={unitSystems.indexOf(value)}
-          onTabPress={index => onValueChange(unitSystems[index])}
-        />
-      }
-    />
+    <View style={['row', 'wrap', 'align-center', 'pv-6', { columnGap: 12, minHeight: 52 }]}>
+      <Text style={['base-text', { flexGrow: 1 }]}>{t('units')}</Text>
+      <SegmentedControl
+        logId="units"
+        style={{ width: 200 * fontScale }}
+        values={unitSystems.map(name => t(name))}
+        selectedIndex={unitSystems.indexOf(value)}
+        onTabPress={index => onValueChange(unitSystems[index])}
+      />
+    </View>
   );
 }
 

@@ -1,4 +1,13 @@
-import { EmptyList, HeaderTitle, Screen, SectionList, SectionTitle, Text, View } from '@/components/core';
+import {
+  EmptyList,
+  HeaderTitle,
+  Screen,
+  SectionCard,
+  SectionList,
+  SectionTitle,
+  Text,
+  View,
+} from '@/components/core';
 import { format, humanizeDuration, setZone, toLocaleString } from '@/util/time';
 import type { DeviceRecord } from '@/schema/device';
 import type { IrrigationEvent } from '@/schema/records';
@@ -31,11 +40,10 @@ interface WateringProps {
 function Watering({ device, event: { start_time, run_time, water_volume_gal = 0 } }: WateringProps) {
   const t = useT();
   return (
-    <View
-      accessible
-      style={['row', 'align-center', 'bg-card', 'mh-16', 'ph-16', 'divider', { gap: 12, minHeight: 52 }]}
-    >
-      <Text style={['base-text', 'tabular', 'flex-1']}>{format(setZone(start_time, device), 't')}</Text>
+    <View accessible style={['row', 'wrap', 'align-center', 'pv-10', { columnGap: 12, minHeight: 52 }]}>
+      <Text style={['base-text', 'tabular', { flexGrow: 1 }]}>
+        {format(setZone(start_time, device), 't')}
+      </Text>
       <Text style="text-muted">{humanizeDuration({ minutes: run_time })}</Text>
       <Text style={['text-muted', 'tabular', 'text-right', { minWidth: 72 }]}>
         {t('units/gal:l', water_volume_gal)}
@@ -57,7 +65,11 @@ function Waterings({ device, station }: { readonly device: DeviceRecord; readonl
           <SectionTitle>{toLocaleString(title, 'DATE_HUGE')}</SectionTitle>
         </View>
       )}
-      renderItem={({ item }) => <Watering device={device} event={item} />}
+      renderItem={({ item, ...place }) => (
+        <SectionCard {...place}>
+          <Watering device={device} event={item} />
+        </SectionCard>
+      )}
       ListEmptyComponent={<EmptyList title={useT()('no-watering')} />}
     />
   );

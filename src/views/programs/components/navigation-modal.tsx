@@ -57,6 +57,8 @@ export function NavigationModal({ device }: { readonly device: DeviceRecord }) {
   const programs = useTracked(() => ownPrograms(device.id));
   const others = programs.filter(program => slotOf(program) !== letter).toSorted(bySlot);
   const isEmpty = slot?.id === undefined;
+  const modify = others.length > 0 ? 'programs.modify' : 'programs.modify-only';
+  const text = isEmpty ? 'programs.fill' : modify;
 
   const replace: DialogButton = {
     label: t(isEmpty ? 'pick' : 'replace'),
@@ -79,7 +81,7 @@ export function NavigationModal({ device }: { readonly device: DeviceRecord }) {
         title={t('programs.program-slot')}
         buttons={[...(others.length > 0 ? [replace] : []), ...(isEmpty ? [] : [edit]), create]}
       >
-        {t(isEmpty ? 'programs.fill' : 'programs.modify', letter.toUpperCase())}
+        {t(text, letter.toUpperCase())}
       </Dialog>
       <PickModal letter={letter} others={others} />
     </>
