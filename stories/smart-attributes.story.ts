@@ -142,7 +142,7 @@ test('half a time without water is not saved', async ({ app }) => {
   await expect(page.getByRole('dialog')).toContainText('needs a start and an end');
   await button(page, 'OK').click();
   await button(page, 'Remove Start time').click();
-  await page.getByRole('radio', { name: 'Even days' }).click();
+  await page.getByRole('radio', { name: 'Even dates' }).click();
   await goBack(page);
   await expect.poll(restrictions).toMatchObject({ type: 'even', restricted_times: [] });
   expect(changes(app)).toEqual([zone]);
