@@ -52,7 +52,7 @@ export const RadioList = <Value extends string | number>({
     {choices.map(({ value, title, example, text, picture, details }, index) => (
       <View key={value} style={index < choices.length - 1 && 'divider'}>
         <Pressable
-          logId={logId && `${logId}-${value}`}
+          logId={logId === undefined ? undefined : `${logId}-${value}`}
           accessibilityRole="radio"
           accessibilityState={{ checked: value === chosen }}
           onPress={() => onValueChange(value)}
