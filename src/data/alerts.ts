@@ -2,7 +2,7 @@ import type { Alert } from '@/schema/device';
 import type { EventLog } from '@/schema/records';
 import type { TextKey } from '@/locales/core';
 import { read } from '@/db/core';
-import { toMillis } from '@/util/time';
+import { newestFirst } from '@/util/time';
 
 /** One entry of a device's event log, with its place in the list that it came from. */
 export interface EventLogEntry extends EventLog {
@@ -64,7 +64,7 @@ const alertTypes: readonly string[] = [
   'st_valve_off_flow_detected',
 ];
 
-const byTime = (one: Alert, other: Alert) => toMillis(other.alert_at ?? 0) - toMillis(one.alert_at ?? 0);
+const byTime = (one: Alert, other: Alert) => newestFirst(one.alert_at, other.alert_at);
 
 /** What the device reports now, the newest first. */
 export const activeAlerts = (deviceId: string): readonly Alert[] =>

@@ -15,10 +15,8 @@ export const alarmsOf = ({ status }: DeviceRecord): readonly Alarm[] => [
   ...(status?.temp_alarm_status === 'low_temp_alarm' ? (['low-temp'] as const) : []),
 ];
 
-const momentOf = (time: string | undefined) => (time === undefined ? 0 : toMillis(time));
-
 const lastAlarmAt = ({ status }: DeviceRecord) =>
-  Math.max(momentOf(status?.last_flood_alarm_at), momentOf(status?.last_temp_alarm_at));
+  Math.max(toMillis(status?.last_flood_alarm_at ?? 0), toMillis(status?.last_temp_alarm_at ?? 0));
 
 /** The sensors whose alarm is newer than the last one that people have put aside; all when they ask for them. */
 export function sensorsInNewAlarm(): readonly DeviceRecord[] {

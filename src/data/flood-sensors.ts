@@ -6,7 +6,7 @@ import type { EventLog } from '@/schema/records';
 import type { TextKey } from '@/locales/core';
 import { alarmsOf } from './flood-alarm';
 import { t } from '@/locales/core';
-import { toMillis } from '@/util/time';
+import { newestFirst } from '@/util/time';
 
 const type = 'flood_sensor';
 const pageSize = 20;
@@ -74,14 +74,6 @@ export function sensorsByPlace(): readonly Place[] {
 
 const alarmAt = ({ status }: DeviceRecord) => status?.last_flood_alarm_at ?? status?.last_temp_alarm_at;
 
-const byTime = <Item>(timeOf: (item: Item) => string | undefined) => {
-  const millis = (item: Item) => {
-    const time = timeOf(item);
-    return time === undefined ? 0 : toMillis(time);
-  };
-  return (one: Item, other: Item) => millis(other) - millis(one);
-};
-
 /** The sensors that people should see to, those with the newest alarm first. */
 export const sensorsToSeeTo = (): readonly DeviceRecord[] =>
   findFloodSensors()
@@ -89,7 +81,7 @@ export const sensorsToSeeTo = (): readonly DeviceRecord[] =>
       const { temp_alarm_status, flood_alarm_status } = sensor.status ?? {};
       return temp_alarm_status !== 'ok' || flood_alarm_status !== 'ok' || sensor.is_connected !== true;
     })
-    .toSorted(byTime(alarmAt));
+    .toSorted((one, other) => newestFirst(alarmAt(one), alarmAt(other)));
 
 /** All that is the matter with a sensor. One that has never told its temperature may be out of order. */
 export function problemsOf(sensor: DeviceRecord): readonly TextKey[] {
@@ -105,7 +97,9 @@ export function problemsOf(sensor: DeviceRecord): readonly TextKey[] {
 
 /** What flood sensors have reported, the newest first. */
 export const readSensorEvents = (): readonly EventLog[] =>
-  read('records.event_logs.flood_sensor', []).toSorted(byTime(({ timestamp }) => timestamp));
+  read('records.event_logs.flood_sensor', []).toSorted((one, other) =>
+    newestFirst(one.timestamp, other.timestamp),
+  );
 
 /** What an event says in words, and how good or bad it is. */
 export function readSensorEvent({ message_type, data = {} }: EventLog): {

@@ -1,4 +1,4 @@
-import { findAt, pathSegment } from '@/lib/http';
+import { requestAt, pathSegment } from '@/lib/http';
 import { read, writeUserToDbAndMmkv } from '@/db/core';
 import type { TextKey } from '@/locales/core';
 import type { User } from '@/schema/records';
@@ -24,7 +24,7 @@ export async function connectPartner(
     signal,
   }: { readonly title: TextKey; readonly goOn: () => void; readonly signal: AbortSignal },
 ): Promise<void> {
-  const location = await findAt(authPath(partner), {
+  const location = await requestAt(authPath(partner), {
     logTag: `connect-${partner}`,
     signal,
     success: (answer: { readonly location?: string }) => answer.location,
@@ -45,7 +45,7 @@ export async function connectPartner(
 
 /** Ends the link with the partner. Rejects when it still holds. */
 export async function disconnectPartner(partner: Partner): Promise<void> {
-  const user = await findAt(authPath(partner), {
+  const user = await requestAt(authPath(partner), {
     method: 'DELETE',
     logTag: `disconnect-${partner}`,
     success: (answer: User) => answer,

@@ -140,13 +140,13 @@ describe('how requests end', () => {
 
   it('resolves with the failure when nobody handles it, and with nothing when a handler breaks', async () => {
     answer = json(204);
-    expect(await http.findAt('flume/u/locations')).toEqual(new Error('Failed to parse JSON'));
+    expect(await http.requestAt('flume/u/locations')).toEqual(new Error('Failed to parse JSON'));
     answer = json(200, []);
     const { error } = handlers();
     const success = async () => {
       await Promise.reject(new TypeError('broken'));
     };
-    expect(await http.findAt('flume/u/locations', { success, error })).toBeUndefined();
+    expect(await http.requestAt('flume/u/locations', { success, error })).toBeUndefined();
     expect(error).not.toHaveBeenCalled();
   });
 });

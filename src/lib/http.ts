@@ -48,8 +48,8 @@ export { remove as delete };
 export const findOne: Verb<[type: string, id: Id]> = (type, id, options) =>
   fetch(makeUrl(type, id), { headers: makeHeaders(), ...options });
 
-/** Whatever lies at the path. */
-export const findAt: Verb<[path: string]> = (path, options) =>
+/** Asks for whatever lies at the path, or does there what the options say. */
+export const requestAt: Verb<[path: string]> = (path, options) =>
   fetch(makeUrl(path), { headers: makeHeaders(), ...options });
 
 /** The records of the type that match the query. */

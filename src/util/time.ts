@@ -13,6 +13,7 @@ export {
   fromIso,
   isAfter,
   isBefore,
+  newestFirst,
   now,
   setZone,
   toIso,

@@ -4,7 +4,7 @@ import { findOne, read, write, writeDeroviveConfigToDbAndMmkv } from '@/db/core'
 import { getDeroviveConfig, getDeroviveDevice } from './valves';
 import type { ValveEvent } from './events';
 import { fetch } from '@/data/fetch';
-import { fetch as request, makeHeaders, makeUrl, pathSegment } from '@/lib/http';
+import { pathSegment, requestAt } from '@/lib/http';
 import { recordForm } from '@/data/form';
 
 const path = 'forms.my-tavlo.derovive-config';
@@ -30,9 +30,8 @@ export async function saveRules(rules: DeroviveDeviceConfig): Promise<Saved<Dero
   const others = known.some(isOf(valveId))
     ? known.map(entry => (isOf(valveId)(entry) ? rules : entry))
     : [...known, rules];
-  const saved = await request(makeUrl(`derovive/${pathSegment(owner)}/config`), {
+  const saved = await requestAt(`derovive/${pathSegment(owner)}/config`, {
     method: 'PUT',
-    headers: makeHeaders(),
     body: { config: { ...config, derovive_device_config: others } },
     logTag: 'success-updating-derovive-config',
     success: (answer: DeroviveConfig): Saved<DeroviveDeviceConfig> => {

@@ -1,12 +1,12 @@
 import type { DeroviveConfig, DeroviveLocation } from '@/schema/derovive';
 import { failed, mapById, recordFetch } from './common';
-import { findAt, pathSegment } from '@/lib/http';
+import { requestAt, pathSegment } from '@/lib/http';
 import type { FlumeLocation } from '@/schema/flume';
 import { read } from '@/db/core';
 import { takeIn } from './take-in';
 
 export const fetchFlumeLocations = (userId: string, signal: AbortSignal) =>
-  findAt(`flume/${pathSegment(userId)}/locations`, {
+  requestAt(`flume/${pathSegment(userId)}/locations`, {
     logTag: 'fetch-flume-locations',
     signal,
     success: (locations: readonly FlumeLocation[]) => {
@@ -33,7 +33,7 @@ const deroviveFetch =
   ) =>
   (userId: string | undefined, signal: AbortSignal) => {
     const owner = userId ?? read('common.session.user_id', '');
-    return findAt(`derovive/${pathSegment(owner)}/${type.replace('derovive_', '')}`, {
+    return requestAt(`derovive/${pathSegment(owner)}/${type.replace('derovive_', '')}`, {
       logTag,
       signal,
       success: (items: readonly Item[]) => {

@@ -1,5 +1,5 @@
 import { failed, recordFetch, recordFetchByIds, withId } from './common';
-import { findAt, findOne, pathSegment } from '@/lib/http';
+import { requestAt, findOne, pathSegment } from '@/lib/http';
 import type { User } from '@/schema/records';
 import { writeUserToDbAndMmkv } from '@/db/core';
 
@@ -17,7 +17,7 @@ export const fetchUser = (id: string, signal: AbortSignal) =>
 
 /** Everybody who may use the device. */
 export const fetchDeviceUsers = (deviceId: string, signal: AbortSignal) =>
-  findAt(`users/device/${pathSegment(deviceId)}`, {
+  requestAt(`users/device/${pathSegment(deviceId)}`, {
     logTag: `users/device/${deviceId}`,
     signal,
     success: (users: readonly User[]) => {

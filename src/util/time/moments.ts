@@ -60,6 +60,10 @@ export function toIso(value?: TimeValue): string {
 export const isBefore = (a: TimeValue, b: TimeValue): boolean => toMillis(a) < toMillis(b);
 export const isAfter = (a: TimeValue, b: TimeValue): boolean => toMillis(a) > toMillis(b);
 
+/** The order in which the latest comes first; what has no time comes last. */
+export const newestFirst = (one: TimeValue | undefined, other: TimeValue | undefined): number =>
+  toMillis(other ?? 0) - toMillis(one ?? 0);
+
 /** How much later a is than b, with its fraction; a missing time is now. Days are calendar days. */
 export const diffIn = (
   a: TimeValue | null | undefined,
