@@ -141,6 +141,24 @@ test('who waits long for a weak network can turn to the timer beside them', asyn
   await stop(app);
 });
 
+test('who tests a zone is told on the spot when the timer can’t be found', async ({ app }) => {
+  const { page } = app;
+  suffer(app, 'offline');
+  const comeBack = suffer(app, 'outOfReach');
+  await app.openAs('demo@tavlo.test', '', front);
+  await page.getByRole('tab', { name: 'Zones' }).click();
+  await button(page, /Roses/).click();
+  await button(page, 'Test').click();
+  await expect(dialog(page)).toContainText('Looking for your timer');
+  await expect(dialog(page)).toContainText('can’t find your timer', { timeout: 20_000 });
+  comeBack();
+  await button(page, 'Try again').click();
+  await expect(dialog(page)).toBeHidden({ timeout: 10_000 });
+  await button(page, 'Test').click();
+  await button(page, 'Water now').click();
+  await expect.poll(() => atDevice(app)?.station).toBe(3);
+});
+
 const show = (page: Page, state: 'hidden' | 'visible') =>
   page.evaluate(value => {
     Object.defineProperty(document, 'visibilityState', { configurable: true, value });

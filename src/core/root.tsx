@@ -2,6 +2,7 @@ import * as NativeSplash from 'expo-splash-screen';
 import { Dimensions, StatusBar, View } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 import { isSignedIn, read, useRead } from '@/db/core';
+import { AskedLinkModal } from '@/views/home/connection/link-modal';
 import { CommandModal } from '@/components/sprinkler-timer/command-modal';
 import { FloodSensorModal } from '@/views/modals/flood-sensor-modal';
 import { ModalHost } from '@/components/modal/host';
@@ -63,6 +64,7 @@ export function Root() {
           <ProgramsAtWork />
           <SmartWateringModals />
           <CommandModal />
+          <AskedLinkModal />
           <SwitchDeviceModal />
           <SystemStatusOverlay />
           <ModalHost />

@@ -1,4 +1,4 @@
-import { closeModal, readDevice, showModal, showModalIfFree } from '@/db/core';
+import { clear, closeModal, readDevice, showModal, showModalIfFree, write } from '@/db/core';
 import {
   deviceStateIsa,
   getFullState,
@@ -31,19 +31,24 @@ export function linkState(device: DeviceRecord): LinkState {
 }
 
 const subscription = 'dropped-connection-modal';
+const askedFor = 'forms.ble-connect-modal';
 
 /**
  * Opens the dialog while the phone links to the device, and closes it when that is done. Who has not asked for the
- * link is told only once the device is found, and never in the middle of something else.
+ * link is told only once the device is found, at home, and never in the middle of something else.
  */
 export function followLink(device: DeviceRecord, isAskedFor: boolean): void {
   let isAwaited = isAskedFor;
+  if (isAskedFor) write(askedFor, { 'device-id': device.id });
+  else clear(askedFor);
   let wasReady = false;
   const isBarred = () => deviceStateIsa(device, 'ble-state/permissions-not-authorized');
   subscribe('ble', subscription, () => {
     if (isDeviceReady(device)) {
       [isAwaited, wasReady] = [false, true];
-      if (linkState(device) !== 'bootloader-mode') closeModal(bleConnectModal);
+      if (linkState(device) === 'bootloader-mode') return;
+      closeModal(bleConnectModal);
+      clear(askedFor);
     } else if (isAwaited) {
       if (isDeviceConnecting(device) || isBarred()) showModal(bleConnectModal);
     } else if (
@@ -59,4 +64,5 @@ export function followLink(device: DeviceRecord, isAskedFor: boolean): void {
 export function unfollowLink(): void {
   unsubscribe(subscription);
   closeModal(bleConnectModal);
+  clear(askedFor);
 }

@@ -43,6 +43,8 @@ export interface Forms
   readonly session?: SessionForm;
   readonly home?: HomeForm;
   readonly 'manual-watering-status-modal'?: CommandForm;
+  /** The device that people have asked to be linked to, until they are. */
+  readonly 'ble-connect-modal'?: { readonly 'device-id': string };
   readonly 'download-data'?: DownloadForm;
   readonly 'my-tavlo'?: MyTavloForms;
 }

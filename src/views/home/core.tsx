@@ -2,15 +2,14 @@ import { arrive, leave } from './visit';
 import { readActiveDevice, readDevice, useTracked } from '@/db/core';
 import { AdminModal } from './modals/admin-modal';
 import { AppUpdateModal } from './modals/app-update-modal';
-import { BleConnectModal } from '@/components/bluetooth/ble-connect-modal';
 import { CloudStrip } from './connection/cloud-strip';
 import { ConnectionModal } from './connection/connection-modal';
-import { connectByBluetooth, returnToCloud } from './connection/connect';
 import { DaysModal } from './rain-delay/days-modal';
 import { Dp41FactoryResetModal } from './connection/dp41-factory-reset-modal';
 import { FaultDismissModal } from './faults/fault-dismiss-modal';
 import { HomeBody } from './body';
 import { HomeHeader } from './header/home-header';
+import { LinkModal } from './connection/link-modal';
 import { OneZoneModal } from './manual/one-zone-modal';
 import { RemovedModal } from './modals/removed-modal';
 import { Screen } from '@/components/core';
@@ -41,11 +40,7 @@ function Home({ deviceId = noDevice }: { readonly deviceId: string | undefined }
 
       <AdminModal />
       <AppUpdateModal />
-      <BleConnectModal
-        deviceId={deviceId}
-        onCancel={() => void returnToCloud()}
-        onRetry={() => void connectByBluetooth(deviceId)}
-      />
+      <LinkModal deviceId={deviceId} />
       <ConnectionModal deviceId={deviceId} />
       <DaysModal deviceId={deviceId} />
       <Dp41FactoryResetModal deviceId={deviceId} />
