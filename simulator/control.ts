@@ -1,11 +1,11 @@
-import { badField, notFound } from './cloud/refusal';
-import { controlPage } from './control-page';
-import { isStateName, showState, states } from './devices/states';
-import { cloudFaults, deviceFaults, type Faults, phoneFaults } from './faults';
-import { textOf } from './http/fields';
 import type { Call, Routes } from './http/routes';
-import { hasOwnWifi } from './own-wifi/own-wifi';
+import { type Faults, cloudFaults, deviceFaults, phoneFaults } from './faults';
+import { badField, notFound } from './cloud/refusal';
+import { isStateName, showState, states } from './devices/states';
 import type { Simulator } from './simulator';
+import { controlPage } from './control-page';
+import { hasOwnWifi } from './own-wifi/own-wifi';
+import { textOf } from './http/fields';
 
 type Fault = Parameters<Faults['add']>[0];
 

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { Simulator } from './simulator';
-import { startSimulator } from './start';
 import { person } from './testing';
+import { startSimulator } from './start';
 
 let simulator: Simulator & { close: () => Promise<void> };
 beforeAll(async () => {

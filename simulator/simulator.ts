@@ -1,14 +1,14 @@
-import { notFound } from './cloud/refusal';
+import { type World, createWorld } from './world';
 import type { ClockOptions } from './clock';
-import { controlRoutes } from './control';
-import type { SimulatedDevice } from './devices/device';
 import type { CloudFault } from './faults';
+import type { Incoming } from './http/respond';
+import type { SimulatedDevice } from './devices/device';
 import { answerOfCloud } from './http/answer';
+import { controlRoutes } from './control';
 import { fileOf } from './http/files';
 import { findRoute } from './http/routes';
-import type { Incoming } from './http/respond';
+import { notFound } from './cloud/refusal';
 import { seedDemo } from './seed/demo';
-import { createWorld, type World } from './world';
 
 /** One request that the cloud got. */
 export interface LoggedRequest {

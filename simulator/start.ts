@@ -1,9 +1,9 @@
-import { once } from 'node:events';
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { WebSocketServer, type WebSocket } from 'ws';
-import { respond } from './http/respond';
 import { Simulator, type SimulatorOptions } from './simulator';
+import { type WebSocket, WebSocketServer } from 'ws';
+import type { AddressInfo } from 'node:net';
+import { createServer } from 'node:http';
+import { once } from 'node:events';
+import { respond } from './http/respond';
 
 type Opens = (simulator: Simulator, socket: WebSocket, query: URLSearchParams) => void;
 

@@ -1,8 +1,8 @@
-import { once } from 'node:events';
-import { WebSocket } from 'ws';
 import type { ClockOptions } from './clock';
-import { demoPassword } from './seed/people';
 import type { Simulator } from './simulator';
+import { WebSocket } from 'ws';
+import { demoPassword } from './seed/people';
+import { once } from 'node:events';
 import { startSimulator } from './start';
 
 /** A simulator that the app's own code finds when it runs in the same process; its clock stands still. */

@@ -1,15 +1,15 @@
-import { Radios } from './bluetooth/radios';
 import { Clock, type ClockOptions } from './clock';
+import { type Tables, emptyTables } from './cloud/tables';
+import { type Weather, weatherFrom } from './cloud/weather';
 import { Accounts } from './cloud/accounts';
-import { Files } from './cloud/files';
-import { Pushes } from './cloud/pushes';
-import { Sockets } from './cloud/sockets';
-import { emptyTables, type Tables } from './cloud/tables';
-import { shutValves } from './cloud/valves';
-import { weatherFrom, type Weather } from './cloud/weather';
 import { DeviceFleet } from './devices/fleet';
 import { Faults } from './faults';
+import { Files } from './cloud/files';
 import { OwnWifi } from './own-wifi/own-wifi';
+import { Pushes } from './cloud/pushes';
+import { Radios } from './bluetooth/radios';
+import { Sockets } from './cloud/sockets';
+import { shutValves } from './cloud/valves';
 
 /** Everything that is there between one reset and the next. */
 export interface World {

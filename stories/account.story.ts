@@ -1,4 +1,4 @@
-import { expect, test, type App } from './fixtures';
+import { type App, expect, test } from './fixtures';
 
 const profile = 'my-tavlo.tavlo-account.core';
 const saves = (app: App) => app.simulator.requests.filter(({ method }) => method === 'PUT');

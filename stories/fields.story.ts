@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import type { Page } from '@playwright/test';
 
 /** The card with the forms; other screens lie below the gallery. */
 const forms = (page: Page) => page.getByRole('heading', { name: 'Forms' }).locator('..');

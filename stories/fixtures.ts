@@ -1,10 +1,10 @@
-import { expect, test as base, type Page } from '@playwright/test';
+import { type Page, test as base, expect } from '@playwright/test';
+import { type Variant, buildWeb } from '../tools/web-build';
+import { shiftTime, startMorning } from '../tools/time';
 import type { Simulator } from '@simulator/simulator';
-import { startSimulator } from '@simulator/start';
 import { findBrowser } from '../tools/browser';
 import { signInBeforehand } from '../tools/phone';
-import { shiftTime, startMorning } from '../tools/time';
-import { buildWeb, type Variant } from '../tools/web-build';
+import { startSimulator } from '@simulator/start';
 
 export { expect };
 

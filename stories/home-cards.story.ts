@@ -1,6 +1,6 @@
 import { type App, expect, test } from './fixtures';
-import type { SprinklerTimerProgram } from '@/schema/watering';
 import { DateTime } from 'luxon';
+import type { SprinklerTimerProgram } from '@/schema/watering';
 import { showState } from '@simulator/devices/states';
 
 const demo = 'demo@tavlo.test';

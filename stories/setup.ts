@@ -1,5 +1,5 @@
-import { findBrowser } from '../tools/browser';
 import { buildWeb, keepNewest } from '../tools/web-build';
+import { findBrowser } from '../tools/browser';
 
 /** Where the pictures of failed stories lie, a folder for each run. */
 export const failures = '.cache/stories';

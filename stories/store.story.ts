@@ -1,6 +1,6 @@
 import { expect, test } from './fixtures';
-import { runOnPage } from '../tools/page-script';
 import type { store as Store } from './store-page';
+import { runOnPage } from '../tools/page-script';
 
 declare const store: typeof Store;
 

@@ -1,4 +1,4 @@
-import { expect, test, type App } from './fixtures';
+import { type App, expect, test } from './fixtures';
 import { showState } from '@simulator/devices/states';
 
 const press = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true }).last().click();

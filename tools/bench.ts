@@ -1,5 +1,5 @@
-import { glob } from 'node:fs/promises';
 import { basename } from 'node:path';
+import { glob } from 'node:fs/promises';
 import { run } from './processes';
 
 /** Runs the benchmarks one after the other, or the one that is named: `npm run bench -- store`. */

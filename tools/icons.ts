@@ -1,13 +1,13 @@
+import { type Shapes, isGroup } from '@/components/art/drawing';
 import { mkdir, writeFile } from 'node:fs/promises';
-import { chromium } from '@playwright/test';
-import glyphMap from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialCommunityIcons.json';
 import { brand } from '@/components/art/brand';
-import { isGroup, type Shapes } from '@/components/art/drawing';
-import { icons as screenIcons } from '@/components/icons';
+import { chromium } from '@playwright/test';
+import { findBrowser } from './browser';
+import glyphMap from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialCommunityIcons.json';
 import { paints } from '@/styles/paints';
 import { palettes } from '@/styles/palette';
-import { findBrowser } from './browser';
 import { run } from './processes';
+import { icons as screenIcons } from '@/components/icons';
 
 type Colors = Readonly<Record<string, string>>;
 

@@ -1,6 +1,6 @@
-import { resolve } from 'node:path';
 import type { Page } from '@playwright/test';
 import { build } from 'vite';
+import { resolve } from 'node:path';
 
 /** The script with the modules of the app that it uses, as one for the browser. */
 async function bundle(entry: string): Promise<string> {

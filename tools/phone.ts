@@ -1,6 +1,6 @@
 import type { BrowserContextOptions, Page } from '@playwright/test';
-import { demoPassword } from '@simulator/seed/people';
 import type { Simulator } from '@simulator/simulator';
+import { demoPassword } from '@simulator/seed/people';
 
 /** The phones that the app is looked at on: the smallest that people still have, and a large one. */
 export const phones = {

@@ -1,6 +1,6 @@
-import { spawn, type ChildProcess } from 'node:child_process';
-import { once } from 'node:events';
+import { type ChildProcess, spawn } from 'node:child_process';
 import { createServer } from 'node:net';
+import { once } from 'node:events';
 
 /** Keeps Expo to this machine, and its hands off the project's settings. */
 const quietExpo = {

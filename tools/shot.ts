@@ -1,11 +1,11 @@
-import { parseArgs } from 'node:util';
-import { chromium } from '@playwright/test';
 import { isStateName, showState, states } from '@simulator/devices/states';
-import { startSimulator } from '@simulator/start';
-import { findBrowser } from './browser';
 import { phones, setTextSize, signInBeforehand, touch } from './phone';
 import { shiftTime, startMorning } from './time';
 import { buildWeb } from './web-build';
+import { chromium } from '@playwright/test';
+import { findBrowser } from './browser';
+import { parseArgs } from 'node:util';
+import { startSimulator } from '@simulator/start';
 
 const usage = `npm run shot -- [route] [options]
   --account demo   whose phone it is: demo, new, kim (a neighbour), or none for someone signed out

@@ -1,7 +1,7 @@
-import { setTimeout as wait } from 'node:timers/promises';
 import { demoPassword, people } from '@simulator/seed/people';
-import { startSimulator } from '@simulator/start';
 import { freePort, start } from './processes';
+import { startSimulator } from '@simulator/start';
+import { setTimeout as wait } from 'node:timers/promises';
 
 async function choosePort(setting: string, usual: number): Promise<number> {
   const wanted = Number(process.env[setting] ?? usual);

@@ -1,7 +1,7 @@
 import { readFile, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { run } from './processes';
+import { tmpdir } from 'node:os';
 
 /** One of the things that must hold. */
 interface Step {

@@ -1,5 +1,5 @@
-import { vi } from 'vitest';
 import { startMorning } from './time';
+import { vi } from 'vitest';
 
 startMorning();
 

@@ -1,14 +1,14 @@
-import { messageFlags } from '@/lib/protocol/ble';
+import { Envelopes, wrap } from './protobuf/envelopes';
+import { decode, encode } from './mesh/bits';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceEvent } from '@/lib/protocol/events';
-import type { SimulatedDevice } from '../devices/device';
 import type { Frame } from './frames';
-import { decode, encode } from './mesh/bits';
 import { MeshCommands } from './mesh/commands';
-import { sayInMesh } from './mesh/events';
+import type { SimulatedDevice } from '../devices/device';
 import { commandsIn } from './protobuf/commands';
-import { Envelopes, wrap } from './protobuf/envelopes';
+import { messageFlags } from '@/lib/protocol/ble';
 import { messageFor } from './protobuf/events';
+import { sayInMesh } from './mesh/events';
 
 /** What a device makes of a frame. */
 interface Heard {

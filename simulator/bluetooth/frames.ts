@@ -1,4 +1,4 @@
-import { blocksOf, crypt, type Session } from './session';
+import { type Session, blocksOf, crypt } from './session';
 
 export interface Frame {
   /** Says how to read the body. */

@@ -1,11 +1,11 @@
-import { randomBytes } from 'node:crypto';
-import { aesCharUuid, minMtu, networkCharUuid, readCharUuid, writeCharUuid } from '@/lib/protocol/ble';
-import type { DeviceEvent } from '@/lib/protocol/events';
-import type { SimulatedDevice } from '../devices/device';
-import type { Faults } from '../faults';
 import { type Dialect, dialectOf } from './dialect';
 import { type Frame, openFrame, sealFrames } from './frames';
-import { agree, type Session } from './session';
+import { type Session, agree } from './session';
+import { aesCharUuid, minMtu, networkCharUuid, readCharUuid, writeCharUuid } from '@/lib/protocol/ble';
+import type { DeviceEvent } from '@/lib/protocol/events';
+import type { Faults } from '../faults';
+import type { SimulatedDevice } from '../devices/device';
+import { randomBytes } from 'node:crypto';
 
 /** What each packet says before its content. */
 const packetHead = 3;

@@ -1,12 +1,12 @@
+import { BluetoothLink } from './link';
+import type { Clock } from '../clock';
+import type { DeviceFleet } from '../devices/fleet';
+import type { Faults } from '../faults';
+import type { SimulatedDevice } from '../devices/device';
+import type { WebSocket } from 'ws';
+import { advertisementOf } from './advertisement';
 import { once } from 'node:events';
 import { setTimeout as wait } from 'node:timers/promises';
-import type { WebSocket } from 'ws';
-import type { SimulatedDevice } from '../devices/device';
-import type { DeviceFleet } from '../devices/fleet';
-import type { Clock } from '../clock';
-import type { Faults } from '../faults';
-import { advertisementOf } from './advertisement';
-import { BluetoothLink } from './link';
 
 /** What the app asks of its phone. */
 interface Request {

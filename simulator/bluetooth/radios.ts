@@ -1,9 +1,9 @@
-import type { WebSocket } from 'ws';
-import type { SimulatedDevice } from '../devices/device';
-import type { DeviceFleet } from '../devices/fleet';
 import type { Clock } from '../clock';
+import type { DeviceFleet } from '../devices/fleet';
 import type { Faults } from '../faults';
 import { Radio } from './radio';
+import type { SimulatedDevice } from '../devices/device';
+import type { WebSocket } from 'ws';
 
 /** The phones in the garden that use their Bluetooth. */
 export class Radios {

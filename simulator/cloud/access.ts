@@ -1,7 +1,7 @@
-import type { DeviceRecord } from '@/schema/device';
-import type { User } from '@/schema/records';
 import { notAuthorized, notFound } from './refusal';
+import type { DeviceRecord } from '@/schema/device';
 import type { Tables } from './tables';
+import type { User } from '@/schema/records';
 
 const authorizationOf = (tables: Tables, user: User, deviceId: string) =>
   tables.device_authorizations.all.find(one => one.device_id === deviceId && one.user_id === user.id);

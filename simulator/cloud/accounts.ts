@@ -1,8 +1,8 @@
+import { type Fields, textOf } from '../http/fields';
+import { Refusal, badField, notAuthorized, notFound } from './refusal';
+import { type Table, newId } from './tables';
 import { randomInt, randomUUID } from 'node:crypto';
 import type { User } from '@/schema/records';
-import { textOf, type Fields } from '../http/fields';
-import { badField, notAuthorized, notFound, Refusal } from './refusal';
-import { newId, type Table } from './tables';
 
 export interface Login {
   readonly user_id: string;

@@ -1,3 +1,4 @@
+import type { ApiRoutes } from './resource';
 import { authorizationRoutes } from './resources/authorizations';
 import { deviceRoutes } from './resources/devices';
 import { groupRoutes } from './resources/groups';
@@ -8,7 +9,6 @@ import { programRoutes } from './resources/programs';
 import { searchRoutes } from './resources/search';
 import { smallRoutes } from './resources/small';
 import { userRoutes } from './resources/users';
-import type { ApiRoutes } from './resource';
 
 /** What the cloud answers to whoever is signed in. */
 export const memberRoutes: ApiRoutes = {

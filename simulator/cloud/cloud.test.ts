@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import type { DeviceDay } from '@/schema/records';
 import type { Simulator } from '../simulator';
-import { startSimulator } from '../start';
 import { person } from '../testing';
+import { startSimulator } from '../start';
 
 let simulator: Simulator & { close: () => Promise<void> };
 beforeAll(async () => {

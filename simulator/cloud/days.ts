@@ -1,6 +1,6 @@
-import type { DeviceRecord } from '@/schema/device';
-import type { DeviceDay } from '@/schema/records';
 import type { Clock } from '../clock';
+import type { DeviceDay } from '@/schema/records';
+import type { DeviceRecord } from '@/schema/device';
 import type { World } from '../world';
 import { soilOn } from './soil';
 

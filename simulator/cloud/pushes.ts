@@ -1,11 +1,11 @@
-import { randomUUID } from 'node:crypto';
-import type { WebSocket } from 'ws';
+import { type News, newsOf } from './news';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceRecord } from '@/schema/device';
-import type { User } from '@/schema/records';
-import { mayUse } from './access';
-import { newsOf, type News } from './news';
 import type { Tables } from './tables';
+import type { User } from '@/schema/records';
+import type { WebSocket } from 'ws';
+import { mayUse } from './access';
+import { randomUUID } from 'node:crypto';
 
 /** A message as the phones' push services carry it. */
 type PushData = Readonly<Record<string, string>>;

@@ -1,8 +1,8 @@
+import { type Tables, newId } from './tables';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceRecord } from '@/schema/device';
-import type { IrrigationEvent } from '@/schema/records';
 import type { DeviceState } from '../devices/state';
-import { newId, type Tables } from './tables';
+import type { IrrigationEvent } from '@/schema/records';
 
 /** Adds to the device's log, which people can look through. */
 export function keepLog(

@@ -1,10 +1,10 @@
-import type { User } from '@/schema/records';
-import { countOf, isFields, type Fields } from '../http/fields';
 import type { Call, Routes } from '../http/routes';
+import { type Fields, countOf, isFields } from '../http/fields';
+import type { RecordOf, TableName } from './tables';
+import { badField, notAuthorized, notFound } from './refusal';
+import type { User } from '@/schema/records';
 import type { World } from '../world';
 import { usableDevice } from './access';
-import { badField, notAuthorized, notFound } from './refusal';
-import type { RecordOf, TableName } from './tables';
 
 /** A request of someone who is signed in. */
 export interface MemberCall extends Call {

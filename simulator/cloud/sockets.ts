@@ -1,14 +1,14 @@
-import type { WebSocket } from 'ws';
-import { commands, type DeviceCommand } from '@/lib/protocol/commands';
-import type { DeviceEvent } from '@/lib/protocol/events';
-import type { DeviceRecord } from '@/schema/device';
-import type { User } from '@/schema/records';
-import type { Faults } from '../faults';
-import { mayUse } from './access';
+import { type DeviceCommand, commands } from '@/lib/protocol/commands';
+import { type Fields, isFields, textOf } from '../http/fields';
 import type { Accounts } from './accounts';
-import type { Tables } from './tables';
-import { isFields, textOf, type Fields } from '../http/fields';
+import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceFleet } from '../devices/fleet';
+import type { DeviceRecord } from '@/schema/device';
+import type { Faults } from '../faults';
+import type { Tables } from './tables';
+import type { User } from '@/schema/records';
+import type { WebSocket } from 'ws';
+import { mayUse } from './access';
 
 interface Parts {
   readonly tables: Tables;

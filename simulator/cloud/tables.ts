@@ -1,6 +1,4 @@
-import { randomBytes } from 'node:crypto';
 import type { DeroviveConfig, DeroviveLocation } from '@/schema/derovive';
-import type { DeviceRecord } from '@/schema/device';
 import type {
   DeviceAuthorization,
   EventLog,
@@ -12,8 +10,10 @@ import type {
   User,
   WateringEvent,
 } from '@/schema/records';
-import type { SprinklerTimerProgram } from '@/schema/watering';
+import type { DeviceRecord } from '@/schema/device';
 import type { Fields } from '../http/fields';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import { randomBytes } from 'node:crypto';
 
 type Stored<Item> = Item & { readonly id: string };
 

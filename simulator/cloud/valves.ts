@@ -1,6 +1,6 @@
 import type { DeroviveLocation } from '@/schema/derovive';
-import type { DeviceRecord } from '@/schema/device';
 import type { DeviceEvent } from '@/lib/protocol/events';
+import type { DeviceRecord } from '@/schema/device';
 import type { Tables } from './tables';
 
 /** What a command makes of the valve. */

@@ -1,5 +1,5 @@
-import { createHash } from 'node:crypto';
 import type { DayWeather } from '@/schema/records';
+import { createHash } from 'node:crypto';
 
 const dayMs = 86_400_000;
 

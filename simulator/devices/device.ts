@@ -1,10 +1,10 @@
-import { DateTime } from 'luxon';
 import type { CommandName, DeviceCommand } from '@/lib/protocol/commands';
-import type { DeviceEvent } from '@/lib/protocol/events';
-import type { DeviceStatus } from '@/schema/device';
 import type { Clock } from '../clock';
-import type { Faults } from '../faults';
+import { DateTime } from 'luxon';
+import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceState } from './state';
+import type { DeviceStatus } from '@/schema/device';
+import type { Faults } from '../faults';
 
 /** A way between a device and whoever listens: the cloud, Bluetooth, the device's own Wi-Fi. */
 export interface Link {

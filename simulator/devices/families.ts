@@ -1,3 +1,4 @@
+import type { Behaviour } from './device';
 import { hello } from './behaviours/hello';
 import { keepsPrograms } from './behaviours/keeps-programs';
 import { keepsSettings } from './behaviours/keeps-settings';
@@ -8,7 +9,6 @@ import { runsPrograms } from './behaviours/runs-programs';
 import { tellsBattery } from './behaviours/tells-battery';
 import { tellsNetwork } from './behaviours/tells-network';
 import { watersWhenAsked } from './behaviours/waters-when-asked';
-import type { Behaviour } from './device';
 
 const timer = [hello, keepsTime, keepsPrograms, runsPrograms, watersWhenAsked, pausesForRain];
 

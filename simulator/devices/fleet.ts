@@ -1,15 +1,15 @@
+import { type DeviceState, newDevice } from './state';
+import { behavioursOf, needsHub } from './families';
+import { keepLog, keepReport } from '../cloud/reports';
+import type { Clock } from '../clock';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceRecord } from '@/schema/device';
-import type { Clock } from '../clock';
-import { keepLog, keepReport } from '../cloud/reports';
-import type { Tables } from '../cloud/tables';
 import type { Faults } from '../faults';
 import { SimulatedDevice } from './device';
-import { behavioursOf, needsHub } from './families';
-import { programInstructions } from './instructions';
+import type { Tables } from '../cloud/tables';
 import { plannedModes } from './scheduled-modes';
-import { newDevice, type DeviceState } from './state';
+import { programInstructions } from './instructions';
 
 interface Parts {
   readonly clock: Clock;

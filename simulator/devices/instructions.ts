@@ -1,8 +1,8 @@
-import { isDeepStrictEqual } from 'node:util';
-import type { DeviceCommand } from '@/lib/protocol/commands';
-import { programFields } from '@/lib/protocol/events';
-import type { SprinklerTimerProgram } from '@/schema/watering';
 import type { DeviceState, SlotProgram } from './state';
+import type { DeviceCommand } from '@/lib/protocol/commands';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import { isDeepStrictEqual } from 'node:util';
+import { programFields } from '@/lib/protocol/events';
 
 /** What a device keeps of a program; nothing, where the program has no slot on it. */
 function slotProgram(program: SprinklerTimerProgram): SlotProgram | undefined {

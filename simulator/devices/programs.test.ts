@@ -1,5 +1,5 @@
-import { describe, expect, test } from 'vitest';
 import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
+import { describe, expect, test } from 'vitest';
 import { Simulator } from '../simulator';
 import { garden } from './testing';
 

@@ -1,5 +1,5 @@
-import { DateTime } from 'luxon';
 import type { DeviceRecord, ScheduledMode } from '@/schema/device';
+import { DateTime } from 'luxon';
 
 type Mode = 'auto' | 'off';
 

@@ -1,4 +1,3 @@
-import type { DeviceCommand } from '@/lib/protocol/commands';
 import type {
   Battery,
   CellularSettings,
@@ -8,6 +7,7 @@ import type {
   SmartAccessory,
   Zone,
 } from '@/schema/device';
+import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { IrrigationEvent } from '@/schema/records';
 import type { StationRunTime } from '@/schema/watering';
 

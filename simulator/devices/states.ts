@@ -1,12 +1,12 @@
-import type { Simulator } from '../simulator';
-import { tellStatus } from './behaviours/hello';
-import { pause } from './behaviours/pauses-for-rain';
-import { taskOf } from './behaviours/runs-programs';
-import { setMode } from './behaviours/waters-when-asked';
-import type { SimulatedDevice } from './device';
-import type { Task } from './state';
-import { tellFaults } from './valves';
 import { feelRain, waterNow } from './watering';
+import type { SimulatedDevice } from './device';
+import type { Simulator } from '../simulator';
+import type { Task } from './state';
+import { pause } from './behaviours/pauses-for-rain';
+import { setMode } from './behaviours/waters-when-asked';
+import { taskOf } from './behaviours/runs-programs';
+import { tellFaults } from './valves';
+import { tellStatus } from './behaviours/hello';
 
 interface Shown {
   readonly simulator: Simulator;

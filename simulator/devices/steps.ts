@@ -1,6 +1,6 @@
+import type { DeviceState, Step } from './state';
 import type { IrrigationEvent } from '@/schema/records';
 import type { StationRunTime } from '@/schema/watering';
-import type { DeviceState, Step } from './state';
 
 const minuteMs = 60_000;
 

@@ -2,8 +2,8 @@ import { DateTime } from 'luxon';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceRecord } from '@/schema/device';
-import type { SprinklerTimerProgram } from '@/schema/watering';
 import { Simulator } from '../simulator';
+import type { SprinklerTimerProgram } from '@/schema/watering';
 
 /** What matters of an event to someone who reads along. */
 function wordsOf(event: DeviceEvent): readonly unknown[] {

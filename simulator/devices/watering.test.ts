@@ -1,8 +1,8 @@
+import { type DeviceCommand, commands } from '@/lib/protocol/commands';
 import { describe, expect, test } from 'vitest';
-import { commands, type DeviceCommand } from '@/lib/protocol/commands';
-import { startForApp } from '../testing';
-import { garden } from './testing';
 import { feelRain } from './watering';
+import { garden } from './testing';
+import { startForApp } from '../testing';
 
 const water = (...minutes: readonly (readonly [station: number, run_time: number])[]): DeviceCommand => ({
   event: 'change_mode',

@@ -1,7 +1,7 @@
-import type { WateringStatus } from '@/schema/watering';
-import type { SimulatedDevice } from './device';
 import type { DeviceState, Run, Task } from './state';
 import { stepsOf, wateredIn } from './steps';
+import type { SimulatedDevice } from './device';
+import type { WateringStatus } from '@/schema/watering';
 import { opensValve } from './valves';
 
 const iso = (moment: number) => new Date(moment).toISOString();

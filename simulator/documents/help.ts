@@ -1,4 +1,4 @@
-import type { Routes, Call } from '../http/routes';
+import type { Call, Routes } from '../http/routes';
 import { notFound } from '../cloud/refusal';
 
 interface Article {

@@ -1,14 +1,14 @@
-import { usableDevice } from '../cloud/access';
+import { Bytes, type Routes } from '../http/routes';
 import { dayFile, dayIndex } from '../cloud/days';
-import { notFound } from '../cloud/refusal';
+import { page, pageRoutes, returnPage } from './pages';
 import type { ApiRoutes } from '../cloud/resource';
 import type { OpenCall } from '../cloud/resources/users';
-import { unwrap } from '../cloud/resource';
-import { Bytes, type Routes } from '../http/routes';
 import { cardsFor } from './cards';
 import { helpRoutes } from './help';
-import { page, pageRoutes, returnPage } from './pages';
+import { notFound } from '../cloud/refusal';
 import { topicRoutes } from './topics';
+import { unwrap } from '../cloud/resource';
+import { usableDevice } from '../cloud/access';
 
 const partnerNames: Readonly<Record<string, string>> = { flume: 'Flume', derovive: 'Derovive' };
 

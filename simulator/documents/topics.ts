@@ -1,6 +1,6 @@
-import { page } from './pages';
 import type { Call, Routes } from '../http/routes';
 import { notFound } from '../cloud/refusal';
+import { page } from './pages';
 
 /** What the maker explains on pages of their own. */
 const topics: Readonly<Record<string, readonly [title: string, text: string]>> = {

@@ -1,10 +1,10 @@
-import { memberRoutes } from '../cloud/api';
-import { notAuthorized, notFound } from '../cloud/refusal';
-import { openRoutes } from '../cloud/resources/users';
 import { memberDocuments, openDocuments } from '../documents/routes';
+import { notAuthorized, notFound } from '../cloud/refusal';
+import type { Incoming } from './respond';
 import type { World } from '../world';
 import { findRoute } from './routes';
-import type { Incoming } from './respond';
+import { memberRoutes } from '../cloud/api';
+import { openRoutes } from '../cloud/resources/users';
 
 const apiPrefix = '/api';
 

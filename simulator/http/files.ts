@@ -1,7 +1,7 @@
-import { readFile } from 'node:fs/promises';
 import { extname, join, normalize } from 'node:path';
-import { notFound } from '../cloud/refusal';
 import { Bytes } from './routes';
+import { notFound } from '../cloud/refusal';
+import { readFile } from 'node:fs/promises';
 
 const types: Readonly<Record<string, string>> = {
   '.html': 'text/html; charset=utf-8',

@@ -1,9 +1,9 @@
+import { type Fields, isFields } from './fields';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { setTimeout as wait } from 'node:timers/promises';
-import { Refusal } from '../cloud/refusal';
-import type { CloudFault } from '../faults';
-import { isFields, type Fields } from './fields';
 import { Bytes } from './routes';
+import type { CloudFault } from '../faults';
+import { Refusal } from '../cloud/refusal';
+import { setTimeout as wait } from 'node:timers/promises';
 
 /** One request with its body read. */
 export interface Incoming {

@@ -1,8 +1,8 @@
-import type { WebSocket } from 'ws';
-import type { DeviceEvent } from '@/lib/protocol/events';
-import type { SimulatedDevice } from '../devices/device';
-import type { Faults } from '../faults';
 import { Reader, write } from './messages';
+import type { DeviceEvent } from '@/lib/protocol/events';
+import type { Faults } from '../faults';
+import type { SimulatedDevice } from '../devices/device';
+import type { WebSocket } from 'ws';
 
 /** So much travels in one piece. */
 const packetSize = 100;

@@ -1,7 +1,7 @@
-import { commands, type DeviceCommand } from '@/lib/protocol/commands';
-import type { DeviceEvent } from '@/lib/protocol/events';
+import { type DeviceCommand, commands } from '@/lib/protocol/commands';
+import { type Fields, isFields } from '../http/fields';
 import { endOfMessage, networkFields } from '@/lib/protocol/tcp';
-import { isFields, type Fields } from '../http/fields';
+import type { DeviceEvent } from '@/lib/protocol/events';
 
 const end = Buffer.of(endOfMessage);
 

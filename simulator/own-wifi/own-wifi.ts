@@ -1,7 +1,7 @@
-import type { WebSocket } from 'ws';
-import type { SimulatedDevice } from '../devices/device';
-import type { Faults } from '../faults';
 import { Call } from './call';
+import type { Faults } from '../faults';
+import type { SimulatedDevice } from '../devices/device';
+import type { WebSocket } from 'ws';
 
 /** Every one of the first timers with Wi-Fi is there in its own network. */
 const address = '192.168.10.1:5001';

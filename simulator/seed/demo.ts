@@ -1,15 +1,15 @@
-import { DateTime } from 'luxon';
-import type { DeviceRecord } from '@/schema/device';
-import { keepLog } from '../cloud/reports';
-import { describeZones } from '../cloud/resources/landscape';
-import type { World } from '../world';
 import { devices, orchard } from './devices';
 import { newNetworkKey, seedGroups } from './groups';
-import { withPhotos } from './photos';
-import { seedPast } from './past';
 import { people, seedPeople } from './people';
-import { programsFrom } from './programs';
+import { DateTime } from 'luxon';
+import type { DeviceRecord } from '@/schema/device';
+import type { World } from '../world';
+import { describeZones } from '../cloud/resources/landscape';
+import { keepLog } from '../cloud/reports';
 import { landscapesOf } from './zones';
+import { programsFrom } from './programs';
+import { seedPast } from './past';
+import { withPhotos } from './photos';
 
 const hourMs = 3_600_000;
 

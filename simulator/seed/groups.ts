@@ -1,7 +1,7 @@
-import { randomBytes } from 'node:crypto';
 import type { World } from '../world';
 import { devices } from './devices';
 import { people } from './people';
+import { randomBytes } from 'node:crypto';
 
 export const newNetworkKey = () => randomBytes(16).toString('base64');
 

@@ -1,15 +1,15 @@
+import { stepsOf, wateredIn } from '../devices/steps';
 import { DateTime } from 'luxon';
 import type { DeviceRecord } from '@/schema/device';
 import type { IrrigationEvent } from '@/schema/records';
+import type { SlotProgram } from '../devices/state';
+import type { World } from '../world';
 import { daysKept } from '../cloud/days';
 import { keepRuns } from '../cloud/reports';
-import { warmthOn } from '../cloud/weather';
-import { taskOf } from '../devices/behaviours/runs-programs';
-import { startsOn } from '../devices/due';
 import { programInstructions } from '../devices/instructions';
-import type { SlotProgram } from '../devices/state';
-import { stepsOf, wateredIn } from '../devices/steps';
-import type { World } from '../world';
+import { startsOn } from '../devices/due';
+import { taskOf } from '../devices/behaviours/runs-programs';
+import { warmthOn } from '../cloud/weather';
 
 /** The budget that the owner had set then: more in summer, less in winter, and as now at this time of the year. */
 function budgetOn(date: string, today: string): number {

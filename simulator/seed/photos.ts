@@ -1,6 +1,6 @@
-import { readFileSync } from 'node:fs';
 import type { DeviceRecord } from '@/schema/device';
 import type { World } from '../world';
+import { readFileSync } from 'node:fs';
 
 /** The photos that lie in the folder `photos`, by the name of the zone they show. */
 const photos: Readonly<Record<string, string>> = {

@@ -1,5 +1,5 @@
-import type { Zone } from '@/schema/device';
 import type { LandscapeDescription } from '@/schema/records';
+import type { Zone } from '@/schema/device';
 
 type Grown = Pick<LandscapeDescription, 'root_depth' | 'plant_factor' | 'application_rate' | 'efficiency'>;
 

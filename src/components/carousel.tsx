@@ -1,9 +1,9 @@
+import { Fragment, type ReactNode, useRef, useState } from 'react';
 import {
   Pressable as NativePressable,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
-import { Fragment, type ReactNode, useRef, useState } from 'react';
 import { Measured } from './impl/measured';
 import { ScrollView } from './scroll-view';
 import type { ScrollViewInstance } from 'react-native';

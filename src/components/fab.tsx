@@ -1,10 +1,10 @@
 import { Icon, type IconName } from './icon';
+import { useEffect, useState } from 'react';
 import { CircleButton } from './impl/svg/circle-button';
 import { Pressable } from './pressable';
 import { Text } from './text';
 import { View } from './view';
 import { onBackPress } from '@/platform/back-button';
-import { useEffect, useState } from 'react';
 
 interface FabAction<Name extends string> {
   readonly name: Name;

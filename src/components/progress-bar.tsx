@@ -1,9 +1,9 @@
+import { animate, isMotionReduced } from './motion';
+import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import type { ColorName } from '@/styles/palette';
 import type { StyleRef } from '@/styles/theme';
 import { View } from './view';
-import { animate, isMotionReduced } from './motion';
-import { useEffect, useState } from 'react';
 import { useTheme } from '@/styles/core';
 
 interface ProgressBarProps {

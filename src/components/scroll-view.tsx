@@ -1,11 +1,11 @@
-import { AboveKeyboard } from './above-keyboard';
 import {
+  type ScrollViewProps as NativeProps,
+  ScrollView as NativeScrollView,
   Platform,
   RefreshControl,
-  ScrollView as NativeScrollView,
   type ScrollViewInstance,
-  type ScrollViewProps as NativeProps,
 } from 'react-native';
+import { AboveKeyboard } from './above-keyboard';
 import type { Ref } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import type { Styled } from './impl/styled';

@@ -1,10 +1,10 @@
 import { type PanEvent, usePan } from './impl/pan-responder';
 import { clamp, toPrecision } from '@/util/math';
+import { useRef, useState } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import { View } from './view';
 import { adjustable } from './impl/adjustable';
 import { dismissKeyboard } from '@/platform/keyboard';
-import { useRef, useState } from 'react';
 import { useT } from '@/locales/core';
 
 /** One amount, or the two ends of a range. */

@@ -1,7 +1,7 @@
 import {
+  type TextInputProps as NativeProps,
   TextInput as NativeTextInput,
   type TextInputInstance,
-  type TextInputProps as NativeProps,
 } from 'react-native';
 import type { Ref } from 'react';
 import type { Styled } from './impl/styled';

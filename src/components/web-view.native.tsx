@@ -1,5 +1,5 @@
-import { WebView as PlatformWebView } from 'react-native-webview';
 import { NotLoaded } from './impl/not-loaded';
+import { WebView as PlatformWebView } from 'react-native-webview';
 import type { WebViewProps } from './impl/web-page';
 import { useTheme } from '@/styles/core';
 

@@ -1,5 +1,5 @@
-import { useEffect, useRef } from 'react';
 import type { WebPage, WebViewProps } from './impl/web-page';
+import { useEffect, useRef } from 'react';
 import { View } from './view';
 import { isPlainObject } from '@/util/equal';
 import { platformOs } from '@/platform/device';

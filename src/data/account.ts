@@ -1,9 +1,9 @@
 import { type Saved, notSaved } from '@/data/saved';
-import { read, writeUserToDbAndMmkv } from '@/db/core';
-import type { User } from '@/schema/records';
-import { delete as remove, update } from '@/lib/http';
 import { editedFields, recordForm } from '@/data/form';
 import { fetch, fetchOnce } from '@/data/fetch';
+import { read, writeUserToDbAndMmkv } from '@/db/core';
+import { delete as remove, update } from '@/lib/http';
+import type { User } from '@/schema/records';
 import { logOut } from '@/data/logout';
 
 interface ChangedUser extends User {

@@ -1,8 +1,8 @@
 import type { Alert } from '@/schema/device';
 import type { EventLog } from '@/schema/records';
 import type { TextKey } from '@/locales/core';
-import { read } from '@/db/core';
 import { newestFirst } from '@/util/time';
+import { read } from '@/db/core';
 
 /** One entry of a device's event log, with its place in the list that it came from. */
 export interface EventLogEntry extends EventLog {

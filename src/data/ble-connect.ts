@@ -1,11 +1,11 @@
+import { connectDevice, disconnect, reconnectBle } from '@/data/socket/ble';
+import { error, warn } from '@/util/log';
 import { isBleConnected, isBleConnecting, isCloudConnected, isLinked } from '@/data/device';
 import { readActiveDeviceId, readDevice } from '@/db/core';
 import { setBleSocket, setWebsocket, switchDevice } from '@/data/active-device';
 import type { DeviceRecord } from '@/schema/device';
 import type { RouteName } from '@/schema/routes';
 import { deviceIsa } from '@/models/device-models';
-import { connectDevice, disconnect, reconnectBle } from '@/data/socket/ble';
-import { error, warn } from '@/util/log';
 import { followLink } from './ble-connect-dialog';
 import { navigate } from '@/lib/navigation';
 

@@ -1,6 +1,6 @@
 import { activeDevice, activeDeviceOrAlternative } from './common';
-import { clear, deleteDeviceFromDb, readActiveDeviceId, write } from '@/db/core';
 import { beforeEach, expect, it } from 'vitest';
+import { clear, deleteDeviceFromDb, readActiveDeviceId, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 
 beforeEach(() => {

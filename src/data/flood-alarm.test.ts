@@ -1,5 +1,5 @@
-import { beforeEach, expect, it, vi } from 'vitest';
 import { alarmModal, dismissAlarm, isTellingAlarm, sensorsInNewAlarm } from './flood-alarm';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { clear, read, showModal, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 

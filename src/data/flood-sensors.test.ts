@@ -1,4 +1,5 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
+import { clear, write } from '@/db/core';
 import {
   fetchFloodSensors,
   findFloodSensors,
@@ -7,7 +8,6 @@ import {
   sensorsByPlace,
   sensorsToSeeTo,
 } from './flood-sensors';
-import { clear, write } from '@/db/core';
 import type { EventLog } from '@/schema/records';
 import { startApp } from '@/data/testing';
 

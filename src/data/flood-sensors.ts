@@ -5,8 +5,8 @@ import type { DeviceRecord } from '@/schema/device';
 import type { EventLog } from '@/schema/records';
 import type { TextKey } from '@/locales/core';
 import { alarmsOf } from './flood-alarm';
-import { t } from '@/locales/core';
 import { newestFirst } from '@/util/time';
+import { t } from '@/locales/core';
 
 const type = 'flood_sensor';
 const pageSize = 20;

@@ -1,3 +1,4 @@
+import { findMany, read } from '@/db/core';
 import {
   getBatteryInfo,
   setActivePrograms,
@@ -12,7 +13,6 @@ import {
 import type { DeviceRecord } from '@/schema/device';
 import { areProgramsKnown } from '@/data/fetch';
 import { deviceIsa } from '@/models/device-models';
-import { findMany, read } from '@/db/core';
 import { getService } from '@/lib/ble/core';
 import { isForSlot } from '@/data/program/notify';
 

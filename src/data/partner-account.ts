@@ -1,4 +1,4 @@
-import { requestAt, pathSegment } from '@/lib/http';
+import { pathSegment, requestAt } from '@/lib/http';
 import { read, writeUserToDbAndMmkv } from '@/db/core';
 import type { TextKey } from '@/locales/core';
 import type { User } from '@/schema/records';

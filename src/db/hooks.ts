@@ -1,6 +1,6 @@
 import { type Checked, type Keys, type StorePath, type ValueAt, isSamePath, keysOf } from './path';
-import { noReads, trackReads } from './tracking';
 import { currentDb, write } from './store';
+import { noReads, trackReads } from './tracking';
 import { useCallback, useEffect, useState } from 'react';
 import { getIn } from './tree';
 import { reuseEqual } from '@/util/equal';

@@ -1,6 +1,6 @@
-import { type QueryMap, findMany as findManyIn, findOne as findOneIn } from '@/util/query';
 import { type Checked, type Keys, type StorePath, type ValueAt, keysOf, pathify } from './path';
 import { type Listener, notifyChanged, watchKeys } from './watchers';
+import { type QueryMap, findMany as findManyIn, findOne as findOneIn } from '@/util/query';
 import { getIn, removeIn, setIn } from './tree';
 import type { AppDb } from '@/schema/app-db';
 import { noteRead } from './tracking';

@@ -1,5 +1,5 @@
-import type { Keys } from './path';
 import { isOwn, reuseEqual } from '@/util/equal';
+import type { Keys } from './path';
 
 /** A branch of the store as the tree functions see it. */
 export type Branch = Readonly<Record<string, unknown>>;

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { firehoseSub, publish, readUntil, topicHasSubscribers, topicSub, unsub } from './pipeline';
 import { clear, read } from '@/db/core';
+import { firehoseSub, publish, readUntil, topicHasSubscribers, topicSub, unsub } from './pipeline';
 
 const log = vi.spyOn(console, 'log').mockImplementation(() => {});
 

@@ -1,6 +1,6 @@
-import { error } from '@/util/log';
 import { isAfter, now, toIso } from '@/util/time';
 import { readMmkv, writeMmkv } from '@/db/core';
+import { error } from '@/util/log';
 import { requestReview } from '@/platform/review';
 
 const askedAt = ['common', 'requested-iar-at'] as const;

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { notifySubscribers, readUntil, subscribe, waitFor } from './socket';
 import { clear, write } from '@/db/core';
+import { notifySubscribers, readUntil, subscribe, waitFor } from './socket';
 import { stripVTControlCharacters } from 'node:util';
 
 const log = vi.spyOn(console, 'log').mockImplementation(() => {});

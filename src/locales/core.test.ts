@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, readMmkv, watchTracked, write } from '@/db/core';
-import { format } from '@/util/time';
 import { formatLocaleString, setLocale, t, translate } from './core';
 import { getLocale, getLocaleStrings, localeSetting } from './common';
 import { invertLocalizeUnit, localizeUnit, unitConversions } from './units';
+import { format } from '@/util/time';
 import { localeEnUs } from './en-us';
 import { readdirSync } from 'node:fs';
 

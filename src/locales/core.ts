@@ -1,8 +1,8 @@
 import { type TextArgument, formatLocaleString } from './format';
 import { type UnitKey, isUnitKey, localizeUnit, roundForUnit } from './units';
 import { isImperial, locale, localeStrings } from './common';
-import { useMemo } from 'react';
 import type { localeEnUs } from './en-us';
+import { useMemo } from 'react';
 import { useTracked } from '@/db/core';
 import { warn } from '@/util/log';
 

@@ -1,6 +1,6 @@
+import { describe, expect, it } from 'vitest';
 import { deviceIsa, deviceModelToType, identify } from './device-models';
 import { devices, getDeviceAttr } from './device-types';
-import { describe, expect, it } from 'vitest';
 import { hardwareCodes } from './hardware-codes';
 
 describe('which model a device is', () => {

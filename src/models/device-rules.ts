@@ -1,6 +1,6 @@
 import type { DeviceKeyword, DeviceModel } from './device-hierarchy';
-import type { DeviceRecord } from '@/schema/device';
 import { firstCellularFirmware, firstStaticIpFirmware } from './assumptions';
+import type { DeviceRecord } from '@/schema/device';
 
 type Rule = (device: Pick<DeviceRecord, 'firmware_version'>) => boolean;
 

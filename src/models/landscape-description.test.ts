@@ -1,5 +1,3 @@
-import { expect, it } from 'vitest';
-import { stateToStateCode } from './us-states';
 import {
   droughtKey,
   droughtSettings,
@@ -8,6 +6,8 @@ import {
   rainfallTypes,
   slopeTypes,
 } from './landscape-description';
+import { expect, it } from 'vitest';
+import { stateToStateCode } from './us-states';
 
 it('finds the choice back by the value that it wrote', () => {
   const found = Object.values(rainfallTypes).map(({ landscape }) =>

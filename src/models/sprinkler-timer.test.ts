@@ -1,6 +1,6 @@
+import type { DeviceRecord, Zone } from '@/schema/device';
 import { describe, expect, it } from 'vitest';
 import { deviceZonesDefault, sanitizeDevice, updateZone, updateZones } from './sprinkler-timer';
-import type { DeviceRecord, Zone } from '@/schema/device';
 
 const timer = { id: 'd', zones: [{ station: 3 }, { station: 1, name: 'Lawn' }, { station: 2 }] };
 const rename = (zone: Zone): Zone => ({ ...zone, name: 'Roses' });

@@ -1,5 +1,5 @@
-import { Coverable } from '@/components/core';
 import { componentOf, paramsOf } from './route-component';
+import { Coverable } from '@/components/core';
 import type { Route } from './route';
 import { RouteHeader } from './route-header';
 import type { RouteName } from '@/schema/routes';

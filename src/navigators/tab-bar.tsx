@@ -1,7 +1,7 @@
 import { Icon, type IconName, Pressable, Text, View } from '@/components/core';
+import { type TextKey, useT } from '@/locales/core';
 import type { Route } from './route';
 import type { RouteName } from '@/schema/routes';
-import { type TextKey, useT } from '@/locales/core';
 import { columnStyle } from '@/components/page/column';
 import { navigate } from './core';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

@@ -1,10 +1,10 @@
 import { type ParamListBase, type RouteProp, useNavigationState } from '@react-navigation/native';
+import { type Tab, TabBar } from './tab-bar';
 import { componentOf, paramsOf } from './route-component';
 import { AboveLowerEdge } from '@/components/core';
 import type { ReactNode } from 'react';
 import { RouteHeader } from './route-header';
 import type { RouteName } from '@/schema/routes';
-import { type Tab, TabBar } from './tab-bar';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useState } from 'react';
 

@@ -1,4 +1,4 @@
-import { AppState as NativeAppState, BackHandler } from 'react-native';
+import { BackHandler, AppState as NativeAppState } from 'react-native';
 import type { AppState } from './app-state';
 
 const toAppState = (state: string | null | undefined): AppState =>

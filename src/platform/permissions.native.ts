@@ -1,5 +1,5 @@
-import type { NotificationOption, Permission } from './permissions';
 import { type Permission as AndroidPermission, PermissionsAndroid, Platform } from 'react-native';
+import type { NotificationOption, Permission } from './permissions';
 import { Camera } from 'expo-camera';
 import { requestForegroundPermissionsAsync } from 'expo-location';
 import { requestPermissionsAsync } from 'expo-notifications';

@@ -1,5 +1,5 @@
-import type { PhonePosition, PositionOptions } from './position';
 import * as Location from 'expo-location';
+import type { PhonePosition, PositionOptions } from './position';
 
 export async function getCurrentPosition(options: PositionOptions): Promise<PhonePosition> {
   const known = await Location.getLastKnownPositionAsync({ maxAge: options.maximumAge });

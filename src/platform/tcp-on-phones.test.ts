@@ -1,5 +1,5 @@
-import { EventEmitter } from 'node:events';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { EventEmitter } from 'node:events';
 import { openTcp } from './tcp.native';
 
 /** The library with its native half on Android: what it forgives, and what it tells when. */

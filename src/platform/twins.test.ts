@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { execFile } from 'node:child_process';
 import { glob } from 'node:fs/promises';
 import { promisify } from 'node:util';
-import { execFile } from 'node:child_process';
 import { resolve } from 'node:path';
 
 const folder = '.cache/twins';

@@ -1,7 +1,7 @@
+import type { Records, SystemStatus } from './records';
 import type { AppConfig } from './config';
 import type { DeviceRecord } from './device';
 import type { Forms } from './forms';
-import type { Records, SystemStatus } from './records';
 import type { Sockets } from './sockets';
 import type { SprinklerTimerProgram } from './watering';
 import type { WindowDimensions } from './system';

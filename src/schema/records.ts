@@ -1,7 +1,7 @@
 import type { DeroviveConfig, DeroviveLocation } from './derovive';
+import type { HelpCategory, HelpIndex, HelpIndexEntry } from './help';
 import type { DeviceRecord } from './device';
 import type { FlumeLocation } from './flume';
-import type { HelpCategory, HelpIndex, HelpIndexEntry } from './help';
 import type { SprinklerTimerProgram } from './watering';
 
 export interface UserPreferences {

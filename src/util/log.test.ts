@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { stripVTControlCharacters } from 'node:util';
 import { error, info, prefixFgBlue, warn } from './log';
 import { redact } from './redact';
+import { stripVTControlCharacters } from 'node:util';
 
 const log = vi.spyOn(console, 'log').mockImplementation(() => {});
 const printed = () => log.mock.calls.map(call => stripVTControlCharacters(String(call[0])));

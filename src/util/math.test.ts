@@ -1,3 +1,4 @@
+import { apListFilter, deviceRssiStrength, rssiStrength } from './signal';
 import {
   average,
   fourVoltBatteryMvToPercent,
@@ -14,7 +15,6 @@ import {
 } from './geometry';
 import { describe, expect, it } from 'vitest';
 import { getBounds, getDistance } from './geo';
-import { apListFilter, deviceRssiStrength, rssiStrength } from './signal';
 
 describe('numbers', () => {
   it.each([

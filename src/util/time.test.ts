@@ -1,3 +1,4 @@
+import { DateTime, Settings } from 'luxon';
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import {
   datetime,
@@ -23,7 +24,6 @@ import {
   toIso,
   toLocaleString,
 } from './time';
-import { DateTime, Settings } from 'luxon';
 
 const clock = (time: DateTime | undefined) => time?.toFormat('yyyy-MM-dd HH:mm');
 const garden = { timezone: { timezone_id: 'America/Denver' } };

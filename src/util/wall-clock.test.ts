@@ -1,6 +1,6 @@
-import { DateTime } from 'luxon';
 import { dayMs, wallClock } from './wall-clock';
 import { expect, it } from 'vitest';
+import { DateTime } from 'luxon';
 
 it.each([
   // The zone, and days on which clocks change there.

@@ -1,6 +1,6 @@
+import { ProtoService, writeFlagsOf } from '@/lib/ble/service/proto-service';
 import { handleNotify, initNetwork } from '@/lib/ble/service/common';
 import type { BleMessage } from '@/lib/ble/service';
-import { ProtoService, writeFlagsOf } from '@/lib/ble/service/proto-service';
 import { buildFrame } from '@/lib/ble/service/frame';
 import { bytesToBase64 } from '@/util/bytes';
 import { performCrypto } from '@/lib/ble/service/crypto';

@@ -1,11 +1,11 @@
-import { chromium, type Browser, type Page } from '@playwright/test';
-import { people } from '@simulator/seed/people';
-import type { Simulator } from '@simulator/simulator';
-import { startSimulator } from '@simulator/start';
-import { findBrowser } from '../browser';
+import { type Browser, type Page, chromium } from '@playwright/test';
 import { countFrames, inWords } from '../frames';
 import { phones, signInBeforehand, touch } from '../phone';
+import type { Simulator } from '@simulator/simulator';
 import { buildWeb } from '../web-build';
+import { findBrowser } from '../browser';
+import { people } from '@simulator/seed/people';
+import { startSimulator } from '@simulator/start';
 
 const slowdown = 4;
 const stations = 48;

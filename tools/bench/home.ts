@@ -1,12 +1,12 @@
-import { chromium, type Browser, type Page } from '@playwright/test';
-import { showState, type StateName } from '@simulator/devices/states';
-import { people } from '@simulator/seed/people';
-import type { Simulator } from '@simulator/simulator';
-import { startSimulator } from '@simulator/start';
-import { findBrowser } from '../browser';
+import { type Browser, type Page, chromium } from '@playwright/test';
+import { type StateName, showState } from '@simulator/devices/states';
 import { countFrames, inWords } from '../frames';
 import { phones, signInBeforehand, touch } from '../phone';
+import type { Simulator } from '@simulator/simulator';
 import { buildWeb } from '../web-build';
+import { findBrowser } from '../browser';
+import { people } from '@simulator/seed/people';
+import { startSimulator } from '@simulator/start';
 
 /** About as much slower as a phone of some years is. */
 const slowdown = 4;

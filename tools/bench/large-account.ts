@@ -1,9 +1,9 @@
+import type { Session } from '@/schema/app-db';
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import { performance } from 'node:perf_hooks';
-import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
-import type { Session } from '@/schema/app-db';
+import { setFlagsFromString } from 'node:v8';
 import { startSimulator } from '@simulator/start';
 
 /** How many devices the accounts have. */

@@ -1,6 +1,6 @@
+import { scheduleDays, wateringEvents } from '@/data/schedule';
 import { now } from '@/util/time';
 import { performance } from 'node:perf_hooks';
-import { scheduleDays, wateringEvents } from '@/data/schedule';
 import { write } from '@/db/core';
 
 const zones = Array.from({ length: 48 }, (_, i) => ({ station: i + 1 }));

@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react';
-import { flushSync } from 'react-dom';
-import { createRoot } from 'react-dom/client';
-import { create } from 'zustand';
 import { read, useRead, useTracked, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
+import type { ReactNode } from 'react';
+import { create } from 'zustand';
+import { createRoot } from 'react-dom/client';
+import { flushSync } from 'react-dom';
 
 type Devices = Readonly<Record<string, DeviceRecord>>;
 

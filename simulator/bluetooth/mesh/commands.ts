@@ -1,7 +1,7 @@
-import { noStartTime } from '@/lib/protocol/mesh';
+import type { MeshFields, MeshMessage } from './bits';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceState } from '../../devices/state';
-import type { MeshFields, MeshMessage } from './bits';
+import { noStartTime } from '@/lib/protocol/mesh';
 
 const number = (value: unknown) => (typeof value === 'number' ? value : 0);
 const days = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'];

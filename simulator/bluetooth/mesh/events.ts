@@ -1,7 +1,7 @@
 import type { DeviceEvent, EventName } from '@/lib/protocol/events';
+import type { MeshFields, MeshMessage } from './bits';
 import type { DeviceState } from '../../devices/state';
 import { ticksPerGallon } from '@/lib/protocol/mesh';
-import type { MeshFields, MeshMessage } from './bits';
 
 type Said = readonly [id: MeshMessage['message-id'], payload: MeshFields];
 

@@ -1,9 +1,9 @@
+import type { ProgramFrequency, StationRunTime } from '@/schema/watering';
 import { DateTime } from 'luxon';
 import type { DeviceCommand } from '@/lib/protocol/commands';
-import type { protoMessages } from '@/lib/protocol/proto';
-import type { ProgramFrequency, StationRunTime } from '@/schema/watering';
 import type { DeviceState } from '../../devices/state';
 import type { Message } from './wire';
+import type { protoMessages } from '@/lib/protocol/proto';
 
 const letters = ['a', 'b', 'c', 'd', 'e', 'f', 'g'];
 

@@ -1,5 +1,5 @@
+import { type Message, decode, encode } from './wire';
 import { crcPolynomial, magicHeader } from '@/lib/protocol/ble';
-import { decode, encode, type Message } from './wire';
 
 function crcOf(bytes: Uint8Array): number {
   let crc = 0;

@@ -1,4 +1,4 @@
-import { protoEnums, protoMessages, type ProtoField } from '@/lib/protocol/proto';
+import { type ProtoField, protoEnums, protoMessages } from '@/lib/protocol/proto';
 
 /** The fields of a message by their names. Enums go by name, too. */
 export interface Message {

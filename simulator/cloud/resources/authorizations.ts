@@ -1,9 +1,9 @@
-import { randomBytes } from 'node:crypto';
-import type { DeviceAuthorization } from '@/schema/records';
-import { mayManage } from '../access';
+import { type ApiRoutes, type MemberCall, resource, unwrap } from '../resource';
 import { badField, notAuthorized, notFound } from '../refusal';
-import { resource, unwrap, type ApiRoutes, type MemberCall } from '../resource';
+import type { DeviceAuthorization } from '@/schema/records';
 import type { Fields } from '../../http/fields';
+import { mayManage } from '../access';
+import { randomBytes } from 'node:crypto';
 
 const newCode = () => randomBytes(3).toString('hex').toUpperCase();
 

@@ -1,7 +1,7 @@
+import { type ApiRoutes, type MemberCall, resource, unwrap } from '../resource';
 import type { DeviceRecord, Zone } from '@/schema/device';
-import { mayUse, usableDevice } from '../access';
 import { badField, notAuthorized } from '../refusal';
-import { resource, unwrap, type ApiRoutes, type MemberCall } from '../resource';
+import { mayUse, usableDevice } from '../access';
 import type { Fields } from '../../http/fields';
 import { describeZones } from './landscape';
 

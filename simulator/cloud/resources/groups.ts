@@ -1,5 +1,5 @@
+import { type ApiRoutes, type MemberCall, resource } from '../resource';
 import { mayUse } from '../access';
-import { resource, type ApiRoutes, type MemberCall } from '../resource';
 
 interface Group {
   readonly user_id?: string;

@@ -1,5 +1,5 @@
+import { type ApiRoutes, resource } from '../resource';
 import { mayUse, usableDevice } from '../access';
-import { resource, type ApiRoutes } from '../resource';
 
 const weekMs = 7 * 86_400_000;
 

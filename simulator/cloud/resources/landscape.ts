@@ -1,9 +1,9 @@
-import type { DeviceRecord } from '@/schema/device';
-import type { LandscapeDescription } from '@/schema/records';
-import { mayUse, usableDevice } from '../access';
-import { resource, type ApiRoutes, type MemberCall } from '../resource';
-import type { Fields } from '../../http/fields';
+import { type ApiRoutes, type MemberCall, resource } from '../resource';
 import { badField, notFound } from '../refusal';
+import { mayUse, usableDevice } from '../access';
+import type { DeviceRecord } from '@/schema/device';
+import type { Fields } from '../../http/fields';
+import type { LandscapeDescription } from '@/schema/records';
 import type { Tables } from '../tables';
 
 /** A lawn on loam under spray heads: what the cloud assumes of a zone until it is told more. */

@@ -1,6 +1,6 @@
+import { type ApiRoutes, type MemberCall, unwrap } from '../resource';
 import type { User } from '@/schema/records';
 import { notAuthorized } from '../refusal';
-import { unwrap, type ApiRoutes, type MemberCall } from '../resource';
 import { turnValve } from '../valves';
 
 /** Everything under a person's id is for that person alone. */

@@ -1,5 +1,5 @@
+import { type ApiRoutes, type MemberCall, resource } from '../resource';
 import { mayUse, usableDevice } from '../access';
-import { resource, type ApiRoutes, type MemberCall } from '../resource';
 import type { RecordOf } from '../tables';
 
 type Program = RecordOf<'sprinkler_timer_programs'>;

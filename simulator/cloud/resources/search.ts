@@ -1,8 +1,8 @@
+import { type ApiRoutes, type MemberCall, pageOf } from '../resource';
+import { type Fields, isFields, textOf } from '../../http/fields';
 import type { DeviceRecord } from '@/schema/device';
-import { mayUse } from '../access';
 import { badField } from '../refusal';
-import { pageOf, type ApiRoutes, type MemberCall } from '../resource';
-import { isFields, textOf, type Fields } from '../../http/fields';
+import { mayUse } from '../access';
 
 /** What stands at `user.first_name` or the like, as one text. */
 function textAt(record: unknown, path: string): string {

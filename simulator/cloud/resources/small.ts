@@ -1,5 +1,5 @@
+import { type ApiRoutes, type MemberCall, resource } from '../resource';
 import type { MobilePushSubscription, OpenRecord } from '@/schema/records';
-import { resource, type ApiRoutes, type MemberCall } from '../resource';
 
 const isOwn = ({ user }: MemberCall, record: OpenRecord | MobilePushSubscription) =>
   record.user_id === user.id;

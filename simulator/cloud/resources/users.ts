@@ -1,9 +1,9 @@
-import type { User } from '@/schema/records';
-import { badField } from '../refusal';
-import { resource, unwrap, type ApiRoutes, type MemberCall } from '../resource';
-import type { Fields } from '../../http/fields';
+import { type ApiRoutes, type MemberCall, resource, unwrap } from '../resource';
 import type { Call, Routes } from '../../http/routes';
+import type { Fields } from '../../http/fields';
+import type { User } from '@/schema/records';
 import type { World } from '../../world';
+import { badField } from '../refusal';
 
 /** A request that needs no one to be signed in. */
 export interface OpenCall extends Call {

@@ -1,5 +1,5 @@
-import { DateTime } from 'luxon';
 import type { Behaviour, SimulatedDevice } from '../device';
+import { DateTime } from 'luxon';
 import { watchPrograms } from './runs-programs';
 
 /** A device believes the clock time that it is told; which zone that is meant for it can't know. */

@@ -1,8 +1,8 @@
 import type { Behaviour, SimulatedDevice } from '../device';
-import { nextStart } from '../due';
 import type { SlotProgram, Task } from '../state';
 import { stop, waterNext } from '../watering';
 import { isPaused } from './pauses-for-rain';
+import { nextStart } from '../due';
 
 /** What a program waters, by its watering budget. */
 export const taskOf = ({ program, run_times = [], budget = 100 }: SlotProgram): Task => ({

@@ -1,7 +1,7 @@
-import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { Behaviour, SimulatedDevice } from '../device';
-import type { Task } from '../state';
 import { skip, stop, waterNow } from '../watering';
+import type { DeviceCommand } from '@/lib/protocol/commands';
+import type { Task } from '../state';
 import { taskOf } from './runs-programs';
 
 /** What was asked for: the programs of some slots, or some stations. */

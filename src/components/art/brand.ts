@@ -1,5 +1,5 @@
-import { box, disc, drop } from './paths';
 import { type Shapes, square } from './drawing';
+import { box, disc, drop } from './paths';
 
 /** The app's sign on a square of 48: a drop of water with a garden in it. */
 const sign: Shapes = [

@@ -1,7 +1,7 @@
-import { type Shapes, square } from './drawing';
 import type { DroughtLevel, SlopeType, SoilType } from '@/models/landscape-description';
-import type { Paint } from '@/styles/paints';
+import { type Shapes, square } from './drawing';
 import { disc, drop } from './paths';
+import type { Paint } from '@/styles/paints';
 
 /** What a round button shows of the garden: the sky, and whatever stands before it. */
 export const round = (shapes: Shapes) => square(120, [['ground', 'M0 0h120v120H0z'], ...shapes]);

@@ -1,7 +1,7 @@
 import type { PlantType, RainfallType, SunlightType } from '@/models/landscape-description';
 import { box, disc, path } from './paths';
-import { round, scattered } from './ground';
 import { cloud, sun } from './weather';
+import { round, scattered } from './ground';
 import type { Shapes } from './drawing';
 
 type Pictures<Name extends string> = Readonly<Record<Name, ReturnType<typeof round>>>;

@@ -1,5 +1,5 @@
-import { box, disc } from './paths';
 import type { Drawing, Shapes } from './drawing';
+import { box, disc } from './paths';
 import { brand } from './brand';
 import { fountain } from './watering';
 

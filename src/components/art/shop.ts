@@ -1,5 +1,5 @@
-import { box, disc, drop } from './paths';
 import { below, onLawn, square } from './drawing';
+import { box, disc, drop } from './paths';
 import { devices } from './devices';
 import { watering } from './watering';
 

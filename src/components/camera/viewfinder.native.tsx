@@ -1,6 +1,6 @@
 import { type BarcodeScanningResult, CameraView, useCameraPermissions } from 'expo-camera';
-import { CameraRefused } from './camera-refused';
 import { useEffect, useImperativeHandle, useRef } from 'react';
+import { CameraRefused } from './camera-refused';
 import { StyleSheet } from 'react-native';
 import type { ViewfinderProps } from './viewfinder-props';
 import { onAppState } from '@/platform/app-state';

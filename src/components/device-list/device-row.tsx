@@ -1,6 +1,6 @@
+import { type DescriptionPart, DeviceDescription } from '../device/device-description';
 import { type ListedDevice, isValve } from '@/data/device-list';
 import { DeroviveDeviceDescription } from '../device/derovive-device-description';
-import { DeviceDescription, type DescriptionPart } from '../device/device-description';
 import { Icon } from '../icon';
 import { Pressable } from '../pressable';
 

@@ -1,14 +1,14 @@
 import { Header, HeaderBackButton, HeaderTitle } from '../header';
+import { Icon, type IconName } from '../icon';
 import { searchFor, toggleSearch } from '@/data/device-list';
 import { showModal, useRead } from '@/db/core';
-import { Icon, type IconName } from '../icon';
 import { Pressable } from '../pressable';
 import { TextInput } from '../text-input';
 import { goBack } from '@/lib/navigation';
 import { mapSelectionModal } from './map-selection-modal';
 import { useState } from 'react';
-import { useTheme } from '@/styles/core';
 import { useT } from '@/locales/core';
+import { useTheme } from '@/styles/core';
 
 function SearchField() {
   const t = useT();

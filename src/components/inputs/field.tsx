@@ -1,9 +1,9 @@
+import { liveRegion, useSpoken } from '../spoken';
 import { Icon } from '../icon';
 import type { ReactNode } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import { Text } from '../text';
 import { View } from '../view';
-import { liveRegion, useSpoken } from '../spoken';
 
 export interface FieldFrame {
   /** Stands above the field and tells a screen reader what it is for. */

@@ -1,7 +1,7 @@
 import { Field, type FieldFrame } from './field';
 import { type ReactNode, useId, useState } from 'react';
-import { Platform } from 'react-native';
 import { TextInput, type TextInputProps } from '../text-input';
+import { Platform } from 'react-native';
 
 type PlatformProps = Omit<
   TextInputProps,

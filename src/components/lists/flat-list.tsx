@@ -1,6 +1,6 @@
-import { AboveKeyboard } from '../above-keyboard';
-import { FlatList as NativeFlatList, type FlatListProps as NativeProps, Platform } from 'react-native';
 import { type ListStyles, useListStyles } from './list-styles';
+import { FlatList as NativeFlatList, type FlatListProps as NativeProps, Platform } from 'react-native';
+import { AboveKeyboard } from '../above-keyboard';
 import type { Ref } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import type { Styled } from '../impl/styled';

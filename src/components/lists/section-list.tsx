@@ -1,5 +1,5 @@
-import { SectionList as NativeSectionList, type SectionListProps as NativeProps } from 'react-native';
 import { type ListStyles, useListStyles } from './list-styles';
+import { type SectionListProps as NativeProps, SectionList as NativeSectionList } from 'react-native';
 import type { ReactElement } from 'react';
 import type { Styled } from '../impl/styled';
 

@@ -1,12 +1,12 @@
-import { AboveLowerEdge } from '../page/lower-edge';
 import { Card, type CardProps } from './card';
-import { closeModal } from '@/db/core';
+import { AboveLowerEdge } from '../page/lower-edge';
 import { ErrorBoundary } from '../status/error-boundary';
 import { KeyboardAvoidingView } from 'react-native';
 import { Modal } from './modal';
 import { Pressable } from '../pressable';
 import type { StyleRef } from '@/styles/theme';
 import { View } from '../view';
+import { closeModal } from '@/db/core';
 import { usePlaceOf } from './use-place';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useState } from 'react';

@@ -1,10 +1,10 @@
 import { modalPath, pickPhoto, takePhoto } from './image-picker';
 import { Dialog } from '../modal/dialog';
+import type { Zone } from '@/schema/device';
 import { closeModal } from '@/db/core';
 import { openSettings } from '@/platform/linking';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
-import type { Zone } from '@/schema/device';
 
 interface ImagePickerModalProps {
   /** Gets the photo as base64 text of a JPEG. */

@@ -1,6 +1,6 @@
 import { Column, columnStyle } from './column';
-import { AboveLowerEdge } from './lower-edge';
 import { KeyboardAwareScrollView, type ScrollViewProps } from '../scroll-view';
+import { AboveLowerEdge } from './lower-edge';
 import type { ReactNode } from 'react';
 import { Screen } from '../screen/screen';
 import type { StyleRef } from '@/styles/theme';

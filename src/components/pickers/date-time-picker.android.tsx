@@ -1,7 +1,7 @@
+import { useEffect, useEffectEvent } from 'react';
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import type { DateTimePickerProps } from './date-time-props';
 import { datetime } from '@/util/time';
-import { useEffect, useEffectEvent } from 'react';
 
 /** Android brings a whole dialog: it is opened here and closes by itself. */
 export function DateTimePicker({ mode, ...props }: DateTimePickerProps) {

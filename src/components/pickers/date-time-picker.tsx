@@ -1,7 +1,7 @@
-import { Dialog } from '../modal/dialog';
+import { type ReactNode, useState } from 'react';
 import type { DateTimePickerProps } from './date-time-props';
 import { DateTimeWheel } from './date-time-wheel';
-import { type ReactNode, useState } from 'react';
+import { Dialog } from '../modal/dialog';
 import { useT } from '@/locales/core';
 
 /** A sheet with the date or time to choose and the buttons that the phone's own picker lacks. */

@@ -1,8 +1,8 @@
+import { Text, TextPart } from '../text';
 import { Icon } from '../icon';
 import { Pressable } from '../pressable';
 import type { ReactNode } from 'react';
 import type { StyleRef } from '@/styles/theme';
-import { Text, TextPart } from '../text';
 import { View } from '../view';
 
 const rowStyle = ['row', 'align-center', 'justify-between', 'pv-10', { gap: 12, minHeight: 52 }] as const;

@@ -1,6 +1,6 @@
 import {
-  type ParamListBase,
   type NavigationProp,
+  type ParamListBase,
   useFocusEffect,
   useNavigation,
   useRoute,

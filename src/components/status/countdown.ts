@@ -1,5 +1,5 @@
-import { onSecond } from '@/data/watering-status/seconds';
 import { formatDuration } from '@/util/time';
+import { onSecond } from '@/data/watering-status/seconds';
 
 interface Countdown {
   /** When it reaches zero, in epoch milliseconds. */

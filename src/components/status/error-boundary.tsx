@@ -2,8 +2,8 @@ import { Component, type ComponentType, type ReactNode } from 'react';
 import { OutlineButton } from '../buttons/button';
 import { Text } from '../text';
 import { View } from '../view';
-import { error as logToConsole } from '@/util/log';
 import { logError } from '@/lib/analytics';
+import { error as logToConsole } from '@/util/log';
 import { useT } from '@/locales/core';
 
 interface FallbackProps {

@@ -1,5 +1,7 @@
-import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import * as db from '@/db/core';
+import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { areProgramsKnown, fetch } from '@/data/fetch';
+import { disconnect, isConnected } from '@/lib/websocket/core';
 import {
   isUsingWebsocket,
   modalName,
@@ -8,14 +10,12 @@ import {
   stopDeviceSession,
   switchDevice,
 } from '@/data/active-device';
-import { disconnect, isConnected } from '@/lib/websocket/core';
 import { TimedOut } from '@/util/waiting';
 import { create } from '@/lib/http';
-import { areProgramsKnown, fetch } from '@/data/fetch';
 import { metaWateringStatus } from '@/data/watering-status';
-import { startOver } from '@/lib/navigation';
 import { publishAppState } from '@/lib/app-state';
 import { sendConfirmed } from '@/data/socket/send';
+import { startOver } from '@/lib/navigation';
 import { waterStations } from '@/data/socket/util';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());

@@ -1,18 +1,18 @@
+import * as ownWifi from '@/lib/tcp/rk41-gen1';
 import { attempts, catchUp, clearActiveDeviceSocket } from './socket';
 import { closeModal, watchTracked } from '@/db/core';
 import { disconnect, isConnected } from '@/lib/websocket/core';
+import { handleEventsVia, handleWebsocketEvent } from '@/data/socket/event-handlers/common';
 import { modalName, switches } from './switch';
+import { subscribe, unsubscribe } from '@/lib/socket';
 import { clearDiscoveredDevices } from '@/lib/ble/core';
 import { disconnect as disconnectBle } from '@/data/socket/ble';
 import { error } from '@/util/log';
+import { getDeviceStatus } from '@/data/socket/writer';
 import { stopStream } from '@/data/flow-data';
 import { syncs } from './sync';
 import { watchForLostNews } from './overdue';
 import { watchForRemoval } from './removed';
-import { subscribe, unsubscribe } from '@/lib/socket';
-import * as ownWifi from '@/lib/tcp/rk41-gen1';
-import { getDeviceStatus } from '@/data/socket/writer';
-import { handleEventsVia, handleWebsocketEvent } from '@/data/socket/event-handlers/common';
 
 const subscription = 'device-events';
 let unwatch: (() => void) | undefined;

@@ -1,5 +1,6 @@
 import { connectDevice, disconnect as disconnectBle } from '@/data/socket/ble';
 import { error, print } from '@/util/log';
+import { followLink, unfollowLink } from '@/data/ble-connect-dialog';
 import { isBleConnected, isCloudConnected } from '@/data/device';
 import { read, readActiveDevice, readActiveDeviceId, readDevice, write } from '@/db/core';
 import type { ActiveDeviceSocket } from '@/schema/sockets';
@@ -7,7 +8,6 @@ import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
 import { connect } from '@/lib/websocket/core';
 import { deviceIsa } from '@/models/device-models';
-import { followLink, unfollowLink } from '@/data/ble-connect-dialog';
 import { fetch } from '@/data/fetch';
 import { syncBle } from './sync-ble';
 import { syncWebsocket } from './sync';

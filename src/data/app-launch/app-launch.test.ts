@@ -1,9 +1,9 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { appLaunchSetup, launchNearby, nearbyDevice } from '@/data/app-launch';
 import { clear, read, readActiveDeviceId, readDevice, readMmkv, watch, write, writeMmkv } from '@/db/core';
-import { fetch } from '@/data/fetch';
 import { isBleConnected, isCloudConnected } from '@/data/device';
 import { restartApp, startApp } from '@/data/testing';
-import { appLaunchSetup, launchNearby, nearbyDevice } from '@/data/app-launch';
+import { fetch } from '@/data/fetch';
 import { onAppStateChange } from '@/data/app-state';
 import { stopDeviceSession } from '@/data/active-device';
 

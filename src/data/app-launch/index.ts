@@ -1,3 +1,5 @@
+import { appLaunch, logSwitchDevice } from '@/lib/analytics';
+import { checkSystemStatus, isSystemStatusWait } from '@/data/system-status';
 import {
   clear,
   isPro,
@@ -10,19 +12,17 @@ import {
   write,
   writeDeviceToDb,
 } from '@/db/core';
-import type { DeviceRecord } from '@/schema/device';
-import { connect } from '@/lib/websocket/core';
-import { linkBle } from '@/data/ble-connect';
 import { error, print } from '@/util/log';
 import { fetchActiveDeviceData, fetchHomeData, fetchLastAccessedDevices, fetchUserData } from './load-data';
 import { setBleSocket, setWebsocket, startDeviceSession } from '@/data/active-device';
-import { appLaunch, logSwitchDevice } from '@/lib/analytics';
-import { checkSystemStatus, isSystemStatusWait } from '@/data/system-status';
+import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
+import { connect } from '@/lib/websocket/core';
+import { drawn } from '@/util/platform';
 import { fetch } from '@/data/fetch';
 import { fetchMissingDeviceHubs } from '@/data/missing-hubs';
 import { isBleOnly } from '@/data/device';
-import { drawn } from '@/util/platform';
+import { linkBle } from '@/data/ble-connect';
 import { listen } from '@/data/app-state';
 import { pipelineSubAppState } from '@/lib/app-state';
 import { registerPns } from '@/data/push-notifications';

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { clearDurableInterval, setDurableInterval } from '@/lib/durable-interval';
 import { checkSystemStatus } from '@/data/system-status';
 import { clear } from '@/db/core';
-import { clearDurableInterval, setDurableInterval } from '@/lib/durable-interval';
 import { onAppStateChange } from '.';
 import { returnToDevice } from './return';
 

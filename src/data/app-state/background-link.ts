@@ -1,14 +1,14 @@
-import { read } from '@/db/core';
 import { error, warn } from '@/util/log';
 import { isBleConnected, isBleConnecting } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { activeDeviceOrAlternative } from '@/data/common';
 import { disconnect } from '@/data/socket/ble';
+import { endFlow } from '@/data/flow-data';
 import { firmwareRun } from '@/data/firmware-run';
 import { isActive } from '@/lib/app-state';
 import { isUsingBle } from '@/data/active-device';
+import { read } from '@/db/core';
 import { runInBackground } from '@/platform/background-timer';
-import { endFlow } from '@/data/flow-data';
 
 /** iOS gives an app half a minute in the background. */
 const backgroundTimeoutSeconds = 20;

@@ -1,6 +1,6 @@
 import { type AppState, onAppState } from '@/platform/app-state';
+import { error, print } from '@/util/log';
 import { read, write } from '@/db/core';
-import { print, error } from '@/util/log';
 import { removeBackgroundTimer, shouldDisconnect, startBackgroundTimer } from './background-link';
 import { runOnUi, windowDimensions } from '@/util/platform';
 import { activeDeviceOrAlternative } from '@/data/common';

@@ -1,6 +1,6 @@
-import { dayMs } from '@/util/wall-clock';
 import { datetimeUtc, daysSinceEpoch } from '@/util/time';
 import type { DateTime } from 'luxon';
+import { dayMs } from '@/util/wall-clock';
 
 /** A month on the calendar. Days are counted as the device's clock counts them. */
 export interface CalendarMonth {

@@ -1,11 +1,11 @@
 import { clear, mergeRecs, read, write } from '@/db/core';
-import { describeCalendarMonth } from './months';
 import { fetch, isFetchExpired } from '@/data/fetch';
-import type { DeviceRecord } from '@/schema/device';
-import { readFetchMeta } from '@/data/fetch/common';
-import { Newest } from '@/util/newest';
-import { sleep } from '@/util/waiting';
 import { isoDateOf, todayAt } from '@/util/wall-clock';
+import type { DeviceRecord } from '@/schema/device';
+import { Newest } from '@/util/newest';
+import { describeCalendarMonth } from './months';
+import { readFetchMeta } from '@/data/fetch/common';
+import { sleep } from '@/util/waiting';
 
 /** The day that people look at; until they choose one it is today, where the device waters. */
 export const focusedDay = (device: DeviceRecord): number =>

@@ -1,5 +1,5 @@
-import type { DeviceRecord } from '@/schema/device';
 import type { DeroviveLinkedDevice } from '@/schema/derovive';
+import type { DeviceRecord } from '@/schema/device';
 import { identify } from '@/models/device-models';
 
 /** What can happen at a device that the valve goes by. */

@@ -1,3 +1,4 @@
+import { beforeEach, expect, it } from 'vitest';
 import {
   getDeroviveConfig,
   getDeroviveDevice,
@@ -5,7 +6,6 @@ import {
   isDeroviveDeviceSetup,
   isDeviceInDeroviveConfiguration,
 } from './valves';
-import { beforeEach, expect, it } from 'vitest';
 import { write } from '@/db/core';
 
 const valves = (...uids: string[]) => uids.map(uid => ({ uid, name: `Valve ${uid}`, motor_state: 'open' }));

@@ -1,5 +1,5 @@
-import { isoDateOf, wallClock } from '@/util/wall-clock';
 import { daysSinceEpoch, now, sundayStartOfWeek } from '@/util/time';
+import { isoDateOf, wallClock } from '@/util/wall-clock';
 import type { DateTime } from 'luxon';
 import type { DeviceAsset } from '@/schema/records';
 import type { DeviceRecord } from '@/schema/device';

@@ -1,6 +1,6 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { fetchDevices, groupDevicesByUser, leaveDeviceList, listDevices, searchFor } from '.';
 import { clear, read, write } from '@/db/core';
+import { fetchDevices, groupDevicesByUser, leaveDeviceList, listDevices, searchFor } from '.';
 import { setLocale } from '@/locales/core';
 import { startApp } from '@/data/testing';
 

@@ -1,5 +1,5 @@
-import { read, readActiveDeviceId } from '@/db/core';
 import { type ListedDevice, ownerOf } from './devices';
+import { read, readActiveDeviceId } from '@/db/core';
 import { t } from '@/locales/core';
 
 /** The key of the section with the devices that were used last; no person has this id. */

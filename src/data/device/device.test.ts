@@ -1,6 +1,6 @@
 import { batteryPercent, isLowBattery, isWarningBattery } from './battery';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { canControlBle } from './bluetooth';
+import { clear, write } from '@/db/core';
 import { defaultDeviceName, deviceToOwnerName, hasLocation } from './identity';
 import { getRainDelay, getRunModeString, withLatestStatus } from './status';
 import { getZoneFlowSensors, stationHasFlowSensor } from './flow-sensors';
@@ -14,7 +14,7 @@ import {
 } from './zones';
 import type { AppConfig } from '@/schema/config';
 import type { DeviceRecord } from '@/schema/device';
-import { clear, write } from '@/db/core';
+import { canControlBle } from './bluetooth';
 import { getMeshBridgeId } from './hubs';
 
 const me = 'me';

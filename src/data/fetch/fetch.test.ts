@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { read, watch, write, writeDeviceLastAccessToDbAndMmkv, writeMmkv } from '@/db/core';
 import { areProgramsKnown, fetch, fetchNextPage, fetchOnce } from '@/data/fetch';
+import { read, watch, write, writeDeviceLastAccessToDbAndMmkv, writeMmkv } from '@/db/core';
 import { restartApp, startApp } from '@/data/testing';
 import { handleWebsocketEvent } from '@/data/socket/event-handlers/common';
 import { person } from '@simulator/testing';

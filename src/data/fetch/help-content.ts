@@ -8,8 +8,8 @@ import {
   writeHelpIndexToDbAndMmkv,
   writeMasterHelpIndexToDbAndMmkv,
 } from '@/db/core';
-import { inBatches } from './in-batches';
 import { locale, localeIs } from '@/locales/common';
+import { inBatches } from './in-batches';
 import { print } from '@/util/log';
 import { recordFetch } from './common';
 

@@ -1,7 +1,7 @@
-import { askForDevice } from './devices';
 import { fetchMesh, fetchNetworkTopology } from './groups';
 import { needsHub, usesMesh } from '@/data/device/connectivity';
 import type { DeviceRecord } from '@/schema/device';
+import { askForDevice } from './devices';
 import { inBatches } from './in-batches';
 import { read } from '@/db/core';
 import { readFetchMeta } from './common';

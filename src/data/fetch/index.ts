@@ -1,8 +1,8 @@
 import { type FetchType, type Params, type Results, methods } from './methods';
-import { isSignedIn } from '@/db/core';
-import { readFetchMeta, recordFetch } from './common';
-import { now } from '@/util/time';
 import { error, print } from '@/util/log';
+import { readFetchMeta, recordFetch } from './common';
+import { isSignedIn } from '@/db/core';
+import { now } from '@/util/time';
 import { withinSession } from '../within-session';
 
 export { sortByDeviceName, sortByUserFirstName, sortByUserLastName } from './graph';

@@ -1,8 +1,7 @@
+import { fetchDeroviveConfigs, fetchDeroviveLocations, fetchFlumeLocations } from './partners';
 import { fetchDevice, fetchDeviceHubs } from './hubs';
 import { fetchDeviceAuthorizations, fetchDeviceAuthorizationsForDeviceIds } from './authorizations';
-import { fetchDevices } from './devices';
 import { fetchDeviceImage, fetchZoneImages } from './images';
-import { fetchDeroviveConfigs, fetchDeroviveLocations, fetchFlumeLocations } from './partners';
 import { fetchDeviceUsers, fetchUser } from './users';
 import {
   fetchMesh,
@@ -13,6 +12,7 @@ import {
 } from './groups';
 import { checkForUpdate } from '@/data/app-updater';
 import { fetchDeviceAssets } from '@/data/device-assets/fetch';
+import { fetchDevices } from './devices';
 import { fetchEventLogs } from './event-logs';
 import { fetchForYou } from '@/data/for-you';
 import { fetchHelpContent } from './help-content';

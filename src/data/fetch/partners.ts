@@ -1,6 +1,6 @@
 import type { DeroviveConfig, DeroviveLocation } from '@/schema/derovive';
 import { failed, mapById, recordFetch } from './common';
-import { requestAt, pathSegment } from '@/lib/http';
+import { pathSegment, requestAt } from '@/lib/http';
 import type { FlumeLocation } from '@/schema/flume';
 import { read } from '@/db/core';
 import { takeIn } from './take-in';

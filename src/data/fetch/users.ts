@@ -1,5 +1,5 @@
 import { failed, recordFetch, recordFetchByIds, withId } from './common';
-import { requestAt, findOne, pathSegment } from '@/lib/http';
+import { findOne, pathSegment, requestAt } from '@/lib/http';
 import type { User } from '@/schema/records';
 import { writeUserToDbAndMmkv } from '@/db/core';
 

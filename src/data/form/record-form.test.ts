@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { clear, closeModal, read, write } from '@/db/core';
 import { decideOnFailedSave, recordForm } from './index';
+import { editedFields, layOver, withEmptied } from './lay-over';
 import type { DeviceRecord } from '@/schema/device';
 import type { Saved } from '@/data/saved';
-import { editedFields, layOver, withEmptied } from './lay-over';
 import { notSaved } from '@/data/saved';
 import { publishAppState } from '@/lib/app-state';
 

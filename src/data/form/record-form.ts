@@ -1,7 +1,7 @@
 import { type Checked, type StorePath, type ValueAt, read, write } from '@/db/core';
 import { type Editing, afterSave, beginWith, changedRecord, hasChanges, rebase } from './editing';
-import type { EditedRecord } from '@/schema/forms/edited-record';
 import { type Saved, notSaved } from '@/data/saved';
+import type { EditedRecord } from '@/schema/forms/edited-record';
 import { askToTryAgain } from './try-again';
 import { isEqual } from '@/util/equal';
 import { pipelineSubAppState } from '@/lib/app-state';

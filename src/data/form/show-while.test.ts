@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { clear, read, write } from '@/db/core';
 import { askToTryAgain, decideOnFailedSave } from './try-again';
+import { clear, read, write } from '@/db/core';
 import { showWhile } from './show-while';
 
 beforeEach(() => {

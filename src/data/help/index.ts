@@ -1,6 +1,6 @@
+import type { HelpItem, HelpSection } from '@/schema/help';
 import { fetch, findHelp } from '@/data/fetch';
 import { loadHelpCategory, loadHelpIndex, read, write } from '@/db/core';
-import type { HelpItem, HelpSection } from '@/schema/help';
 
 export { type HelpDeviceModel, deviceHelpModel, helpDeviceModels, helpModelOf } from './models';
 

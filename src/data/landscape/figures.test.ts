@@ -1,4 +1,3 @@
-import { describe, expect, it } from 'vitest';
 import {
   calculateAdjustedStandardRuntime,
   calculateEtc,
@@ -9,6 +8,7 @@ import {
   getIntervalForMonth,
   isRunTimeAccurate,
 } from './figures';
+import { describe, expect, it } from 'vitest';
 import { DateTime } from 'luxon';
 
 const lawn = { readily_available_water: 0.5, application_rate: 1.5, efficiency: 0.6 };

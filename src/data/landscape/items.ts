@@ -1,6 +1,6 @@
+import type { LandscapeDescription, ZoneReport } from '@/schema/records';
 import { calculateAdjustedStandardRuntime, calculateEtc, calculateEto } from './figures';
 import { calculateWaterLevel, levelAt } from '@/data/zones/soil-moisture';
-import type { LandscapeDescription, ZoneReport } from '@/schema/records';
 import type { DeviceRecord } from '@/schema/device';
 import type { UnitKey } from '@/locales/units';
 import { todaysDeviceAsset } from '@/data/device-assets';

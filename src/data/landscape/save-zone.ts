@@ -1,14 +1,14 @@
-import { fetch } from '@/data/fetch';
-import { findOne, read, writeLandscapeToDbAndMmkv, writeZoneImageToDbAndMmkv } from '@/db/core';
-import { type Saved, notSaved } from '@/data/saved';
 import type { DeviceRecord, Zone } from '@/schema/device';
+import { type Saved, notSaved } from '@/data/saved';
 import { deviceZonesDefault, updateZone } from '@/models/sprinkler-timer';
+import { findOne, read, writeLandscapeToDbAndMmkv, writeZoneImageToDbAndMmkv } from '@/db/core';
+import { pathSegment, update } from '@/lib/http';
 import type { EditedZone } from '@/schema/forms/smart-attributes';
 import type { LandscapeDescription } from '@/schema/records';
 import { compactMap } from '@/util/collection';
+import { fetch } from '@/data/fetch';
 import { isEqual } from '@/util/equal';
 import { saveDevice } from '@/data/device';
-import { pathSegment, update } from '@/lib/http';
 
 const zoneOf = (device: DeviceRecord | undefined, station: number): Zone | undefined =>
   deviceZonesDefault(device ?? {})?.find(zone => zone.station === station);

@@ -1,5 +1,5 @@
-import type { Zone, ZoneGeometry } from '@/schema/device';
 import { type TextKey, t } from '@/locales/core';
+import type { Zone, ZoneGeometry } from '@/schema/device';
 
 export type ShapeKind = 'arc' | 'circle' | 'rectangle';
 export type ShapeMeasure = Exclude<keyof ZoneGeometry, 'type'>;

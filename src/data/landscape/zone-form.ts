@@ -1,8 +1,8 @@
-import { read, write } from '@/db/core';
 import { landscapeOf, resetLandscapeDescription, saveEditedZone, storedZone } from './save-zone';
+import { read, write } from '@/db/core';
+import { recordForm, tryUntilSaved } from '@/data/form';
 import type { DeviceRecord } from '@/schema/device';
 import { fetchOnce } from '@/data/fetch';
-import { recordForm, tryUntilSaved } from '@/data/form';
 import { showModalIfNotSmartCapable } from '@/data/smart-watering';
 import { trimName } from '@/util/strings';
 

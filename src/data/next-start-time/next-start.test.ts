@@ -1,8 +1,8 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { computeStartTimes } from './zone-start-times';
+import { DateTime } from 'luxon';
 import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
-import { DateTime } from 'luxon';
+import { computeStartTimes } from './zone-start-times';
 import { nextProgramStartTime } from './next-start';
 
 const zone = 'America/Denver';

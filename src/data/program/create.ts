@@ -1,9 +1,9 @@
+import { read, write } from '@/db/core';
 import type { Saved } from '@/data/saved';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { fetch } from '@/data/fetch';
 import { ownPrograms } from './slots';
 import { programsEqual } from '@/models/sprinkler-timer-program';
-import { read, write } from '@/db/core';
 import { saveProgramAndNotifyDevice } from './saving';
 
 const path = 'forms.unanswered-program';

@@ -1,8 +1,8 @@
 import { areProgramsKnown, fetch } from '@/data/fetch';
-import { findMany } from '@/db/core';
 import { setActivePrograms, setProgram } from '@/data/socket/writer';
 import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { findMany } from '@/db/core';
 import { isBleConnected } from '@/data/device/bluetooth';
 
 /** How the device hears of a changed program: from the phone, or else from the cloud. */

@@ -1,7 +1,7 @@
-import { describe, expect, it } from 'vitest';
-import { dayOfDevice, dayOnPhone } from './dates';
-import { longerInterval, nextInterval, shorterInterval, toBasicProgram } from './basic';
 import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
+import { dayOfDevice, dayOnPhone } from './dates';
+import { describe, expect, it } from 'vitest';
+import { longerInterval, nextInterval, shorterInterval, toBasicProgram } from './basic';
 import { runTimesOn, withRunTimesOn, withStations } from './run-times';
 import { DateTime } from 'luxon';
 

@@ -1,7 +1,7 @@
 import { type Saved, notSaved } from '@/data/saved';
 import { deleteProgram, saveProgram } from './cloud';
-import { isForSlot, programUpdatedVia, writeProgramToDevice } from './notify';
 import { findMany, read } from '@/db/core';
+import { isForSlot, programUpdatedVia, writeProgramToDevice } from './notify';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { error } from '@/util/log';
 

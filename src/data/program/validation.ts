@@ -1,6 +1,6 @@
-import { clear, write } from '@/db/core';
 import type { ProgramFrequency, SprinklerTimerProgram, StationRunTime } from '@/schema/watering';
 import { type TextKey, t } from '@/locales/core';
+import { clear, write } from '@/db/core';
 import { hoursBetweenStarts } from '@/models/sprinkler-timer-program';
 import { startTimeToMinutesInDay } from '@/util/time';
 

@@ -1,4 +1,5 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
+import { clear, readActiveDeviceId, write } from '@/db/core';
 import {
   clearNotifications,
   setInteractionHandler,
@@ -10,7 +11,6 @@ import { logOut } from '@/data/logout';
 import { requestNotifications } from '@/platform/permissions';
 import { setLocale } from '@/locales/core';
 import { startOver } from '@/lib/navigation';
-import { clear, readActiveDeviceId, write } from '@/db/core';
 import { stopDeviceSession } from '@/data/active-device';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());

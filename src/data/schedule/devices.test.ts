@@ -1,8 +1,8 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { scheduleDays, wateringEvents } from '@/data/schedule';
 import { DateTime } from 'luxon';
 import fc from 'fast-check';
 import { garden } from '@simulator/devices/testing';
-import { scheduleDays, wateringEvents } from '@/data/schedule';
 import { write } from '@/db/core';
 
 /** Zones, and days on which clocks change there, in the night or at midnight. */

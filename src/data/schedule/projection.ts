@@ -1,6 +1,6 @@
+import { type Plan, plansForDevice } from './plans';
 import type { ProgramTiming, ScheduleDay } from './types';
 import { type WallClock, wallClock } from '@/util/wall-clock';
-import { type Plan, plansForDevice } from './plans';
 import type { DeviceRecord } from '@/schema/device';
 import { rainDelayEnd } from '@/data/device/status';
 import { runModes } from './run-mode';

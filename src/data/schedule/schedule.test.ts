@@ -1,7 +1,7 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, write } from '@/db/core';
-import type { DeviceRecord } from '@/schema/device';
 import { DateTime } from 'luxon';
+import type { DeviceRecord } from '@/schema/device';
 import type { ScheduleDay } from './types';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { deviceModeOn } from './run-mode';

@@ -1,7 +1,7 @@
+import type { SessionForm, SessionProblem } from '@/schema/forms/session';
 import { clear, isSignedIn, write } from '@/db/core';
 import type { HttpRequestOptions } from '@/lib/http';
 import { Newest } from '@/util/newest';
-import type { SessionForm, SessionProblem } from '@/schema/forms/session';
 import { error } from '@/util/log';
 import { networkFailure } from '@/lib/http/transport';
 

@@ -1,8 +1,8 @@
 import { type Admission, beginSession, emailOf, isAdmission, sessionData } from './begin';
+import { ask, tellDone } from './ask';
 import { clear, writeUserToDbAndMmkv } from '@/db/core';
 import type { SessionProblem } from '@/schema/forms/session';
 import type { User } from '@/schema/records';
-import { ask, tellDone } from './ask';
 import { create } from '@/lib/http';
 import { isPlainObject } from '@/util/equal';
 import { startOver } from '@/lib/navigation';

@@ -1,6 +1,6 @@
+import { ask, tellDone } from './ask';
 import { clear, write } from '@/db/core';
 import { emailOf, isMissing, sessionData } from './begin';
-import { ask, tellDone } from './ask';
 import { isPlainObject } from '@/util/equal';
 import { navigate } from '@/lib/navigation';
 import { post } from '@/lib/http';

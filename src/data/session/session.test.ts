@@ -1,6 +1,6 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
-import { destroyAllMmkvInstances, read, readMmkv, write } from '@/db/core';
 import { createAccount, doEmailsMatch, enableNotifications, login, stopAsking } from './index';
+import { destroyAllMmkvInstances, read, readMmkv, write } from '@/db/core';
 import type { UserPreferences } from '@/schema/records';
 import { restartApp } from '@/data/testing';
 import { startOver } from '@/lib/navigation';

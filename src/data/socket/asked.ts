@@ -1,6 +1,6 @@
+import type { AnsweredCommand } from './send';
 import type { DeviceStatus } from '@/schema/device';
 import type { IrrigationEvent } from '@/schema/records';
-import type { AnsweredCommand } from './send';
 import type { SocketPayload } from '@/lib/socket';
 import { fetch } from '@/data/fetch';
 import { isDone } from './shows-done';

@@ -1,7 +1,7 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
-import { getState, isDeviceConnecting } from '@/lib/ble/state-machine';
-import { connectToDevice, disconnect, scan, stop, stopScan } from '@/lib/ble/core';
 import { clear, read, write } from '@/db/core';
+import { connectToDevice, disconnect, scan, stop, stopScan } from '@/lib/ble/core';
+import { getState, isDeviceConnecting } from '@/lib/ble/state-machine';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

@@ -1,12 +1,12 @@
 import * as meshCodec from '@/lib/serialize/mesh/core';
 import * as protoCodec from '@/lib/serialize/proto/core';
+import { beforeEach, expect, it, vi } from 'vitest';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceEvent } from '@/lib/protocol/events';
-import { beforeEach, expect, it, vi } from 'vitest';
 import { deserialize } from '@/lib/serialize/mesh/deserialize';
-import { messageFlags } from '@/lib/protocol/ble';
 import { dialectOf } from '@simulator/bluetooth/dialect';
 import { garden } from '@simulator/devices/testing';
+import { messageFlags } from '@/lib/protocol/ble';
 import { serialize } from '@/lib/serialize/mesh/serialize';
 
 /*

@@ -2,10 +2,10 @@ import { type AddressedCommand, type Way, noSocket, openWaysTo, waysTo } from '.
 import { type Asked, askedNow, doneByNow } from './asked';
 import { type DeviceCommand, commands } from '@/lib/protocol/commands';
 import { type SocketPayload, waitFor } from '@/lib/socket';
-import { read, watchTracked } from '@/db/core';
 import { TimedOut, firstSuccess, within } from '@/util/waiting';
-import { error } from '@/util/log';
 import { isDone, showsDone, speaksAgainst } from './shows-done';
+import { read, watchTracked } from '@/db/core';
+import { error } from '@/util/log';
 import { trueNow } from '@/util/true-time';
 import { withinSession } from '@/data/within-session';
 

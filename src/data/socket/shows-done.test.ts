@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
+import { showsDone, speaksAgainst } from './shows-done';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceStatus } from '@/schema/device';
-import { showsDone, speaksAgainst } from './shows-done';
 import { toIso } from '@/util/time';
 import { waterStations } from './util';
 

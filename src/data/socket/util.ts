@@ -1,5 +1,5 @@
-import type { SprinklerTimerProgram, StationRunTime } from '@/schema/watering';
 import { type Zone as Place, datetime, toIso } from '@/util/time';
+import type { SprinklerTimerProgram, StationRunTime } from '@/schema/watering';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { Zone } from '@/schema/device';
 import { compactMap } from '@/util/collection';

@@ -1,6 +1,7 @@
 import * as tcp from '@/lib/tcp/rk41-gen1';
 import * as websocket from '@/lib/websocket/core';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { clear, write } from '@/db/core';
 import {
   getBatteryInfo,
   getNetworkStatus,
@@ -13,7 +14,6 @@ import {
   stopWatering,
   waterStations,
 } from './writer';
-import { clear, write } from '@/db/core';
 import { getSocketForDevice } from '@/lib/ble/core';
 import { send } from './send';
 

@@ -1,10 +1,10 @@
 import { type Period, type PeriodWaterUse, getPeriodWaterUse } from './period-water-use';
 import { now, saturdayEndOfWeek, sundayStartOfWeek } from '@/util/time';
 import { read, write } from '@/db/core';
+import { t, units } from '@/locales/core';
 import { DateTime } from 'luxon';
 import type { DeviceRecord } from '@/schema/device';
 import type { ReportBy } from './figures';
-import { t, units } from '@/locales/core';
 
 const path = 'forms.watering-history.state';
 

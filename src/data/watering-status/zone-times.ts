@@ -1,9 +1,9 @@
-import { minuteMs } from '@/util/wall-clock';
+import { runOf, stationStartedAt } from './run';
 import type { DeviceRecord } from '@/schema/device';
 import type { StationRun } from '@/data/schedule/types';
 import { metaWateringStatus } from './meta';
+import { minuteMs } from '@/util/wall-clock';
 import { runStations } from '@/data/schedule/runs';
-import { runOf, stationStartedAt } from './run';
 import { toMillis } from '@/util/time';
 import { trueNow } from '@/util/true-time';
 

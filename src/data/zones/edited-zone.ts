@@ -1,11 +1,11 @@
-import { smartZonePrefix, zoneForm } from '@/data/landscape';
 import { read, useRead, write } from '@/db/core';
 import { saveEditedZone, storedZone } from '@/data/landscape/save-zone';
+import { savingModal, showWhile, tryUntilSaved } from '@/data/form';
+import { smartZonePrefix, zoneForm } from '@/data/landscape';
 import type { EditedZone } from '@/schema/forms/smart-attributes';
 import type { Zone } from '@/schema/device';
 import type { ZoneParams } from '@/schema/routes';
 import { safeZone } from '@/data/device';
-import { savingModal, showWhile, tryUntilSaved } from '@/data/form';
 
 const isAbout = (edited: EditedZone | undefined, { device_id, station }: ZoneParams) =>
   edited?.['device-id'] === device_id && edited.station === station;

@@ -1,8 +1,8 @@
-import { discardProgram } from '@/data/program/form';
 import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice, withStations } from '@/data/program';
-import type { SprinklerTimerProgram } from '@/schema/watering';
-import { read } from '@/db/core';
 import { savingModal, showWhile, tryUntilSaved } from '@/data/form';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import { discardProgram } from '@/data/program/form';
+import { read } from '@/db/core';
 
 /** How many minutes a program gives the station, before its budget. */
 export const runTimeOf = ({ run_times = [] }: SprinklerTimerProgram, station: number): number | undefined =>

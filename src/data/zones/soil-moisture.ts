@@ -1,9 +1,9 @@
-import type { LandscapeDescription, ZoneReport } from '@/schema/records';
 import type { DeviceRecord, Zone } from '@/schema/device';
+import type { LandscapeDescription, ZoneReport } from '@/schema/records';
+import { now, toMillis } from '@/util/time';
 import { clamp } from '@/util/math';
 import { getRawDeviceAsset } from '@/data/device-assets/read';
 import { landscapeOf } from '@/data/landscape/save-zone';
-import { now, toMillis } from '@/util/time';
 
 /** What is shown while nothing is known of the soil. */
 const defaultWaterLevel = 50;

@@ -1,5 +1,5 @@
-import type { LandscapeDescription, ZoneReport } from '@/schema/records';
 import type { DeviceRecord, Zone } from '@/schema/device';
+import type { LandscapeDescription, ZoneReport } from '@/schema/records';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import {
   calculateWaterLevel,

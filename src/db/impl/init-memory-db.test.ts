@@ -1,8 +1,8 @@
+import type * as KeyValue from '@/platform/key-value';
 import * as db from '../core';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { config, urls } from '@/config/db';
 import { currentDb, replaceDb } from '../store';
-import type * as KeyValue from '@/platform/key-value';
 import { findDbInstances } from './mmkv';
 
 const platform = vi.hoisted(() => ({ broken: undefined as string | undefined }));

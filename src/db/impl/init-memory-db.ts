@@ -1,14 +1,4 @@
 import type { AppDb, SystemInfo } from '@/schema/app-db';
-import { currentDb, read, replaceDb, write, writeEntries } from '../store';
-import { config, isKnownServer, urls } from '@/config/db';
-import {
-  phoneBrand,
-  phoneModel,
-  phoneOsVersion,
-  phoneType,
-  platformOs,
-  platformVersion,
-} from '@/platform/device';
 import {
   type KeptEntry,
   readAllDeviceAuthorizations,
@@ -18,7 +8,17 @@ import {
   readFetch,
   readMasterHelpIndex,
 } from './loaders';
+import { config, isKnownServer, urls } from '@/config/db';
+import { currentDb, read, replaceDb, write, writeEntries } from '../store';
 import { initMmkv, readMmkv, writeMmkv } from './mmkv';
+import {
+  phoneBrand,
+  phoneModel,
+  phoneOsVersion,
+  phoneType,
+  platformOs,
+  platformVersion,
+} from '@/platform/device';
 import type { EnvironmentName } from '@/schema/config';
 import { fetchesWithRecords } from './fetches-with-records';
 import { print } from '@/util/log';

@@ -1,6 +1,6 @@
 import { type MmkvPath, decodeValue } from './mmkv-storage';
-import { findDbInstances, readMmkv, withInstance } from './mmkv';
 import { type StoreEntry, read } from '../store';
+import { findDbInstances, readMmkv, withInstance } from './mmkv';
 
 /** What the phone kept of one value, and where in the store it belongs. */
 export interface KeptEntry extends StoreEntry {

@@ -6,13 +6,13 @@ import type {
 } from '@/schema/records';
 import { type Place, forget, keep, placeOf } from './place';
 import { clear, write, writeEntries } from '../store';
-import { readActiveDeviceId } from '../derived';
 import { clearMmkv, readMmkv, writeMmkv } from '../impl/mmkv';
-import type { DeviceRecord } from '@/schema/device';
-import { compactMap } from '@/util/collection';
-import type { SprinklerTimerProgram } from '@/schema/watering';
 import { readAllForDevice, readFetch } from '../impl/loaders';
+import type { DeviceRecord } from '@/schema/device';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import { compactMap } from '@/util/collection';
 import { fetchesWithRecords } from '../impl/fetches-with-records';
+import { readActiveDeviceId } from '../derived';
 
 /** Device records live in the store only: they are out of date at the next start. */
 export const writeDeviceToDb = (device: DeviceRecord) => write(['records', 'devices', device.id], device);

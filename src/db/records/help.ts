@@ -1,7 +1,7 @@
-import { readMmkv, writeMmkv } from '../impl/mmkv';
 import type { HelpCategory, HelpIndex } from '@/schema/help';
-import type { Records } from '@/schema/records';
 import { read, write, writeEntries } from '../store';
+import { readMmkv, writeMmkv } from '../impl/mmkv';
+import type { Records } from '@/schema/records';
 import type { StorePath } from '../path';
 import { readMasterHelpIndex } from '../impl/loaders';
 

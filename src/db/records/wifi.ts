@@ -1,7 +1,7 @@
 import { base64ToBytes, bytesToBase64 } from '@/util/bytes';
 import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js';
-import { bytesToText } from '@/util/bytes';
 import { clearMmkv, readMmkv, writeMmkv } from '../impl/mmkv';
+import { bytesToText } from '@/util/bytes';
 import { cbc } from '@noble/ciphers/aes.js';
 import { isPlainObject } from '@/util/equal';
 import { randomBytes } from '@/platform/random';

@@ -1,5 +1,5 @@
 import * as central from './central';
-import { minMtu, readCharUuid, requestMtu as longestMtu } from '@/lib/protocol/ble';
+import { requestMtu as longestMtu, minMtu, readCharUuid } from '@/lib/protocol/ble';
 import { prefixFgBlue, print, warn } from '@/util/log';
 import { read, write } from '@/db/core';
 import { sleep, within } from '@/util/waiting';

@@ -9,6 +9,7 @@ import {
   onNotified,
   open,
 } from './connection';
+import { checkPermissions, onAdapterState } from './permissions';
 import {
   deviceStateIsa,
   isDevice,
@@ -18,9 +19,9 @@ import {
   transition,
   tryTransition,
 } from './state-machine';
-import { checkPermissions, onAdapterState } from './permissions';
 import { getDevice, onDiscoverPeripheral, shownOf } from './peripheral';
 import { read, write } from '@/db/core';
+import { scanForAll, scanForDevice } from './scan';
 import type { BleDeviceRecord } from '@/schema/ble';
 import { BleFailure } from './failure';
 import type { DeviceCommand } from '@/lib/protocol/commands';
@@ -30,7 +31,6 @@ import { error } from '@/util/log';
 import { isBackground } from '../app-state';
 import { isa } from '@/models/device-hierarchy';
 import { randomBytes } from '@/platform/random';
-import { scanForDevice, scanForAll } from './scan';
 import { sleep } from '@/util/waiting';
 
 export type { ConnectOptions } from './connection';

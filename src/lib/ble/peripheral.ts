@@ -1,6 +1,6 @@
-import type { Advertisement } from './central';
 import { advertisedFlags, advertisedTypes, manufacturerPrefixes } from '@/lib/protocol/advertising';
 import { read, write } from '@/db/core';
+import type { Advertisement } from './central';
 import type { BleDeviceRecord } from '@/schema/ble';
 import { hardwareCodes } from '@/models/hardware-codes';
 import { macAddressPrefix } from '@/models/device-types';

@@ -1,8 +1,8 @@
 import * as central from './central';
+import { type SocketEvent, notifySubscribers } from '../socket';
 import { error, print } from '@/util/log';
 import { BleFailure } from './failure';
 import type { Permission } from '@/platform/permissions';
-import { type SocketEvent, notifySubscribers } from '../socket';
 import { getPermissions } from '../permissions';
 import { isLocationOn } from '@/platform/position';
 import { read } from '@/db/core';

@@ -1,5 +1,5 @@
-import { type BlePhase, isIn, nextState } from './states';
 import type { BleError, BleState, BleStateMachineRecord } from '@/schema/ble';
+import { type BlePhase, isIn, nextState } from './states';
 import { findOne, read, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { error as logError } from '@/util/log';

@@ -2,9 +2,9 @@ import { type RequestHeaders, headersFor } from './headers';
 import { type StoreEntry, type StorePath, read, write, writeEntries } from '@/db/core';
 import { error as logError, print } from '@/util/log';
 import { networkFailure, transfer } from './transport';
+import { normalizedRecordType, resourceOf } from './url';
 import { isPlainObject } from '@/util/equal';
 import { noteCloudTime } from '@/util/true-time';
-import { normalizedRecordType, resourceOf } from './url';
 import { readJson } from '@/util/json';
 
 /** `Answer` is what the cloud sends; `Result` and `Failed` are what the two handlers make of it. */

@@ -1,3 +1,4 @@
+import { type EventName, programFields } from './events';
 import {
   type Fields,
   type ValuesOf,
@@ -16,7 +17,6 @@ import {
   texts,
   zoneConfigs,
 } from './fields';
-import { type EventName, programFields } from './events';
 
 interface CommandRow {
   readonly fields: Fields;

@@ -1,5 +1,5 @@
-import { kebabCase } from '@/util/strings';
 import { crcPolynomial } from '@/lib/protocol/ble';
+import { kebabCase } from '@/util/strings';
 import { renameKeys } from '@/util/collection';
 
 /** Bytes or a message that can't be what the other side meant. */

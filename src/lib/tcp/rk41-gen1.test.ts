@@ -1,7 +1,7 @@
+import type { TcpAddress, TcpConnection, TcpListeners } from '@/platform/tcp';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { connect, connectedDeviceId, disconnect, isConnected, prove, write } from './rk41-gen1';
 import { subscribe, unsubscribe } from '../socket';
-import type { TcpAddress, TcpConnection, TcpListeners } from '@/platform/tcp';
 import { bytesToText } from '@/util/bytes';
 import { publishAppState } from '../app-state';
 import { write as writeToDb } from '@/db/core';

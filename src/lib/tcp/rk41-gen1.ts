@@ -1,8 +1,8 @@
-import { Link } from '../link';
 import { type SocketPayload, notifySubscribers } from '../socket';
-import { encode, partitionStream } from '@/lib/serialize/tcp-json/core';
 import { clear, findOne, read, write as writeToDb } from '@/db/core';
+import { encode, partitionStream } from '@/lib/serialize/tcp-json/core';
 import type { DeviceCommand } from '@/lib/protocol/commands';
+import { Link } from '../link';
 import { getPermissions } from '../permissions';
 import { openTcp } from '@/platform/tcp';
 import { pipelineSubAppState } from '../app-state';

@@ -1,7 +1,7 @@
+import { type Ears, Link } from '../link';
 import { clearDurableInterval, setDurableInterval } from '../durable-interval';
 import { error, prefixFgGreen } from '@/util/log';
 import { read, watch, write } from '@/db/core';
-import { type Ears, Link } from '../link';
 import { isPlainObject } from '@/util/equal';
 import { notifySubscribers } from '../socket';
 import { parseJson } from '@/util/json';

@@ -1,8 +1,8 @@
+import { FeedbackButton, FeedbackScreen } from '@/views/my-tavlo/feedback';
 import { DeroviveConnectDevicesScreen } from '@/views/my-tavlo/tavlo-account/integrations/derovive/connect-devices';
 import { DeroviveDoneScreen } from '@/views/my-tavlo/tavlo-account/integrations/derovive/done';
 import { DeroviveEventDevicesScreen } from '@/views/my-tavlo/tavlo-account/integrations/derovive/event-devices';
 import { DeroviveLocationSetupScreen } from '@/views/my-tavlo/tavlo-account/integrations/derovive/location-setup';
-import { FeedbackButton, FeedbackScreen } from '@/views/my-tavlo/feedback';
 import { NotificationsScreen } from '@/views/my-tavlo/notifications';
 import type { SomeRoutes } from '../route';
 import { TavloAccountScreen } from '@/views/my-tavlo/tavlo-account/core';

@@ -1,20 +1,20 @@
 import type { RouteName, TabName } from '@/schema/routes';
 import type { Routes } from '../route';
-import { build } from '@/config/settings';
-import { commonRoutes } from './common';
-import { programsRoutes } from './programs';
-import { calendarRoutes } from './calendar';
-import { historyRoutes } from './history';
-import { zonesRoutes } from './zones';
-import { smartAttributesRoutes } from './smart-attributes';
 import { accountRoutes } from './account';
+import { build } from '@/config/settings';
+import { calendarRoutes } from './calendar';
+import { commonRoutes } from './common';
+import { developmentRoutes } from './development';
 import { devicesRoutes } from './devices';
 import { helpRoutes } from './help';
-import { developmentRoutes } from './development';
+import { historyRoutes } from './history';
 import { homeRoutes } from './home';
+import { programsRoutes } from './programs';
 import { routesNotHereYet } from './not-here-yet';
 import { sessionRoutes } from './session';
+import { smartAttributesRoutes } from './smart-attributes';
 import { tabRoutes } from './tabs';
+import { zonesRoutes } from './zones';
 
 const routes = {
   ...tabRoutes,

@@ -1,8 +1,8 @@
+import { ZoneHistoryScreen, ZoneHistoryTitle } from '@/views/my-tavlo/watering-history/zone-history';
 import { AlertDetailsScreen } from '@/views/my-tavlo/alerts/alert-details';
 import { AlertsScreen } from '@/views/my-tavlo/alerts/core';
-import { WateringHistoryScreen } from '@/views/my-tavlo/watering-history/core';
-import { ZoneHistoryScreen, ZoneHistoryTitle } from '@/views/my-tavlo/watering-history/zone-history';
 import type { SomeRoutes } from '../route';
+import { WateringHistoryScreen } from '@/views/my-tavlo/watering-history/core';
 
 /** The water that was used, and what was wrong. */
 export const historyRoutes = {

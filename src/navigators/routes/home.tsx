@@ -1,11 +1,11 @@
-import { ManualWateringScreen } from '@/views/home/manual/manual-watering-screen';
-import { ProgramSlotsButton } from '@/views/home/manual/program-slots-modal';
-import { ProgramDetailsScreen, ProgramDetailsTitle } from '@/views/home/programs/program-details';
 import {
   ActiveProgramDetailsScreen,
   ActiveProgramSign,
   ActiveProgramTitle,
 } from '@/views/home/watering/active-program-details';
+import { ProgramDetailsScreen, ProgramDetailsTitle } from '@/views/home/programs/program-details';
+import { ManualWateringScreen } from '@/views/home/manual/manual-watering-screen';
+import { ProgramSlotsButton } from '@/views/home/manual/program-slots-modal';
 import type { SomeRoutes } from '../route';
 
 /** The screens that home opens. */

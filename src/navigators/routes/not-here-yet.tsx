@@ -1,6 +1,6 @@
-import type { RouteName } from '@/schema/routes';
 import { NotHereYetScreen } from '@/views/not-here-yet';
 import type { Route } from '../route';
+import type { RouteName } from '@/schema/routes';
 import type { TextKey } from '@/locales/core';
 
 interface Area {

@@ -1,10 +1,10 @@
-import { EditProgramButtons, EditProgramScreen, EditProgramTitle } from '@/views/programs/edit';
 import {
   BasicProgramFrequencyScreen,
   BasicProgramHowLongScreen,
   BasicProgramNameScreen,
   BasicProgramStartTimeScreen,
 } from '@/views/basic-programs/questions';
+import { EditProgramButtons, EditProgramScreen, EditProgramTitle } from '@/views/programs/edit';
 import { AddZonesScreen } from '@/views/programs/add-zones';
 import { ProgramTypeScreen } from '@/views/basic-programs/basic-program-type';
 import { SavedProgramsScreen } from '@/views/programs/saved-programs';

@@ -1,8 +1,4 @@
 import { AdvancedDetailsScreen, EditButton } from '@/views/zones/smart-attributes/advanced-details';
-import { AdjustIntervalDaysScreen } from '@/views/zones/smart-attributes/schedule-adjustments/adjust-interval-days';
-import { AdjustRunTimeScreen } from '@/views/zones/smart-attributes/schedule-adjustments/adjust-run-time';
-import { DroughtSettingsScreen } from '@/views/zones/smart-attributes/drought-settings';
-import { ScheduleAdjustmentsScreen } from '@/views/zones/smart-attributes/schedule-adjustments/core';
 import {
   HeadCountScreen,
   PlantTypeScreen,
@@ -13,7 +9,11 @@ import {
   SprinklerTypeScreen,
   SunlightScreen,
 } from '@/views/zones/smart-attributes/attribute-screens';
+import { AdjustIntervalDaysScreen } from '@/views/zones/smart-attributes/schedule-adjustments/adjust-interval-days';
+import { AdjustRunTimeScreen } from '@/views/zones/smart-attributes/schedule-adjustments/adjust-run-time';
+import { DroughtSettingsScreen } from '@/views/zones/smart-attributes/drought-settings';
 import { NextButton } from '@/views/zones/smart-attributes/next-button';
+import { ScheduleAdjustmentsScreen } from '@/views/zones/smart-attributes/schedule-adjustments/core';
 import { SmartAttributesScreen } from '@/views/zones/smart-attributes/core';
 import { SmartWaterRestrictionsScreen } from '@/views/my-tavlo/devices/device-detail/smart-water-restrictions';
 import type { SomeRoutes } from '../route';

@@ -1,5 +1,6 @@
-import { navigate, setTabGroups } from '../core';
 import { CalendarLoading, CalendarScreen } from '@/views/calendar/core';
+import { ZonesButton, ZonesCancelButton, ZonesScreen, ZonesTitle } from '@/views/zones/core';
+import { navigate, setTabGroups } from '../core';
 import { AccountMenuScreen } from '@/views/my-tavlo/core';
 import { FloodSensorAlertsScreen } from '@/views/flood-sensor/alerts/core';
 import { FloodSensorHomeScreen } from '@/views/flood-sensor/home';
@@ -9,7 +10,6 @@ import type { SomeRoutes } from '../route';
 import type { Tab } from '../tab-bar';
 import { TabNavigator } from '../tab-navigator';
 import { homeGroup } from '@/data/home/group';
-import { ZonesButton, ZonesCancelButton, ZonesScreen, ZonesTitle } from '@/views/zones/core';
 import { isOneStationTimerWithExistingZone } from '@/data/device';
 import { readActiveDevice } from '@/db/core';
 

@@ -5,11 +5,11 @@ import { CatchCupTestScreen } from '@/views/zones/catch-cup/test';
 import { CatchCupVolumeViewScreen } from '@/views/zones/catch-cup/volume-view';
 import { CatchCupVolumesScreen } from '@/views/zones/catch-cup/volumes';
 import { SoilMoistureOverride } from '@/views/zones/zone-details/soil-moisture-override';
+import type { SomeRoutes } from '../route';
+import { ZoneDetailsScreen } from '@/views/zones/zone-details/core';
 import { ZoneHeaderTitle } from '@/views/zones/header-title';
 import { ZoneRecalibrateScreen } from '@/views/zones/zone-details/recalibrate-flow';
-import { ZoneDetailsScreen } from '@/views/zones/zone-details/core';
 import { ZoneTestButton } from '@/views/zones/zone-details/zone-test';
-import type { SomeRoutes } from '../route';
 
 /** The garden, zone by zone. */
 export const zonesRoutes = {

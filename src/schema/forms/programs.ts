@@ -1,5 +1,5 @@
-import type { EditedRecord } from './edited-record';
 import type { SprinklerTimerProgram, StationRunTime } from '../watering';
+import type { EditedRecord } from './edited-record';
 
 /** What the program editor is opened with. */
 export type ProgramParams = {

@@ -1,14 +1,14 @@
 import { ActivityIndicator, FlatList, Screen, View } from '@/components/core';
 import { type ZoneDay, dayDetails, describeCalendarMonth, fetchMonth, leaveCalendar } from '@/data/calendar';
-import { readDevice, useRead, useTracked } from '@/db/core';
 import { memo, startTransition, useCallback, useDeferredValue, useEffect, useState } from 'react';
+import { minuteMs, todayAt } from '@/util/wall-clock';
+import { readDevice, useRead, useTracked } from '@/db/core';
 import { DayHeader } from './nutrition-facts';
 import type { DeviceRecord } from '@/schema/device';
 import { Month } from './month';
 import { MonthHeader } from './month-header';
 import { ZoneReportCard } from './zone-report-card';
 import { metaWateringStatus } from '@/data/watering-status';
-import { minuteMs, todayAt } from '@/util/wall-clock';
 import { useFocusedDay } from './focused-day';
 import { useIsShown } from '@/components/impl/shown';
 import { useNow } from '@/components/live';

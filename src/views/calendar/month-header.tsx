@@ -4,8 +4,8 @@ import type { DeviceRecord } from '@/schema/device';
 import { format } from '@/util/time';
 import { memo } from 'react';
 import { todayAt } from '@/util/wall-clock';
-import { useT } from '@/locales/core';
 import { useFocusedDay } from './focused-day';
+import { useT } from '@/locales/core';
 
 const weekdays = [
   ['weekday.Sun', 'weekday.Sunday'],

@@ -1,13 +1,13 @@
 import { type CalendarDay, describeCalendarMonth, monthWatering } from '@/data/calendar';
-import { Day } from './day';
 import { describeDay, programNames } from './spoken-day';
+import { readDevice, useTracked } from '@/db/core';
+import { Day } from './day';
 import type { DeviceRecord } from '@/schema/device';
 import { View } from '@/components/core';
 import { memo } from 'react';
-import { useFocusedDay } from './focused-day';
 import { todayAt } from '@/util/wall-clock';
+import { useFocusedDay } from './focused-day';
 import { useT } from '@/locales/core';
-import { readDevice, useTracked } from '@/db/core';
 
 /** A little less than a seventh: rounding never pushes a Saturday into the next row. */
 const columnWidth = 14.285;

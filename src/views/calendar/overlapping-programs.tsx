@@ -1,8 +1,8 @@
 import { Text, View } from '@/components/core';
+import { fromIso, toLocaleString } from '@/util/time';
 import type { DeviceRecord } from '@/schema/device';
 import { ProgramCircle } from '@/components/svg';
 import { deviceIsa } from '@/models/device-models';
-import { fromIso, toLocaleString } from '@/util/time';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 

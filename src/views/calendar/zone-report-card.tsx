@@ -1,12 +1,12 @@
+import { type ReactNode, memo } from 'react';
 import { Text, View, ZoneImage } from '@/components/core';
-import { t as textOf, tDecimals, useT } from '@/locales/core';
-import { toLocaleString, setZone } from '@/util/time';
+import { setZone, toLocaleString } from '@/util/time';
+import { tDecimals, t as textOf, useT } from '@/locales/core';
 import { zoneName, zoneTextNumber } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { ProgramDots } from '@/components/svg';
 import type { StyleRef } from '@/styles/theme';
 import type { ZoneDay } from '@/data/calendar';
-import { type ReactNode, memo } from 'react';
 import { shortDuration } from '@/data/home/short-duration';
 
 interface LineProps {

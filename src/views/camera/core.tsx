@@ -1,5 +1,5 @@
-import { clear, read } from '@/db/core';
 import { FullscreenCamera, Screen } from '@/components/core';
+import { clear, read } from '@/db/core';
 import { goBack } from '@/navigators/core';
 
 interface CameraScreenProps {

@@ -6,8 +6,8 @@ import {
   WeekdayButton,
   ZoneImageCircleButton,
 } from '@/components/svg';
-import { Section } from './section';
 import { View, ZoneImage } from '@/components/core';
+import { Section } from './section';
 import { useState } from 'react';
 
 const row = ['row', 'wrap', 'align-center', { gap: 12 }] as const;

@@ -1,16 +1,16 @@
 import { Amounts, Switches } from './controls';
+import { Cards, Lists, Rows } from './rows';
+import { Devices, Pages, Signs } from './signs';
+import { Drawers, Frames } from './frames';
+import { Forms, Numbers, Pickers } from './forms';
+import { KeyboardAwareScrollView, Screen } from '@/components/core';
 import { RunTimes, WateringDials } from './dials';
 import { Buttons } from './buttons';
 import { Circles } from './circles';
 import { Colors } from './colors';
 import { Dialogs } from './dialogs';
-import { Devices, Pages, Signs } from './signs';
-import { Forms, Numbers, Pickers } from './forms';
-import { Drawers, Frames } from './frames';
 import { Gauges } from './gauges';
 import { Icons } from './icons';
-import { KeyboardAwareScrollView, Screen } from '@/components/core';
-import { Cards, Lists, Rows } from './rows';
 import { Pictures } from './pictures';
 import { Texts } from './texts';
 

@@ -17,8 +17,8 @@ import {
   WifiSecTypePicker,
   useFormHelper,
 } from '@/components/core';
-import type { DateTime } from 'luxon';
 import { closeModal, showModal } from '@/db/core';
+import type { DateTime } from 'luxon';
 import { Section } from './section';
 import type { WifiSecurityType } from '@/models/wifi-security';
 import { humanizeDuration } from '@/util/time';

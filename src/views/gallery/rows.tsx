@@ -1,11 +1,11 @@
 import {
+  Section as Card,
   EmptyList,
   FlatList,
   NavItem,
   Notice,
   RadioList,
   Row,
-  Section as Card,
   SectionList,
   Switch,
   Text,

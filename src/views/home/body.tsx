@@ -5,6 +5,8 @@ import {
   ReconnectButton,
   SwitchOnButton,
 } from './states/ways-out';
+import { type HomeBody as BodyName, bodyFor, situationOf } from '@/data/home/body';
+import { ForYou, Tabs } from './for-you/tabs';
 import {
   GettingReadyCard,
   LowBatteryCard,
@@ -14,15 +16,13 @@ import {
   SleepingCard,
   SwitchedOffCard,
 } from './states/state-cards';
-import { type HomeBody as BodyName, bodyFor, situationOf } from '@/data/home/body';
 import { type ReactNode, useEffect } from 'react';
 import { readDevice, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { FaultNotice } from './faults/fault-notice';
 import { ManualControls } from './manual/manual-controls';
-import { ScheduledPrograms } from './programs/scheduled-programs';
 import { Page } from '@/components/core';
-import { ForYou, Tabs } from './for-you/tabs';
+import { ScheduledPrograms } from './programs/scheduled-programs';
 import { WateringControls } from './watering/watering-controls';
 import { WateringInProgress } from './watering/watering-in-progress';
 import { endFlow } from '@/data/flow-data';

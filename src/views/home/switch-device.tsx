@@ -1,4 +1,3 @@
-import { type ListedDevice, isValve, refreshDevices } from '@/data/device-list';
 import {
   DevicePage,
   Footer,
@@ -9,6 +8,7 @@ import {
   Screen,
   Text,
 } from '@/components/core';
+import { type ListedDevice, isValve, refreshDevices } from '@/data/device-list';
 import { ProDeviceListHeader } from '@/components/device-list/header';
 import { goBack } from '@/navigators/core';
 import { isPro } from '@/db/core';

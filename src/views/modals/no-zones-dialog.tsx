@@ -1,5 +1,5 @@
-import { closeModal } from '@/db/core';
 import { Dialog } from '@/components/core';
+import { closeModal } from '@/db/core';
 import { navigate } from '@/navigators/core';
 import { useT } from '@/locales/core';
 

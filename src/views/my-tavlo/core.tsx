@@ -1,8 +1,8 @@
 import { Icon, type IconName, NavItem, Screen, ScrollView, Text, View } from '@/components/core';
 import { type TextKey, translate, useT } from '@/locales/core';
-import { columnStyle } from '@/components/page/column';
 import type { ColorName } from '@/styles/palette';
 import type { RouteName } from '@/schema/routes';
+import { columnStyle } from '@/components/page/column';
 import { useRead } from '@/db/core';
 import { warn } from '@/util/log';
 

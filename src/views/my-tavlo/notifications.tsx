@@ -1,6 +1,6 @@
 import { Page, Screen, Section, SwitchField, View, useField } from '@/components/core';
-import { accountForm, writeUserForm } from '@/data/account';
 import { type TextKey, useT } from '@/locales/core';
+import { accountForm, writeUserForm } from '@/data/account';
 
 const masterKey = 'push_notifications';
 

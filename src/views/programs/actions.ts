@@ -1,12 +1,12 @@
 import { type ProgramSlot, nameOfProgram, ownPrograms, programDrafts, programRoute } from '@/data/program';
 import { closeModal, read, showModal, write } from '@/db/core';
+import { showNoZonesModal, updatingProgramModal } from './dialogs';
 import { showWhile, tryUntilSaved } from '@/data/form';
 import type { DeviceRecord } from '@/schema/device';
 import type { ProgramParams } from '@/schema/forms/programs';
 import { navigate } from '@/lib/navigation';
 import { saveProgramAndNotifyDevice } from '@/data/program';
 import { showModalIfNotSmartCapable } from '@/data/smart-watering';
-import { showNoZonesModal, updatingProgramModal } from './dialogs';
 
 /** The dialog that asks what to do with a slot. */
 export const navigationModal = 'program-navigation';

@@ -1,10 +1,10 @@
-import { fmtMac, numListToStringRange } from '@/util/strings';
-import { minsFromMidnightToHumanString, startTimeToMinutesInDay } from '@/util/time';
 import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
+import { fmtMac, numListToStringRange } from '@/util/strings';
+import { isConnected, zoneName } from '@/data/device';
+import { minsFromMidnightToHumanString, startTimeToMinutesInDay } from '@/util/time';
 import type { DeviceRecord } from '@/schema/device';
 import { hoursBetweenStarts } from '@/models/sprinkler-timer-program';
 import { t } from '@/locales/core';
-import { isConnected, zoneName } from '@/data/device';
 
 /** One line of a row: what it tells, and what that is. */
 export type ProgramDescriptor = readonly [label: string, value?: string];

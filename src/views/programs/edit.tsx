@@ -15,6 +15,8 @@ import {
 } from './dialogs';
 import { closeProgram, openProgram, refreshProgram } from '@/data/program/form';
 import { deleteOpenProgram, saveProgram } from './saving';
+import { getProgramName, nameOfProgram } from '@/data/program';
+import { useEffect, useId } from 'react';
 import { AdvancedProgram } from './components/advanced-program';
 import { BasicAdvancedHeader } from './components/basic-advanced-header';
 import { BasicProgram } from '@/views/basic-programs/basic-program';
@@ -22,8 +24,6 @@ import { ProgramCircle } from '@/components/svg';
 import type { ProgramParams } from '@/schema/forms/programs';
 import { askBeforeLeaving } from './leaving';
 import { fetch } from '@/data/fetch';
-import { getProgramName, nameOfProgram } from '@/data/program';
-import { useEffect, useId } from 'react';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 import { useTheme } from '@/styles/core';

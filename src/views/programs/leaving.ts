@@ -1,7 +1,7 @@
 import { closeModal, showModal } from '@/db/core';
 import { dispatch, navigate, screenBelow } from '@/lib/navigation';
-import type { RemovalEvent } from '@/components/screen/screen';
 import { forgetEdits, hasUnsavedEdits } from '@/data/program/form';
+import type { RemovalEvent } from '@/components/screen/screen';
 
 export const discardChangesModal = 'discard-changes-modal';
 

@@ -1,11 +1,11 @@
 import { closeModal, read, showModal } from '@/db/core';
 import { deleteProgramAndNotifyDevice, programUpdatedVia } from '@/data/program';
 import { hasUnsavedEdits, saveOpenProgram } from '@/data/program/form';
+import { leaveEditor, stay } from './leaving';
 import { showWhile, tryUntilSaved } from '@/data/form';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { fetch } from '@/data/fetch';
 import { keepDraft } from '@/data/program/drafts';
-import { leaveEditor, stay } from './leaving';
 import { requestInAppReview } from '@/lib/request-review';
 import { tidyProgram } from '@/data/program/tidy';
 import { validProgram } from '@/data/program/validation';

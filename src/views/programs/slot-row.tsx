@@ -1,5 +1,5 @@
-import { Row, Switch, Text, View } from '@/components/core';
 import { type ProgramSlot, getProgramName } from '@/data/program';
+import { Row, Switch, Text, View } from '@/components/core';
 import { isHalfDone, selectSlot, switchSlot } from './actions';
 import { useRead, useTracked } from '@/db/core';
 import { Descriptions } from './components/descriptions';

@@ -1,13 +1,13 @@
-import { AskButton, ForgotPasswordButton, AskScreen, DoneNotice, useSharedField, useProblem } from './common';
+import { AskButton, AskScreen, DoneNotice, ForgotPasswordButton, useProblem, useSharedField } from './common';
 import {
   EmailField,
+  Notice,
   PasswordValidator,
   Pressable,
   Text,
   TextField,
   View,
   useFormHelper,
-  Notice,
 } from '@/components/core';
 import { createAccount, doEmailsMatch, isFormValid } from '@/data/session';
 import { eula } from '@/views/html/eula';

@@ -1,5 +1,5 @@
-import { AskButton, AskScreen, useSharedField, useProblem } from './common';
-import { EmailField, Text, TextButton, Notice } from '@/components/core';
+import { AskButton, AskScreen, useProblem, useSharedField } from './common';
+import { EmailField, Notice, Text, TextButton } from '@/components/core';
 import { alreadyHasCode, sendEmail } from '@/data/session';
 import { useT } from '@/locales/core';
 

@@ -1,5 +1,5 @@
 import { AskButton, AskScreen, useProblem } from './common';
-import { Text, TextButton, Notice } from '@/components/core';
+import { Notice, Text, TextButton } from '@/components/core';
 import { enableNotifications, openGettingStarted } from '@/data/session';
 import { Picture } from '@/components/art/picture';
 import { useT } from '@/locales/core';

@@ -1,5 +1,5 @@
-import { AskButton, AskScreen, DoneNotice, useSharedField, useProblem } from './common';
-import { NumberCodeField, PasswordInputs, Text, useFormHelper, Notice } from '@/components/core';
+import { AskButton, AskScreen, DoneNotice, useProblem, useSharedField } from './common';
+import { Notice, NumberCodeField, PasswordInputs, Text, useFormHelper } from '@/components/core';
 import { resetPassword } from '@/data/session';
 import { useT } from '@/locales/core';
 

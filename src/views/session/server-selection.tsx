@@ -1,6 +1,6 @@
 import { Dialog, RadioList, TextButton } from '@/components/core';
-import { closeModal, showModal, useRead } from '@/db/core';
 import { chooseServer, servers } from '@/data/session';
+import { closeModal, showModal, useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 
 const modal = 'server-selection';

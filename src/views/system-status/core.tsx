@@ -1,10 +1,10 @@
 import { Button, Modal, OutlineButton, SafeAreaView, ScrollView, Text, View } from '@/components/core';
 import { checkSystemStatus, isSystemStatusWait } from '@/data/system-status';
+import { isSignedIn, read, useRead } from '@/db/core';
 import { message, title } from './texts';
 import { Picture } from '@/components/art/picture';
 import { appLaunchSetup } from '@/data/app-launch';
 import { navigate } from '@/navigators/core';
-import { isSignedIn, read, useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 
 /** Asks again; once nobody has to wait any more, a start that had to goes on. Resolves with whether all is well. */

@@ -1,6 +1,6 @@
-import type { SystemStatus } from '@/schema/records';
 import { type TextKey, t } from '@/locales/core';
 import { formatWhen, toMillis } from '@/util/time';
+import type { SystemStatus } from '@/schema/records';
 
 const texts = {
   maintenance: ['session.system-status.maintenance.title', 'session.system-status.maintenance.message'],

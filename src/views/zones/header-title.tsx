@@ -1,8 +1,8 @@
 import { HeaderTitle, Text, View } from '@/components/core';
 import { type TextKey, useT } from '@/locales/core';
 import { readDevice, useTracked } from '@/db/core';
-import type { ZoneParams } from '@/schema/routes';
 import { safeZone, zoneName } from '@/data/device';
+import type { ZoneParams } from '@/schema/routes';
 import { useAskedZone } from './shown-zone';
 
 interface ZoneHeaderTitleProps extends Partial<ZoneParams> {

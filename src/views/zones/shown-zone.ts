@@ -1,7 +1,7 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
+import { readActiveDeviceId, readDevice, useRead, useTracked } from '@/db/core';
 import type { ZoneParams } from '@/schema/routes';
 import { useEditedZone } from '@/data/zones';
-import { readActiveDeviceId, readDevice, useRead, useTracked } from '@/db/core';
 
 /** What the parts of a screen about a zone get: the zone is as people edit it. */
 export interface PartProps {

@@ -1,8 +1,8 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
+import { enabledProgramsOf, showsOverWateringIcon } from '@/data/zones';
 import type { ColorName } from '@/styles/palette';
 import type { IconName } from '@/components/core';
 import type { TextKey } from '@/locales/core';
-import { enabledProgramsOf, showsOverWateringIcon } from '@/data/zones';
 
 interface Sign {
   readonly icon: IconName;

@@ -1,8 +1,8 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
 import { Icon, Pressable, Text, TextPart, View, ZoneImage } from '@/components/core';
+import { addZones, currentWaterLevel } from '@/data/zones';
 import { isSmartAccessoryConnected, zoneName, zoneNumberName, zoneSerialNumber } from '@/data/device';
 import { Circle } from '@/components/svg';
-import { addZones, currentWaterLevel } from '@/data/zones';
 import { memo } from 'react';
 import { navigate } from '@/navigators/core';
 import { signsOf } from './signs';

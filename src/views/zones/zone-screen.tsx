@@ -1,5 +1,5 @@
-import { openZone, zoneForm } from '@/data/landscape';
 import { Screen, saveBeforeLeaving } from '@/components/core';
+import { openZone, zoneForm } from '@/data/landscape';
 import type { ReactNode } from 'react';
 import type { ZoneParams } from '@/schema/routes';
 

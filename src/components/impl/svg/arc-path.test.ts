@@ -1,5 +1,5 @@
-import { arcPath } from './arc-path';
 import { expect, it } from 'vitest';
+import { arcPath } from './arc-path';
 
 it.each([
   ['a quarter', 120, 0, 90, 'M 0 -120 A 120 120 0 0 1 120 0'],

@@ -1,5 +1,4 @@
 import Svg, { Path } from 'react-native-svg';
-import { clamp } from '@/util/math';
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import type { StyleRef } from '@/styles/theme';
@@ -7,6 +6,7 @@ import { Text } from '../../text';
 import { View } from '../../view';
 import { adjustable } from '../adjustable';
 import { animate } from '../../motion';
+import { clamp } from '@/util/math';
 import { useIsShown } from '../shown';
 import { useLiveState } from './live-state';
 import { usePan } from '../pan-responder';

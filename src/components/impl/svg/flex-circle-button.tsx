@@ -1,6 +1,6 @@
+import { type ComponentProps, useState } from 'react';
 import { CircleButton } from './circle-button';
 import { View } from '../../view';
-import { type ComponentProps, useState } from 'react';
 
 /** A round button as large as its place allows; in one without a height of its own it is as high as wide. */
 export function FlexCircleButton({

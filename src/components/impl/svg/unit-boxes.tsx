@@ -1,5 +1,5 @@
-import type { RunTime, RunTimeUnit } from './run-time';
 import { Fragment, useState } from 'react';
+import type { RunTime, RunTimeUnit } from './run-time';
 import { Pressable } from '../../pressable';
 import { Text } from '../../text';
 import { View } from '../../view';

@@ -1,12 +1,12 @@
 import { Collapsible, RadioList, Row, Section, Switch, Text, TimePicker, View, Weekdays } from '../../core';
 import type { TimeWindow, WateringRestrictions } from '@/schema/device';
+import { format, fromIso, toDatabaseTime } from '@/util/time';
 import {
   noRestrictionsYet,
   restrictedTime,
   withRestrictedTime,
   withWeekdayToggled,
 } from '@/data/smart-watering';
-import { format, fromIso, toDatabaseTime } from '@/util/time';
 import { showModal } from '@/db/core';
 import { useT } from '@/locales/core';
 

@@ -10,8 +10,8 @@ import {
   infoReported,
   statusReported,
 } from './device';
-import { flowMeasured, modeChanged, rainDelayChanged, runEnded, wateringInProgress } from './watering';
 import { findOne, read, readActiveDeviceId, writeDeviceToDb } from '@/db/core';
+import { flowMeasured, modeChanged, rainDelayChanged, runEnded, wateringInProgress } from './watering';
 import type { DeviceRecord } from '@/schema/device';
 import { getDeviceStatus } from '../writer';
 import { isBleConnected } from '@/data/device';

@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { getRainDelay, isCloudConnected } from '@/data/device';
 import { handleSocketEvent, handleWebsocketEvent } from './common';
 import { read, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { SocketPayload } from '@/lib/socket';
 import { events } from '@/lib/protocol/events';
 import fc from 'fast-check';
-import { getRainDelay, isCloudConnected } from '@/data/device';
 import { metaWateringStatus } from '@/data/watering-status';
 import { toIso } from '@/util/time';
 import { update } from '@/lib/http';

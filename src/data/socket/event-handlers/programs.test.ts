@@ -1,10 +1,10 @@
+import { areProgramsKnown, fetch } from '@/data/fetch';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { deleteProgram, saveProgram } from '@/data/program/cloud';
 import { handleSocketEvent, handleWebsocketEvent } from './common';
 import { read, write } from '@/db/core';
 import type { SocketPayload } from '@/lib/socket';
 import type { SprinklerTimerProgram } from '@/schema/watering';
-import { areProgramsKnown, fetch } from '@/data/fetch';
 import { getSocketForDevice } from '@/lib/ble/core';
 
 vi.mock('@/data/program/cloud');

@@ -1,17 +1,17 @@
+import { areProgramsKnown, fetch } from '@/data/fetch';
 import { clear, deleteProgramFromDbAndMmkv, findMany, read, write, writeProgramToDbAndMmkv } from '@/db/core';
 import { deleteProgram, saveProgram } from '@/data/program/cloud';
+import { isUpdatedViaBle, programsEqual } from '@/models/sprinkler-timer-program';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { bridgeProgram } from '../websocket-to-ble-bridge';
 import { deepMerge } from '@/util/collection';
 import { deviceIsa } from '@/models/device-models';
-import { areProgramsKnown, fetch } from '@/data/fetch';
 import { findOneProgram } from '@/data/program/queries';
-import { isUpdatedViaBle, programsEqual } from '@/models/sprinkler-timer-program';
 import { noteChange } from '@/lib/http';
-import { readableProgram } from '@/data/program/readable';
 import { now } from '@/util/time';
+import { readableProgram } from '@/data/program/readable';
 import { slotFieldsOf } from '../util';
 
 const stagedOf = (deviceId: string) => ['ble', 'staged-programs', deviceId] as const;

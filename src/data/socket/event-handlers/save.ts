@@ -1,8 +1,8 @@
+import { read, writeDeviceToDb } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { EventName } from '@/lib/protocol/events';
 import type { SocketType } from '@/lib/socket';
 import { momentNow } from '@/data/device/heard';
-import { read, writeDeviceToDb } from '@/db/core';
 import { sanitizeDevice } from '@/models/sprinkler-timer';
 import { toIso } from '@/util/time';
 import { trueNow } from '@/util/true-time';

@@ -1,11 +1,11 @@
 import type { DeviceRecord, DeviceStatus } from '@/schema/device';
-import type { DeviceEvent } from '@/lib/protocol/events';
 import type { StationRunTime, WateringStatus } from '@/schema/watering';
-import { compactMap } from '@/util/collection';
 import { earliest, toIso } from '@/util/time';
+import { getStations, runOf, stationRunTime } from '@/data/watering-status/run';
+import type { DeviceEvent } from '@/lib/protocol/events';
+import { compactMap } from '@/util/collection';
 import { isEqual } from '@/util/equal';
 import { isInRainDelay } from '@/data/device/status';
-import { getStations, runOf, stationRunTime } from '@/data/watering-status/run';
 import { trueNow } from '@/util/true-time';
 
 type InProgress = DeviceEvent<'watering_in_progress' | 'watering_in_progress_notification'>;

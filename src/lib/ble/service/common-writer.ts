@@ -1,9 +1,9 @@
 import type { QueuedWrite, ServiceRecord, WriteFlags } from './record';
+import { TimedOut, sleep } from '@/util/waiting';
 import { callCentral, initAes, restartAes, upcaseIos } from './common';
 import { isDeviceReady, isDeviceSyncing } from '../state-machine';
 import { maxFrameBody, minMtu, totalProtocolOverhead, writeCharUuid } from '@/lib/protocol/ble';
 import { prefixFgBlue, warn } from '@/util/log';
-import { TimedOut, sleep } from '@/util/waiting';
 import type { BleMessage } from '../service';
 import { buildFrame } from './frame';
 import { notifySubscribers } from '@/lib/socket';

@@ -1,4 +1,5 @@
 import type { BleCentral, BleMessage, BleNotification, IBLEService } from '../service';
+import { type Frame, readFrame } from './frame';
 import type { LinkSession, ServiceRecord } from './record';
 import {
   aesCharUuid,
@@ -15,7 +16,6 @@ import { base64ToBytes } from '@/util/bytes';
 import { logError } from '@/lib/analytics';
 import { notifySubscribers } from '@/lib/socket';
 import { randomBytes } from '@/platform/random';
-import { type Frame, readFrame } from './frame';
 
 /** No call to the phone's Bluetooth may take longer: some never settle when the link is gone. */
 const callLimitMs = 10_000;

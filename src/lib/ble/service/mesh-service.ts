@@ -1,6 +1,6 @@
+import type { BleMessage, BleNotification } from '../service';
 import { type MeshItem, deserialize } from '@/lib/serialize/mesh/deserialize';
 import { type MeshMessage, decode, encode } from '@/lib/serialize/mesh/core';
-import type { BleMessage, BleNotification } from '../service';
 import { decodeMessages, initNetwork, publishMessage } from './common';
 import { error, warn } from '@/util/log';
 import { findOne, read, write } from '@/db/core';

@@ -1,16 +1,16 @@
 import type { BleDeviceRecord, BleMessage, IBLEService } from '../service';
 import { type SocketEvent, subscribe } from '@/lib/socket';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { read, write } from '@/db/core';
 import { LinkPeer } from './testing';
+import type { MeshMessageId } from '@/lib/protocol/mesh';
 import { buildService } from './core';
 import { bytesToBase64 } from '@/util/bytes';
 import { encode as encodeMesh } from '@/lib/serialize/mesh/core';
 import { encode as encodeProto } from '@/lib/serialize/proto/core';
 import fc from 'fast-check';
 import { getService } from './common';
-import type { MeshMessageId } from '@/lib/protocol/mesh';
 import { messageFlags } from '@/lib/protocol/ble';
-import { read, write } from '@/db/core';
 
 const mac = 'aa01ff000001';
 const key = Uint8Array.from({ length: 16 }, (_, i) => i * 7);

@@ -1,9 +1,9 @@
 import type { CommandName, DeviceCommand } from '@/lib/protocol/commands';
+import { type MeshMessageId, noStartTime } from '@/lib/protocol/mesh';
+import { TranscodingError, snakeifyEvent } from '../common';
 import { type Zone, datetime, daysSinceEpoch, startTimeToMinutesInDay } from '@/util/time';
 import type { BleMessage } from '@/schema/ble';
 import type { MeshMessage } from './core';
-import { type MeshMessageId, noStartTime } from '@/lib/protocol/mesh';
-import { TranscodingError, snakeifyEvent } from '../common';
 import { compactMap } from '@/util/collection';
 import { print } from '@/util/log';
 import { programFlags } from '../proto/transformers';

@@ -1,9 +1,9 @@
+import { type CommandName, type DeviceCommand, commands } from '@/lib/protocol/commands';
+import type { Field, Form } from '@/lib/protocol/fields';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { decode, encode, partitionStream, transcode } from './core';
 import { decodeMessage, encodeMessage } from './messages';
-import { type CommandName, type DeviceCommand, commands } from '@/lib/protocol/commands';
 import type { BleMessage } from '@/schema/ble';
-import type { Field, Form } from '@/lib/protocol/fields';
 import type { Shape } from './shape';
 import fc from 'fast-check';
 import { generateCrc } from '../common';

@@ -1,10 +1,10 @@
 import type { CommandName, DeviceCommand } from '@/lib/protocol/commands';
-import { compactMap } from '@/util/collection';
-import type { BleMessage } from '@/schema/ble';
 import type { ProgramFrequency, StationRunTime } from '@/schema/watering';
-import { modeNames } from './names';
+import type { BleMessage } from '@/schema/ble';
 import type { Shape } from './shape';
+import { compactMap } from '@/util/collection';
 import { interfaceOf } from './names';
+import { modeNames } from './names';
 import { print } from '@/util/log';
 import { programFlags } from './transformers';
 import { snakeifyEvent } from '../common';

@@ -1,7 +1,7 @@
-import { closeModal, readDevice, showModal, useTracked } from '@/db/core';
-import { canControlBle, isBleConnected } from '@/data/device';
-import { connectByBluetooth, networksOf, openNetworkSettings, returnToCloud } from './connect';
 import { Dialog, OutlineButton } from '@/components/core';
+import { canControlBle, isBleConnected } from '@/data/device';
+import { closeModal, readDevice, showModal, useTracked } from '@/db/core';
+import { connectByBluetooth, networksOf, openNetworkSettings, returnToCloud } from './connect';
 import { endFlow } from '@/data/flow-data';
 import { useConnection } from './use-connection';
 import { useT } from '@/locales/core';

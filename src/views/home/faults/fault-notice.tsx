@@ -1,8 +1,8 @@
 import { Icon, Pressable, Text, View } from '@/components/core';
 import type { DeviceRecord } from '@/schema/device';
 import { Faults } from './fault-cards';
-import { faultTitle } from './fault-title';
 import { deviceIsa } from '@/models/device-models';
+import { faultTitle } from './fault-title';
 import { navigate } from '@/navigators/core';
 import { useT } from '@/locales/core';
 

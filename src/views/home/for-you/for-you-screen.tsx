@@ -1,7 +1,7 @@
 import { HelpPanel, Shelves } from './shop';
 import { ContentCard } from './content-card';
-import { SectionTitle } from '@/components/core';
 import type { ForYouCard } from '@/schema/records';
+import { SectionTitle } from '@/components/core';
 import { useT } from '@/locales/core';
 
 interface ForYouScreenProps {

@@ -1,7 +1,7 @@
 import { hasForYou, hasShop, readForYouCards } from '@/data/for-you';
 import { readDevice, useTracked, write } from '@/db/core';
-import { ForYouHeader } from './for-you-header';
 import type { DeviceRecord } from '@/schema/device';
+import { ForYouHeader } from './for-you-header';
 import { ForYouScreen } from './for-you-screen';
 import { useT } from '@/locales/core';
 

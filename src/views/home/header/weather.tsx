@@ -1,7 +1,7 @@
 import { Text, View } from '@/components/core';
-import { readDevice, useTracked } from '@/db/core';
-import { t as textOf, useT, units } from '@/locales/core';
 import { WeatherIcon, weatherPicture } from '@/components/svg';
+import { readDevice, useTracked } from '@/db/core';
+import { t as textOf, units, useT } from '@/locales/core';
 import { todaysDeviceAsset } from '@/data/device-assets';
 
 const degrees = (fahrenheit: number | undefined) =>

@@ -1,8 +1,8 @@
-import { areProgramsKnown } from '@/data/fetch';
-import { findMany } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { StationRunTime } from '@/schema/watering';
+import { areProgramsKnown } from '@/data/fetch';
 import { deviceIsa } from '@/models/device-models';
+import { findMany } from '@/db/core';
 
 /** What people have picked to water, in the order in which it is to be watered. */
 export type Picked = readonly StationRunTime[];

@@ -1,10 +1,10 @@
-import type { DeviceRecord, Zone } from '@/schema/device';
 import { Carousel, Icon, Pressable, Text, View, ZoneImage } from '@/components/core';
-import { humanizeDuration } from '@/util/time';
-import { shortDuration } from '@/data/home/short-duration';
+import type { DeviceRecord, Zone } from '@/schema/device';
 import { zoneName, zoneTextNumberName } from '@/data/device';
 import { Circle } from '@/components/svg';
 import type { Picked } from './picked';
+import { humanizeDuration } from '@/util/time';
+import { shortDuration } from '@/data/home/short-duration';
 
 interface ZoneCardProps {
   readonly device: DeviceRecord;

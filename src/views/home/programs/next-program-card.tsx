@@ -1,7 +1,7 @@
+import { Text, ZoneImage } from '@/components/core';
 import type { DeviceRecord } from '@/schema/device';
 import { HomeScreenCard } from './home-screen-card';
 import type { NextProgram } from '@/data/home/next-programs';
-import { Text, ZoneImage } from '@/components/core';
 import { extentOf } from './program-texts';
 import { formatDayAndTime } from '@/data/next-start-time';
 import { getProgramName } from '@/data/program';

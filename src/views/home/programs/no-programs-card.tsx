@@ -1,8 +1,8 @@
 import { Icon, SpokenText, View } from '@/components/core';
-import type { ReactNode } from 'react';
 import type { DeviceRecord } from '@/schema/device';
 import { HomeScreenCard } from './home-screen-card';
 import { Picture } from '@/components/art/picture';
+import type { ReactNode } from 'react';
 import { navigate } from '@/navigators/core';
 import { useLoadPrograms } from '@/views/programs/use-load-programs';
 import { useT } from '@/locales/core';

@@ -5,10 +5,10 @@ import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { ZoneRuns } from '../zone-runs';
 import { getProgramName } from '@/data/program';
+import { todayAt } from '@/util/wall-clock';
 import { useNow } from '@/components/live';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
-import { todayAt } from '@/util/wall-clock';
 
 interface ProgramDetailsProps {
   readonly program_id: string;

@@ -1,6 +1,6 @@
-import { humanizeDuration } from '@/util/time';
 import type { DeviceRecord } from '@/schema/device';
 import type { NextProgram } from '@/data/home/next-programs';
+import { humanizeDuration } from '@/util/time';
 import { minuteMs } from '@/util/wall-clock';
 import { shortDuration } from '@/data/home/short-duration';
 import { t } from '@/locales/core';

@@ -1,7 +1,6 @@
-import { NoProgramsCard, UnknownProgramsCard } from './no-programs-card';
-import { type NextProgram, nextPrograms } from '@/data/home/next-programs';
 import { Carousel, SectionTitle, View } from '@/components/core';
-import { useTracked } from '@/db/core';
+import { type NextProgram, nextPrograms } from '@/data/home/next-programs';
+import { NoProgramsCard, UnknownProgramsCard } from './no-programs-card';
 import type { DeviceRecord } from '@/schema/device';
 import { NextProgramCard } from './next-program-card';
 import { SmallProgramCard } from './small-program-card';
@@ -11,6 +10,7 @@ import { deviceIsa } from '@/models/device-models';
 import { minuteMs } from '@/util/wall-clock';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
+import { useTracked } from '@/db/core';
 
 interface ProgramsProps {
   readonly device: DeviceRecord;

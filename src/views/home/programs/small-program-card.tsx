@@ -1,6 +1,6 @@
 import { Pressable, Text, View } from '@/components/core';
-import { format, setZone } from '@/util/time';
 import { type ProgramCardProps, openProgram } from './next-program-card';
+import { format, setZone } from '@/util/time';
 import { ProgramCircle } from '@/components/svg';
 import { extentOf } from './program-texts';
 import { formatDay } from '@/data/next-start-time';

@@ -1,12 +1,12 @@
 import { Icon, Pressable, ProgressBar, Text, View } from '@/components/core';
-import { humanizeDuration } from '@/util/time';
-import { shortDuration } from '@/data/home/short-duration';
 import { stationHasFlowSensor, zoneTextNumberName } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { FlowLine } from './flow-line';
 import type { RunInProgress } from '@/data/watering-status';
 import { ZonePhoto } from './zone-photo';
+import { humanizeDuration } from '@/util/time';
 import { navigate } from '@/navigators/core';
+import { shortDuration } from '@/data/home/short-duration';
 import { useT } from '@/locales/core';
 
 export interface RunProps {

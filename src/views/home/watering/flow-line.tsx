@@ -1,7 +1,7 @@
+import { useEffect, useEffectEvent } from 'react';
 import type { DeviceRecord } from '@/schema/device';
 import { Text } from '@/components/core';
 import { startStream } from '@/data/flow-data';
-import { useEffect, useEffectEvent } from 'react';
 import { useFlowTexts } from '@/components/impl/watering-in-progress/flow-texts';
 import { useIsShown } from '@/components/impl/shown';
 

@@ -1,7 +1,6 @@
-import { BluetoothNotice } from '../connection/bluetooth-notice';
 import { ProgramLine, ZoneLines } from './run-lines';
 import { WateringCard, isShownAsCard } from './watering-card';
-import { useTracked } from '@/db/core';
+import { BluetoothNotice } from '../connection/bluetooth-notice';
 import { DelayNotice } from './delay-notice';
 import type { DeviceRecord } from '@/schema/device';
 import { Measured } from '@/components/impl/measured';
@@ -11,6 +10,7 @@ import { ensureConnected } from '@/data/ble-connect';
 import { needsBluetooth } from '@/data/home/body';
 import { useIsShortWindow } from '@/components/impl/short-window';
 import { useState } from 'react';
+import { useTracked } from '@/db/core';
 
 interface WateringInProgressProps {
   readonly device: DeviceRecord;

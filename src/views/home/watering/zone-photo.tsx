@@ -1,10 +1,10 @@
 import { Dialog, Pressable, View, ZoneImage } from '@/components/core';
-import { Circle } from '@/components/svg';
 import { closeModal, showModal } from '@/db/core';
-import { useZonePhoto } from '@/components/zone-image';
+import { Circle } from '@/components/svg';
 import type { DeviceRecord } from '@/schema/device';
 import { useId } from 'react';
 import { useT } from '@/locales/core';
+import { useZonePhoto } from '@/components/zone-image';
 import { zoneName } from '@/data/device';
 
 interface ZonePhotoProps {

@@ -1,3 +1,5 @@
+import { DeleteAccountModals, showDeleteModal } from './delete-account';
+import { LogoutModal, showLogoutModal } from '@/views/modals/logout-modal';
 import {
   OutlineButton,
   Page,
@@ -12,12 +14,10 @@ import {
   useFormHelper,
 } from '@/components/core';
 import { accountForm, loadAccount } from '@/data/account';
-import { DeleteAccountModals, showDeleteModal } from './delete-account';
-import { LinkDeroviveView } from './integrations/derovive/link-view';
-import { LogoutModal, showLogoutModal } from '@/views/modals/logout-modal';
 import { Assistants } from './integrations/assistants';
 import { ChangePasswordRow } from './password';
 import { FlumeIntegrationView } from './integrations/flume';
+import { LinkDeroviveView } from './integrations/derovive/link-view';
 import { eula } from '@/views/html/eula';
 import { gdpr } from '@/views/session/html/gdpr';
 import { navigate } from '@/navigators/core';

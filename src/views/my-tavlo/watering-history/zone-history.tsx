@@ -9,12 +9,12 @@ import {
   View,
 } from '@/components/core';
 import { format, humanizeDuration, setZone, toLocaleString } from '@/util/time';
+import { useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { IrrigationEvent } from '@/schema/records';
 import type { RouteTable } from '@/schema/routes';
 import { columnStyle } from '@/components/page/column';
 import { sortedIrrigationByDay } from '@/data/watering-history/zone-history';
-import { useRead, useTracked } from '@/db/core';
 import { useT } from '@/locales/core';
 import { zoneName } from '@/data/device';
 

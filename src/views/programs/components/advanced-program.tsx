@@ -1,6 +1,6 @@
-import { Page } from '@/components/core';
 import { GroupDevices } from './group-devices';
 import { OverlapWatering } from './overlap-watering';
+import { Page } from '@/components/core';
 import type { ProgramFacts } from './facts';
 import { ProgramName } from './program-name';
 import { ProgramSchedule } from './program-schedule';

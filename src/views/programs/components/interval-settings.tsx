@@ -1,5 +1,5 @@
-import type { DeviceRecord } from '@/schema/device';
 import { DateRow } from './date-row';
+import type { DeviceRecord } from '@/schema/device';
 import { Interval } from './interval';
 import type { ProgramFrequency } from '@/schema/watering';
 import { View } from '@/components/core';

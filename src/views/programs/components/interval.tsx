@@ -1,7 +1,7 @@
 import { StepperButtons, Text, View } from '@/components/core';
 import type { ProgramFrequency } from '@/schema/watering';
-import { intervalText } from '../descriptors';
 import { capitalize } from '@/util/strings';
+import { intervalText } from '../descriptors';
 
 interface IntervalProps {
   readonly frequency: ProgramFrequency;

@@ -1,10 +1,10 @@
+import { dayOfDevice, dayOnPhone } from '@/data/program';
+import { isAfter, now } from '@/util/time';
 import { DateRow } from './date-row';
 import type { ProgramFacts } from './facts';
 import { Section } from '@/components/core';
 import { changeProgram } from '@/data/program/form';
-import { dayOfDevice, dayOnPhone } from '@/data/program';
 import { deviceIsa } from '@/models/device-models';
-import { isAfter, now } from '@/util/time';
 import { useT } from '@/locales/core';
 
 /** From which day on, and until when, the program waters. */

@@ -1,4 +1,3 @@
-import type { PartProps } from '../shown-zone';
 import { Page, Row, Section } from '@/components/core';
 import {
   changeZone,
@@ -6,10 +5,11 @@ import {
   getAverageLowQuarter,
   getDistributionUniformity,
 } from '@/data/zones';
+import { savingModal, showWhile } from '@/data/form';
+import type { PartProps } from '../shown-zone';
 import { ZoneRunTimeModal } from '@/components/sprinkler-timer/zone-run-time-modal';
 import { aboutZone } from '../about-zone';
 import { average } from '@/util/math';
-import { savingModal, showWhile } from '@/data/form';
 import { humanizeDuration } from '@/util/time';
 import { showModal } from '@/db/core';
 import { useT } from '@/locales/core';

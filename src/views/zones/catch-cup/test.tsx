@@ -1,8 +1,9 @@
 import { Button, Icon, OutlineButton, Page, RedButton, Text, View } from '@/components/core';
-import type { PartProps } from '../shown-zone';
 import { WateringInProgressCircle, WateringWheel } from '@/components/svg';
 import { changeZone, cupTestMinutes, forgetCupTest, noteCupTest } from '@/data/zones';
 import { durationToMap, humanizeDuration } from '@/util/time';
+import { NowWatering } from '../now-watering';
+import type { PartProps } from '../shown-zone';
 import { aboutZone } from '../about-zone';
 import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/navigators/core';
@@ -10,7 +11,6 @@ import { useIsShortWindow } from '@/components/impl/short-window';
 import { useRun } from '@/components/live';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
-import { NowWatering } from '../now-watering';
 import { useTestWater } from '../use-test-water';
 import { useTracked } from '@/db/core';
 

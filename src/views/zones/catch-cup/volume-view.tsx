@@ -1,8 +1,8 @@
 import { Button, Footer, Screen, Text, View } from '@/components/core';
 import { changeZone, useEditedZone } from '@/data/zones';
 import type { CatchCupParams } from '@/schema/routes';
-import { columnStyle } from '@/components/page/column';
 import { InteractableCatchCup } from '@/components/svg';
+import { columnStyle } from '@/components/page/column';
 import { goBack } from '@/navigators/core';
 import { openZone } from '@/data/landscape';
 import { useState } from 'react';

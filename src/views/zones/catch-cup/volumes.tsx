@@ -1,10 +1,10 @@
 import { Button, OutlineButton, Page, Pressable, Text, View } from '@/components/core';
 import { CatchCup, Circle } from '@/components/svg';
-import type { PartProps } from '../shown-zone';
 import { changeZone, forgetCupTest } from '@/data/zones';
+import { savingModal, showWhile } from '@/data/form';
+import type { PartProps } from '../shown-zone';
 import { aboutZone } from '../about-zone';
 import { fetch } from '@/data/fetch';
-import { savingModal, showWhile } from '@/data/form';
 import { navigate } from '@/navigators/core';
 import { useState } from 'react';
 import { useT } from '@/locales/core';

@@ -10,8 +10,8 @@ import { SprinklerTypeEditor } from '@/components/sprinkler-timer/zones/smart-at
 import { SunlightEditor } from '@/components/sprinkler-timer/zones/smart-attributes/sunlight';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from '../zone-screen';
-import { usualRainfallEfficiency } from '@/models/landscape-description';
 import { useZoneTest } from './use-zone-test';
+import { usualRainfallEfficiency } from '@/models/landscape-description';
 
 /*
  * One question about a zone each. What is answered is saved when people leave.

@@ -1,11 +1,11 @@
-import { Circle } from '@/components/svg';
 import { Icon, Page, Row, Section, Text, View, ZoneImage } from '@/components/core';
 import type { RouteName, ZoneParams } from '@/schema/routes';
 import { answersOf, zoneHasShape } from '@/data/landscape';
 import { useRead, useTracked } from '@/db/core';
+import { Circle } from '@/components/svg';
 import type { EditedZone } from '@/schema/forms/smart-attributes';
-import type { TextKey } from '@/locales/core';
 import { SmartWateringSwitch } from '../smart-watering-switch';
+import type { TextKey } from '@/locales/core';
 import { ZoneScreen } from '../zone-screen';
 import { navigate } from '@/lib/navigation';
 import { useAskedZone } from '../shown-zone';

@@ -1,5 +1,6 @@
-import { FlowSensorData } from './flow-sensor-data';
 import { Page, Section } from '@/components/core';
+import { useAskedZone, useShownZone } from '../shown-zone';
+import { FlowSensorData } from './flow-sensor-data';
 import { PhotoAndName } from './photo-and-name';
 import { ScheduledRunTimes } from './scheduled-runtimes';
 import { SmartRow } from './smart-row';
@@ -11,7 +12,6 @@ import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from '../zone-screen';
 import { fetchOnce } from '@/data/fetch';
 import { stationHasFlowSensor } from '@/data/device';
-import { useAskedZone, useShownZone } from '../shown-zone';
 
 /** Brings up to date what the screen tells of the zone's water. */
 function fetchAbout(deviceId: string, signal: AbortSignal): void {

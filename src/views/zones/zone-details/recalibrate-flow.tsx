@@ -1,19 +1,19 @@
 import { Button, Notice, OutlineButton, Page, RedButton, Row, Section, Text, View } from '@/components/core';
 import { Circle, ProgressCircle } from '@/components/svg';
-import type { PartProps } from '../shown-zone';
 import { changeZone, flowTestMinutes, measureFlow } from '@/data/zones';
 import { isEnoughRunTime, meetsMinFlow, stationMinimumFlow } from '@/data/flow-data';
 import type { FlowData } from '@/schema/watering';
+import { Newest } from '@/util/newest';
+import { NowWatering } from '../now-watering';
+import type { PartProps } from '../shown-zone';
 import { aboutZone } from '../about-zone';
 import { countdownText } from '@/components/status/countdown';
 import { deviceIsa } from '@/models/device-models';
 import { goBack } from '@/navigators/core';
 import { useRun } from '@/components/live';
 import { useState } from 'react';
-import { Newest } from '@/util/newest';
-import { NowWatering } from '../now-watering';
-import { useTestWater } from '../use-test-water';
 import { useT } from '@/locales/core';
+import { useTestWater } from '../use-test-water';
 import { visitSignal } from '@/components/screen/current-visit';
 
 /** One measurement: what was reported last, and what came of it once it is over. */

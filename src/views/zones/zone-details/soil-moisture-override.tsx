@@ -1,8 +1,8 @@
 import { DraggableFillGauge, FillGauge } from '@/components/svg';
-import type { PartProps } from '../shown-zone';
 import { Page, Text, View } from '@/components/core';
 import { currentWaterLevel, levelAt } from '@/data/zones';
 import { useRead, useTracked, write } from '@/db/core';
+import type { PartProps } from '../shown-zone';
 import { aboutZone } from '../about-zone';
 import { fetchOnce } from '@/data/fetch';
 import { smartLandscapeDescriptionPrefix } from '@/data/landscape';

@@ -1,15 +1,15 @@
 import { NavRightButton, View } from '@/components/core';
 import { showModal, useRead } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
-import { ZoneRunTimeModal } from '@/components/sprinkler-timer/zone-run-time-modal';
 import type { ZoneParams } from '@/schema/routes';
-import { metaWateringStatus } from '@/data/watering-status';
+import { ZoneRunTimeModal } from '@/components/sprinkler-timer/zone-run-time-modal';
 import { countdownText } from '@/components/status/countdown';
 import { makeReachable } from '@/views/home/connection/connect';
+import { metaWateringStatus } from '@/data/watering-status';
+import { useAskedZone } from '../shown-zone';
 import { useEditedZone } from '@/data/zones';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
-import { useAskedZone } from '../shown-zone';
 import { useTestWater } from '../use-test-water';
 
 const runTimeModal = 'show-test-runtime';

@@ -1,8 +1,8 @@
-import { HelpOn, Page, Text, TextPart } from '@/components/core';
 import type { ComponentProps, ReactNode } from 'react';
-import type { TextKey } from '@/locales/core';
-import type { PictureName } from '@/components/art/pictures';
+import { HelpOn, Page, Text, TextPart } from '@/components/core';
 import { PictureChoice } from './picture-choice';
+import type { PictureName } from '@/components/art/pictures';
+import type { TextKey } from '@/locales/core';
 import { useT } from '@/locales/core';
 
 interface Type {

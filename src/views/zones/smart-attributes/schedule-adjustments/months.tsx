@@ -1,6 +1,6 @@
 import { Text, View } from '@/components/core';
-import { getIntervalForMonth, smartLandscapeDescriptionPrefix } from '@/data/landscape';
 import { format, now } from '@/util/time';
+import { getIntervalForMonth, smartLandscapeDescriptionPrefix } from '@/data/landscape';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 

@@ -1,5 +1,5 @@
-import Svg, { Circle, Path } from 'react-native-svg';
 import type { ShapeKind, ShapeMeasure } from '@/data/landscape';
+import Svg, { Circle, Path } from 'react-native-svg';
 import { View } from '@/components/core';
 import { arcPath } from '@/components/impl/svg/arc-path';
 import { useTheme } from '@/styles/core';

@@ -1,4 +1,4 @@
-import { Dialog, Notice, Section, Switch, Row } from '@/components/core';
+import { Dialog, Notice, Row, Section, Switch } from '@/components/core';
 import { closeModal, showModal, useTracked } from '@/db/core';
 import { getDeroviveDevice, isWaterOn } from '@/data/derovive';
 import { MovingPicture } from '@/components/art/moving-picture';
