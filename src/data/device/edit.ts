@@ -7,10 +7,9 @@ import { recordForm, savingModal, showWhile } from '@/data/form';
 import { saveDevice } from './save';
 import { trimName } from '@/util/strings';
 
-/** Of its status, people set the run mode; all the rest is the device's own to tell. */
 export async function saveEditedDevice(device: DeviceRecord): Promise<Saved<DeviceRecord>> {
   const { id, image_data, status } = device;
-  const saved = await saveDevice({ ...device, status: { run_mode: status?.run_mode } });
+  const saved = await saveDevice(device, status && { run_mode: status.run_mode });
   const { record, failure } = saved;
   if (failure !== undefined) {
     error('Failed to save device detail changes. Exception:', failure);

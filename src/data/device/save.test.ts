@@ -20,9 +20,16 @@ beforeEach(async () => {
 it('saves a device, and keeps a status that is newer than the cloud’s', async () => {
   const newer = { run_mode: 'off', status_updated_at: new Date(Date.now() + 1000).toISOString() } as const;
   write([...path, 'status'], newer);
-  const { record } = await saveDevice({ ...stored(), name: 'Front yard', status: undefined });
+  const { record } = await saveDevice({ ...stored(), name: 'Front yard' });
   expect(record).toMatchObject({ name: 'Front yard', status: newer });
   expect(stored()).toEqual(record);
+});
+
+it('brings back no run mode that somebody has changed since', async () => {
+  const before = stored();
+  simulator.tables.devices.merge('front_garden', { status: { ...before.status, run_mode: 'off' } });
+  await saveDevice({ ...before, name: 'Front yard' });
+  expect(simulator.tables.devices.find('front_garden')?.status?.run_mode).toBe('off');
 });
 
 it('leaves the record alone when the cloud refuses it', async () => {
