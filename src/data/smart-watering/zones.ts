@@ -27,7 +27,11 @@ const form = recordForm(path, {
       ...zone,
       smart_watering_enabled: zones[zone.station] ?? zone.smart_watering_enabled,
     }));
-    const { record, failure } = await saveEditedDevice({ ...changed, status: undefined, suggested_start_time });
+    const { record, failure } = await saveEditedDevice({
+      ...changed,
+      status: undefined,
+      suggested_start_time,
+    });
     return { record: smartWateringOf(record), failure };
   },
 });
