@@ -1,4 +1,4 @@
-import { type App, expect, test } from './fixtures';
+import { type App, expect, show, test } from './fixtures';
 import type { Page } from '@playwright/test';
 import { phones } from '../tools/phone';
 
@@ -158,12 +158,6 @@ test('who tests a zone is told on the spot when the timer can’t be found', asy
   await button(page, 'Water now').click();
   await expect.poll(() => atDevice(app)?.station).toBe(3);
 });
-
-const show = (page: Page, state: 'hidden' | 'visible') =>
-  page.evaluate(value => {
-    Object.defineProperty(document, 'visibilityState', { configurable: true, value });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, state);
 
 test('the app lets go of the timer when it is put away for long, and finds it again', async ({ app }) => {
   const { page, simulator } = app;

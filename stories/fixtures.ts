@@ -34,6 +34,13 @@ export class App {
   }
 }
 
+/** Puts the app away, or brings it back. */
+export const show = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate(value => {
+    Object.defineProperty(document, 'visibilityState', { configurable: true, value });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
 interface OfWorker {
   /** The edition of the app. */
   readonly variant: Variant;

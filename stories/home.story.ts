@@ -1,5 +1,5 @@
 import { type StateName, showState } from '@simulator/devices/states';
-import { expect, test } from './fixtures';
+import { expect, show, test } from './fixtures';
 import type { Page } from '@playwright/test';
 import { signInBeforehand } from '../tools/phone';
 
@@ -153,21 +153,16 @@ test('at midnight tomorrow becomes today, and the new day is asked for', async (
 
 test('who comes back to the app after hours sees the garden as it is now', async ({ app }) => {
   const { page, simulator } = app;
-  const show = (state: 'hidden' | 'visible') =>
-    page.evaluate(value => {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, value });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
   showState(simulator, 'watering');
   await page.clock.install();
   await app.openAs(demo);
   await expect(page.getByTestId('runtime')).toBeVisible();
-  await show('hidden');
+  await show(page, 'hidden');
   // The phone hears nothing meanwhile.
   simulator.faults.add({ device: simulator.device('Front garden').mac, fault: 'silent' });
   simulator.clock.advance(7_200_000);
   await page.clock.fastForward(7_200_000);
-  await show('visible');
+  await show(page, 'visible');
   await expect(button(page, 'Water now')).toBeVisible();
   await expect(page.getByTestId('runtime')).toHaveCount(0);
 });

@@ -48,6 +48,20 @@ test('Stop reaches the timer although the connection has died without a word', a
   await expect(dialog(page)).toBeHidden();
 });
 
+test('who only looks on sees the water although the connection died soon after the start', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  await page.clock.install();
+  await app.openAs('demo@tavlo.test');
+  await expect(button(page, 'Online, Connected by Wi-Fi')).toBeVisible();
+  await expect.poll(() => simulator.sockets.heard.length).toBeGreaterThan(2);
+  simulator.faults.add({ path: '/socket', fault: 'diesUnclosed' });
+  showState(simulator, 'watering');
+  await page.clock.runFor(41_000);
+  await expect(button(page, 'Stop')).toBeVisible();
+});
+
 test('who puts the phone away before the answer comes finds on return that the water runs', async ({
   app,
 }) => {

@@ -1,4 +1,4 @@
-import { type App, expect, test } from './fixtures';
+import { type App, expect, show, test } from './fixtures';
 import { showState } from '@simulator/devices/states';
 
 const press = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true }).last().click();
@@ -50,4 +50,11 @@ test('a valve is linked, set up against a cloud that fails, and shuts the water 
   await expect(water).toBeChecked();
   expect(valve(app)).toBe('opened');
   expect(rules(app), 'a visit without a change changes nothing').toHaveLength(2);
+
+  await show(page, 'hidden');
+  const [home] = simulator.tables.derovive_locations.all;
+  const devices = home?.devices?.map(one => ({ ...one, motor_state: 'closed' }));
+  simulator.tables.derovive_locations.merge(home?.id, { devices });
+  await show(page, 'visible');
+  await expect(water, 'somebody else has shut it').not.toBeChecked();
 });

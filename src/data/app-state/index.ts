@@ -5,6 +5,8 @@ import { removeBackgroundTimer, shouldDisconnect, startBackgroundTimer } from '.
 import { runOnUi, windowDimensions } from '@/util/platform';
 import { activeDeviceOrAlternative } from '@/data/common';
 import { checkSystemStatus } from '@/data/system-status';
+import { fetch } from '@/data/fetch';
+import { getDeroviveDevices } from '@/data/derovive';
 import { publishAppState } from '@/lib/app-state';
 import { resetIntervals } from '@/lib/durable-interval';
 import { returnToDevice } from './return';
@@ -12,11 +14,16 @@ import { returnToDevice } from './return';
 /** The phone's owner may have changed the size of texts meanwhile. */
 const setDimensions = () => runOnUi(() => write('system.dimensions', windowDimensions()));
 
+/** Nobody tells the app when a valve turns. */
+async function lookAtValves(): Promise<void> {
+  if (getDeroviveDevices().length > 0) await fetch('derovive_locations', read('common.session.user_id'));
+}
+
 async function comeBack(): Promise<void> {
   removeBackgroundTimer();
   setDimensions();
   resetIntervals();
-  await Promise.all([checkSystemStatus(), returnToDevice()]);
+  await Promise.all([checkSystemStatus(), returnToDevice(), lookAtValves()]);
 }
 
 function leave(): void {

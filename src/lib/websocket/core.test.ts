@@ -68,7 +68,7 @@ it('introduces itself before anything that was sent meanwhile, and stays alive',
   await wait(25_000);
 
   expect(TestSocket.all).toHaveLength(1);
-  expect(TestSocket.newest.names).toEqual(['app_connection', 'one', 'two', 'three', 'ping']);
+  expect(TestSocket.newest.names).toEqual(['app_connection', 'one', 'two', 'ping', 'three', 'ping']);
   expect(TestSocket.newest.sent[0]?.nebix_session_token).toBe('key-1');
   expect(JSON.stringify(vi.mocked(console.log).mock.calls)).not.toContain('key-1');
   expect(state()).toBe('connected');

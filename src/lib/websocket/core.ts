@@ -31,6 +31,8 @@ function noteOpen(isOpen: boolean): void {
   write(statePath, isOpen ? 'connected' : 'disconnected');
   if (!isOpen) return clearDurableInterval(keepAlive);
   prefixFgGreen('Websocket connected to', url());
+  // A connection can die soon: whether silence is a sign of that is found out at once.
+  if (!answersPings) void say(ping);
   setDurableInterval(
     keepAlive,
     () => void say(ping, answersPings ? answerMs.atLeisure : undefined),
