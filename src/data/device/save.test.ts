@@ -38,3 +38,18 @@ it('leaves the record alone when the cloud refuses it', async () => {
   const { record, failure } = await saveDevice({ ...before, name: 'Front yard' });
   expect([record, failure instanceof Error, stored()]).toEqual([undefined, true, before]);
 });
+
+it('keeps what another phone has changed meanwhile, and what another save here still brings', async () => {
+  const { devices } = simulator.tables;
+  const paint = (station: number, change: object) =>
+    stored().zones?.map(zone => (zone.station === station ? { ...zone, ...change } : zone));
+  devices.merge('front_garden', { name: 'Renamed elsewhere', zones: paint(1, { soil_type: 'clay' }) });
+  await Promise.all([
+    saveDevice({ ...stored(), zones: paint(1, { name: 'Big lawn' }) }),
+    saveDevice({ ...stored(), zones: paint(2, { soil_type: 'sandy' }) }),
+  ]);
+  expect(devices.find('front_garden')).toMatchObject({
+    name: 'Renamed elsewhere',
+    zones: [{ name: 'Big lawn', soil_type: 'clay' }, { soil_type: 'sandy' }, {}, {}, {}, {}],
+  });
+});

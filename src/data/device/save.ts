@@ -1,22 +1,46 @@
 import { type Saved, notSaved } from '@/data/saved';
+import type { DeviceRecord, DeviceStatus, Zone } from '@/schema/device';
+import { findOne, update } from '@/lib/http';
 import { read, writeDeviceToDb } from '@/db/core';
-import type { DeviceRecord, DeviceStatus } from '@/schema/device';
-import { sanitizeDevice } from '@/models/sprinkler-timer';
-import { update } from '@/lib/http';
+import { layOver } from '@/data/form/lay-over';
 import { momentNow } from './heard';
+import { sanitizeDevice } from '@/models/sprinkler-timer';
 import { withNewsSince } from './status';
 
-/**
- * Saves a changed device in the cloud and takes over its answer, but for what the device has said meanwhile. Its status
- * is its own to tell: what this phone heard last may be old, and must not undo what somebody has set since. Of that
- * only a run mode that people choose is sent.
- */
-export async function saveDevice(
-  { status: _heard, ...device }: DeviceRecord,
-  chosen?: Pick<DeviceStatus, 'run_mode'>,
+type ByStation = Readonly<Record<string, Zone | undefined>>;
+
+const byStation = ({ zones = [] }: DeviceRecord): ByStation =>
+  Object.fromEntries(zones.map(zone => [zone.station, zone]));
+
+/** What differs between the two versions of the device, on top of the newest one; of its zones, each for itself. */
+function onNewest(newest: DeviceRecord, known: DeviceRecord, changed: DeviceRecord): DeviceRecord {
+  const zones = layOver(byStation(newest), byStation(known), byStation(changed));
+  return {
+    ...layOver(newest, known, changed),
+    ...(changed.zones && { zones: Object.values(zones).filter(zone => zone !== undefined) }),
+  };
+}
+
+const askForNewest = (id: string) =>
+  findOne('device', id, {
+    logTag: 'device-before-update',
+    success: (device: DeviceRecord): Saved<DeviceRecord> => ({ record: device }),
+    error: notSaved,
+  });
+
+type ChosenStatus = Pick<DeviceStatus, 'run_mode'> | undefined;
+
+/** The cloud takes a device as a whole, so what others have changed in it meanwhile has to be in there. */
+async function put(
+  device: DeviceRecord,
+  known: DeviceRecord | undefined,
+  status: ChosenStatus,
 ): Promise<Saved<DeviceRecord>> {
+  const { record: newest, failure } = (await askForNewest(device.id)) ?? notSaved(undefined);
+  if (newest === undefined) return { failure };
   const askedAt = momentNow();
-  const saved = await update('device', sanitizeDevice({ ...device, status: chosen }), {
+  const changed = known === undefined ? device : onNewest(newest, known, device);
+  const saved = await update('device', sanitizeDevice({ ...changed, status }), {
     logTag: 'update-device',
     success: (answer: DeviceRecord): Saved<DeviceRecord> => {
       const record = withNewsSince(askedAt, answer, read(['records', 'devices', answer.id]));
@@ -26,4 +50,20 @@ export async function saveDevice(
     error: notSaved,
   });
   return saved ?? notSaved(undefined);
+}
+
+/** The last save of each device: the next one has to know what it brought. */
+const saves = new Map<string, Promise<unknown>>();
+
+/**
+ * Saves a changed device in the cloud and takes over its answer, but for what the device has said meanwhile. Its status
+ * is its own to tell: what this phone heard last may be old, and must not undo what somebody has set since. Of that
+ * only a run mode that people choose is sent.
+ */
+export function saveDevice(device: DeviceRecord, chosen?: ChosenStatus): Promise<Saved<DeviceRecord>> {
+  const known = read(['records', 'devices', device.id]);
+  const before = saves.get(device.id) ?? Promise.resolve();
+  const saved = before.then(() => put(device, known, chosen)).catch(notSaved);
+  saves.set(device.id, saved);
+  return saved;
 }

@@ -8,6 +8,7 @@ import type { LandscapeDescription } from '@/schema/records';
 import { compactMap } from '@/util/collection';
 import { fetch } from '@/data/fetch';
 import { isEqual } from '@/util/equal';
+import { layOver } from '@/data/form/lay-over';
 import { saveDevice } from '@/data/device';
 
 const zoneOf = (device: DeviceRecord | undefined, station: number): Zone | undefined =>
@@ -77,16 +78,22 @@ export const updateLandscapeDescription = (record: LandscapeDescription): SavedL
 export const resetLandscapeDescription = ({ id }: LandscapeDescription): SavedLandscape =>
   putLandscape(`landscape_descriptions/${pathSegment(id)}/reset`, {}, 'reset-landscape-description');
 
-async function saveLandscape(edited: EditedZone): Promise<Error | undefined> {
-  const { 'device-id': id, station, 'landscape-description': landscape } = edited;
+async function saveLandscape({
+  'device-id': id,
+  station,
+  'landscape-description': landscape,
+}: EditedZone): Promise<Error | undefined> {
   // A figure that was emptied counts as not entered: the zone keeps the one that it has.
   const entered = compactMap(landscape);
-  if (Object.keys(entered).length === 0) return undefined;
-  if (landscapeOf(id, station) === undefined) await fetch('landscape_descriptions', id);
-  const known = landscapeOf(id, station);
-  if (known === undefined) return new Error('Nothing is known of this zone’s ground yet');
-  const changed = { ...known, ...entered };
-  return isEqual(changed, known) ? undefined : (await updateLandscapeDescription(changed)).failure;
+  const before = landscapeOf(id, station);
+  if (isEqual({ ...before, ...entered }, before ?? {})) return undefined;
+  // The cloud takes the ground as a whole, and another phone may have changed it meanwhile.
+  await fetch('landscape_descriptions', id);
+  const newest = landscapeOf(id, station);
+  if (newest === undefined) return new Error('Nothing is known of this zone’s ground yet');
+  const edited = layOver<Partial<LandscapeDescription>>(newest, before ?? {}, { ...before, ...entered });
+  const changed = { ...newest, ...edited };
+  return isEqual(changed, newest) ? undefined : (await updateLandscapeDescription(changed)).failure;
 }
 
 /**
