@@ -215,6 +215,6 @@ test('the flow of a zone is measured and kept with it', async ({ app }) => {
   await pass(50);
   await expect(page.getByText('Done: 7.4 gal/min')).toBeVisible();
   await button(page, 'Save').click();
-  await expect(page.getByText('7.4 gal/min')).toBeVisible();
-  expect(zones()[1]?.flow_data?.flow_rate_gpm).toBeCloseTo(7.4, 1);
+  await expect(page.getByText('7.4 gal/min', { exact: true })).toBeVisible();
+  await expect.poll(() => zones()[1]?.flow_data?.flow_rate_gpm).toBeCloseTo(7.4, 1);
 });
