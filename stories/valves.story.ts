@@ -16,6 +16,7 @@ test('a valve is linked, set up against a cloud that fails, and shuts the water 
   await press(app, 'Set up');
 
   await page.getByRole('checkbox', { name: 'Cellar' }).click();
+  await page.getByRole('checkbox', { name: 'Balcony' }).click();
   simulator.faults.add({ method: 'PUT', path: '/api/derovive/*', fault: 'answers', status: 500 });
   await press(app, 'Next');
   await expect(page.getByRole('dialog')).toContainText('Nothing that you entered is lost');
@@ -23,8 +24,8 @@ test('a valve is linked, set up against a cloud that fails, and shuts the water 
   simulator.faults.clear();
   await press(app, 'Try again');
 
-  const flood = page.getByRole('switch', { name: /finds water/ });
-  await flood.click();
+  await expect(page.getByRole('switch', { name: /finds water/ })).toBeChecked();
+  await page.getByRole('switch', { name: /Switch this timer off/ }).click();
   // Somebody else sets up another valve meanwhile: its rules stay.
   const [config] = simulator.tables.derovive_configs.all;
   const other = { derovive_device_id: 'other', devices: [{ device_id: 'laundry' }] };
@@ -32,7 +33,13 @@ test('a valve is linked, set up against a cloud that fails, and shuts the water 
   await press(app, 'Next');
   await expect(page.getByText('Your valve looks after the water now')).toBeVisible();
   expect(rules(app)).toMatchObject([
-    { derovive_device_id: 'main_valve', devices: [{ device_id: 'cellar', flood_alert: true }] },
+    {
+      derovive_device_id: 'main_valve',
+      devices: [
+        { device_id: 'cellar', flood_alert: true },
+        { device_id: 'balcony', off_mode_on_shutoff: true },
+      ],
+    },
     other,
   ]);
 

@@ -27,7 +27,7 @@ export const DeviceRow = ({ device, parts, isActive, isSelected, isGroup, onPres
     style={['row', 'align-center', { minHeight: 76 }]}
   >
     {isValve(device) ? (
-      <DeroviveDeviceDescription device={device} parts={parts} />
+      <DeroviveDeviceDescription device={device} parts={parts} pictureStyle={pictureSize} style="mh-0" />
     ) : (
       <DeviceDescription
         device={device}

@@ -2,9 +2,11 @@ import type { DeroviveConfig, DeroviveDeviceConfig, DeroviveLinkedDevice } from 
 import { type Saved, notSaved } from '@/data/saved';
 import { findOne, read, write, writeDeroviveConfigToDbAndMmkv } from '@/db/core';
 import { getDeroviveConfig, getDeroviveDevice } from './valves';
-import type { ValveEvent } from './events';
+import { type ValveEvent, newLink } from './events';
+import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
 import { pathSegment, requestAt } from '@/lib/http';
+import { pipelineSubAppState } from '@/lib/app-state';
 import { recordForm } from '@/data/form';
 
 const path = 'forms.my-tavlo.derovive-config';
@@ -20,7 +22,7 @@ const ownerOf = (valveId: string | undefined) =>
  * Puts the valve's rules among those of the others as the cloud has them now: all are saved at once, and what is not
  * known would be lost.
  */
-export async function saveRules(rules: DeroviveDeviceConfig): Promise<Saved<DeroviveDeviceConfig>> {
+async function saveRules(rules: DeroviveDeviceConfig): Promise<Saved<DeroviveDeviceConfig>> {
   const { derovive_device_id: valveId } = rules;
   const owner = ownerOf(valveId);
   if ((await fetch('derovive_configs', owner)) === undefined)
@@ -43,7 +45,7 @@ export async function saveRules(rules: DeroviveDeviceConfig): Promise<Saved<Dero
   return saved ?? notSaved(undefined);
 }
 
-export const currentRules = (valveId: string) => getDeroviveConfig(valveId, ownerOf(valveId));
+const currentRules = (valveId: string) => getDeroviveConfig(valveId, ownerOf(valveId));
 
 /** What people choose for one valve: the devices that it goes by, and the events. */
 const form = recordForm(path, {
@@ -71,15 +73,31 @@ export async function openDeroviveConfig(valveId: string, signal: AbortSignal): 
   if (!signal.aborted) form.open(currentRules(valveId));
 }
 
+/** The same where people choose the events, which are saved as they leave and as they put the app away. */
+export function openValveEvents(valveId: string, signal: AbortSignal): Promise<void> {
+  pipelineSubAppState('valve-events', 'background', () => {
+    if (!signal.aborted) void saveConfiguration();
+  });
+  return openDeroviveConfig(valveId, signal);
+}
+
+/** From now on no device shuts the valve, also none that was chosen but not saved. Rejects when the cloud still thinks so. */
+export async function unlinkDeroviveDevice(valveId: string): Promise<void> {
+  const { failure } = await saveRules({ ...currentRules(valveId), devices: [] });
+  if (failure !== undefined) throw failure;
+  form.open(currentRules(valveId));
+  form.discard();
+}
+
 const linkedDevices = () => read(`${path}.data.devices`, []);
 const writeDevices = (devices: readonly DeroviveLinkedDevice[]) => write(`${path}.data.devices`, devices);
 
 export const isDeviceLinked = (deviceId: string): boolean =>
   linkedDevices().some(({ device_id }) => device_id === deviceId);
 
-export function toggleDevice(deviceId: string, isLinked: boolean): void {
-  const others = linkedDevices().filter(({ device_id }) => device_id !== deviceId);
-  writeDevices(isLinked ? [...others, { device_id: deviceId }] : others);
+export function toggleDevice(device: DeviceRecord, isLinked: boolean): void {
+  const others = linkedDevices().filter(({ device_id }) => device_id !== device.id);
+  writeDevices(isLinked ? [...others, newLink(device)] : others);
 }
 
 export const switchEvent = (deviceId: string, event: ValveEvent, isOn: boolean): void =>

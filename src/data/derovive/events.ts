@@ -5,6 +5,8 @@ import { identify } from '@/models/device-models';
 /** What can happen at a device that the valve goes by. */
 export type ValveEvent = Exclude<keyof DeroviveLinkedDevice, 'device_id'>;
 
+const shutting: readonly ValveEvent[] = ['flood_alert', 'valve_shutoff_failure'];
+
 /** The events that a device can tell of. Only the plain hose timer with a flow meter notices a valve that fails to shut. */
 export function eventsOf(device: DeviceRecord): readonly ValveEvent[] {
   switch (identify(device)) {
@@ -16,3 +18,13 @@ export function eventsOf(device: DeviceRecord): readonly ValveEvent[] {
       return ['off_mode_on_shutoff'];
   }
 }
+
+/** Who lets a device shut the water off means it: the events that do so are on, until somebody switches them off. */
+export const newLink = (device: DeviceRecord): DeroviveLinkedDevice => ({
+  device_id: device.id,
+  ...Object.fromEntries(
+    eventsOf(device)
+      .filter(event => shutting.includes(event))
+      .map(event => [event, true]),
+  ),
+});

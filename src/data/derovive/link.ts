@@ -7,7 +7,6 @@ import {
   read,
 } from '@/db/core';
 import { connectPartner, disconnectPartner } from '@/data/partner-account';
-import { currentRules, saveRules } from './config';
 import { goBack, navigate } from '@/lib/navigation';
 
 function openSetup(): void {
@@ -23,14 +22,8 @@ export const connectDerovive = (signal: AbortSignal): Promise<void> =>
     signal,
   });
 
-/** From now on no device shuts the valve. Rejects when the cloud still thinks so. */
-export async function unlinkDeroviveDevice(valveId: string): Promise<void> {
-  const { failure } = await saveRules({ ...currentRules(valveId), devices: [] });
-  if (failure !== undefined) throw failure;
-}
-
 /** Ends the link with the whole service, and forgets its valves. Rejects when the link still holds. */
-export async function unlinkDeroviveAccount(): Promise<void> {
+export async function unlinkDeroviveAccount(signal: AbortSignal): Promise<void> {
   const user_id = read('common.session.user_id');
   await disconnectPartner('derovive');
   clear('forms.my-tavlo.derovive-config');
@@ -38,6 +31,7 @@ export async function unlinkDeroviveAccount(): Promise<void> {
     ...findMany('records.derovive_configs', { user_id }).map(deleteDeroviveConfigFromDbAndMmkv),
     ...Object.values(read('records.derovive_locations', {})).map(deleteDeroviveLocationFromDbAndMmkv),
   ]);
+  if (signal.aborted) return;
   closeModal();
   goBack();
 }

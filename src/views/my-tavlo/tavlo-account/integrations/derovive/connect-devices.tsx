@@ -45,7 +45,7 @@ function Candidate({ device }: { readonly device: DeviceRecord }) {
       <Checkbox
         accessibilityLabel={device.name ?? defaultDeviceName(device) ?? ''}
         value={isChosen}
-        onValueChange={value => toggleDevice(device.id, value)}
+        onValueChange={value => toggleDevice(device, value)}
       />
     </View>
   );

@@ -1,5 +1,5 @@
 import { Button, Page, Screen, Text } from '@/components/core';
-import { Picture } from '@/components/art/picture';
+import { MovingPicture } from '@/components/art/moving-picture';
 import { navigate } from '@/navigators/core';
 import { useT } from '@/locales/core';
 
@@ -19,7 +19,7 @@ export function DeroviveDoneScreen() {
           </Button>
         }
       >
-        <Picture name="water-valve" size={160} />
+        <MovingPicture name="water-valve" size={240} />
         <Text accessibilityRole="header" style="h1">
           {t('derovive.your-derovive-connected')}
         </Text>

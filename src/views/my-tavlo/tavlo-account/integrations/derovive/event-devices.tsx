@@ -4,12 +4,13 @@ import {
   OutlineButton,
   Page,
   Screen,
+  SectionTitle,
   SwitchField,
   Text,
   View,
 } from '@/components/core';
 import { type ValveEvent, eventsOf } from '@/data/derovive/events';
-import { openDeroviveConfig, saveConfiguration, switchEvent } from '@/data/derovive/config';
+import { openValveEvents, saveConfiguration, switchEvent } from '@/data/derovive/config';
 import type { DeroviveLinkedDevice } from '@/schema/derovive';
 import { DeroviveWaterSwitch } from './water-switch';
 import { Picture } from '@/components/art/picture';
@@ -82,7 +83,7 @@ export function DeroviveEventDevicesScreen(params: Params) {
 
   return (
     <Screen
-      focus={(_params, signal) => void openDeroviveConfig(valveId, signal)}
+      focus={(_params, signal) => void openValveEvents(valveId, signal)}
       blur={() => void saveConfiguration()}
     >
       <Page
@@ -108,7 +109,11 @@ export function DeroviveEventDevicesScreen(params: Params) {
             {t('derovive.trigger-events')}
           </Text>
         ) : (
-          <ValveHeader valveId={valveId} />
+          <>
+            <ValveHeader valveId={valveId} />
+            <SectionTitle>{t('my-tavlo.integrations.derovive.devices-events')}</SectionTitle>
+            {devices.length === 0 && <Text>{t('derovive.no-devices')}</Text>}
+          </>
         )}
         {devices.map(linked => (
           <LinkedDevice key={linked.device_id} linked={linked} />

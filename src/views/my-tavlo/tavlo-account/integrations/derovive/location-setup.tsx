@@ -11,11 +11,11 @@ import {
 } from '@/components/core';
 import { type DeroviveDevice, getDeroviveDevices, isDeroviveDeviceSetup } from '@/data/derovive';
 import { closeModal, read, showModal, useTracked } from '@/db/core';
-import { unlinkDeroviveAccount, unlinkDeroviveDevice } from '@/data/derovive/link';
 import { UnlinkDialog } from './unlink-dialog';
 import { navigate } from '@/navigators/core';
 import { openLink } from '@/lib/open-link';
-import { refreshDerovive } from '@/data/derovive/config';
+import { refreshDerovive, unlinkDeroviveDevice } from '@/data/derovive/config';
+import { unlinkDeroviveAccount } from '@/data/derovive/link';
 import { useT } from '@/locales/core';
 
 const accountModal = 'unlink-derovive-account-modal';
@@ -24,11 +24,11 @@ function DeroviveDeviceCard({ valve }: { readonly valve: DeroviveDevice }) {
   const t = useT();
   const { uid } = valve;
   const isSetUp = useTracked(() => isDeroviveDeviceSetup(uid));
-  const modal = `unlink-derovive-device-modal ${uid}`;
+  const modal = `unlink-derovive-device-modal-${uid}`;
   const params = { 'derovive-device-id': uid };
   return (
     <View style={['card', { gap: 12 }]}>
-      <DeroviveDeviceDescription device={valve} parts={['address']} />
+      <DeroviveDeviceDescription device={valve} parts={['address']} style="m-0" />
       {isSetUp ? (
         <>
           <Button

@@ -9,7 +9,7 @@ interface UnlinkDialogProps {
   readonly text: string;
   readonly logId: string;
   /** Rejects when the link still holds. */
-  readonly onConfirm: () => Promise<void>;
+  readonly onConfirm: (signal: AbortSignal) => Promise<void>;
 }
 
 /** Asks before a link ends, and stays until it has. */

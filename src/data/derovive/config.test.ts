@@ -1,0 +1,61 @@
+import { afterAll, beforeEach, expect, it, vi } from 'vitest';
+import {
+  isDeviceLinked,
+  openDeroviveConfig,
+  openValveEvents,
+  saveConfiguration,
+  switchEvent,
+  toggleDevice,
+  unlinkDeroviveDevice,
+} from './config';
+import { isDeroviveDeviceSetup } from '.';
+import { publishAppState } from '@/lib/app-state';
+import { startApp } from '@/data/testing';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+const valve = 'main_valve';
+const { signal } = new AbortController();
+const open = () => openDeroviveConfig(valve, signal);
+const kept = () => simulator.tables.derovive_configs.all[0]?.derovive_device_config?.[0]?.devices;
+
+function link(deviceId: string): void {
+  const device = simulator.tables.devices.find(deviceId);
+  if (device !== undefined) toggleDevice(device, true);
+}
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  simulator.reset();
+  simulator.tables.users.merge('demo', { has_derovive: true });
+  await startApp(simulator);
+  await open();
+  link('cellar');
+  link('greenhouse');
+  link('balcony');
+  await saveConfiguration();
+});
+
+it('lets a chosen device shut the water off, and saves the events also when the app is put away', async () => {
+  expect(kept()).toEqual([
+    { device_id: 'cellar', flood_alert: true },
+    { device_id: 'greenhouse', valve_shutoff_failure: true },
+    { device_id: 'balcony' },
+  ]);
+  const visit = new AbortController();
+  await openValveEvents(valve, visit.signal);
+  switchEvent('balcony', 'off_mode_on_shutoff', true);
+  publishAppState('background');
+  await vi.waitFor(() => expect(kept()?.at(-1)).toEqual({ device_id: 'balcony', off_mode_on_shutoff: true }));
+});
+
+it('forgets with a valve what was chosen for it and never saved', async () => {
+  link('laundry');
+  await unlinkDeroviveDevice(valve);
+  expect(isDeroviveDeviceSetup(valve)).toBe(false);
+  await open();
+  expect(['cellar', 'laundry'].map(isDeviceLinked)).toEqual([false, false]);
+  await saveConfiguration();
+  expect(kept()).toEqual([]);
+});
