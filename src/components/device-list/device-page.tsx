@@ -21,7 +21,7 @@ import { SectionList } from '../lists/section-list';
 import { TextButton } from '../buttons/button';
 import { columnStyle } from '../page/column';
 import { navigate } from '@/lib/navigation';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useT } from '@/locales/core';
 
 interface DevicePageProps {
@@ -66,7 +66,13 @@ export function DevicePage({
   const activeId = useTracked(readActiveDeviceId);
   const isChoosing = useRead('forms.device-list.multi-select?') === true;
   const selected = useRead('forms.device-list.selected') ?? [];
+  const [isRefreshing, setRefreshing] = useState(false);
   useEffect(() => leaveDeviceList, []);
+
+  function refresh(): void {
+    setRefreshing(true);
+    void fetchAllDevices().finally(() => setRefreshing(false));
+  }
 
   function press(device: ListedDevice): void {
     if (isValve(device)) {
@@ -81,6 +87,7 @@ export function DevicePage({
         style="flex-1"
         contentContainerStyle={[columnStyle, 'pv-10']}
         keyboardShouldPersistTaps="handled"
+        stickySectionHeadersEnabled
         sections={sections}
         keyExtractor={device => `${device.id} ${device['last-accessed'] ?? ''}`}
         renderSectionHeader={section => <DeviceSectionHeader section={section} />}
@@ -99,7 +106,8 @@ export function DevicePage({
         ListEmptyComponent={<NothingFound />}
         ListFooterComponent={<LoadMore />}
         onEndReached={() => void fetchDevices()}
-        onRefresh={() => void fetchAllDevices()}
+        refreshing={isRefreshing}
+        onRefresh={refresh}
       />
       <MapSelectionModal isWanted={isWanted} />
     </>

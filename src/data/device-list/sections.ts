@@ -37,7 +37,8 @@ function sortDevices(devices: readonly ListedDevice[]): readonly ListedDevice[] 
 
 /** All flood sensors of one owner stand in one row: their home shows them together. */
 function foldFloodSensors(devices: readonly ListedDevice[]): readonly ListedDevice[] {
-  const first = devices.find(({ type }) => type === 'flood_sensor');
+  const sensors = devices.filter(({ type }) => type === 'flood_sensor');
+  const first = sensors.find(({ id }) => id === readActiveDeviceId()) ?? sensors[0];
   if (first === undefined) return devices;
   const others = devices.filter(({ type }) => type !== 'flood_sensor');
   return [...others, { ...first, name: t('flood-sensors') }];

@@ -2,5 +2,5 @@
 export { editedFields } from './lay-over';
 export { recordForm } from './record-form';
 export { savingModal, showWhile } from './show-while';
-export { decideOnFailedSave, saveFailedModal } from './try-again';
+export { askToTryAgain, decideOnFailedSave, saveFailedModal } from './try-again';
 export { tryUntilSaved } from './try-until-saved';

@@ -18,7 +18,7 @@ import {
 } from '@/data/flood-sensors';
 import { fetchOnce } from '@/data/fetch';
 import { getForYouParams, hasForYou, readForYouCards } from '@/data/for-you';
-import { findOne, useRead, useTracked, write } from '@/db/core';
+import { findOne, isPro, useRead, useTracked, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { FloodSensorHeader } from './header';
 import { ForYouHeader } from '@/views/home/for-you/for-you-header';
@@ -102,7 +102,7 @@ export function FloodSensorHomeScreen() {
   const t = useT();
   const isForYouChosen = useRead('navigation.tab') === 'for-you';
   const shop = useTracked(hasShopSomewhere);
-  const isOffered = useTracked(() => hasForYou(findFloodSensors()[0])) || shop;
+  const isOffered = useTracked(() => hasForYou(findFloodSensors()[0])) || (shop && !isPro());
   return (
     <Screen
       focus={(_params, signal) => arrive(signal)}

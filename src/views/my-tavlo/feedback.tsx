@@ -12,6 +12,7 @@ import {
   useField,
 } from '@/components/core';
 import { accountForm, writeUserForm } from '@/data/account';
+import { askToTryAgain } from '@/data/form';
 import { closeModal, read, showModal, useRead } from '@/db/core';
 import { composeEmailUrl, minimumRating, rateApp, submitFeedback } from '@/data/feedback';
 import { goBack } from '@/navigators/core';
@@ -22,11 +23,13 @@ import { useT } from '@/locales/core';
 const success = 'feedback-success';
 const failure = 'feedback-error';
 
-async function submit(): Promise<void> {
+/** Who has left meanwhile is told only when it failed. */
+async function submit(signal: AbortSignal): Promise<void> {
   try {
-    if (await submitFeedback()) showModal(success);
+    if ((await submitFeedback()) && !signal.aborted) showModal(success);
   } catch {
-    showModal(failure);
+    if (!signal.aborted) showModal(failure);
+    else if (await askToTryAgain()) await submit(signal);
   }
 }
 

@@ -72,8 +72,14 @@ export function HelpItemScreen({ category_id, index }: RouteTable['my-tavlo.help
         <Manual uri={item.uri} />
       ) : (
         <Page>
-          {item === undefined ? <NotFound /> : <Html>{item.html}</Html>}
-          <Progress categoryId={category_id} index={index} count={items.length} />
+          {item === undefined ? (
+            <NotFound />
+          ) : (
+            <>
+              <Html>{item.html}</Html>
+              <Progress categoryId={category_id} index={index} count={items.length} />
+            </>
+          )}
         </Page>
       )}
     </Screen>
