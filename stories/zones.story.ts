@@ -133,7 +133,7 @@ test('cups tell how evenly a zone is watered, also when a call comes in between'
   await button(page, 'Next').click();
   await button(page, 'Water now').last().click();
   await page.clock.runFor(2_000);
-  await expect(page.getByTestId('stop-test')).toBeVisible();
+  await expect(page.getByText('is being watered')).toBeVisible();
 
   await show('hidden');
   // The phone hears nothing meanwhile.

@@ -3,6 +3,7 @@ import { countdownText, startCountdown } from './countdown';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import { Text } from '../text';
+import { trueNow } from '@/util/true-time';
 
 interface CountdownClockProps {
   /** When it reaches zero. With a new end it starts anew. */
@@ -19,7 +20,7 @@ interface CountdownClockProps {
 /** The time that is left until then. */
 export function CountdownClock({ end, when, onComplete, format, style }: CountdownClockProps) {
   const endMs = toMillis(end);
-  const [left, setLeft] = useState(() => Math.max(0, endMs - Date.now()));
+  const [left, setLeft] = useState(() => Math.max(0, endMs - trueNow()));
   const mayGoOn = useEffectEvent(() => when?.() ?? true);
   const complete = useEffectEvent(() => onComplete?.());
   useEffect(

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { countdownText, startCountdown } from './countdown';
+import { noteCloudTime } from '@/util/true-time';
 
 let shown: string[] = [];
 let completed = 0;
@@ -53,6 +54,13 @@ describe('a countdown', () => {
     vi.advanceTimersByTime(120_000);
     expect(completed).toBe(0);
     expect(vi.getTimerCount()).toBe(0);
+  });
+
+  it('goes by the clock of the devices, also on a phone whose own is wrong', () => {
+    noteCloudTime(new Date(Date.now() + 600_000).toUTCString(), Date.now());
+    start(602);
+    vi.advanceTimersByTime(1_000);
+    expect(shown.slice(0, 2)).toEqual(['0:02', '0:01']);
   });
 });
 

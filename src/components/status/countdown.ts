@@ -1,8 +1,9 @@
 import { formatDuration } from '@/util/time';
 import { onSecond } from '@/data/watering-status/seconds';
+import { trueNow } from '@/util/true-time';
 
 interface Countdown {
-  /** When it reaches zero, in epoch milliseconds. */
+  /** When it reaches zero, in epoch milliseconds by the clock that the devices go by. */
   readonly end: number;
   /** It goes on only as long as this holds. */
   readonly when?: () => boolean;
@@ -16,7 +17,7 @@ interface Countdown {
 export function startCountdown({ end, when = () => true, onTick, onComplete }: Countdown): () => void {
   let stop = () => {};
   const tick = () => {
-    const left = Math.max(0, end - Date.now());
+    const left = Math.max(0, end - trueNow());
     onTick(left);
     if (left > 0 && when()) return true;
     stop();

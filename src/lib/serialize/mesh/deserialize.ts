@@ -8,6 +8,7 @@ import { programFlags } from '../proto/transformers';
 import { snakeifyEvent } from '../common';
 import { ticksPerGallon } from '@/lib/protocol/mesh';
 import { toIso } from '@/util/time';
+import { trueNow } from '@/util/true-time';
 
 /** What the app hears of a message, beside the message itself. */
 export interface MeshItem {
@@ -53,7 +54,7 @@ function wateringInProgress(body: Body): BleMessage {
     program: body.program,
     time_remaining_sec: remaining,
     total_run_time_sec: total,
-    started_watering_station_at: toIso(Date.now() - (total - remaining) * 1000),
+    started_watering_station_at: toIso(trueNow() - (total - remaining) * 1000),
     stations: [{ station: 1, run_time: total / 60 }],
   };
 }
@@ -90,7 +91,7 @@ const deserializers: { readonly [Id in MeshMessageId]?: Deserializer } = {
   'device-status': body => (statuses[body.status ?? ''] ?? unchanged('device-status'))(body),
   'rain-delay': body => rainDelay(body['delay-secs']! / 3600),
   'watering-delay-end-time': body =>
-    rainDelay((body['delay-until-epoch-secs']! * 1000 - Date.now()) / 3_600_000),
+    rainDelay((body['delay-until-epoch-secs']! * 1000 - trueNow()) / 3_600_000),
   'utc-time': body => ({
     event: 'set_epoch_time',
     time_sec_epoch_utc: body['utc-time-secs'],

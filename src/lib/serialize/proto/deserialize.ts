@@ -4,6 +4,7 @@ import type { Shape } from './shape';
 import { compactMap } from '@/util/collection';
 import { snakeifyEvent } from '../common';
 import { toIso } from '@/util/time';
+import { trueNow } from '@/util/true-time';
 
 type Decoded = Shape<'Message', 'decode'>;
 type DecodedField<Name extends keyof Decoded> = NonNullable<Decoded[Name]>;
@@ -48,7 +49,7 @@ function wateringInProgress(run: DecodedField<'wateringStatus'>): BleMessage {
     time_remaining_sec: currentTimeRemainingSec,
     program: run.currentProgramId,
     started_watering_station_at:
-      seconds === undefined ? undefined : toIso(Date.now() - (seconds - currentTimeRemainingSec) * 1000),
+      seconds === undefined ? undefined : toIso(trueNow() - (seconds - currentTimeRemainingSec) * 1000),
     total_run_time_sec: run.totalRunTimeSec,
     rain_sensor_hold: run.rainSensorHold,
   };

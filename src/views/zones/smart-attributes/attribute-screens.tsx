@@ -1,5 +1,6 @@
 import { read, useRead, write } from '@/db/core';
 import { smartLandscapeDescriptionPrefix, smartZonePrefix } from '@/data/landscape';
+import type { DeviceRecord } from '@/schema/device';
 import { HeadCountEditor } from '@/components/sprinkler-timer/zones/smart-attributes/head-count';
 import { PlantTypeEditor } from '@/components/sprinkler-timer/zones/smart-attributes/plant-type';
 import { RainfallEditor } from '@/components/sprinkler-timer/zones/smart-attributes/rainfall';
@@ -68,12 +69,16 @@ export const SlopeTypeScreen = (zone: ZoneParams) => (
   </ZoneScreen>
 );
 
+interface HeadCountProps {
+  readonly device: DeviceRecord;
+  readonly station: number;
+}
+
+const HeadCount = (zone: HeadCountProps) => (
+  <HeadCountEditor {...paths} {...zone} {...useZoneTest(zone.device, zone.station)} />
+);
+
 export function HeadCountScreen(zone: ZoneParams) {
   const device = useRead(['records', 'devices', zone.device_id]);
-  const test = useZoneTest(zone);
-  return (
-    <ZoneScreen {...zone}>
-      {device && <HeadCountEditor {...paths} {...test} station={zone.station} device={device} />}
-    </ZoneScreen>
-  );
+  return <ZoneScreen {...zone}>{device && <HeadCount device={device} station={zone.station} />}</ZoneScreen>;
 }

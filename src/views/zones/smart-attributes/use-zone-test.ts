@@ -1,21 +1,20 @@
-import { startWatering, stopWatering } from '@/views/home/commands';
-import { useEffect, useRef, useState } from 'react';
-import type { ZoneParams } from '@/schema/routes';
+import { useEffect, useRef } from 'react';
+import type { DeviceRecord } from '@/schema/device';
 import { isTesting } from '@/data/zones/test-run';
 import { minuteMs } from '@/util/wall-clock';
+import { stopWatering } from '@/views/home/commands';
+import { useTestWater } from '../use-test-water';
 
 /** Long enough to walk to the zone and look. */
 const testMinutes = 2;
 
 /** Lets people turn the water of a zone on to look at it. Whoever leaves the screen turns it off again. */
-export function useZoneTest(zone: ZoneParams) {
-  const { device_id: deviceId } = zone;
-  // A timer that did not answer may water all the same.
-  const [mayWater, setMayWater] = useState(false);
+export function useZoneTest(device: DeviceRecord, station: number) {
+  const { mayWater, start, stop } = useTestWater(device);
   /** Until when the test that was begun here can run, once the timer has confirmed it. */
   const test = useRef<Promise<number>>(undefined);
 
-  const shown = useRef(zone);
+  const shown = useRef({ device_id: device.id, station });
   useEffect(() => {
     const [begun, { current: tested }] = [test, shown];
     return () =>
@@ -24,20 +23,15 @@ export function useZoneTest(zone: ZoneParams) {
       });
   }, []);
 
-  const start = async () => {
-    setMayWater(true);
-    const hasStarted = await startWatering(deviceId, [{ station: zone.station, run_time: testMinutes }]);
-    setMayWater(!hasStarted);
-    return hasStarted ? Date.now() + testMinutes * minuteMs : 0;
-  };
+  const begin = async () => ((await start(station, testMinutes)) ? Date.now() + testMinutes * minuteMs : 0);
   return {
     mayWater,
     onTest: () => {
-      test.current = start();
+      test.current = begin();
     },
-    onStop: async () => {
+    onStop: () => {
       test.current = undefined;
-      if (await stopWatering(deviceId)) setMayWater(false);
+      void stop();
     },
   };
 }

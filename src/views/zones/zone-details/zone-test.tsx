@@ -6,6 +6,7 @@ import { ZoneRunTimeModal } from '@/components/sprinkler-timer/zone-run-time-mod
 import { countdownText } from '@/components/status/countdown';
 import { makeReachable } from '@/views/home/connection/connect';
 import { metaWateringStatus } from '@/data/watering-status';
+import { trueNow } from '@/util/true-time';
 import { useAskedZone } from '../shown-zone';
 import { useEditedZone } from '@/data/zones';
 import { useNow } from '@/components/live';
@@ -27,7 +28,7 @@ function ZoneTest({ device, ...shown }: TestProps) {
   };
   const left = useNow(() => {
     const status = metaWateringStatus(device);
-    return status.isWatering ? Math.max(0, status.stationEndTime - Date.now()) : undefined;
+    return status.isWatering ? Math.max(0, status.stationEndTime - trueNow()) : undefined;
   });
   const stopButton = (
     <NavRightButton logId="stop-test" onPress={() => void stop()}>
