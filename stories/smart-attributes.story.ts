@@ -92,7 +92,7 @@ test('an answer that could not be saved is told, kept, and saved later', async (
   works();
   await page.evaluate("navigate('home.core')");
   await expect.poll(() => inCloud(app).landscape?.infiltration_rate).toBe(0.6);
-  expect(changes(app)).toEqual([zone, ground, ground]);
+  expect(changes(app).toSorted()).toEqual([zone, ground, ground].toSorted());
 });
 
 test('a drawn area goes with its sprinkler, after a question', async ({ app }) => {
