@@ -7,6 +7,7 @@ import { deserialize } from '@/lib/serialize/mesh/deserialize';
 import { dialectOf } from '@simulator/bluetooth/dialect';
 import { garden } from '@simulator/devices/testing';
 import { messageFlags } from '@/lib/protocol/ble';
+import { noteCloudTime } from '@/util/true-time';
 import { serialize } from '@/lib/serialize/mesh/serialize';
 
 /*
@@ -155,4 +156,13 @@ it.each<[DeviceEvent, readonly object[]]>([
 ])('the app understands a mesh timer: %j', (event, expected) => {
   const items = deserialize(meshCodec.decode(speaks('DP41-0001').say(event)!.body));
   expect(items.map(({ deserialized }) => deserialized)).toMatchObject(expected);
+});
+
+it('what a device says has the right time also on a phone whose clock is wrong', () => {
+  const hour = 3_600_000;
+  noteCloudTime(new Date(Date.now() + 5 * hour).toUTCString(), Date.now());
+  const { body } = speaks('JNV-0001').say({ event: 'rain_delay', delay: 24 })!;
+  const [event] = protoCodec.partitionStream(body).items;
+  expect(Date.parse(event?.['timestamp'] as string) - Date.now()).toBe(5 * hour);
+  noteCloudTime(new Date().toUTCString(), Date.now());
 });

@@ -39,7 +39,7 @@ function runManualStation({ station: index, 'run-time-secs': seconds }: Body): r
       current_station: station,
       program: 'manual',
       rain_sensor_hold: false,
-      started_watering_station_at: toIso(),
+      started_watering_station_at: toIso(trueNow()),
       stations,
       time_remaining_sec: seconds,
     },
@@ -122,7 +122,7 @@ export function deserialize(message: MeshMessage): readonly MeshItem[] {
   const events = [(deserializers[id] ?? unchanged(id))(payload as Body)].flat() as readonly BleMessage[];
   const items = events.map(event => ({
     raw: message,
-    deserialized: { timestamp: toIso(), ...snakeifyEvent(compactMap(event)) },
+    deserialized: { timestamp: toIso(trueNow()), ...snakeifyEvent(compactMap(event)) },
   }));
   print('Mesh Deserialize:', message, '=>', items);
   return items;

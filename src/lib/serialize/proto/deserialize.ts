@@ -158,5 +158,5 @@ export function deserialize(message: Decoded): readonly BleMessage[] {
   const names = (Object.keys(message) as (keyof Decoded)[]).filter(name => name !== 'id');
   return names
     .flatMap(name => eventsOf(message, name))
-    .map(event => ({ timestamp: toIso(), ...snakeifyEvent(compactMap(event)) }));
+    .map(event => ({ timestamp: toIso(trueNow()), ...snakeifyEvent(compactMap(event)) }));
 }
