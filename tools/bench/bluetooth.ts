@@ -42,7 +42,13 @@ const answer = Uint8Array.from({ length: 20 }, (_, i) => (i < 4 ? 1 : 0));
 /** A service that stands at both ends: it reads with the counter with which it writes. */
 async function loop(): Promise<ProtoService> {
   const service = new ProtoService({
-    blm: { read: async () => answer, write: unused, writeWithoutResponse: unused, startNotification: unused },
+    blm: {
+      read: async () => answer,
+      write: unused,
+      writeWithoutResponse: unused,
+      startNotification: unused,
+      disconnect: unused,
+    },
     mac_address: 'aa01ff000001',
     'ble-id': 'p',
     'network-key': bytesToBase64(new Uint8Array(16).fill(7)),

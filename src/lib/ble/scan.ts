@@ -24,9 +24,13 @@ export async function stopScan(): Promise<void> {
 
 export async function scanForAll(seconds: number, signal: AbortSignal): Promise<void> {
   transition('ble-state/scanning', {});
-  await central.scan(seconds);
-  await sleep(seconds * 1000, signal);
-  if (!signal.aborted) await stopScan();
+  try {
+    await central.scan(seconds);
+    await sleep(seconds * 1000, signal);
+  } finally {
+    // Whoever ended this has moved the link on already.
+    await (signal.aborted ? stopRadio() : stopScan());
+  }
 }
 
 /** Looks for one device. Rejects when it isn't found in time. */

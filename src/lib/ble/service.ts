@@ -10,6 +10,7 @@ export interface BleCentral {
   /** Without it; in one piece, too. */
   readonly writeWithoutResponse: Write;
   readonly startNotification: (bleId: string, service: string, characteristic: string) => Promise<unknown>;
+  readonly disconnect: (bleId: string) => Promise<unknown>;
 }
 
 type Write = (bleId: string, service: string, characteristic: string, bytes: Uint8Array) => Promise<unknown>;

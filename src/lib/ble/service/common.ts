@@ -128,8 +128,12 @@ export function initAes(service: AnyService): Promise<LinkSession> {
   return service.settingUp;
 }
 
-/** A new session without anybody who waits for it; its failure has been logged. */
-export const restartAes = (service: AnyService): void => void initAes(service).catch(() => {});
+/** A new session without anybody who waits for it. Where none comes about the link is dead: a new one replaces it. */
+export function restartAes(service: AnyService): void {
+  initAes(service)
+    .catch(() => (service.signal.aborted ? undefined : service.blm.disconnect(service['ble-id'])))
+    .catch(print);
+}
 
 /** The secured link: the device has the network key, and there is a session. */
 export async function initNetwork(service: AnyService): ReturnType<IBLEService['init']> {

@@ -202,6 +202,18 @@ describe('what is written', () => {
     },
   );
 
+  it('goes on over a new link when the device agrees on no new session', async () => {
+    const { peer, service } = await connect();
+    const disconnect = vi.spyOn(peer.central, 'disconnect');
+    vi.spyOn(peer.central, 'write').mockReturnValue(new Promise(() => {}));
+    const failure = expect(service.write({ event: 'stop_watering' })).rejects.toThrow('Timed out');
+    await pass(11_000);
+    await failure;
+    expect(disconnect).not.toHaveBeenCalled();
+    await pass(11_000);
+    expect(disconnect).toHaveBeenCalledExactlyOnceWith('p1');
+  });
+
   it('fails when the connection ends', async () => {
     const { peer, service } = await connect();
     peer.mishaps.push('never');

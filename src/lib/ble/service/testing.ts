@@ -95,5 +95,6 @@ export class LinkPeer {
     },
     writeWithoutResponse: async (_id, _service, _characteristic, bytes) => this.writeFrame(bytes, false),
     startNotification: async () => {},
+    disconnect: async () => {},
   };
 }
