@@ -17,6 +17,7 @@ interface Request {
   readonly value?: readonly number[];
   readonly seconds?: number;
   readonly mtu?: number;
+  readonly isPatient?: boolean;
 }
 
 export interface Surroundings {
@@ -39,6 +40,9 @@ const idOf = ({ mac }: SimulatedDevice) => mac.toUpperCase().replace(/..(?!$)/g,
 
 /** What phones take their time for. */
 const slowMs: Readonly<Record<string, number>> = { connect: 400, services: 400 };
+
+/** Android looks no longer for a device unless it is told to. */
+const impatientMs = 30_000;
 
 const never = new Promise<never>(() => {});
 
@@ -120,13 +124,19 @@ export class Radio {
     if (ms !== undefined && this.#around.clock.speed > 0) await wait(ms);
   }
 
-  /** Resolves once the device is near enough, however long that takes; never when the app disconnects before. */
-  async #connect(id: string): Promise<void> {
+  /** Resolves once the device is near enough; never when the app disconnects before. */
+  async #connect(id: string, isPatient: boolean): Promise<void> {
     const begun = () => {};
     this.#awaited.set(id, begun);
     await this.#takeTime('connect');
     if (this.#awaited.get(id) !== begun) return never;
-    return new Promise(resolve => {
+    return new Promise((resolve, reject) => {
+      const giveUp = () => {
+        if (this.#awaited.get(id) !== meet) return;
+        this.#awaited.delete(id);
+        reject(new Error('Device disconnected'));
+      };
+      if (!isPatient) setTimeout(giveUp, impatientMs).unref();
       const meet = () => {
         const device = this.#around.devices.all.find(one => idOf(one) === id);
         if (!this.#isOn || !device || this.#isFar(device) || this.#around.isTaken(device)) return;
@@ -190,7 +200,7 @@ export class Radio {
       case 'stop-scan':
         return clearInterval(this.#scan);
       case 'connect':
-        return this.#connect(peripheral);
+        return this.#connect(peripheral, request.isPatient === true);
       case 'disconnect':
         return this.#drop(peripheral);
       default:

@@ -43,7 +43,9 @@ export const startScan = (seconds: number): Promise<void> =>
 
 export const stopScan = (): Promise<void> => BleManager.stopScan();
 
-export const connectPeripheral = (peripheral: string): Promise<void> => BleManager.connect(peripheral);
+/** iOS is always patient; Android gives up after half a minute unless it is told to go on. */
+export const connectPeripheral = (peripheral: string, isPatient = false): Promise<void> =>
+  BleManager.connect(peripheral, { autoconnect: isPatient });
 
 /** How long iOS may take to let go of a device that it was not linked to yet: of that it tells nothing. */
 const goneWithinMs = 2_000;

@@ -66,8 +66,9 @@ export const startScan = (seconds: number): Promise<void> => askRadio('scan', { 
 
 export const stopScan = (): Promise<void> => askRadio('stop-scan');
 
-export async function connectPeripheral(peripheral: string): Promise<void> {
-  await askRadio('connect', { peripheral });
+/** Who is patient gets the link whenever the device comes near. */
+export async function connectPeripheral(peripheral: string, isPatient = false): Promise<void> {
+  await askRadio('connect', { peripheral, isPatient });
   noted.add(peripheral);
 }
 

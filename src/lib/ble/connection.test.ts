@@ -1,22 +1,42 @@
-import { expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { getDevice } from './peripheral';
 import { minMtu } from '@/lib/protocol/ble';
 import { open } from './connection';
+import { publishAppState } from '../app-state';
 import { write } from '@/db/core';
 
+const phone = vi.hoisted(() => ({ connect: async () => {}, appState: 'active' }));
 vi.mock('@/platform/bluetooth', async original => ({
   ...(await original<object>()),
-  connectPeripheral: async () => {},
+  connectPeripheral: () => phone.connect(),
   retrieveServices: async () => {},
 }));
+vi.mock('@/platform/app-state', () => ({ appState: () => phone.appState }));
 
-it('begins with short packets, and gets nowhere without a key', async () => {
+const device = { mac_address: 'aa01', 'ble-id': 'p1', mtu: 185 };
+
+beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
-  const device = { mac_address: 'aa01', 'ble-id': 'p1', mtu: 185 };
   write([
     [['sockets', 'ble', 'devices', 'aa01'], device],
     ['sockets.ble.state-machine', { state: 'ble-state/device-found', mac_address: 'aa01' }],
   ]);
+});
+
+it('begins with short packets, and gets nowhere without a key', async () => {
   await expect(open(device, {}, new AbortController().signal)).rejects.toThrow('No network key');
   expect(getDevice(device)?.mtu).toBe(minMtu);
+});
+
+it('waits for a far device while nobody sees the app, and not much longer once somebody does', async () => {
+  vi.useFakeTimers();
+  phone.connect = () => new Promise(() => {});
+  phone.appState = 'background';
+  const ended = vi.fn();
+  open(device, {}, new AbortController().signal).catch(ended);
+  await vi.advanceTimersByTimeAsync(3_600_000);
+  expect(ended).not.toHaveBeenCalled();
+  publishAppState('active');
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(ended).toHaveBeenCalledOnce();
 });

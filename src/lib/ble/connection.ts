@@ -2,15 +2,16 @@ import * as central from './central';
 import { requestMtu as longestMtu, minMtu, readCharUuid } from '@/lib/protocol/ble';
 import { prefixFgBlue, print, warn } from '@/util/log';
 import { read, write } from '@/db/core';
-import { sleep, within } from '@/util/waiting';
+import { TimedOut, sleep, within } from '@/util/waiting';
 import { transition, tryTransition } from './state-machine';
 import type { BleDeviceRecord } from '@/schema/ble';
 import { BleFailure } from './failure';
 import { buildService } from './service/core';
 import { getDevice } from './peripheral';
-import { isBackground } from '../app-state';
+import { isBackground, pipelineSubAppState } from '../app-state';
 import { isa } from '@/models/device-hierarchy';
 import { retry } from '@/util/retry';
+import { unsub } from '../pipeline';
 
 export interface ConnectOptions {
   /** Base64. */
@@ -26,6 +27,8 @@ interface Connection {
   /** Fires when the connection is over, whoever ended it. */
   readonly ended: AbortController;
 }
+
+const subscription = 'ble-connection';
 
 /** The phone links to one device at a time. */
 let connection: Connection | undefined;
@@ -134,6 +137,27 @@ async function requestMtu({ mac_address, 'ble-id': bleId }: Connection, signal: 
 /** In sight, a device answers at once or not at all. */
 const connectWithinMs = 15_000;
 
+/**
+ * While nobody sees the app the phone may wait for as long as it takes until the device comes near. People who come
+ * back wait no longer than others.
+ */
+async function connect(bleId: string, wanted: AbortSignal): Promise<void> {
+  const tooLate = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = () => {
+    timer ??= setTimeout(() => tooLate.abort(new TimedOut('The device took no link')), connectWithinMs);
+  };
+  const isAway = isBackground();
+  if (isAway) pipelineSubAppState(subscription, 'active', limit);
+  else limit();
+  try {
+    await within(central.connect(bleId, isAway), { signal: AbortSignal.any([wanted, tooLate.signal]) });
+  } finally {
+    clearTimeout(timer);
+    if (isAway) unsub(subscription);
+  }
+}
+
 /** Connects to a device that was found, and sets up all that it takes to talk with it. */
 export async function open(
   { mac_address, 'ble-id': bleId, 'bootloader-mode': isInBootloader }: BleDeviceRecord,
@@ -142,13 +166,11 @@ export async function open(
 ): Promise<void> {
   const own: Connection = { mac_address, 'ble-id': bleId, ended: new AbortController() };
   const signal = AbortSignal.any([wanted, own.ended.signal]);
-  const isAway = isBackground();
-  transition(isAway ? 'ble-state/device-connecting-in-background' : 'ble-state/device-connecting');
+  transition(isBackground() ? 'ble-state/device-connecting-in-background' : 'ble-state/device-connecting');
   connection = own;
   // Each link begins with short packets, whatever the last one had come to.
   note(mac_address, { ...keys, mtu: minMtu });
-  // Out of sight the phone may wait for as long as it takes until the device comes near.
-  await within(central.connect(bleId), isAway ? { signal } : { signal, timeoutMs: connectWithinMs });
+  await connect(bleId, signal);
   transition('ble-state/device-connected');
   await retrieveServices(bleId, signal);
   await initializeNetwork(own, signal);
