@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 /** How something goes that a press began; nothing before the first press and once it went well. */
 export type AttemptState = 'busy' | 'failed' | undefined;
@@ -12,15 +12,19 @@ export function useAttempt(
 ): readonly [AttemptState, () => void] {
   const [state, setState] = useState<AttemptState>();
   const [visit] = useState(() => new AbortController());
+  // A second press may come before the first one shows.
+  const isRunning = useRef(false);
   useEffect(() => () => visit.abort(), [visit]);
 
   async function attempt(): Promise<void> {
-    if (state === 'busy') return;
+    if (isRunning.current) return;
+    isRunning.current = true;
     setState('busy');
     const outcome = await run(visit.signal).then(
       () => undefined,
       () => 'failed' as const,
     );
+    isRunning.current = false;
     if (!visit.signal.aborted) setState(outcome);
   }
   return [state, () => void attempt()];

@@ -21,7 +21,8 @@ import { SectionList } from '../lists/section-list';
 import { TextButton } from '../buttons/button';
 import { columnStyle } from '../page/column';
 import { navigate } from '@/lib/navigation';
-import { useEffect, useState } from 'react';
+import { useAttempt } from '../attempt';
+import { useEffect } from 'react';
 import { useT } from '@/locales/core';
 
 interface DevicePageProps {
@@ -66,13 +67,8 @@ export function DevicePage({
   const activeId = useTracked(readActiveDeviceId);
   const isChoosing = useRead('forms.device-list.multi-select?') === true;
   const selected = useRead('forms.device-list.selected') ?? [];
-  const [isRefreshing, setRefreshing] = useState(false);
+  const [refreshState, refresh] = useAttempt(fetchAllDevices);
   useEffect(() => leaveDeviceList, []);
-
-  function refresh(): void {
-    setRefreshing(true);
-    void fetchAllDevices().finally(() => setRefreshing(false));
-  }
 
   function press(device: ListedDevice): void {
     if (isValve(device)) {
@@ -106,7 +102,7 @@ export function DevicePage({
         ListEmptyComponent={<NothingFound />}
         ListFooterComponent={<LoadMore />}
         onEndReached={() => void fetchDevices()}
-        refreshing={isRefreshing}
+        refreshing={refreshState === 'busy'}
         onRefresh={refresh}
       />
       <MapSelectionModal isWanted={isWanted} />

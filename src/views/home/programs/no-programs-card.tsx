@@ -3,8 +3,9 @@ import type { DeviceRecord } from '@/schema/device';
 import { HomeScreenCard } from './home-screen-card';
 import { Picture } from '@/components/art/picture';
 import type { ReactNode } from 'react';
+import { fetch } from '@/data/fetch';
 import { navigate } from '@/navigators/core';
-import { useLoadPrograms } from '@/views/programs/use-load-programs';
+import { useAttempt } from '@/components/attempt';
 import { useT } from '@/locales/core';
 
 interface NothingNextProps {
@@ -55,7 +56,8 @@ export function NoProgramsCard({ device }: DeviceProps) {
 /** The cloud has not given the programs, and the phone has kept none: there may well be some. */
 export function UnknownProgramsCard({ device }: DeviceProps) {
   const t = useT();
-  const [isLoading, load] = useLoadPrograms(device.id);
+  const [state, load] = useAttempt(() => fetch('sprinkler_timer_programs', device.id));
+  const isLoading = state === 'busy';
   return (
     <NothingNext logId="load-programs" onPress={load}>
       {t(isLoading ? 'programs.loading' : 'programs.not-loaded')}

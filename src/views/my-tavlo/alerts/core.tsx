@@ -9,6 +9,7 @@ import { columnStyle } from '@/components/page/column';
 import { fetch } from '@/data/fetch';
 import { formatWhen } from '@/util/time';
 import { navigate } from '@/navigators/core';
+import { useAttempt } from '@/components/attempt';
 import { useT } from '@/locales/core';
 
 interface AlertItemProps {
@@ -77,17 +78,13 @@ const loadEventsHistory = (device_id: string, signal?: AbortSignal) =>
 
 function Earlier({ deviceId }: { readonly deviceId: string }) {
   const alerts = useTracked(() => pastAlerts(deviceId));
-  const [isRefreshing, setRefreshing] = useState(false);
-  const refresh = () => {
-    setRefreshing(true);
-    void loadEventsHistory(deviceId).finally(() => setRefreshing(false));
-  };
+  const [state, refresh] = useAttempt(signal => loadEventsHistory(deviceId, signal));
   return (
     <AlertList
       deviceId={deviceId}
       alerts={alerts}
       empty={<EmptyList title={useT()('no-history-alerts')} />}
-      refreshing={isRefreshing}
+      refreshing={state === 'busy'}
       onRefresh={refresh}
     />
   );

@@ -5,7 +5,7 @@ import {
   toggleReportBy,
   volumeLabel,
 } from '@/data/watering-history/state';
-import { Pressable, SectionTitle, Text, View } from '@/components/core';
+import { Pressable, Section, SectionTitle, Text, View } from '@/components/core';
 import type { DeviceRecord } from '@/schema/device';
 import { formatWhen } from '@/util/time';
 import { lastWateredAt } from '@/data/watering-history/zone-history';
@@ -70,13 +70,17 @@ export function WaterUsedByZone({ device, view }: WaterUsedByZoneProps) {
           </Text>
         </Pressable>
       </View>
-      <View style={['card', 'pv-4']}>
-        {device.zones?.map(({ station }, position, { length }) => (
-          <View key={station} style={position < length - 1 && 'divider'}>
-            <ZoneTotal device={device} station={station} lastAt={lastAt.get(station)} view={view} />
-          </View>
+      <Section style="pv-4">
+        {device.zones?.map(({ station }) => (
+          <ZoneTotal
+            key={station}
+            device={device}
+            station={station}
+            lastAt={lastAt.get(station)}
+            view={view}
+          />
         ))}
-      </View>
+      </Section>
     </View>
   );
 }

@@ -1,11 +1,13 @@
 import { Row } from '@/components/core';
-import { useLoadPrograms } from '../use-load-programs';
+import { fetch } from '@/data/fetch';
+import { useAttempt } from '@/components/attempt';
 import { useT } from '@/locales/core';
 
 /** The cloud has not given the programs, and the phone has kept none: nobody shall take the slots for empty. */
 export function UnknownPrograms({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
-  const [isLoading, load] = useLoadPrograms(deviceId);
+  const [state, load] = useAttempt(() => fetch('sprinkler_timer_programs', deviceId));
+  const isLoading = state === 'busy';
   return (
     <Row
       logId="load-programs"
