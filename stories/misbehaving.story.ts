@@ -48,6 +48,16 @@ test('Stop reaches the timer although the connection has died without a word', a
   await expect(dialog(page)).toBeHidden();
 });
 
+test('a timer that has just lost its way to the cloud is stopped by the phone beside it', async ({ app }) => {
+  const page = await openRun(app);
+  await expect(button(page, 'Online, Connected by Wi-Fi')).toBeVisible();
+  app.simulator.faults.add({ device: app.simulator.device(front).mac, fault: 'offline' });
+  await button(page, 'Stop').click();
+  await expect.poll(() => isWatering(app), { timeout: 15_000 }).toBe(false);
+  await expect(button(page, 'Water now')).toBeVisible();
+  await expect(dialog(page)).toBeHidden();
+});
+
 test('who only looks on sees the water although the connection died soon after the start', async ({
   app,
 }) => {

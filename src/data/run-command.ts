@@ -1,10 +1,10 @@
 import { type AnsweredCommand, endsWatering, hasBeenDone, sendConfirmed } from '@/data/socket/send';
-import { closeModal, read, showModal, showModalIfFree, watch, write } from '@/db/core';
+import { closeModal, read, readDevice, showModal, showModalIfFree, watch, write } from '@/db/core';
 import { ensureConnected, isReachable } from '@/data/ble-connect';
 import type { DeviceRecord } from '@/schema/device';
 import { askedNow } from '@/data/socket/asked';
 import { fetch } from '@/data/fetch';
-import { firstSuccess } from '@/util/waiting';
+import { firstSuccess, sleep } from '@/util/waiting';
 import { isBleOnly } from '@/data/device';
 import { isHeardFromHere } from '@/data/socket/ways';
 import { requestInAppReview } from '@/lib/request-review';
@@ -113,12 +113,31 @@ async function reach(deviceId: string, told: Told, connect: typeof ensureConnect
 export const reachDevice = (deviceId: string, told: Told, connect = ensureConnected): Promise<boolean> =>
   untilGivenUp(() => reach(deviceId, told, connect));
 
+/** A device that is reached answers sooner. */
+const silentMs = 5_000;
+
+/** The cloud may have lost a device that the app believes to be there: after one that stays silent it is asked. */
+async function isLostToCloud(deviceId: string, sent: Promise<unknown>): Promise<boolean> {
+  let isOver = false;
+  const noteEnd = () => void (isOver = true);
+  await Promise.race([sent.then(noteEnd, noteEnd), sleep(silentMs)]);
+  if (isOver) return false;
+  await fetch('device', deviceId);
+  const device = deviceOf(deviceId);
+  return device !== undefined && !isReachable(device);
+}
+
 /** What ends the water goes out at once, whatever the app believes, and again when a link has been found. */
 async function sendAnyway(deviceId: string, command: AnsweredCommand): Promise<unknown> {
   const device = deviceOf(deviceId);
   const sent = sendConfirmed(deviceId, command);
-  if (device === undefined || isReachable(device)) return sent;
-  const linked = ensureConnected(device).then(() => sendConfirmed(deviceId, command));
+  if (device === undefined) return sent;
+  const sendByLink = () => ensureConnected(readDevice(deviceId)).then(() => sendConfirmed(deviceId, command));
+  if (isReachable(device)) {
+    const found = isLostToCloud(deviceId, sent).then(isLost => (isLost ? sendByLink() : sent));
+    return firstSuccess<unknown>([sent, found]);
+  }
+  const linked = sendByLink();
   // Where only Bluetooth leads to the device, nobody waits for the cloud.
   return isBleOnly(device)
     ? Promise.race([linked, sent.catch(() => linked)])
