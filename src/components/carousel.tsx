@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useRef, useState } from 'react';
+import { Fragment, type ReactNode, useMemo, useRef, useState } from 'react';
 import {
   Pressable as NativePressable,
   type NativeScrollEvent,
@@ -69,10 +69,15 @@ export function Carousel<Item>({
   const [width, setWidth] = useState(0);
   const [heights, setHeights] = useState<Readonly<Record<number, number>>>({});
   const [scrolledTo, setScrolledTo] = useState(0);
-  const pages = data.map((item, index) => ({
-    key: keyExtractor(item, index),
-    content: renderItem(item, index),
-  }));
+  // Scrolling and measuring draw no page anew.
+  const pages = useMemo(
+    () =>
+      data.map((item, index) => ({
+        key: keyExtractor(item, index),
+        content: renderItem(item, index),
+      })),
+    [data, keyExtractor, renderItem],
+  );
   const last = pages.length - 1;
   const current = Math.min(scrolledTo, last);
   /** From the left: where people read from the right, that is where the first page lies. */
