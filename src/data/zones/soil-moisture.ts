@@ -1,6 +1,7 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
 import type { LandscapeDescription, ZoneReport } from '@/schema/records';
 import { now, toMillis } from '@/util/time';
+import { read } from '@/db/core';
 import { clamp } from '@/util/math';
 import { getRawDeviceAsset } from '@/data/device-assets/read';
 import { landscapeOf } from '@/data/landscape/save-zone';
@@ -51,6 +52,15 @@ export function getMoisturePercent(landscape: Partial<LandscapeDescription> = {}
   return wholePercent((level - low) / (high - low));
 }
 
+/** What people have set on the screen and the cloud does not have yet, in percent. */
+function unsavedWaterLevel(landscape: LandscapeDescription | undefined): number | undefined {
+  const edited = read('forms.smart-attributes.data.landscape-description');
+  if (landscape === undefined || edited?.id !== landscape.id) return undefined;
+  return edited.current_water_level === landscape.current_water_level
+    ? undefined
+    : getMoisturePercent(edited);
+}
+
 /**
  * How wet the zone's soil is, in percent. A level that people or a sensor have set counts until the cloud has
  * reckoned with it in the next day's report.
@@ -60,6 +70,8 @@ export function currentWaterLevel(device: DeviceRecord, { station }: Pick<Zone, 
   const asset = getRawDeviceAsset(device.id, today.toISODate() ?? '');
   const report = asset?.zone_reports?.find(one => one.station === station);
   const landscape = landscapeOf(device.id, station);
+  const unsaved = unsavedWaterLevel(landscape);
+  if (unsaved !== undefined) return unsaved;
   const changedAt = landscape?.updated_at;
   const isNewer = typeof changedAt === 'string' && toMillis(changedAt) > today.toMillis();
   const set = report === undefined || isNewer ? getMoisturePercent(landscape) : undefined;

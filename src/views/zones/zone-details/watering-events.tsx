@@ -3,7 +3,9 @@ import { lastWateringEventStartTime, nextZoneStartTime } from '@/data/zones';
 import type { PartProps } from '../shown-zone';
 import { formatDayAndTime } from '@/data/next-start-time';
 import { useNow } from '@/components/live';
-import { useT } from '@/locales/core';
+import { type TextKey, useT } from '@/locales/core';
+import { areProgramsKnown } from '@/data/fetch';
+import { useTracked } from '@/db/core';
 
 /** When the zone had water last, and when it gets some again. */
 export function WateringEvents({ device, zone }: PartProps) {
@@ -12,12 +14,13 @@ export function WateringEvents({ device, zone }: PartProps) {
   const next = useNow(() =>
     device.status?.run_mode === 'off' ? undefined : nextZoneStartTime(device, zone),
   );
-  const told = (moment: number | undefined, none: string) =>
-    moment === undefined ? none : formatDayAndTime(device, moment);
+  const areKnown = useTracked(() => areProgramsKnown(device.id));
+  const told = (moment: number | undefined, none: TextKey) =>
+    moment === undefined ? t(areKnown ? none : 'unknown') : formatDayAndTime(device, moment);
   return (
     <Section title={t('watering-events')}>
-      <Row title={t('zone.last-watering')} value={told(last, t('zone.not-watered'))} />
-      <Row title={t('zone.next-watering')} value={told(next, t('zone.not-scheduled'))} />
+      <Row title={t('zone.last-watering')} value={told(last, 'zone.not-watered')} />
+      <Row title={t('zone.next-watering')} value={told(next, 'zone.not-scheduled')} />
     </Section>
   );
 }
