@@ -19,8 +19,8 @@ import { SystemStatusOverlay } from '@/views/system-status/core';
 import { ThemeProvider } from '@/styles/core';
 import { build } from '@/config/settings';
 import { homeGroup } from '@/data/home/group';
-import { outermost } from '@/platform/layout';
 import { openAddress } from '@/navigators/address';
+import { outermost } from '@/platform/layout';
 import { stackRoutes } from '@/navigators/routes/core';
 import { useEffect } from 'react';
 

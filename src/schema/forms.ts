@@ -1,18 +1,17 @@
-import type { DeviceRecord } from './device';
-import type { DrawerForm } from './forms/drawer';
 import type { DownloadForm, SessionForm } from './forms/session';
-import type { EditedRecord } from './forms/edited-record';
-import type { ProgramsForms } from './forms/programs';
 import type { CalendarForms } from './forms/calendar';
-import type { ZonesForms } from './forms/zones';
-import type { SmartAttributesForms } from './forms/smart-attributes';
-import type { AccountForms } from './forms/account';
-import type { DevicesForms } from './forms/devices';
-import type { HistoryForms } from './forms/history';
-import type { HelpForms } from './forms/help';
 import type { CommandForm } from './forms/command';
+import type { DeviceRecord } from './device';
+import type { DevicesForms } from './forms/devices';
+import type { DrawerForm } from './forms/drawer';
+import type { EditedRecord } from './forms/edited-record';
+import type { HelpForms } from './forms/help';
+import type { HistoryForms } from './forms/history';
 import type { HomeForm } from './forms/home';
 import type { MyTavloForms } from './forms/my-tavlo';
+import type { ProgramsForms } from './forms/programs';
+import type { SmartAttributesForms } from './forms/smart-attributes';
+import type { ZonesForms } from './forms/zones';
 
 /** What the screens behind a device's settings hold; while these two do, the Bluetooth link is in use. */
 interface DeviceDetailState {
@@ -34,7 +33,6 @@ export interface Forms
     CalendarForms,
     ZonesForms,
     SmartAttributesForms,
-    AccountForms,
     DevicesForms,
     HelpForms,
     HistoryForms {

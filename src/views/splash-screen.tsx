@@ -1,9 +1,9 @@
 import * as NativeSplash from 'expo-splash-screen';
 import { ActivityIndicator, Button, SafeAreaView, Text, View } from '@/components/core';
-import type { ButtonLook } from '@/components/buttons/button';
-import { useEffect, useState } from 'react';
-import { Picture } from '@/components/art/picture';
 import { appLaunchSetup, launchNearby, nearbyDevice } from '@/data/app-launch';
+import { useEffect, useState } from 'react';
+import type { ButtonLook } from '@/components/buttons/button';
+import { Picture } from '@/components/art/picture';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 

@@ -1,9 +1,9 @@
 import { clear, read, write, writeDeviceImageToDbAndMmkv } from '@/db/core';
+import { recordForm, savingModal, showWhile } from '@/data/form';
 import type { DeviceRecord } from '@/schema/device';
 import type { Saved } from '@/data/saved';
 import { error } from '@/util/log';
 import { logError } from '@/lib/analytics';
-import { recordForm, savingModal, showWhile } from '@/data/form';
 import { saveDevice } from './save';
 import { trimName } from '@/util/strings';
 

@@ -1,5 +1,5 @@
-import { type Saved, notSaved } from '@/data/saved';
 import type { DeviceRecord, DeviceStatus, Zone } from '@/schema/device';
+import { type Saved, notSaved } from '@/data/saved';
 import { findOne, update } from '@/lib/http';
 import { read, writeDeviceToDb } from '@/db/core';
 import { layOver } from '@/data/form/lay-over';

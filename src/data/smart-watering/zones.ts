@@ -1,7 +1,7 @@
+import { read, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { SmartWatering } from '@/schema/forms/programs';
 import { notSaved } from '@/data/saved';
-import { read, write } from '@/db/core';
 import { recordForm } from '@/data/form';
 import { saveEditedDevice } from '@/data/device/edit';
 import { showModalIfNotSmartCapable } from './preconditions';

@@ -1,14 +1,14 @@
 import * as central from './central';
+import { TimedOut, sleep, within } from '@/util/waiting';
+import { isBackground, pipelineSubAppState } from '../app-state';
 import { requestMtu as longestMtu, minMtu, readCharUuid } from '@/lib/protocol/ble';
 import { prefixFgBlue, print, warn } from '@/util/log';
 import { read, write } from '@/db/core';
-import { TimedOut, sleep, within } from '@/util/waiting';
 import { transition, tryTransition } from './state-machine';
 import type { BleDeviceRecord } from '@/schema/ble';
 import { BleFailure } from './failure';
 import { buildService } from './service/core';
 import { getDevice } from './peripheral';
-import { isBackground, pipelineSubAppState } from '../app-state';
 import { isa } from '@/models/device-hierarchy';
 import { retry } from '@/util/retry';
 import { unsub } from '../pipeline';

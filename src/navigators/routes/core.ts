@@ -2,7 +2,6 @@ import type { RouteName, TabName } from '@/schema/routes';
 import type { Routes } from '../route';
 import { accountRoutes } from './account';
 import { build } from '@/config/settings';
-import { calendarRoutes } from './calendar';
 import { commonRoutes } from './common';
 import { developmentRoutes } from './development';
 import { devicesRoutes } from './devices';
@@ -22,7 +21,6 @@ const routes = {
   ...sessionRoutes,
   ...homeRoutes,
   ...programsRoutes,
-  ...calendarRoutes,
   ...historyRoutes,
   ...zonesRoutes,
   ...smartAttributesRoutes,

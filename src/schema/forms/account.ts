@@ -1,2 +1,0 @@
-/** What people enter about themselves and their partners. */
-export interface AccountForms {}
