@@ -85,23 +85,23 @@ it('opens again after growing pauses, at once when the phone is back, and never 
     await wait(1);
     return TestSocket.all.length - before;
   };
-  expect([await triesAfter(1_000), await triesAfter(2_000), await triesAfter(4_000)]).toEqual([1, 1, 1]);
+  for (const seconds of [1, 2, 4, 8, 15, 15]) expect(await triesAfter(seconds * 1_000)).toBe(1);
 
   TestSocket.newest.close();
   publishAppState('active');
-  expect(TestSocket.all).toHaveLength(5);
+  expect(TestSocket.all).toHaveLength(8);
 
   write('common.network-connected', false);
   TestSocket.newest.close();
   write('common.network-connected', true);
-  expect(TestSocket.all).toHaveLength(6);
+  expect(TestSocket.all).toHaveLength(9);
   await TestSocket.newest.open();
   expect(state()).toBe('connected');
 
   disconnect();
   publishAppState('active');
   await wait(600_000);
-  expect([TestSocket.all.length, state()]).toEqual([6, 'disconnected']);
+  expect([TestSocket.all.length, state()]).toEqual([9, 'disconnected']);
 
   for (const _visit of ['first', 'next']) {
     void connect();

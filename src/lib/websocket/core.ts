@@ -65,7 +65,8 @@ const link = new Link<string>({
   },
   noteOpen,
   openWithinMs: 10_000,
-  longestPauseMs: 60_000,
+  // Somebody may stand there and look at the water.
+  longestPauseMs: 15_000,
 });
 
 let unwatchNetwork: (() => void) | undefined;
