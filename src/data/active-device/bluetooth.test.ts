@@ -117,12 +117,13 @@ it.each<[string, () => unknown, 'linked' | 'failed', string]>([
   expect(getState() === 'ble-state/device-ready').toBe(outcome === 'linked');
 });
 
-it.each(Array.from({ length: 12 }, (_, step) => step + 1))(
+it.each(Array.from({ length: 32 }, (_, step) => step + 1))(
   'finds its way also when the link breaks at step %i',
   async step => {
     suffer('dropsLinkAt', { step });
     fakeTime();
     expect(await outcomeOf(setBleSocket(device()))).toBe('linked');
+    expect(getState()).toBe('ble-state/device-ready');
   },
 );
 

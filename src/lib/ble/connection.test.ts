@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { getDevice } from './peripheral';
+import { getState } from './state-machine';
 import { minMtu } from '@/lib/protocol/ble';
 import { open } from './connection';
 import { publishAppState } from '../app-state';
@@ -10,6 +11,8 @@ vi.mock('@/platform/bluetooth', async original => ({
   ...(await original<object>()),
   connectPeripheral: () => phone.connect(),
   retrieveServices: async () => {},
+  startNotifications: async () => {},
+  requestMtu: () => new Promise(() => {}),
 }));
 vi.mock('@/platform/app-state', () => ({ appState: () => phone.appState }));
 
@@ -39,4 +42,23 @@ it('waits for a far device while nobody sees the app, and not much longer once s
   publishAppState('active');
   await vi.advanceTimersByTimeAsync(15_000);
   expect(ended).toHaveBeenCalledOnce();
+});
+
+it('asks for longer packets no more once the phone has left that unanswered', async () => {
+  vi.useFakeTimers();
+  phone.connect = async () => {};
+  phone.appState = 'active';
+  const found = { ...device, 'bootloader-mode': true };
+  const link = async () => {
+    write([
+      [['sockets', 'ble', 'devices', 'aa01'], found],
+      ['sockets.ble.state-machine', { state: 'ble-state/device-found', mac_address: 'aa01' }],
+    ]);
+    const outcome = Promise.allSettled([open(found, {}, new AbortController().signal)]);
+    await vi.advanceTimersByTimeAsync(6_000);
+    const [{ status }] = await outcome;
+    return [status, getState()];
+  };
+  expect(await link()).toEqual(['rejected', 'ble-state/device-ready']);
+  expect(await link()).toEqual(['fulfilled', 'ble-state/device-ready']);
 });

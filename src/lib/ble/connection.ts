@@ -118,8 +118,12 @@ async function sync(run: NonNullable<ConnectOptions['sync']>, signal: AbortSigna
   }
 }
 
-/** Phones need a moment before and after this. Whatever they grant, or don't, the link works. */
+/** A phone that leaves this unanswered takes nothing else either on that link. The next one does without. */
+let answersMtu = true;
+
+/** Phones need a moment before and after this. Whatever they grant, or refuse, the link works. */
 async function requestMtu({ mac_address, 'ble-id': bleId }: Connection, signal: AbortSignal): Promise<void> {
+  if (!answersMtu) return;
   const model = getDevice({ mac_address })?.['device-model'];
   const isLong = read('system.os') === 'android' || isa(model, 'device-feature/larger-mtu');
   await sleep(500, signal);
@@ -130,6 +134,8 @@ async function requestMtu({ mac_address, 'ble-id': bleId }: Connection, signal: 
     note(mac_address, { mtu });
   } catch (failure) {
     print('The link keeps its short packets:', failure);
+    answersMtu = !(failure instanceof TimedOut);
+    if (!answersMtu) throw failure;
   }
   await sleep(500, signal);
 }
@@ -177,4 +183,6 @@ export async function open(
   if (runSync !== undefined && isInBootloader !== true) await sync(runSync, signal);
   transition('ble-state/device-ready');
   await requestMtu(own, signal);
+  // Whoever waits for the link would take one that got lost meanwhile for granted, and nobody would bring it back.
+  signal.throwIfAborted();
 }

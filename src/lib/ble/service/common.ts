@@ -130,6 +130,7 @@ export function initAes(service: AnyService): Promise<LinkSession> {
 
 /** A new session without anybody who waits for it. Where none comes about the link is dead: a new one replaces it. */
 export function restartAes(service: AnyService): void {
+  if (service.settingUp !== undefined) return;
   initAes(service)
     .catch(() => (service.signal.aborted ? undefined : service.blm.disconnect(service['ble-id'])))
     .catch(print);
