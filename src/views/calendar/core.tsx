@@ -7,6 +7,7 @@ import { DayHeader } from './nutrition-facts';
 import type { DeviceRecord } from '@/schema/device';
 import { Month } from './month';
 import { MonthHeader } from './month-header';
+import { NoTimerScreen } from '@/views/home/states/no-timer-screen';
 import { ZoneReportCard } from './zone-report-card';
 import { metaWateringStatus } from '@/data/watering-status';
 import { useFocusedDay } from './focused-day';
@@ -99,7 +100,7 @@ function DeviceCalendar({ deviceId }: { readonly deviceId: string }) {
 /** Month by month and day by day: what was watered, what comes, and how the weather was. */
 export function CalendarScreen() {
   const deviceId = useRead('common.active-device-id');
-  return deviceId !== undefined && <DeviceCalendar key={deviceId} deviceId={deviceId} />;
+  return deviceId === undefined ? <NoTimerScreen /> : <DeviceCalendar key={deviceId} deviceId={deviceId} />;
 }
 
 /** Turns in the header while a month is looked up. */

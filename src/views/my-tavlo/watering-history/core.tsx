@@ -3,6 +3,7 @@ import {
   EmptyList,
   Icon,
   type IconName,
+  OutlineButton,
   Page,
   Pressable,
   Screen,
@@ -20,15 +21,17 @@ import {
   laterDate,
   readHistoryView,
 } from '@/data/watering-history/state';
-import { clear, readActiveDeviceId, useRead, useTracked } from '@/db/core';
+import { clear, findOne, readActiveDeviceId, useRead, useTracked } from '@/db/core';
 import { BarChart } from './bar-chart';
 import type { DeviceRecord } from '@/schema/device';
 import { FlumeAd } from './flume-ad';
+import { NoTimerScreen } from '@/views/home/states/no-timer-screen';
 import { WaterUsedByProgram } from './by-program';
 import { WaterUsedByZone } from './by-zone';
 import { chartGroups } from '@/data/watering-history/chart';
 import { columnStyle } from '@/components/page/column';
 import { fetchWateringHistory } from '@/data/watering-history/load';
+import { navigate } from '@/navigators/core';
 import { periods } from '@/data/watering-history/period-water-use';
 import { showModalIfNotSmartCapable } from '@/data/smart-watering';
 import { unitOf } from './unit';
@@ -146,11 +149,17 @@ export function WateringHistoryScreen() {
   const t = useT();
   const [deviceId] = useState(() => readActiveDeviceId() ?? '');
   const device = useRead(['records', 'devices', deviceId]);
+  const hasTimer = useTracked(() => findOne('records.devices', { type: 'sprinkler_timer' }) !== undefined);
   if (device?.type === 'sprinkler_timer') return <WateringHistory device={device} />;
+  if (!hasTimer) return <NoTimerScreen />;
   return (
     <Screen>
       <Page>
-        <EmptyList title={t('history.no-timer')} />
+        <EmptyList title={t('history.no-timer')}>
+          <OutlineButton onPress={() => navigate('home.switch-device')}>
+            {t('switch-devices.title')}
+          </OutlineButton>
+        </EmptyList>
       </Page>
     </Screen>
   );
