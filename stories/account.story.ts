@@ -51,6 +51,9 @@ test('feedback that could not be sent is still there, and goes out once', async 
   await expect(page.getByRole('dialog')).toContainText('they are still here');
   await page.getByRole('button', { name: 'OK' }).click();
   simulator.faults.clear();
+  // The phone ends the app.
+  await app.open('my-tavlo.feedback');
+  await expect(page.getByLabel('What do you like')).toHaveValue('  More roses & less #rain  ');
   await send.click();
   await expect(page.getByRole('dialog')).toContainText('We read every word');
   await page.getByRole('button', { name: 'OK' }).click();

@@ -1,5 +1,5 @@
 import { appendQueryParams, create } from '@/lib/http';
-import { clear, isPro, read, readActiveDevice, write } from '@/db/core';
+import { isPro, read, readActiveDevice, readMmkv, watch, write, writeMmkv } from '@/db/core';
 import { mapToCustomerString } from '@/util/strings';
 import { operator } from '@/config/settings';
 import { requestInAppReview } from '@/lib/request-review';
@@ -10,6 +10,22 @@ export const minimumRating = 3;
 
 const textPath = 'forms.feedback.text';
 const ratingPath = 'forms.my-tavlo.tavlo-account.data.preferences.user_rating';
+
+const kept = ['feedback', 'text'] as const;
+
+function keepText(): void {
+  const text = read(textPath);
+  if (text !== undefined) writeMmkv(...kept, text);
+}
+
+let isKeeping = false;
+
+/** Finds what people have written and not sent, also when the app was closed in between. */
+export function openFeedback(): void {
+  if (!isKeeping) watch(textPath, keepText);
+  isKeeping = true;
+  if (read(textPath) === undefined) write(textPath, readMmkv(...kept, 'string') ?? '');
+}
 
 const writtenText = () => read(textPath, '').trim();
 
@@ -28,7 +44,7 @@ export async function submitFeedback(): Promise<boolean> {
   });
   if (failure !== undefined) throw failure;
   // What was written on meanwhile is still to be sent.
-  if (writtenText() === content) clear(textPath);
+  if (writtenText() === content) write(textPath, '');
   return true;
 }
 

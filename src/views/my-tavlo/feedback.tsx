@@ -14,7 +14,7 @@ import {
 import { accountForm, writeUserForm } from '@/data/account';
 import { askToTryAgain } from '@/data/form';
 import { closeModal, read, showModal, useRead } from '@/db/core';
-import { composeEmailUrl, minimumRating, rateApp, submitFeedback } from '@/data/feedback';
+import { composeEmailUrl, minimumRating, openFeedback, rateApp, submitFeedback } from '@/data/feedback';
 import { goBack } from '@/navigators/core';
 import { openLink } from '@/lib/open-link';
 import { useAttempt } from '@/components/attempt';
@@ -92,11 +92,16 @@ function Rating() {
   );
 }
 
+function arrive(): void {
+  writeUserForm();
+  openFeedback();
+}
+
 /** What people think of the app: a few stars, and words that reach its makers. */
 export function FeedbackScreen() {
   const t = useT();
   return (
-    <Screen focus={writeUserForm} blur={() => void accountForm.save()}>
+    <Screen focus={arrive} blur={() => void accountForm.save()}>
       <Page contentStyle={{ gap: 16 }}>
         <Text accessibilityRole="header" style="h1">
           {t('feedback.leave-a-comment')}
