@@ -95,10 +95,10 @@ test('at midnight the calendar goes on to the new day', async ({ app }) => {
   const { page } = app;
   await app.openAs(demo, 'calendar.core');
   await expect(day(page, /^Wednesday, June 16, Today/)).toBeChecked();
-  await page.clock.install({ time: new Date(2027, 5, 16, 23, 59, 50) });
+  await app.setTime(new Date(2027, 5, 16, 23, 59, 50));
   await page.reload();
   await expect(day(page, /^Wednesday, June 16, Today/)).toBeChecked();
-  await page.clock.runFor(70_000);
+  await app.passTime(70_000);
   await expect(day(page, /^Thursday, June 17, Today/)).toBeChecked();
   await expect(page.getByText('Thursday, June 17, 2027')).toBeVisible();
 });

@@ -28,6 +28,21 @@ export class App {
     await this.open(route);
   }
 
+  /** Makes it that time, for the garden, the cloud and the phone alike; from then on the phone's clock stands still. */
+  async setTime(time: number | Date): Promise<void> {
+    this.simulator.clock.advance(Number(time) - this.simulator.clock.now());
+    await this.page.clock.install({ time });
+  }
+
+  /** Lets so much time go by for all of them, minute by minute. */
+  async passTime(ms: number): Promise<void> {
+    for (let left = ms; left > 0; left -= 60_000) {
+      const step = Math.min(left, 60_000);
+      this.simulator.clock.advance(step);
+      await this.page.clock.runFor(step);
+    }
+  }
+
   /** What the app asked of the cloud so far, as in "PUT /api/devices/balcony". */
   asked(): readonly string[] {
     return this.simulator.requests.map(({ method, path }) => `${method} ${path}`);

@@ -96,11 +96,11 @@ test('a program whose time has come makes way for the next one', async ({ app })
   const { page } = app;
   const daily = { type: 'days', days: [0, 1, 2, 3, 4, 5, 6] } as const;
   plan(app, { program: 'a', name: 'Lawns', frequency: daily, start_times: ['12:00'] });
-  await page.clock.install({ time: new Date().setHours(11, 58) });
+  await app.setTime(new Date().setHours(11, 58));
   await app.openAs(demo);
   await expect(page.getByText('Today, 12:00 PM')).toBeVisible();
   await expect(page.getByText('No zones chosen')).toBeVisible();
-  await page.clock.runFor(180_000);
+  await app.passTime(180_000);
   await expect(page.getByText('Tomorrow, 12:00 PM')).toBeVisible();
 });
 

@@ -139,14 +139,14 @@ test('at midnight tomorrow becomes today, and the new day is asked for', async (
   for (const { id = '' } of programs.all) {
     programs.merge(id, { frequency: { type: 'days', days: [0, 1, 2, 3, 4, 5, 6] }, start_times: ['06:00'] });
   }
-  await page.clock.install({ time: new Date().setHours(23, 50, 0, 0) });
+  await app.setTime(new Date().setHours(23, 50, 0, 0));
   await app.openAs(demo);
   await expect(page.getByText('Tomorrow, 6:00 AM').first()).toBeVisible();
   const days = () => app.asked().filter(request => request.includes('/device_assets/')).length;
   // Time that runs ahead of an answer would make it late.
   await page.waitForLoadState('networkidle');
   const before = days();
-  await page.clock.runFor(10 * 60_000);
+  await app.passTime(10 * 60_000);
   await expect(page.getByText('Today, 6:00 AM').first()).toBeVisible();
   await expect.poll(days).toBeGreaterThan(before);
 });

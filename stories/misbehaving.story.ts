@@ -146,6 +146,19 @@ for (const minutes of [4, -4]) {
   });
 }
 
+test('a phone whose clock is a day ahead says when the garden waters next, and how long a test goes on', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  await page.clock.install({ time: simulator.clock.now() + 86_400_000 });
+  await app.openAs('demo@tavlo.test');
+  await expect(page.getByText('Today, 7:00 PM')).toBeVisible();
+  await app.open('zones.zone-details?device_id=front_garden&station=3');
+  await page.getByTestId('test').click();
+  await button(page, 'Water now').click();
+  await expect(page.getByTestId('stop-test')).toContainText(/Stop (10:00|9:\d\d)/);
+});
+
 test('the end of a run that got lost is looked up', async ({ app }) => {
   const { page, simulator } = app;
   simulator

@@ -1,6 +1,7 @@
 import { closeModal, findMany, isShowingModal, read, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { toMillis } from '@/util/time';
+import { trueNow } from '@/util/true-time';
 
 /** The dialog that tells of alarms. It opens by itself, or when it is asked for. */
 export const alarmModal = 'fs-alert';
@@ -35,6 +36,6 @@ export const isTellingAlarm = (): boolean =>
  * else is open stays: somebody may be filling it in.
  */
 export function dismissAlarm(): void {
-  write('common.fs-alert-shown-at', Math.max(Date.now(), ...sensorsInNewAlarm().map(lastAlarmAt)));
+  write('common.fs-alert-shown-at', Math.max(trueNow(), ...sensorsInNewAlarm().map(lastAlarmAt)));
   closeModal(alarmModal);
 }

@@ -1,4 +1,5 @@
 import { type Zone, zoneOf } from './time/moments';
+import { trueNow } from './true-time';
 
 export const minuteMs = 60_000;
 export const dayMs = 86_400_000;
@@ -87,4 +88,4 @@ export function wallClock(place: Zone): WallClock {
 export const isoDateOf = (day: number): string => new Date(day * dayMs).toISOString().slice(0, 10);
 
 /** The day that it is there now. */
-export const todayAt = (place: Zone): number => wallClock(place).dayAt(Date.now());
+export const todayAt = (place: Zone): number => wallClock(place).dayAt(trueNow());

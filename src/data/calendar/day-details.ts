@@ -6,6 +6,7 @@ import { getDeviceAsset } from '@/data/device-assets';
 import { metaWateringStatus } from '@/data/watering-status';
 import { minuteMs } from '@/util/wall-clock';
 import { plannedRuns } from './planned-runs';
+import { trueNow } from '@/util/true-time';
 
 /** One station's watering on a day: done, or still to come. */
 export interface DayRun {
@@ -35,7 +36,7 @@ const readRun = ({ station, program, start_time, run_time }: IrrigationEvent): D
 
 /** What smart watering only expects to water is no run yet. */
 function runsAhead(device: DeviceRecord, day: number, done: readonly DayRun[]): readonly DayRun[] {
-  const now = Date.now();
+  const now = trueNow();
   const { isWatering } = metaWateringStatus(device);
   /** The device has told already how the run went, which may have been shorter than planned. */
   const isDone = (run: DayRun) =>

@@ -1,6 +1,7 @@
 import { type ProgramTiming, type StationRun, scheduleDays, wateringEvents } from '@/data/schedule';
 import { dayMs, wallClock } from '@/util/wall-clock';
 import type { DeviceRecord } from '@/schema/device';
+import { trueNow } from '@/util/true-time';
 
 /** One that the device is going to run. */
 export type PlannedProgram = Pick<ProgramTiming, 'program' | 'source'>;
@@ -8,7 +9,7 @@ export type PlannedProgram = Pick<ProgramTiming, 'program' | 'source'>;
 /** What the device still has to water on these days, each program as a whole. */
 function timingsAhead(device: DeviceRecord, firstDay: number, lastDay: number): readonly ProgramTiming[] {
   const clock = wallClock(device);
-  const now = Date.now();
+  const now = trueNow();
   const end = clock.momentAt(lastDay + 1, 0);
   if (end <= now) return [];
   // A run of the evening before may last into the first day.
@@ -18,7 +19,7 @@ function timingsAhead(device: DeviceRecord, firstDay: number, lastDay: number): 
     .filter(({ start, end: planned, canceledAt = planned }) => canceledAt > Math.max(now, start));
 }
 
-const runsAhead = (timing: ProgramTiming) => wateringEvents(timing).filter(run => run.end > Date.now());
+const runsAhead = (timing: ProgramTiming) => wateringEvents(timing).filter(run => run.end > trueNow());
 
 /** When each station is still to water on the day, the one that waters now included. */
 export function plannedRuns(device: DeviceRecord, day: number): readonly (PlannedProgram & StationRun)[] {

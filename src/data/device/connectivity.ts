@@ -4,6 +4,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 import { read } from '@/db/core';
 import { wallClock } from '@/util/wall-clock';
+import { trueNow } from '@/util/true-time';
 
 /** A cellular device that was online so short a time ago counts as online still. */
 const recentMinutes = 15;
@@ -54,7 +55,7 @@ export function isCellNetworkStatus(device: DeviceRecord): boolean {
 /** When a device that sleeps by a plan last had to wake up. */
 function lastWakeTime(device: DeviceRecord): number {
   const clock = wallClock(device);
-  const now = Date.now();
+  const now = trueNow();
   const today = clock.dayAt(now);
   const times = (device.cellular_settings?.sleep_settings ?? []).flatMap(
     ({ time_to_wake_mins_from_midnight: minutes }) =>

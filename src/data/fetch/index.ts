@@ -2,7 +2,7 @@ import { type FetchType, type Params, type Results, methods } from './methods';
 import { error, print } from '@/util/log';
 import { readFetchMeta, recordFetch } from './common';
 import { isSignedIn } from '@/db/core';
-import { now } from '@/util/time';
+import { datetime } from '@/util/time';
 import { withinSession } from '../within-session';
 
 export { sortByDeviceName, sortByUserFirstName, sortByUserLastName } from './graph';
@@ -57,7 +57,7 @@ export function isFetchExpired<Type extends FetchType>(
   maximumAge: MaximumAge = {},
 ): boolean {
   const { at = 0 } = readFetchMeta(type, params);
-  const oldest = now().minus(Object.keys(maximumAge).length > 0 ? maximumAge : { minutes: 5 });
+  const oldest = datetime(Date.now()).minus(Object.keys(maximumAge).length > 0 ? maximumAge : { minutes: 5 });
   return at < oldest.toMillis() || at > Date.now();
 }
 

@@ -7,6 +7,7 @@ import { findMany } from '@/db/core';
 import { nextProgramStartTime } from '@/data/next-start-time';
 import { runModes } from '@/data/schedule/run-mode';
 import { runTimesAt } from '@/data/schedule/daily-plan';
+import { trueNow } from '@/util/true-time';
 
 /** Far enough for a program that waits out the longest rain delay. */
 const daysAhead = 60;
@@ -20,7 +21,7 @@ export interface NextProgram {
 }
 
 /** What the device waters next, the soonest first. Programs whose turn comes while it is to be off are left out. */
-export function nextPrograms(device: DeviceRecord, now = Date.now()): readonly NextProgram[] {
+export function nextPrograms(device: DeviceRecord, now = trueNow()): readonly NextProgram[] {
   const clock = wallClock(device);
   const modeAt = runModes(device, clock, now);
   return findMany('records.sprinkler_timer_programs', { device_id: device.id, enabled: true })

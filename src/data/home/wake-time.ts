@@ -1,8 +1,9 @@
 import type { DeviceRecord } from '@/schema/device';
 import { wallClock } from '@/util/wall-clock';
+import { trueNow } from '@/util/true-time';
 
 /** When a device that sleeps by a plan wakes up next, in minutes after midnight where it waters. */
-export function nextWakeTime(device: DeviceRecord, now = Date.now()): number | undefined {
+export function nextWakeTime(device: DeviceRecord, now = trueNow()): number | undefined {
   const times = (device.cellular_settings?.sleep_settings ?? [])
     .slice(0, 2)
     .flatMap(({ time_to_wake_mins_from_midnight: minutes }) => minutes ?? [])

@@ -4,6 +4,7 @@ import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { hoursBetweenStarts } from '@/models/sprinkler-timer-program';
 import { rainDelayEnd } from '@/data/device/status';
+import { trueNow } from '@/util/true-time';
 
 /** A program that does not start within two years has come to its end. */
 const searchedDays = 731;
@@ -25,7 +26,7 @@ function firstStartFrom(moment: number, startsOn: StartsOn, clock: WallClock): n
 export function nextProgramStartTime(
   device: DeviceRecord,
   program: SprinklerTimerProgram,
-  now = Date.now(),
+  now = trueNow(),
 ): number | undefined {
   const clock = wallClock(device);
   const allowed = rainDelayEnd(device, now);

@@ -7,9 +7,10 @@ import { logError } from '@/lib/analytics';
 import { nextProgramStartTime } from './next-start';
 import { t } from '@/locales/core';
 import { wallClock } from '@/util/wall-clock';
+import { trueNow } from '@/util/true-time';
 
 /** "Tomorrow", "Saturday" or, from a week ahead on, "Sat, Jun 8", where the device waters. */
-export function formatDay(device: DeviceRecord, moment: number, now = Date.now()): string {
+export function formatDay(device: DeviceRecord, moment: number, now = trueNow()): string {
   const clock = wallClock(device);
   const days = clock.dayAt(moment) - clock.dayAt(now);
   if (days === 0) return t('today');
@@ -21,11 +22,11 @@ export function formatDay(device: DeviceRecord, moment: number, now = Date.now()
 }
 
 /** "Tomorrow, 6:00 AM", by the clock and calendar of the place where the device waters. */
-export const formatDayAndTime = (device: DeviceRecord, moment: number, now = Date.now()): string =>
+export const formatDayAndTime = (device: DeviceRecord, moment: number, now = trueNow()): string =>
   `${formatDay(device, moment, now)}, ${format(setZone(moment, device), 't')}`;
 
 /** "Mornings starts tomorrow at 6:00 AM", by the clock and calendar of the place where the device waters. */
-export function formatStartTime(device: DeviceRecord, name: string, start: number, now = Date.now()): string {
+export function formatStartTime(device: DeviceRecord, name: string, start: number, now = trueNow()): string {
   const local = setZone(start, device);
   if (locale() !== defaultLocale) return t('home-screen.program-card-body', name, format(local, 'FF'));
   const clock = wallClock(device);

@@ -5,6 +5,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { rainDelayEnd } from '@/data/device/status';
 import { runModes } from './run-mode';
 import { startMoments } from './watering-days';
+import { trueNow } from '@/util/true-time';
 
 const runPlan = ({ program, source, runTimes, duration }: Plan, start: number): ProgramTiming => ({
   start,
@@ -37,8 +38,8 @@ function runsOn(
  * What the device is going to water, one entry for each of its days from one moment up to another. The past is
  * not planned anymore: the first day is today at the earliest, or the day on which a rain delay ends.
  */
-export function scheduleDays(device: DeviceRecord, until: number, from = Date.now()): readonly ScheduleDay[] {
-  const now = Date.now();
+export function scheduleDays(device: DeviceRecord, until: number, from = trueNow()): readonly ScheduleDay[] {
+  const now = trueNow();
   const clock = wallClock(device);
   const allowed = rainDelayEnd(device, now);
   const begins = Math.max(from, allowed);

@@ -1,6 +1,7 @@
 import type { DeviceRecord, DeviceStatus, ScheduledMode } from '@/schema/device';
 import { type TimeValue, fromIso, toMillis } from '@/util/time';
 import { type WallClock, dayMs, wallClock } from '@/util/wall-clock';
+import { trueNow } from '@/util/true-time';
 
 type RunMode = DeviceStatus['run_mode'];
 type MomentBefore = (moment: number) => number;
@@ -47,4 +48,4 @@ export function runModes(device: DeviceRecord, clock: WallClock, now: number): (
 
 /** The run mode in force at the moment; for one that has passed, the present mode. */
 export const deviceModeOn = (moment: TimeValue, device: DeviceRecord): RunMode =>
-  runModes(device, wallClock(device), Date.now())(toMillis(moment));
+  runModes(device, wallClock(device), trueNow())(toMillis(moment));

@@ -2,7 +2,7 @@ import { type Period, type PeriodWaterUse, getPeriodWaterUse } from './period-wa
 import { now, saturdayEndOfWeek, sundayStartOfWeek } from '@/util/time';
 import { read, write } from '@/db/core';
 import { t, units } from '@/locales/core';
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import type { DeviceRecord } from '@/schema/device';
 import type { ReportBy } from './figures';
 
@@ -52,7 +52,7 @@ export function laterDate(
   count: number,
 ): DateTime | undefined {
   const later = date.plus({ [period]: count });
-  const year = DateTime.now().setZone(date.zone).year;
+  const year = now().setZone(date.zone).year;
   return later.year === year || later.year === year - 1 ? later : undefined;
 }
 
@@ -62,7 +62,7 @@ export const chooseDate = (date: DateTime): void => write(`${path}.date`, date.t
 export function formatDateInPeriod(date: DateTime, period: Period): string {
   switch (period) {
     case 'day':
-      return date.hasSame(DateTime.now().setZone(date.zone), 'day') ? t('today') : date.toFormat('DDD');
+      return date.hasSame(now().setZone(date.zone), 'day') ? t('today') : date.toFormat('DDD');
     case 'week': {
       const [sunday, saturday] = [sundayStartOfWeek(date), saturdayEndOfWeek(date)];
       return sunday.hasSame(saturday, 'month')

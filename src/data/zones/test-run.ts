@@ -3,6 +3,7 @@ import { readDevice, watch } from '@/db/core';
 import type { ZoneParams } from '@/schema/routes';
 import { minuteMs } from '@/util/wall-clock';
 import { onSecond } from '@/data/watering-status/seconds';
+import { trueNow } from '@/util/true-time';
 
 /** When the water of the zone's test began to flow, in epoch milliseconds; undefined while no such test runs. */
 function testStartedAt({ device_id, station }: ZoneParams): number | undefined {
@@ -10,7 +11,7 @@ function testStartedAt({ device_id, station }: ZoneParams): number | undefined {
   const run = metaWateringStatus(device);
   if (!run.isWatering || !isManualRun(device) || run.stations.length > 1) return undefined;
   if (run.currentStation !== station) return undefined;
-  return Date.now() - (run.inPumpDelay ? 0 : run.stationElapsedMins) * minuteMs;
+  return trueNow() - (run.inPumpDelay ? 0 : run.stationElapsedMins) * minuteMs;
 }
 
 /** The device waters this zone alone, by hand. */
@@ -27,7 +28,7 @@ const slackMs = 2_000;
  */
 export function followTest(shown: ZoneParams, minutes: number, signal: AbortSignal): Promise<number> {
   const plannedMs = minutes * minuteMs;
-  const latest = Date.now() + plannedMs + patienceMs;
+  const latest = trueNow() + plannedMs + patienceMs;
   let began: number | undefined;
   return new Promise((resolve, reject) => {
     const check = () => {
@@ -36,7 +37,7 @@ export function followTest(shown: ZoneParams, minutes: number, signal: AbortSign
         began = started;
         return;
       }
-      const now = Date.now();
+      const now = trueNow();
       if (began === undefined && now < latest) return;
       const ranMs = began === undefined ? plannedMs : now - began;
       stop();

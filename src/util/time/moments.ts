@@ -1,4 +1,5 @@
 import { DateTime, type DurationUnit, Info } from 'luxon';
+import { trueNow } from '../true-time';
 
 /** Any way of writing a moment: a date-time, a platform date, an ISO text or epoch milliseconds. */
 export type TimeValue = DateTime | Date | string | number;
@@ -13,7 +14,7 @@ export function zoneOf(zone?: Zone) {
   return known.isValid ? known : Info.normalizeZone('default');
 }
 
-export const now = (zone?: Zone): DateTime => DateTime.now().setZone(zoneOf(zone));
+export const now = (zone?: Zone): DateTime => DateTime.fromMillis(trueNow(), { zone: zoneOf(zone) });
 
 /**
  * An ISO text as a date-time. What the text leaves open is read in the given zone: a date alone is its
@@ -37,7 +38,7 @@ function read(value: TimeValue): DateTime {
  * without a time is midnight UTC, as the cloud means it: for a day where a device waters, see `fromIso`.
  */
 export function datetime(value?: TimeValue | null, zone?: Zone): DateTime {
-  const moment = read(value ?? DateTime.now());
+  const moment = read(value ?? trueNow());
   return zone === undefined ? moment : moment.setZone(zoneOf(zone));
 }
 

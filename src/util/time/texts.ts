@@ -1,6 +1,7 @@
 import { DateTime, type DateTimeFormatOptions, Duration, type DurationLike } from 'luxon';
 import { type TimeValue, type Zone, datetime } from './moments';
 import humanize from 'humanize-duration';
+import { trueNow } from '../true-time';
 
 const textFor = (value: TimeValue | undefined, write: (time: DateTime) => string) => {
   const time = value === undefined ? undefined : datetime(value);
@@ -24,7 +25,7 @@ export const toLocaleString = (value: TimeValue | undefined, style: Preset | Dat
 export const formatWhen = (value: TimeValue | undefined, zone?: Zone): string =>
   textFor(value, moment => {
     const time = datetime(moment, zone);
-    const now = DateTime.now().setZone(time.zone);
+    const now = datetime(trueNow()).setZone(time.zone);
     if (time.hasSame(now, 'day')) return time.toLocaleString(DateTime.TIME_SIMPLE);
     const { year, ...date } = DateTime.DATETIME_MED;
     return time.toLocaleString(time.hasSame(now, 'year') ? date : { ...date, year });

@@ -14,9 +14,10 @@ import { useFocusedDay } from './focused-day';
 import { useIsShown } from '@/components/impl/shown';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
+import { trueNow } from '@/util/true-time';
 
 /** What has begun or ended is told anew each minute. */
-const useMinute = () => useNow(() => Math.floor(Date.now() / minuteMs));
+const useMinute = () => useNow(() => Math.floor(trueNow() / minuteMs));
 
 /** What the days are drawn with: the device, but not how it is from second to second. */
 function knownOf(deviceId: string): DeviceRecord {

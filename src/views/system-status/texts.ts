@@ -1,6 +1,7 @@
 import { type TextKey, t } from '@/locales/core';
 import { formatWhen, toMillis } from '@/util/time';
 import type { SystemStatus } from '@/schema/records';
+import { trueNow } from '@/util/true-time';
 
 const texts = {
   maintenance: ['session.system-status.maintenance.title', 'session.system-status.maintenance.message'],
@@ -18,7 +19,7 @@ export const title = (status: SystemStatus): string => t(textsOf(status)[0]);
 
 /** When things should be well again; nothing once that time is over. */
 export const eta = ({ completion_eta: end }: SystemStatus): string | undefined =>
-  end !== undefined && toMillis(end) > Date.now()
+  end !== undefined && toMillis(end) > trueNow()
     ? t('session.system-status.eta', formatWhen(end))
     : undefined;
 

@@ -11,6 +11,7 @@ import { minuteMs } from '@/util/wall-clock';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
+import { trueNow } from '@/util/true-time';
 
 interface ProgramsProps {
   readonly device: DeviceRecord;
@@ -47,7 +48,7 @@ const ProgramGrid = ({ device, programs }: ProgramsProps) => (
 export function ScheduledPrograms({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
   // Programs start and delays run out on the minute.
-  const minute = useNow(() => Math.floor(Date.now() / minuteMs));
+  const minute = useNow(() => Math.floor(trueNow() / minuteMs));
   const programs = useTracked(() => nextPrograms(device, minute * minuteMs));
   const NothingNext = useTracked(() => areProgramsKnown(device.id)) ? NoProgramsCard : UnknownProgramsCard;
   const Programs = deviceIsa(device, 'device-model/jnv') ? ProgramGrid : ProgramPages;
