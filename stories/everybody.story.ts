@@ -7,11 +7,14 @@ import { phones } from '../tools/phone';
 async function expectForEverybody(page: Page): Promise<void> {
   await expect(page.getByRole('main').last()).toBeVisible();
   await page.waitForLoadState('networkidle');
-  const { violations } = await new AxeBuilder({ page }).analyze();
-  expect(violations.map(({ id, nodes }) => [id, nodes.map(({ html }) => html)])).toEqual([]);
+  for (const colorScheme of ['light', 'dark'] as const) {
+    await page.emulateMedia({ colorScheme });
+    const { violations } = await new AxeBuilder({ page }).analyze();
+    expect(violations.map(({ id, nodes }) => [colorScheme, id, nodes.map(({ html }) => html)])).toEqual([]);
+  }
 }
 
-/** The screens of the way from the login to a watering garden, each in a state in which it has much to show. */
+/** What each area shows, in a state in which it has much to show. */
 const screens: readonly (readonly [route: string, state?: StateName, device?: string])[] = [
   [''],
   ['', 'watering'],
@@ -19,35 +22,51 @@ const screens: readonly (readonly [route: string, state?: StateName, device?: st
   ['', 'fault', 'back_garden'],
   ['', 'offline'],
   ['', 'flood-alarm'],
+  ['', 'scheduled', 'cellar'],
+  ['home.switch-device'],
   ['home.manual-watering-multiple-stations?device_id=front_garden'],
   ['home.program-details?program_id=front_garden_a'],
   ['home.program-details?program_id=gone'],
   ['home.active-program-details?device_id=back_garden', 'watering', 'back_garden'],
   ['calendar.core'],
+  ['programs.core'],
+  ['programs.edit?device_id=front_garden&id=front_garden_a'],
+  ['programs.smart-watering?device_id=front_garden'],
+  ['basic-programs.basic-program-how-long?device_id=balcony&program-letter=a'],
+  ['zones.core'],
+  ['zones.zone-details?device_id=front_garden&station=1'],
+  ['zones.smart-attributes?device_id=front_garden&station=1'],
+  ['zones.smart-attributes.soil-type?device_id=front_garden&station=1'],
+  ['zones.smart-attributes.sprinkler-shape?device_id=front_garden&station=1'],
+  ['zones.smart-attributes.schedule-adjustments.adjust-interval-days?device_id=front_garden&station=1'],
+  ['zones.smart-attributes.catch-cup.catch-cup-volume-view?device_id=front_garden&station=1'],
   ['my-tavlo.core'],
+  ['my-tavlo.tavlo-account.core'],
+  ['my-tavlo.notifications'],
+  ['my-tavlo.feedback'],
+  ['my-tavlo.help.select-device'],
+  ['my-tavlo.watering-history'],
+  ['my-tavlo.alerts', 'fault'],
+  ['my-tavlo.tavlo-account.derovive-connect-devices?derovive-device-id=main_valve'],
   ['session.notification-settings'],
   ['session.download-data-screen', 'no-device'],
 ];
 
-for (const colorScheme of ['light', 'dark'] as const) {
-  test.describe(colorScheme, () => {
-    test.use({ ...phones.small, colorScheme });
+test.use(phones.small);
 
-    test('who is not signed in can read and use every screen', async ({ app }) => {
-      for (const route of ['', 'session.create-account', 'session.forgot-password.reset-code']) {
-        await app.open(route);
-        await expectForEverybody(app.page);
-      }
-    });
+test('who is not signed in can read and use every screen', async ({ app }) => {
+  for (const route of ['', 'session.create-account', 'session.forgot-password.reset-code']) {
+    await app.open(route);
+    await expectForEverybody(app.page);
+  }
+});
 
-    for (const [route, state = 'scheduled', device] of screens) {
-      test(`everybody can read and use ${route === '' ? 'home' : route}, ${state} ${device ?? ''}`, async ({
-        app,
-      }) => {
-        const shown = showState(app.simulator, state, { device });
-        await app.openAs('demo@tavlo.test', route, shown);
-        await expectForEverybody(app.page);
-      });
-    }
+for (const [route, state = 'scheduled', device] of screens) {
+  test(`everybody can read and use ${route === '' ? 'home' : route}, ${state} ${device ?? ''}`, async ({
+    app,
+  }) => {
+    const shown = showState(app.simulator, state, { device });
+    await app.openAs('demo@tavlo.test', route, shown);
+    await expectForEverybody(app.page);
   });
 }

@@ -21,8 +21,10 @@ interface DeviceRowProps {
 export const DeviceRow = ({ device, parts, isActive, isSelected, isGroup, onPress }: DeviceRowProps) => (
   <Pressable
     logId="device-list-item"
-    accessibilityLabel={device.name}
-    accessibilityState={{ selected: isSelected ?? isActive }}
+    {...(isSelected !== undefined && {
+      accessibilityRole: 'checkbox',
+      accessibilityState: { checked: isSelected },
+    })}
     onPress={onPress}
     style={['row', 'align-center', { minHeight: 76 }]}
   >

@@ -51,7 +51,7 @@ function Description({
     <DescriptionRow
       picture={<DeviceImage device={device} {...image} />}
       sign={parts.includes('is_connected_icon') && <StatusIcon device={device} />}
-      activeSign={active && <MovingPicture name="active-device" size={36} />}
+      activeSign={active && <MovingPicture name="active-device" size={36} label={t('device-sign.active')} />}
       name={labeled ? t('name-colon-format', name) : name}
       lines={[
         parts.includes('mac_address') && (labeled && mac !== undefined ? t('mac-address-format', mac) : mac),

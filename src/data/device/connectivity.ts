@@ -3,8 +3,8 @@ import { diffIn, toMillis } from '@/util/time';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 import { read } from '@/db/core';
-import { wallClock } from '@/util/wall-clock';
 import { trueNow } from '@/util/true-time';
+import { wallClock } from '@/util/wall-clock';
 
 /** A cellular device that was online so short a time ago counts as online still. */
 const recentMinutes = 15;

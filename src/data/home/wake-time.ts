@@ -1,6 +1,6 @@
 import type { DeviceRecord } from '@/schema/device';
-import { wallClock } from '@/util/wall-clock';
 import { trueNow } from '@/util/true-time';
+import { wallClock } from '@/util/wall-clock';
 
 /** When a device that sleeps by a plan wakes up next, in minutes after midnight where it waters. */
 export function nextWakeTime(device: DeviceRecord, now = trueNow()): number | undefined {

@@ -6,8 +6,8 @@ import { getProgramName } from '@/data/program/queries';
 import { logError } from '@/lib/analytics';
 import { nextProgramStartTime } from './next-start';
 import { t } from '@/locales/core';
-import { wallClock } from '@/util/wall-clock';
 import { trueNow } from '@/util/true-time';
+import { wallClock } from '@/util/wall-clock';
 
 /** "Tomorrow", "Saturday" or, from a week ahead on, "Sat, Jun 8", where the device waters. */
 export function formatDay(device: DeviceRecord, moment: number, now = trueNow()): string {

@@ -13,4 +13,5 @@ export const deviceRows = {
   'device-sign.yellow-warning': 'Low battery',
   'device-sign.bluetooth': 'Connected by Bluetooth',
   'device-sign.green-check': 'All is well',
+  'device-sign.active': 'The one you work with',
 };

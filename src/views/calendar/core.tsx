@@ -10,11 +10,11 @@ import { MonthHeader } from './month-header';
 import { NoTimerScreen } from '@/views/home/states/no-timer-screen';
 import { ZoneReportCard } from './zone-report-card';
 import { metaWateringStatus } from '@/data/watering-status';
+import { trueNow } from '@/util/true-time';
 import { useFocusedDay } from './focused-day';
 import { useIsShown } from '@/components/impl/shown';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
-import { trueNow } from '@/util/true-time';
 
 /** What has begun or ended is told anew each minute. */
 const useMinute = () => useNow(() => Math.floor(trueNow() / minuteMs));

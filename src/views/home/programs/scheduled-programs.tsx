@@ -8,10 +8,10 @@ import { WeatherDelayCard } from '../rain-delay/weather-delay-card';
 import { areProgramsKnown } from '@/data/fetch';
 import { deviceIsa } from '@/models/device-models';
 import { minuteMs } from '@/util/wall-clock';
+import { trueNow } from '@/util/true-time';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
-import { trueNow } from '@/util/true-time';
 
 interface ProgramsProps {
   readonly device: DeviceRecord;

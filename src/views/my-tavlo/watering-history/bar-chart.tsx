@@ -108,7 +108,7 @@ export function BarChart(props: BarChartProps) {
           ))}
         </Svg>
         {width > 0 && (
-          <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          <ScrollView horizontal focusable showsHorizontalScrollIndicator={false}>
             <Svg width={Math.max(groups.length * group, width - axisWidth)} height={chart.height}>
               <G y={chart.top}>
                 {lines.map((y, line) => (

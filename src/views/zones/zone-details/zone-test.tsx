@@ -12,7 +12,6 @@ import { useEditedZone } from '@/data/zones';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
 import { useTestWater } from '../use-test-water';
-import { trueNow } from '@/util/true-time';
 
 const runTimeModal = 'show-test-runtime';
 

@@ -40,7 +40,8 @@ function Assistant({ name, title }: AssistantProps) {
           <Pressable
             key={timer.id}
             logId="choose-timer"
-            accessibilityState={{ selected: timer.id === value }}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: timer.id === value }}
             onPress={() => {
               onValueChange(timer.id);
               closeModal();
