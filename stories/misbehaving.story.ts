@@ -58,6 +58,26 @@ test('a timer that has just lost its way to the cloud is stopped by the phone be
   await expect(dialog(page)).toBeHidden();
 });
 
+test('who has lost the internet beside the timer waters and stops all the same', async ({ app }) => {
+  const { page, simulator } = app;
+  let isOut = false;
+  await page.routeWebSocket(/[/]socket$/, socket => void (isOut ? socket.close() : socket.connectToServer()));
+  showState(simulator, 'watering-by-hand');
+  await app.openAs('demo@tavlo.test');
+  await expect(button(page, 'Online, Connected by Wi-Fi')).toBeVisible();
+  isOut = true;
+  simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
+  simulator.sockets.closeAll();
+  await button(page, 'Stop').click();
+  await expect.poll(() => isWatering(app), { timeout: 10_000 }).toBe(false);
+  await button(page, 'Water now').click();
+  await button(page, 'Zone 3: Roses').click();
+  await button(page, 'Add').click();
+  await button(page, 'Water 1 zone, 10 minutes').click();
+  await expect.poll(() => isWatering(app), { timeout: 10_000 }).toBe(true);
+  await expect(page.getByTestId('zone')).toHaveText('Zone 3: Roses');
+});
+
 test('who only looks on sees the water although the connection died soon after the start', async ({
   app,
 }) => {

@@ -1,17 +1,23 @@
 import { connectDevice, disconnect, reconnectBle } from '@/data/socket/ble';
 import { error, warn } from '@/util/log';
 import { isBleConnected, isBleConnecting, isCloudConnected, isLinked } from '@/data/device';
-import { readActiveDeviceId, readDevice } from '@/db/core';
+import { read, readActiveDeviceId, readDevice } from '@/db/core';
 import { setBleSocket, setWebsocket, switchDevice } from '@/data/active-device';
 import type { DeviceRecord } from '@/schema/device';
 import type { RouteName } from '@/schema/routes';
 import { deviceIsa } from '@/models/device-models';
 import { followLink } from './ble-connect-dialog';
+import { isHeardFromHere } from '@/data/socket/ways';
 import { navigate } from '@/lib/navigation';
+
+/** The phone has lost the internet: of that it learns by a request that fails. */
+const isCutOff = (deviceId: string) =>
+  !isHeardFromHere(deviceId) && read('common.network-connected') === false;
 
 /** The device takes commands now. Control and monitoring systems do so only over Bluetooth. */
 export const isReachable = (device: DeviceRecord): boolean =>
-  isLinked(device) || (isCloudConnected(device) && !deviceIsa(device, 'device-model/pdg'));
+  isLinked(device) ||
+  (isCloudConnected(device) && !deviceIsa(device, 'device-model/pdg') && !isCutOff(device.id));
 
 /** Links the phone to the device over Bluetooth. Rejects when no link comes about: a dialog says why. */
 export async function linkBle(device: DeviceRecord): Promise<void> {

@@ -87,7 +87,8 @@ async function untilGivenUp(attempt: () => Promise<boolean>): Promise<boolean> {
 /** What the app believes of the device may be old: before it tells people so, it asks. */
 async function newestOf(deviceId: string): Promise<DeviceRecord | undefined> {
   const device = deviceOf(deviceId);
-  if (device !== undefined && !isReachable(device)) await fetch('device', deviceId);
+  if (device !== undefined && !(isReachable(device) && isHeardFromHere(deviceId)))
+    await fetch('device', deviceId);
   return deviceOf(deviceId);
 }
 
@@ -116,12 +117,15 @@ export const reachDevice = (deviceId: string, told: Told, connect = ensureConnec
 /** A device that is reached answers sooner. */
 const silentMs = 5_000;
 
-/** The cloud may have lost a device that the app believes to be there: after one that stays silent it is asked. */
+/** The cloud may have lost a device that the app believes to be there, or the phone the cloud: silence tells. */
 async function isLostToCloud(deviceId: string, sent: Promise<unknown>): Promise<boolean> {
-  let isOver = false;
-  const noteEnd = () => void (isOver = true);
-  await Promise.race([sent.then(noteEnd, noteEnd), sleep(silentMs)]);
-  if (isOver) return false;
+  let isDone = false;
+  const answered = sent.then(
+    () => void (isDone = true),
+    () => {},
+  );
+  if (isHeardFromHere(deviceId)) await Promise.race([answered, sleep(silentMs)]);
+  if (isDone) return false;
   await fetch('device', deviceId);
   const device = deviceOf(deviceId);
   return device !== undefined && !isReachable(device);
