@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { bleConnectModal, followLink, linkState, unfollowLink } from './ble-connect-dialog';
 import { clear, read, write } from '@/db/core';
 import { connectBle, connectBleAndNavTo, ensureConnected } from './ble-connect';
 import { connectDevice, reconnectBle } from '@/data/socket/ble';
@@ -6,6 +7,7 @@ import { setBleSocket, setWebsocket, switchDevice } from '@/data/active-device';
 import type { BleState } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
 import { navigate } from '@/lib/navigation';
+import { publish } from '@/lib/pipeline';
 
 vi.mock('@/data/socket/ble');
 vi.mock('@/data/active-device');
@@ -73,4 +75,20 @@ it('opens a screen that needs the link only with a link', async () => {
   await connectBleAndNavTo(timer, 'my-tavlo.device-detail.pump-delays');
   expect(navigate).toHaveBeenCalledWith('my-tavlo.device-detail.pump-delays', { 'device-id': 'd' });
   expect(read('sockets.ble.state-machine.state')).toBe('ble-state/device-ready');
+});
+
+it('the dialog closes with the link, unless the timer needs new firmware before it does anything', () => {
+  followLink(timer, true);
+  const reach = (state: BleState) => {
+    linkIs(state);
+    publish('ble', {});
+    return [linkState(timer), read('common.modal-stack', []).includes(bleConnectModal)];
+  };
+  const inBootloader = { mac_address: 'aa', 'ble-id': 'p1', 'bootloader-mode': true };
+  write('sockets.ble.devices', { aa: inBootloader });
+  expect(reach('ble-state/device-connecting')).toEqual(['connecting', true]);
+  expect(reach('ble-state/device-ready')).toEqual(['bootloader-mode', true]);
+  write('sockets.ble.devices', { aa: { ...inBootloader, 'bootloader-mode': false } });
+  expect(reach('ble-state/device-ready')).toEqual(['connecting', false]);
+  unfollowLink();
 });

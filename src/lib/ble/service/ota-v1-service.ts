@@ -41,7 +41,11 @@ export class OTAV1Service extends ServiceRecord {
   }
 
   transcode(message: BleMessage): Uint8Array {
-    if (message.event !== 'ota-update-block') return encodeFields(otaCommand, message);
+    if (message.event === 'ota-command') return encodeFields(otaCommand, message);
+    // Any other command would reach the device as one that nobody gave.
+    if (message.event !== 'ota-update-block') {
+      throw new TranscodingError(`A device in its bootloader does not know ${message.event}`);
+    }
     const { payload } = message;
     if (!(payload instanceof Uint8Array)) throw new TranscodingError('The block holds no bytes');
     return payload;

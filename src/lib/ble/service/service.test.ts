@@ -408,5 +408,8 @@ describe('a device in its bootloader', () => {
 
     hear(peer.say(messageFlags.default, [0x23]));
     expect(heard[0]?.payload).toEqual({ command: 'ota-reply', status: 'image-validation-passed' });
+
+    await expect(service.write({ event: 'stop_watering' })).rejects.toThrow('does not know stop_watering');
+    expect(written).toHaveLength(2);
   });
 });
