@@ -58,10 +58,22 @@ test('a valve is linked, set up against a cloud that fails, and shuts the water 
   expect(valve(app)).toBe('opened');
   expect(rules(app), 'a visit without a change changes nothing').toHaveLength(2);
 
-  await show(page, 'hidden');
-  const [home] = simulator.tables.derovive_locations.all;
-  const devices = home?.devices?.map(one => ({ ...one, motor_state: 'closed' }));
-  simulator.tables.derovive_locations.merge(home?.id, { devices });
-  await show(page, 'visible');
+  const turnsMeanwhile = async () => {
+    await show(page, 'hidden');
+    const [home] = simulator.tables.derovive_locations.all;
+    const devices = home?.devices?.map(one => ({ ...one, motor_state: 'closed' }));
+    simulator.tables.derovive_locations.merge(home?.id, { devices });
+    await show(page, 'visible');
+  };
+  await turnsMeanwhile();
   await expect(water, 'somebody else has shut it').not.toBeChecked();
+
+  await water.click();
+  await expect(water).toBeChecked();
+  await water.click();
+  await turnsMeanwhile();
+  await expect(page.getByText('Water: Off')).toBeAttached();
+  await press(app, 'Shut the water off');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(valve(app), 'who shuts the water off never opens it').toBe('closed');
 });

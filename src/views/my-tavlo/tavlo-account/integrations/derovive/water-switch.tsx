@@ -4,28 +4,31 @@ import { getDeroviveDevice, isWaterOn } from '@/data/derovive';
 import { MovingPicture } from '@/components/art/moving-picture';
 import { toggleWater } from '@/data/derovive/water';
 import { useAttempt } from '@/components/attempt';
-import { useState } from 'react';
+import { useRef } from 'react';
 import { useT } from '@/locales/core';
 
 const confirmModal = 'close-confirm-valve-modal';
-const turningModal = 'turning-valve-modal';
+const openingModal = 'opening-valve-modal';
+const closingModal = 'closing-valve-modal';
 
 /** Opens and shuts the valve by hand; it shows what the valve reports, not what was asked for. */
 export function DeroviveWaterSwitch({ valveId }: { readonly valveId: string }) {
   const t = useT();
   const valve = useTracked(() => getDeroviveDevice(valveId));
   const isOn = valve !== undefined && isWaterOn(valve);
-  const [isOpening, setOpening] = useState(true);
+  const target = useRef(false);
   const [state, turn] = useAttempt(async signal => {
-    showModal(turningModal);
+    const modal = target.current ? openingModal : closingModal;
+    showModal(modal);
     try {
-      await toggleWater(valveId, !isOn, signal);
+      await toggleWater(valveId, target.current, signal);
     } finally {
-      closeModal(turningModal);
+      closeModal(modal);
     }
   });
-  const start = () => {
-    setOpening(!isOn);
+  // Not just the other way round: the valve may have turned by itself since people were asked.
+  const start = (isOpen: boolean) => {
+    target.current = isOpen;
     turn();
   };
   return (
@@ -39,7 +42,7 @@ export function DeroviveWaterSwitch({ valveId }: { readonly valveId: string }) {
               accessibilityLabel={t('water')}
               disabled={state === 'busy' || valve === undefined}
               value={isOn}
-              onValueChange={() => (isOn ? showModal(confirmModal) : start())}
+              onValueChange={() => (isOn ? showModal(confirmModal) : start(true))}
             />
           }
         />
@@ -51,14 +54,17 @@ export function DeroviveWaterSwitch({ valveId }: { readonly valveId: string }) {
         contentStyle="align-center"
         buttons={[
           { label: t('cancel'), logId: 'CancelDeroviveValve', onPress: closeModal },
-          { label: t('derovive.shut'), look: 'red', logId: 'CloseDeroviveValve', onPress: start },
+          { label: t('derovive.shut'), look: 'red', logId: 'CloseDeroviveValve', onPress: () => start(false) },
         ]}
       >
         <MovingPicture name="warning" size={96} />
         {t('derovive.main-shut-off-confirm')}
       </Dialog>
-      <Dialog id={turningModal} title={t('derovive.updating-derovive-valve')} activityIndicator>
-        {t(isOpening ? 'derovive.opening-valve' : 'derovive.closing-valve')}
+      <Dialog id={openingModal} title={t('derovive.updating-derovive-valve')} activityIndicator>
+        {t('derovive.opening-valve')}
+      </Dialog>
+      <Dialog id={closingModal} title={t('derovive.updating-derovive-valve')} activityIndicator>
+        {t('derovive.closing-valve')}
       </Dialog>
     </>
   );
