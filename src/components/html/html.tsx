@@ -1,4 +1,4 @@
-import { type Block, flowText, toBlocks, toRows } from '@/lib/html-parser/blocks';
+import { type Block, flowText, isGroup, toBlocks, toRows } from '@/lib/html-parser/blocks';
 import {
   type ElementTree,
   type HtmlElement,
@@ -25,20 +25,14 @@ const inlineStyles: Readonly<Record<string, StyleRef>> = {
   u: { textDecorationLine: 'underline' },
 };
 
-const headings: Readonly<Record<string, StyleRef>> = { h1: 'fs-22', h2: 'fs-22', h3: 'fs-17', h4: 'fs-17' };
-
-const groups = new Set([
-  'div',
-  'p',
-  'section',
-  'article',
-  'figure',
-  'figcaption',
-  'blockquote',
-  'li',
-  'body',
-  'html',
-]);
+const headings: Readonly<Record<string, StyleRef>> = {
+  h1: 'fs-22',
+  h2: 'fs-22',
+  h3: 'fs-17',
+  h4: 'fs-17',
+  h5: 'fs-17',
+  h6: 'fs-17',
+};
 
 /** They are for browsers, not for people. */
 const unseen = new Set(['script', 'style', 'head', 'title', 'meta', 'link']);
@@ -107,7 +101,7 @@ function Element(element: HtmlElement) {
       </Text>
     );
   }
-  if (groups.has(tag)) return <Blocks nodes={children} />;
+  if (isGroup(element)) return <Blocks nodes={children} />;
   if (!unseen.has(tag)) warn('Unsupported HTML element:', tag);
   return null;
 }

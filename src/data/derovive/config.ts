@@ -1,11 +1,11 @@
 import type { DeroviveConfig, DeroviveDeviceConfig, DeroviveLinkedDevice } from '@/schema/derovive';
 import { type Saved, notSaved } from '@/data/saved';
+import { type ValveEvent, newLink } from './events';
 import { findOne, read, write, writeDeroviveConfigToDbAndMmkv } from '@/db/core';
 import { getDeroviveConfig, getDeroviveDevice } from './valves';
-import { type ValveEvent, newLink } from './events';
+import { pathSegment, requestAt } from '@/lib/http';
 import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
-import { pathSegment, requestAt } from '@/lib/http';
 import { pipelineSubAppState } from '@/lib/app-state';
 import { recordForm } from '@/data/form';
 

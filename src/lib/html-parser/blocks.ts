@@ -1,9 +1,23 @@
 import type { ElementTree, HtmlElement, HtmlNode } from './html-to-tree';
 
 /** The elements that stand inside a line of text. */
-const inlineTags = new Set(['a', 'b', 'br', 'code', 'em', 'i', 'small', 'span', 'strong', 'sub', 'sup', 'u']);
+const inlineTags = new Set(
+  'a abbr b br cite code del em font i ins kbd label mark q s small span strong sub sup time u'.split(' '),
+);
 
-export const isInline = (node: HtmlNode): boolean => typeof node === 'string' || inlineTags.has(node.tag);
+const groupTags = new Set(
+  (
+    'article blockquote body center dd div dl dt figcaption figure footer header html li main p pre section ' +
+    'table tbody td th thead tr'
+  ).split(' '),
+);
+
+/** A link or a bold text that holds a picture or a list is no part of a line. */
+const isInline = (node: HtmlNode): boolean =>
+  typeof node === 'string' || (inlineTags.has(node.tag) && node.children.every(isInline));
+
+/** Whether the element only holds others, one below the other. The cells of a table stand so, too. */
+export const isGroup = ({ tag }: HtmlElement): boolean => groupTags.has(tag) || inlineTags.has(tag);
 
 /** Texts that follow each other are one run; every other element stands for itself. */
 export type Block = { readonly run: ElementTree } | { readonly element: HtmlElement };

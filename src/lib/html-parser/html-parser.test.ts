@@ -26,10 +26,8 @@ it('numbers the rows of a list, and not the white space between them', () => {
 });
 
 it('draws what follows in a line as one text, and nothing for the space between blocks', () => {
-  const blocks = toBlocks(htmlToTree('Press <em>it</em> now\n<p>One</p>\n\n<img src="a.png"> '));
-  expect(blocks.map(block => ('run' in block ? block.run.length : block.element.tag))).toEqual([
-    3,
-    'p',
-    'img',
-  ]);
+  const blocks = toBlocks(
+    htmlToTree('Press <em>it</em> now\n<p>One</p>\n\n<a href="b"><img src="a.png"></a> '),
+  );
+  expect(blocks.map(block => ('run' in block ? block.run.length : block.element.tag))).toEqual([3, 'p', 'a']);
 });

@@ -58,10 +58,11 @@ function PastEvent({ event }: { readonly event: EventLog }) {
   const { texts, look } = readSensorEvent(event);
   const { temp_f, percent } = event.data ?? {};
   const facts = [
+    formatWhen(event.timestamp),
     event.device_name,
     temp_f === undefined ? undefined : t('units/f:c', temp_f),
     percent === undefined ? undefined : t('percent-format', percent),
-  ].filter(fact => fact !== undefined);
+  ].filter(fact => fact !== undefined && fact !== '');
   return (
     <View style={['row', 'align-center', 'card', { gap: 12 }]}>
       <Icon name={noticeSigns[look]} style={`color-${look}`} accessibilityLabel="" />
@@ -69,7 +70,6 @@ function PastEvent({ event }: { readonly event: EventLog }) {
         <Text style="h2">{texts.map(key => t(key)).join(', ')}</Text>
         <Text style="text-muted">{facts.join(' · ')}</Text>
       </View>
-      <Text style={['caption', 'tabular']}>{formatWhen(event.timestamp)}</Text>
     </View>
   );
 }

@@ -11,10 +11,10 @@ import {
 } from '@/components/core';
 import { type DeroviveDevice, getDeroviveDevices, isDeroviveDeviceSetup } from '@/data/derovive';
 import { closeModal, read, showModal, useTracked } from '@/db/core';
+import { refreshDerovive, unlinkDeroviveDevice } from '@/data/derovive/config';
 import { UnlinkDialog } from './unlink-dialog';
 import { navigate } from '@/navigators/core';
 import { openLink } from '@/lib/open-link';
-import { refreshDerovive, unlinkDeroviveDevice } from '@/data/derovive/config';
 import { unlinkDeroviveAccount } from '@/data/derovive/link';
 import { useT } from '@/locales/core';
 

@@ -54,7 +54,12 @@ export function DeroviveWaterSwitch({ valveId }: { readonly valveId: string }) {
         contentStyle="align-center"
         buttons={[
           { label: t('cancel'), logId: 'CancelDeroviveValve', onPress: closeModal },
-          { label: t('derovive.shut'), look: 'red', logId: 'CloseDeroviveValve', onPress: () => start(false) },
+          {
+            label: t('derovive.shut'),
+            look: 'red',
+            logId: 'CloseDeroviveValve',
+            onPress: () => start(false),
+          },
         ]}
       >
         <MovingPicture name="warning" size={96} />
