@@ -5,9 +5,11 @@ import {
   findFloodSensors,
   problemsOf,
   readSensorEvent,
+  sensorState,
   sensorsByPlace,
   sensorsToSeeTo,
 } from './flood-sensors';
+import type { DeviceRecord } from '@/schema/device';
 import type { EventLog } from '@/schema/records';
 import { startApp } from '@/data/testing';
 
@@ -65,6 +67,22 @@ it('puts the room with water first, and sensors without a room together', () => 
   expect(sensorsToSeeTo().map(one => [one.id, problemsOf(one)])).toEqual([
     ['e', ['flood-sensor.alert.low-temp-alert', 'disconnected']],
     ['d', ['flood-sensor.alert.water-detected']],
+  ]);
+});
+
+it('calls dry only what is said to be dry', () => {
+  const states = [
+    dry,
+    {},
+    { ...dry, flood_alarm_status: 'wet' },
+    { ...dry, temp_alarm_status: 'sensor_fault' },
+  ];
+  const sensors = states.map(status => sensor('a', 'Attic', status) as DeviceRecord);
+  expect(sensors.map(one => [sensorState(one).text, problemsOf(one)])).toEqual([
+    ['flood-sensor.alert.no-water-detected', []],
+    ['flood-sensor.alert.silent', ['flood-sensor.alert.silent']],
+    ['flood-sensor.alert.water-detected', ['flood-sensor.alert.water-detected']],
+    ['flood-sensor.alert.temp-alert', ['flood-sensor.alert.temp-alert']],
   ]);
 });
 

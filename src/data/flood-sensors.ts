@@ -4,7 +4,6 @@ import { findMany, read } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { EventLog } from '@/schema/records';
 import type { TextKey } from '@/locales/core';
-import { alarmsOf } from './flood-alarm';
 import { newestFirst } from '@/util/time';
 import { t } from '@/locales/core';
 
@@ -37,17 +36,34 @@ export interface SensorState {
   readonly look: 'alarm' | 'warning' | 'leaf';
 }
 
-const alarmTexts = {
-  flood: 'flood-sensor.alert.water-detected',
-  'high-temp': 'flood-sensor.alert.high-temp-alert',
-  'low-temp': 'flood-sensor.alert.low-temp-alert',
-} as const;
+const temperatureTexts: Readonly<Record<string, TextKey>> = {
+  ok: 'flood-sensor.alert.temp-ok',
+  high_temp_alarm: 'flood-sensor.alert.high-temp-alert',
+  low_temp_alarm: 'flood-sensor.alert.low-temp-alert',
+};
+
+/** A state that this version of the app doesn't know is none to be calm about. */
+const temperatureText = (state: string): TextKey =>
+  temperatureTexts[state] ?? 'flood-sensor.alert.temp-alert';
+
+/** All that the sensor itself warns of, water first. */
+function warningsOf({ status }: DeviceRecord): readonly TextKey[] {
+  const { flood_alarm_status: flood = 'ok', temp_alarm_status: temperature = 'ok' } = status ?? {};
+  const warnings: TextKey[] = [];
+  if (flood !== 'ok') warnings.push('flood-sensor.alert.water-detected');
+  if (temperature !== 'ok') warnings.push(temperatureText(temperature));
+  return warnings;
+}
+
+/** Nobody knows whether it is dry where the sensor is. */
+const isSilent = ({ status }: DeviceRecord) => status?.flood_alarm_status === undefined;
 
 /** What people should know of the sensor before all else. */
 export function sensorState(sensor: DeviceRecord): SensorState {
-  const [alarm] = alarmsOf(sensor);
-  if (alarm !== undefined) return { text: alarmTexts[alarm], look: 'alarm' };
+  const [warning] = warningsOf(sensor);
+  if (warning !== undefined) return { text: warning, look: 'alarm' };
   if (!isConnected(sensor)) return { text: 'disconnected', look: 'alarm' };
+  if (isSilent(sensor)) return { text: 'flood-sensor.alert.silent', look: 'warning' };
   if (isWarningBattery(sensor)) return { text: 'flood-sensor.alert.low-battery', look: 'warning' };
   return { text: 'flood-sensor.alert.no-water-detected', look: 'leaf' };
 }
@@ -65,7 +81,7 @@ export interface Place {
 /** The sensors by the rooms that they are in. A room with an alarm comes first: that is what people look for. */
 export function sensorsByPlace(): readonly Place[] {
   const groups = Map.groupBy(findFloodSensors(), ({ location_name }) => location_name ?? '');
-  const isCalm = ({ sensors }: Place) => sensors.every(sensor => alarmsOf(sensor).length === 0);
+  const isCalm = ({ sensors }: Place) => sensors.every(sensor => warningsOf(sensor).length === 0);
   return [...groups]
     .map(([name, sensors]) => ({ name, sensors }))
     .toSorted((one, other) => one.name.localeCompare(other.name))
@@ -74,26 +90,20 @@ export function sensorsByPlace(): readonly Place[] {
 
 const alarmAt = ({ status }: DeviceRecord) => status?.last_flood_alarm_at ?? status?.last_temp_alarm_at;
 
-/** The sensors that people should see to, those with the newest alarm first. */
-export const sensorsToSeeTo = (): readonly DeviceRecord[] =>
-  findFloodSensors()
-    .filter(sensor => {
-      const { temp_alarm_status, flood_alarm_status } = sensor.status ?? {};
-      return temp_alarm_status !== 'ok' || flood_alarm_status !== 'ok' || sensor.is_connected !== true;
-    })
-    .toSorted((one, other) => newestFirst(alarmAt(one), alarmAt(other)));
-
 /** All that is the matter with a sensor. One that has never told its temperature may be out of order. */
 export function problemsOf(sensor: DeviceRecord): readonly TextKey[] {
-  const { flood_alarm_status: flood = 'ok', temp_alarm_status: temperature } = sensor.status ?? {};
-  const problems: TextKey[] = [];
-  if (flood !== 'ok') problems.push('flood-sensor.alert.water-detected');
-  if (temperature === 'high_temp_alarm') problems.push('flood-sensor.alert.high-temp-alert');
-  else if (temperature === 'low_temp_alarm') problems.push('flood-sensor.alert.low-temp-alert');
-  else if (temperature !== 'ok') problems.push('flood-sensor.alert.temp-alert');
+  const problems = [...warningsOf(sensor)];
+  if (isSilent(sensor)) problems.push('flood-sensor.alert.silent');
+  else if (sensor.status?.temp_alarm_status === undefined) problems.push('flood-sensor.alert.temp-alert');
   if (sensor.is_connected !== true) problems.push('disconnected');
   return problems;
 }
+
+/** The sensors that people should see to, those with the newest alarm first. */
+export const sensorsToSeeTo = (): readonly DeviceRecord[] =>
+  findFloodSensors()
+    .filter(sensor => problemsOf(sensor).length > 0)
+    .toSorted((one, other) => newestFirst(alarmAt(one), alarmAt(other)));
 
 /** What flood sensors have reported, the newest first. */
 export const readSensorEvents = (): readonly EventLog[] =>
@@ -119,11 +129,7 @@ export function readSensorEvent({ message_type, data = {} }: EventLog): {
       const { flood_alarm_status: flood = 'ok', temp_alarm_status: temperature = 'ok' } = data;
       const texts: readonly TextKey[] = [
         flood === 'ok' ? 'flood-sensor.alert.no-water-detected' : 'flood-sensor.alert.water-detected',
-        temperature === 'high_temp_alarm'
-          ? 'flood-sensor.alert.high-temp-alert'
-          : temperature === 'low_temp_alarm'
-            ? 'flood-sensor.alert.low-temp-alert'
-            : 'flood-sensor.alert.temp-ok',
+        temperatureText(temperature),
       ];
       return { texts, look: flood === 'ok' && temperature === 'ok' ? 'leaf' : 'alarm' };
     }

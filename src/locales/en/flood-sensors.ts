@@ -10,6 +10,7 @@ export const floodSensors = {
   'flood-sensor.alert.low-temp-alert': 'Too cold',
   'flood-sensor.alert.temp-alert': 'Check the temperature',
   'flood-sensor.alert.temp-ok': 'Temperature is fine',
+  'flood-sensor.alert.silent': 'Hasn’t reported yet',
   'flood-sensor.alert.low-battery': 'Low battery',
   'flood-sensor.alert.battery-good': 'Battery is fine again',
   'flood-sensor.alert.device-connected': 'Connected again',
