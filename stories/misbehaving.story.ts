@@ -78,6 +78,16 @@ test('who has lost the internet beside the timer waters and stops all the same',
   await expect(page.getByTestId('zone')).toHaveText('Zone 3: Roses');
 });
 
+test('an app that starts while the cloud is down leads to the timer beside people', async ({ app }) => {
+  const page = await openRun(app);
+  await expect.poll(() => app.asked()).toContain(`GET /api/devices/${front}`);
+  app.simulator.faults.add({ path: '/api/*', fault: 'answers', status: 503 });
+  await page.reload();
+  await button(page, 'Connect by Bluetooth').click();
+  await button(page, 'Stop').click();
+  await expect.poll(() => isWatering(app), { timeout: 10_000 }).toBe(false);
+});
+
 test('who only looks on sees the water although the connection died soon after the start', async ({
   app,
 }) => {

@@ -1,9 +1,17 @@
 import { activeDevice, activeDeviceOrAlternative } from './common';
 import { beforeEach, expect, it } from 'vitest';
-import { clear, deleteDeviceFromDb, readActiveDeviceId, write } from '@/db/core';
+import {
+  clear,
+  deleteDeviceFromDb,
+  destroyAllMmkvInstances,
+  readActiveDeviceId,
+  readMmkv,
+  write,
+} from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 
 beforeEach(() => {
+  destroyAllMmkvInstances();
   clear('records', 'common');
   write('common.session', { user_id: 'me', nebix_api_key: 'key' });
 });
@@ -33,4 +41,6 @@ it.each<[string, DeviceRecord[], string | undefined]>([
   if (id !== 'active') deleteDeviceFromDb({ id: 'active' });
   expect(activeDeviceOrAlternative()?.id).toBe(id);
   expect([readActiveDeviceId(), activeDevice().id]).toEqual([id, id]);
+  if (id !== 'active')
+    expect(readMmkv('common', 'active-device-id', 'string'), 'for the next start').toBe(id);
 });

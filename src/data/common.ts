@@ -1,4 +1,4 @@
-import { findOne, read, readActiveDevice, readActiveDeviceId, write } from '@/db/core';
+import { findOne, read, readActiveDevice, readActiveDeviceId, write, writeMmkv } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 
 type DeviceType = NonNullable<DeviceRecord['type']>;
@@ -24,5 +24,7 @@ export function activeDeviceOrAlternative(): DeviceRecord | undefined {
   if (readActiveDeviceId() !== undefined) return readActiveDevice();
   const device = getDevice('sprinkler_timer') ?? getDevice('flood_sensor');
   write('common.active-device-id', device?.id);
+  // Without a network the next start goes by what the phone has kept.
+  if (device !== undefined) writeMmkv('common', 'active-device-id', device.id);
   return device;
 }

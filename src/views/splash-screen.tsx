@@ -1,8 +1,8 @@
 import * as NativeSplash from 'expo-splash-screen';
 import { ActivityIndicator, Button, SafeAreaView, Text, View } from '@/components/core';
-import { appLaunchSetup, launchNearby, nearbyDevice } from '@/data/app-launch';
+import { NearbyButton } from '@/components/bluetooth/nearby-button';
+import { appLaunchSetup } from '@/data/app-launch';
 import { useEffect, useState } from 'react';
-import type { ButtonLook } from '@/components/buttons/button';
 import { Picture } from '@/components/art/picture';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
@@ -20,18 +20,6 @@ function useIsOver(ms: number): boolean {
     return () => clearTimeout(timer);
   }, [ms]);
   return isOver;
-}
-
-function NearbyButton({ look }: { readonly look?: ButtonLook }) {
-  const t = useT();
-  const [device] = useState(nearbyDevice);
-  return (
-    device !== undefined && (
-      <Button look={look} onPress={() => void launchNearby(device)}>
-        {t('control-via-bluetooth')}
-      </Button>
-    )
-  );
 }
 
 function NetworkDisconnectedOrActivityIndicator() {

@@ -1,7 +1,9 @@
 import { ActivityIndicator, Button, SafeAreaView, Screen, Text, TextButton, View } from '@/components/core';
 import { loadData, stopLoading } from '@/data/session';
+import { NearbyButton } from '@/components/bluetooth/nearby-button';
 import { Picture } from '@/components/art/picture';
 import { logOut } from '@/data/logout';
+import { startOver } from '@/navigators/core';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 
@@ -14,6 +16,7 @@ function LoadingState() {
       <View accessibilityRole="alert" style={['card', { gap: 16 }]}>
         <Text style={['base-text', 'text-center']}>{t(state)}</Text>
         <Button onPress={loadData}>{t('try-again')}</Button>
+        <NearbyButton look="outline" onStart={() => startOver('sprinkler-timer')} />
       </View>
     );
   }
