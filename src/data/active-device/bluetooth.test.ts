@@ -169,6 +169,22 @@ it('says a command again that got lost with the link, and takes no report for it
   expect(simulator.device(front).state.run?.stations).toEqual(stations);
 });
 
+it('gives a timer that hears nothing any more a new link, and tells it the command there', async () => {
+  await setBleSocket(device());
+  const heal = suffer('deaf');
+  fakeTime();
+  const confirmed = vi.fn();
+  void sendConfirmed(front, { event: 'change_mode', mode: 'off' }).then(({ mode }) => confirmed(mode));
+  for (let times = 0; times < 60 && getState() === 'ble-state/device-ready'; times += 1) await pass();
+  expect(confirmed).not.toHaveBeenCalled();
+  heal();
+  for (let times = 0; times < 60 && confirmed.mock.calls.length === 0; times += 1) {
+    await pass();
+    simulator.clock.advance(200);
+  }
+  expect(confirmed).toHaveBeenCalledExactlyOnceWith('off');
+});
+
 it('brings a lost link back when people are near again, however long that took', async () => {
   await setBleSocket(device());
   fakeTime();

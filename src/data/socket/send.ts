@@ -45,7 +45,7 @@ export type AnsweredCommand = DeviceCommand<AnsweredName>;
 /** No answer can come to what has not left the phone, nor on a way that has died. */
 async function sendOrTell({ deviceId, command }: Asked): Promise<void> {
   if (!(await send(deviceId, command))) throw new Error('The cloud is out of reach');
-  for (const way of waysFor(deviceId, command)) way.prove?.();
+  for (const way of waysFor(deviceId, command)) way.prove();
 }
 
 /** Over Bluetooth a device tells its status in parts. They come all at once, and one of these is among them. */

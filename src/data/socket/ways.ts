@@ -4,7 +4,7 @@ import { connectedDeviceId, isDeviceReady, isDeviceSyncing } from '@/lib/ble/sta
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { SocketType } from '@/lib/socket';
 import { error } from '@/util/log';
-import { getSocketForDevice } from '@/lib/ble/core';
+import { getSocketForDevice, prove } from '@/lib/ble/core';
 
 /** A command on its way, with the device that it is for. */
 export type AddressedCommand = DeviceCommand & { readonly device_id: string };
@@ -16,8 +16,8 @@ export interface Way {
   readonly leadsTo: (deviceId: string) => boolean;
   /** Resolves with whether the command has left the phone. A direct link that fails rejects. */
   readonly write: (command: AddressedCommand) => Promise<boolean>;
-  /** Replaces the way when it is dead without having said so. Bluetooth notices that by itself. */
-  readonly prove?: () => void;
+  /** Replaces the way when it is dead without having said so. */
+  readonly prove: () => void;
 }
 
 export function noSocket(command: DeviceCommand): Promise<never> {
@@ -34,6 +34,7 @@ const ways: readonly Way[] = [
       await (getSocketForDevice(command.device_id) ?? noSocket)(command);
       return true;
     },
+    prove,
   },
   {
     type: 'tcp',

@@ -26,6 +26,8 @@ interface Connection {
   readonly 'ble-id': string;
   /** Fires when the connection is over, whoever ended it. */
   readonly ended: AbortController;
+  /** Runs while the device owes somebody a word. */
+  silence?: ReturnType<typeof setTimeout> | undefined;
 }
 
 const subscription = 'ble-connection';
@@ -43,8 +45,15 @@ const note = (mac_address: string, news: Partial<BleDeviceRecord>) => {
 export const disconnectedState = () =>
   isBackground() ? 'ble-state/device-disconnected-in-background' : 'ble-state/device-disconnected';
 
+/** The device has said something, or is not meant to any more. */
+function endSilence(): void {
+  clearTimeout(connection?.silence);
+  if (connection !== undefined) connection.silence = undefined;
+}
+
 /** Nothing that waits for the device may go on to wait. */
 function forget(): void {
+  endSilence();
   const { mac_address = '', ended } = connection ?? {};
   connection = undefined;
   ended?.abort(new Error('The Bluetooth link is gone'));
@@ -62,7 +71,24 @@ export function onDisconnectPeripheral(peripheral: string): boolean {
 
 export function onNotified(peripheral: string, payload: Uint8Array): void {
   if (connection?.['ble-id'] !== peripheral) return;
+  endSilence();
   getDevice(connection)?.service?.notify({ 'ble-id': peripheral, char: readCharUuid, payload });
+}
+
+/** Longer than any device needs to say a word. */
+const silentForMs = 10_000;
+
+/**
+ * For someone who waits for an answer: when the device says nothing at all, the phone lets go of it as if it had got
+ * lost, and a new link takes the place.
+ */
+export function prove(): void {
+  if (connection === undefined) return;
+  const { 'ble-id': bleId } = connection;
+  connection.silence ??= setTimeout(() => {
+    warn('The device is silent');
+    central.disconnect(bleId).catch(print);
+  }, silentForMs);
 }
 
 /** Ends the connection, if there is one, also when the phone doesn't answer. */

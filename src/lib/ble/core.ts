@@ -33,7 +33,7 @@ import { isa } from '@/models/device-hierarchy';
 import { randomBytes } from '@/platform/random';
 import { sleep } from '@/util/waiting';
 
-export type { ConnectOptions } from './connection';
+export { type ConnectOptions, prove } from './connection';
 export { BleFailure } from './failure';
 export { stopScan } from './scan';
 
