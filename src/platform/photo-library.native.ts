@@ -15,14 +15,17 @@ function removeFile(uri: string): void {
 
 export async function toPhoto(uri: string): Promise<string> {
   const context = ImageManipulator.manipulate(uri, most);
-  const image = await context.renderAsync();
-  const saved = await image.saveAsync({ base64: true, compress: 0.7, format: SaveFormat.JPEG });
-  context.release();
-  image.release();
-  removeFile(saved.uri);
-  removeFile(uri);
-  if (saved.base64 === undefined) throw new Error('The picture could not be read');
-  return saved.base64;
+  try {
+    const image = await context.renderAsync();
+    const saved = await image.saveAsync({ base64: true, compress: 0.7, format: SaveFormat.JPEG });
+    image.release();
+    removeFile(saved.uri);
+    if (saved.base64 === undefined) throw new Error('The picture could not be read');
+    return saved.base64;
+  } finally {
+    context.release();
+    removeFile(uri);
+  }
 }
 
 /** The phone's own chooser hands over the one picture: the app never sees the others, and needs no leave. */

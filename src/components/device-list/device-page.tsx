@@ -10,6 +10,7 @@ import {
   selectDevice,
 } from '@/data/device-list';
 import { readActiveDeviceId, useRead, useTracked } from '@/db/core';
+import { AboveKeyboard } from '../above-keyboard';
 import type { DescriptionPart } from '../device/device-description';
 import { DeviceRow } from './device-row';
 import { DeviceSectionHeader } from './section-header';
@@ -79,32 +80,35 @@ export function DevicePage({
 
   return (
     <>
-      <SectionList
-        style="flex-1"
-        contentContainerStyle={[columnStyle, 'pv-10']}
-        keyboardShouldPersistTaps="handled"
-        stickySectionHeadersEnabled
-        sections={sections}
-        keyExtractor={device => `${device.id} ${device['last-accessed'] ?? ''}`}
-        renderSectionHeader={section => <DeviceSectionHeader section={section} />}
-        renderItem={({ item, index, section }) => (
-          <SectionCard index={index} section={section}>
-            <DeviceRow
-              device={item}
-              parts={parts}
-              isActive={item.id === activeId}
-              isSelected={isChoosing ? selected.includes(item.id) : undefined}
-              isGroup={groupFloodSensors && item.type === 'flood_sensor'}
-              onPress={() => press(item)}
-            />
-          </SectionCard>
-        )}
-        ListEmptyComponent={<NothingFound />}
-        ListFooterComponent={<LoadMore />}
-        onEndReached={() => void fetchDevices()}
-        refreshing={refreshState === 'busy'}
-        onRefresh={refresh}
-      />
+      <AboveKeyboard>
+        <SectionList
+          style="flex-1"
+          contentContainerStyle={[columnStyle, 'pv-10']}
+          automaticallyAdjustKeyboardInsets
+          keyboardShouldPersistTaps="handled"
+          stickySectionHeadersEnabled
+          sections={sections}
+          keyExtractor={device => `${device.id} ${device['last-accessed'] ?? ''}`}
+          renderSectionHeader={section => <DeviceSectionHeader section={section} />}
+          renderItem={({ item, index, section }) => (
+            <SectionCard index={index} section={section}>
+              <DeviceRow
+                device={item}
+                parts={parts}
+                isActive={item.id === activeId}
+                isSelected={isChoosing ? selected.includes(item.id) : undefined}
+                isGroup={groupFloodSensors && item.type === 'flood_sensor'}
+                onPress={() => press(item)}
+              />
+            </SectionCard>
+          )}
+          ListEmptyComponent={<NothingFound />}
+          ListFooterComponent={<LoadMore />}
+          onEndReached={() => void fetchDevices()}
+          refreshing={refreshState === 'busy'}
+          onRefresh={refresh}
+        />
+      </AboveKeyboard>
       <MapSelectionModal isWanted={isWanted} />
     </>
   );
