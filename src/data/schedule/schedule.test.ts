@@ -263,6 +263,7 @@ describe('the run mode', () => {
     ['in the coming winter of every year', everyWinter, '2025-01-10', 'off'],
     ['in the summer after that', everyWinter, '2026-07-10', 'auto'],
     ['from the very day on', everyWinter, '2024-10-31', 'off'],
+    ['on the eve of that day, also after a leap year', everyWinter, '2026-10-30', 'auto'],
     ['on the very day when it has an hour less before it', everySpring, '2026-03-09', 'off'],
     ['on the eve of that day', everySpring, '2026-03-08', 'auto'],
     ['when both begin at once', modes('2024-06-01', '2024-06-01'), '2024-06-10', 'off'],
