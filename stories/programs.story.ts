@@ -198,6 +198,9 @@ test('a cloud that refuses costs nobody a program', async ({ app }) => {
   await expect(tab(page, 'Programs')).toBeVisible();
   await expect(row(page, 'program-slot').first()).toContainText('Meadow');
   await expect(row(page, 'program-slot').first()).not.toContainText('Not saved yet');
+  await expect
+    .poll(() => programOf(app, 'front_garden', 'a'))
+    .toMatchObject({ name: 'Meadow', start_times: ['04:45'] });
 });
 
 test('a controller with 48 zones shows what it can do, and another one joins its program', async ({

@@ -218,7 +218,7 @@ test('a slow save holds people back, and lets them go one step however often the
   const { page, simulator } = app;
   await app.openAs(demo, overview);
   await button(page, /^Soil/).click();
-  simulator.faults.add({ path: '/api/devices/*', method: 'PUT', fault: 'answersLate', ms: 1_500 });
+  simulator.faults.add({ path: '/api/devices/*', method: 'PUT', fault: 'answersLate', ms: 3_000 });
   await choose(page, 'Clay. ');
   await goBack(page);
   await goBack(page);

@@ -177,7 +177,7 @@ test('people correct how wet the soil is', async ({ app }) => {
   await expect(gauge).toContainText('0%');
   await button(page, 'Back').last().click();
   await expect(page.getByTestId('soil-moisture')).toContainText('0%');
-  expect(landscape()?.current_water_level).toBe(landscape()?.replenishment_point);
+  await expect.poll(() => landscape()?.current_water_level).toBe(landscape()?.replenishment_point);
 });
 
 test('a zone shows what is known of it, also to who comes straight there', async ({ app }) => {

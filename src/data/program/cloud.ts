@@ -1,8 +1,9 @@
 import * as http from '@/lib/http';
 import { type Saved, notSaved } from '@/data/saved';
-import { deleteProgramFromDbAndMmkv, writeProgramToDbAndMmkv } from '@/db/core';
+import { deleteProgramFromDbAndMmkv, read, writeProgramToDbAndMmkv } from '@/db/core';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { error } from '@/util/log';
+import { layOver } from '@/data/form/lay-over';
 import { readableProgram } from './readable';
 
 type SavedProgram = Saved<SprinklerTimerProgram>;
@@ -10,10 +11,32 @@ type SavedProgram = Saved<SprinklerTimerProgram>;
 /** Somebody else has deleted it meanwhile. */
 const notFound = 404;
 
+/** The program with what others have changed in it meanwhile: the cloud takes it as a whole. */
+async function onNewest(program: SprinklerTimerProgram): Promise<Saved<SprinklerTimerProgram>> {
+  const { id, device_id } = program;
+  const known = read(['records', 'sprinkler_timer_programs', id ?? '']);
+  if (known === undefined) return { record: program };
+  const asked = await http.search(
+    'sprinkler_timer_programs',
+    { device_id },
+    {
+      logTag: 'programs-before-update',
+      success: (programs: readonly SprinklerTimerProgram[]): SavedProgram => {
+        const newest = programs.find(one => one.id === id);
+        return { record: newest ? layOver(readableProgram(newest), known, program) : program };
+      },
+      error: notSaved,
+    },
+  );
+  return asked ?? notSaved(undefined);
+}
+
 /** Creates or updates the program in the cloud. Until that has worked, the app keeps the record it has. */
 export async function saveProgram(program: SprinklerTimerProgram): Promise<SavedProgram> {
+  const { record: changed, failure } = await onNewest(program);
+  if (changed === undefined) return { failure };
   const save = program.id === undefined ? http.create : http.update;
-  const saved = await save('sprinkler_timer_program', program, {
+  const saved = await save('sprinkler_timer_program', changed, {
     logTag: 'update-sprinkler-timer-program',
     success: (answer: SprinklerTimerProgram): SavedProgram => {
       const record = readableProgram(answer);

@@ -17,7 +17,7 @@ async function changeAndNotify(
   const saved = await change({ ...program, updated_via });
   if (saved.failure !== undefined || updated_via === 'wifi') return saved;
   try {
-    await writeProgramToDevice(program, isGone);
+    await writeProgramToDevice(saved.record ?? program, isGone);
     return saved;
   } catch (failure) {
     error('Could not tell the device of a program:', failure);
