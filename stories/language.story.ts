@@ -9,3 +9,11 @@ test('a Hebrew phone gets Hebrew, read from the right', async ({ app }) => {
   );
   expect(zones?.x).toBeLessThan(home?.x ?? 0);
 });
+
+test('a slider, which has its least at the left everywhere, says so at its ends', async ({ app }) => {
+  await app.openAs('demo@tavlo.test', 'programs.edit?device_id=front_garden&id=front_garden_a');
+  const [least, most] = await Promise.all(
+    ['10%', '200%'].map(end => app.page.getByText(end, { exact: true }).boundingBox()),
+  );
+  expect(least?.x).toBeLessThan(most?.x ?? 0);
+});

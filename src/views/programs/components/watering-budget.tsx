@@ -1,5 +1,6 @@
 import { Section, Slider, Text, View } from '@/components/core';
 import type { ProgramFacts } from './facts';
+import { SliderLabels } from '@/components/slider-labels';
 import { changeProgram } from '@/data/program/form';
 import { useT } from '@/locales/core';
 
@@ -24,10 +25,7 @@ export function WateringBudget({ program: { budget = 100 } }: Pick<ProgramFacts,
           accessibilityLabel={t('watering-budget')}
           accessibilityText={percent}
         />
-        <View style={['row', 'justify-between']}>
-          <Text style={['fs-13', 'text-muted']}>{t('percent-format', least)}</Text>
-          <Text style={['fs-13', 'text-muted']}>{t('percent-format', most)}</Text>
-        </View>
+        <SliderLabels labels={[least, most].map(value => t('percent-format', value))} />
         <Text style={['text-muted', 'pt-7']}>{t('program-edit.budget-note')}</Text>
       </View>
     </Section>

@@ -2,7 +2,7 @@ import { type SmartAttributeEditorOptions, useEdited } from './editor';
 import { microToSunlight, sunlightKey, sunlightTypes, typeOr } from '@/models/landscape-description';
 import { Advanced } from './advanced';
 import { LandscapeSlider } from './landscape-slider';
-import { SliderLabels } from './slider-labels';
+import { SliderLabels } from '@/components/slider-labels';
 import { TypeEditor } from './type-editor';
 import { useT } from '@/locales/core';
 

@@ -5,7 +5,7 @@ import { useRead, write } from '@/db/core';
 import { MonthsIntervalDays } from './months';
 import { ResetRow } from '@/components/sprinkler-timer/zones/smart-attributes/reset-row';
 import { RunTimeRow } from './run-time-row';
-import { SliderLabels } from '@/components/sprinkler-timer/zones/smart-attributes/slider-labels';
+import { SliderLabels } from '@/components/slider-labels';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from '../../zone-screen';
 import { useT } from '@/locales/core';

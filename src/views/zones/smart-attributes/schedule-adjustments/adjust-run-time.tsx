@@ -12,7 +12,7 @@ import { closeModal, read, showModal, useRead, write } from '@/db/core';
 import { sprinklerTypes, typeOr } from '@/models/landscape-description';
 import { LandscapeSlider } from '@/components/sprinkler-timer/zones/smart-attributes/landscape-slider';
 import { ResetRow } from '@/components/sprinkler-timer/zones/smart-attributes/reset-row';
-import { SliderLabels } from '@/components/sprinkler-timer/zones/smart-attributes/slider-labels';
+import { SliderLabels } from '@/components/slider-labels';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from '../../zone-screen';
 import { toPrecision } from '@/util/math';

@@ -2,7 +2,7 @@ import { Page, Slider, Text, View } from '@/components/core';
 import { type ShapeMeasure, getGeometryType, measuresOf, zoneHasShape } from '@/data/landscape';
 import { type SmartAttributeEditorOptions, useEdited } from '../editor';
 import { ShapeDrawing } from './drawing';
-import { SliderLabels } from '../slider-labels';
+import { SliderLabels } from '@/components/slider-labels';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 

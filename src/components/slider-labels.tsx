@@ -1,4 +1,5 @@
-import { Text, View } from '@/components/core';
+import { Text } from './text';
+import { View } from './view';
 
 /** What the steps of the slider above stand for, from one end to the other. */
 export const SliderLabels = ({ labels }: { readonly labels: readonly string[] }) => (
