@@ -22,6 +22,21 @@ test('help is read page by page, and again without a network', async ({ app }) =
   await page.reload();
   await press('Yes');
   await readIt();
+  await press('When the weather changes');
+  await press('Before the first frost');
+  await expect(page.getByText('let the pipes run empty')).toBeVisible();
+});
+
+test('the printed manual opens, or says that it can’t, and holds nobody up', async ({ app }) => {
+  const { page } = app;
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  await app.openAs('demo@tavlo.test', 'my-tavlo.help.device?hw_match=rk42');
+  await press('Connection');
+  await press('The printed manual');
+  await expect(page.locator('iframe').or(page.getByRole('alert'))).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await press('Back');
+  await expect(page.getByText('How can we help?')).toBeVisible();
 });
 
 test.describe('in German', () => {

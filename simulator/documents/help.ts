@@ -1,10 +1,15 @@
-import type { Call, Routes } from '../http/routes';
+import { Bytes, type Routes } from '../http/routes';
+import type { HelpCategoryRef } from '@/schema/help';
+import type { OpenCall } from '../cloud/resources/users';
+import { manual } from './manual';
 import { notFound } from '../cloud/refusal';
 
 interface Article {
   readonly title: string;
-  /** One page after the other. */
+  /** One page after the other; none where the printed manual stands instead. */
   readonly pages: readonly string[];
+  /** What this one only leads to. */
+  readonly below?: readonly Article[];
 }
 
 /** The help of one kind of device, by the heading that its articles stand under. */
@@ -37,7 +42,14 @@ const watering: Sections = {
         page('That is all. The <a href="https://example.com/programs">long story</a> is on our page.'),
       ],
     },
-    article('Pause for rain', 'A rain delay keeps all programs from watering for as long as you say.'),
+    {
+      title: 'When the weather changes',
+      pages: [],
+      below: [
+        article('Pause for rain', 'A rain delay keeps all programs from watering for as long as you say.'),
+        article('Before the first frost', 'Shut the water off, and let the pipes run empty.'),
+      ],
+    },
   ],
   Connection: [
     article(
@@ -45,6 +57,7 @@ const watering: Sections = {
       'Check that it has power, and that your Wi-Fi works where the device is.',
       'The app still reaches it over Bluetooth when you stand next to it.',
     ),
+    { title: 'The printed manual', pages: [] },
   ],
 };
 
@@ -78,12 +91,19 @@ const version = '2024-05-01T00:00:00.000Z';
 
 const idOf = (model: string, title: string) => `${model}_${title.toLowerCase().replace(/\W+/g, '_')}`;
 const stamp = (id: string) => ({ id, version, url_path: `categories/${id}.json` });
-const refs = (model: string, articles: readonly Article[]) =>
-  articles.map(({ title }) => ({ id: idOf(model, title), title, categories: [] }));
+const refs = (model: string, articles: readonly Article[]): readonly HelpCategoryRef[] =>
+  articles.map(({ title, below = [] }) => ({
+    id: idOf(model, title),
+    title,
+    categories: refs(model, below),
+  }));
+
+const withBelow = (articles: readonly Article[]): readonly Article[] =>
+  articles.flatMap(one => [one, ...withBelow(one.below ?? [])]);
 
 function masterIndex() {
   const models = Object.entries(sectionsByModel).map(([model, sections]) => {
-    const ids = Object.values(sections).flatMap(articles => refs(model, articles).map(ref => ref.id));
+    const ids = withBelow(Object.values(sections).flat()).map(({ title }) => idOf(model, title));
     const categories = Object.fromEntries(ids.map(id => [id, stamp(id)]));
     const [hw_match, language] = model.split('_');
     const locale = language === 'de' ? 'de_DE' : 'en_US';
@@ -103,19 +123,25 @@ function index(model: string) {
   return { id: model, version, categories };
 }
 
-function category(id: string) {
-  const found = Object.entries(sectionsByModel).flatMap(([model, sections]) =>
-    Object.values(sections).flatMap(articles => articles.filter(({ title }) => idOf(model, title) === id)),
-  )[0];
-  if (!found) throw notFound();
-  const items = found.pages.map(content => ({ content_type: 'text/html', content }));
-  return { id, version, categories: [], items };
+function category(id: string, url: string) {
+  for (const [model, sections] of Object.entries(sectionsByModel)) {
+    const found = withBelow(Object.values(sections).flat()).find(({ title }) => idOf(model, title) === id);
+    if (found === undefined) continue;
+    const { pages, below = [] } = found;
+    const printed = { content_type: 'application/pdf', url: '', url_path: `${url}/help/manual.pdf` };
+    const texts = pages.map(content => ({ content_type: 'text/html', content }));
+    const items = texts.length === 0 && below.length === 0 ? [printed] : texts;
+    return { id, version, categories: refs(model, below), items };
+  }
+  throw notFound();
 }
 
-const nameIn = ({ params }: Call) => (params.file ?? '').replace(/\.json$/, '');
+const nameIn = ({ params }: OpenCall) => (params.file ?? '').replace(/\.json$/, '');
 
-export const helpRoutes: Routes<Call> = {
+export const helpRoutes: Routes<OpenCall> = {
   'GET /help/master.json': masterIndex,
   'GET /help/indexes/:file': call => index(nameIn(call)),
-  'GET /help/categories/:file': call => category(nameIn(call)),
+  'GET /help/categories/:file': call => category(nameIn(call), call.world.url),
+  'GET /help/manual.pdf': () =>
+    new Bytes(manual('Before you begin', 'Shut the water off.'), 'application/pdf'),
 };

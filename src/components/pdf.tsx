@@ -1,7 +1,16 @@
+import { useEffect, useEffectEvent } from 'react';
+import { NotLoaded } from './impl/not-loaded';
 import type { PdfProps } from './impl/pdf';
 import { WebView } from './web-view';
 
-/** The browser shows documents by itself. */
-export const Pdf = ({ uri, onLoadComplete, style }: PdfProps) => (
-  <WebView source={{ uri }} onLoad={onLoadComplete} style={style} />
-);
+/** Most browsers show documents by themselves; the others would only save them. */
+export function Pdf({ uri, onLoadComplete, onError, style }: PdfProps) {
+  const canShow = navigator.pdfViewerEnabled;
+  const giveUp = useEffectEvent(() => onError?.());
+  useEffect(() => {
+    if (canShow) return undefined;
+    const soon = setTimeout(giveUp);
+    return () => clearTimeout(soon);
+  }, [canShow]);
+  return canShow ? <WebView source={{ uri }} onLoad={onLoadComplete} style={style} /> : <NotLoaded />;
+}

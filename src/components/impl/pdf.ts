@@ -3,7 +3,7 @@ import type { StyleRef } from '@/styles/theme';
 export interface PdfProps {
   readonly uri: string;
   readonly onLoadComplete?: () => void;
-  /** The document could not be loaded, which the view says itself. A browser never tells. */
+  /** The document could not be loaded, which the view says itself. */
   readonly onError?: () => void;
   readonly style?: StyleRef;
 }

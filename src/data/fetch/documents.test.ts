@@ -23,7 +23,7 @@ async function filesOf(run: () => Promise<unknown>): Promise<number> {
 
 describe('help', () => {
   const ask = () => fetch('help-content', { hw_match: 'rk42' });
-  const pages = 4;
+  const pages = 7;
 
   it('is downloaded once, and again where its version has changed', async () => {
     expect(await filesOf(ask)).toBe(2 + pages);
