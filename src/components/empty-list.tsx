@@ -1,9 +1,12 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
+import { Picture } from './art/picture';
+import type { PictureName } from './art/pictures';
 import { Text } from './text';
 import { View } from './view';
 
 interface EmptyListProps {
-  readonly picture?: ReactNode;
+  /** One of the app's pictures, or something drawn for the occasion. */
+  readonly picture?: PictureName | ReactElement;
   /** Says in a few words that there is nothing. */
   readonly title: string;
   readonly text?: string;
@@ -12,9 +15,9 @@ interface EmptyListProps {
 }
 
 /** Stands where a list would be. */
-export const EmptyList = ({ picture, title, text, children }: EmptyListProps) => (
+export const EmptyList = ({ picture = 'underground-sprinkler', title, text, children }: EmptyListProps) => (
   <View style={['flex-grow-1', 'center-center', 'p-20', { gap: 12 }]}>
-    {picture}
+    {typeof picture === 'string' ? <Picture name={picture} size={120} /> : picture}
     <Text accessibilityRole="header" style={['h2', 'text-center']}>
       {title}
     </Text>

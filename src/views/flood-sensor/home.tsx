@@ -64,7 +64,7 @@ function SensorCard({ sensor }: { readonly sensor: DeviceRecord }) {
 function SensorList() {
   const t = useT();
   const places = useTracked(sensorsByPlace);
-  if (places.length === 0) return <EmptyList title={t('flood-sensor.home.none')} />;
+  if (places.length === 0) return <EmptyList picture="flood-sensor" title={t('flood-sensor.home.none')} />;
   return places.map(({ name, sensors }) => (
     <View key={name} style={{ gap: 8 }}>
       <SectionTitle>{name === '' ? t('flood-sensor.home.anywhere') : name}</SectionTitle>

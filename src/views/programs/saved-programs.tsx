@@ -1,7 +1,6 @@
 import { AddFab, EmptyList, Page, Row, Screen, Section } from '@/components/core';
 import { DeleteProgramModal, showDeleteProgramModal } from './dialogs';
 import { getProgramName, ownPrograms } from '@/data/program';
-import { Picture } from '@/components/art/picture';
 import { ProgramMark } from './components/program-mark';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { UnknownPrograms } from './components/unknown-programs';
@@ -61,7 +60,7 @@ export function SavedProgramsScreen({ device_id }: SavedProgramsScreenProps) {
             <UnknownPrograms deviceId={deviceId} />
           </Section>
         ) : programs.length === 0 ? (
-          <EmptyList picture={<Picture name="programs" size={120} />} title={t('programs.none-yet')} />
+          <EmptyList picture="programs" title={t('programs.none-yet')} />
         ) : (
           <Section>
             {programs.map(program => (

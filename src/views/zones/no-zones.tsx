@@ -1,5 +1,4 @@
 import { Button, EmptyList } from '@/components/core';
-import { Picture } from '@/components/art/picture';
 import { editZones } from '@/data/zones';
 import { useT } from '@/locales/core';
 
@@ -7,7 +6,7 @@ import { useT } from '@/locales/core';
 export function NoZones({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
   return (
-    <EmptyList picture={<Picture name="underground-sprinkler" size={120} />} title={t('no-zones.title')}>
+    <EmptyList title={t('no-zones.title')}>
       <Button onPress={() => editZones(deviceId)}>{t('zone.no-zones')}</Button>
     </EmptyList>
   );

@@ -45,7 +45,7 @@ function Now() {
   const sensors = useTracked(sensorsToSeeTo);
   return (
     <Page>
-      {sensors.length === 0 && <EmptyList title={t('no-active-alerts')} />}
+      {sensors.length === 0 && <EmptyList picture="green-check" title={t('no-active-alerts')} />}
       {sensors.map(sensor => (
         <SensorAlert key={sensor.id} sensor={sensor} />
       ))}
@@ -80,7 +80,7 @@ const Earlier = () => (
     contentContainerStyle={[columnStyle, 'p-16', { gap: 12 }]}
     data={useTracked(readSensorEvents)}
     renderItem={({ item }) => <PastEvent event={item} />}
-    ListEmptyComponent={<EmptyList title={useT()('no-past-alerts')} />}
+    ListEmptyComponent={<EmptyList picture="flood-sensor" title={useT()('no-past-alerts')} />}
   />
 );
 

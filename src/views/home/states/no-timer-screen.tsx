@@ -1,6 +1,5 @@
 import { EmptyList, Screen } from '@/components/core';
 import { AddTimerButton } from './ways-out';
-import { Picture } from '@/components/art/picture';
 import { useT } from '@/locales/core';
 
 /** Stands in the tabs that are about a timer, as long as there is none. */
@@ -8,11 +7,7 @@ export function NoTimerScreen() {
   const t = useT();
   return (
     <Screen>
-      <EmptyList
-        picture={<Picture name="underground-sprinkler" size={120} />}
-        title={t('home.no-timers.title')}
-        text={t('home.no-timers.body')}
-      >
+      <EmptyList title={t('home.no-timers.title')} text={t('home.no-timers.body')}>
         <AddTimerButton />
       </EmptyList>
     </Screen>

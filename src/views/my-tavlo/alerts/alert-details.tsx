@@ -21,7 +21,7 @@ export function AlertDetailsScreen({
     <Screen>
       <Page>
         {alert === undefined ? (
-          <EmptyList title={t('no-active-alerts')} />
+          <EmptyList picture="green-check" title={t('no-active-alerts')} />
         ) : (
           <View style={['card', 'align-center', { gap: 12 }]}>
             <MovingPicture name="warning" size={96} />

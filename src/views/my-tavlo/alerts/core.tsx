@@ -69,7 +69,11 @@ const AlertList = ({ deviceId, alerts, empty, refreshing, onRefresh }: AlertList
 function Now({ deviceId }: { readonly deviceId: string }) {
   const alerts = useTracked(() => activeAlerts(deviceId));
   return (
-    <AlertList deviceId={deviceId} alerts={alerts} empty={<EmptyList title={useT()('no-active-alerts')} />} />
+    <AlertList
+      deviceId={deviceId}
+      alerts={alerts}
+      empty={<EmptyList picture="green-check" title={useT()('no-active-alerts')} />}
+    />
   );
 }
 
@@ -83,7 +87,7 @@ function Earlier({ deviceId }: { readonly deviceId: string }) {
     <AlertList
       deviceId={deviceId}
       alerts={alerts}
-      empty={<EmptyList title={useT()('no-history-alerts')} />}
+      empty={<EmptyList picture="green-check" title={useT()('no-history-alerts')} />}
       refreshing={state === 'busy'}
       onRefresh={refresh}
     />

@@ -74,6 +74,7 @@ function NoValves() {
     read(read('system.os') === 'ios' ? 'config.derovive-app-ios-url' : 'config.derovive-app-android-url', '');
   return (
     <EmptyList
+      picture="water-valve"
       title={t('my-tavlo.integrations.derovive.no-devices.message.title')}
       text={t('my-tavlo.integrations.derovive.no-devices.message.text')}
     >
