@@ -151,7 +151,7 @@ describe('a fetch', () => {
   });
 
   it('undoes no save with an answer that was on its way meanwhile', async () => {
-    const late = { method: 'GET', fault: 'answersLate', ms: 150, times: 1 } as const;
+    const late = { method: 'GET', fault: 'answersLate', ms: 1_000, times: 1 } as const;
     simulator.faults.add({ path: '/api/sprinkler_timer_programs', ...late });
     simulator.faults.add({ path: '/api/devices/balcony', ...late });
     const answers = Promise.all([fetch('sprinkler_timer_programs', 'balcony'), fetch('device', 'balcony')]);
