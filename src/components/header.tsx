@@ -25,8 +25,11 @@ export const Header = ({ title, left, right }: HeaderProps) => (
   </View>
 );
 
+/** Phones let the words in their own bars grow so far and no further: they would break in the middle. */
+export const largestInBar = 1.2;
+
 export const HeaderTitle = ({ children }: { readonly children: ReactNode }) => (
-  <Text accessibilityRole="header" style="nav.header-title-style">
+  <Text accessibilityRole="header" maxFontSizeMultiplier={largestInBar} style="nav.header-title-style">
     {children}
   </Text>
 );

@@ -2,6 +2,7 @@ import { Icon } from '../icon';
 import { Pressable } from '../pressable';
 import type { StyleRef } from '@/styles/theme';
 import { Text } from '../text';
+import { largestInBar } from '../header';
 
 interface HeaderButtonProps {
   readonly onPress?: () => void;
@@ -35,7 +36,12 @@ export const NavRightButton = ({
       style,
     ]}
   >
-    <Text style={['nav-right.text-style', arrow && 'nav-right-arrow.text-style', textStyle]}>{children}</Text>
+    <Text
+      maxFontSizeMultiplier={largestInBar}
+      style={['nav-right.text-style', arrow && 'nav-right-arrow.text-style', textStyle]}
+    >
+      {children}
+    </Text>
     {arrow && <Icon name="chevron-right" style="nav-right-arrow.icon-style" accessibilityLabel="" />}
   </Pressable>
 );
