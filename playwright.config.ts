@@ -1,5 +1,5 @@
-import { defineConfig } from '@playwright/test';
 import { phones, touch } from './tools/phone';
+import { defineConfig } from '@playwright/test';
 import { failures } from './stories/setup';
 
 // Two runs at once must not clear away each other's pictures; the workers find here what their run is called.

@@ -1,5 +1,5 @@
-import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
+import { fileURLToPath } from 'node:url';
 
 const folder = (name: string) => fileURLToPath(new URL(`./${name}`, import.meta.url));
 

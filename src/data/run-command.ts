@@ -1,10 +1,10 @@
 import { type AnsweredCommand, endsWatering, hasBeenDone, sendConfirmed } from '@/data/socket/send';
 import { closeModal, read, readDevice, showModal, showModalIfFree, watch, write } from '@/db/core';
 import { ensureConnected, isReachable } from '@/data/ble-connect';
+import { firstSuccess, sleep } from '@/util/waiting';
 import type { DeviceRecord } from '@/schema/device';
 import { askedNow } from '@/data/socket/asked';
 import { fetch } from '@/data/fetch';
-import { firstSuccess, sleep } from '@/util/waiting';
 import { isBleOnly } from '@/data/device';
 import { isHeardFromHere } from '@/data/socket/ways';
 import { requestInAppReview } from '@/lib/request-review';

@@ -1,9 +1,9 @@
 import * as NativeSplash from 'expo-splash-screen';
 import { ActivityIndicator, Button, SafeAreaView, Text, View } from '@/components/core';
-import { NearbyButton } from '@/components/bluetooth/nearby-button';
-import { appLaunchSetup } from '@/data/app-launch';
 import { useEffect, useState } from 'react';
+import { NearbyButton } from '@/components/bluetooth/nearby-button';
 import { Picture } from '@/components/art/picture';
+import { appLaunchSetup } from '@/data/app-launch';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 

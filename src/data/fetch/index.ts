@@ -1,8 +1,8 @@
 import { type FetchType, type Params, type Results, methods } from './methods';
 import { error, print } from '@/util/log';
 import { readFetchMeta, recordFetch } from './common';
-import { isSignedIn } from '@/db/core';
 import { datetime } from '@/util/time';
+import { isSignedIn } from '@/db/core';
 import { withinSession } from '../within-session';
 
 export { sortByDeviceName, sortByUserFirstName, sortByUserLastName } from './graph';

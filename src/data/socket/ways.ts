@@ -1,10 +1,10 @@
 import * as tcp from '@/lib/tcp/rk41-gen1';
 import * as websocket from '@/lib/websocket/core';
 import { connectedDeviceId, isDeviceReady, isDeviceSyncing } from '@/lib/ble/state-machine';
+import { getSocketForDevice, prove } from '@/lib/ble/core';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { SocketType } from '@/lib/socket';
 import { error } from '@/util/log';
-import { getSocketForDevice, prove } from '@/lib/ble/core';
 
 /** A command on its way, with the device that it is for. */
 export type AddressedCommand = DeviceCommand & { readonly device_id: string };

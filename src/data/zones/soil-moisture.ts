@@ -1,10 +1,10 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
 import type { LandscapeDescription, ZoneReport } from '@/schema/records';
 import { now, toMillis } from '@/util/time';
-import { read } from '@/db/core';
 import { clamp } from '@/util/math';
 import { getRawDeviceAsset } from '@/data/device-assets/read';
 import { landscapeOf } from '@/data/landscape/save-zone';
+import { read } from '@/db/core';
 
 /** What is shown while nothing is known of the soil. */
 const defaultWaterLevel = 50;

@@ -12,9 +12,9 @@ import {
   useField,
 } from '@/components/core';
 import { accountForm, writeUserForm } from '@/data/account';
-import { askToTryAgain } from '@/data/form';
 import { closeModal, read, showModal, useRead } from '@/db/core';
 import { composeEmailUrl, minimumRating, openFeedback, rateApp, submitFeedback } from '@/data/feedback';
+import { askToTryAgain } from '@/data/form';
 import { goBack } from '@/navigators/core';
 import { openLink } from '@/lib/open-link';
 import { useAttempt } from '@/components/attempt';

@@ -1,10 +1,10 @@
 import { Row, Section } from '@/components/core';
+import { type TextKey, useT } from '@/locales/core';
 import { lastWateringEventStartTime, nextZoneStartTime } from '@/data/zones';
 import type { PartProps } from '../shown-zone';
+import { areProgramsKnown } from '@/data/fetch';
 import { formatDayAndTime } from '@/data/next-start-time';
 import { useNow } from '@/components/live';
-import { type TextKey, useT } from '@/locales/core';
-import { areProgramsKnown } from '@/data/fetch';
 import { useTracked } from '@/db/core';
 
 /** When the zone had water last, and when it gets some again. */
