@@ -9,7 +9,8 @@ const DeviceButton = ({ model }: { readonly model: HelpDeviceModel }) => (
   <Pressable
     logId={`device-button-component-${model.hw_match}`}
     onPress={() => navigate('my-tavlo.help.device', { hw_match: model.hw_match })}
-    style={['flex-1', 'align-center', 'card', { gap: 10 }]}
+    // One that is left over is as wide as the others.
+    style={['flex-1', 'align-center', 'card', { gap: 10, maxWidth: '48.5%' }]}
   >
     <ModelPicture model={model.model} size={96} />
     <Text style={['semibold', 'text-center']}>{useT()(model.description)}</Text>
