@@ -41,6 +41,8 @@ async function measure(browser: Browser, { simulator, text, prepare }: Start): P
   const context = await browser.newContext({ ...phones.large, ...touch, locale: 'en-US' });
   const page = await context.newPage();
   await prepare?.(page);
+  // Builds for people print nothing, and the browser takes long to note where a line comes from.
+  await page.addInitScript('console.log = () => {};');
   await page.addInitScript(watchFor(text));
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });

@@ -1,4 +1,4 @@
-import { DateTime, type DateTimeFormatOptions, Duration, type DurationLike } from 'luxon';
+import { DateTime, type DateTimeFormatOptions, Duration, type DurationLike, Settings } from 'luxon';
 import { type TimeValue, type Zone, datetime } from './moments';
 import humanize from 'humanize-duration';
 import { trueNow } from '../true-time';
@@ -8,9 +8,16 @@ const textFor = (value: TimeValue | undefined, write: (time: DateTime) => string
   return time?.isValid === true ? write(time) : '';
 };
 
+/**
+ * "t" is the time of day as the language writes it. The phone takes long to find out how, the first time, and
+ * home shows one as it opens: English needs not ask.
+ */
+const known = (pattern: string) =>
+  pattern === 't' && Settings.defaultLocale === 'en-US' ? 'h:mm a' : pattern;
+
 /** The time by luxon's tokens, such as "t" or "MMM d"; an empty text for no time. */
 export const format = (value: TimeValue | undefined, pattern: string): string =>
-  textFor(value, time => time.toFormat(pattern));
+  textFor(value, time => time.toFormat(known(pattern)));
 
 type Preset = 'DATE_SHORT' | 'DATE_HUGE' | 'DATETIME_MED' | 'TIME_SIMPLE';
 
@@ -63,7 +70,8 @@ export const formatDuration = (duration: DurationLike, pattern = 'h:mm:ss'): str
  */
 export const humanizeDuration = (duration: DurationLike, largest?: number): string =>
   humanize(Duration.fromDurationLike(duration).toMillis(), {
-    language: DateTime.now().resolvedLocaleOptions().locale?.split('-')[0] ?? 'en',
+    // Hebrew has two codes.
+    language: DateTime.now().locale?.replace(/^iw/, 'he').replace(/-.*/, '') ?? 'en',
     fallbacks: ['en'],
     units: ['d', 'h', 'm', 's'],
     round: true,
