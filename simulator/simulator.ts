@@ -41,6 +41,7 @@ const withoutPasswords = (body: unknown): unknown =>
 export class Simulator {
   readonly url: string;
   requests: readonly LoggedRequest[] = [];
+  visit = 0;
   readonly #options: SimulatorOptions;
   readonly #control = controlRoutes(this);
   #world: World;
@@ -91,6 +92,16 @@ export class Simulator {
     this.#world = this.#newWorld();
   }
 
+  /** All as it was at the start, for newcomers only: what the pages of before still send is not heard any more. */
+  resetForNewcomers(): void {
+    this.visit += 1;
+    this.reset();
+  }
+
+  isOver(visit: number | undefined): boolean {
+    return visit !== undefined && this.visit > 0 && visit !== this.visit;
+  }
+
   stop(): void {
     this.clock.stop();
     this.sockets.closeAll();
@@ -118,8 +129,8 @@ export class Simulator {
     return cloudPaths.test(url.pathname) ? this.faults.strikeRequest(method, url.pathname) : undefined;
   }
 
-  note({ method, url, body, key }: Incoming, status: number): void {
-    if (!cloudPaths.test(url.pathname)) return;
+  note({ method, url, body, key, visit }: Incoming, status: number): void {
+    if (!cloudPaths.test(url.pathname) || this.isOver(visit)) return;
     const path = url.pathname + url.search;
     const user_id = this.accounts.userOf(key)?.id;
     const request = { method, path, body: withoutPasswords(body), status, user_id };

@@ -1,9 +1,9 @@
 import { Simulator, type SimulatorOptions } from './simulator';
 import { type WebSocket, WebSocketServer } from 'ws';
+import { respond, visitOf } from './http/respond';
 import type { AddressInfo } from 'node:net';
 import { createServer } from 'node:http';
 import { once } from 'node:events';
-import { respond } from './http/respond';
 
 type Opens = (simulator: Simulator, socket: WebSocket, query: URLSearchParams) => void;
 
@@ -28,7 +28,7 @@ export async function startSimulator({ port = 0, ...options }: SimulatorOptions 
   server.on('upgrade', (request, socket, head) => {
     const { pathname, searchParams } = new URL(request.url ?? '', simulator.url);
     const open = socketPaths[pathname];
-    if (!open) socket.destroy();
+    if (!open || simulator.isOver(visitOf(request))) socket.destroy();
     else sockets.handleUpgrade(request, socket, head, opened => open(simulator, opened, searchParams));
   });
 

@@ -80,7 +80,7 @@ export const test = base.extend<{ readonly app: App }, OfWorker>({
   ],
   app: async ({ page, simulator }, provide) => {
     await page.context().addInitScript(shiftTime, startMorning());
-    simulator.reset();
+    simulator.resetForNewcomers();
     const errors: Error[] = [];
     page.on('pageerror', error => errors.push(error));
     await provide(new App(page, simulator));

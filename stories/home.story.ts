@@ -123,6 +123,7 @@ test('a phone that is offline calls no timer online, and goes on where it was', 
   const connection = (name: string) => page.getByRole('button', { name });
   await app.openAs(demo);
   await expect(connection('Online, Connected by Wi-Fi')).toBeVisible();
+  await expect.poll(() => simulator.sockets.heard).not.toEqual([]);
   await page.context().setOffline(true);
   simulator.sockets.closeAll();
   await connection('No connection, Your phone has no connection').click();

@@ -12,11 +12,16 @@ export interface Incoming {
   readonly body: Fields;
   /** The session's key, when one was sent. */
   readonly key: string | undefined;
+  /** The visit on which the page was opened that asks. */
+  readonly visit: number | undefined;
 }
 
 /** Who answers, and what goes wrong on purpose. */
 interface Site {
   readonly clock: { readonly now: () => number };
+  /** The visit of those who come now; 0 where nobody counts them. */
+  readonly visit: number;
+  readonly isOver: (visit: number | undefined) => boolean;
   readonly answer: (incoming: Incoming) => unknown;
   readonly faultFor: (incoming: Incoming) => CloudFault | undefined;
   readonly note: (incoming: Incoming, status: number) => void;
@@ -33,6 +38,12 @@ const anyOrigin = {
 const json = (value: unknown, status = 200) =>
   new Bytes(JSON.stringify(value ?? {}), 'application/json', status);
 
+/** Browsers show this cookie with all that a page sends, until its very end. */
+export function visitOf({ headers }: IncomingMessage): number | undefined {
+  const visit = /\bvisit=(\d+)/.exec(headers.cookie ?? '')?.[1];
+  return visit === undefined ? undefined : Number(visit);
+}
+
 async function read(request: IncomingMessage): Promise<Incoming> {
   const chunks: Buffer[] = [];
   for await (const chunk of request) chunks.push(Buffer.from(chunk));
@@ -44,6 +55,7 @@ async function read(request: IncomingMessage): Promise<Incoming> {
     url: new URL(request.url ?? '/', 'http://localhost'),
     body: isFields(body) ? body : {},
     key: typeof key === 'string' ? key : undefined,
+    visit: visitOf(request),
   };
 }
 
@@ -63,6 +75,7 @@ const instead = ({ body, status = 500 }: CloudFault): Bytes =>
 
 /** The site's answer, or what goes wrong on purpose; nothing when the connection is to break. */
 async function answerTo(incoming: Incoming, site: Site): Promise<Bytes | undefined> {
+  if (site.isOver(incoming.visit)) return undefined;
   const fault = site.faultFor(incoming);
   if (fault?.fault === 'dropsConnection') return undefined;
   if (fault?.fault === 'answers') return instead(fault);
@@ -88,6 +101,7 @@ export async function respond(request: IncomingMessage, response: ServerResponse
     'content-type': answer.type,
     'cache-control': 'no-store',
     date: new Date(site.clock.now()).toUTCString(),
+    ...(site.visit > 0 && visitOf(request) === undefined && { 'set-cookie': `visit=${site.visit}; Path=/` }),
   });
   response.end(answer.content);
 }

@@ -7,6 +7,7 @@ import type { BleState } from '@/schema/ble';
 import { fetch } from '@/data/fetch';
 import { linkState } from '@/data/ble-connect-dialog';
 import { metaWateringStatus } from '@/data/watering-status';
+import { onAppStateChange } from '@/data/app-state';
 import { sendConfirmed } from '@/data/socket/send';
 import { sleep } from '@/util/waiting';
 import { startApp } from '@/data/testing';
@@ -207,6 +208,14 @@ it('leaves it to the phone to find a lost timer while nobody sees the app', asyn
   await vi.waitFor(() => expect(getState()).toBe('ble-state/device-connecting-in-background'));
   comeBack();
   await vi.waitFor(() => expect(getState()).toBe('ble-state/device-ready'));
+});
+
+it('asks a linked timer what became of it while the app was away', async () => {
+  await setBleSocket(device());
+  onAppStateChange('background');
+  simulator.device(front).note({ run_mode: 'off' });
+  onAppStateChange('active');
+  await vi.waitFor(() => expect(device().status?.run_mode).toBe('off'));
 });
 
 it('changes programs in the cloud and on the timer, and leaves the slot of a deleted one empty', async () => {
