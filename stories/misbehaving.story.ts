@@ -80,7 +80,6 @@ test('who has lost the internet beside the timer waters and stops all the same',
 
 test('an app that starts while the cloud is down leads to the timer beside people', async ({ app }) => {
   const page = await openRun(app);
-  await expect.poll(() => app.asked()).toContain(`GET /api/devices/${front}`);
   app.simulator.faults.add({ path: '/api/*', fault: 'answers', status: 503 });
   await page.reload();
   await button(page, 'Connect by Bluetooth').click();

@@ -1,5 +1,6 @@
-import { findOne, read, readActiveDevice, readActiveDeviceId, write, writeMmkv } from '@/db/core';
+import { findOne, keepDevice, read, readActiveDevice, readActiveDeviceId, write, writeMmkv } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
+import { canControlBle } from '@/data/device/bluetooth';
 
 type DeviceType = NonNullable<DeviceRecord['type']>;
 
@@ -25,6 +26,9 @@ export function activeDeviceOrAlternative(): DeviceRecord | undefined {
   const device = getDevice('sprinkler_timer') ?? getDevice('flood_sensor');
   write('common.active-device-id', device?.id);
   // Without a network the next start goes by what the phone has kept.
-  if (device !== undefined) writeMmkv('common', 'active-device-id', device.id);
+  if (device !== undefined) {
+    writeMmkv('common', 'active-device-id', device.id);
+    if (canControlBle(device)) keepDevice(device);
+  }
   return device;
 }
