@@ -62,3 +62,18 @@ export function renameKeys(value: unknown, write: (key: string) => string): unkn
     Object.entries(value).map(([key, item]) => [write(key), renameKeys(item, write)]),
   );
 }
+
+/** The items by their keys, in the order in which the keys first appear. Not every phone's script engine has its own. */
+export function groupBy<Item, Key>(
+  items: readonly Item[],
+  keyOf: (item: Item) => Key,
+): ReadonlyMap<Key, readonly Item[]> {
+  const groups = new Map<Key, Item[]>();
+  for (const item of items) {
+    const key = keyOf(item);
+    const group = groups.get(key);
+    if (group === undefined) groups.set(key, [item]);
+    else group.push(item);
+  }
+  return groups;
+}

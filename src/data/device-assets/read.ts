@@ -3,6 +3,7 @@ import { isoDateOf, wallClock } from '@/util/wall-clock';
 import type { DateTime } from 'luxon';
 import type { DeviceAsset } from '@/schema/records';
 import type { DeviceRecord } from '@/schema/device';
+import { groupBy } from '@/util/collection';
 import { read } from '@/db/core';
 
 type Place = Pick<DeviceRecord, 'id' | 'timezone'>;
@@ -43,7 +44,7 @@ export function getDeviceAssets(
   const days = (from: number, to: number) =>
     Array.from({ length: to - from + 1 }, (_, index) => from + index);
   const files = days(first - 1, last + 1).flatMap(day => getRawDeviceAsset(device.id, isoDateOf(day)) ?? []);
-  const runs = Map.groupBy(
+  const runs = groupBy(
     files.flatMap(({ watering_events: events }) => events?.irrigation ?? []),
     ({ start_time }) => clock.dayAt(Date.parse(start_time)),
   );

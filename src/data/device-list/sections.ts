@@ -1,5 +1,6 @@
 import { type ListedDevice, ownerOf } from './devices';
 import { read, readActiveDeviceId } from '@/db/core';
+import { groupBy } from '@/util/collection';
 import { t } from '@/locales/core';
 
 /** The key of the section with the devices that were used last; no person has this id. */
@@ -57,7 +58,7 @@ export function groupDevicesByUser(
   groupFloodSensors = false,
 ): readonly DeviceSection[] {
   const folded = read('forms.device-list-collapsed', {});
-  const groups = Map.groupBy(devices, device =>
+  const groups = groupBy(devices, device =>
     device['last-accessed'] === undefined ? (device.user_id ?? '') : lastAccessedKey,
   );
   const sections = [...groups].map(([key, group]) => {

@@ -10,6 +10,7 @@ import { getDeviceAsset, getDeviceAssets } from '@/data/device-assets';
 import type { DateTime } from 'luxon';
 import type { DeviceRecord } from '@/schema/device';
 import { dayMs } from '@/util/wall-clock';
+import { groupBy } from '@/util/collection';
 import { sundayStartOfWeek } from '@/util/time';
 
 export const periods = ['day', 'week', 'month', 'year'] as const;
@@ -44,7 +45,7 @@ export function getPeriodWaterUse(device: DeviceRecord, period: Period, date: Da
     return { parts: total.stations ?? {}, total, daysWatered: hasWatered(total) ? 1 : 0 };
   }
   const days = waterOfDays(device, date, period);
-  const groups = Map.groupBy(days, ([day]) => partOf[period](day, date));
+  const groups = groupBy(days, ([day]) => partOf[period](day, date));
   const parts = [...groups].map(
     ([part, group]) => [part, sumOfStations(addUp(group.map(([, use]) => use)))] as const,
   );

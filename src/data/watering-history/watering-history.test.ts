@@ -127,6 +127,9 @@ describe('the history', () => {
       { at: '2026-06-10T19:00', station: 1, run_time: 2 },
       { at: '2026-06-10T06:00', station: 1, run_time: 3 },
       { at: '2024-06-10T06:00', station: 2, run_time: 4 },
+      // Zones that the garden no longer has.
+      { at: '2026-06-12T06:00', station: 4, run_time: 5 },
+      { at: '2026-06-12T07:00', station: 5, run_time: 5 },
     );
     expect(
       sortedIrrigationByDay(garden, 1).map(({ title, data }) => [title, ...data.map(one => one.run_time)]),

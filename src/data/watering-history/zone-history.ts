@@ -29,20 +29,20 @@ export function sortedIrrigationByDay(device: DeviceRecord, station: number): re
 const newestFirst = (one: IrrigationEvent, other: IrrigationEvent) =>
   other.start_time.localeCompare(one.start_time);
 
-/** When each station last began to water, as far as the records go back. */
+/** When each zone last began to water, as far as the records go back. */
 export function lastWateredAt(device: DeviceRecord): ReadonlyMap<number, string> {
   const found = new Map<number, string>();
   const first = earliestDeviceAssetDate(device.id);
-  const wanted = device.zones?.length ?? 0;
+  const wanted = new Set(device.zones?.map(({ station }) => station));
   if (first === undefined) return found;
   for (
     let day = now(device);
-    found.size < wanted && (day.toISODate() ?? '') >= first;
+    wanted.size > 0 && (day.toISODate() ?? '') >= first;
     day = day.minus({ days: 1 })
   ) {
     const events = getDeviceAsset(device, day)?.watering_events?.irrigation ?? [];
     for (const { station, start_time } of events.toSorted(newestFirst)) {
-      if (!found.has(station)) found.set(station, start_time);
+      if (wanted.delete(station)) found.set(station, start_time);
     }
   }
   return found;

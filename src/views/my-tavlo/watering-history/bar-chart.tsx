@@ -56,13 +56,16 @@ function Legend({ labels }: Pick<BarChartProps, 'labels'>) {
 }
 
 /** What a screen reader says of a group: the year itself first, and what it is compared with. */
-function useSpoken({ groups, labels, unit }: BarChartProps) {
+function useSpoken({ labels, unit }: BarChartProps) {
   const t = useT();
-  return ({ label, name, values: [earlier, current] }: ChartGroup) => {
+  return (group: ChartGroup | undefined) => {
+    if (group === undefined) return t('no-watering');
+    const { label, name, values } = group;
+    const [earlier, current] = values;
     const place = [label, name].filter(part => part !== undefined).join(' ');
     const now = `${Math.round(current)} ${unit}`;
     const before = Math.round(earlier) > 0 ? `, ${labels[0]}: ${Math.round(earlier)} ${unit}` : '';
-    return groups.length === 0 ? t('no-watering') : `${place}: ${now}${before}`;
+    return `${place}: ${now}${before}`;
   };
 }
 
@@ -93,7 +96,7 @@ export function BarChart(props: BarChartProps) {
           minimum: 0,
           maximum: groups.length - 1,
           step: 1,
-          text: groups[position] && spoken(groups[position]),
+          text: spoken(groups[position]),
           onChange: setCurrent,
         })}
         accessibilityLabel={useT()('watering-history')}

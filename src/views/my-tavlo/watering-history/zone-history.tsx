@@ -8,7 +8,7 @@ import {
   Text,
   View,
 } from '@/components/core';
-import { format, humanizeDuration, setZone, toLocaleString } from '@/util/time';
+import { format, fromIso, humanizeDuration, setZone, toLocaleString } from '@/util/time';
 import { useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { IrrigationEvent } from '@/schema/records';
@@ -62,7 +62,7 @@ function Waterings({ device, station }: { readonly device: DeviceRecord; readonl
       keyExtractor={({ start_time }) => start_time}
       renderSectionHeader={({ title }) => (
         <View style={['bg-app', 'ph-16', 'pb-7', 'pt-4']}>
-          <SectionTitle>{toLocaleString(title, 'DATE_HUGE')}</SectionTitle>
+          <SectionTitle>{toLocaleString(fromIso(title), 'DATE_HUGE')}</SectionTitle>
         </View>
       )}
       renderItem={({ item, ...place }) => (
