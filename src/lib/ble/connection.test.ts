@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { close, open } from './connection';
 import { getDevice } from './peripheral';
 import { getState } from './state-machine';
 import { minMtu } from '@/lib/protocol/ble';
-import { open } from './connection';
 import { publishAppState } from '../app-state';
 import { write } from '@/db/core';
 
@@ -10,6 +10,7 @@ const phone = vi.hoisted(() => ({ connect: async () => {}, appState: 'active' })
 vi.mock('@/platform/bluetooth', async original => ({
   ...(await original<object>()),
   connectPeripheral: () => phone.connect(),
+  disconnectPeripheral: () => new Promise(resolve => setTimeout(resolve, 1_500)),
   retrieveServices: async () => {},
   startNotifications: async () => {},
   requestMtu: () => new Promise(() => {}),
@@ -44,21 +45,35 @@ it('waits for a far device while nobody sees the app, and not much longer once s
   expect(ended).toHaveBeenCalledOnce();
 });
 
-it('asks for longer packets no more once the phone has left that unanswered', async () => {
+/** Links to the device while nothing gets in the way. Tells how that ended. */
+async function link() {
   vi.useFakeTimers();
   phone.connect = async () => {};
   phone.appState = 'active';
   const found = { ...device, 'bootloader-mode': true };
-  const link = async () => {
-    write([
-      [['sockets', 'ble', 'devices', 'aa01'], found],
-      ['sockets.ble.state-machine', { state: 'ble-state/device-found', mac_address: 'aa01' }],
-    ]);
-    const outcome = Promise.allSettled([open(found, {}, new AbortController().signal)]);
-    await vi.advanceTimersByTimeAsync(6_000);
-    const [{ status }] = await outcome;
-    return [status, getState()];
-  };
+  write([
+    [['sockets', 'ble', 'devices', 'aa01'], found],
+    ['sockets.ble.state-machine', { state: 'ble-state/device-found', mac_address: 'aa01' }],
+  ]);
+  const outcome = Promise.allSettled([open(found, {}, new AbortController().signal)]);
+  await vi.advanceTimersByTimeAsync(6_000);
+  const [{ status }] = await outcome;
+  return [status, getState()];
+}
+
+it('asks for longer packets no more once the phone has left that unanswered', async () => {
   expect(await link()).toEqual(['rejected', 'ble-state/device-ready']);
   expect(await link()).toEqual(['fulfilled', 'ble-state/device-ready']);
+});
+
+it('is over for everybody only once the phone has let go', async () => {
+  await link();
+  const isOver = vi.fn();
+  void close();
+  void close().then(isOver);
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(isOver).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(isOver).toHaveBeenCalledOnce();
+  expect(getState()).toBe('ble-state/device-disconnected');
 });

@@ -91,8 +91,7 @@ export function prove(): void {
   }, silentForMs);
 }
 
-/** Ends the connection, if there is one, also when the phone doesn't answer. */
-export async function close(): Promise<void> {
+async function letGo(): Promise<void> {
   const { 'ble-id': bleId } = connection ?? {};
   if (bleId === undefined) return;
   transition('ble-state/device-disconnecting');
@@ -103,6 +102,19 @@ export async function close(): Promise<void> {
     warn('The phone could not disconnect. Is Bluetooth still on?', failure);
   }
   tryTransition(disconnectedState());
+}
+
+let closing: Promise<void> | undefined;
+
+/**
+ * Ends the connection, if there is one, also when the phone doesn't answer. Whoever comes while the last one is being
+ * ended waits for that: its end would undo what a new one has come to.
+ */
+export function close(): Promise<void> {
+  closing ??= letGo().finally(() => {
+    closing = undefined;
+  });
+  return closing;
 }
 
 async function retrieveServices(bleId: string, signal: AbortSignal): Promise<void> {

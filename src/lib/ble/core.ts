@@ -91,7 +91,10 @@ async function prepare(mac_address: string | undefined, signal: AbortSignal): Pr
 /** Notes all devices that are near, for so many seconds or until `stopScan`. Resolves when that is over. */
 export const scan = (seconds = 30): Promise<void> =>
   links.run(async signal => {
+    watcher.stop();
     await close();
+    // The way back to a device that got lost leads to no other.
+    tryTransition(disconnectedState());
     await prepare(undefined, signal);
     await scanForAll(seconds, signal);
   });
