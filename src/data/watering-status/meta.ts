@@ -2,6 +2,7 @@ import { isManualRun, runOf, runStationsOf, stationStartedAt } from './run';
 import type { DeviceRecord } from '@/schema/device';
 import type { StationRunTime } from '@/schema/watering';
 import { minuteMs } from '@/util/wall-clock';
+import { toMillis } from '@/util/time';
 import { trueNow } from '@/util/true-time';
 
 /** One station of the run and its arc of the dial, of which the whole run is 360 degrees. */
@@ -71,8 +72,14 @@ function isHeldByRain(device: DeviceRecord, station: number): boolean {
   return (isRaining && !isManualRun(device)) || runOf(device)?.rain_sensor_hold === true;
 }
 
-/** So long after its time a run of whose end nobody has heard counts as over. */
+/** So long after its time a run counts as over, unless the device has been heard since. */
 const forgottenMins = 10;
+
+/** How long ago the device was heard for the last time. */
+function silentMins({ status }: DeviceRecord, now: number): number {
+  const heardAt = status?.status_updated_at;
+  return heardAt === undefined ? Infinity : (now - toMillis(heardAt)) / minuteMs;
+}
 
 /**
  * The state of the run at this moment. It goes on between two reports of the device and stays until the device says
@@ -93,7 +100,8 @@ export function metaWateringStatus(device: DeviceRecord, now = trueNow()): MetaW
   const stationTime = (pumpDelay ?? 0) + run_time;
   const stationLeft = stationTime - running;
   const leftAfterStation = totalRuntime - startRuntime - run_time;
-  if (stationLeft + leftAfterStation < -forgottenMins) return idle;
+  const overdueMins = -(stationLeft + leftAfterStation);
+  if (Math.min(overdueMins, silentMins(device, now)) > forgottenMins) return idle;
 
   // No water flows before the pump has started.
   const stationElapsedMins = pumpDelay === undefined ? Math.min(running, run_time) : 0;

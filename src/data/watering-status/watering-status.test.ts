@@ -143,6 +143,11 @@ describe('a run in progress', () => {
     expect(meta(device)).toMatchObject(expected);
   });
 
+  it('goes on after its time while the device is heard', () => {
+    const heard = timer(running(2, 31), { status: { status_updated_at: minutesAgo(1) } });
+    expect(meta(heard)).toMatchObject({ isWatering: true, isOverdue: true });
+  });
+
   it.each<[string, DeviceRecord]>([
     ['nothing is reported', timer(null)],
     ['its end was long ago and got lost', timer(running(2, 31))],
