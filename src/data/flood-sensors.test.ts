@@ -42,10 +42,10 @@ it('knows every sensor, not only the first page of them', async () => {
     const id = `sensor${number}`;
     simulator.tables.devices.put({ ...sensor(id, 'Hall'), user_id: 'demo', name: id });
   }
-  await fetchFloodSensors(new AbortController().signal);
+  await fetchFloodSensors();
   expect(findFloodSensors()).toHaveLength(47);
   const before = simulator.requests.length;
-  await fetchFloodSensors(new AbortController().signal);
+  await fetchFloodSensors();
   expect(simulator.requests).toHaveLength(before);
 });
 

@@ -4,6 +4,7 @@ import { findMany, read } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { EventLog } from '@/schema/records';
 import type { TextKey } from '@/locales/core';
+import { groupBy } from '@/util/collection';
 import { newestFirst } from '@/util/time';
 import { t } from '@/locales/core';
 
@@ -12,12 +13,15 @@ const pageSize = 20;
 
 export const findFloodSensors = (): readonly DeviceRecord[] => findMany('records.devices', { type });
 
-/** Fetches every flood sensor, page by page, unless that was done in the last ten minutes. */
-export async function fetchFloodSensors(signal: AbortSignal): Promise<void> {
+/**
+ * Fetches every flood sensor, page by page, unless that was done in the last ten minutes. It goes on when people leave:
+ * the next visit counts on all pages.
+ */
+export async function fetchFloodSensors(): Promise<void> {
   const page = (number: number) => ({ type, page: number, 'per-page': pageSize }) as const;
   if (!isFetchExpired('devices', page(1), { minutes: 10 })) return;
-  for (let number = 1; !signal.aborted; number++) {
-    const found = await fetch('devices', page(number), { signal });
+  for (let number = 1; ; number++) {
+    const found = await fetch('devices', page(number));
     if (Object.keys(found ?? {}).length < pageSize) return;
   }
 }
@@ -80,7 +84,7 @@ export interface Place {
 
 /** The sensors by the rooms that they are in. A room with an alarm comes first: that is what people look for. */
 export function sensorsByPlace(): readonly Place[] {
-  const groups = Map.groupBy(findFloodSensors(), ({ location_name }) => location_name ?? '');
+  const groups = groupBy(findFloodSensors(), ({ location_name }) => location_name ?? '');
   const isCalm = ({ sensors }: Place) => sensors.every(sensor => warningsOf(sensor).length === 0);
   return [...groups]
     .map(([name, sensors]) => ({ name, sensors }))

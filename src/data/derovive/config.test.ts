@@ -1,5 +1,6 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import {
+  forgetChoice,
   isDeviceLinked,
   openDeroviveConfig,
   openValveEvents,
@@ -8,9 +9,10 @@ import {
   toggleDevice,
   unlinkDeroviveDevice,
 } from './config';
+import { restartApp, startApp } from '@/data/testing';
+import { clear } from '@/db/core';
 import { isDeroviveDeviceSetup } from '.';
 import { publishAppState } from '@/lib/app-state';
-import { startApp } from '@/data/testing';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -58,4 +60,30 @@ it('forgets with a valve what was chosen for it and never saved', async () => {
   expect(['cellar', 'laundry'].map(isDeviceLinked)).toEqual([false, false]);
   await saveConfiguration();
   expect(kept()).toEqual([]);
+});
+
+it('keeps the devices that the phone did not know of when people chose another', async () => {
+  await restartApp();
+  clear('forms.my-tavlo.derovive-config');
+  const heal = simulator.faults.add({
+    path: '/api/derovive/*/config*',
+    fault: 'answers',
+    status: 500,
+    body: {},
+  });
+  await open();
+  heal();
+  link('laundry');
+  expect(await saveConfiguration()).toBe(true);
+  expect(kept()?.map(({ device_id }) => device_id)).toEqual(['cellar', 'greenhouse', 'balcony', 'laundry']);
+});
+
+it('keeps a device that people took out before they went back', async () => {
+  await open();
+  const cellar = simulator.tables.devices.find('cellar');
+  if (cellar !== undefined) toggleDevice(cellar, false);
+  forgetChoice();
+  await open();
+  await saveConfiguration();
+  expect(kept()).toHaveLength(3);
 });

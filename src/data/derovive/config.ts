@@ -3,13 +3,15 @@ import { type Saved, notSaved } from '@/data/saved';
 import { type ValveEvent, newLink } from './events';
 import { findOne, read, write, writeDeroviveConfigToDbAndMmkv } from '@/db/core';
 import { getDeroviveConfig, getDeroviveDevice } from './valves';
+import { layOver, recordForm } from '@/data/form';
 import { pathSegment, requestAt } from '@/lib/http';
 import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
 import { pipelineSubAppState } from '@/lib/app-state';
-import { recordForm } from '@/data/form';
 
 const path = 'forms.my-tavlo.derovive-config';
+
+const currentRules = (valveId: string) => getDeroviveConfig(valveId, ownerOf(valveId));
 
 const isOf = (valveId: string | undefined) => (entry: DeroviveDeviceConfig) =>
   entry.derovive_device_id === valveId;
@@ -18,15 +20,31 @@ const isOf = (valveId: string | undefined) => (entry: DeroviveDeviceConfig) =>
 const ownerOf = (valveId: string | undefined) =>
   getDeroviveDevice(valveId ?? '')?.user_id ?? read('common.session.user_id', '');
 
+type LinkedDevices = readonly DeroviveLinkedDevice[];
+
+const byId = (devices: LinkedDevices = []): Readonly<Record<string, DeroviveLinkedDevice | undefined>> =>
+  Object.fromEntries(devices.map(linked => [linked.device_id, linked]));
+
+/** The newest devices with the person's changes on top, one by one: nobody means to drop a device they never saw. */
+const mergeDevices = (
+  newest?: LinkedDevices,
+  original?: LinkedDevices,
+  copy?: LinkedDevices,
+): LinkedDevices =>
+  Object.values(layOver(byId(newest), byId(original), byId(copy))).filter(linked => linked !== undefined);
+
 /**
  * Puts the valve's rules among those of the others as the cloud has them now: all are saved at once, and what is not
  * known would be lost.
  */
-async function saveRules(rules: DeroviveDeviceConfig): Promise<Saved<DeroviveDeviceConfig>> {
-  const { derovive_device_id: valveId } = rules;
+async function saveRules(
+  valveId: string,
+  change: (newest: DeroviveDeviceConfig) => DeroviveDeviceConfig,
+): Promise<Saved<DeroviveDeviceConfig>> {
   const owner = ownerOf(valveId);
   if ((await fetch('derovive_configs', owner)) === undefined)
     return notSaved(new Error('The rules are not known'));
+  const rules = change(currentRules(valveId));
   const config = findOne('records.derovive_configs', { user_id: owner });
   const known = config?.derovive_device_config ?? [];
   const others = known.some(isOf(valveId))
@@ -45,17 +63,31 @@ async function saveRules(rules: DeroviveDeviceConfig): Promise<Saved<DeroviveDev
   return saved ?? notSaved(undefined);
 }
 
-const currentRules = (valveId: string) => getDeroviveConfig(valveId, ownerOf(valveId));
+/** Saves what people chose, also when the cloud turns out to have other devices than they were shown. */
+async function saveChoice(rules: DeroviveDeviceConfig): Promise<Saved<DeroviveDeviceConfig>> {
+  const { derovive_device_id: valveId = '', devices } = rules;
+  const shown = currentRules(valveId).devices;
+  const saved = await saveRules(valveId, newest => ({
+    ...rules,
+    devices: mergeDevices(newest.devices, shown, devices),
+  }));
+  // The next try begins with what the cloud has told in this one.
+  if (saved.failure !== undefined && read(path)?.data?.derovive_device_id === valveId) fillForm(valveId);
+  return saved;
+}
 
 /** What people choose for one valve: the devices that it goes by, and the events. */
 const form = recordForm(path, {
   identity: ({ derovive_device_id }) => derovive_device_id,
   newest: ({ derovive_device_id = '' }) => currentRules(derovive_device_id),
-  save: saveRules,
+  save: saveChoice,
 });
 
 /** Sends what was changed. True once the cloud has it, also when nothing was changed. */
 export const saveConfiguration = async (): Promise<boolean> => (await form.save()) !== undefined;
+
+/** People go back without saving which devices they chose. */
+export const forgetChoice = (): void => form.discard();
 
 /** Brings the valves and their rules up to date. */
 export async function refreshDerovive(signal: AbortSignal): Promise<void> {
@@ -66,11 +98,19 @@ export async function refreshDerovive(signal: AbortSignal): Promise<void> {
   ]);
 }
 
+function fillForm(valveId: string): void {
+  const rules = currentRules(valveId);
+  const { data, original } = read(path) ?? {};
+  if (original !== undefined && data?.derovive_device_id === valveId)
+    writeDevices(mergeDevices(rules.devices, original.devices, data.devices));
+  form.open(rules);
+}
+
 /** Fills the form with the valve's rules, and brings them up to date but for what the person has changed there. */
 export async function openDeroviveConfig(valveId: string, signal: AbortSignal): Promise<void> {
-  form.open(currentRules(valveId));
+  fillForm(valveId);
   await refreshDerovive(signal);
-  if (!signal.aborted) form.open(currentRules(valveId));
+  if (!signal.aborted) fillForm(valveId);
 }
 
 /** The same where people choose the events, which are saved as they leave and as they put the app away. */
@@ -83,7 +123,7 @@ export function openValveEvents(valveId: string, signal: AbortSignal): Promise<v
 
 /** From now on no device shuts the valve, also none that was chosen but not saved. Rejects when the cloud still thinks so. */
 export async function unlinkDeroviveDevice(valveId: string): Promise<void> {
-  const { failure } = await saveRules({ ...currentRules(valveId), devices: [] });
+  const { failure } = await saveRules(valveId, newest => ({ ...newest, devices: [] }));
   if (failure !== undefined) throw failure;
   form.open(currentRules(valveId));
   form.discard();

@@ -1,5 +1,5 @@
 /** Editing records: a copy to write in, and a save that loses nothing. */
-export { editedFields } from './lay-over';
+export { editedFields, layOver } from './lay-over';
 export { recordForm } from './record-form';
 export { savingModal, showWhile } from './show-while';
 export { askToTryAgain, decideOnFailedSave, saveFailedModal } from './try-again';

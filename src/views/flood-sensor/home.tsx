@@ -85,7 +85,7 @@ function ForYou() {
 }
 
 function arrive(signal: AbortSignal): void {
-  void fetchFloodSensors(signal);
+  void fetchFloodSensors();
   void fetchOnce('for_you', getForYouParams(findFloodSensors()[0]), { signal, days: 1 });
 }
 

@@ -12,6 +12,7 @@ import {
 import { closeModal, read, showModal, useTracked } from '@/db/core';
 import {
   disconnectedDevice,
+  forgetChoice,
   isDeviceLinked,
   openDeroviveConfig,
   saveConfiguration,
@@ -65,7 +66,7 @@ export function DeroviveConnectDevicesScreen(params: Params) {
   });
 
   return (
-    <Screen focus={(_params, signal) => void openDeroviveConfig(valveId, signal)}>
+    <Screen focus={(_params, signal) => void openDeroviveConfig(valveId, signal)} beforeRemove={forgetChoice}>
       <Page
         footer={
           <BusyButton

@@ -78,7 +78,9 @@ export function DeroviveEventDevicesScreen(params: Params) {
   const devices = useRead('forms.my-tavlo.derovive-config.data.devices') ?? [];
   const [state, finish] = useAttempt(async signal => {
     const isSaved = await saveConfiguration();
-    if (isSaved && !signal.aborted) navigate('my-tavlo.tavlo-account.derovive-done');
+    if (!isSaved || signal.aborted) return;
+    if (isNew) navigate('my-tavlo.tavlo-account.derovive-done');
+    else navigate('my-tavlo.tavlo-account.derovive-connect-devices', { 'derovive-device-id': valveId });
   });
 
   return (
@@ -93,12 +95,7 @@ export function DeroviveEventDevicesScreen(params: Params) {
               {t('next')}
             </BusyButton>
           ) : (
-            <OutlineButton
-              logId="EditDeroviveSetup"
-              onPress={() =>
-                navigate('my-tavlo.tavlo-account.derovive-connect-devices', { 'derovive-device-id': valveId })
-              }
-            >
+            <OutlineButton logId="EditDeroviveSetup" onPress={finish}>
               {t('my-tavlo.integrations.derovive.edit')}
             </OutlineButton>
           )
