@@ -1,7 +1,18 @@
 import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
+import { isAfter, now } from '@/util/time';
 import { stationOfSlot } from './slots';
 
 const everyDay: ProgramFrequency = { type: 'interval', interval: 1 };
+
+/**
+ * The frequency of a program that begins today. A first day that is still to come would hold it back where nobody sees
+ * it; one that has passed keeps its rhythm.
+ */
+export function beginToday(frequency: ProgramFrequency | undefined): ProgramFrequency | undefined {
+  if (frequency?.type !== 'interval' || !isAfter(frequency.interval_start_time ?? 0, now())) return frequency;
+  const { interval_start_time: _, ...rest } = frequency;
+  return rest;
+}
 
 /** The program as its simple kind: one outlet, one start, every so many hours or days. */
 export function toBasicProgram(program: SprinklerTimerProgram): SprinklerTimerProgram {
@@ -15,7 +26,7 @@ export function toBasicProgram(program: SprinklerTimerProgram): SprinklerTimerPr
     program_end_date: null,
     budget: 100,
     is_basic_program: true,
-    frequency: frequency?.type === 'interval' ? frequency : everyDay,
+    frequency: frequency?.type === 'interval' ? beginToday(frequency) : everyDay,
   };
 }
 

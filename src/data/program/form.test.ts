@@ -1,5 +1,12 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { closeProgram, forgetEdits, hasUnsavedEdits, openProgram, saveOpenProgram } from './form';
+import {
+  closeProgram,
+  forgetEdits,
+  hasUnsavedEdits,
+  openBasicProgram,
+  openProgram,
+  saveOpenProgram,
+} from './form';
 import { findMany, findOne, read, write } from '@/db/core';
 import { restartApp, startApp } from '@/data/testing';
 import type { SprinklerTimerProgram } from '@/schema/watering';
@@ -62,6 +69,16 @@ describe('the form of a program', () => {
     expect(read(data)).toMatchObject({ name: 'For August', run_times });
     forgetEdits();
     expect(Object.keys(programDrafts())).toEqual([lawns.id]);
+  });
+
+  it('brings the zones that were picked elsewhere, also after a look at the questions', () => {
+    const run_times = [{ station: 3, run_time: 4 }];
+    openBasicProgram(newInB);
+    openProgram({ ...newInB, run_times }, 'editor');
+    expect(read(data)?.run_times).toEqual(run_times);
+    edit({ name: 'Roses' });
+    openProgram({ ...newInB, run_times }, 'editor');
+    expect(read(data)).toMatchObject({ name: 'Roses', run_times });
   });
 
   it('lays the edits over what somebody else has changed meanwhile', async () => {

@@ -76,7 +76,9 @@ export function openProgram(params: ProgramParams, owner?: string): void {
   isKeeping = true;
   const name = nameOfProgram(params);
   const { data, state } = read(formPath) ?? {};
-  if (data === undefined || state?.['opened-as'] !== name) {
+  // Zones that were picked elsewhere come along once, as the editor opens.
+  const brings = params.run_times !== undefined && state?.owner !== owner;
+  if (data === undefined || state?.['opened-as'] !== name || brings) {
     write(formPath, { ...setUp(params), state: { 'opened-as': name } });
   }
   if (owner !== undefined) write(`${formPath}.state.owner`, owner);

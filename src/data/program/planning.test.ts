@@ -93,6 +93,8 @@ it('makes a program basic for the outlet of its slot', () => {
   });
   const everyThird = { type: 'interval', interval: 3 } as const;
   expect(toBasicProgram({ ...basic, frequency: everyThird }).frequency).toBe(everyThird);
+  const later = { ...everyThird, interval_start_time: '2999-01-01T00:00:00Z' };
+  expect(toBasicProgram({ ...basic, frequency: later }).frequency).toEqual(everyThird);
 });
 
 it.each(['America/Denver', 'Pacific/Auckland', 'Europe/Berlin'])('keeps a day the same day in %s', zone => {

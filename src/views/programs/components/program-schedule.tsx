@@ -1,4 +1,4 @@
-import { dayOfDevice, dayOnPhone } from '@/data/program';
+import { beginToday, dayOfDevice, dayOnPhone } from '@/data/program';
 import { isAfter, now } from '@/util/time';
 import { DateRow } from './date-row';
 import type { ProgramFacts } from './facts';
@@ -26,7 +26,11 @@ export function ProgramSchedule({ device, program }: ProgramFacts) {
       ...((end ?? '') !== '' && isAfter(firstEndAfter(date), end ?? date) && { program_end_date: null }),
     }));
   const startToday = () =>
-    changeProgram(edited => ({ ...edited, program_start_date: dayOfDevice(now(device), device) }));
+    changeProgram(edited => ({
+      ...edited,
+      program_start_date: dayOfDevice(now(device), device),
+      frequency: beginToday(edited.frequency),
+    }));
   return (
     <Section title={t('program-edit.program-schedule')}>
       <DateRow
