@@ -1,6 +1,5 @@
 /** What people tell of a zone, and what smart watering makes of it. */
 export {
-  currentDevice,
   currentStation,
   openZone,
   resetLandscape,

@@ -1,4 +1,5 @@
 import { type Saved, notSaved } from '@/data/saved';
+import { areProgramsKnown, fetch } from '@/data/fetch';
 import { clear, findMany, read, readDevice, write } from '@/db/core';
 import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice, withRunTimesOn } from '@/data/program';
 import type { SprinklerTimerProgram } from '@/schema/watering';
@@ -36,6 +37,9 @@ function letGo(isGone: IsGone, program: SprinklerTimerProgram) {
 export async function updateProgramRuntimes(deviceId: string): Promise<Saved<never>> {
   const removed = read(stationsPath(deviceId), []);
   if (removed.length === 0) return {};
+  // Programs that the app has not heard of may water the zones all the same.
+  if (!areProgramsKnown(deviceId)) await fetch('sprinkler_timer_programs', deviceId);
+  if (!areProgramsKnown(deviceId)) return notSaved(undefined);
   const { zones = [] } = readDevice(deviceId);
   const isGone: IsGone = station =>
     zones.length === 0 || (removed.includes(station) && !zones.some(zone => zone.station === station));

@@ -1,6 +1,6 @@
 import { addZones, editZones, getNonActiveZones, removeZones, saveZoneList, zonesIn } from '.';
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { read, readDevice, write, writeZoneImageToDbAndMmkv } from '@/db/core';
+import { clear, read, readDevice, write, writeZoneImageToDbAndMmkv } from '@/db/core';
 import { decideOnFailedSave } from '@/data/form';
 import { fetch } from '@/data/fetch';
 import { startApp } from '@/data/testing';
@@ -54,6 +54,14 @@ it('removing zones takes them out of all programs, and what belonged to them goe
 });
 
 describe('nothing is half done', () => {
+  it('when the app has not heard of the programs yet', async () => {
+    write('records.sprinkler_timer_programs', {});
+    clear('fetch.sprinkler_timer_programs');
+    remove(2);
+    await saveZoneList();
+    expect(programs().a).toBe('1');
+  });
+
   it('when the cloud refuses the zones', async () => {
     refuse('/api/devices/*');
     remove(2);

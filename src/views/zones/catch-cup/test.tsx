@@ -18,6 +18,8 @@ const usualMinutes = 5;
 
 interface StepProps extends PartProps {
   readonly water: ReturnType<typeof useTestWater>;
+  /** The minutes on the dial, which stay while the water runs. */
+  readonly dial: readonly [chosen: number, setChosen: (minutes: number) => void];
 }
 
 const StopButton = ({ water }: Pick<StepProps, 'water'>) => (
@@ -39,11 +41,9 @@ function Watering({ device, water }: StepProps) {
 }
 
 /** Asks how long the zone shall water for its cups, and lets it. */
-function Choice({ device, zone, water }: StepProps) {
+function Choice({ device, zone, water, dial: [chosen, setChosen] }: StepProps) {
   const t = useT();
   const shown = { device_id: device.id, station: zone.station };
-  const known = zone.catch_cup_run_time ?? 0;
-  const [chosen, setChosen] = useState(known > 0 ? known : usualMinutes);
   const isShort = useIsShortWindow();
   const ran = useTracked(() => cupTestMinutes(shown));
 
@@ -98,8 +98,10 @@ function Choice({ device, zone, water }: StepProps) {
 
 function Test(part: PartProps) {
   const water = useTestWater(part.device);
+  const known = part.zone.catch_cup_run_time ?? 0;
+  const dial = useState(known > 0 ? known : usualMinutes);
   const Step = useRun(part.device).isWatering ? Watering : Choice;
-  return <Step {...part} water={water} />;
+  return <Step {...part} water={water} dial={dial} />;
 }
 
 /** Where a zone is watered while the cups stand in it. */

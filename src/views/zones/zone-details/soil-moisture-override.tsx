@@ -6,6 +6,8 @@ import type { PartProps } from '../shown-zone';
 import { aboutZone } from '../about-zone';
 import { fetchOnce } from '@/data/fetch';
 import { smartLandscapeDescriptionPrefix } from '@/data/landscape';
+import { toIso } from '@/util/time';
+import { trueNow } from '@/util/true-time';
 import { useIsShortWindow } from '@/components/impl/short-window';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
@@ -24,8 +26,11 @@ function Gauge({ device, zone }: PartProps) {
   if (levelAt(0, landscape) === undefined) {
     return <FillGauge percent={estimate} size={gaugeSize} style="align-self-center" />;
   }
-  const set = (percent: number) =>
+  // The level of an earlier day may be the right one again: that it is set now is news, too.
+  const set = (percent: number) => {
     write(`${smartLandscapeDescriptionPrefix}.current_water_level`, levelAt(percent, landscape));
+    write(`${smartLandscapeDescriptionPrefix}.updated_at`, toIso(trueNow()));
+  };
   return (
     <>
       <DraggableFillGauge
