@@ -7,7 +7,7 @@ import glyphMap from '@expo/vector-icons/build/vendor/react-native-vector-icons/
 import { paints } from '@/styles/paints';
 import { palettes } from '@/styles/palette';
 import { run } from './processes';
-import { icons as screenIcons } from '@/components/icons';
+import { icons as screenIcons } from '@/components/icons/icons';
 
 type Colors = Readonly<Record<string, string>>;
 
@@ -55,7 +55,7 @@ const icons = {
   favicon: { size: 64, drawing: centred(sign, 0.96) },
 };
 
-const codesFile = 'src/components/impl/icon-codes.ts';
+const codesFile = 'src/components/icons/codes.ts';
 
 /** Writes down where the icons of the screens stand in their font: its own list of 7,000 would slow every start. */
 async function writeIconCodes() {

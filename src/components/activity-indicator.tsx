@@ -2,7 +2,7 @@ import {
   ActivityIndicator as NativeIndicator,
   type ActivityIndicatorProps as NativeProps,
 } from 'react-native';
-import type { Styled } from './impl/styled';
+import type { Styled } from './styled';
 import { useTheme } from '@/styles/core';
 
 export function ActivityIndicator({ style, logId, ...props }: Styled<NativeProps>) {

@@ -4,7 +4,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
-import { Measured } from './impl/measured';
+import { Measured } from './measured';
 import { ScrollView } from './scroll-view';
 import type { ScrollViewInstance } from 'react-native';
 import { View } from './view';

@@ -1,4 +1,4 @@
-import { Icon } from './icon';
+import { Icon } from './icons/icon';
 import { Pressable } from './pressable';
 import type { StyleRef } from '@/styles/theme';
 import { View } from './view';

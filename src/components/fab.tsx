@@ -1,6 +1,6 @@
-import { Icon, type IconName } from './icon';
+import { Icon, type IconName } from './icons/icon';
 import { useEffect, useState } from 'react';
-import { CircleButton } from './impl/svg/circle-button';
+import { CircleButton } from './circles/circle-button';
 import { Pressable } from './pressable';
 import { Text } from './text';
 import { View } from './view';

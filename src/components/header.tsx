@@ -1,4 +1,4 @@
-import { Icon } from './icon';
+import { Icon } from './icons/icon';
 import { Pressable } from './pressable';
 import type { ReactNode } from 'react';
 import { Text } from './text';

@@ -5,7 +5,7 @@ import {
   type ImageProps as NativeImageProps,
 } from 'react-native';
 import type { StyleRef } from '@/styles/theme';
-import type { Styled } from './impl/styled';
+import type { Styled } from './styled';
 import { useTheme } from '@/styles/core';
 
 type ImageProps = Styled<NativeImageProps>;

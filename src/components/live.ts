@@ -1,6 +1,6 @@
 import { useAtThisSecond, useWateringStatus } from '@/data/watering-status';
 import type { DeviceRecord } from '@/schema/device';
-import { useIsShown } from './impl/shown';
+import { useIsShown } from './hooks/shown';
 
 /** What a function says of the store at this moment, as long as people are on the screen. */
 export const useNow = <Answer extends string | number | boolean | undefined>(compute: () => Answer): Answer =>

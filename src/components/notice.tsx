@@ -1,4 +1,4 @@
-import { Icon, type IconName } from './icon';
+import { Icon, type IconName } from './icons/icon';
 import { Text } from './text';
 import { View } from './view';
 import { useSpoken } from './spoken';

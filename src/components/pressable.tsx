@@ -1,7 +1,7 @@
 import { Pressable as NativePressable, type PressableProps as NativeProps, Platform } from 'react-native';
 import type { ColorName } from '@/styles/palette';
-import type { Styled } from './impl/styled';
-import { press } from './impl/press';
+import type { Styled } from './styled';
+import { press } from './touch/press';
 import { useTheme } from '@/styles/core';
 
 export type PressableProps = Styled<NativeProps, 'onPress' | 'android_ripple'> & {

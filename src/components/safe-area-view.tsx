@@ -1,5 +1,5 @@
 import { SafeAreaView as PlatformSafeArea, type SafeAreaViewProps } from 'react-native-safe-area-context';
-import type { Styled } from './impl/styled';
+import type { Styled } from './styled';
 import { useTheme } from '@/styles/core';
 
 /** Keeps its children clear of the phone's rounded corners, camera and home bar. */

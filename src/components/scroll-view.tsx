@@ -8,7 +8,7 @@ import {
 import { AboveKeyboard } from './above-keyboard';
 import type { Ref } from 'react';
 import type { StyleRef } from '@/styles/theme';
-import type { Styled } from './impl/styled';
+import type { Styled } from './styled';
 import { useClearOfLowerEdge } from './page/lower-edge';
 import { useTheme } from '@/styles/core';
 

@@ -1,9 +1,9 @@
-import { type PanEvent, usePan } from './impl/pan-responder';
+import { type PanEvent, usePan } from './touch/pan-responder';
 import { clamp, toPrecision } from '@/util/math';
 import { useRef, useState } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import { View } from './view';
-import { adjustable } from './impl/adjustable';
+import { adjustable } from './touch/adjustable';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { useT } from '@/locales/core';
 

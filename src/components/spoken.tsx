@@ -1,7 +1,7 @@
 import { AccessibilityInfo, Platform } from 'react-native';
 import { Text, type TextProps } from './text';
 import { useEffect, useEffectEvent } from 'react';
-import { useIsShown } from './impl/shown';
+import { useIsShown } from './hooks/shown';
 
 const isBrowser = Platform.OS === 'web';
 

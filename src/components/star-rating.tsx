@@ -1,7 +1,7 @@
-import { type PanEvent, usePan } from './impl/pan-responder';
-import { Icon } from './icon';
+import { type PanEvent, usePan } from './touch/pan-responder';
+import { Icon } from './icons/icon';
 import { View } from './view';
-import { adjustable } from './impl/adjustable';
+import { adjustable } from './touch/adjustable';
 import { clamp } from '@/util/math';
 import { useState } from 'react';
 

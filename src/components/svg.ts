@@ -1,12 +1,12 @@
 /** The drawn widgets: dials, gauges and round buttons. */
-export { CatchCup, InteractableCatchCup } from './impl/svg/catch-cup';
-export { Circle, CircleButton } from './impl/svg/circle-button';
-export { DraggableFillGauge, FillGauge } from './impl/svg/fill-gauge';
-export { FlexCircleButton } from './impl/svg/flex-circle-button';
-export { ProgramCircle, ProgramDots } from './impl/svg/program-circle';
-export { ProgressCircle } from './impl/svg/progress-circle';
-export { WateringInProgressCircle } from './impl/watering-in-progress/watering-in-progress-circle';
-export { WateringWheel } from './impl/svg/watering-wheel';
-export { WeatherIcon, weatherPicture } from './impl/svg/weather-icon';
-export { WeekdayButton } from './impl/svg/weekday-button';
-export { ZoneImageCircleButton } from './impl/svg/zone-image-circle-button';
+export { CatchCup, InteractableCatchCup } from './gauges/catch-cup';
+export { Circle, CircleButton } from './circles/circle-button';
+export { DraggableFillGauge, FillGauge } from './gauges/fill-gauge';
+export { FlexCircleButton } from './circles/flex-circle-button';
+export { ProgramCircle, ProgramDots } from './circles/program-circle';
+export { ProgressCircle } from './dials/progress-circle';
+export { WateringInProgressCircle } from './run-dial/watering-in-progress-circle';
+export { WateringWheel } from './dials/watering-wheel';
+export { WeatherIcon, weatherPicture } from './art/weather-icon';
+export { WeekdayButton } from './circles/weekday-button';
+export { ZoneImageCircleButton } from './circles/zone-image-circle-button';

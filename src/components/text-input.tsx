@@ -4,7 +4,7 @@ import {
   type TextInputInstance,
 } from 'react-native';
 import type { Ref } from 'react';
-import type { Styled } from './impl/styled';
+import type { Styled } from './styled';
 import { useTheme } from '@/styles/core';
 
 export type TextInputProps = Styled<NativeProps> & { readonly ref?: Ref<TextInputInstance> };

@@ -1,5 +1,5 @@
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
-import type { Styled } from './impl/styled';
+import type { Styled } from './styled';
 import { useTheme } from '@/styles/core';
 
 export type TextProps = Styled<NativeTextProps>;

@@ -1,5 +1,5 @@
 import { View as NativeView, type ViewProps as NativeViewProps } from 'react-native';
-import type { Styled } from './impl/styled';
+import type { Styled } from './styled';
 import { useTheme } from '@/styles/core';
 
 export type ViewProps = Styled<NativeViewProps>;

@@ -1,5 +1,5 @@
 import { Pressable, type PressableProps } from '../pressable';
-import { Icon } from '../icon';
+import { Icon } from '../icons/icon';
 import { Text } from '../text';
 import { navigate } from '@/lib/navigation';
 

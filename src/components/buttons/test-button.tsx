@@ -1,4 +1,4 @@
-import { CircleButton } from '../impl/svg/circle-button';
+import { CircleButton } from '../circles/circle-button';
 import { useT } from '@/locales/core';
 
 interface TestButtonProps {

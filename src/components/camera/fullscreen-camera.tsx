@@ -1,5 +1,5 @@
 import type { CameraHandle } from './viewfinder-props';
-import { Icon } from '../icon';
+import { Icon } from '../icons/icon';
 import { Pressable } from '../pressable';
 import { SafeAreaView } from '../safe-area-view';
 import { View } from '../view';

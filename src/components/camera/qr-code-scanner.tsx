@@ -1,6 +1,6 @@
 import { View } from '../view';
 import { Viewfinder } from './viewfinder';
-import { useIsShown } from '../impl/shown';
+import { useIsShown } from '../hooks/shown';
 
 interface QrCodeScannerProps {
   /** Gets the text of the code in sight, again and again for as long as it is there. */

@@ -1,7 +1,7 @@
 import { type DescriptionPart, DeviceDescription } from '../device/device-description';
 import { type ListedDevice, isValve } from '@/data/device-list';
 import { DeroviveDeviceDescription } from '../device/derovive-device-description';
-import { Icon } from '../icon';
+import { Icon } from '../icons/icon';
 import { Pressable } from '../pressable';
 
 const pictureSize = { width: 56, height: 56 };

@@ -1,5 +1,5 @@
 import { Header, HeaderBackButton, HeaderTitle } from '../header';
-import { Icon, type IconName } from '../icon';
+import { Icon, type IconName } from '../icons/icon';
 import { searchFor, toggleSearch } from '@/data/device-list';
 import { showModal, useRead } from '@/db/core';
 import { Pressable } from '../pressable';

@@ -1,6 +1,6 @@
 import { clear, isPro, useRead, write } from '@/db/core';
 import type { DeviceSection } from '@/data/device-list';
-import { Icon } from '../icon';
+import { Icon } from '../icons/icon';
 import { Pressable } from '../pressable';
 import { SectionTitle } from '../page/section';
 import { View } from '../view';

@@ -1,5 +1,5 @@
 import { liveRegion, useSpoken } from '../spoken';
-import { Icon } from '../icon';
+import { Icon } from '../icons/icon';
 import type { ReactNode } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import { Text } from '../text';

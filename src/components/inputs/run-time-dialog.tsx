@@ -1,9 +1,9 @@
 import { Button, OutlineButton } from '../buttons/button';
 import { type ComponentProps, useState } from 'react';
 import { Dialog } from '../modal/dialog';
-import type { RunTime } from '../impl/svg/run-time';
+import type { RunTime } from '../dials/run-time';
 import { View } from '../view';
-import { WateringWheel } from '../impl/svg/watering-wheel';
+import { WateringWheel } from '../dials/watering-wheel';
 import { durationToMap } from '@/util/time';
 import { useT } from '@/locales/core';
 

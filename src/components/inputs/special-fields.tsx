@@ -1,5 +1,5 @@
 import { TextField, type TextFieldProps } from './text-field';
-import { Icon } from '../icon';
+import { Icon } from '../icons/icon';
 import { Pressable } from '../pressable';
 import { useState } from 'react';
 import { useT } from '@/locales/core';

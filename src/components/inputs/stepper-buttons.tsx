@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Circle } from '../impl/svg/circle-button';
-import type { IconName } from '../icon';
+import { Circle } from '../circles/circle-button';
+import type { IconName } from '../icons/icon';
 import { Pressable } from '../pressable';
 import type { StyleRef } from '@/styles/theme';
 import { View } from '../view';

@@ -1,5 +1,5 @@
 import { View } from '../view';
-import { WeekdayButton } from '../impl/svg/weekday-button';
+import { WeekdayButton } from '../circles/weekday-button';
 import { useT } from '@/locales/core';
 
 const weekdays = [

@@ -3,7 +3,7 @@ import { FlatList as NativeFlatList, type FlatListProps as NativeProps, Platform
 import { AboveKeyboard } from '../above-keyboard';
 import type { Ref } from 'react';
 import type { StyleRef } from '@/styles/theme';
-import type { Styled } from '../impl/styled';
+import type { Styled } from '../styled';
 import { useTheme } from '@/styles/core';
 
 type FlatListProps<Item> = Styled<NativeProps<Item>, keyof ListStyles | 'columnWrapperStyle'> &

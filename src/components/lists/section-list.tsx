@@ -1,7 +1,7 @@
 import { type ListStyles, useListStyles } from './list-styles';
 import { type SectionListProps as NativeProps, SectionList as NativeSectionList } from 'react-native';
 import type { ReactElement } from 'react';
-import type { Styled } from '../impl/styled';
+import type { Styled } from '../styled';
 
 interface Titled {
   readonly title: string;

@@ -3,7 +3,7 @@ import { type Ref, useEffect, useEffectEvent, useId, useImperativeHandle } from 
 import { closeModal, showModal, useRead } from '@/db/core';
 import { Dialog } from '../modal/dialog';
 import { FlatList } from '../lists/flat-list';
-import { Icon } from '../icon';
+import { Icon } from '../icons/icon';
 import { Pressable } from '../pressable';
 import { RadioSelection } from '../rows/radio-list';
 import { Text } from '../text';

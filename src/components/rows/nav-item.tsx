@@ -1,6 +1,6 @@
 import { Pressable, type PressableProps } from '../pressable';
 import type { RouteName, RouteParams } from '@/schema/routes';
-import { Icon } from '../icon';
+import { Icon } from '../icons/icon';
 import type { ReactNode } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import { Text } from '../text';

@@ -1,5 +1,5 @@
 import { Text, TextPart } from '../text';
-import { Icon } from '../icon';
+import { Icon } from '../icons/icon';
 import { Pressable } from '../pressable';
 import type { ReactNode } from 'react';
 import type { StyleRef } from '@/styles/theme';

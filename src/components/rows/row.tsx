@@ -1,4 +1,4 @@
-import { Icon, type IconName } from '../icon';
+import { Icon, type IconName } from '../icons/icon';
 import { Pressable } from '../pressable';
 import type { ReactNode } from 'react';
 import { Text } from '../text';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { covered } from '@/platform/layout';
-import { useIsShown } from '../impl/shown';
+import { useIsShown } from '../hooks/shown';
 
 interface CoverableProps {
   /** Fills its place, as a screen does below its header. */

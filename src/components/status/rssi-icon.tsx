@@ -1,4 +1,4 @@
-import { Icon } from '../icon';
+import { Icon } from '../icons/icon';
 import type { StyleRef } from '@/styles/theme';
 
 interface RssiIconProps {

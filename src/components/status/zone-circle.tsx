@@ -1,4 +1,4 @@
-import { Circle } from '../impl/svg/circle-button';
+import { Circle } from '../circles/circle-button';
 
 /** The number of a zone's station. */
 export const ZoneCircle = ({ station }: { readonly station: number }) => (

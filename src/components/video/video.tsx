@@ -1,7 +1,7 @@
 import { playerUrl, videoIdOf } from './video-page';
 import type { StyleRef } from '@/styles/theme';
 import { View } from '../view';
-import { WebView } from '../web-view';
+import { WebView } from '../documents/web-view';
 import { read } from '@/db/core';
 
 interface VideoProps {

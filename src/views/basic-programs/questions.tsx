@@ -13,7 +13,7 @@ import { deviceIsa } from '@/models/device-models';
 import { durationToMap } from '@/util/time';
 import { intervalText } from '@/views/programs/descriptors';
 import { stepInterval } from './basic-interval';
-import { useIsShortWindow } from '@/components/impl/short-window';
+import { useIsShortWindow } from '@/components/hooks/short-window';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 

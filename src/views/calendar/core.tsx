@@ -12,7 +12,7 @@ import { ZoneReportCard } from './zone-report-card';
 import { metaWateringStatus } from '@/data/watering-status';
 import { trueNow } from '@/util/true-time';
 import { useFocusedDay } from './focused-day';
-import { useIsShown } from '@/components/impl/shown';
+import { useIsShown } from '@/components/hooks/shown';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
 

@@ -1,7 +1,7 @@
 import { Icon, View } from '@/components/core';
 import { Section } from './section';
-import { glyphs } from '@/components/impl/glyphs';
-import { icons } from '@/components/icons';
+import { glyphs } from '@/components/icons/glyphs';
+import { icons } from '@/components/icons/icons';
 
 const names = [...Object.keys(glyphs), ...Object.keys(icons)] as (keyof typeof glyphs | keyof typeof icons)[];
 

@@ -2,7 +2,7 @@ import { ActivityIndicator, Screen, View, WebView } from '@/components/core';
 import type { LinkParams, PageParams } from '@/schema/routes';
 import { finishAuth, hasAuthCode, leavePartner } from '@/data/partner-link';
 import { useRef, useState } from 'react';
-import type { WebPage } from '@/components/impl/web-page';
+import type { WebPage } from '@/components/documents/web-page';
 import { useT } from '@/locales/core';
 
 const sourceOf = ({ html, uri = 'about:blank' }: PageParams) => (html === undefined ? { uri } : { html });

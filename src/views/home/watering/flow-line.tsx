@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import type { DeviceRecord } from '@/schema/device';
 import { Text } from '@/components/core';
 import { startStream } from '@/data/flow-data';
-import { useFlowTexts } from '@/components/impl/watering-in-progress/flow-texts';
-import { useIsShown } from '@/components/impl/shown';
+import { useFlowTexts } from '@/components/run-dial/flow-texts';
+import { useIsShown } from '@/components/hooks/shown';
 
 /** How much water the zone has had and how fast it flows. The device reports it until people leave the screen. */
 export function FlowLine({ device }: { readonly device: DeviceRecord }) {

@@ -3,12 +3,12 @@ import { WateringCard, isShownAsCard } from './watering-card';
 import { BluetoothNotice } from '../connection/bluetooth-notice';
 import { DelayNotice } from './delay-notice';
 import type { DeviceRecord } from '@/schema/device';
-import { Measured } from '@/components/impl/measured';
+import { Measured } from '@/components/measured';
 import { View } from '@/components/core';
 import { WateringInProgressCircle } from '@/components/svg';
 import { ensureConnected } from '@/data/ble-connect';
 import { needsBluetooth } from '@/data/home/body';
-import { useIsShortWindow } from '@/components/impl/short-window';
+import { useIsShortWindow } from '@/components/hooks/short-window';
 import { useState } from 'react';
 import { useTracked } from '@/db/core';
 

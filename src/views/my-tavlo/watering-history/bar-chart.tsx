@@ -2,7 +2,7 @@ import { ScrollView, Text, View } from '@/components/core';
 import Svg, { G, Line, Rect, Text as SvgText } from 'react-native-svg';
 import { axisLabel, barsIn, chart, getYScale, groupWidth } from './bar-geometry';
 import type { ChartGroup } from '@/data/watering-history/chart';
-import { adjustable } from '@/components/impl/adjustable';
+import { adjustable } from '@/components/touch/adjustable';
 import { clamp } from '@/util/math';
 import { useState } from 'react';
 import { useT } from '@/locales/core';

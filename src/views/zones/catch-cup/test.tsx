@@ -7,7 +7,7 @@ import type { PartProps } from '../shown-zone';
 import { aboutZone } from '../about-zone';
 import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/navigators/core';
-import { useIsShortWindow } from '@/components/impl/short-window';
+import { useIsShortWindow } from '@/components/hooks/short-window';
 import { useRun } from '@/components/live';
 import { useState } from 'react';
 import { useT } from '@/locales/core';

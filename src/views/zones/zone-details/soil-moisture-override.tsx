@@ -8,7 +8,7 @@ import { fetchOnce } from '@/data/fetch';
 import { smartLandscapeDescriptionPrefix } from '@/data/landscape';
 import { toIso } from '@/util/time';
 import { trueNow } from '@/util/true-time';
-import { useIsShortWindow } from '@/components/impl/short-window';
+import { useIsShortWindow } from '@/components/hooks/short-window';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 import { zoneName } from '@/data/device';

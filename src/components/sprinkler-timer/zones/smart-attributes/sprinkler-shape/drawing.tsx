@@ -1,7 +1,7 @@
 import type { ShapeKind, ShapeMeasure } from '@/data/landscape';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { View } from '@/components/core';
-import { arcPath } from '@/components/impl/svg/arc-path';
+import { arcPath } from '@/components/dials/arc-path';
 import { useTheme } from '@/styles/core';
 
 interface ShapeDrawingProps extends Readonly<Record<ShapeMeasure, number>> {

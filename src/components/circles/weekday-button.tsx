@@ -1,0 +1,32 @@
+import { Circle } from './circle-button';
+import { Pressable } from '../pressable';
+
+interface WeekdayButtonProps {
+  readonly selected: boolean;
+  /** The day in one or two letters. */
+  readonly label: string;
+  readonly accessibilityLabel: string;
+  readonly onPress: () => void;
+}
+
+/** One of seven that share a row, on the smallest phone too. */
+export function WeekdayButton({ selected, label, accessibilityLabel, onPress }: WeekdayButtonProps) {
+  return (
+    <Pressable
+      fades
+      logId="weekday"
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: selected }}
+      accessibilityLabel={accessibilityLabel}
+      style={['flex-1', 'align-center', { minWidth: 0 }]}
+      onPress={onPress}
+    >
+      <Circle
+        size={32}
+        style={[{ fontSize: 15 }, selected ? ['bg-leaf', 'text-card', 'bold'] : ['bg-track', 'text-text']]}
+      >
+        {label}
+      </Circle>
+    </Pressable>
+  );
+}
