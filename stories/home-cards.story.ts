@@ -84,7 +84,7 @@ test('programs that could not be fetched are not taken for none', async ({ app }
   });
   await app.openAs(demo);
   const card = page.getByTestId('load-programs');
-  await expect(card).toContainText('Your programs haven’t loaded yet.');
+  await expect(card).toContainText('This hasn’t loaded yet.');
   await card.click();
   await expect(card).toContainText('Tap to try again.');
   heal();

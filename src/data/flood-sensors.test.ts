@@ -44,9 +44,6 @@ it('knows every sensor, not only the first page of them', async () => {
   }
   await fetchFloodSensors();
   expect(findFloodSensors()).toHaveLength(47);
-  const before = simulator.requests.length;
-  await fetchFloodSensors();
-  expect(simulator.requests).toHaveLength(before);
 });
 
 it('puts the room with water first, and sensors without a room together', () => {

@@ -1,30 +1,19 @@
 import { batteryPercent, isConnected, isWarningBattery } from '@/data/device';
-import { fetch, isFetchExpired } from '@/data/fetch';
 import { findMany, read } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { EventLog } from '@/schema/records';
 import type { TextKey } from '@/locales/core';
+import { fetch } from '@/data/fetch';
 import { groupBy } from '@/util/collection';
 import { newestFirst } from '@/util/time';
 import { t } from '@/locales/core';
 
 const type = 'flood_sensor';
-const pageSize = 20;
 
 export const findFloodSensors = (): readonly DeviceRecord[] => findMany('records.devices', { type });
 
-/**
- * Fetches every flood sensor, page by page, unless that was done in the last ten minutes. It goes on when people leave:
- * the next visit counts on all pages.
- */
-export async function fetchFloodSensors(): Promise<void> {
-  const page = (number: number) => ({ type, page: number, 'per-page': pageSize }) as const;
-  if (!isFetchExpired('devices', page(1), { minutes: 10 })) return;
-  for (let number = 1; ; number++) {
-    const found = await fetch('devices', page(number));
-    if (Object.keys(found ?? {}).length < pageSize) return;
-  }
-}
+/** Fetches every flood sensor: the one that nobody has heard of may lie in the water. */
+export const fetchFloodSensors = (signal?: AbortSignal) => fetch('all-devices', { type }, { signal });
 
 /** What people call the sensor, and where it is. */
 export function sensorTitle({

@@ -93,6 +93,8 @@ export interface AppDb {
   readonly config?: AppConfig;
   readonly records?: Records;
   readonly fetch?: Readonly<Record<string, Readonly<Record<string, FetchMeta>>>>;
+  /** How often each thing is being asked for right now. */
+  readonly fetching?: Readonly<Record<string, number>>;
   readonly forms?: Forms;
   readonly programs?: {
     /** The slot that people chose on the Programs tab, while they decide what to do with it. */

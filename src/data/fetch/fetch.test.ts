@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { areProgramsKnown, fetch, fetchNextPage, fetchOnce } from '@/data/fetch';
+import { areProgramsKnown, fetch, fetchNextPage, fetchOnce, isFetched, isFetching } from '@/data/fetch';
 import { read, watch, write, writeDeviceLastAccessToDbAndMmkv, writeMmkv } from '@/db/core';
 import { restartApp, startApp } from '@/data/testing';
 import { handleWebsocketEvent } from '@/data/socket/event-handlers/common';
@@ -249,6 +249,24 @@ describe('a fetch', () => {
     expect(changed).toHaveBeenCalledOnce();
     expect(await requestsOf(ask)).toEqual([]);
   });
+});
+
+it('brings all devices of a kind, or says that it could not', async () => {
+  const sensors = { type: 'flood_sensor' } as const;
+  for (let number = 0; number < 45; number++) {
+    simulator.tables.devices.put({ id: `sensor${number}`, user_id: 'demo', ...sensors });
+  }
+  const afterFirstPage = watch('records.devices', () => {
+    simulator.faults.add({ path: '/api/devices', fault: 'dropsConnection' });
+  });
+  const first = fetch('all-devices', sensors);
+  expect([isFetching('all-devices', sensors), isFetching('all-devices')]).toEqual([true, false]);
+  expect(await first).toBeUndefined();
+  expect([isFetching('all-devices', sensors), isFetched('all-devices', sensors)]).toEqual([false, false]);
+  afterFirstPage();
+  simulator.faults.clear();
+  expect(Object.keys((await fetch('all-devices', sensors)) ?? {})).toHaveLength(47);
+  expect([isFetched('all-devices', sensors), isFetched('all-devices')]).toEqual([true, false]);
 });
 
 describe('the search for devices', () => {

@@ -1,4 +1,5 @@
 import { type FetchType, type Params, type Results, methods } from './methods';
+import { countFetch, isUnderWay } from './under-way';
 import { error, print } from '@/util/log';
 import { readFetchMeta, recordFetch } from './common';
 import { datetime } from '@/util/time';
@@ -7,6 +8,7 @@ import { withinSession } from '../within-session';
 
 export { sortByDeviceName, sortByUserFirstName, sortByUserLastName } from './graph';
 export { findHelp } from './help-content';
+export type { FetchType, Params } from './methods';
 export { areProgramsKnown } from './programs';
 
 interface FetchOptions {
@@ -42,13 +44,24 @@ export const fetch: Fetch<FetchOptions> = async <Type extends FetchType>(
 ): Fetched<Type> => {
   if (type === 'system-status') return methods[type](params, signal ?? new AbortController().signal);
   if (!isSignedIn()) return undefined;
+  const done = countFetch(type, params);
   try {
     return await withinSession(signal, ending => methods[type](params, ending));
   } catch (failure) {
     error('Error fetching', type, failure);
     return undefined;
+  } finally {
+    done();
   }
 };
+
+/** Whether the cloud is being asked for this. */
+export const isFetching = <Type extends FetchType>(type: Type, params?: Params[Type]): boolean =>
+  isUnderWay(type, params);
+
+/** Whether the cloud has answered this: then nothing in the store means that there is nothing. */
+export const isFetched = <Type extends FetchType>(type: Type, params?: Params[Type]): boolean =>
+  readFetchMeta(type, params).at !== undefined;
 
 /** Whether the last fetch of this is older than that, or never was. */
 export function isFetchExpired<Type extends FetchType>(

@@ -11,6 +11,7 @@ import {
   fetchNetworkTopology,
 } from './groups';
 import { checkForUpdate } from '@/data/app-updater';
+import { fetchAllDevices } from './all-devices';
 import { fetchDeviceAssets } from '@/data/device-assets/fetch';
 import { fetchDevices } from './devices';
 import { fetchEventLogs } from './event-logs';
@@ -26,6 +27,7 @@ import { searchDevices } from './graph';
 const all = {
   device: fetchDevice,
   devices: fetchDevices,
+  'all-devices': fetchAllDevices,
   'device-hubs': fetchDeviceHubs,
   'graph.search-devices': searchDevices,
   'device-users': fetchDeviceUsers,

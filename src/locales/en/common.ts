@@ -34,6 +34,8 @@ export const common = {
   'please-wait': 'One moment…',
   'not-now': 'Not now',
   'no-internet': 'Your phone has no internet connection. Check it, then try again.',
+  'not-loaded': 'This hasn’t loaded yet. Tap to try again.',
+  loading: 'Loading…',
   'page-not-loaded': 'We couldn’t load this page. Check your internet connection, then open it again.',
   email: 'Email',
   password: 'Password',

@@ -9,8 +9,6 @@ export const programCards = {
   'programs.x-minutes': '%1$s\u00A0min',
   'programs.x-seconds': '%1$s\u00A0s',
   'programs.no-programs-scheduled': 'Nothing is planned. Tap to set up a program.',
-  'programs.not-loaded': 'Your programs haven’t loaded yet. Tap to try again.',
-  'programs.loading': 'Loading your programs…',
   'programs.no-smart-program': 'Smart watering is on: your garden has enough water for now.',
   'program-details.not-planned': 'This program isn’t going to start.',
 };

@@ -1,5 +1,5 @@
 import { NoZonesModal, ProgramsIntroModal } from './dialogs';
-import { Notice, Page, Row, Screen, Section } from '@/components/core';
+import { NotLoaded, Notice, Page, Row, Screen, Section } from '@/components/core';
 import { areProgramsKnown, fetch } from '@/data/fetch';
 import { clear, useRead, useTracked } from '@/db/core';
 import { openSavedPrograms, openSmartWatering } from './actions';
@@ -14,7 +14,6 @@ import { NavigationModal } from './components/navigation-modal';
 import { NoTimerScreen } from '@/views/home/states/no-timer-screen';
 import { ProgramMark } from './components/program-mark';
 import { SlotRow } from './slot-row';
-import { UnknownPrograms } from './components/unknown-programs';
 import { numListToStringRange } from '@/util/strings';
 import { useDeviceId } from './use-device-id';
 import { useT } from '@/locales/core';
@@ -60,7 +59,7 @@ function Programs({ device }: { readonly device: DeviceRecord }) {
           {areKnown ? (
             slots.map(slot => <SlotRow key={slot.program} device={device} slot={slot} />)
           ) : (
-            <UnknownPrograms deviceId={device.id} />
+            <NotLoaded type="sprinkler_timer_programs" params={device.id} />
           )}
           <Row
             logId="saved-programs"

@@ -1,9 +1,8 @@
-import { AddFab, EmptyList, Page, Row, Screen, Section } from '@/components/core';
+import { AddFab, EmptyList, NotLoaded, Page, Row, Screen, Section } from '@/components/core';
 import { DeleteProgramModal, showDeleteProgramModal } from './dialogs';
 import { getProgramName, ownPrograms } from '@/data/program';
 import { ProgramMark } from './components/program-mark';
 import type { SprinklerTimerProgram } from '@/schema/watering';
-import { UnknownPrograms } from './components/unknown-programs';
 import { areProgramsKnown } from '@/data/fetch';
 import { deleteProgram } from './saving';
 import { navigate } from '@/navigators/core';
@@ -57,7 +56,7 @@ export function SavedProgramsScreen({ device_id }: SavedProgramsScreenProps) {
       <Page contentStyle={{ paddingBottom: 100 }}>
         {!areKnown ? (
           <Section>
-            <UnknownPrograms deviceId={deviceId} />
+            <NotLoaded type="sprinkler_timer_programs" params={deviceId} />
           </Section>
         ) : programs.length === 0 ? (
           <EmptyList picture="programs" title={t('programs.none-yet')} />

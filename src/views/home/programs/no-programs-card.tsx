@@ -1,11 +1,9 @@
-import { Icon, SpokenText, View } from '@/components/core';
+import { Icon, SpokenText, View, useLoadAgain } from '@/components/core';
 import type { DeviceRecord } from '@/schema/device';
 import { HomeScreenCard } from './home-screen-card';
 import { Picture } from '@/components/art/picture';
 import type { ReactNode } from 'react';
-import { fetch } from '@/data/fetch';
 import { navigate } from '@/navigators/core';
-import { useAttempt } from '@/components/attempt';
 import { useT } from '@/locales/core';
 
 interface NothingNextProps {
@@ -55,12 +53,10 @@ export function NoProgramsCard({ device }: DeviceProps) {
 
 /** The cloud has not given the programs, and the phone has kept none: there may well be some. */
 export function UnknownProgramsCard({ device }: DeviceProps) {
-  const t = useT();
-  const [state, load] = useAttempt(() => fetch('sprinkler_timer_programs', device.id));
-  const isLoading = state === 'busy';
+  const [text, load] = useLoadAgain('sprinkler_timer_programs', device.id);
   return (
     <NothingNext logId="load-programs" onPress={load}>
-      {t(isLoading ? 'programs.loading' : 'programs.not-loaded')}
+      {text}
     </NothingNext>
   );
 }
