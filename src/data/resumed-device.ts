@@ -11,7 +11,11 @@ export interface ResumedDevice {
 /** The device that the app turns to when it comes back to the foreground. */
 export function resumedDeviceInfo(): ResumedDevice | undefined {
   const onboarded = read('onboarding.current-device');
-  if (onboarded !== undefined) return { device: onboarded, kind: 'onboarding' };
+  if (onboarded !== undefined) {
+    const { id } = onboarded;
+    // What the cloud doesn't know yet is looked for by its set-up.
+    return id === undefined ? undefined : { device: { ...onboarded, id }, kind: 'onboarding' };
+  }
   const detailed = read(['records', 'devices', read('forms.device-detail.data.id', '')]);
   if (detailed !== undefined) return { device: detailed, kind: 'device-detail' };
   const active = activeDeviceOrAlternative();

@@ -20,6 +20,7 @@ import { history } from './en/history';
 import { icons } from './en/icons';
 import { inputs } from './en/inputs';
 import { landscape } from './en/landscape';
+import { onboarding } from './en/onboarding';
 import { partners } from './en/partners';
 import { programCards } from './en/program-cards';
 import { programTimes } from './en/program-times';
@@ -39,6 +40,7 @@ import { zones } from './en/zones';
  */
 export const localeEnUs = {
   ...common,
+  ...onboarding,
   ...bluetooth,
   ...programs,
   ...basicPrograms,

@@ -1,7 +1,7 @@
 import type { Records, SystemStatus } from './records';
 import type { AppConfig } from './config';
-import type { DeviceRecord } from './device';
 import type { Forms } from './forms';
+import type { Onboarding } from './onboarding';
 import type { Sockets } from './sockets';
 import type { SprinklerTimerProgram } from './watering';
 import type { WindowDimensions } from './system';
@@ -69,15 +69,6 @@ export interface DurableInterval {
 
 export interface PipelineSubscription {
   readonly handler: (event: never) => unknown;
-}
-
-/** The device that is being set up, and where its steps stand. */
-export interface Onboarding {
-  readonly 'current-device'?: DeviceRecord & {
-    /** How the app talks to it meanwhile. */
-    readonly 'socket-type'?: 'ble' | 'tcp' | 'websocket';
-  };
-  readonly [step: string]: unknown;
 }
 
 /** Whether people follow a device's flow on its dial, and wait for the first report. */

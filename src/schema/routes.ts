@@ -181,7 +181,10 @@ type DeviceRoutes = Routes<
   readonly 'my-tavlo.device-detail.smart-water-restrictions': { readonly 'device-id': string };
 };
 
-type OnboardingRoutes = Routes<OnboardingRoute>;
+type OnboardingRoutes = Routes<Exclude<OnboardingRoute, 'onboarding.finish.congrats-all-done'>> & {
+  /** The zones that nobody waters yet. */
+  readonly 'onboarding.finish.congrats-all-done': { readonly dry?: readonly number[] };
+};
 
 /** Only builds for development have these. */
 type DevelopmentRoutes = Routes<'gallery'>;

@@ -7,6 +7,7 @@ import { ground } from './ground';
 import { growing } from './growing';
 import { markers } from './markers';
 import { panels } from './panels';
+import { setUp } from './set-up';
 import { sprinklers } from './sprinklers';
 import { watering } from './watering';
 import { weather } from './weather';
@@ -28,6 +29,7 @@ export const pictures = {
   ...shelves,
   ...cards,
   ...panels,
+  ...setUp,
 } as const satisfies Record<string, Drawing>;
 
 export type PictureName = keyof typeof pictures;

@@ -8,6 +8,7 @@ import { devicesRoutes } from './devices';
 import { helpRoutes } from './help';
 import { historyRoutes } from './history';
 import { homeRoutes } from './home';
+import { onboardingRoutes } from './onboarding';
 import { programsRoutes } from './programs';
 import { routesNotHereYet } from './not-here-yet';
 import { sessionRoutes } from './session';
@@ -27,6 +28,7 @@ const routes = {
   ...accountRoutes,
   ...devicesRoutes,
   ...helpRoutes,
+  ...onboardingRoutes,
   ...commonRoutes,
 } satisfies Routes<Exclude<RouteName, TabName | keyof typeof developmentRoutes>>;
 

@@ -1,0 +1,42 @@
+import { type Step, nextStep } from './runner';
+import { clear, read, write } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
+import { betweenSteps } from './progress';
+import { deviceIsa } from '@/models/device-models';
+import { navigate } from '@/lib/navigation';
+import { saveCurrentDevice } from './save-device';
+import { send } from '@/lib/websocket/core';
+import { t } from '@/locales/core';
+import { unwateredZones } from '@/data/program';
+
+/** Nobody waters these zones yet. */
+const dryZones = (device: DeviceRecord): readonly number[] =>
+  deviceIsa(device, 'device-model/sprinkler-timer') ? unwateredZones(device.id) : [];
+
+/** The device is done: the next one that was found with it follows, or else people read that all is set up. */
+function handOver(device: DeviceRecord): Promise<void> | void {
+  void send({ event: 'onboarding_complete', device_id: device.id });
+  const { 'devices-to-onboard': [next, ...others] = [], 'devices-onboarded': done = [] } =
+    read('onboarding') ?? {};
+  write([
+    ['onboarding.devices-to-onboard', others],
+    ['onboarding.devices-onboarded', [...done, read('onboarding.current-device') ?? device]],
+    ['onboarding.current-device', next],
+  ]);
+  if (next === undefined) return navigate('onboarding.finish.congrats-all-done', { dry: dryZones(device) });
+  clear('onboarding.step-state');
+  return nextStep();
+}
+
+export const finishSetup: Step = {
+  id: 'finish-setup',
+  start: () =>
+    betweenSteps(
+      {
+        status: t('onboarding.saving-device'),
+        failure: t('device.save.error'),
+        work: () => saveCurrentDevice(),
+      },
+      handOver,
+    ),
+};

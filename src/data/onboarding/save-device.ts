@@ -1,0 +1,117 @@
+import { type Saved, notSaved } from '@/data/saved';
+import {
+  read,
+  write,
+  writeDeviceImageToDbAndMmkv,
+  writeDeviceToDb,
+  writeZoneImageToDbAndMmkv,
+} from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
+import type { OnboardingDevice } from '@/schema/onboarding';
+import { attemptTakeover } from './take-over';
+import { compactMap } from '@/util/collection';
+import { create } from '@/lib/http';
+import { error } from '@/util/log';
+import { getDeviceAttr } from '@/models/device-types';
+import { layOver } from '@/data/form/lay-over';
+import { passSignal } from './pass';
+import { saveEditedDevice } from '@/data/device/edit';
+import { trimName } from '@/util/strings';
+
+/** A device that has not told what hardware it is counts as the usual one of its model. */
+const asCreated = ({ device_model, ...device }: OnboardingDevice) =>
+  compactMap({
+    ...device,
+    'socket-type': undefined,
+    ...(device.hardware_version === undefined && {
+      hardware_version: getDeviceAttr(device_model, 'hardware-version'),
+      force_attributes: true,
+    }),
+  });
+
+const createDevice = (device: OnboardingDevice) =>
+  create('device', asCreated(device), {
+    logTag: 'saved-device-onboarding',
+    success: (record: DeviceRecord): Saved<DeviceRecord> => {
+      writeDeviceToDb(record);
+      return { record };
+    },
+    error: notSaved,
+  });
+
+const hasId = (device: OnboardingDevice): device is OnboardingDevice & DeviceRecord =>
+  device.id !== undefined;
+
+/** The photos that people took stay on the phone, with the addresses that the cloud has given them. */
+function keepPhotos(device: OnboardingDevice, saved: DeviceRecord): void {
+  writeDeviceImageToDbAndMmkv(saved.id, { image_data: device.image_data, image_url: saved.image_url });
+  for (const { station, image_data } of device.zones ?? []) {
+    const image_url = saved.zones?.find(zone => zone.station === station)?.image_url;
+    if (image_data !== undefined && image_url !== undefined) {
+      writeZoneImageToDbAndMmkv(saved.id, { station, image_data, image_url });
+    }
+  }
+}
+
+async function updateDevice(device: OnboardingDevice & DeviceRecord): Promise<DeviceRecord> {
+  const { record, failure } = await saveEditedDevice(device);
+  if (record === undefined) throw failure ?? new Error('The device was not saved');
+  return record;
+}
+
+/**
+ * Saves a device in the cloud. One that is registered already, by its last owner or in an earlier set-up, is taken
+ * over, once at the most. Rejects when the cloud has not taken it.
+ */
+export async function saveDevice(given: OnboardingDevice): Promise<DeviceRecord> {
+  const device = trimName(given);
+  let saved: DeviceRecord;
+  if (hasId(device)) {
+    saved = await updateDevice(device);
+  } else {
+    const { record, failure } = (await createDevice(device)) ?? notSaved(undefined);
+    if (record !== undefined) {
+      saved = record;
+    } else {
+      error('Error creating device', failure);
+      const known = device.mac_address === undefined ? undefined : await attemptTakeover(device.mac_address);
+      if (known === undefined) throw failure ?? new Error('The device was not created');
+      writeDeviceToDb(known);
+      saved = await updateDevice({ ...device, id: known.id });
+    }
+  }
+  keepPhotos(device, saved);
+  return saved;
+}
+
+/** One after the other: a second save must know that the first has created the device. */
+let saves: Promise<unknown> = Promise.resolve();
+
+const isSame = (one: OnboardingDevice | undefined, other: OnboardingDevice): boolean =>
+  one !== undefined && one.mac_address === other.mac_address;
+
+async function saveNow(signal: AbortSignal): Promise<DeviceRecord> {
+  const sent = read('onboarding.current-device');
+  signal.throwIfAborted();
+  if (sent === undefined) throw new Error('No device is being set up');
+  const saved = await saveDevice(sent);
+  const device = read('onboarding.current-device');
+  // What people have entered since stays, and so does what only the app knows. The photo is in the cloud now.
+  if (!signal.aborted && device !== undefined && isSame(device, sent)) {
+    const known = { ...sent, ...saved, image_data: undefined, force_attributes: undefined };
+    write('onboarding.current-device', compactMap(layOver<OnboardingDevice>(known, sent, device)));
+  }
+  return saved;
+}
+
+/** Saves the device that is being set up, with these changes. What the cloud answers is added to what is known of it. */
+export function saveCurrentDevice(changes: Partial<OnboardingDevice> = {}): Promise<DeviceRecord> {
+  const signal = passSignal();
+  const device = read('onboarding.current-device');
+  if (device !== undefined) write('onboarding.current-device', { ...device, ...changes });
+  const saved = saves.then(() => saveNow(signal));
+  saves = saved.catch(failure => {
+    if (!signal.aborted) error('Error saving current device', failure);
+  });
+  return saved;
+}

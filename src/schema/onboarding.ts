@@ -1,0 +1,81 @@
+import type { DeviceRecord } from './device';
+
+type Family = 'rk40' | 'rk41' | 'rk42' | 'dp41' | 'dp5x' | 'jnv' | 'pdg';
+
+/** What people set up, and how it gets connected. `models/onboarding` tells which flow is a narrower form of which. */
+export type Flow = `onboarding/${
+  | Family
+  | `${Family}-bt-only`
+  | `jnv-${'wifi' | 'ethernet' | 'cellular'}`
+  | 'dp41g2'
+  | 'dp41-tl1'
+  | 'tl1'
+  | 'flood-sensor'
+  | 'bt-only'
+  | 'cellular'
+  | 'ethernet'
+  | 'hub'
+  | 'irrigation'}-flow`;
+
+/** The steps of a set-up, in the order in which they come. Those that don't concern a device are passed over. */
+export const stepIds = [
+  'setup-onboarding',
+  'preinstruction',
+  'device-id',
+  'bootloader-recovery',
+  'network-connect',
+  'firmware-updater',
+  'device-name',
+  'device-location',
+  'zone-connect',
+  'pump-connect',
+  'rain-sensor-connect',
+  'flow-meter-connect',
+  'zone-test',
+  'smart-setup',
+  'flood-sensor-setup',
+  'finish-setup',
+] as const;
+
+export type StepId = (typeof stepIds)[number];
+
+/** The device that is being set up: the cloud's record as far as it is known, which has an id once it was saved. */
+export interface OnboardingDevice extends Partial<DeviceRecord> {
+  /** How the app talks to it meanwhile. */
+  readonly 'socket-type'?: 'ble' | 'tcp' | 'websocket';
+}
+
+/** Work between two steps, which a dialog shows. */
+export interface Interstep {
+  readonly 'show-modal'?: boolean;
+  readonly status?: string;
+  readonly error?: string;
+  readonly 'retry-fn'?: () => void;
+}
+
+/** Work on one screen: what is being done, or what went wrong. At most one of the two is set. */
+export interface BusyOrError {
+  readonly busy?: string;
+  readonly error?: string | { readonly title: string; readonly body: string };
+}
+
+/** What each step notes while people are in it. It is gone before the next device of the pass. */
+export interface StepState {
+  readonly interstep?: Interstep;
+  readonly [step: string]: unknown;
+}
+
+/** One pass of a set-up. It is there only while somebody sets something up. */
+export interface Onboarding {
+  readonly flow?: Flow;
+  readonly 'current-device'?: OnboardingDevice;
+  /** Found together with the current one, and still to come. */
+  readonly 'devices-to-onboard'?: readonly OnboardingDevice[];
+  readonly 'devices-onboarded'?: readonly OnboardingDevice[];
+  readonly 'step-state'?: StepState;
+  /** A step saves the device and moves on: pressing again does nothing. */
+  readonly 'navigating?'?: boolean;
+  readonly 'preloading?'?: boolean;
+  /** The device that people chose on the page about resetting it. */
+  readonly reset?: { readonly selected?: unknown };
+}

@@ -1,0 +1,74 @@
+import { Dialog, OutlineButton, TextButton, View } from '@/components/core';
+import { allDoneToDestination, isStillActivating } from '@/data/onboarding/leave-setup';
+import { closeModal, showModal } from '@/db/core';
+import { Picture } from '@/components/art/picture';
+import type { RouteTable } from '@/schema/routes';
+import { StepScreen } from './step-screen';
+import { navigate } from '@/navigators/core';
+import { showProgramsIntroModal } from '@/views/programs/dialogs';
+import { useState } from 'react';
+import { useT } from '@/locales/core';
+
+const activatingModal = 'sim-card-in-progress';
+
+/** The end of a set-up, and what people can do now. */
+export function CongratsScreen({ dry = [] }: RouteTable['onboarding.finish.congrats-all-done']) {
+  const t = useT();
+  const [goOn, setGoOn] = useState<() => void>();
+  const isDry = dry.length > 0;
+
+  /** A device in a mobile network isn't there at once: people read that first. */
+  const after = (next: () => void) => () => {
+    if (!isStillActivating()) return next();
+    setGoOn(() => next);
+    showModal(activatingModal);
+  };
+  const seeGarden = after(() => void allDoneToDestination('home.core'));
+  const plan = after(() => void allDoneToDestination('programs.core', showProgramsIntroModal));
+  const another = after(() => navigate('onboarding.getting-started'));
+
+  return (
+    <StepScreen
+      question={t('onboarding.finish-setup.congrats-all-setup')}
+      why={t(isDry ? 'onboarding.congrats-all-done.program-timer.text' : 'onboarding.congrats-all-done.text')}
+      onHardwareBackPress={() => true}
+      next={
+        isDry
+          ? { label: t('onboarding.congrats-all-done.program-timer'), logId: 'program-timer', onPress: plan }
+          : { label: t('onboarding.congrats-all-done.done'), logId: 'done', onPress: seeGarden }
+      }
+      others={
+        <>
+          {isDry && (
+            <OutlineButton logId="done" onPress={seeGarden}>
+              {t('onboarding.congrats-all-done.done')}
+            </OutlineButton>
+          )}
+          <TextButton logId="setup-another-device" onPress={another}>
+            {t('onboarding.congrats-all-done.setup-another-device')}
+          </TextButton>
+        </>
+      }
+    >
+      <View style={['align-center', 'pt-20']}>
+        <Picture name="first-watering" size={220} />
+      </View>
+      <Dialog
+        id={activatingModal}
+        title={t('home.cellular_connection_activating.title')}
+        buttons={[
+          {
+            label: t('ok'),
+            look: 'main',
+            onPress: () => {
+              closeModal();
+              goOn?.();
+            },
+          },
+        ]}
+      >
+        {t('home.cellular_connection_activating')}
+      </Dialog>
+    </StepScreen>
+  );
+}

@@ -1,0 +1,75 @@
+import { Icon, Pressable, TextField, View, useField } from '@/components/core';
+import { read, useRead, write } from '@/db/core';
+import { DeviceImage } from '@/components/device/device-image';
+import { Image } from '@/components/image';
+import { ImagePickerModal } from '@/components/modals/image-picker-modal';
+import { StepScreen } from './step-screen';
+import { nextStep } from '@/data/onboarding/runner';
+import { showImagePickModal } from '@/components/modals/image-picker';
+import { useT } from '@/locales/core';
+
+const photoStyle = ['w-100%', 'bg-leaf-ground', 'r-16', 'overflow-hidden', { height: 220 }] as const;
+
+/** The photo just taken, else the one on the phone, else the picture of the model. */
+function DevicePhoto() {
+  const t = useT();
+  const device = useRead('onboarding.current-device');
+  const take = (photo: string) => {
+    // People may have gone on, or given up, while they chose.
+    if (read('onboarding.current-device')?.mac_address !== device?.mac_address) return;
+    write('onboarding.current-device.image_data', photo);
+  };
+  return (
+    <>
+      <ImagePickerModal onTakeOrSelect={take} />
+      <Pressable
+        logId="device-photo"
+        accessibilityLabel={t('onboarding.device-name.photo')}
+        onPress={() => showImagePickModal()}
+        style={[photoStyle, 'center-center']}
+      >
+        {device?.image_data === undefined ? (
+          <DeviceImage device={{ ...device, id: device?.id ?? '' }} style={{ width: 180 }} />
+        ) : (
+          <Image
+            aria-hidden
+            source={{ uri: `data:image/jpeg;base64,${device.image_data}` }}
+            style={[photoStyle, 'resize-cover']}
+          />
+        )}
+        <View
+          style={[
+            'absolute',
+            'bg-card',
+            'r-50',
+            'center-center',
+            { right: 12, bottom: 12, width: 44, height: 44 },
+          ]}
+        >
+          <Icon name="camera" accessibilityLabel="" />
+        </View>
+      </Pressable>
+    </>
+  );
+}
+
+/** What the new device is called, and a photo of it. Both are saved with the next thing that is. */
+export function DeviceNameScreen() {
+  const t = useT();
+  return (
+    <StepScreen
+      question={t('onboarding.device-name.question')}
+      why={t('onboarding.steps.device-name')}
+      onHardwareBackPress={() => true}
+      next={{ label: t('next'), onPress: () => void nextStep('device-name') }}
+    >
+      <DevicePhoto />
+      <TextField
+        {...useField('onboarding.current-device.name')}
+        label={t('device-name')}
+        autoCapitalize="sentences"
+        onSubmit={() => void nextStep('device-name')}
+      />
+    </StepScreen>
+  );
+}

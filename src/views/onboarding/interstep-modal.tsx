@@ -1,0 +1,26 @@
+import { closeInterstep, interstepModalPath } from '@/data/onboarding/progress';
+import { Dialog } from '@/components/core';
+import { useIsShown } from '@/components/impl/shown';
+import { useRead } from '@/db/core';
+import { useT } from '@/locales/core';
+
+/** Says what is being done between two steps, or that it failed. Of all open screens only the top one shows it. */
+export function InterstepModal() {
+  const t = useT();
+  const isShown = useIsShown();
+  const state = useRead(interstepModalPath);
+  const { status, error, 'retry-fn': retry } = state ?? {};
+  const cancel = { label: t('cancel'), logId: 'cancel-interstep', onPress: closeInterstep };
+  const again = retry && ({ label: t('try-again'), look: 'main', onPress: retry } as const);
+  return (
+    <Dialog
+      id="interstep"
+      visible={isShown && state?.['show-modal'] === true}
+      activityIndicator={error === undefined}
+      onRequestClose={closeInterstep}
+      buttons={error !== undefined && again ? [cancel, again] : [cancel]}
+    >
+      {error ?? status}
+    </Dialog>
+  );
+}
