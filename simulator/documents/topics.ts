@@ -58,6 +58,10 @@ const topics: Readonly<Record<string, readonly [title: string, text: string]>> =
     'Put one beside each sprinkler and one halfway between two, away from walls. Any straight glass will do as well.',
   ],
   'catch-cups-video': ['Measuring with cups', 'Here a film would show how it goes.'],
+  'which-device': [
+    'Which device do I have?',
+    'Each device has a label at its back or below it. Its code begins with two or three letters, such as RK, DP or TL.',
+  ],
   'device-group': [
     'Device groups',
     'Devices in a group reach the cloud through one hub. They have to be near it.',

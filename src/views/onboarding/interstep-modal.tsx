@@ -1,6 +1,6 @@
 import { closeInterstep, interstepModalPath } from '@/data/onboarding/progress';
 import { Dialog } from '@/components/core';
-import { useIsShown } from '@/components/impl/shown';
+import { useIsShown } from '@/components/hooks/shown';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 

@@ -64,7 +64,7 @@ export function SelectFlowScreen() {
       why={t('onboarding.code-on-label')}
       beforeRemove={endPass}
     >
-      <View style={['row', 'wrap']}>
+      <View style={['row', 'wrap', { alignItems: 'flex-start' }]}>
         {shown
           .filter(({ only }) => only === undefined || offers[only])
           .map(kind => (

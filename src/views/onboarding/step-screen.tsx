@@ -1,7 +1,7 @@
 import { Button, Page, Screen, Text, View } from '@/components/core';
 import { InterstepModal } from './interstep-modal';
 import type { ReactNode } from 'react';
-import { useIsShortWindow } from '@/components/impl/short-window';
+import { useIsShortWindow } from '@/components/hooks/short-window';
 
 interface StepScreenProps extends Omit<Parameters<typeof Screen>[0], 'children' | 'style'> {
   /** The one question of the screen, and below it why it is asked. */
