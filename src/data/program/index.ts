@@ -14,5 +14,6 @@ export {
   ownPrograms,
   programRoute,
   programSlots,
+  slotLetters,
   stationOfSlot,
 } from './slots';

@@ -8,7 +8,8 @@ export interface ProgramSlot extends SprinklerTimerProgram {
   readonly program: string;
 }
 
-const slotLetters = (device: DeviceRecord): readonly string[] =>
+/** Which slots the device has: their letters, in their order. */
+export const slotLetters = (device: DeviceRecord): readonly string[] =>
   deviceIsa(device, 'device-feature/three-slot-programmable') ? ['a', 'b', 'c'] : ['a', 'b', 'c', 'd'];
 
 /** All that people have planned for the device themselves, in its slots and beside them. */

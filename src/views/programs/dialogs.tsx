@@ -4,7 +4,7 @@ import { discardChanges, discardChangesModal, stay } from './leaving';
 import type { DeviceRecord } from '@/schema/device';
 import { Dialog } from '@/components/core';
 import { NoZonesDialog } from '@/views/modals/no-zones-dialog';
-import { deviceIsa } from '@/models/device-models';
+import { slotLetters } from '@/data/program';
 import { useT } from '@/locales/core';
 
 export const updatingProgramModal = 'programs.updating';
@@ -104,8 +104,8 @@ export const showProgramsIntroModal = (): void => showModal(introModal);
 /** Says how many programs a timer holds, to whoever has just set it up. */
 export function ProgramsIntroModal({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
-  const hasThree = deviceIsa(device, 'device-feature/three-slot-programmable');
-  const slots = t(`programs.custom-programs-intro.${hasThree ? 'abc' : 'abcd'}`);
+  const letters = slotLetters(device).length === 3 ? 'abc' : 'abcd';
+  const slots = t(`programs.custom-programs-intro.${letters}`);
   return (
     <Dialog
       id={introModal}

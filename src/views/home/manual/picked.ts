@@ -1,8 +1,8 @@
 import type { DeviceRecord } from '@/schema/device';
 import type { StationRunTime } from '@/schema/watering';
 import { areProgramsKnown } from '@/data/fetch';
-import { deviceIsa } from '@/models/device-models';
 import { findMany } from '@/db/core';
+import { slotLetters } from '@/data/program/slots';
 
 /** What people have picked to water, in the order in which it is to be watered. */
 export type Picked = readonly StationRunTime[];
@@ -20,6 +20,5 @@ export const unpick = (picked: Picked, station: number): Picked =>
 export function freeSlot(device: DeviceRecord): string | undefined {
   if (!areProgramsKnown(device.id)) return undefined;
   const taken = findMany('records.sprinkler_timer_programs', { device_id: device.id });
-  const count = deviceIsa(device, 'device-feature/three-slot-programmable') ? 3 : 4;
-  return ['a', 'b', 'c', 'd'].slice(0, count).find(slot => taken.every(({ program }) => program !== slot));
+  return slotLetters(device).find(slot => taken.every(({ program }) => program !== slot));
 }
