@@ -1,5 +1,12 @@
+import { appendFile, readFile } from 'node:fs/promises';
 import { build, missingSettings, services } from './src/config/settings.ts';
-import { withAppDelegate, withMainActivity, withPodfile, withPodfileProperties } from 'expo/config-plugins';
+import {
+  withAppDelegate,
+  withDangerousMod,
+  withMainActivity,
+  withPodfile,
+  withPodfileProperties,
+} from 'expo/config-plugins';
 import type { ExpoConfig } from 'expo/config';
 import { push as de } from './src/locales/de/push.ts';
 import { push as en } from './src/locales/en/push.ts';
@@ -178,6 +185,27 @@ function withFrameworks(given: ExpoConfig): ExpoConfig {
   });
 }
 
-const app = withFrameworks(withRootName(config));
+/** What Android's release build has to know of libraries that don't say it themselves. */
+const releaseRules = `
+# The background timer is made by its name alone, which the build can't see.
+-keep class com.margelo.nitro.backgroundtimer.** { *; }
+
+# The Bluetooth library writes each message that it sends into the phone's log, keys included.
+-assumenosideeffects class android.util.Log {
+  public static int d(...);
+}
+`;
+
+const withReleaseRules = (given: ExpoConfig): ExpoConfig =>
+  withDangerousMod(given, [
+    'android',
+    async project => {
+      const file = `${project.modRequest.platformProjectRoot}/app/proguard-rules.pro`;
+      if (!(await readFile(file, 'utf8')).includes(releaseRules)) await appendFile(file, releaseRules);
+      return project;
+    },
+  ]);
+
+const app = withReleaseRules(withFrameworks(withRootName(config)));
 
 export default hasGoogleServices ? withFirebaseStart(app) : app;

@@ -102,3 +102,13 @@ test('at midnight the calendar goes on to the new day', async ({ app }) => {
   await expect(day(page, /^Thursday, June 17, Today/)).toBeChecked();
   await expect(page.getByText('Thursday, June 17, 2027')).toBeVisible();
 });
+
+test('a run that was recorded without its minutes takes nothing away', async ({ app }) => {
+  const { page, simulator } = app;
+  const { clock, tables } = simulator;
+  const run = { station: 4, program: 'a', start_time: clock.iso(-3_600_000) };
+  tables.watering_events.put({ id: 'cut off', device_id: 'front_garden', irrigation: [run as never] });
+  await app.openAs(demo, 'calendar.core');
+  await expect(zone(page, 4)).toContainText('9:00 AM0 min');
+  await expect(zone(page, 1)).toContainText('No watering');
+});

@@ -1,4 +1,4 @@
-import { type App, expect, test } from './fixtures';
+import { type App, expect, show, test } from './fixtures';
 import type { Page } from '@playwright/test';
 
 const demo = 'demo@tavlo.test';
@@ -178,16 +178,25 @@ test('who wants to know better changes the figures, and gets the usual ones back
   await button(page, 'Edit').click();
   await page.getByRole('textbox', { name: 'Depth of the roots' }).fill('9.5');
   const arrives = page.getByRole('textbox', { name: 'Water that arrives' });
-  await arrives.fill('7.');
-  await expect(arrives).toHaveValue('7.');
-  await arrives.fill('7.5');
+  await arrives.fill('7');
+  await arrives.blur();
+  await expect(arrives).toHaveValue('7');
+  await expect(page.getByText('Enter a number from 40 to 100.')).toBeVisible();
+  // Who looks at another app in between has not finished yet.
+  await arrives.fill('8');
+  await show(page, 'hidden');
+  await show(page, 'visible');
+  await arrives.fill('85.');
+  await expect(arrives).toHaveValue('85.');
+  await expect.poll(() => inCloud(app).landscape?.root_depth).toBe(9.5);
+  expect(inCloud(app).landscape?.efficiency).toBe(usual?.efficiency);
   // An emptied field keeps what the zone has.
   await page.getByRole('textbox', { name: 'Water that soaks in' }).fill('');
   await goBack(page);
   await button(page, /^All figures/).waitFor();
   expect(inCloud(app).landscape).toMatchObject({
     root_depth: 9.5,
-    efficiency: 0.075,
+    efficiency: 0.85,
     infiltration_rate: usual?.infiltration_rate,
   });
 
@@ -196,7 +205,7 @@ test('who wants to know better changes the figures, and gets the usual ones back
   await page.getByRole('dialog').getByRole('button', { name: 'Reset' }).click();
   await expect.poll(() => inCloud(app).landscape?.efficiency).toBe(0.75);
   await goBack(page);
-  expect(changes(app)).toEqual([ground, ground]);
+  expect(changes(app)).toEqual([ground, ground, ground]);
 });
 
 test('a drought level cuts the water, and leads to the news of the state', async ({ app }) => {

@@ -73,6 +73,7 @@ export { Weekdays } from './inputs/weekdays';
 export { WifiSecTypePicker } from './pickers/wifi-sec-type-picker';
 export { ZoneCircle } from './status/zone-circle';
 export { ZoneImage } from './zone-image';
+export { finishTyping } from './inputs/typing';
 export { saveBeforeLeaving } from './screen/save-before-leaving';
 export { useField } from './inputs/use-field';
 export { useFormHelper } from './form-helper';

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { numberToText, textToNumber } from './number-text';
+import { isWithin, numberToText, textToNumber } from './number-text';
 import type { UnitKey } from '@/locales/units';
 import { write } from '@/db/core';
 
@@ -37,4 +37,15 @@ describe('what is shown', () => {
     measureIn('imperial');
     expect(numberToText(70.7, 'units/f:c')).toBe('70.7');
   });
+});
+
+it.each([
+  ['0.25', ['0.25', '6.35'], true],
+  ['0,2', ['0.25', '6.35'], false],
+  ['7', ['40', '100'], false],
+  ['85', ['40', '100'], true],
+  ['850', ['40', '100'], false],
+  ['850', ['', ''], true],
+])('what was typed as "%s" lies within %j: %s', (text, range, expected) => {
+  expect(isWithin(text, range)).toBe(expected);
 });

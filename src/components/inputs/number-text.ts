@@ -13,3 +13,9 @@ export function textToNumber(text: string, unit?: UnitKey): number | undefined {
   const typed = parseNumber(text);
   return typed === undefined || unit === undefined ? typed : invertLocalizeUnit(unit, typed)[1];
 }
+
+/** Whether what was typed lies between two numbers as people see them, which may be rounded. No text is no end. */
+export function isWithin(text: string, [from = '', to = '']: readonly string[]): boolean {
+  const typed = parseNumber(text) ?? NaN;
+  return typed >= (parseNumber(from) ?? -Infinity) && typed <= (parseNumber(to) ?? Infinity);
+}

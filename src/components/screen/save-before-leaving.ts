@@ -1,6 +1,7 @@
 import { savingModal, showWhile } from '@/data/form';
 import type { RemovalEvent } from './screen';
 import { dispatch } from '@/lib/navigation';
+import { finishTyping } from '../inputs/typing';
 import { visitSignal } from './current-visit';
 
 interface Form {
@@ -15,6 +16,7 @@ let held: RemovalEvent | undefined;
  * also when it could not be saved and they don't want to try again: the form keeps what they entered.
  */
 export function saveBeforeLeaving(event: RemovalEvent, form: Form): void {
+  finishTyping();
   if (!form.isEdited()) return;
   event.preventDefault();
   const isSaving = held !== undefined;

@@ -81,12 +81,15 @@ describe('the days that are downloaded', () => {
 });
 
 describe('the days that are read', () => {
-  const run = (start_time: string) => ({ station: 1, start_time, run_time: 5 });
-  function store(days: Readonly<Record<string, readonly string[]>>): void {
+  function store(days: Readonly<Record<string, readonly string[]>>, minutes: object = { run_time: 5 }): void {
     clear('records');
     const paths = Object.entries(days).map(([date, starts]) => ({
       path: ['records', 'device-assets', 'd', ...date.split('-')],
-      value: { date, device_id: 'd', watering_events: { irrigation: starts.map(run) } },
+      value: {
+        date,
+        device_id: 'd',
+        watering_events: { irrigation: starts.map(start_time => ({ station: 1, start_time, ...minutes })) },
+      },
     }));
     writeEntries(paths);
   }
@@ -109,6 +112,13 @@ describe('the days that are read', () => {
       '2024-05-05': ['2024-05-05T05:30:00Z', '2024-05-05T06:00:00Z', '2024-05-05T12:00:00Z'],
     });
     expect(startsOn(zone, date)).toEqual(starts);
+  });
+
+  it('count a run that was recorded without its minutes, or without its start, as none', () => {
+    store({ '2024-05-04': ['2024-05-04T06:00:00Z', 'soon'] }, {});
+    const runs = getDeviceAsset({ id: 'd', timezone: { timezone_id: 'UTC' } }, fromIso('2024-05-04', 'UTC'))
+      ?.watering_events?.irrigation;
+    expect(runs).toEqual([expect.objectContaining({ start_time: '2024-05-04T06:00:00Z', run_time: 0 })]);
   });
 
   it('come by week, month and year, from the first that is known', () => {

@@ -1,7 +1,7 @@
+import type { DeviceAsset, IrrigationEvent } from '@/schema/records';
 import { daysSinceEpoch, now, sundayStartOfWeek } from '@/util/time';
 import { isoDateOf, wallClock } from '@/util/wall-clock';
 import type { DateTime } from 'luxon';
-import type { DeviceAsset } from '@/schema/records';
 import type { DeviceRecord } from '@/schema/device';
 import { groupBy } from '@/util/collection';
 import { read } from '@/db/core';
@@ -29,6 +29,12 @@ function daysIn(date: DateTime, period: Period): readonly [first: number, last: 
   return [daysSinceEpoch(date.startOf(period)), daysSinceEpoch(date.endOf(period))];
 }
 
+/** A run may have been recorded without how long it took. One without its start belongs to no day. */
+const readRun = (run: IrrigationEvent): readonly IrrigationEvent[] =>
+  Number.isNaN(Date.parse(run.start_time))
+    ? []
+    : [Number.isFinite(run.run_time) ? run : { ...run, run_time: 0 }];
+
 /**
  * The known days of the week, month or year that holds the date, by their dates. Weeks begin on Sunday. Files hold
  * what ran on a day in UTC: here each day has the runs of the day where the device waters, also those of a day that
@@ -45,7 +51,7 @@ export function getDeviceAssets(
     Array.from({ length: to - from + 1 }, (_, index) => from + index);
   const files = days(first - 1, last + 1).flatMap(day => getRawDeviceAsset(device.id, isoDateOf(day)) ?? []);
   const runs = groupBy(
-    files.flatMap(({ watering_events: events }) => events?.irrigation ?? []),
+    files.flatMap(({ watering_events: events }) => (events?.irrigation ?? []).flatMap(readRun)),
     ({ start_time }) => clock.dayAt(Date.parse(start_time)),
   );
   const known = days(first, last).flatMap((day): readonly DeviceAsset[] => {

@@ -30,15 +30,19 @@ describe('the run time', () => {
       const efficiency = changeRunTimeBy(by, lawn);
       return efficiency === undefined ? undefined : calculateAdjustedStandardRuntime({ ...lawn, efficiency });
     };
-    expect([-13, -1, 1, 567, 568].map(after)).toEqual([20, 32, 34, 600, undefined]);
+    expect([-13, -1, 1, 17, 18].map(after)).toEqual([20, 32, 34, 50, undefined]);
     // Shorter than this, more water would have to arrive than leaves the sprinkler.
     expect(after(-14)).toBeUndefined();
     expect(changeRunTimeBy(1, {})).toBeUndefined();
+    // What was set before there was a limit comes back step by step, and goes no further.
+    const flooded = { ...lawn, efficiency: 0.075 };
+    expect(changeRunTimeBy(-1, flooded)).toBeCloseTo(0.0752, 4);
+    expect(changeRunTimeBy(1, flooded)).toBeUndefined();
   });
 
   it.each<[object, ReturnType<typeof efficiencyRange>, boolean]>([
-    [lawn, [0.1, 1], true],
-    [{ ...lawn, readily_available_water: 6 }, [0.4, 1], true],
+    [lawn, [0.4, 1], true],
+    [{ ...lawn, readily_available_water: 9 }, [0.6, 1], true],
     [{ ...lawn, readily_available_water: 0.002 }, undefined, false],
     [{}, undefined, false],
   ])('of %j can be set for efficiencies of %j', (landscape, range, isAccurate) => {

@@ -2,6 +2,7 @@ import type { LandscapeDescription, ZoneReport } from '@/schema/records';
 import type { DateTime } from 'luxon';
 import { clamp } from '@/util/math';
 import { now } from '@/util/time';
+import { ranges } from './items';
 
 type Landscape = Partial<LandscapeDescription>;
 
@@ -20,12 +21,14 @@ export const calculateAdjustedStandardRuntime = (
   efficiency = landscape.efficiency ?? NaN,
 ): number | undefined => known(Math.round(minutesAt(landscape, efficiency)));
 
-/** The run times and efficiencies that people can set. Drip lines take hours until the roots of trees have enough. */
-const limits = { shortest: 1, longest: 600, minEfficiency: 0.1, maxEfficiency: 1 };
+/** The run times that people can set. Drip lines take hours until the roots of trees have enough. */
+const limits = { shortest: 1, longest: 600 };
+const [leastEfficiency, mostEfficiency] = ranges.efficiency;
 
 /**
  * The efficiency with which the zone waters so many minutes longer, or shorter; nothing when that is more than people
- * can set. The water that the plants need and what the sprinklers give stay as they are.
+ * can set. A zone beyond that can still be brought back, step by step. The water that the plants need and what the
+ * sprinklers give stay as they are.
  */
 export function changeRunTimeBy(minutes: number, landscape: Landscape): number | undefined {
   const minutesNow = calculateAdjustedStandardRuntime(landscape);
@@ -34,7 +37,8 @@ export function changeRunTimeBy(minutes: number, landscape: Landscape): number |
   const isPossible = wanted >= limits.shortest && wanted <= limits.longest;
   // What takes so many minutes with all the water counted takes as many more as less of it counts.
   const efficiency = minutesAt(landscape, 1) / wanted;
-  return isPossible && efficiency <= limits.maxEfficiency ? efficiency : undefined;
+  const isWithin = minutes < 0 ? efficiency <= mostEfficiency : efficiency >= leastEfficiency;
+  return isPossible && isWithin ? efficiency : undefined;
 }
 
 /** The efficiencies whose run times people can set, from the longest to the shortest; nothing when there are none. */
@@ -42,8 +46,8 @@ export function efficiencyRange(landscape: Landscape): readonly [from: number, t
   const whole = known(minutesAt(landscape, 1));
   if (whole === undefined) return undefined;
   const hundredths = (share: number) => Math.round(share * 10_000) / 10_000;
-  const from = hundredths(Math.max(limits.minEfficiency, whole / limits.longest));
-  const to = hundredths(Math.min(limits.maxEfficiency, whole / limits.shortest));
+  const from = hundredths(Math.max(leastEfficiency, whole / limits.longest));
+  const to = hundredths(Math.min(mostEfficiency, whole / limits.shortest));
   return from < to ? [from, to] : undefined;
 }
 

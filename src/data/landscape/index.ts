@@ -27,5 +27,6 @@ export {
   getIntervalForMonth,
   isRunTimeAccurate,
 } from './figures';
-export { type EditableItem, computedItems, editableItemDetails } from './items';
+export { computedItems } from './computed-items';
+export { type EditableItem, editableItemDetails, rangeOf, ranges } from './items';
 export { landscapeOf } from './save-zone';

@@ -1,12 +1,23 @@
-import type { LandscapeDescription, ZoneReport } from '@/schema/records';
-import { calculateAdjustedStandardRuntime, calculateEtc, calculateEto } from './figures';
-import { calculateWaterLevel, levelAt } from '@/data/zones/soil-moisture';
-import type { DeviceRecord } from '@/schema/device';
+import type { LandscapeDescription } from '@/schema/records';
 import type { UnitKey } from '@/locales/units';
-import { todaysDeviceAsset } from '@/data/device-assets';
 
 /** What a figure is shown in: shares as percentages, a bare number without a unit. */
 type Unit = UnitKey | 'percent';
+type Range = readonly [from: number, to: number];
+
+/** Between what the figures of a zone's ground and plants make sense: for sliders, fields and whatever else sets them. */
+export const ranges = {
+  application_rate: [0.1, 2.5],
+  efficiency: [0.4, 1],
+  infiltration_rate: [0.1, 0.6],
+  root_depth: [4, 24],
+  plant_factor: [0.1, 1],
+  micro_climate: [0.5, 1],
+  rainfall_efficiency: [0, 1],
+  max_allowable_depletion: [0.35, 0.65],
+  field_capacity: [0.1, 0.5],
+  permanent_wilting_point: [0.02, 0.3],
+} as const satisfies { readonly [Figure in keyof LandscapeDescription]?: Range };
 
 /**
  * The figures that people can change, by the names of their texts, each with its field in what is known of the
@@ -23,29 +34,26 @@ export const editableItemDetails = [
   { title: 'max-allowable-depletion', path: 'max_allowable_depletion', unit: 'percent' },
   { title: 'field-capacity', path: 'field_capacity', unit: 'percent' },
   { title: 'permanent-wilting-point', path: 'permanent_wilting_point', unit: 'percent' },
-] as const satisfies readonly { readonly title: string; readonly path: string; readonly unit: Unit }[];
+] as const satisfies readonly {
+  readonly title: string;
+  readonly path: keyof typeof ranges;
+  readonly unit: Unit;
+}[];
 
 export type EditableItem = (typeof editableItemDetails)[number];
 
-/** The figures that follow from those and the weather, as of today. */
-export function computedItems(
-  device: DeviceRecord,
-  station: number,
-  landscape: Partial<LandscapeDescription>,
-  stored: LandscapeDescription | undefined,
-) {
-  const report: ZoneReport | undefined = todaysDeviceAsset(device)?.zone_reports?.find(
-    one => one.station === station,
-  );
-  const percent = calculateWaterLevel(device, report, stored);
-  return [
-    {
-      title: 'standard-runtime',
-      unit: 'smart-attributes.schedule-adjustments.runtime-minutes',
-      value: calculateAdjustedStandardRuntime(landscape),
-    },
-    { title: 'et-o', unit: 'units/in-day:cm-day', value: calculateEto(landscape, report) },
-    { title: 'et-c', unit: 'units/in-day:cm-day', value: calculateEtc(landscape, report) },
-    { title: 'current-water-level', unit: 'units/in:cm', value: levelAt(percent, stored ?? {}) },
-  ] as const;
+/** What people can enter for a figure. Dry soil never holds more water than full soil. */
+export function rangeOf(
+  figure: EditableItem['path'],
+  { field_capacity: full = 1, permanent_wilting_point: dry = 0 }: Partial<LandscapeDescription>,
+): Range {
+  const [from, to] = ranges[figure];
+  const apart = 0.01;
+  if (figure === 'field_capacity') {
+    return [Math.max(from, Math.min(dry, ranges.permanent_wilting_point[1]) + apart), to];
+  }
+  if (figure === 'permanent_wilting_point') {
+    return [from, Math.min(to, Math.max(full, ranges.field_capacity[0]) - apart)];
+  }
+  return [from, to];
 }

@@ -24,6 +24,7 @@ export const calendar = {
   'calendar.eto': 'Evaporation',
 
   'calendar.run-times': 'Run times',
+  'calendar.no-watering': 'No watering',
   total: 'Total',
   'calendar.moisture-levels': 'Water in the soil',
   'calendar.beginning-moisture': 'At the start',

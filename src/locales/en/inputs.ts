@@ -2,6 +2,7 @@
 export const inputs = {
   date: 'Date',
   time: 'Time',
+  'number-range': 'Enter a number from %1$s to %2$s.',
   'reset-code': 'Reset code',
   'show-password': 'Show password',
   'hide-password': 'Hide password',

@@ -97,6 +97,7 @@ export const smartAttributes = {
   'smart-attributes.efficiency': 'Water that arrives',
   'smart-attributes.efficiency.explanation':
     'Wind and uneven sprinklers keep some of it from the roots. The less arrives, the longer it waters.',
+  'smart-attributes.all-water-arrives': 'All the water arrives already.',
   'smart-attributes.longer': 'Longer',
   'smart-attributes.shorter': 'Shorter',
   'smart-attributes.running-time-not-accurate.title': 'This run time can’t be right',

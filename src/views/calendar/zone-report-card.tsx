@@ -40,7 +40,7 @@ const runTime = (minutes: number) =>
 
 /** What a report says in inches, with its sign; 0 is a value as well. */
 const depth = (value: unknown, sign = '') =>
-  typeof value === 'number' ? `${sign}${tDecimals('units/in:cm', value, 2)}` : '---';
+  typeof value === 'number' ? `${sign}${tDecimals('units/in:cm', value, 2)}` : '–';
 
 interface ZoneReportCardProps extends ZoneDay {
   readonly device: DeviceRecord;
@@ -73,7 +73,11 @@ export const ZoneReportCard = memo(function ZoneReportCard({ device, report, run
             value={runTime(run_time)}
           />
         ))}
-        <Line isSum label={t('total')} value={runTime(minutes)} />
+        {runs.length === 0 ? (
+          <Text style="text-muted">{t('calendar.no-watering')}</Text>
+        ) : (
+          <Line isSum label={t('total')} value={runTime(minutes)} />
+        )}
         <Title>{t('calendar.moisture-levels')}</Title>
         <Line label={t('calendar.beginning-moisture')} value={depth(starting_moisture)} />
         <Line label={t('calendar.irrigation')} value={depth(effective_irrigation, '+')} />

@@ -8,21 +8,22 @@ import {
   Section,
   Text,
   TextButton,
-  View,
+  finishTyping,
 } from '@/components/core';
 import {
   type EditableItem,
   computedItems,
   editableItemDetails,
   landscapeOf,
+  rangeOf,
   resetLandscape,
   smartLandscapeDescriptionPrefix,
 } from '@/data/landscape';
-import { clamp, toPrecision } from '@/util/math';
 import { clear, closeModal, showModal, useCursor, useRead, useTracked, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from '../zone-screen';
+import { toPrecision } from '@/util/math';
 import { useT } from '@/locales/core';
 
 const editPath = 'common.editable.smart-attributes-advanced-details-items';
@@ -33,8 +34,12 @@ const prefix = 'smart-attributes.advanced';
 export function EditButton() {
   const t = useT();
   const [isEditing = false, setEditing] = useCursor(editPath);
+  const toggle = () => {
+    finishTyping();
+    setEditing(!isEditing);
+  };
   return (
-    <NavRightButton logId="edit-figures" onPress={() => setEditing(!isEditing)}>
+    <NavRightButton logId="edit-figures" onPress={toggle}>
       {t(isEditing ? 'done' : 'edit')}
     </NavRightButton>
   );
@@ -46,22 +51,31 @@ const asPercent = (share: number | undefined) =>
 /** A figure to change, with what it is below its field. */
 function EditableFigure({ title, path, unit }: EditableItem) {
   const t = useT();
-  const value = useRead(`${smartLandscapeDescriptionPrefix}.${path}`);
+  const landscape = useRead(smartLandscapeDescriptionPrefix) ?? {};
+  const value = landscape[path];
+  const range = rangeOf(path, landscape);
   const set = (next: number | undefined) => write(`${smartLandscapeDescriptionPrefix}.${path}`, next);
   const name = t(`${prefix}.${title}`);
-  return (
-    <View style={['pv-10', { gap: 4 }]}>
-      {unit === 'percent' ? (
-        <NumberField
-          label={t(`${prefix}.in-percent`, name)}
-          value={asPercent(value)}
-          onValueChange={percent => set(percent === undefined ? undefined : clamp(percent, 0, 100) / 100)}
-        />
-      ) : (
-        <NumberField label={name} unit={unit} value={value} onValueChange={set} />
-      )}
-      <Text style={['fs-13', 'text-muted']}>{t(`${prefix}.${title}.explanation`)}</Text>
-    </View>
+  const explanation = t(`${prefix}.${title}.explanation`);
+  return unit === 'percent' ? (
+    <NumberField
+      containerStyle="pv-10"
+      label={t(`${prefix}.in-percent`, name)}
+      hint={explanation}
+      value={asPercent(value)}
+      range={[100 * range[0], 100 * range[1]]}
+      onValueChange={percent => set(percent === undefined ? undefined : percent / 100)}
+    />
+  ) : (
+    <NumberField
+      containerStyle="pv-10"
+      label={name}
+      hint={explanation}
+      unit={unit}
+      value={value}
+      range={range}
+      onValueChange={set}
+    />
   );
 }
 

@@ -3,6 +3,7 @@ import { plantTypes, typeOr } from '@/models/landscape-description';
 import { Advanced } from './advanced';
 import { LandscapeSlider } from './landscape-slider';
 import { TypeEditor } from './type-editor';
+import { ranges } from '@/data/landscape';
 import { useT } from '@/locales/core';
 
 const offered = [
@@ -45,7 +46,7 @@ export function PlantTypeEditor(options: SmartAttributeEditorOptions) {
           label={label}
           text={value}
           value={depth ?? 5}
-          range={[4, 24, 1]}
+          range={[...ranges.root_depth, 1]}
           onValueChange={root_depth => change({ landscape: { root_depth } })}
         />
       </Advanced>

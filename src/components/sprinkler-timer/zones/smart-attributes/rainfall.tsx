@@ -3,6 +3,7 @@ import { rainfallKey, rainfallTypes, usualRainfallEfficiency } from '@/models/la
 import { Advanced } from './advanced';
 import { LandscapeSlider } from './landscape-slider';
 import { TypeEditor } from './type-editor';
+import { ranges } from '@/data/landscape';
 import { toPercent } from '@/util/math';
 import { useT } from '@/locales/core';
 
@@ -32,7 +33,13 @@ export function RainfallEditor(options: SmartAttributeEditorOptions) {
         explanation={t('amount-of-rainfull.explanation')}
         onReset={() => set(rainfallTypes[chosen].landscape.rainfall_efficiency)}
       >
-        <LandscapeSlider label={label} text={value} value={share} range={[0, 1, 0.01]} onValueChange={set} />
+        <LandscapeSlider
+          label={label}
+          text={value}
+          value={share}
+          range={[...ranges.rainfall_efficiency, 0.01]}
+          onValueChange={set}
+        />
       </Advanced>
     </TypeEditor>
   );

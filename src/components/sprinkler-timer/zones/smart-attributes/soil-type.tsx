@@ -3,6 +3,7 @@ import { soilTypes, typeOr } from '@/models/landscape-description';
 import { Advanced } from './advanced';
 import { LandscapeSlider } from './landscape-slider';
 import { TypeEditor } from './type-editor';
+import { ranges } from '@/data/landscape';
 import { useT } from '@/locales/core';
 
 const offered = ['sandy', 'sandy_loam', 'loam', 'clay_loam', 'clay', 'other'] as const;
@@ -38,7 +39,7 @@ export function SoilTypeEditor(options: SmartAttributeEditorOptions) {
           label={label}
           text={value}
           value={rate}
-          range={[0.1, 0.6, 0.01]}
+          range={[...ranges.infiltration_rate, 0.01]}
           onValueChange={infiltration_rate => change({ landscape: { infiltration_rate } })}
         />
       </Advanced>

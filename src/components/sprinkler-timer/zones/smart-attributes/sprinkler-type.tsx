@@ -7,6 +7,7 @@ import { LandscapeSlider } from './landscape-slider';
 import { TypeEditor } from './type-editor';
 import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/lib/navigation';
+import { ranges } from '@/data/landscape';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 
@@ -85,7 +86,7 @@ export function SprinklerTypeEditor(options: SprinklerTypeEditorOptions) {
             label={label}
             text={value}
             value={rate ?? 1}
-            range={[0.1, 2.5, 0.01]}
+            range={[...ranges.application_rate, 0.01]}
             onValueChange={application_rate => change({ landscape: { application_rate } })}
           />
         </Advanced>

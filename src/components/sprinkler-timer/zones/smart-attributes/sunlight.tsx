@@ -4,6 +4,7 @@ import { Advanced } from './advanced';
 import { LandscapeSlider } from './landscape-slider';
 import { SliderLabels } from '@/components/slider-labels';
 import { TypeEditor } from './type-editor';
+import { ranges } from '@/data/landscape';
 import { useT } from '@/locales/core';
 
 /** How much sun the zone gets. Setting the hours by hand also says which of the two it is. */
@@ -38,7 +39,7 @@ export function SunlightEditor(options: SmartAttributeEditorOptions) {
           label={label}
           text={value}
           value={factor ?? 1}
-          range={[0.5, 1, 0.1]}
+          range={[...ranges.micro_climate, 0.1]}
           places={1}
           onValueChange={micro_climate =>
             change({ zone: { sun_shade: sunlightKey(micro_climate) }, landscape: { micro_climate } })

@@ -1,5 +1,5 @@
 import { HelpOn, Page, Section, Slider, Text, View } from '@/components/core';
-import { smartLandscapeDescriptionPrefix, zoneForm } from '@/data/landscape';
+import { ranges, smartLandscapeDescriptionPrefix, zoneForm } from '@/data/landscape';
 import { toPercent, toPrecision } from '@/util/math';
 import { useRead, write } from '@/db/core';
 import { MonthsIntervalDays } from './months';
@@ -45,8 +45,8 @@ export function AdjustIntervalDaysScreen({ device_id, station }: ZoneParams) {
             accessibilityLabel={label}
             accessibilityText={value}
             value={share}
-            minimumValue={0.35}
-            maximumValue={0.65}
+            minimumValue={ranges.max_allowable_depletion[0]}
+            maximumValue={ranges.max_allowable_depletion[1]}
             step={0.01}
             onValueChange={set}
             onSlidingComplete={setAndSave}

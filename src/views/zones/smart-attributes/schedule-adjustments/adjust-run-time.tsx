@@ -49,6 +49,7 @@ function Efficiency() {
   const range = efficiencyRange(landscape);
   const percent = (share: number) => t('percent-format', toPrecision(100 * share, 1));
   const { efficiency = 0.5 } = landscape;
+  const isShortest = range !== undefined && changeRunTimeBy(-1, landscape) === undefined;
   return (
     <View style={['card', { gap: 10 }]}>
       <View style={['row', 'justify-between', { gap: 12 }]}>
@@ -68,7 +69,9 @@ function Efficiency() {
           <SliderLabels labels={[t('smart-attributes.longer'), t('smart-attributes.shorter')]} />
         </>
       )}
-      <Text style={['fs-13', 'text-muted']}>{t('smart-attributes.efficiency.explanation')}</Text>
+      <Text accessibilityLiveRegion="polite" style={['fs-13', 'text-muted']}>
+        {t(isShortest ? 'smart-attributes.all-water-arrives' : 'smart-attributes.efficiency.explanation')}
+      </Text>
       <ResetRow onReset={reset} />
     </View>
   );
