@@ -7,6 +7,12 @@ export const deviceFaults = [
   'dropsLink', // the next command breaks the link that it came by
   'offline', // has no way to the cloud
 
+  /* On its way to the cloud. */
+  'noCable', // nothing is plugged in
+  'noCellModule',
+  'noSim',
+  'slowMobileNetwork', // lets it wait
+
   /* Over Bluetooth. */
   'outOfReach', // is too far from the phones
   'deaf', // takes nothing in that comes over Bluetooth
@@ -34,7 +40,7 @@ export const cloudFaults = [
   'diesUnclosed', // the live connections that are open now carry nothing more, though nobody closes them
 ] as const;
 
-interface DeviceFault {
+export interface DeviceFault {
   readonly device: string;
   readonly fault: (typeof deviceFaults)[number];
   readonly ms?: number;

@@ -1,10 +1,10 @@
 import type { CommandName, DeviceCommand } from '@/lib/protocol/commands';
+import type { DeviceFault, Faults } from '../faults';
 import type { Clock } from '../clock';
 import { DateTime } from 'luxon';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceState } from './state';
 import type { DeviceStatus } from '@/schema/device';
-import type { Faults } from '../faults';
 
 /** A way between a device and whoever listens: the cloud, Bluetooth, the device's own Wi-Fi. */
 export interface Link {
@@ -34,13 +34,19 @@ export class SimulatedDevice {
   state: DeviceState;
   readonly clock: Clock;
   readonly #faults: Faults;
+  readonly #moved: () => void;
   readonly #behaviours: readonly Behaviour[];
   readonly #links = new Set<Link>();
   readonly #timers = new Map<string, () => void>();
 
-  constructor(world: { clock: Clock; faults: Faults }, state: DeviceState, behaviours: readonly Behaviour[]) {
+  constructor(
+    world: { clock: Clock; faults: Faults; moved: () => void },
+    state: DeviceState,
+    behaviours: readonly Behaviour[],
+  ) {
     this.clock = world.clock;
     this.#faults = world.faults;
+    this.#moved = world.moved;
     this.state = state;
     this.#behaviours = behaviours;
   }
@@ -67,6 +73,16 @@ export class SimulatedDevice {
 
   reachCloud(): void {
     for (const behaviour of this.#behaviours) behaviour.connects?.(this);
+  }
+
+  /** Whether this is wrong with it. */
+  has(fault: DeviceFault['fault']): boolean {
+    return this.#faults.has(this.mac, fault);
+  }
+
+  /** It has another way to the cloud, or none: the cloud notices. */
+  moved(): void {
+    this.#moved();
   }
 
   change(state: Partial<DeviceState>): void {

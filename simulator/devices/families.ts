@@ -1,5 +1,6 @@
 import type { Behaviour } from './device';
 import { hello } from './behaviours/hello';
+import { joinsNetworks } from './behaviours/joins-networks';
 import { keepsPrograms } from './behaviours/keeps-programs';
 import { keepsSettings } from './behaviours/keeps-settings';
 import { keepsTime } from './behaviours/keeps-time';
@@ -7,7 +8,6 @@ import { measuresFlow } from './behaviours/measures-flow';
 import { pausesForRain } from './behaviours/pauses-for-rain';
 import { runsPrograms } from './behaviours/runs-programs';
 import { tellsBattery } from './behaviours/tells-battery';
-import { tellsNetwork } from './behaviours/tells-network';
 import { watersWhenAsked } from './behaviours/waters-when-asked';
 
 const timer = [hello, keepsTime, keepsPrograms, runsPrograms, watersWhenAsked, pausesForRain];
@@ -15,12 +15,12 @@ const timer = [hello, keepsTime, keepsPrograms, runsPrograms, watersWhenAsked, p
 /** What each family can do, by the codes with which their hardware versions begin. */
 const families: readonly (readonly [code: RegExp, behaviours: readonly Behaviour[]])[] = [
   [/^WD/i, [hello, tellsBattery]],
-  [/^TL/i, [hello, keepsTime, tellsNetwork]],
+  [/^TL/i, [hello, keepsTime, joinsNetworks]],
   [/^DP41/i, [...timer, tellsBattery, measuresFlow]],
   [/^DP/i, [...timer, tellsBattery]],
-  [/^PDG/i, [...timer, keepsSettings, tellsNetwork, tellsBattery, measuresFlow]],
-  [/^JNV/i, [...timer, keepsSettings, tellsNetwork, measuresFlow]],
-  [/^/, [...timer, tellsNetwork]],
+  [/^PDG/i, [...timer, keepsSettings, joinsNetworks, tellsBattery, measuresFlow]],
+  [/^JNV/i, [...timer, keepsSettings, joinsNetworks, measuresFlow]],
+  [/^/, [...timer, joinsNetworks]],
 ];
 
 /** What a device can do, by its hardware version. */

@@ -1,5 +1,6 @@
 import { type DeviceState, newDevice } from './state';
 import { behavioursOf, needsHub } from './families';
+import { isUp, uplinks } from './uplinks';
 import { keepLog, keepReport } from '../cloud/reports';
 import type { Clock } from '../clock';
 import type { DeviceCommand } from '@/lib/protocol/commands';
@@ -35,6 +36,17 @@ const keyOf = ({ ble_network_key, mesh_id, network_topology_id }: DeviceRecord, 
   tables.meshes.find(mesh_id ?? '')?.ble_network_key ??
   tables.network_topologies.find(network_topology_id ?? '')?.network_key;
 
+/** The numbers of the device and of its hub in their mesh. */
+function meshNumbers({ id, mesh_id }: DeviceRecord, tables: Tables) {
+  const { bridge_device_id, devices = [] } = tables.meshes.find(mesh_id ?? '') ?? {};
+  const numberOf = (wanted: string | null | undefined) => {
+    const member = devices.find(({ device_id }) => device_id === wanted);
+    return member?.ble_device_id === undefined ? undefined : Number(member.ble_device_id);
+  };
+  return { mesh_device_id: numberOf(id), bridge_device_id: numberOf(bridge_device_id) };
+}
+
+/** A device that was there before anybody looked has all that it needs. */
 const stateOf = (record: DeviceRecord, tables: Tables): DeviceState => ({
   ...newDevice({
     mac_address: record.mac_address ?? '',
@@ -47,7 +59,13 @@ const stateOf = (record: DeviceRecord, tables: Tables): DeviceState => ({
   usual_mode: record.status?.run_mode === 'off' ? 'off' : 'auto',
   battery: record.battery,
   network_key: keyOf(record, tables),
+  ...meshNumbers(record, tables),
+  uplinks: { [record.network_interface ?? 'wifi']: uplinks.connected },
 });
+
+/** Of the mobile network the cloud knows by itself. */
+const byCellular = ({ state }: SimulatedDevice): Partial<DeviceRecord> =>
+  isUp(state.uplinks.cellular) ? { network_interface: 'cellular' } : {};
 
 /** How long before a planned mode begins a device is told: a program of that very minute already goes by it. */
 const toldAheadMs = 1_000;
@@ -74,7 +92,8 @@ export class DeviceFleet {
 
   /** Switches a device on; whether someone owns it already is the cloud's business. */
   add(state: DeviceState): SimulatedDevice {
-    const device = new SimulatedDevice(this.#parts, state, behavioursOf(state.hardware_version));
+    const world = { ...this.#parts, moved: () => this.follow() };
+    const device = new SimulatedDevice(world, state, behavioursOf(state.hardware_version));
     this.#devices.set(device.mac, device);
     this.#toldMode.set(device, this.#parts.clock.now());
     device.connect({ send: event => this.#report(device, event), drop: () => {} });
@@ -100,7 +119,7 @@ export class DeviceFleet {
       const isConnected = this.#isOnline(device);
       if (isConnected || !known) this.#instruct(device, record);
       if (record.is_connected === isConnected) continue;
-      const since = isConnected ? { last_connected_at: clock.iso() } : {};
+      const since = isConnected ? { last_connected_at: clock.iso(), ...byCellular(device) } : {};
       const noticed = tables.devices.put({ ...record, ...since, is_connected: isConnected });
       if (known && record.type === 'flood_sensor') {
         keepLog(tables, noticed, 'connection_status_change', clock.iso(), { is_connected: isConnected });
@@ -112,19 +131,25 @@ export class DeviceFleet {
 
   /** A device behind a hub gets no further than the hub does. */
   #isOnline(device: SimulatedDevice): boolean {
-    const isCutOff = (mac = '') => this.#parts.faults.has(mac, 'offline');
-    if (isCutOff(device.mac)) return false;
-    return (
-      !needsHub(device.state.hardware_version) || this.#hubsOf(device).some(hub => !isCutOff(hub.mac_address))
-    );
+    if (device.has('offline')) return false;
+    if (!needsHub(device.state.hardware_version)) return Object.values(device.state.uplinks).some(isUp);
+    return this.#hubsOf(device).some(({ mac_address = '' }) => {
+      const hub = this.find(mac_address);
+      return hub === undefined ? !this.#parts.faults.has(mac_address, 'offline') : this.#isOnline(hub);
+    });
   }
 
-  #hubsOf(device: SimulatedDevice): readonly DeviceRecord[] {
+  /** The hubs that understand the device: those who have its key, and in a mesh the one that it talks to. */
+  #hubsOf({ mac, state }: SimulatedDevice): readonly DeviceRecord[] {
     const { devices, meshes, network_topologies: networks } = this.#parts.tables;
-    const { mesh_id, network_topology_id } = this.#recordOf(device) ?? {};
+    const record = devices.all.find(one => one.mac_address === mac);
+    const mesh = meshes.find(record?.mesh_id ?? '');
+    const network = networks.find(record?.network_topology_id ?? '');
+    const isInMesh = mesh !== undefined && mesh.ble_network_key === state.network_key;
+    const isInNetwork = network !== undefined && network.network_key === state.network_key;
     const ids = [
-      meshes.find(mesh_id ?? '')?.bridge_device_id,
-      ...(networks.find(network_topology_id ?? '')?.bridge_devices ?? []).map(({ device_id: id }) => id),
+      ...(isInMesh ? [mesh.bridge_device_id] : []),
+      ...(isInNetwork ? (network.bridge_devices ?? []).map(({ device_id: id }) => id) : []),
     ];
     return ids.flatMap(id => devices.find(id ?? '') ?? []);
   }

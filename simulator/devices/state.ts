@@ -7,6 +7,7 @@ import type {
   SmartAccessory,
   Zone,
 } from '@/schema/device';
+import type { Uplink, Way } from './uplinks';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { IrrigationEvent } from '@/schema/records';
 import type { StationRunTime } from '@/schema/watering';
@@ -51,6 +52,13 @@ export interface DeviceState {
   readonly num_stations: number;
   /** What protects its Bluetooth, as base64; a new device has none. */
   readonly network_key?: string | undefined;
+  /** Its number in the mesh, and that of the hub that carries its words on. */
+  readonly mesh_device_id?: number | undefined;
+  readonly bridge_device_id?: number | undefined;
+  /** How it stands with the ways to the cloud that it was told to take. */
+  readonly uplinks: { readonly [One in Way]?: Uplink };
+  /** It waits for new firmware and does nothing else. */
+  readonly is_in_bootloader?: boolean;
   /** What it reports of itself. */
   readonly status: DeviceStatus;
   readonly battery?: Battery;
@@ -82,6 +90,7 @@ type Identity = Pick<DeviceState, 'mac_address' | 'hardware_version' | 'firmware
 /** A device as it comes out of its box. */
 export const newDevice = (identity: Identity): DeviceState => ({
   ...identity,
+  uplinks: {},
   status: {},
   timezone_id: 'UTC',
   clock_ahead_ms: 0,

@@ -107,7 +107,10 @@ export interface ScheduledMode {
 }
 
 export interface CellularSettings {
-  readonly sleep_settings?: readonly { readonly time_to_wake_mins_from_midnight?: number }[];
+  readonly sleep_settings?: readonly {
+    readonly time_to_wake_mins_from_midnight?: number;
+    readonly time_to_sleep_mins_from_midnight?: number;
+  }[];
 }
 
 export interface CellularNetworkStatus {

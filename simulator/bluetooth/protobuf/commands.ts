@@ -102,6 +102,40 @@ const sleepSettingsOf = ({ sleepSettings }: Message) =>
     }),
   );
 
+const bytesOf = (value: unknown) => Buffer.from((value ?? []) as Uint8Array).toString();
+
+const addressOf = (value: unknown) => {
+  const bytes = Buffer.alloc(4);
+  bytes.writeInt32LE(numberOf(value) | 0);
+  return [...bytes].join('.');
+};
+
+const ipv4Fields = {
+  ipv4Address: 'ipv4_address',
+  ipv4SubnetMask: 'ipv4_subnet_mask',
+  ipv4Gateway: 'ipv4_gateway',
+  ipv4PrimaryDns: 'ipv4_primary_dns',
+  ipv4SecondaryDns: 'ipv4_secondary_dns',
+} as const;
+
+/** The network that the device is to join: by its cable, or the Wi-Fi of that name. */
+function networkOf({ ssid, passphrase, secType, ...network }: Message): DeviceCommand {
+  const addresses = Object.entries(ipv4Fields).flatMap(([theirs, ours]) =>
+    network[theirs] === undefined ? [] : [[ours, addressOf(network[theirs])]],
+  );
+  const ipv4 = { use_dhcp: network.useDhcp !== false, ...Object.fromEntries(addresses) };
+  if (network.interface === 'ethernetInterface') {
+    return { event: 'network_connect', interface: 'ethernetInterface', ...ipv4 };
+  }
+  return {
+    event: 'ap_connect',
+    ssid: bytesOf(ssid),
+    ...(passphrase !== undefined && { password: bytesOf(passphrase) }),
+    ...(secType !== undefined && { sec_type: textOf(secType) }),
+    ...ipv4,
+  };
+}
+
 type Field = keyof typeof protoMessages.Message;
 type Read = (content: Message, state: DeviceState) => DeviceCommand;
 
@@ -117,6 +151,7 @@ const reads: { readonly [Name in Field]?: Read } = {
   }),
   getCellularStatus: () => ({ event: 'get_cellular_status' }),
   getCellularSettings: () => ({ event: 'get_cellular_settings' }),
+  getPumpCfg: () => ({ event: 'get_pump_config' }),
   getStationCfg: () => ({ event: 'get_station_configs' }),
   getSmartAccessories: () => ({ event: 'get_smart_accessories' }),
   getInstantaneousFlow: () => ({ event: 'get_instantaneous_flow' }),
@@ -195,12 +230,22 @@ const reads: { readonly [Name in Field]?: Read } = {
     event: 'set_cellular_sleep_settings',
     sleep_settings: sleepSettingsOf(content),
   }),
+  connectCellular: content => ({ event: 'connect_cellular', sleep_settings: sleepSettingsOf(content) }),
+  networkConnect: networkOf,
+  setNetworkEncKey: ({ networkEncKey }) => ({
+    event: 'set_network_enc_key',
+    network_enc_key: bytesOf(networkEncKey),
+  }),
   setServerHostName: ({ serverHostName }) => ({
     event: 'set_server_host_name',
     server_host_name: textOf(serverHostName),
   }),
   setMeshDeviceId: ({ meshDeviceId }) => ({
     event: 'set_mesh_device_id',
+    mesh_device_id: numberOf(meshDeviceId),
+  }),
+  meshAssignDeviceId: ({ meshDeviceId }) => ({
+    event: 'mesh_assign_device_id',
     mesh_device_id: numberOf(meshDeviceId),
   }),
   meshAssignBridgeDeviceId: ({ bridgeDeviceId }) => ({

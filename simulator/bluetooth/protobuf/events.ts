@@ -126,12 +126,6 @@ const program = (event: DeviceEvent<'set_program'>): Message => ({
   ...daysOf(event.frequency),
 });
 
-const networkInterfaces: Readonly<Record<string, string>> = {
-  wifi_interface: 'wifiInterface',
-  ethernet_interface: 'ethernetInterface',
-  cellular_interface: 'cellularInterface',
-};
-
 type Write<Name extends EventName> = (event: DeviceEvent<Name>, state: DeviceState, now: number) => Message;
 
 const progress: Write<'watering_in_progress' | 'watering_in_progress_notification'> = event => ({
@@ -142,23 +136,32 @@ const progress: Write<'watering_in_progress' | 'watering_in_progress_notificatio
 const writes: { readonly [Name in EventName]?: Write<Name> } = {
   device_status: (_event, state, now) => ({ deviceStatusInfo: wholeStatus(state, now) }),
   fs_status_update: (_event, state, now) => ({ deviceStatusInfo: wholeStatus(state, now) }),
-  device_info: ({ num_stations, hw_version, fw_version }) => ({
+  device_info: ({ num_stations, hw_version, fw_version }, { mac_address }) => ({
+    id: Buffer.from(mac_address, 'hex'),
     deviceInfo: { numStations: num_stations, hwVersion: hw_version, fwVersion: fw_version },
   }),
   battery_status: ({ mv, charging }) => ({ batteryStatus: { mv, charging } }),
   network_status: event => ({
     networkStatus: {
-      networkInterface: networkInterfaces[event.network_interface ?? ''],
+      networkInterface: event.network_interface,
       networkInterfaceState: event.network_interface_state,
       networkInterfaceStatus: event.network_interface_status,
       serverInterfaceState: event.server_interface_state,
       serverInterfaceStatus: event.server_interface_status,
+      cellStatus: event.cell_status && {
+        networkType: event.cell_status.network_type,
+        networkOperator: event.cell_status.network_operator,
+        isAsleep: event.cell_status.is_asleep,
+        rssi: event.cell_status.rssi,
+        imsi: event.cell_status.imsi,
+      },
     },
   }),
   cellular_settings: ({ sleep_settings = [] }) => ({
     cellularSettings: {
       sleepSettings: sleep_settings.map(setting => ({
         timeToWakeMinsFromMidnight: setting.time_to_wake_mins_from_midnight,
+        timeToSleepMinsFromMidnight: setting.time_to_sleep_mins_from_midnight,
       })),
     },
   }),

@@ -76,6 +76,26 @@ it.each<DeviceCommand>([
   { event: 'set_smart_accessories', smart_accessories: [{ serial_number: '0a1b', stations_map: [0, 5] }] },
   { event: 'set_cellular_sleep_settings', sleep_settings: [{ time_to_wake_mins_from_midnight: 300 }] },
   { event: 'set_server_host_name', server_host_name: 'garden.test' },
+  {
+    event: 'ap_connect',
+    ssid: 'Gärten',
+    password: 'löwenzahn',
+    sec_type: 'wpa2',
+    use_dhcp: false,
+    ipv4_address: '192.168.1.200',
+    ipv4_subnet_mask: '255.255.255.0',
+    ipv4_gateway: '192.168.1.1',
+    ipv4_primary_dns: '9.9.9.9',
+    ipv4_secondary_dns: '1.1.1.1',
+  },
+  { event: 'network_connect', interface: 'ethernetInterface', use_dhcp: true },
+  {
+    event: 'connect_cellular',
+    sleep_settings: [{ time_to_wake_mins_from_midnight: 300, time_to_sleep_mins_from_midnight: 360 }],
+  },
+  { event: 'set_network_enc_key', network_enc_key: 'AAECAwQFBgcICQoLDA0ODw==' },
+  { event: 'get_pump_config' },
+  { event: 'mesh_assign_device_id', mesh_device_id: 65_533 },
   { event: 'mesh_assign_bridge_device_id', bridge_device_id: 7 },
   { event: 'sync_request' },
   { event: 'enable_debug_output', enabled: true },
@@ -85,7 +105,13 @@ it.each<DeviceCommand>([
 });
 
 it.each<DeviceEvent>([
-  { event: 'device_info', num_stations: 4, hw_version: 'JNV-0001', fw_version: '0043' },
+  { event: 'device_info', id: '0a1b2c0000aa', num_stations: 4, hw_version: 'JNV-0001', fw_version: '0043' },
+  {
+    event: 'network_status',
+    network_interface: 'cellularInterface',
+    network_interface_status: 'networkInterfaceStatus_error_noSimDetected',
+    cell_status: { network_operator: 'Meadow Mobile', rssi: -90 },
+  },
   { event: 'battery_status', mv: 3_000, charging: false },
   { event: 'change_mode', mode: 'manual', stations },
   { event: 'rain_delay', delay: 24 },

@@ -1,5 +1,6 @@
 import * as central from './central';
 import * as watcher from './dropped-connection-watcher';
+import type { BleDeviceRecord, BleError } from '@/schema/ble';
 import {
   type ConnectOptions,
   close,
@@ -9,20 +10,21 @@ import {
   onNotified,
   open,
 } from './connection';
-import { checkPermissions, onAdapterState } from './permissions';
+import { type WantedDevice, listenFor, listenForAll, stopRadio } from './scan';
 import {
+  can,
   deviceStateIsa,
   isDevice,
   isDeviceReady,
+  isDeviceSyncing,
   setError,
   stateIsa,
   transition,
   tryTransition,
 } from './state-machine';
+import { checkPermissions, onAdapterState } from './permissions';
 import { getDevice, onDiscoverPeripheral, shownOf } from './peripheral';
-import { read, write } from '@/db/core';
-import { scanForAll, scanForDevice } from './scan';
-import type { BleDeviceRecord } from '@/schema/ble';
+import { read, write as writeToDb } from '@/db/core';
 import { BleFailure } from './failure';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import { Newest } from '@/util/newest';
@@ -35,7 +37,6 @@ import { sleep } from '@/util/waiting';
 
 export { type ConnectOptions, prove } from './connection';
 export { BleFailure } from './failure';
-export { stopScan } from './scan';
 
 /** Whatever has an address: a record of the cloud, or a device that was just found. */
 type Addressed = { readonly mac_address?: string | undefined };
@@ -88,18 +89,68 @@ async function prepare(mac_address: string | undefined, signal: AbortSignal): Pr
   }
 }
 
-/** Notes all devices that are near, for so many seconds or until `stopScan`. Resolves when that is over. */
-export const scan = (seconds = 30): Promise<void> =>
+/** Fires when the newest search ends before its time. */
+let searching: AbortSignal | undefined;
+
+/** Lets the phone look around in place of all that it did before. Gives nothing when that was stopped. */
+const search = <Result>(look: (signal: AbortSignal) => Promise<Result>): Promise<Result | undefined> =>
   links.run(async signal => {
-    watcher.stop();
-    await close();
-    // The way back to a device that got lost leads to no other.
-    tryTransition(disconnectedState());
-    await prepare(undefined, signal);
-    await scanForAll(seconds, signal);
+    searching = signal;
+    try {
+      watcher.stop();
+      await close();
+      // The way back to a device that got lost leads to no other.
+      tryTransition(disconnectedState());
+      await prepare(undefined, signal);
+      return await look(signal);
+    } catch (failure) {
+      if (signal.aborted) return undefined;
+      throw failure;
+    } finally {
+      if (searching === signal) searching = undefined;
+    }
   });
 
-export const clearDiscoveredDevices = (): void => write('sockets.ble.devices', {});
+/** Ends the search that is under way. A link that somebody has asked for meanwhile goes on. */
+export async function stopScan(): Promise<void> {
+  if (searching?.aborted !== false) return;
+  links.end();
+  if (!tryTransition('ble-state/scan-stopped')) tryTransition(disconnectedState());
+  await stopRadio();
+}
+
+/** Notes all devices that are near, for so many seconds or until `stopScan`. Resolves when that is over. */
+export const scan = (seconds = 30): Promise<void> => search(signal => listenForAll(seconds, signal));
+
+/** How a search for one device came out. People can stop it, and so does whatever the phone is to do next. */
+export type SearchOutcome =
+  | { readonly outcome: 'found'; readonly device: BleDeviceRecord }
+  | { readonly outcome: 'not-found' | 'stopped' }
+  | { readonly outcome: 'refused'; readonly reason: BleError };
+
+/** Looks for the first device that is as wanted, for so many seconds, until `stopScan` or until the signal fires. */
+export async function scanForDevice(
+  wanted: WantedDevice,
+  { seconds = 20, signal }: { readonly seconds?: number; readonly signal?: AbortSignal } = {},
+): Promise<SearchOutcome> {
+  if (signal?.aborted === true) return { outcome: 'stopped' };
+  const found = search(running => listenFor(wanted, running, seconds));
+  const own = searching;
+  const stop = () => void (own === searching && stopScan());
+  signal?.addEventListener('abort', stop);
+  try {
+    const device = await found;
+    return device === undefined ? { outcome: 'stopped' } : { outcome: 'found', device };
+  } catch (failure) {
+    return failure instanceof BleFailure
+      ? { outcome: 'refused', reason: failure.reason }
+      : { outcome: 'not-found' };
+  } finally {
+    signal?.removeEventListener('abort', stop);
+  }
+}
+
+export const clearDiscoveredDevices = (): void => writeToDb('sockets.ble.devices', {});
 
 /** Out of sight no app may scan for long, but the phone finds a device again that it knows. */
 const isFoundByPhone = (known: BleDeviceRecord | undefined) =>
@@ -117,7 +168,7 @@ async function find(mac_address: string, signal: AbortSignal): Promise<BleDevice
     if (tryTransition('ble-state/connect-in-background', shownOf(known))) return known;
   }
   await prepare(mac_address, signal);
-  return scanForDevice({ mac_address }, signal);
+  return listenFor({ mac_address }, signal);
 }
 
 /** Most of what goes wrong at first goes well a moment later. */
@@ -126,6 +177,8 @@ const pauseMs = 500;
 
 async function link(mac_address: string, options: ConnectOptions, signal: AbortSignal): Promise<void> {
   await close();
+  // A search, or the way to another device, may have been under way.
+  if (!can('ble-state/checking-permissions')) tryTransition(disconnectedState());
   for (let failures = 1; ; failures += 1) {
     signal.throwIfAborted();
     const device = await find(mac_address, signal);
@@ -189,7 +242,7 @@ export async function stop(): Promise<void> {
   transition('ble-state/blm-stopping');
   stopListening?.();
   stopListening = undefined;
-  write('sockets.ble', {});
+  writeToDb('sockets.ble', {});
   transition('ble-state/blm-stopped');
 }
 
@@ -203,6 +256,16 @@ export function getSocketForDevice(deviceId: string): BleSocket | undefined {
   const { mac_address } = read(['records', 'devices', deviceId]) ?? {};
   const service = mac_address === undefined ? undefined : getService({ mac_address });
   return service === undefined ? undefined : command => service.write(command);
+}
+
+/** Sends a command to the device at that address, also to one that is in no account yet; resolves once it is written. */
+export async function write(mac_address: string, command: DeviceCommand): Promise<void> {
+  const service = getService({ mac_address });
+  if (service === undefined) throw new Error(`No BLE service for ${mac_address}`);
+  if (!isDeviceReady({ mac_address }) && !(isDeviceSyncing() && isDevice({ mac_address }))) {
+    throw new Error(`BLE device is not ready to write: ${mac_address}`);
+  }
+  await service.write(command);
 }
 
 /** The device waits for new firmware and does nothing else. */

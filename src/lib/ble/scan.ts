@@ -16,25 +16,23 @@ const isWanted = (wanted: WantedDevice, device: BleDeviceRecord) =>
     ? wanted(device)
     : Object.entries(wanted).every(([name, value]) => isEqual(device[name as keyof BleDeviceRecord], value));
 
-const stopRadio = () => central.stopScan().catch(failure => warn('The phone may still scan:', failure));
+export const stopRadio = (): Promise<void> =>
+  central.stopScan().catch(failure => warn('The phone may still scan:', failure));
 
-export async function stopScan(): Promise<void> {
-  if (tryTransition('ble-state/scan-stopped')) await stopRadio();
-}
-
-export async function scanForAll(seconds: number, signal: AbortSignal): Promise<void> {
+export async function listenForAll(seconds: number, signal: AbortSignal): Promise<void> {
   transition('ble-state/scanning', {});
   try {
     await central.scan(seconds);
     await sleep(seconds * 1000, signal);
   } finally {
     // Whoever ended this has moved the link on already.
-    await (signal.aborted ? stopRadio() : stopScan());
+    if (!signal.aborted) tryTransition('ble-state/scan-stopped');
+    await stopRadio();
   }
 }
 
 /** Looks for one device. Rejects when it isn't found in time. */
-export async function scanForDevice(
+export async function listenFor(
   wanted: WantedDevice,
   signal: AbortSignal,
   seconds = 20,

@@ -77,6 +77,7 @@ export const commands = {
   get_cellular_status: { fields: {} },
   get_cellular_settings: { fields: {}, ...answeredBy('cellular_settings') },
   get_station_configs: { fields: {} },
+  get_pump_config: { fields: {} },
   get_smart_accessories: { fields: {}, ...answeredBy('set_smart_accessories') },
   get_instantaneous_flow: { fields: {}, ...answeredBy('flow_sensor_state_changed') },
   /** Asks for a report of the flow every so often, for as long as said. */
@@ -99,11 +100,15 @@ export const commands = {
   set_cellular_sleep_settings: { fields: { sleep_settings: sleepSettings } },
 
   get_ap_list: { fields: {}, ...answeredBy('ap_list') },
+  /** Of a timer in its own Wi-Fi: whoever answers has not left that for another network. */
+  get_ap_connect_status: { fields: {}, answers: ['ap_connect_status'], withinMs: 5_000 },
   /** Joins a Wi-Fi network. */
   ap_connect: { fields: { ssid: text, password: optional(text), sec_type: optional(text), ...ipv4 } },
   /** Uses the cable. */
   network_connect: { fields: { interface: text, ...ipv4 } },
   connect_cellular: { fields: { sleep_settings: optional(sleepSettings) } },
+  /** The key of the link, in base64, for all links to come. */
+  set_network_enc_key: { fields: { network_enc_key: text } },
   set_server_host_name: { fields: { server_host_name: text } },
   mesh_assign_bridge_device_id: { fields: { bridge_device_id: number } },
   /** Gives a device its number in a mesh that it joins. */
@@ -114,8 +119,15 @@ export const commands = {
 
   /** Asks the device to bring itself and the cloud in step. */
   sync_request: { fields: {} },
-  /** Asks the cloud to send the device's events to this app. */
+
+  /* For the cloud itself. */
+  /** Asks it to send the device's events to this app. */
   subscribe_device: { fields: {} },
+  /** The device is set up. */
+  onboarding_complete: { fields: {} },
+  /** Lets all that share the network tell how well they are heard. */
+  send_network_topology: { fields: { network_topology_id: text } },
+
   reset_device: { fields: {} },
   reset_device_connection: { fields: {} },
   /** Restarts the device in the bootloader, where some take new firmware. */

@@ -101,6 +101,8 @@ export const events = {
   cellular_settings: { sleep_settings: sleepSettings },
   /** The Wi-Fi networks that the device hears. */
   ap_list: { entries: accessPoints },
+  /** How the timer got on with the network that it was told to join. */
+  ap_connect_status: { status: text },
   set_smart_accessories: { entries: smartAccessories },
 
   /** The faults there are now. Each field that is neither empty nor false is one; `stations` are faulty zones. */

@@ -296,6 +296,9 @@ const special: Readonly<Record<string, fc.Arbitrary<unknown>>> = {
 };
 const cloudOnly: readonly string[] = [
   'subscribe_device',
+  'onboarding_complete',
+  'send_network_topology',
+  'get_ap_connect_status',
   'update_firmware',
   'clear_network_settings',
   'set_bootloader_mode',

@@ -88,6 +88,7 @@ const serializers: {
     getNetworkStatus: { networkInterface: interfaceOf(network_interface) },
   }),
   get_station_configs: () => ({ getStationCfg: {} }),
+  get_pump_config: () => ({ getPumpCfg: {} }),
   set_pump_configs: ({ pumps }) => ({
     setPumpCfg: {
       entries: pumps.map(pump => ({

@@ -113,6 +113,7 @@ export const transcoders = {
     'ProgramType_DayOfWeek.dayFlags': itemsOf(weekdays),
     'ProgramType_Interval.intervalStartTimeIso8601': isoIfValid,
     'SetActivePrograms.activeProgramFlags': numToSetActivePrograms,
+    'SetNetworkEncKey.networkEncKey': bytesToText,
     'SetProgramSchedule.lastChangeDateSecEpochUtc': fromSeconds,
     'SetProgramSchedule.startDateSecEpochUtc': fromSeconds,
     'SetProgramSchedule.startTimesMinsFromMidnight': minsFromMidnightToStrings,
