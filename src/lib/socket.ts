@@ -73,7 +73,7 @@ export const readUntil = (type: SocketType, answer: Answer, options: WaitOptions
   readPayload([type], answer, () => true, options);
 
 /** A device by its id, or as a record: a device that is being set up has none in the store yet. */
-type AskedDevice = string | { readonly id?: string; readonly mac_address?: string };
+export type AskedDevice = string | { readonly id?: string; readonly mac_address?: string };
 
 /**
  * Whether the event tells of this device. The cloud names devices by id, a direct link by address as soon as it is

@@ -20,6 +20,7 @@ import { history } from './en/history';
 import { icons } from './en/icons';
 import { inputs } from './en/inputs';
 import { landscape } from './en/landscape';
+import { network } from './en/network';
 import { onboarding } from './en/onboarding';
 import { partners } from './en/partners';
 import { programCards } from './en/program-cards';
@@ -66,6 +67,7 @@ export const localeEnUs = {
   ...home,
   ...icons,
   ...inputs,
+  ...network,
   ...landscape,
   ...programCards,
   ...programTimes,

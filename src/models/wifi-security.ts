@@ -17,3 +17,6 @@ export type WifiSecurityType = (typeof types)[number]['value'];
 /** Those that the device can join. */
 export const securityTypesFor = (device: DeviceRecord | undefined) =>
   types.filter(({ value }) => value !== 'wpa3' || deviceIsa(device, 'device-feature/supports-wpa3'));
+
+/** The key of its name. */
+export const securityName = (type: string | undefined) => types.find(({ value }) => value === type)?.name;

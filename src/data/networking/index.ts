@@ -1,7 +1,7 @@
 import type { Mesh, NetworkTopology } from '@/schema/records';
 import type { DeviceRecord } from '@/schema/device';
-import { fetch } from './fetch';
-import { isBleOnly } from './device';
+import { fetch } from '@/data/fetch';
+import { isBleOnly } from '@/data/device';
 import { read } from '@/db/core';
 import { warn } from '@/util/log';
 

@@ -1,0 +1,48 @@
+import type { Mesh, MeshMember } from '@/schema/records';
+import type { DeviceRecord } from '@/schema/device';
+import { deviceIsa } from '@/models/device-models';
+import { fetch } from '@/data/fetch';
+import { read } from '@/db/core';
+
+const hubOf = ({ bridge_device_id: id }: Mesh) =>
+  typeof id === 'string' && id !== '' ? read(['records', 'devices', id]) : undefined;
+
+const isOwnHub = (device: DeviceRecord | undefined) =>
+  device?.user_id === read('common.session.user_id') && deviceIsa(device, 'device-feature/mesh-bridge');
+
+/** The groups whose hub is the person's own: hose timers can join them. */
+export const getBridgedMeshes = (): readonly Mesh[] =>
+  Object.values(read('records.meshes', {})).filter(mesh => isOwnHub(hubOf(mesh)));
+
+/** Fetches the person's groups, and the hubs among their devices that are not loaded yet. Rejects without an answer. */
+export async function loadMeshes(signal: AbortSignal): Promise<void> {
+  const meshes = await fetch('meshes', undefined, { signal });
+  signal.throwIfAborted();
+  if (meshes === undefined) throw new Error('The groups of this person are not known');
+  const unknown = Object.values(meshes).flatMap(mesh =>
+    typeof mesh.bridge_device_id === 'string' && hubOf(mesh) === undefined ? [mesh.bridge_device_id] : [],
+  );
+  await Promise.all(unknown.map(id => fetch('device', id, { signal })));
+}
+
+const numberCount = 65_534;
+
+/** A number for a device in a mesh, which none of the person's devices has. */
+export function generateMeshDeviceId(): number {
+  const members = Object.values(read('records.meshes', {})).flatMap(({ devices = [] }) => devices);
+  const taken = new Set(members.map(member => Number(member.ble_device_id)));
+  const free = Array.from({ length: numberCount }, (_, number) => number).filter(
+    number => !taken.has(number),
+  );
+  return free[Math.floor(Math.random() * free.length)] ?? 0;
+}
+
+/** The group's members with this one among them, once and under this number. */
+export const withMember = (
+  { devices = [] }: Pick<Mesh, 'devices'>,
+  device_id: string,
+  number: number,
+): readonly MeshMember[] => [
+  { device_id, ble_device_id: String(number) },
+  ...devices.filter(member => member.device_id !== device_id),
+];

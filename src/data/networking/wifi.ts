@@ -1,0 +1,84 @@
+import { type Ipv4Config, addressesIn } from './ipv4';
+import {
+  deleteWifiCredentialsFromDbAndMmkv,
+  read,
+  readWifiCredentialsFromMmkv,
+  write,
+  writeWifiCredentialsToMmkv,
+} from '@/db/core';
+import type { DeviceCommand } from '@/lib/protocol/commands';
+import type { DeviceEvent } from '@/lib/protocol/events';
+import type { WifiSecurityType } from '@/models/wifi-security';
+import { apListFilter } from '@/util/signal';
+import { saveUser } from '@/data/account';
+
+/** A Wi-Fi network that a device hears. */
+export interface AccessPoint {
+  readonly ssid: string;
+  readonly sec_type?: string;
+  readonly rssi: number;
+}
+
+/** The network that a device shall join, as people enter it. */
+export interface WifiForm extends Ipv4Config {
+  readonly ssid?: string | undefined;
+  readonly sec_type?: string | undefined;
+  readonly password?: string | undefined;
+  /** False for a fixed address. */
+  readonly use_dhcp?: boolean;
+}
+
+/** So weak is one whose strength the device doesn't tell. */
+const weakest = -100;
+
+/** What can be chosen of the networks that a device has told of: each once, the strongest first. */
+export const networksIn = ({ entries = [] }: Partial<DeviceEvent<'ap_list'>>): readonly AccessPoint[] =>
+  apListFilter(
+    entries.flatMap(({ ssid = '', rssi = weakest, ...entry }) =>
+      ssid === '' ? [] : [{ ...entry, ssid, rssi }],
+    ),
+  );
+
+/** Only an open network lets anybody in without a password. */
+export const lacksPassword = ({ sec_type, password = '' }: WifiForm): boolean =>
+  password === '' && sec_type !== ('open' satisfies WifiSecurityType);
+
+/** What the device is told. */
+export const joinCommand = ({
+  ssid = '',
+  sec_type,
+  password = '',
+  use_dhcp = true,
+  ...address
+}: WifiForm): DeviceCommand<'ap_connect'> => ({
+  event: 'ap_connect',
+  ssid,
+  ...(sec_type !== undefined && { sec_type }),
+  ...(password !== '' && { password }),
+  use_dhcp,
+  ...addressesIn(address),
+});
+
+const preference = 'records.user.preferences.remember_wifi_credentials';
+
+export const remembersPasswords = (): boolean => read(preference) === true;
+
+/** Takes effect at once, and with the next device that joins a network. */
+export function rememberPasswords(isWanted: boolean): void {
+  const id = read('common.session.user_id');
+  if (id === undefined) return;
+  write(preference, isWanted);
+  void saveUser({ id, preferences: { remember_wifi_credentials: isWanted } });
+}
+
+/** The network with the password that is remembered for it, if there is one. */
+export function withRememberedPassword(form: WifiForm): WifiForm {
+  const { password } = readWifiCredentialsFromMmkv(form.ssid ?? '') ?? {};
+  return password === undefined ? form : { ...form, password };
+}
+
+/** A device has joined the network: its password is right, and kept if people want that. */
+export function noteJoined({ ssid = '', password = '' }: WifiForm): void {
+  if (!remembersPasswords()) void deleteWifiCredentialsFromDbAndMmkv(ssid);
+  else if (password !== '') writeWifiCredentialsToMmkv({ ssid, password });
+}
