@@ -10,7 +10,7 @@ import { NavigationContainer } from '@/navigators/core';
 import { ProgramsAtWork } from '@/views/programs/dialogs';
 import type { RouteName } from '@/schema/routes';
 import { SaveFailedDialog } from '@/components/inputs/save-failed-dialog';
-import { SavingDialog } from '@/components/screen/saving-dialog';
+import { SavingDialog } from '@/views/modals/wait-dialog';
 import { SmartWateringModals } from '@/components/sprinkler-timer/smart-watering/modals';
 import { SplashScreen } from '@/views/splash-screen';
 import { StackNavigator } from '@/navigators/stack-navigator';

@@ -1,6 +1,6 @@
-import { accountForm, changePassword, writeUserForm } from './account';
+import { accountForm, changePassword, deleteAccount, writeUserForm } from './account';
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
-import { read, write } from '@/db/core';
+import { isSignedIn, read, write } from '@/db/core';
 import { fetch } from '@/data/fetch';
 import { startApp } from '@/data/testing';
 
@@ -38,4 +38,21 @@ it('tells a refused password from one that holds', async () => {
   expect(await changePassword('short')).toBe(false);
   expect(await changePassword('roses-for-2')).toBe(true);
   expect(() => simulator.accounts.signIn('demo@tavlo.test', 'roses-for-2')).not.toThrow();
+});
+
+it('is signed out by a deletion that the cloud has done, also when only the answer got lost', async () => {
+  const { faults } = simulator;
+  const [path, method] = ['/api/users/*', 'DELETE'];
+  for (const status of [401, 403, 422, 500]) {
+    const heal = faults.add({ path, method, fault: 'answers', status, body: {} });
+    await expect(deleteAccount(), `after a ${status}`).rejects.toThrow('still there');
+    heal();
+  }
+  expect(isSignedIn()).toBe(true);
+  const heal = faults.add({ path, method, fault: 'answers', status: 504, body: {} });
+  await expect(deleteAccount()).rejects.toThrow('still there');
+  heal();
+  faults.add({ path, method, fault: 'answers', status: 401, body: {} });
+  await deleteAccount();
+  expect(isSignedIn()).toBe(false);
 });

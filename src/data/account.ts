@@ -1,8 +1,8 @@
 import { type Saved, notSaved } from '@/data/saved';
 import { editedFields, recordForm } from '@/data/form';
 import { fetch, fetchOnce } from '@/data/fetch';
+import { fetch as fetchUrl, makeHeaders, makeUrl, update } from '@/lib/http';
 import { read, writeUserToDbAndMmkv } from '@/db/core';
-import { delete as remove, update } from '@/lib/http';
 import type { User } from '@/schema/records';
 import { logOut } from '@/data/logout';
 
@@ -94,11 +94,30 @@ export async function loadAccount(signal: AbortSignal): Promise<void> {
   if (!signal.aborted) writeUserForm();
 }
 
-/** Deletes the account for good, and signs out once the cloud has done so; rejects when it has not. */
+/** Whose deletion was sent without an answer. */
+let unanswered: string | undefined;
+
+/**
+ * Deletes the account for good, and signs out once the cloud has done so; rejects when it has not. Only the answer may
+ * have got lost: then the cloud knows neither the account any more nor who asks.
+ */
 export async function deleteAccount(): Promise<void> {
   const id = read('common.session.user_id');
   if (id === undefined) return;
-  const failure = await remove('users', { id }, { logTag: 'delete-user' });
+  const options = {
+    method: 'DELETE',
+    headers: makeHeaders(),
+    body: { users: { id } },
+    logTag: 'delete-user',
+    success: () => undefined,
+    error: (reason: unknown, _answer?: unknown, status?: number) => {
+      const isGone = status === 404 || (status === 401 && unanswered === id);
+      unanswered = status === undefined || status >= 500 ? id : undefined;
+      return isGone ? undefined : new Error('The account is still there', { cause: reason });
+    },
+  };
+  // Each answer counts here, so nothing is asked again by itself.
+  const failure = await fetchUrl(makeUrl('users', id), options, 0);
   if (failure !== undefined) throw failure;
   logOut();
 }

@@ -141,6 +141,8 @@ describe('how requests end', () => {
   it('resolves with the failure when nobody handles it, and with nothing when a handler breaks', async () => {
     answer = json(204);
     expect(await http.requestAt('flume/u/locations')).toEqual(new Error('Failed to parse JSON'));
+    answer = json(422, { errors: ['taken'] });
+    expect(await http.create('user_feedback', {})).toBeInstanceOf(Error);
     answer = json(200, []);
     const { error } = handlers();
     const success = async () => {

@@ -44,5 +44,7 @@ export interface Forms
   /** The device that people have asked to be linked to, until they are. */
   readonly 'ble-connect-modal'?: { readonly 'device-id': string };
   readonly 'download-data'?: DownloadForm;
+  /** The dialogs behind which something takes so long that nobody has to wait for it. */
+  readonly 'long-waits'?: readonly string[];
   readonly 'my-tavlo'?: MyTavloForms;
 }

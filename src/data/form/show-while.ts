@@ -1,23 +1,77 @@
-import { closeModal, read, showModal } from '@/db/core';
+import { closeModal, read, showModal, write } from '@/db/core';
 import { saveFailedModal } from './try-again';
+import { withinSession } from '@/data/within-session';
 
 /** Most work is over before anybody could read that there is any. */
 const noticeableMs = 400;
 
-/** Shows a dialog for as long as the work takes, if that is long enough to be noticed. */
-export async function showWhile<Result>(modal: string, work: Promise<Result>): Promise<Result> {
-  let timer = setTimeout(show, noticeableMs);
-  function show() {
+/** Nobody has to wait longer than this. */
+const patienceMs = 5_000;
+
+const longWaits = 'forms.long-waits';
+
+/** Those who wait, by the dialog that tells of it. */
+const waiting = new Map<string, Set<() => void>>();
+
+/** People go on with something else. The work continues behind it. */
+export const goOn = (modal: string): void => {
+  for (const leave of waiting.get(modal) ?? []) leave();
+};
+
+const setLong = (modal: string, isLong: boolean) => {
+  const others = read(longWaits, []).filter(other => other !== modal);
+  write(longWaits, isLong ? [...others, modal] : others);
+};
+
+/** Tells of the work as long as people wait for it. Returns how to stop that. */
+function tellOf(modal: string): () => void {
+  let shownAt: number | undefined;
+  const look = () => {
+    const open = read('common.modal-stack', []);
+    if (open.includes(modal)) shownAt ??= Date.now();
+    if (shownAt !== undefined && Date.now() - shownAt >= patienceMs) setLong(modal, true);
     // While people are asked whether to try again nothing happens, and nothing may lie over that question.
-    if (read('common.modal-stack', []).includes(saveFailedModal)) timer = setTimeout(show, noticeableMs);
-    else showModal(modal, { clearStack: false });
-  }
-  try {
-    return await work;
-  } finally {
-    clearTimeout(timer);
-    closeModal(modal);
-  }
+    if (open.includes(modal) || open.includes(saveFailedModal)) return;
+    // Another dialog has taken its place, as when people stop the water: it is back after that.
+    if (shownAt === undefined || open.length === 0) showModal(modal, { clearStack: false });
+    shownAt ??= Date.now();
+  };
+  const timer = setInterval(look, noticeableMs);
+  return () => clearInterval(timer);
+}
+
+/**
+ * Holds people back with a dialog while the work takes, if that is long enough to be noticed. Resolves when the work
+ * has ended, whatever came of it, or as soon as people go on without it.
+ */
+export async function holdWhile(modal: string, work: Promise<unknown>): Promise<void> {
+  const stop = tellOf(modal);
+  const here = waiting.get(modal) ?? new Set();
+  waiting.set(modal, here);
+  await withinSession(
+    undefined,
+    ending =>
+      new Promise<void>(resolve => {
+        const leave = () => {
+          here.delete(leave);
+          resolve();
+        };
+        here.add(leave);
+        work.then(leave, leave);
+        ending.addEventListener('abort', leave);
+      }),
+  );
+  stop();
+  if (here.size > 0) return;
+  waiting.delete(modal);
+  setLong(modal, false);
+  closeModal(modal);
+}
+
+/** The same for whoever needs what comes of the work, also when people have long gone on. */
+export async function showWhile<Result>(modal: string, work: Promise<Result>): Promise<Result> {
+  await holdWhile(modal, work);
+  return work;
 }
 
 /** The dialog that says that a save takes its time. It stands once in the root component. */

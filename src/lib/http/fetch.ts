@@ -131,7 +131,8 @@ function refuse({ content, status }: Answer, options: Options): unknown {
   const refusal = isPlainObject(content) ? (content.errors ?? content) : content;
   logError('HTTP Error', content);
   if (options.errorPath !== undefined) writeEntries([{ path: options.errorPath, value: refusal }]);
-  return options.error?.(refusal, content, status);
+  if (options.error !== undefined) return options.error(refusal, content, status);
+  return new Error(`The cloud refused with ${status}`, { cause: refusal });
 }
 
 /**

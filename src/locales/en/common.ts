@@ -8,6 +8,7 @@ export const common = {
   next: 'Next',
   continue: 'Continue',
   skip: 'Skip',
+  'go-on': 'Go on',
   retry: 'Try again',
   'try-again': 'Try again',
   edit: 'Edit',

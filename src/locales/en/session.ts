@@ -1,6 +1,7 @@
 /** The way into the app and out of it: logging in, a new account, passwords, the first load. */
 export const session = {
   'log-out': 'Log out',
+  'log-out-without-saving': 'Log out without saving',
   'modals.logout-modal.do-you-really-want-to-log-out?':
     'Do you really want to log out? Your timers keep watering as planned.',
 

@@ -12,6 +12,7 @@ export const watering = {
   'manual-watering-status-modal.may-still-water':
     'The water may still be running. You can also turn it off at the timer.',
   'your-timer': 'Your timer',
+  'stop-watering': 'Stop watering',
 
   add: 'Add',
   all: 'All',

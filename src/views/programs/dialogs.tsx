@@ -4,6 +4,7 @@ import { discardChanges, discardChangesModal, stay } from './leaving';
 import type { DeviceRecord } from '@/schema/device';
 import { Dialog } from '@/components/core';
 import { NoZonesDialog } from '@/views/modals/no-zones-dialog';
+import { WaitDialog } from '@/views/modals/wait-dialog';
 import { slotLetters } from '@/data/program';
 import { useT } from '@/locales/core';
 
@@ -14,9 +15,9 @@ export function ProgramsAtWork() {
   const t = useT();
   return (
     <>
-      <Dialog id={savingProgramModal} title={t('programs.saving-program.message')} activityIndicator />
-      <Dialog id={deletingProgramModal} title={t('programs.deleting-program.message')} activityIndicator />
-      <Dialog id={updatingProgramModal} title={t('programs.updating')} activityIndicator />
+      <WaitDialog id={savingProgramModal} title={t('programs.saving-program.message')} />
+      <WaitDialog id={deletingProgramModal} title={t('programs.deleting-program.message')} />
+      <WaitDialog id={updatingProgramModal} title={t('programs.updating')} />
     </>
   );
 }
