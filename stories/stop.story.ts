@@ -29,14 +29,15 @@ test('a save that hangs neither hides the water nor holds people back for long',
   await button(page, 'Go on').click();
   await expect(button(page, /^Soil/)).toContainText('Clay');
   // The same save holds up nobody twice.
+  await page.clock.resume();
   await button(page, 'Back').click();
-  await expect(page.getByText('Roses').first()).toBeVisible();
+  await expect(page.getByText('Next watering')).toBeVisible();
 });
 
 test('a save that hangs does not keep people logged in', async ({ app }) => {
   const { page } = app;
   await page.clock.install();
-  await app.openAs('demo@tavlo.test', 'my-tavlo.tavlo-account');
+  await app.openAs('demo@tavlo.test', 'my-tavlo.tavlo-account.core');
   hangs(app, '/api/users/*');
   await page.getByLabel('First name').last().fill('Kim');
   await button(page, 'Log out').click();

@@ -11,8 +11,8 @@ interface Form {
 
 let held: RemovalEvent | undefined;
 
-/** The saves for which people no longer wait: they hold up nobody a second time. */
-const leftBehind = new WeakSet<Promise<unknown>>();
+/** Those whose save goes on though people no longer wait for it: it holds up nobody a second time. */
+const leftBehind = new Set<Form>();
 
 /**
  * For a screen's `beforeRemove`: what was changed is saved first, then people go where they were going. That is so
@@ -21,15 +21,19 @@ const leftBehind = new WeakSet<Promise<unknown>>();
 export function saveBeforeLeaving(event: RemovalEvent, form: Form): void {
   finishTyping();
   if (!form.isEdited()) return;
-  const saving = form.save();
-  if (leftBehind.has(saving)) return;
+  let isUnderWay = true;
+  const saving = form.save().finally(() => {
+    isUnderWay = false;
+    leftBehind.delete(form);
+  });
+  if (leftBehind.has(form)) return;
   event.preventDefault();
-  const isSaving = held !== undefined;
+  const isHeld = held !== undefined;
   held = event;
-  if (isSaving) return;
+  if (isHeld) return;
   const visit = visitSignal();
   void holdWhile(savingModal, saving).then(() => {
-    leftBehind.add(saving);
+    if (isUnderWay) leftBehind.add(form);
     const action = held?.data.action;
     held = undefined;
     if (action !== undefined && !visit.aborted) dispatch(action);
