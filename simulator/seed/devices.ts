@@ -6,7 +6,7 @@ import { zonesOf } from './zones';
 const place = {
   timezone: { timezone_id: Intl.DateTimeFormat().resolvedOptions().timeZone },
   address: {
-    line_1: '12 Orchard Lane',
+    street: '12 Orchard Lane',
     city: 'Santa Barbara',
     state: 'CA',
     postal_code: '93101',

@@ -23,6 +23,7 @@ import { landscape } from './en/landscape';
 import { network } from './en/network';
 import { onboarding } from './en/onboarding';
 import { partners } from './en/partners';
+import { place } from './en/place';
 import { programCards } from './en/program-cards';
 import { programTimes } from './en/program-times';
 import { programs } from './en/programs';
@@ -42,6 +43,7 @@ import { zones } from './en/zones';
 export const localeEnUs = {
   ...common,
   ...onboarding,
+  ...place,
   ...bluetooth,
   ...programs,
   ...basicPrograms,

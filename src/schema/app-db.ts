@@ -1,4 +1,5 @@
 import type { Records, SystemStatus } from './records';
+import type { Address } from './device';
 import type { AppConfig } from './config';
 import type { Forms } from './forms';
 import type { Onboarding } from './onboarding';
@@ -44,6 +45,8 @@ export interface Common {
   readonly 'active-device-id'?: string;
   readonly 'modal-stack'?: readonly string[];
   readonly 'showing-modal'?: string;
+  /** Offered for the next device. */
+  readonly 'last-used-address'?: Address;
   readonly params?: Readonly<Record<string, unknown>>;
   /** When people last put an alarm of a flood sensor aside, in epoch milliseconds. */
   readonly 'fs-alert-shown-at'?: number;

@@ -39,8 +39,8 @@ export interface DeviceTimezone {
 }
 
 export interface Address {
-  readonly line_1?: string;
-  readonly line_2?: string;
+  readonly street?: string;
+  readonly 'line-2'?: string;
   readonly city?: string;
   readonly state?: string;
   readonly postal_code?: string;

@@ -1,4 +1,4 @@
-import type { DeviceRecord } from './device';
+import type { Address, DeviceRecord } from './device';
 
 type Family = 'rk40' | 'rk41' | 'rk42' | 'dp41' | 'dp5x' | 'jnv' | 'pdg';
 
@@ -59,9 +59,18 @@ export interface BusyOrError {
   readonly error?: string | { readonly title: string; readonly body: string };
 }
 
+export interface Place {
+  readonly latitude: number;
+  readonly longitude: number;
+}
+
 /** What each step notes while people are in it. It is gone before the next device of the pass. */
 export interface StepState {
   readonly interstep?: Interstep;
+  /** The address being typed, or the middle of the map. */
+  readonly 'device-location'?: {
+    readonly location?: { readonly address?: Address; readonly region?: Place };
+  };
   readonly [step: string]: unknown;
 }
 

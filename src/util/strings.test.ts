@@ -27,7 +27,7 @@ it('writes what people read', () => {
   expect(fmtMac(undefined)).toBe('');
   expect(formatAddress({ city: 'Boulder', state: '', country: 'US' })).toBe('Boulder, US');
   expect(
-    formatAddress({ line_1: '1 Elm St', city: 'Boulder', state: 'CO', postal_code: '80301' }, '\n'),
+    formatAddress({ street: '1 Elm St', city: 'Boulder', state: 'CO', postal_code: '80301' }, '\n'),
   ).toBe('1 Elm St\nBoulder, CO, 80301');
   expect([truncate('  Front yard zone  ', 6), truncate(' Front ', 5)]).toEqual(['Front...', 'Front']);
   expect([[7], [5, 1, 3, 2], []].map(numListToStringRange)).toEqual(['7', '1-3, 5', '']);

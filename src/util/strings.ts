@@ -26,8 +26,19 @@ const joinPresent = (parts: readonly (string | null | undefined)[], separator: s
 export function formatAddress(address: Address | undefined, separator = ', '): string | undefined {
   if (address === undefined) return undefined;
   const place = joinPresent([address.city, address.state, address.postal_code], ', ');
-  return joinPresent([address.line_1, address.line_2, place, address.country], separator);
+  return joinPresent([address.street, address['line-2'], place, address.country], separator);
 }
+
+/** The address as it stands on a letter. */
+export const addressLines = (address: Address): string =>
+  joinPresent(
+    [
+      address.street,
+      address['line-2'],
+      joinPresent([address.city, address.state, address.postal_code, address.country], ', '),
+    ],
+    '\n',
+  );
 
 /** The trimmed text, cut to so many characters where it is longer. */
 export function truncate(text: string, length: number): string {

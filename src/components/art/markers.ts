@@ -29,6 +29,11 @@ export const markers = {
     ['leaf-deep', disc(12, 12, 10)],
     ['white', drop(12, 13.6, 4.6)],
   ]),
+  /** Its point is the place. */
+  'place-pin': square(24, [
+    ['ink', 'M12 23c-5-6-8-9.6-8-14a8 8 0 0 1 16 0c0 4.4-3 8-8 14z'],
+    ['sun', disc(12, 9, 3)],
+  ]),
   'camera-plus-white': square(24, [
     ['white', camera],
     ['ink', 'M12 9v8M8 13h8', 2.2],

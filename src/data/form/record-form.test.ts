@@ -61,7 +61,7 @@ beforeEach(() => {
 });
 
 describe('edits on a newer record', () => {
-  const newer = { name: 'Renamed elsewhere', zones: [1, 2, 3], address: { city: 'Turin', line_1: 'Via Po' } };
+  const newer = { name: 'Renamed elsewhere', zones: [1, 2, 3], address: { city: 'Turin', street: 'Via Po' } };
   const original = { name: 'Front', zones: [1, 2], address: { city: 'Turin' } };
 
   it.each<[string, object, object]>([
@@ -71,7 +71,7 @@ describe('edits on a newer record', () => {
     [
       'a map is edited field by field',
       { address: { city: 'Rome' } },
-      { ...newer, address: { city: 'Rome', line_1: 'Via Po' } },
+      { ...newer, address: { city: 'Rome', street: 'Via Po' } },
     ],
     ['a removed field stays away', { name: undefined }, { ...newer, name: undefined }],
   ])('%s', (_, edits, expected) => {

@@ -18,6 +18,7 @@ function stopWork(): void {
 export function beginPass(onboarding: Onboarding): void {
   stopWork();
   pass = new AbortController();
+  step = new AbortController();
   write('onboarding', onboarding);
   forget = watch('common.session.user_id', endPass);
 }

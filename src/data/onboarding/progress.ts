@@ -1,5 +1,6 @@
 import { type StorePath, clear, read, write } from '@/db/core';
 import type { BusyOrError } from '@/schema/onboarding';
+import { error } from '@/util/log';
 import { stepSignal } from './pass';
 
 /** The dialog about work between two steps. One serves all screens of a set-up. */
@@ -12,8 +13,8 @@ export function showInterstep(status: string): void {
   if (isUnderWay()) write(interstepModalPath, { 'show-modal': true, status });
 }
 
-export function showInterstepError(error: string, retry: () => void): void {
-  if (isUnderWay()) write(interstepModalPath, { 'show-modal': true, error, 'retry-fn': retry });
+export function showInterstepError(text: string, retry: () => void): void {
+  if (isUnderWay()) write(interstepModalPath, { 'show-modal': true, error: text, 'retry-fn': retry });
 }
 
 export const closeInterstep = (): void => clear(interstepModalPath);
@@ -26,31 +27,37 @@ interface Between<Result> {
   readonly work: (signal: AbortSignal) => Promise<Result>;
 }
 
+let newest: object | undefined;
+
 /**
  * Does the work behind the dialog between two steps, then goes on with its result. Who closes the dialog stays where
- * they are, and so does who has gone on meanwhile.
+ * they are, and so does who has gone on meanwhile. A second press while it runs does nothing.
  */
 export async function betweenSteps<Result>(
-  { status, failure, work }: Between<Result>,
+  task: Between<Result>,
   goOn: (result: Result) => unknown,
 ): Promise<void> {
+  if (read(interstepModalPath)?.status !== undefined) return;
+  const own = {};
+  newest = own;
   const signal = stepSignal();
-  showInterstep(status);
-  const isWanted = () => !signal.aborted && read(interstepModalPath) !== undefined;
+  const isWanted = () => newest === own && !signal.aborted && read(interstepModalPath) !== undefined;
+  showInterstep(task.status);
   try {
-    const result = await work(signal);
+    const result = await task.work(signal);
     if (!isWanted()) return;
     closeInterstep();
     await goOn(result);
-  } catch {
-    if (isWanted()) showInterstepError(failure, () => void betweenSteps({ status, failure, work }, goOn));
+  } catch (failure) {
+    error(task.failure, failure);
+    if (isWanted()) showInterstepError(task.failure, () => void betweenSteps(task, goOn));
   }
 }
 
 /** Notes for a screen what is being done, or what went wrong: of both, the error. With neither, its dialog closes. */
-export function setBusyOrErrorState(prefix: StorePath, { busy, error }: BusyOrError = {}): void {
+export function setBusyOrErrorState(prefix: StorePath, { busy, error: failure }: BusyOrError = {}): void {
   const place = [...(typeof prefix === 'string' ? prefix.split('.') : prefix)];
   clear([...place, 'busy'], [...place, 'error']);
-  if (error !== undefined) write([...place, 'error'], error);
+  if (failure !== undefined) write([...place, 'error'], failure);
   else if (busy !== undefined) write([...place, 'busy'], busy);
 }

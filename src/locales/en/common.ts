@@ -16,6 +16,7 @@ export const common = {
   delete: 'Delete',
   'remove-format': 'Remove %1$s',
   reset: 'Reset',
+  confirm: 'Good to know',
   close: 'Close',
   dismiss: 'Close',
   yes: 'Yes',

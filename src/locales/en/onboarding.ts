@@ -10,6 +10,17 @@ export const onboarding = {
   'onboarding.getting-started.this-is-a-new-device': 'Set up a new device',
   'onboarding.getting-started.i-have-a-code': 'Someone gave me a code',
 
+  'onboarding.sharing.question': 'What does the code say?',
+  'onboarding.sharing.why': 'The owner of the device sees it under “Sharing”.',
+  'access-code': 'Code',
+  submit: 'Open the device',
+  'onboarding.getting-started.code-refused':
+    'This code doesn’t work. It may have been used already: ask the owner for a new one.',
+  'onboarding.getting-started.acquire-access-error':
+    'We couldn’t open the device. Check your internet connection, then try again.',
+  'derovive.grant-access-finished':
+    'You can also open and close the water valve that shuts off this home’s water.',
+
   'onboarding.select-product': 'Which one do you have?',
   'onboarding.code-on-label': 'Its code is on the label at the back.',
   'device.name.rk42': 'Outdoor timer',
@@ -24,6 +35,15 @@ export const onboarding = {
   'device.name.jnv': 'Controller',
   'device.name.pdg': 'Monitoring system',
 
+  'onboarding.preinstruction.pdg.insert-cellular': 'Push the mobile network module in until it clicks',
+  'onboarding.preinstruction.pdg.plug-in-accessories': 'Plug in the modules for your valves and sensors',
+  'onboarding.preinstruction.pdg.wire-solenoid': 'Connect the wires of each valve',
+  'onboarding.preinstruction.pdg.install-batteries': 'Put in the batteries, and close the lid',
+  'onboarding.preinstruction.jnv.using-cellular?': 'Does it have a SIM card?',
+  'onboarding.preinstruction.jnv.why-cellular': 'Then it goes online by the mobile network.',
+  'onboarding.preinstruction.jnv.insert-cellular':
+    'Push the mobile network module in until it clicks, then switch the controller on',
+
   'onboarding.step-failed': 'That didn’t work. Nothing is lost: try again.',
   'onboarding.saving-device': 'Saving your device…',
   'onboarding.opening-garden': 'Opening your garden…',
@@ -33,6 +53,15 @@ export const onboarding = {
   'onboarding.device-name.question': 'What do you call it?',
   'onboarding.steps.device-name': 'It shows whenever you water.',
   'onboarding.device-name.photo': 'Photo of the device',
+
+  'factory-reset': 'Reset',
+  'device-location': 'Place',
+  'onboarding.location.question': 'Where is the garden?',
+  'onboarding.location.why-we-need-location': 'The weather there decides when to water.',
+  'onboarding.location.minimum-location':
+    'The postal code and the country are needed: they tell the weather.',
+  'onboarding.location.reuse-address': 'The same place as last time?',
+  set: 'Set',
 
   'congratulations!': 'All done',
   'onboarding.finish-setup.congrats-all-setup': 'Everything is set up',

@@ -25,7 +25,7 @@ const devices: readonly DeviceRecord[] = [
     type: 'sprinkler_timer',
     device_model: 'device-model/rk42',
     mac_address: '0a1b2c334455',
-    address: { line_1: 'Via Po 12', city: 'Turin', country: 'Italy' },
+    address: { street: 'Via Po 12', city: 'Turin', country: 'Italy' },
     num_stations: 8,
     zones: [{ station: 1 }, { station: 2 }],
     is_connected: true,
