@@ -1,5 +1,6 @@
 import { type DeviceCommand, commands } from '@/lib/protocol/commands';
 import { type Fields, isFields, textOf } from '../http/fields';
+import { mayControl, mayUse } from './access';
 import type { Accounts } from './accounts';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceFleet } from '../devices/fleet';
@@ -8,7 +9,6 @@ import type { Faults } from '../faults';
 import type { Tables } from './tables';
 import type { User } from '@/schema/records';
 import type { WebSocket } from 'ws';
-import { mayUse } from './access';
 
 interface Parts {
   readonly tables: Tables;
@@ -21,6 +21,9 @@ interface Parts {
 interface Message extends Fields {
   readonly event: string;
 }
+
+/** Whoever may only look at a device can ask how it is. */
+const isQuestion = ({ event }: Message) => event.startsWith('get_');
 
 const isCommand = (message: Message): message is Message & DeviceCommand =>
   Object.hasOwn(commands, message.event);
@@ -88,7 +91,9 @@ export class Sockets {
     this.heard.push(message);
     const user = this.#people.get(socket);
     const device = this.#parts.tables.devices.find(textOf(message.device_id));
-    if (!isCommand(message) || !user || !device || !mayUse(this.#parts.tables, user, device)) return;
+    if (!isCommand(message) || !user || !device) return;
+    const may = isQuestion(message) ? mayUse : mayControl;
+    if (!may(this.#parts.tables, user, device)) return;
     this.#parts.devices.pass(device, message, () => socket.terminate());
   }
 }

@@ -10,6 +10,10 @@ const newCode = () => randomBytes(3).toString('hex').toUpperCase();
 const manages = ({ world: { tables }, user }: MemberCall, { device_id: id }: Partial<DeviceAuthorization>) =>
   mayManage(tables, user, tables.devices.find(id ?? ''));
 
+/** Nobody can take a device from its owner: it is removed, or taken over. */
+const isOwners = ({ world: { tables } }: MemberCall, { device_id, user_id }: DeviceAuthorization) =>
+  user_id !== undefined && tables.devices.find(device_id)?.user_id === user_id;
+
 const isOwn = ({ user }: MemberCall, record: DeviceAuthorization) => record.user_id === user.id;
 
 function accepts(call: MemberCall, fields: Fields, before?: DeviceAuthorization): Fields {
@@ -38,6 +42,11 @@ function complete(call: MemberCall) {
   const holder = grants ? tables.users.find(open.user_id) : call.user;
   if (!holder) throw notFound();
   const { id, first_name, last_name, email } = holder;
+  const isEarlier = (one: DeviceAuthorization) => one.device_id === deviceId && one.user_id === id;
+  if (tables.device_authorizations.all.some(one => isEarlier(one) && isOwners(call, one))) {
+    throw badField('authorization_code', 'belongs to a device of your own');
+  }
+  tables.device_authorizations.removeWhere(one => one !== open && isEarlier(one));
   return tables.device_authorizations.merge(open.id, {
     device_id: deviceId,
     user_id: id,
@@ -54,8 +63,8 @@ export const authorizationRoutes: ApiRoutes = {
     table: 'device_authorizations',
     type: 'device_authorization',
     sees: (call, record) => isOwn(call, record) || manages(call, record),
-    changes: manages,
-    removes: (call, record) => isOwn(call, record) || manages(call, record),
+    changes: (call, record) => manages(call, record) && !isOwners(call, record),
+    removes: (call, record) => (isOwn(call, record) || manages(call, record)) && !isOwners(call, record),
     accepts,
   }),
   'PUT /device_authorizations': complete,

@@ -1,6 +1,6 @@
 import { type ApiRoutes, type MemberCall, resource } from '../resource';
 import { badField, notFound } from '../refusal';
-import { mayUse, usableDevice } from '../access';
+import { controlledDevice, mayControl, mayUse } from '../access';
 import type { DeviceRecord } from '@/schema/device';
 import type { Fields } from '../../http/fields';
 import type { LandscapeDescription } from '@/schema/records';
@@ -89,13 +89,15 @@ export const landscapeRoutes: ApiRoutes = {
     byDevice: true,
     accepts,
     sees: ({ world, user }, { device_id: id }) => mayUse(world.tables, user, world.tables.devices.find(id)),
+    changes: ({ world, user }, { device_id: id }) =>
+      mayControl(world.tables, user, world.tables.devices.find(id)),
     saved: ({ world }, record) => void world.tables.landscape_descriptions.put(withWorkedOut(record)),
   }),
   'PUT /landscape_descriptions/:id/reset': ({ world, user, params }) => {
     const record = world.tables.landscape_descriptions.find(params.id ?? '');
     if (!record) throw notFound();
     const { id, station, device_id } = record;
-    usableDevice(world.tables, user, device_id);
+    controlledDevice(world.tables, user, device_id);
     return world.tables.landscape_descriptions.put(withWorkedOut({ id, device_id, station }));
   },
 };

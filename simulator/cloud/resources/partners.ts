@@ -1,12 +1,17 @@
 import { type ApiRoutes, type MemberCall, unwrap } from '../resource';
+import { notAuthorized, notFound } from '../refusal';
+import { turnValve, valvesFor } from '../valves';
 import type { User } from '@/schema/records';
-import { notAuthorized } from '../refusal';
-import { turnValve } from '../valves';
 
-/** Everything under a person's id is for that person alone. */
+/** What stands under a person's id is for that person alone, but for valves that were shared. */
 function own({ user, params }: MemberCall): string {
   if (params.user_id !== user.id) throw notAuthorized(403);
   return user.id;
+}
+
+/** Whose valves the path names, and which of them this person may turn. */
+function valvesOf({ world, user, params: { user_id: owner = '' } }: MemberCall) {
+  return { owner, isShared: valvesFor(world.tables, user, owner) };
 }
 
 const unlink = (call: MemberCall, link: 'has_flume' | 'has_derovive'): User =>
@@ -33,18 +38,34 @@ export const partnerRoutes: ApiRoutes = {
   'GET /derovive/auth/:user_id': call => consent(call, 'derovive'),
   'DELETE /derovive/auth/:user_id': call => unlink(call, 'has_derovive'),
   'GET /derovive/:user_id/locations': call => {
-    const found = call.world.tables.derovive_locations.all.filter(isOf(own(call)));
-    return call.user.has_derovive === true ? found : [];
+    const { owner, isShared } = valvesOf(call);
+    const found = call.world.tables.derovive_locations.all
+      .filter(isOf(owner))
+      .map(place => ({ ...place, devices: place.devices?.filter(({ uid }) => isShared(uid)) }))
+      .filter(({ devices }) => owner === call.user.id || (devices ?? []).length > 0);
+    return call.world.tables.users.find(owner)?.has_derovive === true ? found : [];
   },
-  'GET /derovive/:user_id/configs': call => call.world.tables.derovive_configs.all.filter(isOf(own(call))),
+  'GET /derovive/:user_id/configs': call => {
+    const { owner, isShared } = valvesOf(call);
+    return call.world.tables.derovive_configs.all.filter(isOf(owner)).map(config => ({
+      ...config,
+      derovive_device_config: config.derovive_device_config?.filter(rule =>
+        isShared(rule.derovive_device_id ?? ''),
+      ),
+    }));
+  },
   'PUT /derovive/:user_id/config': call => {
     const { derovive_configs: table } = call.world.tables;
     const user_id = own(call);
     return table.merge(table.all.find(isOf(user_id))?.id, { ...unwrap(call, 'config'), user_id });
   },
   'POST /derovive/:user_id/locations/:uid/devices/:valve/command': call => {
-    const { uid: place, valve } = call.params;
+    const { uid: place, valve = '' } = call.params;
+    const { owner, isShared } = valvesOf(call);
+    if (!isShared(valve)) throw notAuthorized(403);
     const command = call.body.command === 'open' ? 'open' : 'close';
-    return turnValve(call.world.tables, { userId: own(call), place, valve }, command) ?? {};
+    const turned = turnValve(call.world.tables, { userId: owner, place, valve }, command);
+    if (!turned) throw notFound();
+    return turned;
   },
 };

@@ -1,5 +1,5 @@
 import { type ApiRoutes, type MemberCall, resource } from '../resource';
-import { mayUse, usableDevice } from '../access';
+import { controlledDevice, mayControl, mayUse } from '../access';
 import type { RecordOf } from '../tables';
 
 type Program = RecordOf<'sprinkler_timer_programs'>;
@@ -17,8 +17,9 @@ export const programRoutes: ApiRoutes = resource({
   table: 'sprinkler_timer_programs',
   type: 'sprinkler_timer_program',
   sees: (call, program) => mayUse(call.world.tables, call.user, deviceOf(call, program)),
+  changes: (call, program) => mayControl(call.world.tables, call.user, deviceOf(call, program)),
   accepts: ({ world, user }, fields, before) => {
-    const device = usableDevice(world.tables, user, before?.device_id ?? fields.device_id);
+    const device = controlledDevice(world.tables, user, before?.device_id ?? fields.device_id);
     return { ...fields, device_id: device.id };
   },
   saved: (call, program) => tell(call, program, 'update'),
