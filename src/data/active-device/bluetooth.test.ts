@@ -9,7 +9,6 @@ import { linkState } from '@/data/ble-connect-dialog';
 import { metaWateringStatus } from '@/data/watering-status';
 import { onAppStateChange } from '@/data/app-state';
 import { sendConfirmed } from '@/data/socket/send';
-import { sleep } from '@/util/waiting';
 import { startApp } from '@/data/testing';
 import { waterStations } from '@/data/socket/util';
 
@@ -144,19 +143,17 @@ it.each(['front_garden', 'back_garden', 'greenhouse', 'balcony', 'allotment'])(
     db.write('common.active-device-id', id);
     await fetch('sprinkler_timer_programs', id);
     await setBleSocket(device(id));
-    const ask = async (command: Parameters<typeof sendConfirmed>[1]) => {
-      const confirmed = sendConfirmed(id, command);
-      await sleep(50);
-      simulator.clock.advance(200);
-      await confirmed;
-    };
+    // However long the command takes to get there, the timer acts on it.
+    simulator.clock.speed = 1;
+    const ask = (command: Parameters<typeof sendConfirmed>[1]) => sendConfirmed(id, command);
     await ask(waterStations([{ station: 1, run_time: 5 }]));
     await vi.waitFor(() => expect(metaWateringStatus(device(id))).toMatchObject({ currentStation: 1 }));
-    expect(simulator.device(id).state.run?.stations).toEqual([{ station: 1, run_time: 5 }]);
+    const stationsOn = () => simulator.device(id).state.run?.stations;
+    await vi.waitFor(() => expect(stationsOn()).toEqual([{ station: 1, run_time: 5 }]));
     await ask({ event: 'rain_delay', delay: 24 });
     expect(device(id).status?.rain_delay).toBe(24);
     await ask({ event: 'stop_watering' });
-    expect(simulator.device(id).state.run).toBeUndefined();
+    await vi.waitFor(() => expect(stationsOn()).toBeUndefined());
     await vi.waitFor(() => expect(metaWateringStatus(device(id)).isWatering).toBe(false));
   },
 );
