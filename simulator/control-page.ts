@@ -30,19 +30,39 @@ function box(fault, label, faults) {
 }
 const wifi = (device, joined) =>
   line('The phones are in its Wi-Fi', device === joined, checked => send('POST', 'wifi', checked ? { device } : {}));
+function button(label, press) {
+  return Object.assign(document.createElement('button'), { textContent: label, onclick: press });
+}
+function choice(names) {
+  const select = document.createElement('select');
+  select.append(...names.map(name => new Option(name.replaceAll('-', ' '), name)));
+  return select;
+}
+function shop(models, conditions) {
+  const [model, condition] = [choice(models), choice(conditions)];
+  const unpack = () => send('POST', 'box', { device: model.value + ':' + condition.value });
+  return [model, ' ', condition, ' ', button('Put it beside the phone', unpack)];
+}
 function part(title, boxes) {
   const section = document.createElement('section');
   section.append(Object.assign(document.createElement('h2'), { textContent: title }), ...boxes);
   return section;
 }
 async function show() {
-  const { devices, faults, joined } = await (await fetch('/control/garden')).json();
+  const { devices, faults, joined, models, conditions, wifi: networks } =
+    await (await fetch('/control/garden')).json();
+  if (document.querySelector('#shop').childElementCount === 0) {
+    document.querySelector('#shop').append(...shop(models, conditions));
+    document.querySelector('#wifi').textContent =
+      networks.map(({ ssid, password }) => ssid + (password ? ' (' + password + ')' : '')).join(' · ');
+  }
   document.querySelector('main').replaceChildren(
     part('The phones', ofPhones.map(([fault, label]) => box({ fault }, label, faults))),
     ...devices.map(({ name, mac_address: device, has_own_wifi }) =>
       part(name, [
         ...ofDevices.map(([fault, label]) => box({ device, fault }, label, faults)),
         ...(has_own_wifi ? [wifi(device, joined)] : []),
+        button('Reset it by its button', () => send('POST', 'button', { device })),
       ])),
   );
 }
@@ -61,7 +81,10 @@ export const controlPage = (): Bytes =>
   h2 { font-size: 18px }
   label { display: block; padding: .4em 0 }
 </style>
-<h1>The garden</h1><main></main>
+<h1>The garden</h1>
+<p>A new device: <span id="shop"></span></p>
+<p>Wi-Fi, with the passwords: <span id="wifi"></span></p>
+<main></main>
 <p>More can be done by requests; <a href="/control/garden">what there is</a>.</p>
 <script>const ofDevices = ${JSON.stringify(ofDevices)}, ofPhones = ${JSON.stringify(ofPhones)};${script}</script></html>`,
     'text/html; charset=utf-8',

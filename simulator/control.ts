@@ -1,11 +1,13 @@
 import type { Call, Routes } from './http/routes';
 import { type Faults, cloudFaults, deviceFaults, phoneFaults } from './faults';
 import { badField, notFound } from './cloud/refusal';
+import { conditions, models, resetByHand, unboxByName } from './devices/boxes';
 import { isStateName, showState, states } from './devices/states';
 import type { Simulator } from './simulator';
 import { controlPage } from './control-page';
 import { hasOwnWifi } from './own-wifi/own-wifi';
 import { textOf } from './http/fields';
+import { wifi } from './wifi/networks';
 
 type Fault = Parameters<Faults['add']>[0];
 
@@ -45,6 +47,15 @@ function push({ body: { device, text, words, ...plain } }: Call, { pushes, table
   return { phones: pushes.tell(record, news, Object.fromEntries(more)) };
 }
 
+/** Puts a device beside the phones that is to be set up, such as "rk42" or "jnv:no-sim". */
+function unpack({ body }: Call, simulator: Simulator) {
+  try {
+    return { mac_address: unboxByName(simulator, textOf(body.device)).mac };
+  } catch (failure) {
+    throw badField('device', String(failure));
+  }
+}
+
 /** Takes the phones into the Wi-Fi of a timer; back home, when none is named. */
 function joinWifi({ body }: Call, simulator: Simulator) {
   const timer = typeof body.device === 'string' ? simulator.device(body.device) : undefined;
@@ -61,12 +72,18 @@ export const controlRoutes = (simulator: Simulator): Routes<Call> => ({
     faults: simulator.faults.all,
     states: Object.keys(states),
     joined: simulator.ownWifi.timer?.mac,
-    devices: simulator.tables.devices.all.map(({ id, name, mac_address, is_connected }) => ({
-      name,
-      mac_address,
-      is_connected,
-      ...(hasOwnWifi(simulator.device(id)) && { has_own_wifi: true }),
-    })),
+    models: Object.keys(models),
+    conditions: Object.keys(conditions),
+    wifi: Object.values(wifi),
+    devices: simulator.devices.map(device => {
+      const record = simulator.tables.devices.all.find(({ mac_address }) => mac_address === device.mac);
+      return {
+        name: record?.name ?? device.state.hardware_version,
+        mac_address: device.mac,
+        is_connected: record?.is_connected ?? false,
+        ...(hasOwnWifi(device) && { has_own_wifi: true }),
+      };
+    }),
   }),
   'POST /control/reset': () => simulator.reset(),
   'GET /control/requests': () => simulator.requests,
@@ -75,6 +92,9 @@ export const controlRoutes = (simulator: Simulator): Routes<Call> => ({
   'POST /control/clock': call => setClock(call, simulator),
   'POST /control/faults': call => void simulator.faults.add(faultFrom(call, simulator)),
   'POST /control/state': call => setState(call, simulator),
+  'POST /control/box': call => unpack(call, simulator),
+  /** Somebody holds the device's button until it has forgotten everything. */
+  'POST /control/button': ({ body }) => resetByHand(simulator.device(textOf(body.device))),
   'POST /control/wifi': call => joinWifi(call, simulator),
   'POST /control/push': call => push(call, simulator),
   'DELETE /control/faults': call =>

@@ -1,6 +1,7 @@
 import { type World, createWorld } from './world';
 import type { ClockOptions } from './clock';
 import type { CloudFault } from './faults';
+import type { DeviceState } from './devices/state';
 import type { Incoming } from './http/respond';
 import type { SimulatedDevice } from './devices/device';
 import { answerOfCloud } from './http/answer';
@@ -75,6 +76,18 @@ export class Simulator {
   }
   get accounts(): World['accounts'] {
     return this.#world.accounts;
+  }
+
+  /** All there are, whether somebody owns them or not. */
+  get devices(): readonly SimulatedDevice[] {
+    return this.#world.devices.all;
+  }
+
+  /** Puts another one beside the phones. */
+  place(state: DeviceState): SimulatedDevice {
+    const device = this.#world.devices.add(state);
+    this.radios.follow();
+    return device;
   }
 
   /** The device that goes by that name, id or MAC address. */

@@ -43,6 +43,10 @@ export function createWorld(url: string, time: ClockOptions | undefined): World 
     clock,
     faults,
     tables,
+    moved: () => {
+      devices.follow();
+      ownWifi.follow();
+    },
     tell: (device, message) => {
       sockets.tell(device, message);
       pushes.report(device, message);

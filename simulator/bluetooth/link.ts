@@ -61,7 +61,8 @@ export class BluetoothLink {
   }
 
   #provision(value: Buffer) {
-    this.device.change({ network_key: value.subarray(2).toString('base64') });
+    const number = { mesh_device_id: value.readUInt16LE() };
+    this.device.change({ network_key: value.subarray(2).toString('base64'), ...number });
     this.#faults.strike(this.device.mac, 'noKey');
   }
 

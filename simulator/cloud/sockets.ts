@@ -90,10 +90,22 @@ export class Sockets {
     }
     this.heard.push(message);
     const user = this.#people.get(socket);
+    if (message.event === 'send_network_topology')
+      return this.#callAll(textOf(message.network_topology_id), user);
     const device = this.#parts.tables.devices.find(textOf(message.device_id));
     if (!isCommand(message) || !user || !device) return;
     const may = isQuestion(message) ? mayUse : mayControl;
     if (!may(this.#parts.tables, user, device)) return;
     this.#parts.devices.pass(device, message, () => socket.terminate());
+  }
+
+  /** The hubs call all that share the network, and pass on how well they hear each. */
+  #callAll(networkId: string, user: User | undefined) {
+    const { tables, devices } = this.#parts;
+    for (const { device_id } of tables.network_topologies.find(networkId)?.devices ?? []) {
+      const device = tables.devices.find(device_id);
+      if (!user || !device || !mayUse(tables, user, device)) continue;
+      devices.pass(device, { event: 'get_device_status_info' }, () => {});
+    }
   }
 }

@@ -71,6 +71,15 @@ export class SimulatedDevice {
     for (const behaviour of this.#behaviours) behaviour.starts?.(this);
   }
 
+  /** It was switched off and on again: whoever was linked to it has to come back. */
+  restart(state: DeviceState = this.state): void {
+    for (const name of this.#timers.keys()) this.forget(name);
+    for (const link of this.#links) link.drop();
+    this.state = state;
+    this.start();
+    this.moved();
+  }
+
   reachCloud(): void {
     for (const behaviour of this.#behaviours) behaviour.connects?.(this);
   }

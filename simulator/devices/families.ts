@@ -1,5 +1,6 @@
 import type { Behaviour } from './device';
 import { hello } from './behaviours/hello';
+import { joinsGroups } from './behaviours/joins-groups';
 import { joinsNetworks } from './behaviours/joins-networks';
 import { keepsPrograms } from './behaviours/keeps-programs';
 import { keepsSettings } from './behaviours/keeps-settings';
@@ -10,12 +11,12 @@ import { runsPrograms } from './behaviours/runs-programs';
 import { tellsBattery } from './behaviours/tells-battery';
 import { watersWhenAsked } from './behaviours/waters-when-asked';
 
-const timer = [hello, keepsTime, keepsPrograms, runsPrograms, watersWhenAsked, pausesForRain];
+const timer = [hello, joinsGroups, keepsTime, keepsPrograms, runsPrograms, watersWhenAsked, pausesForRain];
 
 /** What each family can do, by the codes with which their hardware versions begin. */
 const families: readonly (readonly [code: RegExp, behaviours: readonly Behaviour[]])[] = [
-  [/^WD/i, [hello, tellsBattery]],
-  [/^TL/i, [hello, keepsTime, joinsNetworks]],
+  [/^WD/i, [hello, joinsGroups, tellsBattery]],
+  [/^TL/i, [hello, joinsGroups, keepsTime, joinsNetworks]],
   [/^DP41/i, [...timer, tellsBattery, measuresFlow]],
   [/^DP/i, [...timer, tellsBattery]],
   [/^PDG/i, [...timer, keepsSettings, joinsNetworks, tellsBattery, measuresFlow]],

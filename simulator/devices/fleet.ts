@@ -16,6 +16,8 @@ interface Parts {
   readonly clock: Clock;
   readonly faults: Faults;
   readonly tables: Tables;
+  /** A device has another way to the cloud, or none. */
+  readonly moved: () => void;
   /** Brings people what a device said. */
   readonly tell: (device: DeviceRecord, event: DeviceEvent) => void;
 }
@@ -92,8 +94,7 @@ export class DeviceFleet {
 
   /** Switches a device on; whether someone owns it already is the cloud's business. */
   add(state: DeviceState): SimulatedDevice {
-    const world = { ...this.#parts, moved: () => this.follow() };
-    const device = new SimulatedDevice(world, state, behavioursOf(state.hardware_version));
+    const device = new SimulatedDevice(this.#parts, state, behavioursOf(state.hardware_version));
     this.#devices.set(device.mac, device);
     this.#toldMode.set(device, this.#parts.clock.now());
     device.connect({ send: event => this.#report(device, event), drop: () => {} });
@@ -145,7 +146,9 @@ export class DeviceFleet {
     const record = devices.all.find(one => one.mac_address === mac);
     const mesh = meshes.find(record?.mesh_id ?? '');
     const network = networks.find(record?.network_topology_id ?? '');
-    const isInMesh = mesh !== undefined && mesh.ble_network_key === state.network_key;
+    const hub = mesh?.devices?.find(({ device_id }) => device_id === mesh.bridge_device_id)?.ble_device_id;
+    const knowsHub = hub === undefined || Number(hub) === state.bridge_device_id;
+    const isInMesh = mesh !== undefined && mesh.ble_network_key === state.network_key && knowsHub;
     const isInNetwork = network !== undefined && network.network_key === state.network_key;
     const ids = [
       ...(isInMesh ? [mesh.bridge_device_id] : []),

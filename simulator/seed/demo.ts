@@ -7,6 +7,7 @@ import type { World } from '../world';
 import { describeZones } from '../cloud/resources/landscape';
 import { keepLog } from '../cloud/reports';
 import { landscapesOf } from './zones';
+import { models } from '../devices/boxes';
 import { programsFrom } from './programs';
 import { seedPast } from './past';
 import { withPhotos } from './photos';
@@ -45,9 +46,12 @@ function seedLogs({ tables, clock }: World) {
   log(frontGarden, 500, 'st_station_fault', { stations: [4] });
 }
 
-/** What the devices run is also the newest that there is. */
+/** What the devices run is also the newest that there is, as is what comes out of the shop. */
 function seedFirmware({ tables, files }: World) {
-  for (const { hardware_version, firmware_version } of Object.values(devices)) {
+  for (const { hardware_version, firmware_version } of [
+    ...Object.values(devices),
+    ...Object.values(models),
+  ]) {
     const id = hardware_version.toLowerCase().replace('-', '_');
     const image = new Uint8Array(4_096).fill(Number(firmware_version));
     tables.firmware_versions.put({

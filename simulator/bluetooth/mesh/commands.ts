@@ -72,6 +72,22 @@ function controlOf(payload: MeshFields): readonly DeviceCommand[] {
   }
 }
 
+/** What the device is to remember of its mesh. */
+function settingOf({ setting, 'device-id': id }: MeshFields): readonly DeviceCommand[] {
+  switch (setting) {
+    case 'mesh-device-id':
+      return [{ event: 'mesh_assign_device_id', mesh_device_id: number(id) }];
+    case 'bridge-device-id':
+      return [{ event: 'mesh_assign_bridge_device_id', bridge_device_id: number(id) }];
+    case 'clear-network-settings':
+      return [{ event: 'clear_network_settings' }];
+    case 'bootloader-mode':
+      return [{ event: 'set_bootloader_mode' }];
+    default:
+      return [];
+  }
+}
+
 const questions: { readonly [Id in MeshMessage['message-id']]?: DeviceCommand } = {
   'device-status': { event: 'get_device_status_info' },
   'device-info': { event: 'get_device_info' },
@@ -89,6 +105,8 @@ export class MeshCommands {
     if (command === 'read') return questions[id] === undefined ? [] : [questions[id]];
     if (command !== 'write') return [];
     switch (id) {
+      case 'configure-device':
+        return settingOf(payload);
       case 'device-control':
         return controlOf(payload);
       case 'utc-time':

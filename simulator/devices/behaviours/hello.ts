@@ -33,6 +33,7 @@ export const hello: Behaviour = {
   connects: sayHello,
   hears: {
     get_device_status_info: tellStatus,
+    onboarding_complete: tellStatus,
     get_device_info: tellModel,
     reset_device_connection: device => device.later('hello', reconnectMs, () => sayHello(device)),
   },

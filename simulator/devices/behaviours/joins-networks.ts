@@ -19,7 +19,12 @@ function setUplink(device: SimulatedDevice, way: Way, uplink: Uplink) {
 
 function take(device: SimulatedDevice, way: Way, outcome: Uplink) {
   setUplink(device, way, uplinks.connecting);
-  device.later(`join-${way}`, joinsWithinMs, () => setUplink(device, way, outcome));
+  device.later(`join-${way}`, joinsWithinMs, () => {
+    if (way === 'wifi' && outcome.network_interface_state === uplinks.connected.network_interface_state) {
+      device.change({ is_wifi_open: false });
+    }
+    setUplink(device, way, outcome);
+  });
 }
 
 function cellularOutcome(device: SimulatedDevice): Uplink {

@@ -1,0 +1,149 @@
+import type { Battery, DeviceStatus } from '@/schema/device';
+import { type DeviceState, newDevice } from './state';
+import type { SimulatedDevice } from './device';
+import type { Simulator } from '../simulator';
+import { newId } from '../cloud/tables';
+import { newNetworkKey } from '../seed/groups';
+import { people } from '../seed/people';
+import { uplinks } from './uplinks';
+
+interface Model {
+  readonly hardware_version: string;
+  readonly firmware_version: string;
+  readonly num_stations?: number;
+  readonly battery?: Battery;
+  readonly status?: DeviceStatus;
+}
+
+const fresh = { mv: 3_120, percent: 100 };
+
+/** What stands in the shop. */
+export const models = {
+  rk42: { hardware_version: 'RK42-0001', firmware_version: '0042', num_stations: 6 },
+  rk40: { hardware_version: 'RK40-0001', firmware_version: '0038', num_stations: 8 },
+  rk41: { hardware_version: 'RK41G2-0001', firmware_version: '0036', num_stations: 4 },
+  /** Has no Bluetooth, but a Wi-Fi of its own. */
+  rk41g1: { hardware_version: 'RK41-0001', firmware_version: '0024', num_stations: 4 },
+  dp41: { hardware_version: 'DP41-0001', firmware_version: '0028', num_stations: 1, battery: fresh },
+  dp41g2: { hardware_version: 'DP41G2-0001', firmware_version: '0006', num_stations: 1, battery: fresh },
+  dp51: { hardware_version: 'DP51-0001', firmware_version: '0009', num_stations: 1, battery: fresh },
+  dp52: { hardware_version: 'DP52-0001', firmware_version: '0009', num_stations: 2, battery: fresh },
+  dp54: { hardware_version: 'DP54-0001', firmware_version: '0009', num_stations: 4, battery: fresh },
+  tl1: { hardware_version: 'TL1G2-0001', firmware_version: '0031' },
+  wd1: {
+    hardware_version: 'WD1-0001',
+    firmware_version: '0012',
+    battery: fresh,
+    status: { flood_alarm_status: 'ok', temp_alarm_status: 'ok', temp_f: 66 },
+  },
+  jnv: { hardware_version: 'JNV-0001', firmware_version: '0017', num_stations: 12 },
+  pdg: { hardware_version: 'PDG-0001', firmware_version: '0014', num_stations: 8, battery: { mv: 4_100 } },
+} as const satisfies Readonly<Record<string, Model>>;
+
+export type ModelName = keyof typeof models;
+
+interface Found {
+  readonly simulator: Simulator;
+  readonly device: SimulatedDevice;
+}
+
+/** Somebody else has it in their account. */
+function ownByOther({ simulator: { tables }, device: { state } }: Found) {
+  const { mac_address, hardware_version, firmware_version, num_stations, network_key } = state;
+  const isBridge = hardware_version.startsWith('TL');
+  const isSensor = hardware_version.startsWith('WD');
+  const type = isBridge ? 'bridge' : isSensor ? 'flood_sensor' : 'sprinkler_timer';
+  tables.devices.put({
+    id: newId(),
+    name: 'Old garden',
+    user_id: people.neighbour.id,
+    type,
+    mac_address,
+    hardware_version,
+    firmware_version,
+    num_stations,
+    ...(network_key !== undefined && { ble_network_key: network_key }),
+  });
+}
+
+/** It belongs to a network, whoever's that may be. */
+const joinSomewhere = ({ device }: Found) =>
+  device.change({ network_key: newNetworkKey(), uplinks: { wifi: uplinks.connected } });
+
+const breaks =
+  (fault: 'noCable' | 'noCellModule' | 'noSim' | 'slowMobileNetwork' | 'silent' | 'outOfReach') =>
+  ({ simulator, device }: Found) =>
+    void simulator.faults.add({ device: device.mac, fault });
+
+/** In what state people may find a device that they want to set up. */
+export const conditions = {
+  new: () => {},
+  /** It still belongs to a network, but to nobody's account. */
+  'in-use': joinSomewhere,
+  /** It is at work in somebody else's garden. */
+  'of-others': found => {
+    joinSomewhere(found);
+    ownByOther(found);
+  },
+  /** It was reset, but is still in somebody else's account. */
+  'second-hand': ownByOther,
+  'old-firmware': ({ device }) => device.change({ firmware_version: '0001' }),
+  bootloader: ({ device }) => device.change({ is_in_bootloader: true }),
+  'no-cable': breaks('noCable'),
+  'no-module': breaks('noCellModule'),
+  'no-sim': breaks('noSim'),
+  'slow-mobile-network': breaks('slowMobileNetwork'),
+  /** Its hub hardly hears it. */
+  'weak-signal': ({ device }) => device.note({ rssi: -92 }),
+  silent: breaks('silent'),
+  'out-of-reach': breaks('outOfReach'),
+} satisfies Readonly<Record<string, (found: Found) => void>>;
+
+export type ConditionName = keyof typeof conditions;
+
+const isNamed = <Name extends string>(names: Readonly<Record<Name, unknown>>, name: string): name is Name =>
+  Object.hasOwn(names, name);
+
+/** What the addresses of new devices begin with; then they are counted. */
+const firstBytes = '0a1b2c5e';
+
+/** A device comes out of its box beside the phone. It is in no account, unless it says so. */
+export function unbox(
+  simulator: Simulator,
+  model: ModelName,
+  ...found: readonly ConditionName[]
+): SimulatedDevice {
+  const { battery, status = { run_mode: 'auto' }, ...identity }: Model = models[model];
+  const number = simulator.devices.filter(({ mac }) => mac.startsWith(firstBytes)).length + 1;
+  const mac_address = `${firstBytes}${number.toString(16).padStart(4, '0')}`;
+  const state: DeviceState = {
+    ...newDevice({ num_stations: 0, ...identity, mac_address }),
+    status: { ...status, rssi: -58 },
+    ...(battery && { battery }),
+  };
+  const device = simulator.place(state);
+  for (const name of found) conditions[name]({ simulator, device });
+  return device;
+}
+
+/** The same for words such as "rk42" or "jnv:no-sim". */
+export function unboxByName(simulator: Simulator, words: string): SimulatedDevice {
+  const [model = '', ...found] = words.split(':');
+  const wrong = found.find(name => !isNamed(conditions, name));
+  if (!isNamed(models, model))
+    throw new Error(`There is no "${model}", only ${Object.keys(models).join(', ')}`);
+  if (wrong !== undefined) {
+    throw new Error(`No device is "${wrong}", only ${Object.keys(conditions).join(', ')}`);
+  }
+  return unbox(simulator, model, ...(found as readonly ConditionName[]));
+}
+
+/** People hold its button until it blinks: it forgets all that it was told. */
+export function resetByHand(device: SimulatedDevice): void {
+  const { mac_address, hardware_version, firmware_version, num_stations, status, battery } = device.state;
+  device.restart({
+    ...newDevice({ mac_address, hardware_version, firmware_version, num_stations }),
+    status: { run_mode: 'auto', ...(status.rssi !== undefined && { rssi: status.rssi }) },
+    ...(battery && { battery }),
+  });
+}
