@@ -31,7 +31,7 @@ export interface SimulatorOptions {
 }
 
 /** Where the cloud answers; everything else, the rest of `/assets` too, is the app's own files. */
-const cloudPaths = /^\/(?:api|status|help|for-you|apps|consent|assets\/(?:files|days))\//;
+const cloudPaths = /^\/(?:api|status|help|for-you|apps|consent|assets\/(?:files|days))\/|^\/geocoding$/;
 
 const requestsKept = 1_000;
 
@@ -53,6 +53,9 @@ export class Simulator {
     this.#world = this.#newWorld();
   }
 
+  get world(): World {
+    return this.#world;
+  }
   get clock(): World['clock'] {
     return this.#world.clock;
   }

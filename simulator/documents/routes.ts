@@ -3,6 +3,7 @@ import { dayFile, dayIndex } from '../cloud/days';
 import { page, pageRoutes, returnPage } from './pages';
 import type { ApiRoutes } from '../cloud/resource';
 import type { OpenCall } from '../cloud/resources/users';
+import { addressAt } from './geocoding';
 import { cardsFor } from './cards';
 import { helpRoutes } from './help';
 import { notFound } from '../cloud/refusal';
@@ -29,6 +30,7 @@ export const openDocuments: Routes<OpenCall> = {
     if (!device) throw notFound();
     return dayIndex(world, device);
   },
+  'GET /geocoding': ({ query }) => addressAt(query.get('address') ?? ''),
   'POST /apps/session': call => {
     const { email, password } = unwrap(call, 'session');
     return call.world.accounts.signIn(email, password);

@@ -5,11 +5,13 @@ import { DateTime } from 'luxon';
 import type { DeviceRecord } from '@/schema/device';
 import type { World } from '../world';
 import { describeZones } from '../cloud/resources/landscape';
+import { keepFirmware } from '../cloud/firmware';
 import { keepLog } from '../cloud/reports';
 import { landscapesOf } from './zones';
 import { models } from '../devices/boxes';
 import { programsFrom } from './programs';
 import { seedPast } from './past';
+import { stationFor } from '../cloud/weather-stations';
 import { withPhotos } from './photos';
 
 const hourMs = 3_600_000;
@@ -46,22 +48,11 @@ function seedLogs({ tables, clock }: World) {
   log(frontGarden, 500, 'st_station_fault', { stations: [4] });
 }
 
-/** What the devices run is also the newest that there is, as is what comes out of the shop. */
-function seedFirmware({ tables, files }: World) {
-  for (const { hardware_version, firmware_version } of [
-    ...Object.values(devices),
-    ...Object.values(models),
-  ]) {
-    const id = hardware_version.toLowerCase().replace('-', '_');
-    const image = new Uint8Array(4_096).fill(Number(firmware_version));
-    tables.firmware_versions.put({
-      id,
-      hardware_version: hardware_version.toLowerCase(),
-      firmware_version,
-      url: files.keep(image, `${id}.bin`),
-      firmware_file: `${id}.bin`,
-      firmware_file_size: image.length,
-    });
+/** What the devices run is also the newest that there is, as is what comes out of the shop. Older ones remain. */
+function seedFirmware(world: World) {
+  const known = [...Object.values(devices), ...Object.values(models)];
+  for (const { hardware_version, firmware_version } of known) {
+    for (const older of [2, 1, 0]) keepFirmware(world, hardware_version, Number(firmware_version) - older);
   }
 }
 
@@ -90,7 +81,10 @@ export function seedDemo(world: World): void {
     const key =
       'network_topology_id' in device || 'mesh_id' in device ? {} : { ble_network_key: newNetworkKey() };
     const record = tables.devices.put(
-      withPhotos({ ...device, ...key, status, last_connected_at: told }, world),
+      withPhotos(
+        { ...device, ...key, status, last_connected_at: told, weather_station_id: stationFor(device) },
+        world,
+      ),
     );
     describeZones(tables, record, landscapesOf(record.zones));
   }

@@ -174,6 +174,8 @@ export interface DeviceRecord {
   readonly address?: Address;
   readonly location?: GeoLocation;
   readonly timezone?: DeviceTimezone;
+  /** The record of the weather station that it goes by. */
+  readonly weather_station_id?: string;
   readonly image_url?: string;
   /** A photo just taken, as base64; only in an edited copy until it is saved. */
   readonly image_data?: string;

@@ -7,6 +7,7 @@ import type { Fields } from '../../http/fields';
 import type { User } from '@/schema/records';
 import { describeZones } from './landscape';
 import { leaveGroups } from '../groups';
+import { stationFor } from '../weather-stations';
 
 /** A zone as an app sends it: a new photo and what is known of its soil and plants travel with it. */
 type SentZone = Zone & { readonly image_data?: string; readonly set_landscape_description?: object };
@@ -29,11 +30,16 @@ function accepts(call: MemberCall, fields: Fields, before: DeviceRecord | undefi
   if (tables.devices.all.some(({ id, mac_address }) => mac_address === mac && id !== before?.id)) {
     throw badField('mac_address', 'must be unique');
   }
-  const { user: _user, user_id: _owner, is_connected: _connected, ...sent } = files.takePhoto(fields);
+  const { user: _user, user_id: _owner, is_connected: _connected, ...others } = files.takePhoto(fields);
+  const { set_weather_station: station, ...sent } = others;
   return {
     ...(!before && { timezone: localZone }),
     ...sent,
     user_id: before?.user_id ?? call.user.id,
+    weather_station_id: stationFor(
+      { ...before, ...sent, weather_station_id: before?.weather_station_id },
+      station,
+    ),
     zones: zonesIn(fields)?.map(zone => keptZone(zone, call)) ?? before?.zones,
     status: { ...before?.status, ...(typeof sent.status === 'object' ? sent.status : {}) },
   };

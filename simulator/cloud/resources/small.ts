@@ -4,7 +4,7 @@ import type { MobilePushSubscription, OpenRecord } from '@/schema/records';
 const isOwn = ({ user }: MemberCall, record: OpenRecord | MobilePushSubscription) =>
   record.user_id === user.id;
 
-/** Records that the cloud only keeps for their owner, or shows to everyone. */
+/** Records that the cloud only keeps for their owner. */
 export const smallRoutes: ApiRoutes = {
   ...resource({
     table: 'mobile_push_subscriptions',
@@ -19,5 +19,4 @@ export const smallRoutes: ApiRoutes = {
     sees: isOwn,
     accepts: ({ user }, fields) => ({ ...fields, user_id: user.id }),
   }),
-  ...resource({ table: 'firmware_versions', type: 'firmware_version', methods: ['GET'], sees: () => true }),
 };
