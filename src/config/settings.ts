@@ -52,6 +52,14 @@ export const redirectHosts: readonly string[] = (process.env.EXPO_PUBLIC_REDIREC
   .split(',')
   .filter((host: string) => host !== '');
 
+/** Show the way to a place when its latitude and longitude follow. Unless they are set, the phones' usual maps do. */
+export const directionsUrls = {
+  ios: process.env.EXPO_PUBLIC_IOS_MAPS_URL ?? 'https://maps.apple.com/?daddr=',
+  android:
+    process.env.EXPO_PUBLIC_MAPS_URL ??
+    'https://www.google.com/maps/dir/?api=1&dir_action=navigate&destination=',
+} as const;
+
 /** Who runs the cloud and answers for it. The agreements name them. */
 export const operator = {
   name: services.EXPO_PUBLIC_OPERATOR_NAME ?? 'Tavlo',

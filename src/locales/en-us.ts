@@ -9,6 +9,7 @@ import { common } from './en/common';
 import { deviceList } from './en/device-list';
 import { deviceNames } from './en/device-names';
 import { deviceRows } from './en/device-rows';
+import { deviceSettings } from './en/device-settings';
 import { dials } from './en/dials';
 import { faults } from './en/faults';
 import { feedback } from './en/feedback';
@@ -62,6 +63,7 @@ export const localeEnUs = {
   ...help,
   ...deviceNames,
   ...deviceRows,
+  ...deviceSettings,
   ...dials,
   ...faults,
   ...forYou,

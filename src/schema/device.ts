@@ -118,7 +118,13 @@ export interface CellularNetworkStatus {
   readonly network_operator?: string;
   readonly is_asleep?: boolean;
   readonly rssi?: number;
+  readonly rsrq?: number;
   readonly imsi?: string;
+  readonly imei?: string;
+  readonly ip_address?: string;
+  readonly time_to_connect?: number;
+  readonly num_socket_disconnects?: number;
+  readonly num_network_disconnects?: number;
 }
 
 /** A fault of the device as people see it. */
@@ -198,6 +204,14 @@ export interface DeviceRecord {
     readonly ui_lights_enabled?: boolean;
   };
   readonly manual_preset_runtime_sec?: number;
+  /** Whether the weather holds back its programs. */
+  readonly water_sense_mode?: 'auto' | 'off';
+  /** The water meter behind which it stands; without one that of the account. */
+  readonly flume_device_id?: string | null;
+  readonly notes?: string;
+  /** A flood sensor that shuts the water off, and the temperatures between which it stays quiet. */
+  readonly auto_shutoff?: boolean;
+  readonly temp_alarm_thresholds?: { readonly high_temp_f?: number; readonly low_temp_f?: number };
   readonly restricted_frequency?: WateringRestrictions | null;
   /** When smart watering starts, as "HH:MM"; without one it chooses the time itself. */
   readonly suggested_start_time?: string | null;

@@ -151,33 +151,32 @@ interface HelpRoutes {
   readonly 'my-tavlo.help.help-item': { readonly category_id: string; readonly index: number };
 }
 
-type DeviceRoutes = Routes<
-  | 'my-tavlo.device-detail'
-  | `my-tavlo.device-detail.${
-      | 'device-location'
-      | 'system-on-off-date'
-      | 'update-firmware'
-      | 'downgrade-firmware'
-      | 'move-to-device-group'
-      | 'dp41-led-blink-codes'
-      | 'smart-accessory-configuration'
-      | 'weather-adjustments'
-      | 'weather-station-selection'
-      | 'pump-delays'
-      | 'master-valve-selection'
-      | 'master-valve-summary'
-      | 'update-wifi'
-      | 'update-wifi-g1-step1'
-      | 'update-wifi-g1-step2'
-      | 'flow-meter-setup'
-      | `flow-meter-setup.${'brands' | 'models' | 'zones' | 'zones-summary' | 'enter-values'}`
-      | `rain-sensors.rain-sensors-${'zones' | 'summary'}-screen`
-      | 'device-sharing'
-      | 'device-sharing.grant-access'
-      | `configure-ethernet.${'configure' | 'advanced'}`
-      | 'configure-cellular.configure'
-      | 'configure-cellular-power.configure'}`
-> & {
+type DeviceRoutes = Routes<`my-tavlo.device-detail.${
+  | 'device-location'
+  | 'system-on-off-date'
+  | 'update-firmware'
+  | 'downgrade-firmware'
+  | 'move-to-device-group'
+  | 'dp41-led-blink-codes'
+  | 'smart-accessory-configuration'
+  | 'weather-adjustments'
+  | 'weather-station-selection'
+  | 'pump-delays'
+  | 'master-valve-selection'
+  | 'master-valve-summary'
+  | 'update-wifi'
+  | 'update-wifi-g1-step1'
+  | 'update-wifi-g1-step2'
+  | 'flow-meter-setup'
+  | `flow-meter-setup.${'brands' | 'models' | 'zones' | 'zones-summary' | 'enter-values'}`
+  | `rain-sensors.rain-sensors-${'zones' | 'summary'}-screen`
+  | 'device-sharing'
+  | 'device-sharing.grant-access'
+  | `configure-ethernet.${'configure' | 'advanced'}`
+  | 'configure-cellular.configure'
+  | 'configure-cellular-power.configure'}`> & {
+  readonly 'my-tavlo.device-detail': { readonly id: string };
+  readonly 'my-tavlo.device-detail.device-location': { readonly id: string };
   readonly 'my-tavlo.device-detail.smart-water-restrictions': { readonly 'device-id': string };
 };
 

@@ -21,14 +21,21 @@ const somewhere: MapRegion = {
   longitudeDelta: 0.004,
 };
 
+type Place = Pick<MapRegion, 'latitude' | 'longitude'>;
+
 interface PlaceMapProps {
   /** Where the map opens. Without it people see where they are. */
-  readonly place?: Pick<MapRegion, 'latitude' | 'longitude'>;
-  readonly onRegionChanged: (region: MapRegion) => void;
+  readonly place?: Place | undefined;
+  /** Gets the point below the pin once somebody has moved the map, not where it only opened. */
+  readonly onMoved: (place: Place) => void;
 }
 
+/** Phones report the place where a map has opened, and round it. */
+const isNear = (one: Place, other: Place): boolean =>
+  Math.abs(one.latitude - other.latitude) < 1e-5 && Math.abs(one.longitude - other.longitude) < 1e-5;
+
 /** A map that is moved until the pin in its middle stands on the place. */
-export function PlaceMap({ place, onRegionChanged }: PlaceMapProps) {
+export function PlaceMap({ place, onMoved }: PlaceMapProps) {
   const t = useT();
   const map = useRef<MapHandle>(null);
   const [isPlaced] = useState(place !== undefined);
@@ -62,8 +69,9 @@ export function PlaceMap({ place, onRegionChanged }: PlaceMapProps) {
         mapType="satellite"
         initialRegion={region}
         onRegionChangeComplete={next => {
+          const isOpening = isNear(next, region);
           setRegion(next);
-          onRegionChanged(next);
+          if (!isOpening) onMoved({ latitude: next.latitude, longitude: next.longitude });
         }}
       />
       <View pointerEvents="none" style={['absolute-fill', 'center-center']}>

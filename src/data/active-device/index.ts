@@ -11,5 +11,5 @@ export {
   setWebsocket,
 } from './socket';
 export { modalName, switchDevice } from './switch';
-export { removedModal } from './removed';
+export { expectRemoval, removedModal } from './removed';
 export { startDeviceSession, stopDeviceSession } from './session';

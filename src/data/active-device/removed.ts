@@ -11,6 +11,13 @@ import { navigate } from '@/lib/navigation';
 /** The dialog that names the device that is gone. */
 export const removedModal = 'device-removed';
 
+let expected: string | undefined;
+
+/** The person removes it themselves: nobody has to tell them. */
+export function expectRemoval(deviceId: string): void {
+  expected = deviceId;
+}
+
 /**
  * Leads people home when the cloud says that the device they work with is gone: what is open is about nothing any
  * more, and home shows another one. Returns how to stop that.
@@ -20,7 +27,7 @@ export function watchForRemoval(): () => void {
   return watchTracked(readActiveDevice, device => {
     const gone = last;
     last = device;
-    if (gone === undefined || readActiveDeviceId() !== undefined) return;
+    if (gone === undefined || gone.id === expected || readActiveDeviceId() !== undefined) return;
     write('forms.home.removed-device', gone.name);
     closeModal();
     navigate('home.core');

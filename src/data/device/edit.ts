@@ -34,18 +34,23 @@ export const deviceDetailForm = recordForm(detailPath, {
   newest: ({ id }) => read(['records', 'devices', id]),
   save: saveEditedDevice,
   tidy: trimName,
+  savesItself: () => true,
 });
+
+/** A photo that was taken of the device is saved with all the rest. */
+export function takeOverPhoto(): void {
+  const photo = read(`${detailPath}.state.image_data`);
+  if (photo === undefined) return;
+  write(`${detailPath}.data.image_data`, photo);
+  clear(`${detailPath}.state.image_data`);
+}
 
 /**
  * Saves the settings of a device together with a photo that was taken of it; what follows runs once that worked.
  * Without a change nothing happens.
  */
 export async function saveDeviceDetail(onSuccess?: () => void): Promise<void> {
-  const photo = read(`${detailPath}.state.image_data`);
-  if (photo !== undefined) {
-    write(`${detailPath}.data.image_data`, photo);
-    clear(`${detailPath}.state.image_data`);
-  }
+  takeOverPhoto();
   if (!deviceDetailForm.isEdited()) return;
   if ((await showWhile(savingModal, deviceDetailForm.save())) !== undefined) onSuccess?.();
 }

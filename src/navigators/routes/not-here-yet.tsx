@@ -28,8 +28,6 @@ const areas = {
     title: 'devices',
     text: 'not-here-yet.device-settings',
     routes: [
-      'my-tavlo.device-detail',
-      'my-tavlo.device-detail.device-location',
       'my-tavlo.device-detail.system-on-off-date',
       'my-tavlo.device-detail.update-firmware',
       'my-tavlo.device-detail.downgrade-firmware',

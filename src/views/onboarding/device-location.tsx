@@ -1,6 +1,6 @@
 import { AddressForm, homeCountry } from '@/components/place/address-form';
-import { Dialog, NavRightButton, Notice, Screen } from '@/components/core';
-import { closeModal, read, showModal, useCursor, useRead, write } from '@/db/core';
+import { NavRightButton, Notice, Screen } from '@/components/core';
+import { ReuseAddressModal, showReuseAddressModal } from '@/components/place/reuse-address';
 import {
   isEnough,
   knownAddress,
@@ -8,14 +8,13 @@ import {
   saveAddress,
   saveRegion,
 } from '@/data/onboarding/device-location';
+import { read, useCursor, useRead, write } from '@/db/core';
 import { InterstepModal } from './interstep-modal';
 import { PlaceMap } from '@/components/place/place-map';
 import { StepScreen } from './step-screen';
-import { addressLines } from '@/util/strings';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 
-const reuseModal = 'reuse-address';
 const addressPath = `${locationPath}.address` as const;
 
 /** What people have typed stays when they come back. */
@@ -23,29 +22,7 @@ function fillIn(): void {
   if (read(addressPath) !== undefined) return;
   const known = knownAddress();
   write(addressPath, known ?? { country: homeCountry });
-  if (known === undefined && read('common.last-used-address') !== undefined) showModal(reuseModal);
-}
-
-function ReuseAddressModal() {
-  const t = useT();
-  const last = useRead('common.last-used-address');
-  if (last === undefined) return null;
-  const reuse = () => {
-    write(addressPath, last);
-    closeModal();
-  };
-  return (
-    <Dialog
-      id={reuseModal}
-      title={t('onboarding.location.reuse-address')}
-      buttons={[
-        { label: t('no'), onPress: closeModal },
-        { label: t('yes'), look: 'main', onPress: reuse },
-      ]}
-    >
-      {addressLines(last)}
-    </Dialog>
-  );
+  if (known === undefined && read('common.last-used-address') !== undefined) showReuseAddressModal();
 }
 
 export function AddressLocationScreen() {
@@ -65,7 +42,7 @@ export function AddressLocationScreen() {
       next={{ label: t('next'), onPress: goOn }}
     >
       <Notice look="warning">{isMissing ? t('onboarding.location.minimum-location') : undefined}</Notice>
-      <ReuseAddressModal />
+      <ReuseAddressModal onReuse={setAddress} />
       <AddressForm address={address} onChange={setAddress} />
     </StepScreen>
   );
@@ -74,14 +51,17 @@ export function AddressLocationScreen() {
 export const MapLocationScreen = () => (
   <Screen>
     <InterstepModal />
-    <PlaceMap
-      onRegionChanged={({ latitude, longitude }) => write(`${locationPath}.region`, { latitude, longitude })}
-    />
+    <PlaceMap onMoved={region => write(`${locationPath}.region`, region)} />
   </Screen>
 );
 
+/** There is nothing to save before the map shows some place. */
 export const SetPlaceButton = () => (
-  <NavRightButton logId="set-place" onPress={() => void saveRegion()}>
+  <NavRightButton
+    logId="set-place"
+    disabled={useRead(`${locationPath}.region`) === undefined}
+    onPress={() => void saveRegion()}
+  >
     {useT()('set')}
   </NavRightButton>
 );

@@ -52,7 +52,7 @@ function LocationRequiredModal() {
   const id = useRead('forms.smart-preconditions.device-id');
   const setLocation = () => {
     closeModal();
-    navigate('my-tavlo.device-detail.device-location', { id, 'initialize-state?': true });
+    if (id !== undefined) navigate('my-tavlo.device-detail.device-location', { id });
   };
   return (
     <Dialog

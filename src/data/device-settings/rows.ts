@@ -1,0 +1,69 @@
+import { isPro, read } from '@/db/core';
+import type { DeviceKeyword } from '@/models/device-models';
+import type { DeviceRecord } from '@/schema/device';
+import { deviceIsa } from '@/models/device-models';
+import { mayControl } from '@/data/device/access';
+
+/** The cards of a device's page, in their order. */
+export const settingSections = ['mode', 'at-device', 'weather', 'season', 'people', 'connection'] as const;
+
+interface SettingRule {
+  readonly section: (typeof settingSections)[number];
+  /** What a device has to be to have this setting: all of these. */
+  readonly isa: readonly DeviceKeyword[];
+  readonly only?: (device: DeviceRecord) => boolean;
+}
+
+const timer = 'device-model/sprinkler-timer';
+const isForDevelopers = () => read('config.env', 'prod') !== 'prod';
+
+/** All that can be set of devices, in the order of their page, and which devices have it. */
+export const settingRules = {
+  'run-mode': { section: 'mode', isa: [timer] },
+
+  'ui-lockout': { section: 'at-device', isa: [timer, 'device-feature/ui-lockout'] },
+  'ui-lights': { section: 'at-device', isa: [timer, 'device-feature/ui-lights'] },
+  'preset-runtime': { section: 'at-device', isa: [timer, 'device-feature/has-preset-runtime'] },
+  notes: { section: 'at-device', isa: [timer], only: isPro },
+
+  'weather-delays': { section: 'weather', isa: [timer] },
+  'flume-device': {
+    section: 'weather',
+    isa: [timer],
+    only: () => read('records.user.has_flume') === true,
+  },
+  'watering-restrictions': { section: 'weather', isa: [timer] },
+
+  'device-sharing': {
+    section: 'people',
+    isa: [timer],
+    only: device => !deviceIsa(device, 'device-feature/not-shareable'),
+  },
+
+  'reset-connection': {
+    section: 'connection',
+    isa: [],
+    only: device => !deviceIsa(device, 'device-model/flood-sensor'),
+  },
+  'enable-debug-output': { section: 'connection', isa: ['comm-model/ble-protobuf'], only: isForDevelopers },
+} as const satisfies Readonly<Record<string, SettingRule>>;
+
+export type SettingName = keyof typeof settingRules;
+
+const names = Object.keys(settingRules) as readonly SettingName[];
+
+const has = (device: DeviceRecord, { isa, only }: SettingRule): boolean =>
+  isa.every(keyword => deviceIsa(device, keyword)) && only?.(device) !== false;
+
+/** What the person can set of this device, card by card. Who may only look sets nothing. */
+export const settingsOf = (
+  device: DeviceRecord,
+): readonly { readonly section: SettingRule['section']; readonly settings: readonly SettingName[] }[] =>
+  settingSections
+    .map(section => ({
+      section,
+      settings: names.filter(
+        name => settingRules[name].section === section && has(device, settingRules[name]),
+      ),
+    }))
+    .filter(({ settings }) => settings.length > 0 && mayControl(device));

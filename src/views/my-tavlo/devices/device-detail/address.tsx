@@ -1,0 +1,71 @@
+import { Page, Screen, saveBeforeLeaving, useField } from '@/components/core';
+import { ReuseAddressModal, showReuseAddressModal } from '@/components/place/reuse-address';
+import { isPro, read, useRead, write } from '@/db/core';
+import type { Address } from '@/schema/device';
+import { AddressForm } from '@/components/place/address-form';
+import { PlaceMap } from '@/components/place/place-map';
+import type { RouteTable } from '@/schema/routes';
+import { deviceDetailForm } from '@/data/device/edit';
+import { deviceIsa } from '@/models/device-models';
+import { isEqual } from '@/util/equal';
+import { pointAt } from '@/lib/geolocation';
+
+const formPath = 'forms.device-detail.data';
+
+const isOnMap = (deviceId: string) =>
+  deviceIsa(read(['records', 'devices', deviceId]), 'device-feature/coordinate-location');
+
+const isEmpty = ({ country: _country, ...rest }: Address) =>
+  Object.values(rest).every(part => part === undefined || part.trim() === '');
+
+/** Professionals set up devices in many gardens: their last address is seldom the next one. */
+function open(deviceId: string): void {
+  const device = read(['records', 'devices', deviceId]);
+  if (device === undefined) return;
+  deviceDetailForm.open(device);
+  const last = read('common.last-used-address');
+  if (last !== undefined && !isPro() && !isOnMap(deviceId) && !isEqual(last, device.address)) {
+    showReuseAddressModal();
+  }
+}
+
+/** What was typed for one device is offered for the next. */
+function rememberAddress(deviceId: string): void {
+  const address = read(`${formPath}.address`);
+  const before = read(['records', 'devices', deviceId, 'address']);
+  if (address !== undefined && !isEmpty(address) && !isEqual(address, before)) {
+    write('common.last-used-address', address);
+  }
+}
+
+/** Where the device stands: an address, or a point on the map for what is far from any street. */
+export function DeviceAddressScreen({ id }: RouteTable['my-tavlo.device-detail.device-location']) {
+  const device = useRead(['records', 'devices', id]);
+  const { value: address = {}, onValueChange } = useField(`${formPath}.address`);
+  const [longitude, latitude] = device?.location?.coordinates ?? [];
+  const place = longitude === undefined || latitude === undefined ? undefined : { longitude, latitude };
+  return (
+    <Screen
+      focus={() => open(id)}
+      blur={() => rememberAddress(id)}
+      beforeRemove={event => saveBeforeLeaving(event, deviceDetailForm)}
+    >
+      {isOnMap(id) ? (
+        <PlaceMap
+          place={place}
+          onMoved={region =>
+            write([
+              [`${formPath}.location`, pointAt(region)],
+              [`${formPath}.force_attributes`, true],
+            ])
+          }
+        />
+      ) : (
+        <Page>
+          <ReuseAddressModal onReuse={onValueChange} />
+          <AddressForm address={address} onChange={onValueChange} />
+        </Page>
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,53 @@
+import { Dialog, Row } from '@/components/core';
+import { closeModal, showModal } from '@/db/core';
+import { enableDebugOutput, resetDeviceConnection } from '@/data/socket/writer';
+import type { DeviceRecord } from '@/schema/device';
+import { useT } from '@/locales/core';
+
+interface RowProps {
+  readonly device: DeviceRecord;
+}
+
+const resetModal = 'reset-connection';
+
+function ResetConnection({ device }: RowProps) {
+  const t = useT();
+  const reset = () => {
+    closeModal();
+    void resetDeviceConnection(device.id).catch(() => {});
+  };
+  return (
+    <>
+      <Row
+        logId="reset-connection"
+        title={t('device-details.reset-device-connection')}
+        onPress={() => showModal(resetModal)}
+      />
+      <Dialog
+        id={resetModal}
+        title={t('device-details.reset-device-connection')}
+        buttons={[
+          { label: t('cancel'), onPress: closeModal },
+          { label: t('reset'), look: 'main', onPress: reset },
+        ]}
+      >
+        {t('device-details.reset-device-connection-info')}
+      </Dialog>
+    </>
+  );
+}
+
+const DebugOutput = ({ device }: RowProps) => (
+  <Row
+    logId="enable-debug-output"
+    title={useT()('device-details.enable-debug-output')}
+    sign="none"
+    onPress={() => void enableDebugOutput(true, device.id).catch(() => {})}
+  />
+);
+
+/** How the device is connected. */
+export const connectionRows = {
+  'reset-connection': ResetConnection,
+  'enable-debug-output': DebugOutput,
+};

@@ -1,0 +1,34 @@
+import { type SettingName, settingsOf } from '@/data/device-settings/rows';
+import type { ComponentType } from 'react';
+import type { DeviceRecord } from '@/schema/device';
+import { Section } from '@/components/core';
+import { connectionRows } from './rows/connection';
+import { peopleRows } from './rows/people';
+import { timerRows } from './rows/at-device';
+import { useT } from '@/locales/core';
+import { useTracked } from '@/db/core';
+import { weatherRows } from './rows/weather';
+
+export type SettingRow = ComponentType<{ readonly device: DeviceRecord }>;
+
+/** What each setting looks like. Which devices have it, and where it stands, says `settingRules`. */
+const rows: Readonly<Record<SettingName, SettingRow>> = {
+  ...timerRows,
+  ...weatherRows,
+  ...peopleRows,
+  ...connectionRows,
+};
+
+/** All that can be set of the device, in cards by what it is about. */
+export function DeviceSettings({ device }: { readonly device: DeviceRecord }) {
+  const t = useT();
+  const sections = useTracked(() => settingsOf(device));
+  return sections.map(({ section, settings }) => (
+    <Section key={section} title={section === 'mode' ? undefined : t(`device-details.section.${section}`)}>
+      {settings.map(name => {
+        const SettingRow = rows[name];
+        return <SettingRow key={name} device={device} />;
+      })}
+    </Section>
+  ));
+}

@@ -1,0 +1,106 @@
+import { type Coordinates, directionsUrl } from '@/data/device-settings/directions';
+import { Icon, Image, Pressable, Row, TextField, View, useField } from '@/components/core';
+import { isPro, useRead, write } from '@/db/core';
+import { DeviceImage } from '@/components/device/device-image';
+import type { DeviceRecord } from '@/schema/device';
+import { ImagePickerModal } from '@/components/modals/image-picker-modal';
+import { deviceIsa } from '@/models/device-models';
+import { formatAddress } from '@/util/strings';
+import { navigate } from '@/navigators/core';
+import { openLink } from '@/lib/open-link';
+import { showImagePickModal } from '@/components/modals/image-picker';
+import { useT } from '@/locales/core';
+
+interface SummaryProps {
+  readonly device: DeviceRecord;
+}
+
+const size = 96;
+
+function DevicePhoto({ device }: SummaryProps) {
+  const t = useT();
+  const taken = useRead('forms.device-detail.state.image_data');
+  const round = { width: size, height: size, borderRadius: size / 2 };
+  return (
+    <>
+      <ImagePickerModal onTakeOrSelect={photo => write('forms.device-detail.state.image_data', photo)} />
+      <Pressable
+        logId="device-photo"
+        accessibilityLabel={t('device-details.photo', device.name ?? t('device.name.generic'))}
+        onPress={() => showImagePickModal()}
+      >
+        {taken === undefined ? (
+          <DeviceImage device={device} useDefaultImage={isPro()} style={round} />
+        ) : (
+          <Image
+            aria-hidden
+            source={{ uri: `data:image/jpeg;base64,${taken}` }}
+            style={['resize-cover', round]}
+          />
+        )}
+        <View
+          style={[
+            'absolute',
+            'bg-card',
+            'r-50',
+            'center-center',
+            { right: -4, bottom: -4, width: 36, height: 36 },
+          ]}
+        >
+          <Icon name="camera" style={{ fontSize: 20 }} accessibilityLabel="" />
+        </View>
+      </Pressable>
+    </>
+  );
+}
+
+const coordinatesText = ([longitude, latitude]: Coordinates) =>
+  `${latitude.toFixed(5)}, ${longitude.toFixed(5)}`;
+
+function DevicePlace({ device }: SummaryProps) {
+  const t = useT();
+  const edited = useRead('forms.device-detail.data') ?? device;
+  const isOnMap = deviceIsa(device, 'device-feature/coordinate-location');
+  const coordinates = device.location?.coordinates;
+  const place = isOnMap
+    ? edited.location?.coordinates && coordinatesText(edited.location.coordinates)
+    : formatAddress(edited.address);
+  const missing = t(isOnMap ? 'device-details.no-place' : 'device-details.no-address');
+  return (
+    <>
+      <Row
+        logId="device-location"
+        left={<Icon name="map" style="color-muted" accessibilityLabel="" />}
+        title={place === undefined || place === '' ? missing : place}
+        onPress={() => navigate('my-tavlo.device-detail.device-location', { id: device.id })}
+      />
+      {isPro() && coordinates !== undefined && (
+        <Row
+          logId="get-directions"
+          left={<Icon name="navigation" style="color-muted" accessibilityLabel="" />}
+          title={t('device-details.get-directions')}
+          onPress={() => void openLink(directionsUrl(coordinates))}
+        />
+      )}
+    </>
+  );
+}
+
+/** The photo, the name and the place of the device. */
+export function DeviceSummary({ device }: SummaryProps) {
+  const t = useT();
+  return (
+    <View style={['card', { gap: 12 }]}>
+      <View style={['row', 'align-center', { gap: 16 }]}>
+        <DevicePhoto device={device} />
+        <TextField
+          {...useField('forms.device-detail.data.name')}
+          label={t('device-details.name-colon')}
+          autoCapitalize="sentences"
+          containerStyle="flex-1"
+        />
+      </View>
+      {!deviceIsa(device, 'device-model/flood-sensor') && <DevicePlace device={device} />}
+    </View>
+  );
+}
