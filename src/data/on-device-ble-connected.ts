@@ -26,7 +26,7 @@ const tellMeshDeviceId: Step = device => {
 };
 
 /** A device rests in every slot that it is not told of: whoever doesn't know them all says nothing. */
-const writePrograms: Step = async ({ id }, signal) => {
+export const writePrograms: Step = async ({ id }, signal) => {
   if (!areProgramsKnown(id)) return;
   const programs = findMany('records.sprinkler_timer_programs', { device_id: id }).filter(isForSlot);
   for (const program of programs) {

@@ -60,6 +60,12 @@ export const btOnlyFlowOf = (flow: Flow | undefined): Flow | undefined =>
     ? undefined
     : btOnlyFlows.find(([wider]) => isaFlow(flow, wider))?.[1];
 
+/** The flow that such a one was made of; undefined where people chose beforehand how it is connected. */
+export const networkFlowOf = (flow: Flow | undefined): Flow | undefined =>
+  flow === 'onboarding/jnv-bt-only-flow'
+    ? undefined
+    : btOnlyFlows.find(([, narrower]) => narrower === flow)?.[0];
+
 const wifiFlows = {
   'onboarding/rk40-flow': 'onboarding/rk40-flow',
   'onboarding/rk41-flow': 'onboarding/rk41-flow',

@@ -1,4 +1,5 @@
 import type { Address, DeviceRecord } from './device';
+import type { NetworkStep } from './network';
 
 type Family = 'rk40' | 'rk41' | 'rk42' | 'dp41' | 'dp5x' | 'jnv' | 'pdg';
 
@@ -67,6 +68,7 @@ export interface Place {
 /** What each step notes while people are in it. It is gone before the next device of the pass. */
 export interface StepState {
   readonly interstep?: Interstep;
+  readonly 'network-connect'?: NetworkStep;
   /** The address being typed, or the middle of the map. */
   readonly 'device-location'?: {
     readonly location?: { readonly address?: Address; readonly region?: Place };

@@ -2,9 +2,9 @@ import { Dialog, Text, View } from '../core';
 import { type TextKey, useT } from '@/locales/core';
 import { bleConnectModal, linkState } from '@/data/ble-connect-dialog';
 import { closeModal, readDevice, useTracked } from '@/db/core';
-import { openSettings, sendIntent } from '@/platform/linking';
 import type { DialogButton } from '../modal/card';
 import { MovingPicture } from '../art/moving-picture';
+import { bleTroubles } from '@/data/ble-troubles';
 import { navigate } from '@/lib/navigation';
 
 type State = ReturnType<typeof linkState>;
@@ -14,29 +14,6 @@ const progress: { readonly [Name in State]?: TextKey } = {
   scanning: 'ble-connect-modal.scanning',
   connecting: 'ble-connect-modal.connecting',
   syncing: 'ble-connect-modal.syncing',
-};
-
-const openLocationSettings = () => sendIntent('android.settings.LOCATION_SOURCE_SETTINGS');
-
-interface Trouble {
-  readonly text: TextKey;
-  /** Where people can allow or switch on what is missing. */
-  readonly settings?: () => Promise<void>;
-}
-
-const troubles: { readonly [Name in State]?: Trouble } = {
-  'location-services-disabled': {
-    text: 'ble-connect-modal.location-services-disabled',
-    settings: openLocationSettings,
-  },
-  'location-not-authorized': { text: 'ble-connect-modal.location-not-authorized', settings: openSettings },
-  'nearby-devices-not-allowed': { text: 'ble-connect-modal.nearby-devices', settings: openSettings },
-  'ble-not-available': { text: 'ble-connect-modal.bluetooth-not-available', settings: openSettings },
-  'not-found': { text: 'ble-connect-modal.device-not-found' },
-  'connection-failed': { text: 'ble-connect-modal.cant-connect' },
-  'device-sync-failed': { text: 'ble-connect-modal.device-sync-failed' },
-  'no-answer': { text: 'ble-connect-modal.no-answer' },
-  'factory-reset-needed': { text: 'ble-connect-modal.factory-reset' },
 };
 
 interface BleConnectModalProps {
@@ -55,7 +32,7 @@ export function BleConnectModal({ deviceId, onCancel, onRetry }: BleConnectModal
     onCancel?.();
   };
   const underWay = progress[state];
-  const { text, settings } = troubles[state] ?? {};
+  const { text, settings } = state in bleTroubles ? bleTroubles[state as keyof typeof bleTroubles] : {};
 
   const updateFirmware = () => {
     closeModal(bleConnectModal);

@@ -1,4 +1,5 @@
-import { type Ipv4Config, type Ipv4Name, ipv4Fields, isWrong } from '@/data/networking/ipv4';
+import { type Ipv4Name, ipv4Fields, isWrong } from '@/data/networking/ipv4';
+import type { Ipv4Config } from '@/schema/network';
 import { TextField } from '../inputs/text-field';
 import { useFormHelper } from '../form-helper';
 import { useState } from 'react';

@@ -1,4 +1,5 @@
-import { type AccessPoint, type WifiForm, withRememberedPassword } from '@/data/networking/wifi';
+import type { AccessPoint, WifiForm } from '@/schema/network';
+import { apListModal, withRememberedPassword } from '@/data/networking/wifi';
 import { closeModal, showModal } from '@/db/core';
 import { Dialog } from '../modal/dialog';
 import { FlatList } from '../lists/flat-list';
@@ -15,15 +16,13 @@ import { rssiStrength } from '@/util/signal';
 import { securityName } from '@/models/wifi-security';
 import { useT } from '@/locales/core';
 
-const dialogId = 'ap-list';
-
-export const showWifiApListModal = (): void => showModal(dialogId);
-
 interface WifiChoiceProps {
   /** What the device hears, the strongest first. */
   readonly networks: readonly AccessPoint[];
   readonly value: WifiForm;
   readonly onValueChange: (form: WifiForm) => void;
+  /** What is wrong with the password. */
+  readonly error?: string | undefined;
   /** The return key of the password. */
   readonly onSubmit?: () => void;
 }
@@ -65,7 +64,7 @@ function NetworkRow({ network: { ssid, sec_type, rssi }, isChosen, isAmbiguous, 
 }
 
 /** The Wi-Fi that a device shall join, out of those that it hears, with its password. */
-export function WifiChoice({ networks, value, onValueChange, onSubmit }: WifiChoiceProps) {
+export function WifiChoice({ networks, value, onValueChange, error, onSubmit }: WifiChoiceProps) {
   const t = useT();
   const chosen = networks.find(network => isSame(value, network));
   const isStrongest = chosen !== undefined && chosen === networks[0];
@@ -74,7 +73,7 @@ export function WifiChoice({ networks, value, onValueChange, onSubmit }: WifiCho
       <Pressable
         logId="wifi-ap-item-selector"
         accessibilityHint={t('device-details.update-wi-fi-settings.select')}
-        onPress={showWifiApListModal}
+        onPress={() => showModal(apListModal)}
         style={['row', 'align-center', { gap: 12, minHeight: 44 }]}
       >
         {chosen && <Strength rssi={chosen.rssi} />}
@@ -92,12 +91,13 @@ export function WifiChoice({ networks, value, onValueChange, onSubmit }: WifiCho
           autoComplete="off"
           value={value.password}
           onValueChange={password => onValueChange({ ...value, password })}
+          error={error}
           onSubmit={onSubmit}
         />
       )}
       {value.sec_type !== 'open' && <RememberWifi />}
       <Dialog
-        id={dialogId}
+        id={apListModal}
         title={t('device-details.update-wi-fi-settings.select')}
         sheet
         scrolls={false}
@@ -114,7 +114,7 @@ export function WifiChoice({ networks, value, onValueChange, onSubmit }: WifiCho
               isChosen={network === chosen}
               isAmbiguous={networks.some(other => other !== network && other.ssid === network.ssid)}
               onPress={() => {
-                closeModal(dialogId);
+                closeModal(apListModal);
                 if (network !== chosen) onValueChange(withRememberedPassword(network));
               }}
             />

@@ -10,7 +10,7 @@ export interface Line {
   readonly send: (command: DeviceCommand) => Promise<unknown>;
 }
 
-type NetworkInterface = DeviceCommand<'get_network_status'>['network_interface'];
+export type NetworkInterface = DeviceCommand<'get_network_status'>['network_interface'];
 
 interface Followed {
   readonly attempt: Attempt;

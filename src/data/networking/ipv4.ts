@@ -1,3 +1,4 @@
+import type { Ipv4Config } from '@/schema/network';
 import type { TextKey } from '@/locales/core';
 
 /** A fixed address, for networks that hand out none: what devices are told of it, in the order in which it is asked. */
@@ -10,9 +11,6 @@ export const ipv4Fields = [
 ] as const satisfies readonly (readonly [string, TextKey])[];
 
 export type Ipv4Name = (typeof ipv4Fields)[number][0];
-
-/** A field that was never filled is absent. */
-export type Ipv4Config = { readonly [Name in Ipv4Name]?: string | undefined };
 
 const isByte = (part: string) => /^\d{1,3}$/.test(part) && Number(part) <= 255;
 
@@ -34,3 +32,6 @@ export const addressesIn = (config: Ipv4Config): Ipv4Config =>
       return isIpv4(text) ? [[name, text]] : [];
     }),
   );
+
+export const hasWrongAddress = (config: Ipv4Config): boolean =>
+  ipv4Fields.some(([name]) => isWrong(config[name]));

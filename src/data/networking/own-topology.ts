@@ -9,26 +9,35 @@ import { saveNetworkTopology } from './save-group';
 const ofUser = (user_id: string) => findOne('records.network_topologies', { user_id });
 
 /** Asks the cloud for the person's network. Rejects when it doesn't answer: they may have one all the same. */
-async function askFor(user_id: string, signal: AbortSignal): Promise<NetworkTopology | undefined> {
+async function askFor(user_id: string): Promise<NetworkTopology | undefined> {
   const known = ofUser(user_id);
-  if (known !== undefined) return (await fetch('network_topology', known.id, { signal })) ?? known;
-  const all = await fetch('network_topologies', undefined, { signal });
-  signal.throwIfAborted();
+  if (known !== undefined) return (await fetch('network_topology', known.id)) ?? known;
+  const all = await fetch('network_topologies');
   if (all === undefined) throw new Error('The networks of this person are not known');
   return Object.values(all).find(topology => topology.user_id === user_id);
 }
 
+async function findOrMake(user_id: string): Promise<NetworkTopology> {
+  const topology = await askFor(user_id);
+  if (topology?.network_key !== undefined) return topology;
+  return saveNetworkTopology({ ...topology, user_id, network_key: randomNetworkKey() });
+}
+
+let underWay: { readonly user_id: string; readonly found: Promise<NetworkTopology> } | undefined;
+
 /**
  * The person's one network: all devices in it are opened by the same key, so a second one would shut them out. It is
- * made only when the cloud has said that there is none.
+ * made only when the cloud has said that there is none, and once however many ask.
  */
-export async function ownTopology(signal: AbortSignal): Promise<NetworkTopology> {
+export function ownTopology(): Promise<NetworkTopology> {
   const user_id = read('common.session.user_id');
-  if (user_id === undefined) throw new Error('Nobody is signed in');
-  return (
-    (await askFor(user_id, signal)) ??
-    (await saveNetworkTopology({ user_id, network_key: randomNetworkKey() }, signal))
-  );
+  if (user_id === undefined) return Promise.reject(new Error('Nobody is signed in'));
+  if (underWay?.user_id === user_id) return underWay.found;
+  const found = findOrMake(user_id).finally(() => {
+    if (underWay?.found === found) underWay = undefined;
+  });
+  underWay = { user_id, found };
+  return found;
 }
 
 const isMember = ({ devices = [], bridge_devices = [] }: NetworkTopology, { id }: DeviceRecord) =>
@@ -36,7 +45,8 @@ const isMember = ({ devices = [], bridge_devices = [] }: NetworkTopology, { id }
 
 /** Takes the device into the network, as a hub or as one of those behind a hub, and gives the network as it is then. */
 export async function joinOwnTopology(device: DeviceRecord, signal: AbortSignal): Promise<NetworkTopology> {
-  const topology = await ownTopology(signal);
+  const topology = await ownTopology();
+  signal.throwIfAborted();
   if (isMember(topology, device)) return topology;
   const { devices = [], bridge_devices = [] } = topology;
   const { id: device_id, mac_address = '' } = device;

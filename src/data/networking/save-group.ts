@@ -11,16 +11,16 @@ const saverOf =
     type: 'mesh' | 'network_topology',
     keep: (userId: string, group: Group) => unknown,
   ) =>
-  async (group: Unsaved<Group>, signal: AbortSignal): Promise<Group> => {
+  async (group: Unsaved<Group>, signal?: AbortSignal): Promise<Group> => {
     const userId = read('common.session.user_id', '');
     const send = group.id === undefined ? create : update;
     const answer: Saved<Group> | undefined = await send(type, group, {
       logTag: `save-${type}`,
-      signal,
+      ...(signal && { signal }),
       success: (record: Group): Saved<Group> => ({ record }),
       error: notSaved,
     });
-    signal.throwIfAborted();
+    signal?.throwIfAborted();
     if (answer?.record === undefined) throw answer?.failure ?? new Error(`No answer to the ${type}`);
     keep(userId, answer.record);
     return answer.record;

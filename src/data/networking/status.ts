@@ -16,6 +16,7 @@ export type Outcome =
   | 'connected'
   /** The modem looks for its network, which may take longer than people want to stand there. */
   | 'waits-for-network'
+  | 'no-cable'
   | 'no-module'
   | 'no-sim'
   | 'modem-fault'
@@ -64,6 +65,12 @@ const rows: readonly (readonly [
   ['no-sim', cellular, hasResult('networkInterfaceStatus_error_noSimDetected')],
   ['modem-fault', cellular, hasResult('networkInterfaceStatus_error_unknown')],
   ['not-let-in', ['set-up', 'wifi'], hasResult('networkInterfaceStatus_error_unableToJoinAp')],
+  [
+    'no-cable',
+    ['set-up', 'ethernet'],
+    ({ networkResult, isByCable }) =>
+      isByCable && is(networkResult, 'networkInterfaceStatus_error_cableUnplugged'),
+  ],
   ['network-fault', ['set-up'], ({ networkResult }) => hasError(networkResult)],
   ['network-fault', ['wifi'], ({ networkResult, isLate }) => isLate && hasError(networkResult)],
   [

@@ -1,12 +1,6 @@
-import {
-  type WifiForm,
-  joinCommand,
-  lacksPassword,
-  networksIn,
-  noteJoined,
-  withRememberedPassword,
-} from './wifi';
 import { expect, test } from 'vitest';
+import { joinCommand, lacksPassword, networksIn, noteJoined, withRememberedPassword } from './wifi';
+import type { WifiForm } from '@/schema/network';
 import { isWrong } from './ipv4';
 import { write } from '@/db/core';
 

@@ -1,4 +1,4 @@
-import { type Ipv4Config, addressesIn } from './ipv4';
+import type { AccessPoint, WifiForm } from '@/schema/network';
 import {
   deleteWifiCredentialsFromDbAndMmkv,
   read,
@@ -9,24 +9,12 @@ import {
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { WifiSecurityType } from '@/models/wifi-security';
+import { addressesIn } from './ipv4';
 import { apListFilter } from '@/util/signal';
 import { saveUser } from '@/data/account';
 
-/** A Wi-Fi network that a device hears. */
-export interface AccessPoint {
-  readonly ssid: string;
-  readonly sec_type?: string;
-  readonly rssi: number;
-}
-
-/** The network that a device shall join, as people enter it. */
-export interface WifiForm extends Ipv4Config {
-  readonly ssid?: string | undefined;
-  readonly sec_type?: string | undefined;
-  readonly password?: string | undefined;
-  /** False for a fixed address. */
-  readonly use_dhcp?: boolean;
-}
+/** The dialog in which people choose one of the networks. */
+export const apListModal = 'ap-list';
 
 /** So weak is one whose strength the device doesn't tell. */
 const weakest = -100;

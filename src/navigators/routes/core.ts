@@ -8,6 +8,7 @@ import { devicesRoutes } from './devices';
 import { helpRoutes } from './help';
 import { historyRoutes } from './history';
 import { homeRoutes } from './home';
+import { networkConnectRoutes } from './network-connect';
 import { onboardingRoutes } from './onboarding';
 import { programsRoutes } from './programs';
 import { routesNotHereYet } from './not-here-yet';
@@ -28,6 +29,7 @@ const routes = {
   ...accountRoutes,
   ...devicesRoutes,
   ...helpRoutes,
+  ...networkConnectRoutes,
   ...onboardingRoutes,
   ...commonRoutes,
 } satisfies Routes<Exclude<RouteName, TabName | keyof typeof developmentRoutes>>;

@@ -1,5 +1,6 @@
 import { Button, Page, Screen, Text, View } from '@/components/core';
 import { InterstepModal } from './interstep-modal';
+import { NetworkDialog } from './network-dialog';
 import type { ReactNode } from 'react';
 import { useIsShortWindow } from '@/components/hooks/short-window';
 
@@ -31,6 +32,7 @@ export function StepScreen({ question, why, next, others, children, ...screen }:
   return (
     <Screen {...screen}>
       <InterstepModal />
+      <NetworkDialog />
       <Page
         contentStyle={{ gap: 16 }}
         footer={

@@ -1,0 +1,41 @@
+import { Trouble, attempt } from './attempt';
+import type { Ipv4Config } from '@/schema/network';
+import { addressesIn } from '@/data/networking/ipv4';
+import { bringOnline } from './online';
+import { navigate } from '@/lib/navigation';
+import { nextStep } from '../runner';
+import { t } from '@/locales/core';
+import { toldOf } from '@/data/networking/told';
+import { write } from '@/db/core';
+
+const connectCommand = (config: Ipv4Config | undefined) =>
+  ({
+    event: 'network_connect',
+    use_dhcp: config === undefined,
+    interface: 'ethernetInterface',
+    ...addressesIn(config ?? {}),
+  }) as const;
+
+/** The device tells by itself which way it has found. */
+function goOnOnline(isByCable: boolean): void | Promise<void> {
+  write('onboarding.current-device.network_interface', isByCable ? 'ethernet' : 'wifi');
+  return isByCable ? navigate('onboarding.network-connect.ethernet-success') : nextStep('network-connect');
+}
+
+/** Lets the device use its cable: with the address that the network gives it, or with this one. */
+export function connectEthernet(config?: Ipv4Config): Promise<void> {
+  const manually = {
+    label: t('onboarding.network-connect.ethernet.configure-manually'),
+    run: () => navigate('onboarding.network-connect.ethernet-advanced-setup'),
+  };
+  const other = config === undefined ? { other: manually } : {};
+  const status = t('onboarding.network-connect.ethernet.connecting-description');
+  return attempt({ status, ...other }, async signal => {
+    const outcome = await bringOnline(connectCommand(config), 'ethernet_interface', signal);
+    const isByCable = outcome === 'ethernet-connected';
+    if (!isByCable && outcome !== 'connected') {
+      throw new Trouble({ ...toldOf(outcome, t('onboarding.network-connect.your-network')), ...other });
+    }
+    return () => goOnOnline(isByCable);
+  });
+}

@@ -1,0 +1,118 @@
+import { ask, currentDevice, currentLine } from './line';
+import { deviceIsa, identify, isa } from '@/models/device-models';
+import { read, write } from '@/db/core';
+import type { DeviceEvent } from '@/lib/protocol/events';
+import type { OnboardingDevice } from '@/schema/onboarding';
+import { compactMap } from '@/util/collection';
+import { deviceZonesDefault } from '@/models/sprinkler-timer';
+import { fetch } from '@/data/fetch';
+import { networksIn } from '@/data/networking/wifi';
+import { print } from '@/util/log';
+import { randomHostName } from '@/data/device';
+import { saveCurrentDevice } from '../save-device';
+import { writePrograms } from '@/data/on-device-ble-connected';
+
+/** Some devices tell only their family over Bluetooth: what is known better stays. */
+function hardwareOf(device: OnboardingDevice, told: string | undefined): string | undefined {
+  const [known, family] = [device.hardware_version, told].map(version =>
+    identify(version === undefined ? undefined : { hardware_version: version }),
+  );
+  const isVaguer = family === undefined || (known !== family && isa(known, family));
+  return isVaguer ? device.hardware_version : told;
+}
+
+function factsOf({ id, num_stations, fw_version, hw_version }: DeviceEvent<'device_info'>) {
+  const device = currentDevice();
+  return {
+    mac_address: id,
+    num_stations,
+    firmware_version: fw_version,
+    hardware_version: hardwareOf(device, hw_version),
+    zones: deviceZonesDefault({ num_stations, zones: device.zones }),
+  };
+}
+
+const batteryCommand = (device: OnboardingDevice) =>
+  deviceIsa(device, 'comm-model/ble-mesh')
+    ? ({ event: 'get_device_health' } as const)
+    : ({ event: 'get_battery_status' } as const);
+
+async function batteryOf(device: OnboardingDevice, signal: AbortSignal) {
+  if (!deviceIsa(device, 'device-feature/battery-operated')) return undefined;
+  const { mv, charging } = await ask(batteryCommand(device), 'battery_status', signal);
+  return compactMap({ mv, charging });
+}
+
+/** Not every device tells this, and it can do without. */
+async function ifTold<Facts>(asked: Promise<Facts>, signal: AbortSignal): Promise<Facts | undefined> {
+  try {
+    return await asked;
+  } catch (failure) {
+    signal.throwIfAborted();
+    print('The device doesn’t tell:', failure);
+    return undefined;
+  }
+}
+
+const extraMs = 10_000;
+
+const inStep = { event: 'sync_request' } as const;
+
+async function accessoriesOf(device: OnboardingDevice, signal: AbortSignal) {
+  if (deviceIsa(device, 'device-model/pdg')) {
+    const told = await ifTold(ask(inStep, 'set_smart_accessories', signal, extraMs), signal);
+    return told?.entries;
+  }
+  await currentLine().send(inStep);
+  return undefined;
+}
+
+async function cellularSettingsOf(device: OnboardingDevice, signal: AbortSignal) {
+  if (!deviceIsa(device, 'comm-model/cellular')) return undefined;
+  const command = { event: 'get_cellular_settings' } as const;
+  const told = await ifTold(ask(command, 'cellular_settings', signal, extraMs), signal);
+  return told && compactMap({ sleep_settings: told.sleep_settings });
+}
+
+/** Asks the device what it is and how it is, and has the cloud know. */
+export async function learnFacts(signal: AbortSignal): Promise<void> {
+  const info = factsOf(await ask({ event: 'get_device_info' }, 'device_info', signal));
+  const device = currentDevice();
+  const facts = compactMap({
+    ...info,
+    smart_accessories: await accessoriesOf(device, signal),
+    cellular_settings: await cellularSettingsOf(device, signal),
+    battery: await batteryOf(device, signal),
+  });
+  signal.throwIfAborted();
+  // The phone is in the timer's own Wi-Fi: the cloud is out of reach.
+  if (currentDevice()['socket-type'] === 'tcp') {
+    write('onboarding.current-device', { ...currentDevice(), ...facts });
+  } else {
+    await saveCurrentDevice({ ...facts, force_attributes: true });
+  }
+}
+
+/** A device that was in use before gets its programs back. */
+export async function restorePrograms(signal: AbortSignal): Promise<void> {
+  const { id } = currentDevice();
+  if (id === undefined) return;
+  await fetch('sprinkler_timer_programs', id, { signal });
+  const device = read(['records', 'devices', id]);
+  if (device !== undefined) await writePrograms(device, signal);
+}
+
+/** Tells the device where it finds the cloud. */
+export async function tellHost(): Promise<void> {
+  const server_host_name = randomHostName();
+  if (server_host_name === undefined) return;
+  await currentLine().send({ event: 'set_server_host_name', server_host_name });
+}
+
+const scanMs = 30_000;
+
+/** Lets the device look for Wi-Fi networks. Rejects when it doesn't tell of any in time. */
+export async function performApScan(signal: AbortSignal): Promise<void> {
+  const found = networksIn(await ask({ event: 'get_ap_list' }, 'ap_list', signal, scanMs));
+  write('onboarding.step-state.network-connect.wifi-ap-list.ap-list', found);
+}

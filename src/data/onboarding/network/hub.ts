@@ -1,0 +1,56 @@
+import { type Stage, runStages, shownAt } from './run-stages';
+import { Trouble, attempt } from './attempt';
+import { introduce, linkByBluetooth, unlink } from './link';
+import { BleFailure } from '@/lib/ble/core';
+import type { Mesh } from '@/schema/records';
+import { currentDevice } from './line';
+import { isDeviceReady } from '@/lib/ble/state-machine';
+import { learnFacts } from './facts';
+import { navigate } from '@/lib/navigation';
+import { saveMembership } from './key';
+import { undoSkip } from './skip';
+
+/** The number by which the hub is known in its group. */
+function hubNumberIn({ bridge_device_id, devices = [] }: Mesh): number | undefined {
+  const hub = devices.find(({ device_id }) => device_id === bridge_device_id);
+  return hub?.ble_device_id === undefined ? undefined : Number(hub.ble_device_id);
+}
+
+/** The cloud hears of it last: no device is in a group that it can't be reached by. */
+const stagesFor = (mesh: Mesh): readonly Stage[] => [
+  {
+    text: 'onboarding.connect-mesh.connecting',
+    needs: 'device',
+    run: signal => linkByBluetooth(mesh.ble_network_key, signal),
+  },
+  { text: 'onboarding.connect-mesh.joining', needs: 'device', run: () => introduce(hubNumberIn(mesh)) },
+  { text: 'onboarding.connect-mesh.joining', needs: 'device', run: learnFacts },
+  {
+    text: 'onboarding.connect-mesh.saving-device-group',
+    needs: 'cloud',
+    run: signal => saveMembership(mesh.id, {}, signal),
+  },
+];
+
+/** It can be linked to but takes nothing in: only a reset helps. One that is out of reach is no such case. */
+function isStuck(failure: unknown): boolean {
+  if (failure instanceof BleFailure) return ['factory-reset-needed', 'no-answer'].includes(failure.reason);
+  const isLinked = isDeviceReady({ mac_address: currentDevice().mac_address ?? '' });
+  return isLinked && failure instanceof Trouble && failure.silent === 'device';
+}
+
+/** Takes the hose timer into the group of that hub. */
+export function joinHub(mesh: Mesh): Promise<void> {
+  const stages = stagesFor(mesh);
+  return attempt(shownAt(stages), async signal => {
+    try {
+      await runStages(stages, signal);
+    } catch (failure) {
+      if (signal.aborted || !isStuck(failure)) throw failure;
+      await unlink();
+      return () => navigate('onboarding.factory-reset-required');
+    }
+    undoSkip();
+    return () => navigate('onboarding.network-connect.mesh-client-success');
+  });
+}

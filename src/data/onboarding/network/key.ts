@@ -1,0 +1,103 @@
+import { generateMeshDeviceId, getBridgedMeshes, withMember } from '@/data/networking/meshes';
+import { joinOwnTopology, ownTopology } from '@/data/networking/own-topology';
+import { read, write } from '@/db/core';
+import type { Mesh } from '@/schema/records';
+import type { NetworkStep } from '@/schema/network';
+import type { OnboardingDevice } from '@/schema/onboarding';
+import { currentDevice } from './line';
+import { deviceIsa } from '@/models/device-models';
+import { fetch } from '@/data/fetch';
+import { isEqual } from '@/util/equal';
+import { randomNetworkKey } from '@/lib/ble/core';
+import { saveCurrentDevice } from '../save-device';
+import { saveMesh } from '@/data/networking/save-group';
+
+const path = 'onboarding.step-state.network-connect';
+
+export const networkState = (): NetworkStep => read(path, {});
+
+export const keep = (news: NetworkStep): void => write(path, { ...networkState(), ...news });
+
+const isHub = (device: OnboardingDevice) => deviceIsa(device, 'device-feature/mesh-bridge');
+
+/** It has the choice between the person's hubs, and gets the key of the one that it joins. */
+export const canJoinHub = (device: OnboardingDevice): boolean =>
+  deviceIsa(device, 'comm-model/ble-mesh') &&
+  networkState()['alone?'] !== true &&
+  getBridgedMeshes().length > 0;
+
+/** It has a group of its own: as the hub of others, or because there is no hub. */
+export const hasOwnMesh = (device: OnboardingDevice): boolean =>
+  isHub(device) || (deviceIsa(device, 'comm-model/ble-mesh') && !canJoinHub(device));
+
+/** The group from an earlier attempt, or from before a reset: with a new one, those in it would lose their hub. */
+function knownMesh(device: OnboardingDevice): Mesh | undefined {
+  const mesh = read(['records', 'meshes', device.mesh_id ?? '']);
+  const isOwn = isHub(device)
+    ? mesh?.bridge_device_id === device.id
+    : mesh?.devices?.every(member => member.device_id === device.id);
+  return isOwn === true ? mesh : undefined;
+}
+
+async function keyFor(device: OnboardingDevice): Promise<string> {
+  const known = deviceIsa(device, 'device-feature/uses-network-topology')
+    ? (await ownTopology()).network_key
+    : knownMesh(device)?.ble_network_key;
+  return known ?? randomNetworkKey();
+}
+
+function numberFor(device: OnboardingDevice): number {
+  const member = knownMesh(device)?.devices?.find(({ device_id }) => device_id === device.id);
+  return member?.ble_device_id === undefined ? generateMeshDeviceId() : Number(member.ble_device_id);
+}
+
+/** Decides once in a pass what the device will be opened by. */
+export async function chooseKey(signal: AbortSignal): Promise<void> {
+  const device = currentDevice();
+  if (networkState()['network-key'] === undefined && !canJoinHub(device)) {
+    const key = await keyFor(device);
+    signal.throwIfAborted();
+    keep({ 'network-key': key });
+  }
+  if (networkState()['mesh-device-id'] === undefined && deviceIsa(device, 'device-feature/uses-mesh')) {
+    keep({ 'mesh-device-id': numberFor(device) });
+  }
+}
+
+/** The cloud has the key before the device does: whoever loses it has to reset the device. */
+export async function saveKey(): Promise<void> {
+  const ble_network_key = networkState()['network-key'];
+  if (currentDevice().ble_network_key !== ble_network_key) await saveCurrentDevice({ ble_network_key });
+}
+
+/** Puts the device into the group of that id, as it is by now, or into a new one, and notes which it is. */
+export async function saveMembership(
+  groupId: string | undefined,
+  changes: Partial<Mesh>,
+  signal: AbortSignal,
+): Promise<void> {
+  const { id = '', mesh_id } = currentDevice();
+  const known = groupId === undefined ? undefined : await fetch('mesh', groupId, { signal });
+  const mesh = known ?? read(['records', 'meshes', groupId ?? '']) ?? {};
+  const devices = withMember(mesh, id, networkState()['mesh-device-id'] ?? 0);
+  const saved = await saveMesh({ ...mesh, ...changes, devices }, signal);
+  if (saved.id !== mesh_id) await saveCurrentDevice({ mesh_id: saved.id });
+}
+
+/** A group with the device alone in it: that of a new hub, or of a hose timer without one. */
+export async function saveOwnMesh(signal: AbortSignal): Promise<void> {
+  const device = currentDevice();
+  const known = knownMesh(device);
+  const changes = {
+    ble_network_key: networkState()['network-key'],
+    ...(isHub(device) && { bridge_device_id: device.id }),
+  };
+  if (!isEqual({ ...known, ...changes }, known)) await saveMembership(known?.id, changes, signal);
+}
+
+export async function joinNetwork(signal: AbortSignal): Promise<void> {
+  const { id = '', ...device } = currentDevice();
+  const topology = await joinOwnTopology({ ...device, id }, signal);
+  if (device.network_topology_id === topology.id) return;
+  await saveCurrentDevice({ network_topology_id: topology.id });
+}

@@ -1,0 +1,46 @@
+import * as ble from '@/lib/ble/core';
+import * as tcp from '@/lib/tcp/rk41-gen1';
+import type { DeviceEvent, EventName } from '@/lib/protocol/events';
+import type { DeviceCommand } from '@/lib/protocol/commands';
+import type { Line } from '@/data/networking/follow';
+import type { OnboardingDevice } from '@/schema/onboarding';
+import { read } from '@/db/core';
+import { readEvent } from '@/data/socket/event-handlers/read-event';
+import { send } from '@/lib/websocket/core';
+import { waitFor } from '@/lib/socket';
+
+export function currentDevice(): OnboardingDevice {
+  const device = read('onboarding.current-device');
+  if (device === undefined) throw new Error('No device is being set up');
+  return device;
+}
+
+/** The device that is being set up, and the way by which commands get to it until the cloud reaches it. */
+export function currentLine(): Line {
+  const device = currentDevice();
+  const { id, mac_address = '', 'socket-type': type } = device;
+  const writes = {
+    ble: command => ble.write(mac_address, command),
+    tcp: tcp.write,
+    websocket: command => send({ ...command, device_id: id }),
+  } satisfies Record<string, (command: DeviceCommand) => Promise<unknown>>;
+  return {
+    device,
+    send: type === undefined ? () => Promise.reject(new Error('The device is out of reach')) : writes[type],
+  };
+}
+
+/** How long a device may take to tell something of itself. */
+const answerMs = 20_000;
+
+/** Asks the device that is being set up, and gives what it says. */
+export async function ask<Name extends EventName>(
+  command: DeviceCommand,
+  answer: Name,
+  signal: AbortSignal,
+  timeoutMs = answerMs,
+): Promise<DeviceEvent<Name>> {
+  const { device, send: say } = currentLine();
+  const payload = await waitFor(device, answer, { timeoutMs, signal, send: () => say(command) });
+  return readEvent(payload) as DeviceEvent<Name>;
+}

@@ -1,0 +1,68 @@
+import { clear, readActiveDeviceId, write } from '@/db/core';
+import { connectDevice, disconnect } from '@/data/socket/ble';
+import { currentDevice, currentLine } from './line';
+import { setDateTime, setEpochTime } from '@/data/socket/util';
+import type { OnboardingDevice } from '@/schema/onboarding';
+import { compactMap } from '@/util/collection';
+import { connect as connectToTimer } from '@/lib/tcp/rk41-gen1';
+import { getDevice } from '@/lib/ble/peripheral';
+import { isUsingBle } from '@/data/active-device';
+import { networkState } from './key';
+import { passSignal } from '../pass';
+import { within } from '@/util/waiting';
+
+const typePath = 'onboarding.current-device.socket-type';
+
+/** How long two short messages may take. */
+const testMs = 7_000;
+
+/** A link that takes nothing in looks like any other. */
+async function test(signal: AbortSignal): Promise<void> {
+  const { send } = currentLine();
+  const say = async () => {
+    await send(setDateTime());
+    await send(setEpochTime());
+  };
+  await within(say(), { timeoutMs: testMs, signal });
+}
+
+/** The app may have taken the link over for the garden: then it stays. */
+function letGo({ id }: OnboardingDevice): void {
+  if (!isUsingBle() || readActiveDeviceId() !== id) void disconnect();
+}
+
+export async function unlink(): Promise<void> {
+  clear(typePath);
+  await disconnect();
+}
+
+/** Links the phone to the device that is being set up, which gets its key by that. The link ends with the pass. */
+export async function linkByBluetooth(key: string | undefined, signal: AbortSignal): Promise<void> {
+  const device = currentDevice();
+  // A link that was made with another key would be taken as it is.
+  if (getDevice(device)?.['network-key'] !== key) await disconnect();
+  signal.throwIfAborted();
+  const options = compactMap({ 'network-key': key, 'mesh-device-id': networkState()['mesh-device-id'] });
+  passSignal().addEventListener('abort', () => letGo(device), { once: true });
+  try {
+    await within(connectDevice({ ...device, id: device.id ?? '' }, options), { signal });
+  } catch (failure) {
+    if (signal.aborted) letGo(device);
+    throw failure;
+  }
+  write(typePath, 'ble');
+  await test(signal);
+}
+
+/** Tells a device who it is in its mesh, and who its hub is. */
+export async function introduce(hub?: number): Promise<void> {
+  const { send } = currentLine();
+  await send({ event: 'mesh_assign_device_id', mesh_device_id: networkState()['mesh-device-id'] ?? 0 });
+  if (hub !== undefined) await send({ event: 'mesh_assign_bridge_device_id', bridge_device_id: hub });
+}
+
+/** Calls the timer in whose own Wi-Fi the phone is. */
+export async function linkByTcp(signal: AbortSignal): Promise<void> {
+  await within(connectToTimer(), { signal });
+  write(typePath, 'tcp');
+}

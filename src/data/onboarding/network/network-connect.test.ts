@@ -1,0 +1,234 @@
+import { type ConditionName, type ModelName, resetByHand, unbox } from '@simulator/devices/boxes';
+import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { attemptPath, cancelAttempt } from './attempt';
+import { beginPass, endPass } from '../pass';
+import { deviceModelToType, identify } from '@/models/device-models';
+import { nextStep, setSteps } from '../runner';
+import { read, write } from '@/db/core';
+import type { Flow } from '@/schema/onboarding';
+import type { SimulatedDevice } from '@simulator/devices/device';
+import { getBridgedMeshes } from '@/data/networking/meshes';
+import { isDeviceReady } from '@/lib/ble/state-machine';
+import { joinHub } from './hub';
+import { navigate } from '@/lib/navigation';
+import { networkConnect } from './network-connect';
+import { saveCurrentDevice } from '../save-device';
+import { setLocale } from '@/locales/core';
+import { startApp } from '@/data/testing';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+vi.mock('@/lib/navigation');
+
+const goneOn = vi.fn(() => {});
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.clearAllMocks();
+  simulator.reset();
+  await startApp(simulator, 'new@tavlo.test');
+  write('system.os', 'android');
+  setLocale('en_US');
+  setSteps([networkConnect, { id: 'device-name', start: goneOn }]);
+});
+afterEach(() => {
+  endPass();
+  vi.useRealTimers();
+});
+
+/** People have found this device beside them. */
+async function find(
+  model: ModelName,
+  flow: Flow,
+  ...found: readonly ConditionName[]
+): Promise<SimulatedDevice> {
+  const device = unbox(simulator, model, ...found);
+  const { hardware_version } = device.state;
+  const device_model = identify({ hardware_version });
+  const current = { mac_address: device.mac, device_model, type: deviceModelToType(device_model) };
+  beginPass({ flow, 'current-device': current });
+  await saveCurrentDevice();
+  return device;
+}
+
+async function until(isReached: () => boolean): Promise<void> {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  for (let times = 0; times < 1_500 && !isReached(); times += 1) {
+    simulator.clock.advance(100);
+    await vi.advanceTimersByTimeAsync(100);
+    await new Promise(resolve => setImmediate(() => setImmediate(resolve)));
+  }
+  vi.useRealTimers();
+}
+
+const opened = () => vi.mocked(navigate).mock.calls.at(-1)?.[0];
+const trouble = () => read(attemptPath)?.trouble;
+const isSettled = () => opened() !== undefined || goneOn.mock.calls.length > 0 || trouble() !== undefined;
+
+async function connect(): Promise<string | undefined> {
+  void nextStep();
+  await until(isSettled);
+  return trouble()?.text ?? opened() ?? (goneOn.mock.calls.length > 0 ? 'next step' : undefined);
+}
+
+/** The key by which the cloud's record says that the device can be opened. */
+function keyInCloud({ mac }: SimulatedDevice) {
+  const { devices, meshes, network_topologies } = simulator.tables;
+  const record = devices.all.find(one => one.mac_address === mac);
+  return (
+    record?.ble_network_key ??
+    network_topologies.find(record?.network_topology_id ?? '')?.network_key ??
+    meshes.find(record?.mesh_id ?? '')?.ble_network_key
+  );
+}
+
+const wifiList = 'onboarding.network-connect.wifi-ap-list';
+
+it.each<[ModelName, Flow, string]>([
+  ['rk42', 'onboarding/rk42-flow', wifiList],
+  ['rk40', 'onboarding/rk40-flow', wifiList],
+  ['rk41', 'onboarding/rk41-flow', wifiList],
+  ['tl1', 'onboarding/tl1-flow', wifiList],
+  ['jnv', 'onboarding/jnv-wifi-flow', wifiList],
+  ['jnv', 'onboarding/jnv-bt-only-flow', 'next step'],
+  ['jnv', 'onboarding/jnv-ethernet-flow', 'onboarding.network-connect.ethernet-success'],
+  ['jnv', 'onboarding/jnv-cellular-flow', 'next step'],
+  ['pdg', 'onboarding/pdg-flow', 'next step'],
+  ['dp41', 'onboarding/dp41-flow', 'next step'],
+  ['dp41g2', 'onboarding/dp41g2-flow', 'onboarding.network-connect.network-topology-client-success'],
+  ['dp52', 'onboarding/dp5x-flow', 'onboarding.network-connect.network-topology-client-success'],
+])('leads on from a new %s in the %s', async (model, flow, leadsTo) => {
+  const device = await find(model, flow);
+  expect(await connect()).toBe(leadsTo);
+  expect(device.state.network_key).toBeDefined();
+  expect(device.state.network_key).toBe(keyInCloud(device));
+});
+
+type Fault = Parameters<typeof simulator.faults.add>[0];
+
+const count = (type: 'meshes' | 'network_topologies') =>
+  simulator.tables[type].all.filter(({ user_id }) => user_id === 'new').length;
+
+it.each<[string, ModelName, Flow, (device: SimulatedDevice) => Fault, string]>([
+  [
+    'says nothing',
+    'rk42',
+    'onboarding/rk42-flow',
+    ({ mac }) => ({ device: mac, fault: 'silent' }),
+    'It doesn’t answer',
+  ],
+  [
+    'is out of reach',
+    'tl1',
+    'onboarding/tl1-flow',
+    ({ mac }) => ({ device: mac, fault: 'outOfReach' }),
+    'It doesn’t answer',
+  ],
+  [
+    'finds no cloud',
+    'dp52',
+    'onboarding/dp5x-flow',
+    () => ({ path: '*', fault: 'dropsConnection' }),
+    'couldn’t reach our service',
+  ],
+  [
+    'may not be looked for',
+    'rk42',
+    'onboarding/rk42-flow',
+    () => ({ phone: true, fault: 'refusesBluetooth' }),
+    'nearby devices',
+  ],
+])(
+  'says what to do when a device %s, and the next attempt works',
+  async (_what, model, flow, fault, told) => {
+    const device = await find(model, flow);
+    const heal = simulator.faults.add(fault(device));
+    expect(await connect()).toContain(told);
+    heal();
+    void trouble()?.main?.run();
+    await until(() => opened() !== undefined);
+    expect(opened()).toContain('onboarding.network-connect.');
+    expect(count('meshes')).toBeLessThan(2);
+    expect(count('network_topologies')).toBeLessThan(2);
+  },
+);
+
+/** The hub was set up before, and waters the garden with whoever is in its group. */
+async function ownHub() {
+  const hub = await find('tl1', 'onboarding/tl1-flow');
+  await connect();
+  endPass();
+  vi.clearAllMocks();
+  return hub;
+}
+
+const meshOf = ({ mac }: SimulatedDevice) => {
+  const { devices, meshes } = simulator.tables;
+  return meshes.find(devices.all.find(one => one.mac_address === mac)?.mesh_id ?? '');
+};
+
+it('takes a hose timer into the group of a hub', async () => {
+  const hub = await ownHub();
+  const timer = await find('dp41', 'onboarding/dp41-flow');
+  expect(await connect()).toBe('onboarding.network-connect.mesh-client-how-to-connect');
+  void joinHub(getBridgedMeshes()[0]!);
+  await until(() => opened()?.endsWith('mesh-client-success') === true);
+  expect(meshOf(timer)).toMatchObject({ id: meshOf(hub)?.id, ble_network_key: timer.state.network_key });
+  const number = meshOf(hub)?.devices?.find(({ device_id }) => device_id !== meshOf(hub)?.bridge_device_id);
+  expect(timer.state.mesh_device_id).toBe(Number(number?.ble_device_id));
+  expect(timer.state.bridge_device_id).toBe(hub.state.mesh_device_id);
+});
+
+it('says that a hose timer needs a reset only when it takes nothing in, and keeps it out of the group', async () => {
+  await ownHub();
+  const timer = await find('dp41', 'onboarding/dp41-flow');
+  await connect();
+  const heal = simulator.faults.add({ device: timer.mac, fault: 'outOfReach' });
+  void joinHub(getBridgedMeshes()[0]!);
+  await until(() => trouble() !== undefined);
+  heal();
+  simulator.faults.add({ device: timer.mac, fault: 'silent' });
+  void trouble()?.main?.run();
+  await until(() => opened() === 'onboarding.factory-reset-required');
+  expect(meshOf(timer)).toBeUndefined();
+});
+
+it('has one key for all that share a network, also after a reset of the hub', async () => {
+  const hub = await ownHub();
+  const timer = await find('dp52', 'onboarding/dp5x-flow');
+  await connect();
+  const key = timer.state.network_key;
+  expect(key).toBe(hub.state.network_key);
+  resetByHand(hub);
+  const hubRecord = simulator.tables.devices.all.find(({ mac_address }) => mac_address === hub.mac);
+  beginPass({
+    flow: 'onboarding/tl1-flow',
+    'current-device': { ...hubRecord, device_model: 'device-model/tl1g2' },
+  });
+  vi.clearAllMocks();
+  await connect();
+  expect(hub.state.network_key).toBe(key);
+  expect([count('meshes'), count('network_topologies')]).toEqual([1, 1]);
+});
+
+it.each([
+  ['cancels', cancelAttempt],
+  ['leaves the set-up', endPass],
+])('does nothing more for somebody who %s', async (_what, leave) => {
+  const device = await find('rk42', 'onboarding/rk42-flow');
+  void nextStep();
+  await until(() => device.state.network_key !== undefined);
+  leave();
+  await until(() => false);
+  expect([opened(), goneOn.mock.calls.length, read(attemptPath)]).toEqual([undefined, 0, undefined]);
+  if (leave === endPass) expect([read('onboarding'), isDeviceReady()]).toEqual([undefined, false]);
+});
+
+it('lets go of the device when people leave the set-up', async () => {
+  await find('rk42', 'onboarding/rk42-flow');
+  await connect();
+  expect(isDeviceReady()).toBe(true);
+  endPass();
+  await expect.poll(() => isDeviceReady()).toBe(false);
+});

@@ -1,0 +1,88 @@
+import { type Situation, situationNow } from '../runner';
+import { type TextKey, t } from '@/locales/core';
+import { Trouble, isWorthRetrying, showAttempt } from './attempt';
+import { BleFailure } from '@/lib/ble/core';
+import type { NetworkAttempt } from '@/schema/network';
+import { print } from '@/util/log';
+import { unlink } from './link';
+import { within } from '@/util/waiting';
+
+/** One piece of what has to be done before a device can join a network. */
+export interface Stage {
+  /** What people read of it; stages that follow each other share a line. */
+  readonly text: TextKey;
+  /** Who has to be within reach. */
+  readonly needs: 'cloud' | 'device';
+  readonly applies?: (situation: Situation) => boolean;
+  readonly run: (signal: AbortSignal) => Promise<unknown>;
+}
+
+/** The stage among all that have to be done, as far as that can be said now. */
+export function shownAt(stages: readonly Stage[], stage = stages[0]): NetworkAttempt {
+  const situation = situationNow();
+  const applying = stages.filter(({ applies }) => applies?.(situation) !== false);
+  const texts = [...new Set(applying.map(({ text }) => text))];
+  return {
+    stages: texts.map(text => t(text)),
+    done: Math.max(0, stage === undefined ? 0 : texts.indexOf(stage.text)),
+    status: t('onboarding.network-connect.stay-close'),
+  };
+}
+
+const silences = {
+  cloud: ['onboarding.network-connected.loading-network-error', 'onboarding.network-connect.check-internet'],
+  device: [
+    'onboarding.network-connected.failed-fetch-device-info',
+    'onboarding.network-connect.stand-near',
+    'onboarding.network-connect.check-light',
+  ],
+} as const satisfies Readonly<Record<Stage['needs'], readonly [TextKey, ...TextKey[]]>>;
+
+function silenceOf(silent: Stage['needs'], cause?: unknown): Trouble {
+  const [text, ...hints] = silences[silent];
+  return new Trouble({ text: t(text), hints: hints.map(hint => t(hint)) }, { silent, cause });
+}
+
+async function runStage(stages: readonly Stage[], stage: Stage, signal: AbortSignal): Promise<void> {
+  if (stage.applies?.(situationNow()) === false) return;
+  showAttempt(signal, shownAt(stages, stage));
+  try {
+    await stage.run(signal);
+  } catch (failure) {
+    signal.throwIfAborted();
+    if (failure instanceof BleFailure) throw failure;
+    throw silenceOf(stage.needs, failure);
+  }
+}
+
+const attemptMs = 60_000;
+
+/** What has outrun its time stops: the next attempt talks to the same device. */
+async function runOnce(stages: readonly Stage[], signal: AbortSignal): Promise<void> {
+  const own = new AbortController();
+  const running = AbortSignal.any([signal, own.signal]);
+  const run = async () => {
+    for (const stage of stages) {
+      running.throwIfAborted();
+      await runStage(stages, stage, running);
+    }
+  };
+  try {
+    await within(run(), { timeoutMs: attemptMs, signal }, silenceOf('device'));
+  } finally {
+    own.abort();
+  }
+}
+
+/** Does it all, in this order; once more if the first time fails. */
+export async function runStages(stages: readonly Stage[], signal: AbortSignal): Promise<void> {
+  try {
+    await runOnce(stages, signal);
+  } catch (failure) {
+    signal.throwIfAborted();
+    if (!isWorthRetrying(failure)) throw failure;
+    print('The device is not ready for its network, once more:', failure);
+    await unlink();
+    await runOnce(stages, signal);
+  }
+}

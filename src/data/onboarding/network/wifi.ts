@@ -1,0 +1,55 @@
+import { Trouble, attempt } from './attempt';
+import { apListModal, joinCommand, noteJoined, withRememberedPassword } from '@/data/networking/wifi';
+import { read, showModal, write } from '@/db/core';
+import type { WifiForm } from '@/schema/network';
+import { bringOnline } from './online';
+import { nextStep } from '../runner';
+import { performApScan } from './facts';
+import { t } from '@/locales/core';
+import { toldOf } from '@/data/networking/told';
+import { wifiFlowOf } from '@/models/onboarding';
+
+/** Only this can be mended on the page itself. */
+const needsChange: readonly string[] = ['not-let-in', 'network-fault'];
+
+function goOnOnline(): Promise<void> {
+  write([
+    ['onboarding.current-device.network_interface', 'wifi'],
+    // Who goes back after having gone on without Wi-Fi can still choose one.
+    ['onboarding.flow', wifiFlowOf(read('onboarding.flow')) ?? read('onboarding.flow')],
+  ]);
+  return nextStep('network-connect');
+}
+
+/** Lets the device join the network, and goes on once the device has reached the cloud. */
+export const connectAp = (form: WifiForm): Promise<void> =>
+  attempt({ status: t('onboarding.network-connect.joining', form.ssid) }, async signal => {
+    const outcome = await bringOnline(joinCommand(form), 'wifi_interface', signal);
+    if (outcome !== 'connected' && outcome !== 'ethernet-connected') {
+      const told = { ...toldOf(outcome, form.ssid), title: t('onboarding.network-connect.not-in-wifi') };
+      throw new Trouble(told, { isFinal: needsChange.includes(outcome) });
+    }
+    noteJoined(form);
+    return goOnOnline;
+  });
+
+const listPath = 'onboarding.step-state.network-connect.wifi-ap-list';
+
+/** The strongest network is most often the right one. What people have chosen or typed stays. */
+export function suggestNetwork(): void {
+  const { ap, 'ap-list': networks = [] } = read(listPath, {});
+  if (networks.some(({ ssid }) => ssid === ap?.ssid)) return;
+  write(`${listPath}.ap`, withRememberedPassword(networks[0] ?? {}));
+}
+
+/** Lets the device look again; what it finds takes the place of what it found before. */
+export const refreshApList = (): Promise<void> =>
+  attempt({ status: t('onboarding.ap.connect.searching') }, async signal => {
+    await performApScan(signal).catch(cause => {
+      throw new Trouble({ text: t('onboarding.network-connected.scanning-for-wi-fi-failed') }, { cause });
+    });
+    return () => {
+      suggestNetwork();
+      showModal(apListModal);
+    };
+  });

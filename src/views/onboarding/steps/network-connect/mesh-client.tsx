@@ -1,0 +1,124 @@
+import { Dialog, NavItem, OutlineButton, Section, Text, View } from '@/components/core';
+import { closeModal, showModal, useRead, useTracked } from '@/db/core';
+import type { Mesh } from '@/schema/records';
+import { Picture } from '@/components/art/picture';
+import { StepScreen } from '../../step-screen';
+import { formatAddress } from '@/util/strings';
+import { getBridgedMeshes } from '@/data/networking/meshes';
+import { joinAlone } from '@/data/onboarding/network/network-connect';
+import { joinHub } from '@/data/onboarding/network/hub';
+import { navigate } from '@/lib/navigation';
+import { nextStep } from '@/data/onboarding/runner';
+import { useT } from '@/locales/core';
+
+const warning = 'bluetooth-only-warning';
+
+interface BluetoothOnlyWarningProps {
+  readonly onConnect: () => void;
+}
+
+/** Who has only Bluetooth has to stand beside the device. */
+export function BluetoothOnlyWarning({ onConnect }: BluetoothOnlyWarningProps) {
+  const t = useT();
+  const confirm = () => {
+    closeModal(warning);
+    onConnect();
+  };
+  return (
+    <Dialog
+      id={warning}
+      title={t('onboarding.connect-mesh.bluetooth-only')}
+      buttons={[
+        { label: t('cancel'), onPress: closeModal },
+        {
+          label: t('onboarding.connect-mesh.i-understand'),
+          look: 'main',
+          logId: 'bluetooth-only',
+          onPress: confirm,
+        },
+      ]}
+    >
+      {t('onboarding.connect-mesh.must-be-in-range')}
+    </Dialog>
+  );
+}
+
+export const showBluetoothOnlyWarning = (): void => showModal(warning);
+
+/** With one hub there is nothing to choose. */
+function connectWifi(): void {
+  const [only, ...others] = getBridgedMeshes();
+  if (only !== undefined && others.length === 0) void joinHub(only);
+  else navigate('onboarding.network-connect.mesh-client-choose-device-group');
+}
+
+/** Whether a hose timer is reached through a hub or only from nearby. */
+export function MeshClientHowToConnectScreen() {
+  const t = useT();
+  return (
+    <StepScreen
+      question={t('onboarding.connect-mesh.how-to-connect')}
+      why={t('onboarding.connect-mesh.why')}
+      next={{ label: t('onboarding.connect-mesh.connect-wifi'), logId: 'connect-hub', onPress: connectWifi }}
+      others={
+        <OutlineButton logId="connect-bluetooth" onPress={showBluetoothOnlyWarning}>
+          {t('onboarding.connect-mesh.connect-bluetooth')}
+        </OutlineButton>
+      }
+    >
+      <View style={['align-center', 'pt-10']}>
+        <Picture name="hub-and-hose-timer" size={180} />
+      </View>
+      <BluetoothOnlyWarning onConnect={() => void joinAlone()} />
+    </StepScreen>
+  );
+}
+
+function MeshGroupItem({ mesh }: { readonly mesh: Mesh }) {
+  const t = useT();
+  const hub = useRead(['records', 'devices', mesh.bridge_device_id ?? '']);
+  const address = formatAddress(hub?.address);
+  return (
+    <NavItem logId="mesh-group" onPress={() => void joinHub(mesh)}>
+      <Text style={['base-text', 'semibold']}>{hub?.name ?? mesh.name ?? t('device.name.bridge')}</Text>
+      {address !== undefined && address !== '' && <Text style="text-muted">{address}</Text>}
+    </NavItem>
+  );
+}
+
+/** The person's hubs. */
+export function MeshClientChooseDeviceGroupScreen() {
+  const t = useT();
+  const meshes = useTracked(getBridgedMeshes);
+  return (
+    <StepScreen
+      question={t('onboarding.connect-mesh.select-group')}
+      why={t('onboarding.connect-mesh.select-group-help')}
+    >
+      <Section>
+        {meshes.map(mesh => (
+          <MeshGroupItem key={mesh.id} mesh={mesh} />
+        ))}
+      </Section>
+    </StepScreen>
+  );
+}
+
+/** The hose timer belongs to its hub. */
+export function MeshClientSuccessScreen() {
+  const t = useT();
+  return (
+    <StepScreen
+      question={t('onboarding.connect-mesh.success-title')}
+      why={t('onboarding.connect-mesh.success-text')}
+      next={{
+        label: t('onboarding.connect-mesh.configure-device'),
+        onPress: () => void nextStep('network-connect'),
+      }}
+    >
+      <View style={['align-center', 'pt-10']}>
+        <Picture name="hub-and-hose-timer" size={180} />
+      </View>
+    </StepScreen>
+  );
+}
