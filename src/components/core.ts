@@ -71,6 +71,7 @@ export { WateringTimeRemaining } from './status/watering-time-remaining';
 export { WebView } from './documents/web-view';
 export { Weekdays } from './inputs/weekdays';
 export { WifiSecTypePicker } from './pickers/wifi-sec-type-picker';
+export { ZoneChoice } from './sprinkler-timer/zone-choice';
 export { ZoneCircle } from './status/zone-circle';
 export { ZoneImage } from './zone-image';
 export { finishTyping } from './inputs/typing';

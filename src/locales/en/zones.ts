@@ -69,4 +69,6 @@ export const zones = {
   'zone.delete-all-zones': 'Delete all zones?',
   'zones.delete-all-zones-warning':
     'Their names, photos and settings go too, and so do all programs. That happens once you save.',
+  'zones.choose-all': 'Choose all',
+  'zones.choose-none': 'Choose none',
 };
