@@ -12,6 +12,28 @@ test('people are at home at once when they open the app again', async ({ app }) 
   await expect(home(app.page)).toBeVisible();
 });
 
+/** Notes the words of the first frame on which people can turn to another tab. */
+const noteFirstScreen = `{
+  const look = () => {
+    const text = document.body?.innerText ?? '';
+    if (text.includes('Calendar')) window.firstScreen = text;
+    else requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
+}`;
+
+test('the first picture of home is the garden as the cloud knows it, however late that is', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  const answersAtOnce = simulator.faults.add({ path: '/api/*', fault: 'answersLate', ms: 300 });
+  await page.addInitScript(noteFirstScreen);
+  await app.openAs(demo, '', 'front_garden');
+  const first = await page.waitForFunction<string>('window.firstScreen');
+  expect(await first.jsonValue()).toMatch(/Front garden[^]*Lawns/);
+  answersAtOnce();
+});
+
 test('without a network the app says so, and goes on when it is back', async ({ app }) => {
   const { page, simulator } = app;
   await app.openAs(demo);

@@ -16,11 +16,14 @@ const types: Readonly<Record<string, string>> = {
   '.woff2': 'font/woff2',
 };
 
+/** The bundler gives files a name with their hash: another content has another address. */
+const hasHash = /[-.][0-9a-f]{32}\.\w+$/;
+
 /** A file of the built app. Any other address is a place inside the app, and the app itself answers there. */
 export async function fileOf(folder: string, path: string): Promise<Bytes> {
   const type = types[extname(path)];
   const name = type === undefined ? 'index.html' : normalize(path);
   const content = await readFile(join(folder, name)).catch(() => undefined);
   if (!content) throw notFound();
-  return new Bytes(content, type ?? types['.html']);
+  return new Bytes(content, type ?? types['.html'], 200, hasHash.test(name));
 }

@@ -99,7 +99,7 @@ export async function respond(request: IncomingMessage, response: ServerResponse
   response.writeHead(answer.status, {
     ...anyOrigin,
     'content-type': answer.type,
-    'cache-control': 'no-store',
+    'cache-control': answer.isKept ? 'public, max-age=31536000, immutable' : 'no-store',
     date: new Date(site.clock.now()).toUTCString(),
     ...(site.visit > 0 && visitOf(request) === undefined && { 'set-cookie': `visit=${site.visit}; Path=/` }),
   });

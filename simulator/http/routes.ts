@@ -5,11 +5,14 @@ export class Bytes {
   readonly content: Uint8Array | string;
   readonly type: string;
   readonly status: number;
+  /** For a year, under this address; else for no moment. */
+  readonly isKept: boolean;
 
-  constructor(content: Uint8Array | string, type = 'application/octet-stream', status = 200) {
+  constructor(content: Uint8Array | string, type = 'application/octet-stream', status = 200, isKept = false) {
     this.content = content;
     this.type = type;
     this.status = status;
+    this.isKept = isKept;
   }
 }
 

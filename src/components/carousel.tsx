@@ -1,9 +1,10 @@
-import { Fragment, type ReactNode, useMemo, useRef, useState } from 'react';
 import {
+  Dimensions,
   Pressable as NativePressable,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
+import { Fragment, type ReactNode, useMemo, useRef, useState } from 'react';
 import { Measured } from './measured';
 import { ScrollView } from './scroll-view';
 import type { ScrollViewInstance } from 'react-native';
@@ -66,7 +67,8 @@ export function Carousel<Item>({
   onSnapToItem,
 }: CarouselProps<Item>) {
   const scroller = useRef<ScrollViewInstance>(null);
-  const [width, setWidth] = useState(0);
+  // Mostly it is as wide as the window: then its pages are drawn only once.
+  const [width, setWidth] = useState(() => Dimensions.get('window').width);
   const [heights, setHeights] = useState<Readonly<Record<number, number>>>({});
   const [scrolledTo, setScrolledTo] = useState(0);
   // Scrolling and measuring draw no page anew.
@@ -104,19 +106,18 @@ export function Carousel<Item>({
         style={{ height: Math.max(initialHeight, heights[current] ?? 0) }}
         contentContainerStyle="align-start"
       >
-        {width > 0 &&
-          pages.map(({ key, content }, index) => (
-            <Measured
-              // People stay on the page that they are on, also when what it shows has moved to another.
-              key={index}
-              onSize={(_width, height) =>
-                setHeights(known => (known[index] === height ? known : { ...known, [index]: height }))
-              }
-              style={{ width, paddingHorizontal: inset }}
-            >
-              <Fragment key={key}>{content}</Fragment>
-            </Measured>
-          ))}
+        {pages.map(({ key, content }, index) => (
+          <Measured
+            // People stay on the page that they are on, also when what it shows has moved to another.
+            key={index}
+            onSize={(_width, height) =>
+              setHeights(known => (known[index] === height ? known : { ...known, [index]: height }))
+            }
+            style={{ width, paddingHorizontal: inset }}
+          >
+            <Fragment key={key}>{content}</Fragment>
+          </Measured>
+        ))}
       </ScrollView>
       {pages.length > 1 && (
         <Dots

@@ -1,9 +1,11 @@
 import * as NativeSplash from 'expo-splash-screen';
+import { Activity, useEffect, useState } from 'react';
 import { Dimensions, StatusBar, View } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
-import { isSignedIn, read, useRead } from '@/db/core';
+import { isSignedIn, read, useRead, useTracked } from '@/db/core';
 import { AskedLinkModal } from '@/views/home/connection/link-modal';
 import { CommandModal } from '@/components/sprinkler-timer/command-modal';
+import { Dialogs } from '@/components/modal/dialogs';
 import { FloodSensorModal } from '@/views/modals/flood-sensor-modal';
 import { ModalHost } from '@/components/modal/host';
 import { NavigationContainer } from '@/navigators/core';
@@ -22,7 +24,6 @@ import { homeGroup } from '@/data/home/group';
 import { openAddress } from '@/navigators/address';
 import { outermost } from '@/platform/layout';
 import { stackRoutes } from '@/navigators/routes/core';
-import { useEffect } from 'react';
 
 /** Where the phone's edges are is known from the start; a browser would have to draw once to find out. */
 const metrics = initialWindowMetrics ?? {
@@ -36,7 +37,7 @@ function firstRoute(): RouteName {
   return homeGroup();
 }
 
-function Screens() {
+function Screens({ first }: { readonly first: RouteName }) {
   useEffect(() => {
     NativeSplash.hide();
     if (build.environment === 'dev') openAddress(Object.keys(stackRoutes));
@@ -45,27 +46,50 @@ function Screens() {
     <>
       <FloodSensorModal />
       <NavigationContainer>
-        <StackNavigator routes={stackRoutes} initialRouteName={firstRoute()} />
+        <StackNavigator routes={stackRoutes} initialRouteName={first} />
       </NavigationContainer>
     </>
   );
 }
 
-export function Root() {
+/** The first screen is drawn out of sight while its data are on their way: then only what they change is left. */
+function SplashAndScreens() {
   const isLoading = useRead('common.session.loading') === true;
+  const first = useTracked(firstRoute);
+  const [drawn, draw] = useState({ first, isLoading });
+  // Where people begin may show only now; once they have begun, it is theirs where they go.
+  if (drawn.isLoading && (first !== drawn.first || !isLoading)) draw({ first, isLoading });
+  return (
+    <>
+      <Activity mode={isLoading ? 'hidden' : 'visible'}>
+        <Screens key={drawn.first} first={drawn.first} />
+      </Activity>
+      {isLoading && <SplashScreen />}
+    </>
+  );
+}
+
+/** They can come up over any screen. */
+const dialogs = () => (
+  <>
+    <SavingDialog />
+    <SaveFailedDialog />
+    <ProgramsAtWork />
+    <SmartWateringModals />
+    <CommandModal />
+    <AskedLinkModal />
+    <SwitchDeviceModal />
+  </>
+);
+
+export function Root() {
   return (
     <SafeAreaProvider initialMetrics={metrics}>
       <ThemeProvider>
         <View {...outermost} style={{ flex: 1 }}>
           <StatusBar barStyle="light-content" />
-          {isLoading ? <SplashScreen /> : <Screens />}
-          <SavingDialog />
-          <SaveFailedDialog />
-          <ProgramsAtWork />
-          <SmartWateringModals />
-          <CommandModal />
-          <AskedLinkModal />
-          <SwitchDeviceModal />
+          <SplashAndScreens />
+          <Dialogs>{dialogs}</Dialogs>
           <SystemStatusOverlay />
           <ModalHost />
         </View>

@@ -1,10 +1,15 @@
 import { type Checked, type Keys, type StorePath, type ValueAt, isSamePath, keysOf } from './path';
 import { currentDb, write } from './store';
 import { noReads, trackReads } from './tracking';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import { getIn } from './tree';
 import { reuseEqual } from '@/util/equal';
 import { watchKeys } from './watchers';
+
+/*
+ * Components watch the store from before they are seen: what was drawn out of sight, and has changed meanwhile, is
+ * drawn again first.
+ */
 
 /** What a component saw last at its path. The watcher brings each new value along, so nobody looks it up again. */
 class Sight {
@@ -37,7 +42,7 @@ export function useRead<const Path extends StorePath>(path: Path & Checked<Path>
   const keys = isSamePath(sight.keys, asked) ? sight.keys : asked;
   const value = sight.keys === keys ? sight.value : getIn(currentDb(), keys);
   // eslint-disable-next-line react/exhaustive-deps -- from then on the watcher tells of each new value
-  useEffect(() => sight.follow(keys, value, () => draw({ sight })), [keys, sight]);
+  useLayoutEffect(() => sight.follow(keys, value, () => draw({ sight })), [keys, sight]);
   return value as ValueAt<Path> | undefined;
 }
 
@@ -123,7 +128,7 @@ export function useTracked<T>(compute: () => T): T {
   const [{ tracked }, drawAgain] = useState(() => ({ tracked: new Tracked(compute) }));
   // What the function closes over may be new.
   const result = tracked.work(compute);
-  useEffect(() => tracked.watch(() => drawAgain({ tracked })), [tracked]);
+  useLayoutEffect(() => tracked.watch(() => drawAgain({ tracked })), [tracked]);
   return result;
 }
 

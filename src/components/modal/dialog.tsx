@@ -25,13 +25,13 @@ interface DialogProps extends CardProps {
 const inTheMiddle: StyleRef = ['r-16', 'w-90%', { maxWidth: 480 }];
 const atTheEdge: StyleRef = { borderTopLeftRadius: 20, borderTopRightRadius: 20 };
 
-/**
- * A question or a message over the app. It stands in its screen at all times and shows while it is asked for. One
- * that another lies over keeps what was entered; one on its way out can't be pressed a second time.
- */
-export function Dialog({ id, visible, sheet = false, onRequestClose = closeModal, ...card }: DialogProps) {
+interface AskedProps extends Omit<DialogProps, 'id'> {
+  readonly place: ReturnType<typeof usePlaceOf>;
+}
+
+/** One that another lies over keeps what was entered; one on its way out can't be pressed a second time. */
+function Asked({ place, visible, sheet = false, onRequestClose = closeModal, ...card }: AskedProps) {
   const { bottom } = useSafeAreaInsets();
-  const place = usePlaceOf(id);
   const [wasShown, setShown] = useState(false);
   const isShown = visible ?? (place === 'waiting' ? wasShown : place !== 'closed');
   if (isShown !== wasShown) setShown(isShown);
@@ -76,4 +76,13 @@ export function Dialog({ id, visible, sheet = false, onRequestClose = closeModal
       </KeyboardAvoidingView>
     </Modal>
   );
+}
+
+/**
+ * A question or a message over the app. It stands in its screen at all times and shows while it is asked for; closed
+ * it draws nothing.
+ */
+export function Dialog({ id, ...dialog }: DialogProps) {
+  const place = usePlaceOf(id);
+  return (dialog.visible ?? place !== 'closed') && <Asked {...dialog} place={place} />;
 }

@@ -26,6 +26,7 @@ import { ScheduledPrograms } from './programs/scheduled-programs';
 import { WateringControls } from './watering/watering-controls';
 import { WateringInProgress } from './watering/watering-in-progress';
 import { endFlow } from '@/data/flow-data';
+import { isLaunching } from '@/data/home/launching';
 import { useNow } from '@/components/live';
 
 interface BodyProps {
@@ -62,7 +63,7 @@ const parts: { readonly [Name in BodyName]: Part } = {
 
 /** The part of home that tells how the device is, and what can be done with it now. */
 export function HomeBody({ deviceId }: BodyProps) {
-  const name = useNow(() => bodyFor(situationOf(readDevice(deviceId))));
+  const name = useNow(() => (isLaunching() ? 'programs' : bodyFor(situationOf(readDevice(deviceId)))));
   const isWatering = name === 'watering';
   useEffect(() => () => endFlow(deviceId), [deviceId, isWatering]);
 

@@ -1,10 +1,11 @@
 import { arrive, leave } from './visit';
-import { readActiveDevice, readDevice, useTracked } from '@/db/core';
+import { readActiveDevice, readActiveDeviceId, readDevice, useTracked } from '@/db/core';
 import { AdminModal } from './modals/admin-modal';
 import { AppUpdateModal } from './modals/app-update-modal';
 import { CloudStrip } from './connection/cloud-strip';
 import { ConnectionModal } from './connection/connection-modal';
 import { DaysModal } from './rain-delay/days-modal';
+import { Dialogs } from '@/components/modal/dialogs';
 import { Dp41FactoryResetModal } from './connection/dp41-factory-reset-modal';
 import { FaultDismissModal } from './faults/fault-dismiss-modal';
 import { HomeBody } from './body';
@@ -15,6 +16,7 @@ import { RemovedModal } from './modals/removed-modal';
 import { Screen } from '@/components/core';
 import { ZonesModals } from './modals/zones-modals';
 import { exitApp } from '@/platform/app-state';
+import { isLaunching } from '@/data/home/launching';
 import { todayAt } from '@/util/wall-clock';
 import { useNow } from '@/components/live';
 
@@ -38,22 +40,28 @@ function Home({ deviceId = noDevice }: { readonly deviceId: string | undefined }
       <CloudStrip deviceId={deviceId} />
       <HomeBody key={`body ${day}`} deviceId={deviceId} />
 
-      <AdminModal />
-      <AppUpdateModal />
-      <LinkModal deviceId={deviceId} />
-      <ConnectionModal deviceId={deviceId} />
-      <DaysModal deviceId={deviceId} />
-      <Dp41FactoryResetModal deviceId={deviceId} />
-      <FaultDismissModal />
-      <OneZoneModal deviceId={deviceId} />
-      <RemovedModal />
-      <ZonesModals />
+      <Dialogs>
+        {() => (
+          <>
+            <AdminModal />
+            <AppUpdateModal />
+            <LinkModal deviceId={deviceId} />
+            <ConnectionModal deviceId={deviceId} />
+            <DaysModal deviceId={deviceId} />
+            <Dp41FactoryResetModal deviceId={deviceId} />
+            <FaultDismissModal />
+            <OneZoneModal deviceId={deviceId} />
+            <RemovedModal />
+            <ZonesModals />
+          </>
+        )}
+      </Dialogs>
     </Screen>
   );
 }
 
 /** The screen that people open the app for. Another device is another visit: nothing of the one before stays. */
 export function HomeScreen() {
-  const deviceId = useTracked(() => readActiveDevice()?.id);
+  const deviceId = useTracked(() => (isLaunching() ? readActiveDeviceId() : readActiveDevice()?.id));
   return <Home key={deviceId} deviceId={deviceId} />;
 }
