@@ -12,6 +12,8 @@ const ofPhones = [
   ['bluetoothOff', 'Bluetooth is on'],
   ['refusesBluetooth', 'The app may use Bluetooth'],
   ['locationOff', 'Location is on'],
+  ['joinsNoWifi', 'The app may join a Wi-Fi'],
+  ['noMobileData', 'Mobile data is on'],
 ] as const;
 
 const script = `

@@ -30,6 +30,8 @@ export const phoneFaults = [
   'bluetoothOff', // and people leave it off
   'refusesBluetooth', // people don't let the app use it
   'locationOff',
+  'joinsNoWifi', // leaves that to people
+  'noMobileData', // and so no cloud while they are in a timer's own Wi-Fi
 ] as const;
 
 /** What can go wrong with the cloud. */

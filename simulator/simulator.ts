@@ -141,8 +141,15 @@ export class Simulator {
     return fileOf(this.#options.folder, pathname);
   }
 
+  /** In the Wi-Fi of a timer there is no internet. */
+  get isCutOff(): boolean {
+    return this.ownWifi.timer !== undefined && this.faults.hasPhone('noMobileData');
+  }
+
   faultFor({ method, url }: Incoming): CloudFault | undefined {
-    return cloudPaths.test(url.pathname) ? this.faults.strikeRequest(method, url.pathname) : undefined;
+    if (!cloudPaths.test(url.pathname)) return undefined;
+    if (this.isCutOff) return { path: url.pathname, fault: 'dropsConnection' };
+    return this.faults.strikeRequest(method, url.pathname);
   }
 
   note({ method, url, body, key, visit }: Incoming, status: number): void {

@@ -28,7 +28,8 @@ export async function startSimulator({ port = 0, ...options }: SimulatorOptions 
   server.on('upgrade', (request, socket, head) => {
     const { pathname, searchParams } = new URL(request.url ?? '', simulator.url);
     const open = socketPaths[pathname];
-    if (!open || simulator.isOver(visitOf(request))) socket.destroy();
+    const isLost = pathname === '/socket' && simulator.isCutOff;
+    if (!open || isLost || simulator.isOver(visitOf(request))) socket.destroy();
     else sockets.handleUpgrade(request, socket, head, opened => open(simulator, opened, searchParams));
   });
 

@@ -6,6 +6,7 @@ import { DeviceFleet } from './devices/fleet';
 import { Faults } from './faults';
 import { Files } from './cloud/files';
 import { OwnWifi } from './own-wifi/own-wifi';
+import { PhoneWifi } from './wifi/phone';
 import { Pushes } from './cloud/pushes';
 import { Radios } from './bluetooth/radios';
 import { Sockets } from './cloud/sockets';
@@ -54,8 +55,8 @@ export function createWorld(url: string, time: ClockOptions | undefined): World 
     },
   });
   const sockets: Sockets = new Sockets({ tables, accounts, faults, devices });
-  const radios = new Radios({ clock, devices, faults });
   const ownWifi = new OwnWifi(faults);
+  const radios = new Radios({ clock, devices, faults, wifi: new PhoneWifi({ devices, faults, ownWifi }) });
   const weather = weatherFrom(clock.iso().slice(0, 10));
   return {
     url,

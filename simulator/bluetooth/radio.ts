@@ -2,6 +2,7 @@ import { BluetoothLink } from './link';
 import type { Clock } from '../clock';
 import type { DeviceFleet } from '../devices/fleet';
 import type { Faults } from '../faults';
+import type { PhoneWifi } from '../wifi/phone';
 import type { SimulatedDevice } from '../devices/device';
 import type { WebSocket } from 'ws';
 import { advertisementOf } from './advertisement';
@@ -18,6 +19,7 @@ interface Request {
   readonly seconds?: number;
   readonly mtu?: number;
   readonly isPatient?: boolean;
+  readonly ssid?: string;
 }
 
 export interface Surroundings {
@@ -26,6 +28,7 @@ export interface Surroundings {
   readonly faults: Faults;
   /** A device that a phone is linked to is not heard by others. */
   readonly isTaken: (device: SimulatedDevice) => boolean;
+  readonly wifi: PhoneWifi;
   /** A phone has let go of a device: others may have waited for that. */
   readonly freed: () => void;
 }
@@ -199,6 +202,12 @@ export class Radio {
         return this.#isOn ? this.#startScan(seconds) : never;
       case 'stop-scan':
         return clearInterval(this.#scan);
+      case 'wifi-list':
+        return this.#around.wifi.list();
+      case 'wifi-join':
+        return this.#around.wifi.join(request.ssid ?? '');
+      case 'wifi-leave':
+        return this.#around.wifi.leave();
       case 'connect':
         return this.#connect(peripheral, request.isPatient === true);
       case 'disconnect':

@@ -1,16 +1,24 @@
 import type { Clock } from '../clock';
 import type { DeviceFleet } from '../devices/fleet';
 import type { Faults } from '../faults';
+import type { PhoneWifi } from '../wifi/phone';
 import { Radio } from './radio';
 import type { SimulatedDevice } from '../devices/device';
 import type { WebSocket } from 'ws';
 
+interface Parts {
+  readonly clock: Clock;
+  readonly devices: DeviceFleet;
+  readonly faults: Faults;
+  readonly wifi: PhoneWifi;
+}
+
 /** The phones in the garden that use their Bluetooth. */
 export class Radios {
-  readonly #parts: { readonly clock: Clock; readonly devices: DeviceFleet; readonly faults: Faults };
+  readonly #parts: Parts;
   readonly #radios = new Map<WebSocket, Radio>();
 
-  constructor(parts: { readonly clock: Clock; readonly devices: DeviceFleet; readonly faults: Faults }) {
+  constructor(parts: Parts) {
     this.#parts = parts;
   }
 

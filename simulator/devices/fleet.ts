@@ -63,6 +63,7 @@ const stateOf = (record: DeviceRecord, tables: Tables): DeviceState => ({
   network_key: keyOf(record, tables),
   ...meshNumbers(record, tables),
   uplinks: { [record.network_interface ?? 'wifi']: uplinks.connected },
+  is_wifi_open: false,
 });
 
 /** Of the mobile network the cloud knows by itself. */

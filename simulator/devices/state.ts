@@ -93,6 +93,7 @@ type Identity = Pick<DeviceState, 'mac_address' | 'hardware_version' | 'firmware
 export const newDevice = (identity: Identity): DeviceState => ({
   ...identity,
   uplinks: {},
+  is_wifi_open: true,
   status: {},
   timezone_id: 'UTC',
   clock_ahead_ms: 0,

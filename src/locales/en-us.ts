@@ -13,6 +13,7 @@ import { deviceSettings } from './en/device-settings';
 import { dials } from './en/dials';
 import { faults } from './en/faults';
 import { feedback } from './en/feedback';
+import { findDevice } from './en/find-device';
 import { floodSensors } from './en/flood-sensors';
 import { forYou } from './en/for-you';
 import { help } from './en/help';
@@ -44,6 +45,7 @@ import { zones } from './en/zones';
 export const localeEnUs = {
   ...common,
   ...onboarding,
+  ...findDevice,
   ...place,
   ...bluetooth,
   ...programs,

@@ -213,6 +213,8 @@ export interface DeviceRecord {
   readonly auto_shutoff?: boolean;
   readonly temp_alarm_thresholds?: { readonly high_temp_f?: number; readonly low_temp_f?: number };
   readonly restricted_frequency?: WateringRestrictions | null;
+  /** Whether its zones may have smart watering. */
+  readonly smart_watering_enabled?: boolean;
   /** When smart watering starts, as "HH:MM"; without one it chooses the time itself. */
   readonly suggested_start_time?: string | null;
   readonly scheduled_modes?: { readonly auto?: ScheduledMode; readonly off?: ScheduledMode };

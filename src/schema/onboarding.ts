@@ -87,6 +87,6 @@ export interface Onboarding {
   /** A step saves the device and moves on: pressing again does nothing. */
   readonly 'navigating?'?: boolean;
   readonly 'preloading?'?: boolean;
-  /** The device that people chose on the page about resetting it. */
-  readonly reset?: { readonly selected?: unknown };
+  /** The address of the device that people chose on the page about resetting it. */
+  readonly reset?: { readonly selected?: string };
 }

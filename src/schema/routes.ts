@@ -180,7 +180,14 @@ type DeviceRoutes = Routes<`my-tavlo.device-detail.${
   readonly 'my-tavlo.device-detail.smart-water-restrictions': { readonly 'device-id': string };
 };
 
-type OnboardingRoutes = Routes<Exclude<OnboardingRoute, 'onboarding.finish.congrats-all-done'>> & {
+type FoundRoute = 'onboarding.device-id.device-found' | 'onboarding.device-id.jnv-found';
+
+type OnboardingRoutes = Routes<
+  Exclude<OnboardingRoute, FoundRoute | 'onboarding.finish.congrats-all-done'>
+> & {
+  /** The address of the device that was found. */
+  readonly [Name in FoundRoute]: { readonly mac_address: string };
+} & {
   /** The zones that nobody waters yet. */
   readonly 'onboarding.finish.congrats-all-done': { readonly dry?: readonly number[] };
 };

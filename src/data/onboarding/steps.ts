@@ -1,4 +1,5 @@
 import type { Step } from './runner';
+import { deviceId } from './device-id/step';
 import { deviceLocation } from './device-location';
 import { deviceName } from './device-name';
 import { finishSetup } from './finish-setup';
@@ -10,6 +11,7 @@ import { setupOnboarding } from './network/setup-onboarding';
 export const steps: readonly Step[] = [
   setupOnboarding,
   preinstruction,
+  deviceId,
   networkConnect,
   deviceName,
   deviceLocation,

@@ -4,6 +4,7 @@ import { accountRoutes } from './account';
 import { build } from '@/config/settings';
 import { commonRoutes } from './common';
 import { developmentRoutes } from './development';
+import { deviceIdRoutes } from './device-id';
 import { devicesRoutes } from './devices';
 import { helpRoutes } from './help';
 import { historyRoutes } from './history';
@@ -31,6 +32,7 @@ const routes = {
   ...helpRoutes,
   ...networkConnectRoutes,
   ...onboardingRoutes,
+  ...deviceIdRoutes,
   ...commonRoutes,
 } satisfies Routes<Exclude<RouteName, TabName | keyof typeof developmentRoutes>>;
 

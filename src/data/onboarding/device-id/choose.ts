@@ -1,0 +1,58 @@
+import type { Flow, OnboardingDevice } from '@/schema/onboarding';
+import { clear, read, write } from '@/db/core';
+import type { BleDeviceRecord } from '@/schema/ble';
+import { betweenSteps } from '../progress';
+import { isa } from '@/models/device-hierarchy';
+import { navigate } from '@/lib/navigation';
+import { nextStep } from '../runner';
+import { saveCurrentDevice } from '../save-device';
+import { stopScan } from '@/lib/ble/core';
+import { t } from '@/locales/core';
+import { updateWithBleDeviceInfo } from './candidates';
+
+/** A new timer waters by its programs, and saves water where it can. */
+const timerDefaults = ({ device_model, status }: OnboardingDevice): Partial<OnboardingDevice> =>
+  isa(device_model, 'device-model/sprinkler-timer')
+    ? { smart_watering_enabled: true, water_sense_mode: 'auto', status: { ...status, run_mode: 'auto' } }
+    : {};
+
+/** Saves the device that people have chosen, and goes on with it. */
+export const saveAndNextStep = (): Promise<void> =>
+  betweenSteps(
+    {
+      status: t('onboarding.saving-device'),
+      failure: t('device.save.error'),
+      work: () => saveCurrentDevice(timerDefaults(read('onboarding.current-device', {}))),
+    },
+    () => nextStep('device-id'),
+  );
+
+/** What is known of another device, which people had chosen before, is not this one's. */
+function deviceFor(record: BleDeviceRecord): OnboardingDevice {
+  const device = read('onboarding.current-device', {});
+  const isOther = device.mac_address !== undefined && device.mac_address !== record.mac_address;
+  return updateWithBleDeviceInfo(isOther ? {} : device, record);
+}
+
+/** People say that this is the device which they set up, and perhaps how it is to be connected. */
+export async function chooseDevice(record: BleDeviceRecord, flow?: Flow): Promise<void> {
+  await stopScan();
+  clear('onboarding.reset');
+  if (read('onboarding') === undefined) return;
+  write('onboarding.current-device', deviceFor(record));
+  if (flow !== undefined) write('onboarding.flow', flow);
+  await saveAndNextStep();
+}
+
+/** A controller can go online in several ways. Who has chosen one before isn't asked again. */
+const canChooseWay = () => read('onboarding.flow') === 'onboarding/jnv-flow';
+
+/** Shows the device that was found, for people to compare it with the one in their hands. */
+export function showFound({ mac_address }: BleDeviceRecord): void {
+  const route = canChooseWay() ? 'onboarding.device-id.jnv-found' : 'onboarding.device-id.device-found';
+  navigate(route, { mac_address });
+}
+
+/** People have picked their device out of several. */
+export const pickDevice = (record: BleDeviceRecord): void | Promise<void> =>
+  canChooseWay() ? showFound(record) : chooseDevice(record);

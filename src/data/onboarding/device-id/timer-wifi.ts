@@ -1,0 +1,57 @@
+import { betweenSteps, interstepModalPath } from '../progress';
+import { enterTimerWifi, joinTimerWifi, leaveTimerWifi } from '@/lib/tcp/own-wifi';
+import { read, write } from '@/db/core';
+import { disconnect } from '@/lib/websocket/core';
+import { isConnected } from '@/lib/tcp/rk41-gen1';
+import { navigate } from '@/lib/navigation';
+import { nextStep } from '../runner';
+import { passSignal } from '../pass';
+import { t } from '@/locales/core';
+
+/** Who gives up on the way to the timer gets their internet back. */
+const leave = () => {
+  if (isConnected()) void leaveTimerWifi();
+};
+
+/** The phone is in the Wi-Fi of a timer: that is the one. In there is no cloud. */
+function wifiPairingConnected(): Promise<void> {
+  disconnect();
+  write('onboarding.current-device', { device_model: 'device-model/rk41g1', type: 'sprinkler_timer' });
+  passSignal().addEventListener('abort', leave);
+  return nextStep('device-id');
+}
+
+/** Work that has brought the phone to the timer; when nobody wants that any more, the phone goes back. */
+async function whileWanted<Result>(work: Promise<Result>): Promise<Result> {
+  const result = await work;
+  if (read(interstepModalPath) === undefined) leave();
+  return result;
+}
+
+/** Takes the phone to the nearest of the first timers with Wi-Fi. Where it can't do so, people are told how. */
+export const connectToTimerAp = (): Promise<void> =>
+  betweenSteps(
+    {
+      status: t('onboarding.timer-wifi.joining'),
+      failure: t('onboarding.timer-wifi.no-answer'),
+      work: signal =>
+        whileWanted(
+          joinTimerWifi(signal).then(
+            () => true,
+            () => false,
+          ),
+        ),
+    },
+    hasJoined => (hasJoined ? wifiPairingConnected() : navigate('onboarding.device-id.wifi-pairing')),
+  );
+
+/** People say that their phone is in the timer's Wi-Fi; whether it is, the timer tells. */
+export const confirmTimerWifi = (): Promise<void> =>
+  betweenSteps(
+    {
+      status: t('onboarding.timer-wifi.joining'),
+      failure: t('onboarding.timer-wifi.no-answer'),
+      work: signal => whileWanted(enterTimerWifi(signal)),
+    },
+    wifiPairingConnected,
+  );

@@ -1,0 +1,64 @@
+/** Which device it is that people set up. */
+export const findDevice = {
+  'onboarding.find-device.title': 'Find it',
+  'onboarding.device.before-setup-is-device-on': 'Is it switched on?',
+  'onboarding.device.is-device-on-and-ready?': 'Then stand next to it.',
+  'onboarding.device.my-device-is-on': 'Yes, it’s on',
+  'onboarding.device.searching-for-tavlo-device': 'Looking for it.\nStay close.',
+  'onboarding.device.could-not-find': 'Not found',
+  'onboarding.device.device-is-powered-on':
+    'Stand within three steps of it and check that its light is on, then try again. Another phone may be connected to it.',
+
+  'onboarding.device-found.title': 'Found',
+  'onboarding.device.we-found-device': 'We found it',
+  'onboarding.device.confirm-mac-address-matches': 'Does its label say the same?',
+  'onboarding.device.mac-address': 'MAC',
+  'onboarding.device.matches-my-device': 'Yes, this is mine',
+  'onboarding.device.not-my-device': 'No, show me others',
+
+  'onboarding.device-id.jnv.connection-types.description': 'How does it go online?',
+  'onboarding.device-id.jnv.connection-types.wifi': 'By Wi-Fi',
+  'onboarding.device-id.jnv.connection-types.ethernet': 'By cable',
+  'onboarding.device-id.jnv.connection-types.bluetooth-only': 'Not at all',
+  'onboarding.device-id.jnv.bluetooth-only-hint': 'You can use it from nearby, by Bluetooth',
+
+  'onboarding.device.select-device-wish-to-pair': 'Which one is yours?',
+  'onboarding.device.see-label': 'Compare them with its label.',
+  'onboarding.device.near-you': 'Near you',
+  'onboarding.device.none-near': 'None yet',
+  'onboarding.flood-sensors.rescan-for-devices': 'Search again',
+  'onboarding.device.searching': 'Searching…',
+
+  'device-reset': 'Reset',
+  'onboarding.device-id.reset.title': 'It was in use before',
+  'onboarding.device-id.reset.instruction': 'Reset it, and it is free for your garden.',
+  'onboarding.device-id.reset.pairing-mode-required': 'Needs a reset',
+  'onboarding.device-id.reset.is-yours': 'In use as “%1$s”',
+  'onboarding.device-id.reset.is-in-pairing-mode': 'I have reset it',
+  'onboarding.device-id.reset.pairing-mode-confirm':
+    'It isn’t reset yet. Hold its button until the light blinks, then try again.',
+  'more-help': 'More help',
+  'device-reset.how': 'How to reset it',
+  'device-reset.dp5x.instructions': 'Hold its button for 10 seconds.\nLet go when its light blinks.',
+  'device-reset.dp41.instructions': 'Hold its button for 10 seconds.\nLet go when its light blinks.',
+  'device-reset.rk40.instructions': 'Hold its round button for 10 seconds.\nLet go when its light blinks.',
+  'device-reset.rk41.instructions': 'Hold its round button for 10 seconds.\nLet go when its light blinks.',
+  'device-reset.rk42.instructions': 'Hold its round button for 10 seconds.\nLet go when its light blinks.',
+  'device-reset.tl1.instructions':
+    'Hold the button at its side for 10 seconds.\nLet go when its light blinks.',
+  'device-reset.flood-sensor.instructions':
+    'Hold the button below its lid for 10 seconds.\nLet go when its light blinks.',
+
+  'onboarding.device.still-cant-see-device?': 'The first Wi-Fi timers have no Bluetooth.',
+  'onboarding.device.cant-see-device': 'Use the timer’s own Wi-Fi',
+  'onboarding.timer-wifi.title': 'Its own Wi-Fi',
+  'onboarding.timer-wifi.joining': 'Joining the timer’s Wi-Fi…',
+  'onboarding.timer-wifi.question': 'Join the timer’s Wi-Fi',
+  'onboarding.timer-wifi.why': 'It is open for a few minutes after you switch the timer on.',
+  'onboarding.device.begin-pairing-process':
+    'Open the Wi-Fi settings of your phone.\nChoose the network that begins with “%1$s”.\nStay in it, also if your phone says that it has no internet.\nCome back here.',
+  'onboarding.timer-wifi.open-settings': 'Open the Wi-Fi settings',
+  'onboarding.device.im-connected': 'I’ve joined it',
+  'onboarding.timer-wifi.no-answer':
+    'The timer doesn’t answer. Check that your phone is still in its Wi-Fi, then try again.',
+};

@@ -1,0 +1,48 @@
+import { FlowImage } from '../../flow-image';
+import { SearchDialog } from './search-dialog';
+import { StepScreen } from '../../step-screen';
+import { View } from '@/components/core';
+import { WifiPairingOption } from './wifi-pairing-option';
+import { disconnect } from '@/lib/ble/core';
+import { findDevice } from '@/data/onboarding/device-id/find';
+import { navigate } from '@/lib/navigation';
+import { showFound } from '@/data/onboarding/device-id/choose';
+import { useRead } from '@/db/core';
+import { useSearch } from './use-search';
+import { useT } from '@/locales/core';
+
+/** Asks people to go to their device, then looks for it. */
+export function FindDeviceScreen() {
+  const t = useT();
+  const flow = useRead('onboarding.flow');
+  const { state, search, stop } = useSearch();
+  const find = async () => {
+    const found = await search(findDevice);
+    if (found?.outcome === 'found') showFound(found.device);
+    if (found?.outcome === 'in-use') navigate('onboarding.device-id.reset');
+  };
+  return (
+    <StepScreen
+      question={t('onboarding.device.before-setup-is-device-on')}
+      why={t('onboarding.device.is-device-on-and-ready?')}
+      // A device that the phone is linked to is not to be heard by anybody.
+      focus={() => void disconnect()}
+      next={{
+        label: t('onboarding.device.my-device-is-on'),
+        logId: 'find-device',
+        onPress: () => void find(),
+      }}
+      others={<WifiPairingOption />}
+    >
+      <View style={['align-center', 'pt-20']}>
+        <FlowImage flow={flow} size={220} />
+      </View>
+      <SearchDialog
+        state={state}
+        notFound={t('onboarding.device.device-is-powered-on')}
+        onCancel={stop}
+        onRetry={() => void find()}
+      />
+    </StepScreen>
+  );
+}

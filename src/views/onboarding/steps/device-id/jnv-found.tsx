@@ -1,0 +1,78 @@
+import { DeviceImage, Dialog, Icon, type IconName, Row, Section, TextButton } from '@/components/core';
+import { type TextKey, useT } from '@/locales/core';
+import { closeModal, read, showModal } from '@/db/core';
+import type { Flow } from '@/schema/onboarding';
+import { MacAddress } from './device-found';
+import type { RouteTable } from '@/schema/routes';
+import { StepScreen } from '../../step-screen';
+import { chooseDevice } from '@/data/onboarding/device-id/choose';
+import { navigate } from '@/lib/navigation';
+import { useState } from 'react';
+
+const ways = [
+  ['onboarding/jnv-wifi-flow', 'wifi', 'onboarding.device-id.jnv.connection-types.wifi'],
+  ['onboarding/jnv-ethernet-flow', 'ethernet', 'onboarding.device-id.jnv.connection-types.ethernet'],
+] as const satisfies readonly (readonly [Flow, IconName, TextKey])[];
+
+const withoutNetwork = 'bluetooth-only';
+
+/** Shows the controller that was found, and asks how it is to be connected. */
+export function JnvFoundScreen({ mac_address }: RouteTable['onboarding.device-id.jnv-found']) {
+  const t = useT();
+  // Another search may begin while the controller is saved.
+  const [device] = useState(() => read(['sockets', 'ble', 'devices', mac_address]));
+  const take = (flow: Flow) => {
+    if (device === undefined) navigate('onboarding.device-id.find-device');
+    else void chooseDevice(device, flow);
+  };
+  const takeAlone = () => {
+    closeModal(withoutNetwork);
+    take('onboarding/jnv-bt-only-flow');
+  };
+  return (
+    <StepScreen
+      question={t('onboarding.device.we-found-device')}
+      why={t('onboarding.device.confirm-mac-address-matches')}
+      others={
+        <TextButton logId="not-my-device" onPress={() => navigate('onboarding.device-id.rescan')}>
+          {t('onboarding.device.not-my-device')}
+        </TextButton>
+      }
+    >
+      <DeviceImage
+        useDefaultImage
+        device={{ id: '', device_model: device?.['device-model'] }}
+        style={{ width: 160 }}
+      />
+      <MacAddress address={mac_address} />
+      <Section title={t('onboarding.device-id.jnv.connection-types.description')}>
+        {ways.map(([flow, icon, name]) => (
+          <Row
+            key={flow}
+            logId={flow}
+            left={<Icon name={icon} accessibilityLabel="" />}
+            title={t(name)}
+            onPress={() => take(flow)}
+          />
+        ))}
+        <Row
+          logId="bluetooth-only"
+          left={<Icon name="bluetooth" accessibilityLabel="" />}
+          title={t('onboarding.device-id.jnv.connection-types.bluetooth-only')}
+          text={t('onboarding.device-id.jnv.bluetooth-only-hint')}
+          onPress={() => showModal(withoutNetwork)}
+        />
+      </Section>
+      <Dialog
+        id={withoutNetwork}
+        title={t('onboarding.network-content.ask-to-skip-wifi-setup.title')}
+        buttons={[
+          { label: t('cancel'), onPress: () => closeModal(withoutNetwork) },
+          { label: t('onboarding.network-connect.without-wifi'), look: 'main', onPress: takeAlone },
+        ]}
+      >
+        {t('onboarding.network-content.ask-to-skip-wifi-setup.content')}
+      </Dialog>
+    </StepScreen>
+  );
+}

@@ -1,0 +1,83 @@
+import { clear, findOne, useCursor } from '@/db/core';
+import type { BleDeviceRecord } from '@/schema/ble';
+import { DeviceReset } from '@/components/device/device-reset';
+import { Nearby } from './nearby';
+import { RadioList } from '@/components/core';
+import { SearchDialog } from './search-dialog';
+import { StepScreen } from '../../step-screen';
+import { findReset } from '@/data/onboarding/device-id/find';
+import { fmtMac } from '@/util/strings';
+import { getDeviceAttr } from '@/models/device-types';
+import { isFree } from '@/data/onboarding/device-id/candidates';
+import { pickDevice } from '@/data/onboarding/device-id/choose';
+import { useSearch } from './use-search';
+import { useSurroundings } from './use-surroundings';
+import { useT } from '@/locales/core';
+
+const hardwareOf = (device: BleDeviceRecord) => ({
+  hardware_version: getDeviceAttr(device['device-model'], 'hardware-version'),
+});
+
+/** A device that belongs to a network already has to be reset by hand: which one, how, and when that is done. */
+export function ResetScreen() {
+  const t = useT();
+  const { devices, trouble, forgetTrouble, lookAround, ...nearby } = useSurroundings();
+  const [address, choose] = useCursor('onboarding.reset.selected');
+  const { state, search, stop } = useSearch();
+  const [only, ...others] = devices;
+  /** Nobody shall reset by mistake what already waters their garden. */
+  const stateOf = (device: BleDeviceRecord) => {
+    const own = findOne('records.devices', { mac_address: device.mac_address });
+    if (isFree(device)) return undefined;
+    return own === undefined
+      ? t('onboarding.device-id.reset.pairing-mode-required')
+      : t('onboarding.device-id.reset.is-yours', own.name);
+  };
+  const chosen =
+    devices.find(device => device.mac_address === address) ?? (others.length === 0 ? only : undefined);
+
+  const goOn = async () => {
+    if (chosen === undefined) return;
+    if (isFree(chosen)) return pickDevice(chosen);
+    const found = await search(signal => findReset(chosen.mac_address, signal));
+    if (found?.outcome === 'found') await pickDevice(found.device);
+  };
+  const isReset = chosen !== undefined && isFree(chosen);
+  return (
+    <StepScreen
+      question={t('onboarding.device-id.reset.title')}
+      why={t('onboarding.device-id.reset.instruction')}
+      beforeRemove={() => clear('onboarding.reset')}
+      next={{
+        label: t(isReset ? 'next' : 'onboarding.device-id.reset.is-in-pairing-mode'),
+        logId: 'is-reset',
+        disabled: chosen === undefined,
+        onPress: () => void goOn(),
+      }}
+    >
+      <Nearby {...nearby} isEmpty={devices.length === 0} onSearch={() => void lookAround()}>
+        <RadioList
+          accessibilityLabel={t('onboarding.device.select-device-wish-to-pair')}
+          logId="choose-device"
+          choices={devices.map(device => ({
+            value: device.mac_address,
+            title: fmtMac(device.mac_address),
+            text: stateOf(device),
+          }))}
+          value={chosen?.mac_address}
+          onValueChange={choose}
+        />
+      </Nearby>
+      {chosen !== undefined && !isReset && <DeviceReset device={hardwareOf(chosen)} />}
+      <SearchDialog
+        state={state ?? trouble}
+        notFound={t('onboarding.device-id.reset.pairing-mode-confirm')}
+        onCancel={() => {
+          stop();
+          forgetTrouble();
+        }}
+        onRetry={() => void (trouble === undefined ? goOn() : lookAround())}
+      />
+    </StepScreen>
+  );
+}

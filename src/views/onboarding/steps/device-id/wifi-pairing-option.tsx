@@ -1,0 +1,21 @@
+import { Text, TextButton, View } from '@/components/core';
+import { connectToTimerAp } from '@/data/onboarding/device-id/timer-wifi';
+import { isa } from '@/models/device-hierarchy';
+import { modelToFind } from '@/data/onboarding/device-id/candidates';
+import { useT } from '@/locales/core';
+import { useTracked } from '@/db/core';
+
+/** For timers without Bluetooth, which have a Wi-Fi of their own. */
+export function WifiPairingOption() {
+  const t = useT();
+  const model = useTracked(modelToFind);
+  if (model === undefined || !isa('device-model/rk41g1', model)) return null;
+  return (
+    <View style={['align-center', { gap: 4 }]}>
+      <Text style={['text-muted', 'text-center']}>{t('onboarding.device.still-cant-see-device?')}</Text>
+      <TextButton logId="timer-wifi" onPress={() => void connectToTimerAp()}>
+        {t('onboarding.device.cant-see-device')}
+      </TextButton>
+    </View>
+  );
+}
