@@ -13,6 +13,7 @@ import { push as en } from './src/locales/en/push.ts';
 import { push as es } from './src/locales/es/push.ts';
 import { push as fr } from './src/locales/fr/push.ts';
 import { push as he } from './src/locales/iw/push.ts';
+import { iconFont } from './src/components/icons/font.ts';
 import { push as it } from './src/locales/it/push.ts';
 import { palettes } from './src/styles/palette.ts';
 import { push as pl } from './src/locales/pl/push.ts';
@@ -109,6 +110,7 @@ const config: ExpoConfig = {
   },
   locales: Object.fromEntries(Object.entries(languages).map(([name, texts]) => [name, textsForIos(texts)])),
   plugins: [
+    ['expo-font', { fonts: [`./public/${iconFont}.ttf`] }],
     [
       'expo-camera',
       { cameraPermission: cameraReason, microphonePermission: false, recordAudioAndroid: false },

@@ -1,13 +1,15 @@
 import { type Shapes, isGroup } from '@/components/art/drawing';
-import { mkdir, writeFile } from 'node:fs/promises';
+import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { brand } from '@/components/art/brand';
 import { chromium } from '@playwright/test';
 import { findBrowser } from './browser';
 import glyphMap from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialCommunityIcons.json';
+import { iconFont } from '@/components/icons/font';
 import { paints } from '@/styles/paints';
 import { palettes } from '@/styles/palette';
 import { run } from './processes';
 import { icons as screenIcons } from '@/components/icons/icons';
+import subsetFont from 'subset-font';
 
 type Colors = Readonly<Record<string, string>>;
 
@@ -57,11 +59,15 @@ const icons = {
 
 const codesFile = 'src/components/icons/codes.ts';
 
-/** Writes down where the icons of the screens stand in their font: its own list of 7,000 would slow every start. */
-async function writeIconCodes() {
-  const rows = Object.values(screenIcons)
-    .toSorted()
-    .map(glyph => `  '${glyph}': 0x${glyphMap[glyph].toString(16)},`);
+const wholeFont =
+  'node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialCommunityIcons.ttf';
+
+/** Of the 7,000 icons of the font the app gets those that its screens show, and where each stands. */
+async function writeIconFont() {
+  const glyphs = Object.values(screenIcons).toSorted();
+  const signs = glyphs.map(glyph => String.fromCodePoint(glyphMap[glyph])).join('');
+  await writeFile(`public/${iconFont}.ttf`, await subsetFont(await readFile(wholeFont), signs));
+  const rows = glyphs.map(glyph => `  '${glyph}': 0x${glyphMap[glyph].toString(16)},`);
   const code = `/** Where each glyph stands in the font. \`npm run icons\` writes this file. */
 export const iconCodes = {\n${rows.join('\n')}\n};\n`;
   await writeFile(codesFile, code);
@@ -69,11 +75,11 @@ export const iconCodes = {\n${rows.join('\n')}\n};\n`;
 }
 
 /**
- * Draws the icons that phones and browsers want as files, and finds those of the screens in their font. Run it
+ * Draws the icons that phones and browsers want as files, and makes the font of those on the screens. Run it
  * after a change to the app's sign or to the list of icons.
  */
 async function main() {
-  await writeIconCodes();
+  await writeIconFont();
   await mkdir('assets', { recursive: true });
   const browser = await chromium.launch(await findBrowser());
   const page = await browser.newPage();

@@ -1,11 +1,6 @@
-import createIconSet from '@expo/vector-icons/createIconSet';
-import font from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialCommunityIcons.ttf';
-import { iconCodes } from './codes';
-import type { icons } from './icons';
-
-const codes: Readonly<Record<(typeof icons)[keyof typeof icons], number>> = iconCodes;
-
-export const IconFont = createIconSet(codes, 'material-community', font);
-
-// The font loads with the app, so that the first screen has its icons.
-void IconFont.loadFont();
+/**
+ * The font with the icons of the screens, made by `npm run icons`. The page of the app and the phones' projects bring
+ * it along, so that it is there before anything is drawn. Its file has the name that the font gives itself: Android
+ * looks for the one, iOS for the other.
+ */
+export const iconFont = 'MaterialDesignIcons';

@@ -1,7 +1,9 @@
 import Svg, { Path } from 'react-native-svg';
 import { glyphLayers, glyphs } from './glyphs';
-import { IconFont } from './font';
 import type { StyleRef } from '@/styles/theme';
+import { Text } from 'react-native';
+import { iconCodes } from './codes';
+import { iconFont } from './font';
 import { icons } from './icons';
 import { isMirrored } from '@/platform/layout';
 import { t } from '@/locales/core';
@@ -31,7 +33,16 @@ export function Icon({ name, style, accessibilityLabel = t(`icon.${name}`) }: Ic
       : ({ accessible: true, role: 'img', 'aria-label': accessibilityLabel } as const);
   if (!isOwn(name)) {
     const turned = isTurned(name) && { transform: [{ scaleX: -1 }] };
-    return <IconFont name={icons[name]} style={[rest, { fontSize: size, color }, turned]} {...spoken} />;
+    return (
+      <Text
+        selectable={false}
+        allowFontScaling={false}
+        style={{ ...rest, ...turned, color, fontFamily: iconFont, fontSize: size, fontWeight: 'normal' }}
+        {...spoken}
+      >
+        {String.fromCodePoint(iconCodes[icons[name]])}
+      </Text>
+    );
   }
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" style={rest} {...spoken}>
