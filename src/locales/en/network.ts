@@ -47,6 +47,9 @@ export const network = {
   'onboarding.network-connect.skip-wifi': 'Without Wi-Fi',
   'onboarding.network-connect.choose-wifi': 'Choose a Wi-Fi',
 
+  'onboarding.network-connect.back-online': 'Looking for it on the internet…',
+  'onboarding.network-connected.unablet-save-device-switch-ap':
+    'Your phone has no internet. Check that it is back in your own Wi-Fi, then try again.',
   'onboarding.network-connect.joining': 'It joins “%1$s”. This takes up to a minute.',
   'onboarding.network-connect.not-in-wifi': 'Not in the Wi-Fi yet',
   'onboarding.network-connected.unable-to-join-check-password':

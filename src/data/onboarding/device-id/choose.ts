@@ -11,7 +11,7 @@ import { t } from '@/locales/core';
 import { updateWithBleDeviceInfo } from './candidates';
 
 /** A new timer waters by its programs, and saves water where it can. */
-const timerDefaults = ({ device_model, status }: OnboardingDevice): Partial<OnboardingDevice> =>
+export const timerDefaults = ({ device_model, status }: OnboardingDevice): Partial<OnboardingDevice> =>
   isa(device_model, 'device-model/sprinkler-timer')
     ? { smart_watering_enabled: true, water_sense_mode: 'auto', status: { ...status, run_mode: 'auto' } }
     : {};

@@ -3,6 +3,7 @@ import { apListModal, joinCommand, noteJoined, withRememberedPassword } from '@/
 import { read, showModal, write } from '@/db/core';
 import type { WifiForm } from '@/schema/network';
 import { bringOnline } from './online';
+import { connectFromTimerWifi } from './timer-wifi';
 import { nextStep } from '../runner';
 import { performApScan } from './facts';
 import { t } from '@/locales/core';
@@ -23,6 +24,11 @@ function goOnOnline(): Promise<void> {
 
 /** Lets the device join the network, and goes on once the device has reached the cloud. */
 export const connectAp = (form: WifiForm): Promise<void> =>
+  read('onboarding.current-device')?.['socket-type'] === 'tcp'
+    ? connectFromTimerWifi(form)
+    : connectFollowed(form);
+
+const connectFollowed = (form: WifiForm): Promise<void> =>
   attempt({ status: t('onboarding.network-connect.joining', form.ssid) }, async signal => {
     const outcome = await bringOnline(joinCommand(form), 'wifi_interface', signal);
     if (outcome !== 'connected' && outcome !== 'ethernet-connected') {

@@ -56,7 +56,8 @@ export function WifiApListScreen() {
         onPress: connect,
       }}
       others={
-        !deviceIsa(device, 'device-model/bridge') && (
+        !deviceIsa(device, 'device-model/bridge') &&
+        !deviceIsa(device, 'comm-model/wifi-json') && (
           <TextButton logId="ask-to-skip-wifi" onPress={() => showModal(skipModal)}>
             {t('onboarding.network-connect.without-wifi')}
           </TextButton>
