@@ -20,19 +20,6 @@ const isOf = (valveId: string | undefined) => (entry: DeroviveDeviceConfig) =>
 const ownerOf = (valveId: string | undefined) =>
   getDeroviveDevice(valveId ?? '')?.user_id ?? read('common.session.user_id', '');
 
-type LinkedDevices = readonly DeroviveLinkedDevice[];
-
-const byId = (devices: LinkedDevices = []): Readonly<Record<string, DeroviveLinkedDevice | undefined>> =>
-  Object.fromEntries(devices.map(linked => [linked.device_id, linked]));
-
-/** The newest devices with the person's changes on top, one by one: nobody means to drop a device they never saw. */
-const mergeDevices = (
-  newest?: LinkedDevices,
-  original?: LinkedDevices,
-  copy?: LinkedDevices,
-): LinkedDevices =>
-  Object.values(layOver(byId(newest), byId(original), byId(copy))).filter(linked => linked !== undefined);
-
 /**
  * Puts the valve's rules among those of the others as the cloud has them now: all are saved at once, and what is not
  * known would be lost.
@@ -65,12 +52,9 @@ async function saveRules(
 
 /** Saves what people chose, also when the cloud turns out to have other devices than they were shown. */
 async function saveChoice(rules: DeroviveDeviceConfig): Promise<Saved<DeroviveDeviceConfig>> {
-  const { derovive_device_id: valveId = '', devices } = rules;
-  const shown = currentRules(valveId).devices;
-  const saved = await saveRules(valveId, newest => ({
-    ...rules,
-    devices: mergeDevices(newest.devices, shown, devices),
-  }));
+  const { derovive_device_id: valveId = '' } = rules;
+  const shown = currentRules(valveId);
+  const saved = await saveRules(valveId, newest => layOver(newest, shown, rules));
   // The next try begins with what the cloud has told in this one.
   if (saved.failure !== undefined && read(path)?.data?.derovive_device_id === valveId) fillForm(valveId);
   return saved;
@@ -98,13 +82,7 @@ export async function refreshDerovive(signal: AbortSignal): Promise<void> {
   ]);
 }
 
-function fillForm(valveId: string): void {
-  const rules = currentRules(valveId);
-  const { data, original } = read(path) ?? {};
-  if (original !== undefined && data?.derovive_device_id === valveId)
-    writeDevices(mergeDevices(rules.devices, original.devices, data.devices));
-  form.open(rules);
-}
+const fillForm = (valveId: string) => form.open(currentRules(valveId));
 
 /** Fills the form with the valve's rules, and brings them up to date but for what the person has changed there. */
 export async function openDeroviveConfig(valveId: string, signal: AbortSignal): Promise<void> {

@@ -53,3 +53,13 @@ it('keeps what another phone has changed meanwhile, and what another save here s
     zones: [{ name: 'Big lawn', soil_type: 'clay' }, { soil_type: 'sandy' }, {}, {}, {}, {}],
   });
 });
+
+it('brings no zone back that somebody has removed meanwhile', async () => {
+  const zones = stored().zones ?? [];
+  simulator.tables.devices.merge('front_garden', { zones: zones.slice(0, 5) });
+  await saveDevice({
+    ...stored(),
+    zones: zones.map(zone => (zone.station === 6 ? { ...zone, name: 'Ivy' } : zone)),
+  });
+  expect(simulator.tables.devices.find('front_garden')?.zones).toHaveLength(5);
+});

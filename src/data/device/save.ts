@@ -1,4 +1,4 @@
-import type { DeviceRecord, DeviceStatus, Zone } from '@/schema/device';
+import type { DeviceRecord, DeviceStatus } from '@/schema/device';
 import { type Saved, notSaved } from '@/data/saved';
 import { findOne, update } from '@/lib/http';
 import { read, writeDeviceToDb } from '@/db/core';
@@ -6,20 +6,6 @@ import { layOver } from '@/data/form/lay-over';
 import { momentNow } from './heard';
 import { sanitizeDevice } from '@/models/sprinkler-timer';
 import { withNewsSince } from './status';
-
-type ByStation = Readonly<Record<string, Zone | undefined>>;
-
-const byStation = ({ zones = [] }: DeviceRecord): ByStation =>
-  Object.fromEntries(zones.map(zone => [zone.station, zone]));
-
-/** What differs between the two versions of the device, on top of the newest one; of its zones, each for itself. */
-function onNewest(newest: DeviceRecord, known: DeviceRecord, changed: DeviceRecord): DeviceRecord {
-  const zones = layOver(byStation(newest), byStation(known), byStation(changed));
-  return {
-    ...layOver(newest, known, changed),
-    ...(changed.zones && { zones: Object.values(zones).filter(zone => zone !== undefined) }),
-  };
-}
 
 const askForNewest = (id: string) =>
   findOne('device', id, {
@@ -39,7 +25,7 @@ async function put(
   const { record: newest, failure } = (await askForNewest(device.id)) ?? notSaved(undefined);
   if (newest === undefined) return { failure };
   const askedAt = momentNow();
-  const changed = known === undefined ? device : onNewest(newest, known, device);
+  const changed = known === undefined ? device : layOver(newest, known, device);
   const saved = await update('device', sanitizeDevice({ ...changed, status }), {
     logTag: 'update-device',
     success: (answer: DeviceRecord): Saved<DeviceRecord> => {

@@ -36,7 +36,7 @@ export const hasChanges = <Item extends object>(
   editedFields(original, data).length > 0 ||
   (known === undefined && isNew(data));
 
-/** What to save: the edited fields on top of the record as it is known now. */
+/** What to save: the edits on top of the record as it is known now. What only the way of writing changes is none. */
 export const changedRecord = <Item extends object>(
   { data, original }: Editing<Item>,
   known: Item | undefined,

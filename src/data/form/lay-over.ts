@@ -6,18 +6,82 @@ export const editedFields = <Item extends object>(original: Item, copy: Item): r
     name => !isEqual(original[name], copy[name]),
   );
 
+/** Lists whose entries are things of their own, with what tells one from another. What is gone stays gone. */
+const things = new Map([
+  ['zones', 'station'],
+  ['devices', 'device_id'],
+  ['derovive_device_config', 'derovive_device_id'],
+  ['flow_sensors', 'flow_sensor_id'],
+  ['pumps', 'pump_id'],
+]);
+
+/** Lists that say something about things which are elsewhere: whoever says it anew brings the entry back. */
+const sayings = new Map([
+  ['run_times', 'station'],
+  ['group_run_times', 'device_id'],
+]);
+
+/** Maps that make sense only as a whole. */
+const wholes = new Set(['frequency', 'geometry']);
+
+type Fields = Readonly<Record<string, unknown>>;
+type Entries = Readonly<Record<string, Fields>>;
+
+/** The entries by their key; nothing when it is no list of such. */
+function byKey(list: unknown, key: string): Entries | undefined {
+  if (list === undefined || list === null) return {};
+  if (!Array.isArray(list) || !list.every(isPlainObject)) return undefined;
+  return Object.fromEntries(list.map((entry: Fields) => [String(entry[key]), entry]));
+}
+
+function mergeEntry(
+  newest: Fields | undefined,
+  original: Fields | undefined,
+  copy: Fields | undefined,
+  whenGone: Fields | undefined,
+): Fields | undefined {
+  if (isEqual(original, copy)) return newest;
+  if (copy === undefined) return undefined;
+  if (original === undefined) return { ...newest, ...copy };
+  const base = newest ?? whenGone;
+  return base && layOver(base, original, copy);
+}
+
+/** The newest list with somebody's changes on top, entry by entry; nothing when these are no lists by that key. */
+function mergeLists(
+  newest: unknown,
+  original: unknown,
+  copy: unknown,
+  name: string,
+): readonly Fields[] | undefined {
+  const key = things.get(name) ?? sayings.get(name);
+  if (key === undefined || !Array.isArray(copy)) return undefined;
+  const [theirs, before, mine] = [newest, original, copy].map(list => byKey(list, key));
+  if (theirs === undefined || before === undefined || mine === undefined) return undefined;
+  return Object.keys({ ...theirs, ...mine })
+    .map(id => {
+      const whenGone = sayings.has(name) ? { [key]: mine[id]?.[key] } : undefined;
+      return mergeEntry(theirs[id], before[id], mine[id], whenGone);
+    })
+    .filter(entry => entry !== undefined);
+}
+
+function mergeField(name: string, newest: unknown, original: unknown, copy: unknown): unknown {
+  const isMap = isPlainObject(newest) && isPlainObject(original) && isPlainObject(copy);
+  if (isMap) return wholes.has(name) ? copy : layOver(newest, original, copy);
+  return mergeLists(newest, original, copy, name) ?? copy;
+}
+
 /**
  * The newest version of a record with somebody's edits on top: what they changed in their copy of the original
- * is as they made it, all the rest is the newest. A list counts as one value.
+ * is as they made it, all the rest is the newest. Lists of things are merged thing by thing; any other is one value.
  */
 export function layOver<Item extends object>(newest: Item, original: Item, copy: Item): Item {
-  const result = { ...newest };
-  for (const name of editedFields(original, copy)) {
-    const [before, mine, theirs] = [original[name], copy[name], newest[name]];
-    const isMap = isPlainObject(before) && isPlainObject(mine) && isPlainObject(theirs);
-    result[name] = isMap ? layOver(theirs, before, mine) : mine;
-  }
-  return result;
+  const edited = editedFields(original, copy).map(name => [
+    name,
+    mergeField(String(name), newest[name], original[name], copy[name]),
+  ]);
+  return { ...newest, ...Object.fromEntries(edited) };
 }
 
 const emptyLike = (value: unknown) => (typeof value === 'string' ? '' : Array.isArray(value) ? [] : null);

@@ -61,21 +61,60 @@ beforeEach(() => {
 });
 
 describe('edits on a newer record', () => {
-  const newer = { name: 'Renamed elsewhere', zones: [1, 2, 3], address: { city: 'Turin', street: 'Via Po' } };
-  const original = { name: 'Front', zones: [1, 2], address: { city: 'Turin' } };
+  const lawn = { station: 1, name: 'Lawn', soil_type: 'loam' };
+  const hedge = { station: 2, name: 'Hedge' };
+  const runTimes = (...minutes: readonly (number | undefined)[]) =>
+    minutes.flatMap((run_time, index) => (run_time === undefined ? [] : [{ station: index + 1, run_time }]));
 
-  it.each<[string, object, object]>([
-    ['nothing edited takes all that is new', {}, newer],
-    ['an edited field stays', { name: 'Mine' }, { ...newer, name: 'Mine' }],
-    ['a list is one value', { zones: [2] }, { ...newer, zones: [2] }],
+  it.each<[string, object, object, object, object]>([
+    ['nothing edited takes all that is new', { name: 'A' }, { name: 'A' }, { name: 'B' }, { name: 'B' }],
+    ['an edited field stays', { name: 'A' }, { name: 'Mine' }, { name: 'B', x: 1 }, { name: 'Mine', x: 1 }],
+    ['a list of values is one value', { days: [1, 2] }, { days: [2] }, { days: [1, 2, 3] }, { days: [2] }],
     [
       'a map is edited field by field',
+      { address: { city: 'Turin' } },
       { address: { city: 'Rome' } },
-      { ...newer, address: { city: 'Rome', street: 'Via Po' } },
+      { address: { city: 'Turin', street: 'Via Po' } },
+      { address: { city: 'Rome', street: 'Via Po' } },
     ],
-    ['a removed field stays away', { name: undefined }, { ...newer, name: undefined }],
-  ])('%s', (_, edits, expected) => {
-    expect(layOver<object>(newer, original, { ...original, ...edits })).toEqual(expected);
+    ['a removed field stays away', { name: 'A' }, {}, { name: 'B' }, { name: undefined }],
+    [
+      'how often it waters is one decision',
+      { frequency: { type: 'days', days: [1] } },
+      { frequency: { type: 'days', days: [1, 2] } },
+      { frequency: { type: 'interval', interval: 3 } },
+      { frequency: { type: 'days', days: [1, 2] } },
+    ],
+    [
+      'each zone is edited for itself',
+      { zones: [lawn, hedge] },
+      { zones: [{ ...lawn, name: 'Grass' }, hedge, { station: 3 }] },
+      { zones: [{ ...lawn, soil_type: 'clay' }, hedge, { station: 4 }] },
+      { zones: [{ ...lawn, name: 'Grass', soil_type: 'clay' }, hedge, { station: 3 }, { station: 4 }] },
+    ],
+    [
+      'a zone that is gone stays gone, whoever still had it open',
+      { zones: [lawn, hedge] },
+      { zones: [lawn, { ...hedge, name: 'Roses' }] },
+      { zones: [lawn] },
+      { zones: [lawn] },
+    ],
+    [
+      'each run time is one decision, also where somebody else took it out',
+      { run_times: runTimes(10, 10, 10, 10) },
+      { run_times: runTimes(20, 10, 30, undefined) },
+      { run_times: runTimes(10, 25, undefined, 10, 5) },
+      { run_times: runTimes(20, 25, 30, undefined, 5) },
+    ],
+    [
+      'so it is on the other devices of a group',
+      { group_run_times: [{ device_id: 'x', run_times: runTimes(10, 10) }] },
+      { group_run_times: [{ device_id: 'x', run_times: runTimes(10, 20) }] },
+      { group_run_times: [] },
+      { group_run_times: [{ device_id: 'x', run_times: runTimes(undefined, 20) }] },
+    ],
+  ])('%s', (_, original, copy, newest, expected) => {
+    expect(layOver(newest, original, copy)).toEqual(expected);
   });
 
   it('counts what is missing and what is undefined as the same', () => {

@@ -2,9 +2,11 @@ import * as http from '@/lib/http';
 import { type Saved, notSaved } from '@/data/saved';
 import { deleteProgramFromDbAndMmkv, read, writeProgramToDbAndMmkv } from '@/db/core';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { askForDevice } from '@/data/fetch/devices';
 import { error } from '@/util/log';
 import { layOver } from '@/data/form/lay-over';
 import { readableProgram } from './readable';
+import { withoutGoneStations } from './stations';
 
 type SavedProgram = Saved<SprinklerTimerProgram>;
 
@@ -31,12 +33,20 @@ async function onNewest(program: SprinklerTimerProgram): Promise<Saved<Sprinkler
   return asked ?? notSaved(undefined);
 }
 
+/** Somebody else may have added or removed zones of the devices that the program waters. */
+const refreshZones = ({ device_id, group_run_times = [] }: SprinklerTimerProgram) =>
+  Promise.all(
+    [...new Set([device_id, ...group_run_times.map(entry => entry.device_id)])]
+      .filter(id => id !== undefined)
+      .map(id => askForDevice(id, new AbortController().signal)),
+  );
+
 /** Creates or updates the program in the cloud. Until that has worked, the app keeps the record it has. */
 export async function saveProgram(program: SprinklerTimerProgram): Promise<SavedProgram> {
-  const { record: changed, failure } = await onNewest(program);
+  const [{ record: changed, failure }] = await Promise.all([onNewest(program), refreshZones(program)]);
   if (changed === undefined) return { failure };
   const save = program.id === undefined ? http.create : http.update;
-  const saved = await save('sprinkler_timer_program', changed, {
+  const saved = await save('sprinkler_timer_program', withoutGoneStations(changed), {
     logTag: 'update-sprinkler-timer-program',
     success: (answer: SprinklerTimerProgram): SavedProgram => {
       const record = readableProgram(answer);

@@ -91,6 +91,23 @@ describe('the form of a program', () => {
     expect(programDrafts()).toEqual({});
   });
 
+  it('keeps what others say of other zones, and gives no water to zones that are gone', async () => {
+    const { sprinkler_timer_programs: programs, devices } = simulator.tables;
+    const minutes = (...times: readonly (readonly [number, number])[]) =>
+      times.map(([station, run_time]) => ({ station, run_time }));
+    const editRunTimes = (...times: readonly (readonly [number, number])[]) =>
+      edit({ run_times: minutes(...times) });
+    programs.merge(lawns.id, { run_times: minutes([1, 10], [2, 10], [3, 10]) });
+    await load();
+    openProgram(lawns);
+    editRunTimes([1, 20], [2, 10], [3, 30]);
+    programs.merge(lawns.id, { run_times: minutes([1, 10], [2, 25], [3, 10]) });
+    const { zones = [] } = devices.find(front) ?? {};
+    devices.merge(front, { zones: zones.filter(({ station }) => station !== 3) });
+    await saveOpenProgram();
+    expect(stored(lawns.id)?.run_times).toEqual(minutes([1, 20], [2, 25]));
+  });
+
   it('makes a program anew that somebody else has deleted', async () => {
     openProgram(lawns);
     edit({ name: 'Meadow' });
@@ -106,8 +123,10 @@ describe('the form of a program', () => {
     openProgram({ device_id: front });
     edit({ name: 'Heat', start_times: ['06:30'], run_times: [{ station: 2, run_time: 5 }] });
     const send = globalThis.fetch;
-    vi.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
-      await send(...request);
+    const connection = vi.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+      const answer = await send(...request);
+      if (request[1]?.method !== 'POST') return answer;
+      connection.mockRestore();
       throw new TypeError('The connection broke');
     });
     const saved = saveOpenProgram();

@@ -31,9 +31,11 @@ async function saveInItsSlot(program: SprinklerTimerProgram): SavedProgram {
   const { record } = saved;
   if (record === undefined || !isForSlot(record)) return saved;
   const { id, device_id, program: slot } = record;
-  const others = findMany('records.sprinkler_timer_programs', { device_id, program: slot });
-  for (const other of others) {
-    if (other.id === id) continue;
+  const inSlot = () => findMany('records.sprinkler_timer_programs', { device_id, program: slot });
+  for (const { id: otherId } of inSlot()) {
+    // What others have changed since the first of them was saved is in the store by now.
+    const other = inSlot().find(one => one.id === otherId);
+    if (other === undefined || otherId === id) continue;
     const { failure } = await saveProgram({ ...other, program: null, enabled: false });
     if (failure !== undefined) return { record, failure };
   }

@@ -11,6 +11,7 @@ import { deviceIsa } from '@/models/device-models';
 import { getProgramName } from './queries';
 import { read } from '@/db/core';
 import { toIso } from '@/util/time';
+import { withoutGoneStations } from './stations';
 
 /** What belongs to one kind of frequency; a person may have tried others before. */
 function frequencyOfKind(frequency: ProgramFrequency, firstDay: string): ProgramFrequency {
@@ -52,12 +53,12 @@ export function tidyProgram(program: SprinklerTimerProgram): SprinklerTimerProgr
     program_start_date,
     group_run_times: _,
     ...rest
-  } = program;
+  } = withoutGoneStations(program);
   const device = read(['records', 'devices', program.device_id ?? '']) ?? { id: '' };
   const firstDay = toIso(dayAtDevice(frequency.interval_start_time ?? program_start_date, device));
   const hasSlot = (slot ?? '') !== '';
   const name = program.name?.trim() ?? '';
-  const group = groupRunTimes(program);
+  const group = groupRunTimes(withoutGoneStations(program));
   return {
     budget: 100,
     ...(hasSlot && { enabled: true }),
