@@ -22,7 +22,7 @@ const sayings = new Map([
 ]);
 
 /** Maps that make sense only as a whole. */
-const wholes = new Set(['frequency', 'geometry']);
+const wholes = new Set(['frequency', 'geometry', 'address']);
 
 type Fields = Readonly<Record<string, unknown>>;
 type Entries = Readonly<Record<string, Fields>>;

@@ -72,12 +72,19 @@ describe('edits on a newer record', () => {
     ['a list of values is one value', { days: [1, 2] }, { days: [2] }, { days: [1, 2, 3] }, { days: [2] }],
     [
       'a map is edited field by field',
-      { address: { city: 'Turin' } },
-      { address: { city: 'Rome' } },
-      { address: { city: 'Turin', street: 'Via Po' } },
-      { address: { city: 'Rome', street: 'Via Po' } },
+      { preferences: { units: 'metric' } },
+      { preferences: { units: 'imperial' } },
+      { preferences: { units: 'metric', notify: true } },
+      { preferences: { units: 'imperial', notify: true } },
     ],
     ['a removed field stays away', { name: 'A' }, {}, { name: 'B' }, { name: undefined }],
+    [
+      'an address is one',
+      { address: { city: 'Turin', street: 'Via Po' } },
+      { address: { city: 'Turin', street: 'Via Roma' } },
+      { address: { city: 'Milan', street: 'Via Po' } },
+      { address: { city: 'Turin', street: 'Via Roma' } },
+    ],
     [
       'how often it waters is one decision',
       { frequency: { type: 'days', days: [1] } },
