@@ -39,9 +39,9 @@ export interface ToldTrouble {
   readonly picture?: 'sim-card' | 'network-cable';
   /** Opens the phone's settings where they are to blame. */
   readonly 'open-settings'?: () => Promise<void>;
-  /** In place of giving up for now. */
+  /** What else they can do. */
   readonly other?: WayOn;
-  /** The way on that is likeliest. Without one, people change something first. */
+  /** The likeliest way on. Without one, people change something first. */
   readonly main?: WayOn;
 }
 

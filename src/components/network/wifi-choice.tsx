@@ -44,7 +44,8 @@ interface NetworkRowProps {
 
 function NetworkRow({ network: { ssid, sec_type, rssi }, isChosen, isAmbiguous, onPress }: NetworkRowProps) {
   const t = useT();
-  const security = isAmbiguous || sec_type === 'open' ? securityName(sec_type) : undefined;
+  const security = isAmbiguous ? securityName(sec_type) : undefined;
+  const more = sec_type === 'open' ? 'onboarding.ap.connect.no-password' : security;
   return (
     <Pressable
       logId="ap-list-item"
@@ -56,7 +57,7 @@ function NetworkRow({ network: { ssid, sec_type, rssi }, isChosen, isAmbiguous, 
       <Strength rssi={rssi} />
       <View style={['flex-1', { gap: 2 }]}>
         <Text style="base-text">{ssid}</Text>
-        {security !== undefined && <Text style="text-muted">{t(security)}</Text>}
+        {more !== undefined && <Text style="text-muted">{t(more)}</Text>}
       </View>
       <RadioSelection selected={isChosen} />
     </Pressable>

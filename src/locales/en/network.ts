@@ -19,6 +19,7 @@ export const network = {
 
   'onboarding.ap.connect.choose-network': 'Which Wi-Fi may it use?',
   'onboarding.ap.connect.why': 'Then you can look after it from anywhere.',
+  'onboarding.ap.connect.no-password': 'Needs no password',
   'onboarding.ap.connect.strongest': 'The strongest near it',
   'onboarding.ap.connect.none-found':
     'It hears no Wi-Fi here. Move it closer to your router, or type the name in yourself.',
@@ -57,8 +58,7 @@ export const network = {
   'onboarding.network-connect.see-password': 'Press the eye to see what you type. Capital letters count.',
   'onboarding.network-connected.unable-to-join-check-configuration': 'It couldn’t join “%1$s”.',
   'onboarding.network-connect.restart-router': 'Switch your router off and on again, and wait two minutes.',
-  'onboarding.network-connect.fixed-address':
-    'If your router hands out no addresses, press “Type it in myself” and enter one.',
+  'onboarding.network-connect.fixed-address': 'If it hands out no addresses, enter one yourself.',
   'onboarding.network-connect.no-cable': 'No network cable is plugged in.',
   'onboarding.network-connect.no-cable-help': 'Push both ends in until they click, then try again.',
   'device-details.update-wi-fi-settings.unable-to-resolve-dns':

@@ -82,14 +82,11 @@ export function NetworkDialog() {
     main,
     other,
     'open-settings': openSettings,
-  }: ToldTrouble): readonly DialogButton[] =>
-    main === undefined
-      ? [...(other ? [button(other)] : []), { label: t('ok'), look: 'main', onPress: cancelAttempt }]
-      : [
-          ...(openSettings ? [{ label: t('app-settings'), onPress: () => void openSettings() }] : []),
-          other ? button(other) : cancel,
-          { ...button(main), look: 'main', logId: 'network-main' },
-        ];
+  }: ToldTrouble): readonly DialogButton[] => [
+    ...(openSettings ? [{ label: t('app-settings'), onPress: () => void openSettings() }] : []),
+    ...(other ? [button(other)] : []),
+    { ...button(main ?? { label: t('ok'), run: () => {} }), look: 'main', logId: 'network-main' },
+  ];
 
   const meanwhile = ({ other }: NetworkAttempt): readonly DialogButton[] =>
     other ? [cancel, button(other)] : [cancel];

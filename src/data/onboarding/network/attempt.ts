@@ -10,7 +10,7 @@ import { t } from '@/locales/core';
 export const attemptPath = 'onboarding.step-state.network-connect.attempt';
 
 interface TroubleOptions {
-  /** People have to change something: the same once more would fail again. */
+  /** The same once more would not help. */
   readonly isFinal?: boolean;
   /** Who didn't answer. */
   readonly silent?: 'cloud' | 'device';
@@ -84,8 +84,9 @@ export async function attempt(shown: NetworkAttempt, work: Work): Promise<void> 
       if (signal.aborted) return undefined;
       error('The device is not online:', failure);
       const { told, isFinal } = troubleOf(failure);
-      const again = { label: t('try-again'), run: () => attempt(shown, work) };
-      showAttempt(signal, { trouble: isFinal ? told : { main: again, ...told } });
+      const main = { label: t('try-again'), run: () => attempt(shown, work) };
+      const other = { label: t('cancel'), run: () => {} };
+      showAttempt(signal, { trouble: isFinal ? told : { main, other, ...told } });
       return undefined;
     } finally {
       if (running === signal) running = undefined;

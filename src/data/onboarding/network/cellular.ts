@@ -73,5 +73,6 @@ export const connectCellular = (): Promise<void> =>
     const command = { event: 'connect_cellular', ...(sleep_settings && { sleep_settings }) } as const;
     const outcome = await bringOnline(command, 'cellular_interface', signal, 'set-up-cellular');
     if (outcome === 'connected') return goOn;
-    throw new Trouble(troubles[outcome]?.() ?? toldOf(outcome));
+    const isFinal = outcome === 'waits-for-network' || outcome === 'too-late';
+    throw new Trouble(troubles[outcome]?.() ?? toldOf(outcome), { isFinal });
   });

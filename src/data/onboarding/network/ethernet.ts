@@ -34,7 +34,10 @@ export function connectEthernet(config?: Ipv4Config): Promise<void> {
     const outcome = await bringOnline(connectCommand(config), 'ethernet_interface', signal);
     const isByCable = outcome === 'ethernet-connected';
     if (!isByCable && outcome !== 'connected') {
-      throw new Trouble({ ...toldOf(outcome, t('onboarding.network-connect.your-network')), ...other });
+      const told = toldOf(outcome, t('onboarding.network-connect.your-network'));
+      throw new Trouble(
+        outcome === 'no-cable' ? { ...told, picture: 'network-cable' } : { ...told, ...other },
+      );
     }
     return () => goOnOnline(isByCable);
   });

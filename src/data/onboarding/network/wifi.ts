@@ -1,17 +1,36 @@
 import { Trouble, attempt } from './attempt';
 import { apListModal, joinCommand, noteJoined, withRememberedPassword } from '@/data/networking/wifi';
 import { read, showModal, write } from '@/db/core';
+import type { Outcome } from '@/data/networking/status';
 import type { WifiForm } from '@/schema/network';
 import { bringOnline } from './online';
 import { connectFromTimerWifi } from './timer-wifi';
+import { navigate } from '@/lib/navigation';
 import { nextStep } from '../runner';
 import { performApScan } from './facts';
 import { t } from '@/locales/core';
 import { toldOf } from '@/data/networking/told';
 import { wifiFlowOf } from '@/models/onboarding';
 
-/** Only this can be mended on the page itself. */
-const needsChange: readonly string[] = ['not-let-in', 'network-fault'];
+/** For a network that hands out no addresses: the same again, with one of its own. */
+const enterAddress = (form: WifiForm) => ({
+  label: t('onboarding.network-connect.ethernet.configure-manually'),
+  run: () => {
+    write('onboarding.step-state.network-connect.wifi-ap-advanced.ap', { ...form, use_dhcp: false });
+    navigate('onboarding.network-connect.wifi-advanced-setup');
+  },
+});
+
+const troubleWith = (outcome: Outcome | 'silent', form: WifiForm) =>
+  new Trouble(
+    {
+      ...toldOf(outcome, form.ssid),
+      title: t('onboarding.network-connect.not-in-wifi'),
+      ...(outcome === 'network-fault' && { other: enterAddress(form) }),
+    },
+    // A password can only be mended on the page itself.
+    { isFinal: outcome === 'not-let-in' },
+  );
 
 function goOnOnline(): Promise<void> {
   write([
@@ -31,10 +50,7 @@ export const connectAp = (form: WifiForm): Promise<void> =>
 const connectFollowed = (form: WifiForm): Promise<void> =>
   attempt({ status: t('onboarding.network-connect.joining', form.ssid) }, async signal => {
     const outcome = await bringOnline(joinCommand(form), 'wifi_interface', signal);
-    if (outcome !== 'connected' && outcome !== 'ethernet-connected') {
-      const told = { ...toldOf(outcome, form.ssid), title: t('onboarding.network-connect.not-in-wifi') };
-      throw new Trouble(told, { isFinal: needsChange.includes(outcome) });
-    }
+    if (outcome !== 'connected' && outcome !== 'ethernet-connected') throw troubleWith(outcome, form);
     noteJoined(form);
     return goOnOnline;
   });
