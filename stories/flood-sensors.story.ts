@@ -1,4 +1,5 @@
-import { expect, test } from './fixtures';
+import { expect, show, test } from './fixtures';
+import { addTimers } from '@simulator/seed/crowd';
 import { showState } from '@simulator/devices/states';
 
 test('water in the cellar is two presses away from its sensor, and gone from the list once it is dry', async ({
@@ -20,4 +21,27 @@ test('water in the cellar is two presses away from its sensor, and gone from the
   await expect(alert).toBeHidden();
   await page.getByRole('tab', { name: 'Earlier' }).click();
   await expect(page.getByText('Dry, Temperature is fine').first()).toBeVisible();
+});
+
+test('with 25 devices people hear of all the water in the house, also of what began while they were away', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  const { devices } = simulator.tables;
+  const flood = (id: string, sinceMs: number) => {
+    const at = simulator.clock.iso(sinceMs);
+    const wet = { flood_alarm_status: 'alarm', last_flood_alarm_at: at, status_updated_at: at } as const;
+    devices.merge(id, { status: wet });
+  };
+  addTimers(simulator, 17);
+  flood('laundry', -3_600_000);
+  await app.openAs('demo@tavlo.test');
+  await expect(page.getByRole('dialog')).toContainText('Laundry room');
+  await page.getByRole('button', { name: 'Ignore' }).click();
+  await show(page, 'hidden');
+  flood('cellar', 60_000);
+  await show(page, 'visible');
+  await page.getByRole('button', { name: 'See alerts' }).click();
+  await expect(page.getByRole('button', { name: /Water detected.*Cellar/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /Water detected.*Laundry/ })).toBeVisible();
 });

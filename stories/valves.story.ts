@@ -1,4 +1,5 @@
 import { type App, expect, show, test } from './fixtures';
+import { addTimers } from '@simulator/seed/crowd';
 import { showState } from '@simulator/devices/states';
 
 const press = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true }).last().click();
@@ -76,4 +77,41 @@ test('a valve is linked, set up against a cloud that fails, and shuts the water 
   await press(app, 'Shut the water off');
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(valve(app), 'who shuts the water off never opens it').toBe('closed');
+});
+
+test('with 25 devices each can be chosen for a voice assistant and for a valve, and its rules be switched off', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  addTimers(simulator, 17);
+  simulator.tables.users.merge('demo', { has_derovive: true });
+  const devices = [{ device_id: 'bed16', off_mode_on_shutoff: true }];
+  const derovive_device_config = [{ derovive_device_id: 'main_valve', devices }];
+  simulator.tables.derovive_configs.put({ id: 'demo', user_id: 'demo', derovive_device_config });
+  await app.openAs(
+    'demo@tavlo.test',
+    'my-tavlo.tavlo-account.derovive-event-devices?derovive-device-id=main_valve',
+  );
+  await expect(page.getByText('Bed 16')).toBeVisible();
+  await page.getByRole('switch', { name: /Switch this timer off/ }).click();
+  await press(app, 'Choose devices');
+  await page.getByRole('checkbox', { name: 'Bed 17' }).click();
+  await expect(page.getByText('Loading…')).toBeHidden();
+  await press(app, 'Next');
+  await expect
+    .poll(() => rules(app)[0]?.devices)
+    .toMatchObject([{ off_mode_on_shutoff: false }, { device_id: 'bed17' }]);
+
+  const missing = { path: '/api/devices', fault: 'answers', status: 500, body: {} } as const;
+  await app.open('my-tavlo.tavlo-account.core');
+  const choice = page.getByRole('button', { name: /Alexa/ });
+  await expect(choice).toBeVisible();
+  const heal = simulator.faults.add(missing);
+  await choice.click();
+  const more = page.getByRole('button', { name: 'This hasn’t loaded yet. Tap to try again.' });
+  await expect(more).toBeVisible();
+  heal();
+  await more.click();
+  await page.getByRole('radio', { name: /Bed 17/ }).click();
+  await expect(choice).toContainText('Bed 17');
 });

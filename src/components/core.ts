@@ -43,6 +43,7 @@ export { Picker } from './pickers/picker';
 export { Pressable } from './pressable';
 export { ProgressBar } from './progress-bar';
 export { QrCodeScanner } from './camera/qr-code-scanner';
+export { RestOfDevices } from './device-list/rest-of-devices';
 export { RadioList, RadioSelection } from './rows/radio-list';
 export { Row } from './rows/row';
 export { RssiIcon } from './status/rssi-icon';

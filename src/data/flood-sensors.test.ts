@@ -11,6 +11,7 @@ import {
 } from './flood-sensors';
 import type { DeviceRecord } from '@/schema/device';
 import type { EventLog } from '@/schema/records';
+import { handleWebsocketEvent } from '@/data/socket/event-handlers/common';
 import { startApp } from '@/data/testing';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
@@ -44,6 +45,21 @@ it('knows every sensor, not only the first page of them', async () => {
   }
   await fetchFloodSensors();
   expect(findFloodSensors()).toHaveLength(47);
+});
+
+it('asks for a sensor that it has not loaded as soon as that tells something, until the cloud answers', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const path = '/api/devices/cellar';
+  simulator.faults.add({ path, fault: 'answers', status: 500, times: 1 });
+  const event = { device_id: 'cellar', event: 'fs_status_update', flood_alarm_status: 'alarm' };
+  const before = simulator.requests.length;
+  for (let times = 0; times < 5; times++) handleWebsocketEvent({ payload: event });
+  await vi.waitFor(() => expect(simulator.requests).toHaveLength(before + 1));
+  await vi.waitFor(() => expect(vi.getTimerCount()).toBeGreaterThan(0));
+  await vi.advanceTimersByTimeAsync(5_000);
+  vi.useRealTimers();
+  await vi.waitFor(() => expect(findFloodSensors().map(({ id }) => id)).toEqual(['cellar']));
+  expect(simulator.requests.filter(request => request.path === path)).toHaveLength(2);
 });
 
 it('puts the room with water first, and sensors without a room together', () => {

@@ -9,6 +9,7 @@ import { Newest } from '@/util/newest';
 import { connect } from '@/lib/websocket/core';
 import { deviceIsa } from '@/models/device-models';
 import { fetch } from '@/data/fetch';
+import { fetchFloodSensors } from '@/data/flood-sensors';
 import { syncBle } from './sync-ble';
 import { syncWebsocket } from './sync';
 
@@ -85,14 +86,17 @@ async function resync(deviceId: string): Promise<void> {
   await syncWebsocket(deviceId);
 }
 
-/** The cloud is back after a time without it: asks for what the app has missed. */
-export async function catchUp(): Promise<void> {
-  const id = readActiveDeviceId();
-  if (id === undefined) return;
+async function catchUpWith(id: string): Promise<void> {
   const fetchDevices = async () => {
     await fetch('devices');
     await fetch('device', id);
     await fetch('device-hubs');
   };
   await Promise.all([resync(id), fetchDevices(), fetch('sprinkler_timer_programs', id)]);
+}
+
+/** The cloud is back after a time without it: asks for what the app has missed. */
+export async function catchUp(): Promise<void> {
+  const id = readActiveDeviceId();
+  await Promise.all([fetchFloodSensors(), id !== undefined && catchUpWith(id)]);
 }

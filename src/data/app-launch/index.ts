@@ -20,6 +20,7 @@ import { Newest } from '@/util/newest';
 import { connect } from '@/lib/websocket/core';
 import { drawn } from '@/util/platform';
 import { fetch } from '@/data/fetch';
+import { fetchFloodSensors } from '@/data/flood-sensors';
 import { fetchMissingDeviceHubs } from '@/data/missing-hubs';
 import { isBleOnly } from '@/data/device';
 import { linkBle } from '@/data/ble-connect';
@@ -49,6 +50,7 @@ async function linkOverBluetooth(): Promise<void> {
 type Steps = Readonly<Record<string, (signal: AbortSignal) => unknown>>;
 
 const fetches: Steps = {
+  'flood sensors': fetchFloodSensors,
   user: fetchUserData,
   authorizations: signal => fetch('device-authorizations-for-device-ids', undefined, { signal }),
   meshes: signal => fetch('meshes-for-mesh-ids', undefined, { signal }),

@@ -6,6 +6,7 @@ import { runOnUi, windowDimensions } from '@/util/platform';
 import { activeDeviceOrAlternative } from '@/data/common';
 import { checkSystemStatus } from '@/data/system-status';
 import { fetch } from '@/data/fetch';
+import { fetchFloodSensors } from '@/data/flood-sensors';
 import { getDeroviveDevices } from '@/data/derovive';
 import { publishAppState } from '@/lib/app-state';
 import { resetIntervals } from '@/lib/durable-interval';
@@ -23,7 +24,7 @@ async function comeBack(): Promise<void> {
   removeBackgroundTimer();
   setDimensions();
   resetIntervals();
-  await Promise.all([checkSystemStatus(), returnToDevice(), lookAtValves()]);
+  await Promise.all([checkSystemStatus(), returnToDevice(), lookAtValves(), fetchFloodSensors()]);
 }
 
 function leave(): void {

@@ -42,9 +42,13 @@ export function askForDevice(id: string, signal: AbortSignal) {
       recordFetchByIds('devices', id, [device.id]);
       return device;
     },
-    error: (reason, _answer, status) => {
-      if (isGone(status)) forget(id);
-      return failed('devices', id, 'Error fetching devices with params: ', { id })(reason);
+    error: (reason, _answer, status): undefined => {
+      failed('devices', id, 'Error fetching devices with params: ', { id })(reason);
+      if (isGone(status)) {
+        forget(id);
+        // That there is none is an answer, too.
+        recordFetchByIds('devices', id, [id]);
+      }
     },
   });
 }

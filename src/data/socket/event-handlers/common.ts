@@ -13,6 +13,7 @@ import {
 import { findOne, read, readActiveDeviceId, writeDeviceToDb } from '@/db/core';
 import { flowMeasured, modeChanged, rainDelayChanged, runEnded, wateringInProgress } from './watering';
 import type { DeviceRecord } from '@/schema/device';
+import { fetchUnknownDevice } from './unknown-device';
 import { getDeviceStatus } from '../writer';
 import { isBleConnected } from '@/data/device';
 import { isEqual } from '@/util/equal';
@@ -117,8 +118,9 @@ export const handleEventsVia =
 /** An event from the cloud, for the device that it names. */
 export function handleWebsocketEvent({ payload }: SocketEvent): void {
   const { device_id, event } = payload ?? {};
-  const device = device_id === undefined ? undefined : read(['records', 'devices', device_id]);
-  if (payload === undefined || device === undefined) return;
+  if (payload === undefined || device_id === undefined) return;
+  const device = read(['records', 'devices', device_id]);
+  if (device === undefined) return void fetchUnknownDevice(device_id);
   // The device itself tells more, and sooner. Of its programs, though, the cloud alone knows all.
   if (isBleConnected(device) && event !== 'program_changed') {
     print('BLE connected.  Dropping websocket event', event);

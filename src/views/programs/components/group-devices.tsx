@@ -1,6 +1,7 @@
 import { findMany, useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { ProgramFacts } from './facts';
+import { RestOfDevices } from '@/components/core';
 import { ZonesList } from './zones-list';
 import { deviceIsa } from '@/models/device-models';
 
@@ -16,5 +17,13 @@ export function GroupDevices({ device, program }: ProgramFacts) {
       ? findMany('records.devices', { user_id, id: other => other !== id }).filter(isGroupProgrammable)
       : [],
   );
-  return others.map(other => <ZonesList key={other.id} device={other} program={program} name="group-edit" />);
+  if (!isOn) return null;
+  return (
+    <>
+      {others.map(other => (
+        <ZonesList key={other.id} device={other} program={program} name="group-edit" />
+      ))}
+      <RestOfDevices type="sprinkler_timer" />
+    </>
+  );
 }

@@ -1,8 +1,19 @@
-import { DeviceDescription, Dialog, EmptyList, Pressable, Row, Section, useField } from '@/components/core';
+import {
+  DeviceDescription,
+  Dialog,
+  EmptyList,
+  Pressable,
+  RestOfDevices,
+  Row,
+  Section,
+  useField,
+} from '@/components/core';
 import { closeModal, read, showModal, useTracked } from '@/db/core';
+import { fetchOnce, isFetched } from '@/data/fetch';
 import type { TextKey } from '@/locales/core';
 import type { assistants } from '@/data/account';
 import { defaultDeviceName } from '@/data/device';
+import { useEffect } from 'react';
 import { useT } from '@/locales/core';
 
 const readTimers = () =>
@@ -25,7 +36,11 @@ function Assistant({ name, title }: AssistantProps) {
     name,
   ]);
   const timers = useTracked(readTimers);
+  const isWhole = useTracked(() => isFetched('all-devices', { type: 'sprinkler_timer' }));
   const chosen = timers.find(({ id }) => id === value);
+  useEffect(() => {
+    if (typeof value === 'string' && value !== '') void fetchOnce('device', value);
+  }, [value]);
   const modal = `choose-${name}`;
   return (
     <>
@@ -35,7 +50,7 @@ function Assistant({ name, title }: AssistantProps) {
         onPress={() => showModal(modal)}
       />
       <Dialog id={modal} title={t(title)} sheet contentStyle={['ph-10', { gap: 0 }]}>
-        {timers.length === 0 && <EmptyList title={t('my-tavlo.account-settings.no-timers')} />}
+        {timers.length === 0 && isWhole && <EmptyList title={t('my-tavlo.account-settings.no-timers')} />}
         {timers.map(timer => (
           <Pressable
             key={timer.id}
@@ -51,6 +66,7 @@ function Assistant({ name, title }: AssistantProps) {
             <DeviceDescription device={timer} parts={['address']} />
           </Pressable>
         ))}
+        <RestOfDevices type="sprinkler_timer" />
       </Dialog>
     </>
   );

@@ -4,6 +4,7 @@ import {
   DeviceDescription,
   Dialog,
   Page,
+  RestOfDevices,
   Screen,
   Section,
   Text,
@@ -86,6 +87,7 @@ export function DeroviveConnectDevicesScreen(params: Params) {
             <Candidate key={device.id} device={device} />
           ))}
         </Section>
+        <RestOfDevices />
       </Page>
       <Dialog
         id={warning}

@@ -1,16 +1,20 @@
 import {
   BusyButton,
   DeviceDescription,
+  NotLoaded,
   OutlineButton,
   Page,
   Screen,
+  Section,
   SectionTitle,
   SwitchField,
   Text,
   View,
 } from '@/components/core';
 import { type ValveEvent, eventsOf } from '@/data/derovive/events';
+import { fetchOnce, isFetched } from '@/data/fetch';
 import { openValveEvents, saveConfiguration, switchEvent } from '@/data/derovive/config';
+import { useRead, useTracked } from '@/db/core';
 import type { DeroviveLinkedDevice } from '@/schema/derovive';
 import { DeroviveWaterSwitch } from './water-switch';
 import { Picture } from '@/components/art/picture';
@@ -18,7 +22,7 @@ import type { RouteTable } from '@/schema/routes';
 import type { TextKey } from '@/locales/core';
 import { navigate } from '@/navigators/core';
 import { useAttempt } from '@/components/attempt';
-import { useRead } from '@/db/core';
+import { useEffect } from 'react';
 import { useT } from '@/locales/core';
 
 const labels = {
@@ -27,12 +31,25 @@ const labels = {
   off_mode_on_shutoff: 'derovive.off-mode-on-shutoff',
 } as const satisfies Readonly<Record<ValveEvent, TextKey>>;
 
-/** A device that the valve goes by. One that the app can't see keeps its rules, out of sight. */
+/** One that could not be fetched says so. One that the person may not see keeps its rules, out of sight. */
+function UnseenDevice({ id }: { readonly id: string }) {
+  const isTold = useTracked(() => isFetched('device', id));
+  useEffect(() => void fetchOnce('device', id), [id]);
+  return (
+    !isTold && (
+      <Section>
+        <NotLoaded type="device" params={id} />
+      </Section>
+    )
+  );
+}
+
+/** A device that the valve goes by. */
 function LinkedDevice({ linked }: { readonly linked: DeroviveLinkedDevice }) {
   const t = useT();
   const { device_id } = linked;
   const device = useRead(['records', 'devices', device_id]);
-  if (device === undefined) return null;
+  if (device === undefined) return <UnseenDevice id={device_id} />;
   return (
     <View style={['card', 'pv-4']}>
       <DeviceDescription
