@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { expect, show, test } from './fixtures';
 import type { Page } from '@playwright/test';
 import { phones } from '../tools/phone';
 
@@ -111,4 +111,15 @@ test('a run that was recorded without its minutes takes nothing away', async ({ 
   await app.openAs(demo, 'calendar.core');
   await expect(zone(page, 4)).toContainText('9:00 AM0 min');
   await expect(zone(page, 1)).toContainText('No watering');
+});
+
+test('what ran while people were away is there when they come back', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs(demo, 'calendar.core');
+  await expect(zone(page, 2)).toContainText('No watering');
+  await show(page, 'hidden');
+  const run = { station: 2, program: 'a', start_time: simulator.clock.iso(-1_800_000), run_time: 12 };
+  simulator.tables.watering_events.put({ id: 'away', device_id: 'front_garden', irrigation: [run] });
+  await show(page, 'visible');
+  await expect(zone(page, 2)).toContainText('9:30 AM12 min');
 });

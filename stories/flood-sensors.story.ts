@@ -12,7 +12,7 @@ test('water in the cellar is two presses away from its sensor, and gone from the
   await page.getByRole('button', { name: 'See alerts' }).click();
   const alert = page.getByRole('button', { name: /Water detected.*Cellar/ });
   await alert.click();
-  await expect(page.getByRole('heading', { name: 'Devices' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Device', exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).last().click();
 
   const cellar = simulator.device('Cellar');

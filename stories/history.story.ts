@@ -33,3 +33,32 @@ test('people compare their water with the year before, in minutes and in gallons
   await page.getByRole('button', { name: /Zone 3: Roses/ }).click();
   await expect(page.getByText('8 minutes').first()).toBeVisible();
 });
+
+test('what could not be loaded is never taken for nothing, and comes with a tap', async ({ app }) => {
+  const { page, simulator } = app;
+  const notice = page.getByRole('button', { name: 'This hasn’t loaded yet. Tap to try again.' });
+  const fail = (path: string) => simulator.faults.add({ path, fault: 'answers', status: 503, body: {} });
+  const percentage = page.getByText(/^[+-]?\d+%$/).first();
+
+  let heal = fail('/api/device_assets/*');
+  await app.openAs('demo@tavlo.test', 'my-tavlo.watering-history');
+  await expect(notice).toBeVisible();
+  heal();
+  await page.getByRole('radio', { name: 'Month' }).click();
+  await notice.click();
+  await expect(percentage).toBeVisible();
+  await expect(notice).toBeHidden();
+
+  for (const [route, event] of [
+    ['my-tavlo.alerts?device-id=front_garden', 'Wiring fault'],
+    ['fs-alerts.core', 'Water detected'],
+  ] as const) {
+    heal = fail('/api/event_logs*');
+    await app.open(route);
+    await page.getByRole('tab', { name: 'Earlier' }).click();
+    await expect(notice).toBeVisible();
+    heal();
+    await notice.click();
+    await expect(page.getByText(event).first()).toBeVisible();
+  }
+});

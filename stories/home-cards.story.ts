@@ -202,3 +202,14 @@ test('without zones "Water now" leads to them; a fault says how it goes away', a
   await page.getByRole('dialog', { name: 'No zones yet' }).getByRole('button', { name: 'Zones' }).click();
   await expect(page.getByRole('tab', { name: 'Zones', selected: true })).toBeVisible();
 });
+
+test('home says in time that the timer has lost the cloud', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.setTime(Date.now());
+  await app.openAs(demo);
+  const online = page.getByRole('button', { name: /^Online/ });
+  await expect(online).toBeVisible();
+  simulator.faults.add({ device: simulator.device('Front garden').mac, fault: 'offline' });
+  await app.passTime(120_000);
+  await expect(online).toBeHidden();
+});

@@ -53,3 +53,31 @@ test('a new photo of a zone comes from the camera, once the app may use it', asy
   await expect(page.locator('video')).toHaveCount(0);
   expect(simulator.requests.filter(({ method }) => method === 'PUT')).toHaveLength(1);
 });
+
+test('who closes the camera while it works on a photo is back at the zone', async ({ app }) => {
+  const { page } = app;
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await page.addInitScript(() => {
+    const canvas = document.createElement('canvas');
+    setInterval(() => canvas.getContext('2d')?.fillRect(0, 0, 100 * Math.random(), 100), 50);
+    navigator.mediaDevices.getUserMedia = async () => canvas.captureStream(10);
+    navigator.permissions.query = async () => ({ state: 'granted' }) as PermissionStatus;
+    // The picture is ready when the test says so.
+    HTMLImageElement.prototype.decode = () =>
+      new Promise(resolve => window.addEventListener('go-on', () => resolve()));
+  });
+  await app.openAs('demo@tavlo.test', '', 'balcony');
+  await page.getByRole('tab', { name: 'Zones' }).click();
+  await page.getByTestId('ZoneCard-1').click();
+  await button('Change the photo').click();
+  await button('Take a photo').click();
+  await expect
+    .poll(() => page.evaluate(() => document.querySelector('video')?.videoWidth ?? 0))
+    .toBeGreaterThan(0);
+  await page.getByTestId('shutter').click();
+  await page.getByTestId('close-camera').click();
+  await page.evaluate(() => window.dispatchEvent(new Event('go-on')));
+  await expect(page.locator('video')).toHaveCount(0);
+  await button('Change the photo').click();
+  await expect(button('Take a photo')).toBeVisible();
+});

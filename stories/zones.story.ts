@@ -218,3 +218,53 @@ test('the flow of a zone is measured and kept with it', async ({ app }) => {
   await expect(page.getByText('7.4 gal/min', { exact: true })).toBeVisible();
   await expect.poll(() => zones()[1]?.flow_data?.flow_rate_gpm).toBeCloseTo(7.4, 1);
 });
+
+test('a zone is measured though its pump starts late, home lies below and people press twice', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  await page.clock.install({ time: simulator.clock.now() });
+  await app.openAs(demo, '', 'back_garden');
+  await page.getByRole('tab', { name: 'Zones' }).click();
+  await card(page, 7).click();
+  await page.getByTestId('recalibrate-flow').click();
+  await button(page, /^Measure/)
+    .last()
+    .dblclick();
+  await expect(button(page, 'Stop')).toBeVisible();
+  for (let second = 0; second < 100; second++) {
+    simulator.clock.advance(1_000);
+    await page.clock.runFor(1_000);
+  }
+  await expect(page.getByText(/Done: 2\.\d gal/)).toBeVisible();
+  const starts = simulator.sockets.heard.filter(({ event }) => event === 'change_mode');
+  expect(starts).toHaveLength(1);
+});
+
+test('a program that begins closes the question about a test, and is the zone’s last watering once it ends', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  const timer = simulator.device('front_garden');
+  await app.openAs(demo, 'zones.zone-details?device_id=front_garden&station=3');
+  await expect(page.getByText('Today, 6:15 AM')).toBeVisible();
+  await page.getByTestId('test').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  timer.obey({ event: 'change_mode', mode: 'manual', stations: [{ station: 3, run_time: 10 }] });
+  await expect(page.getByTestId('stop-test')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  simulator.clock.advance(600_000);
+  await expect(page.getByTestId('test')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByText(/^Today, 10:0\d AM/)).toBeVisible();
+});
+
+test('a zone that doesn’t exist has nothing to answer', async ({ app }) => {
+  const { page } = app;
+  const soil = 'zones.smart-attributes.soil-type?device_id=front_garden';
+  await app.openAs(demo, `${soil}&station=4`);
+  await expect(page.getByRole('radio').first()).toBeVisible();
+  await app.open(`${soil}&station=40`);
+  await expect(page.getByRole('heading').first()).toBeVisible();
+  await expect(page.getByRole('radio')).toHaveCount(0);
+});

@@ -34,7 +34,7 @@ export { MapView } from './map/map-view';
 export { Modal } from './modal/modal';
 export { NavItem } from './rows/nav-item';
 export { NavRightButton } from './buttons/header-button';
-export { LoadAgain, NotLoaded, useLoadAgain } from './not-loaded';
+export { LoadAgain, NotLoaded, OnceLoaded, useLoadAgain } from './not-loaded';
 export { Notice } from './notice';
 export { NumberField } from './inputs/number-field';
 export { PasswordInputs, PasswordValidator } from './password';

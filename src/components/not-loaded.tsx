@@ -1,6 +1,7 @@
-import { type FetchType, type Params, fetch, isFetching } from '@/data/fetch';
-import { useEffect, useState } from 'react';
+import { type FetchType, type Params, fetch, isFetched, isFetching } from '@/data/fetch';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Row } from './rows/row';
+import { Section } from './page/section';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
 
@@ -51,4 +52,21 @@ interface NotLoadedProps<Type extends FetchType> {
 export function NotLoaded<Type extends FetchType>({ type, params }: NotLoadedProps<Type>) {
   const [title, load, isLoading] = useLoadAgain(type, params);
   return <Line title={title} isLoading={isLoading} onPress={load} />;
+}
+
+/**
+ * What holds only once the cloud has answered: that a list is empty, say. Until then the notice stands in its place;
+ * without children it stands below what may not be all.
+ */
+export function OnceLoaded<Type extends FetchType>({
+  children,
+  ...asked
+}: NotLoadedProps<Type> & { readonly children?: ReactNode }) {
+  const isTold = useTracked(() => isFetched(asked.type, asked.params));
+  if (isTold) return children;
+  return (
+    <Section>
+      <NotLoaded {...asked} />
+    </Section>
+  );
 }

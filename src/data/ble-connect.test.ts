@@ -92,3 +92,17 @@ it('the dialog closes with the link, unless the timer needs new firmware before 
   expect(reach('ble-state/device-ready')).toEqual(['connecting', false]);
   unfollowLink();
 });
+
+it.each([
+  ['another link', (other: DeviceRecord) => connectBle(other)],
+  ['another device', async (other: DeviceRecord) => write('common.active-device-id', other.id)],
+])('a late search ends nothing once people have asked for %s', async (_what, turnTo) => {
+  let fail = (_reason: Error) => {};
+  vi.mocked(setBleSocket).mockReturnValueOnce(new Promise((_resolve, reject) => (fail = reject)));
+  const search = connectBle(timer);
+  await turnTo({ ...timer, id: 'other' });
+  vi.mocked(setWebsocket).mockClear();
+  fail(new Error('not found'));
+  await search;
+  expect(setWebsocket).not.toHaveBeenCalled();
+});

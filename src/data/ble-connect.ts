@@ -19,8 +19,12 @@ export const isReachable = (device: DeviceRecord): boolean =>
   isLinked(device) ||
   (isCloudConnected(device) && !deviceIsa(device, 'device-model/pdg') && !isCutOff(device.id));
 
+/** How many links were asked for so far: an older request decides nothing any more. */
+let requests = 0;
+
 /** Links the phone to the device over Bluetooth. Rejects when no link comes about: a dialog says why. */
 export async function linkBle(device: DeviceRecord): Promise<void> {
+  requests += 1;
   const activeId = readActiveDeviceId();
   if (isBleConnecting(device)) {
     await connectDevice(device);
@@ -37,12 +41,15 @@ export async function linkBle(device: DeviceRecord): Promise<void> {
   if (!isReachable(readDevice(device.id))) throw new Error('The device is out of reach');
 }
 
-/** The same for whom the cloud will do as well. */
+/** The same for whom the cloud will do as well, unless people have turned to another device meanwhile. */
 export async function connectBle(device: DeviceRecord): Promise<void> {
+  const activeId = readActiveDeviceId();
+  const link = linkBle(device);
+  const own = requests;
   try {
-    await linkBle(device);
+    await link;
   } catch {
-    await setWebsocket(device);
+    if (own === requests && readActiveDeviceId() === activeId) await setWebsocket(device);
   }
 }
 

@@ -1,4 +1,4 @@
-import { batteryPercent, isConnected, isWarningBattery } from '@/data/device';
+import { batteryPercent, isDisconnected, isWarningBattery } from '@/data/device';
 import { findMany, read } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { EventLog } from '@/schema/records';
@@ -55,7 +55,7 @@ const isSilent = ({ status }: DeviceRecord) => status?.flood_alarm_status === un
 export function sensorState(sensor: DeviceRecord): SensorState {
   const [warning] = warningsOf(sensor);
   if (warning !== undefined) return { text: warning, look: 'alarm' };
-  if (!isConnected(sensor)) return { text: 'disconnected', look: 'alarm' };
+  if (isDisconnected(sensor)) return { text: 'disconnected', look: 'alarm' };
   if (isSilent(sensor)) return { text: 'flood-sensor.alert.silent', look: 'warning' };
   if (isWarningBattery(sensor)) return { text: 'flood-sensor.alert.low-battery', look: 'warning' };
   return { text: 'flood-sensor.alert.no-water-detected', look: 'leaf' };
@@ -88,9 +88,15 @@ export function problemsOf(sensor: DeviceRecord): readonly TextKey[] {
   const problems = [...warningsOf(sensor)];
   if (isSilent(sensor)) problems.push('flood-sensor.alert.silent');
   else if (sensor.status?.temp_alarm_status === undefined) problems.push('flood-sensor.alert.temp-alert');
-  if (sensor.is_connected !== true) problems.push('disconnected');
+  if (isDisconnected(sensor)) problems.push('disconnected');
   return problems;
 }
+
+const ranks = { alarm: 0, warning: 1, leaf: 2 } as const;
+
+/** Of several sensors the one that stands worst. */
+export const worstSensor = (sensors: readonly DeviceRecord[]): DeviceRecord | undefined =>
+  sensors.toSorted((one, other) => ranks[sensorState(one).look] - ranks[sensorState(other).look])[0];
 
 /** The sensors that people should see to, those with the newest alarm first. */
 export const sensorsToSeeTo = (): readonly DeviceRecord[] =>

@@ -1,9 +1,7 @@
-import { fetchOnce, isFetched } from '@/data/fetch';
 import type { DeviceRecord } from '@/schema/device';
-import { NotLoaded } from '../not-loaded';
-import { Section } from '../page/section';
+import { OnceLoaded } from '../not-loaded';
+import { fetchOnce } from '@/data/fetch';
 import { useEffect } from 'react';
-import { useTracked } from '@/db/core';
 
 interface RestOfDevicesProps {
   /** The kind of devices that the list has; all, when nothing is said. */
@@ -12,13 +10,6 @@ interface RestOfDevicesProps {
 
 /** Stands below a list of devices: brings those beyond the first page, and says so as long as some may be missing. */
 export function RestOfDevices({ type }: RestOfDevicesProps) {
-  const isWhole = useTracked(() => isFetched('all-devices', { type }));
   useEffect(() => void fetchOnce('all-devices', { type }, { minutes: 1 }), [type]);
-  return (
-    !isWhole && (
-      <Section>
-        <NotLoaded type="all-devices" params={{ type }} />
-      </Section>
-    )
-  );
+  return <OnceLoaded type="all-devices" params={{ type }} />;
 }

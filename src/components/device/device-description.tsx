@@ -1,5 +1,5 @@
 import { DeviceImage, type DeviceImageOptions } from './device-image';
-import { defaultDeviceName, isConnected } from '@/data/device';
+import { defaultDeviceName, isConnected, isDisconnected } from '@/data/device';
 import { fmtMac, formatAddress } from '@/util/strings';
 import { DescriptionRow } from './description-row';
 import type { DeviceRecord } from '@/schema/device';
@@ -41,11 +41,13 @@ function Description({
   style,
 }: DeviceDescriptionProps & { readonly device: DeviceRecord }) {
   const t = useT();
-  const isOnline = useTracked(() => isConnected(device));
+  const connection = useTracked(() =>
+    isConnected(device) ? 'connected' : isDisconnected(device) ? 'disconnected' : undefined,
+  );
   const { mac_address, num_stations, zones = [] } = device;
   const name = device.name ?? defaultDeviceName(device) ?? t('device.name.generic');
   const mac = mac_address === undefined ? undefined : fmtMac(mac_address);
-  const status = t(isOnline ? 'connected' : 'disconnected');
+  const status = connection === undefined ? undefined : t(connection);
   const hasZones = num_stations !== undefined && deviceIsa(device, 'device-model/sprinkler-timer');
   return (
     <DescriptionRow
@@ -59,7 +61,8 @@ function Description({
         parts.includes('num_stations') &&
           hasZones &&
           t('device-details.stations-setup', num_stations, zones.length),
-        parts.includes('status') && (labeled ? t('connected-status-colon-format', status) : status),
+        parts.includes('status') &&
+          (labeled && status !== undefined ? t('connected-status-colon-format', status) : status),
       ]}
       style={style}
     />

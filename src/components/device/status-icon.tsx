@@ -14,5 +14,6 @@ interface StatusIconProps {
 export function StatusIcon({ device, style }: StatusIconProps) {
   const t = useT();
   const sign = useTracked(() => statusSign(device));
+  if (sign === undefined) return null;
   return <Picture name={sign} size={24} style={style} label={t(`device-sign.${sign}`)} />;
 }

@@ -2,18 +2,25 @@ import { afterEach, expect, it, vi } from 'vitest';
 import type { DeviceRecord } from '@/schema/device';
 import { statusSign } from './status-sign';
 
-const link = vi.hoisted(() => ({ bluetooth: false, cloud: true }));
+const link = vi.hoisted(() => ({ bluetooth: false, cloud: true, known: true }));
 
 vi.mock('@/lib/ble/state-machine', () => ({ isDeviceReady: () => link.bluetooth }));
-vi.mock('@/data/device/connectivity', () => ({ isCloudConnected: () => link.cloud }));
+vi.mock('@/data/device/connectivity', () => ({
+  isCloudConnected: () => link.cloud,
+  isCloudLinkKnown: () => link.known,
+}));
 
-afterEach(() => Object.assign(link, { bluetooth: false, cloud: true }));
+afterEach(() => Object.assign(link, { bluetooth: false, cloud: true, known: true }));
 
 const low = { battery: { percent: 12 }, device_model: 'device-model/dp41' };
 const offline = { cloud: false };
 const linked = { bluetooth: true, cloud: false };
 
-it.each<[string, Partial<typeof link>, Partial<DeviceRecord>, string]>([
+const unknown = { cloud: false, known: false };
+
+it.each<[string, Partial<typeof link>, Partial<DeviceRecord>, string | undefined]>([
+  ['behind a hub that isn’t loaded yet', unknown, {}, undefined],
+  ['flooded behind such a hub', unknown, { status: { flood_alarm_status: 'alarm' } }, 'red-alert'],
   ['online', {}, {}, 'green-check'],
   ['online, one alarm told to be over', {}, { status: { temp_alarm_status: 'ok' } }, 'green-check'],
   ['flooded, though online', {}, { status: { flood_alarm_status: 'alarm' } }, 'red-alert'],

@@ -1,12 +1,13 @@
-import { isBleConnected, isConnected, isWarningBattery } from '@/data/device';
+import { isBleConnected, isConnected, isDisconnected, isWarningBattery } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 
 const isOk = (alarm: string | undefined) => alarm === undefined || alarm === 'ok';
 
-/** The sign that says at a glance how a device is. What asks for something to be done comes first. */
+/** The sign that says at a glance how a device is, if that is known. What asks for something to be done comes first. */
 export function statusSign(device: DeviceRecord) {
   const { temp_alarm_status, flood_alarm_status } = device.status ?? {};
-  if (!isConnected(device) || !isOk(temp_alarm_status) || !isOk(flood_alarm_status)) return 'red-alert';
+  if (isDisconnected(device) || !isOk(temp_alarm_status) || !isOk(flood_alarm_status)) return 'red-alert';
   if (isWarningBattery(device)) return 'yellow-warning';
+  if (!isConnected(device)) return undefined;
   return isBleConnected(device) ? 'bluetooth' : 'green-check';
 }

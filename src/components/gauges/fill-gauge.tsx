@@ -38,8 +38,8 @@ function Wave({ size }: { readonly size: number }) {
 }
 
 interface FillGaugeProps {
-  /** From 0 to 100. */
-  readonly percent: number;
+  /** From 0 to 100; undefined as long as nobody knows. */
+  readonly percent: number | undefined;
   readonly size?: number;
   readonly style?: StyleRef;
 }
@@ -47,7 +47,7 @@ interface FillGaugeProps {
 /** A share as water in a round glass. */
 export function FillGauge({ percent, size = 120, style }: FillGaugeProps) {
   const t = useT();
-  const surface = 0.96 * (1 - clamp(percent, 0, 100) / 100) - 0.06;
+  const surface = 0.96 * (1 - clamp(percent ?? 0, 0, 100) / 100) - 0.06;
   return (
     <View
       style={['r-50', 'border-program-a', { width: size, height: size, borderWidth: 0.015 * size }, style]}
@@ -70,7 +70,7 @@ export function FillGauge({ percent, size = 120, style }: FillGaugeProps) {
             allowFontScaling={false}
             style={['text-white', 'bold', 'tabular', { fontSize: Math.min(0.27 * size, 40) }]}
           >
-            {t('percent-format', Math.round(percent))}
+            {percent === undefined ? '–' : t('percent-format', Math.round(percent))}
           </Text>
         </View>
       </View>
@@ -95,24 +95,31 @@ export function DraggableFillGauge({
   ...gauge
 }: DraggableFillGaugeProps) {
   const t = useT();
-  const [percent, currentPercent, setPercent] = useLiveState(() => first);
+  const [percent, currentPercent, setPercent] = useLiveState<number | undefined>(() => first);
+  const change = (next: number) => {
+    setPercent(next);
+    onChange?.(next);
+  };
   const pan = usePan({
-    onMove: ({ y, height }) => setPercent(Math.floor(clamp(1 - y / height, 0, 1) * 100), onChange),
-    onMoveEnd: () => didChange?.(currentPercent()),
+    onMove: ({ y, height }) => change(Math.floor(clamp(1 - y / height, 0, 1) * 100)),
+    onMoveEnd: () => {
+      const chosen = currentPercent();
+      if (chosen !== undefined) didChange?.(chosen);
+    },
   });
   const step = (next: number) => {
-    setPercent(next, onChange);
+    change(next);
     didChange?.(next);
   };
   return (
     <View
       {...pan}
       {...adjustable({
-        value: percent,
+        value: percent ?? 50,
         minimum: 0,
         maximum: 100,
         step: 5,
-        text: t('percent-format', percent),
+        text: percent === undefined ? t('unknown') : t('percent-format', percent),
         onChange: step,
       })}
       accessibilityLabel={accessibilityLabel}

@@ -1,15 +1,9 @@
-import { endFlow, startStream } from '@/data/flow-data';
+import { endFlow, showFlow } from '@/data/flow-data';
 import { read, useRead, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { stationHasFlowSensor } from '@/data/device';
 import { useEffect } from 'react';
 import { waitFor } from '@/lib/socket';
-
-/** Lets the device report its flow, and shows it on the dial. */
-function showFlow(device: DeviceRecord): void {
-  write(['flow', device.id], { 'show?': true, 'loading?': true });
-  startStream(device);
-}
 
 /** Shows the flow of the station, or hides what is shown; a station without a sensor has none to show. */
 export function toggleFlow(device: DeviceRecord, station: number): void {

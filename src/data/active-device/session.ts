@@ -9,7 +9,7 @@ import { clearDiscoveredDevices } from '@/lib/ble/core';
 import { disconnect as disconnectBle } from '@/data/socket/ble';
 import { error } from '@/util/log';
 import { getDeviceStatus } from '@/data/socket/writer';
-import { stopStream } from '@/data/flow-data';
+import { stopStreams } from '@/data/flow-data';
 import { syncs } from './sync';
 import { watchForLostNews } from './overdue';
 import { watchForRemoval } from './removed';
@@ -53,7 +53,7 @@ export async function stopDeviceSession(): Promise<void> {
   unsubscribe(subscription);
   for (const work of [switches, attempts, syncs]) work.end();
   closeModal(modalName);
-  stopStream();
+  stopStreams();
   disconnect();
   ownWifi.disconnect();
   clearActiveDeviceSocket();

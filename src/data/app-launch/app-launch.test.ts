@@ -190,7 +190,7 @@ it('tries again by itself when people come back to an app that could not start',
   onAppStateChange('active');
   onAppStateChange('active');
   await vi.waitFor(() => expect(isLoading()).toBe(false));
-  expect(asked().filter(path => path.startsWith('devices?'))).toHaveLength(2);
+  expect(asked().filter(path => path === 'devices?page=1&per-page=20')).toHaveLength(2);
 });
 
 it('waits while the cloud is being looked after and gives nothing', async () => {

@@ -1,5 +1,5 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { clear, read, write } from '@/db/core';
+import { clear, mergeRecs, read, write } from '@/db/core';
 import { fetchDevices, groupDevicesByUser, leaveDeviceList, listDevices, searchFor } from '.';
 import { setLocale } from '@/locales/core';
 import { startApp } from '@/data/testing';
@@ -41,6 +41,17 @@ describe('the list of devices', () => {
     expect(shown(true)[0]).toEqual(['My devices', ['Shed', 'Arbour (old)', 'Attic hub', 'Flood sensors']]);
   });
 
+  it('says of all flood sensors together what the worst of them says', () => {
+    const status = { flood_alarm_status: 'ok', temp_alarm_status: 'ok' } as const;
+    const flooded = { status: { ...status, flood_alarm_status: 'alarm' }, is_connected: true } as const;
+    mergeRecs('records.devices', {
+      boiler: { id: 'boiler', type: 'flood_sensor', user_id: 'demo', is_connected: true, status },
+      sink: { id: 'sink', type: 'flood_sensor', user_id: 'demo', ...flooded },
+    });
+    const [mine] = groupDevicesByUser(listDevices(), true);
+    expect(mine?.data.at(-1)).toMatchObject({ id: 'boiler', name: 'Flood sensors', ...flooded });
+  });
+
   it('shows professionals once more what they used last', () => {
     write('system.variant', 'pro');
     write('records.last-accessed', {
@@ -59,6 +70,7 @@ describe('the list of devices', () => {
     ['.', []],
     ['kim p', ['Roof']],
     ['2c00', ['Shed']],
+    ['0a:1b:2c', ['Shed']],
   ])('finds "%s" wherever people read it, and takes no text for a pattern', (text, names) => {
     searchFor(text);
     expect(listDevices().map(({ name }) => name)).toEqual(names);

@@ -1,8 +1,8 @@
 import { type DeroviveDevice, getDeroviveDevices } from '@/data/derovive';
+import { fmtMac, formatAddress } from '@/util/strings';
 import { isPro, read } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceToOwnerName } from '@/data/device';
-import { formatAddress } from '@/util/strings';
 
 interface LastAccess {
   /** Only on the second mention of a device, among those used last. */
@@ -37,7 +37,13 @@ export const ownerOf = (device: ListedDevice): string | undefined =>
 const textsOf = (device: ListedDevice): readonly (string | undefined)[] =>
   isValve(device)
     ? [device.name, ownerOf(device)]
-    : [device.mac_address, device.name, formatAddress(device.address ?? {}, ' '), ownerOf(device)];
+    : [
+        device.mac_address,
+        fmtMac(device.mac_address),
+        device.name,
+        formatAddress(device.address ?? {}, ' '),
+        ownerOf(device),
+      ];
 
 /** People find a device by any part of its name, its address there or in the network, or its owner's name. */
 export function getDevicesMatching(text: string, devices: readonly ListedDevice[]): readonly ListedDevice[] {

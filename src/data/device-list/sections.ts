@@ -1,7 +1,8 @@
-import { type ListedDevice, ownerOf } from './devices';
+import { type ListedDevice, type ListedTimer, ownerOf } from './devices';
 import { read, readActiveDeviceId } from '@/db/core';
 import { groupBy } from '@/util/collection';
 import { t } from '@/locales/core';
+import { worstSensor } from '@/data/flood-sensors';
 
 /** The key of the section with the devices that were used last; no person has this id. */
 const lastAccessedKey = 'last-accessed';
@@ -36,20 +37,23 @@ function sortDevices(devices: readonly ListedDevice[]): readonly ListedDevice[] 
     .toSorted((one, other) => Number(other.id === activeId) - Number(one.id === activeId));
 }
 
-/** All flood sensors of one owner stand in one row: their home shows them together. */
+const isSensor = (device: ListedDevice): device is ListedTimer => device.type === 'flood_sensor';
+
+/** All flood sensors of one owner stand in one row: their home shows them together. All is well when none is worse. */
 function foldFloodSensors(devices: readonly ListedDevice[]): readonly ListedDevice[] {
-  const sensors = devices.filter(({ type }) => type === 'flood_sensor');
+  const sensors = devices.filter(isSensor);
   const first = sensors.find(({ id }) => id === readActiveDeviceId()) ?? sensors[0];
   if (first === undefined) return devices;
-  const others = devices.filter(({ type }) => type !== 'flood_sensor');
-  return [...others, { ...first, name: t('flood-sensors') }];
+  const others = devices.filter(device => !isSensor(device));
+  return [...others, { ...first, ...worstSensor(sensors), id: first.id, name: t('flood-sensors') }];
 }
 
 function titleOf(key: string, [device]: readonly ListedDevice[]): string {
   if (key === lastAccessedKey) return t('switch-devices.last-used');
-  const isOwn = key === read('common.session.user_id');
-  const owner = isOwn || device === undefined ? undefined : ownerOf(device);
-  return owner ?? t('switch-devices.my-devices');
+  if (key === '' || key === read('common.session.user_id') || device === undefined) {
+    return t('switch-devices.my-devices');
+  }
+  return ownerOf(device) ?? t('switch-devices.shared');
 }
 
 /** The devices by their owners: those used last come first, then one's own, then the others' by their names. */

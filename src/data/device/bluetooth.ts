@@ -1,8 +1,8 @@
+import { isCloudConnected, isCloudLinkKnown } from './connectivity';
 import { isDeviceConnecting, isDeviceReady } from '@/lib/ble/state-machine';
 import type { DeviceRecord } from '@/schema/device';
 import { connectedDeviceId } from '@/lib/tcp/rk41-gen1';
 import { deviceIsa } from '@/models/device-models';
-import { isCloudConnected } from './connectivity';
 import { read } from '@/db/core';
 
 /** The Bluetooth link leads to this device and takes commands. */
@@ -19,6 +19,10 @@ export const isLinked = (device: DeviceRecord): boolean =>
 
 /** The device can be reached now, one way or the other. */
 export const isConnected = (device: DeviceRecord): boolean => isLinked(device) || isCloudConnected(device);
+
+/** It is out of reach for certain: what isn't known yet is no fault. */
+export const isDisconnected = (device: DeviceRecord): boolean =>
+  !isConnected(device) && isCloudLinkKnown(device);
 
 /** The signed-in person has what it takes to connect: some devices only listen to who knows their key. */
 export const canControlBle = (device: DeviceRecord): boolean =>

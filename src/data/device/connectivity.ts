@@ -1,4 +1,4 @@
-import { bridgeForMeshId, bridgesForNetworkTopologyId } from './hubs';
+import { areBridgesKnown, bridgeForMeshId, bridgesForNetworkTopologyId, isBridgeKnown } from './hubs';
 import { diffIn, toMillis } from '@/util/time';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
@@ -94,6 +94,12 @@ function isReached(device: DeviceRecord, visited: ReadonlySet<string>): boolean 
 
 /** The device is online in the cloud now; one behind a hub is only as much online as its hub. */
 export const isCloudConnected = (device: DeviceRecord): boolean => isReached(device, new Set());
+
+/** As long as its hub isn't loaded nobody can say whether the device is online. */
+export const isCloudLinkKnown = (device: DeviceRecord): boolean =>
+  !needsHub(device) ||
+  !isOnline(device) ||
+  (usesMesh(device) ? isBridgeKnown(device.mesh_id) : areBridgesKnown(device.network_topology_id));
 
 export const isCellConnected = (device: DeviceRecord): boolean =>
   isCellInterface(device) && isCloudConnected(device);

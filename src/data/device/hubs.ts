@@ -1,6 +1,7 @@
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 import { read } from '@/db/core';
+import { readFetchMeta } from '@/data/fetch/common';
 
 /** The hubs that connect the devices of a network to the cloud, as far as the app knows them. */
 export function bridgesForNetworkTopologyId(id: string | null | undefined): readonly DeviceRecord[] {
@@ -18,6 +19,26 @@ const meshOf = (id: string | null | undefined) =>
 export function bridgeForMeshId(id: string | null | undefined): DeviceRecord | undefined {
   const bridgeId = meshOf(id)?.bridge_device_id;
   return typeof bridgeId === 'string' ? read(['records', 'devices', bridgeId]) : undefined;
+}
+
+/** What the app has, or what the cloud has said that it doesn't give. */
+const isTold = (id: string) =>
+  read(['records', 'devices', id]) !== undefined || readFetchMeta('devices', id).at !== undefined;
+
+/** Whether the app knows the hub of the mesh: it may lie on another page than its devices. */
+export function isBridgeKnown(meshId: string | null | undefined): boolean {
+  if (typeof meshId !== 'string') return true;
+  const mesh = meshOf(meshId);
+  return mesh !== undefined && (typeof mesh.bridge_device_id !== 'string' || isTold(mesh.bridge_device_id));
+}
+
+/** The same for the hubs of a network. */
+export function areBridgesKnown(topologyId: string | null | undefined): boolean {
+  if (typeof topologyId !== 'string') return true;
+  const topology = read(['records', 'network_topologies', topologyId]);
+  return (
+    topology !== undefined && (topology.bridge_devices ?? []).every(({ device_id }) => isTold(device_id))
+  );
 }
 
 /** The number by which the devices of the mesh know their hub. */

@@ -1,6 +1,13 @@
 /** Questions about a device that screens and services ask. */
 export { batteryPercent, isFirmwareUpgradeBatteryWarning, isLowBattery, isWarningBattery } from './battery';
-export { canControlBle, isBleConnected, isBleConnecting, isConnected, isLinked } from './bluetooth';
+export {
+  canControlBle,
+  isBleConnected,
+  isBleConnecting,
+  isConnected,
+  isDisconnected,
+  isLinked,
+} from './bluetooth';
 export {
   isAsleep,
   isBleOnly,

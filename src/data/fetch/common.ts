@@ -1,4 +1,4 @@
-import { clear, keepsFetchesOf, mergeRecs, read, writeMmkv } from '@/db/core';
+import { clear, keepsFetchesOf, mergeRecs, read, write, writeMmkv } from '@/db/core';
 import { error, print } from '@/util/log';
 import type { FetchMeta } from '@/schema/app-db';
 import { compactMap } from '@/util/collection';
@@ -47,6 +47,12 @@ export function recordFetch(type: string, ...asked: readonly FetchParams[]): voi
 /** Notes the fetch of a list, and with it that of every record in it; an empty one leaves no trace. */
 export function recordFetchByIds(type: string, params: FetchParams, ids: readonly string[]): void {
   if (ids.length > 0) recordFetch(type, params, ...ids);
+}
+
+/** What was fetched is still the last that is known, but out of date by now: the next `fetchOnce` asks again. */
+export function expireFetch(type: string, params: FetchParams): void {
+  const path = ['fetch', pluralizeRecordType(type), fetchKey(params)] as const;
+  if (read(path) !== undefined) write(path, { ...read(path), at: 0 });
 }
 
 /** The page and time of the last fetch that succeeded; an empty record when there was none. */

@@ -279,8 +279,14 @@ describe('the search for devices', () => {
     ['g.rden', []],
     ['[', []],
     ['0a1b2c000007', ['Cellar']],
+    ['0A:1B:2C:00:00:07', ['Cellar']],
+    ['kim', ['Pond']],
+    ['Kim Park', ['Pond']],
   ])('%s', async (text, names) => {
-    simulator.tables.devices.merge('front_garden', { name: 'Front garden (left)' });
+    const { devices, device_authorizations: access } = simulator.tables;
+    devices.merge('front_garden', { name: 'Front garden (left)' });
+    devices.put({ id: 'pond', type: 'sprinkler_timer', name: 'Pond', user_id: 'neighbour' });
+    access.put({ id: 'pond', device_id: 'pond', user_id: 'demo' });
     expect(await search(text)).toEqual(names);
   });
 

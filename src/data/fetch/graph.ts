@@ -40,13 +40,26 @@ const contains = (text: string) => ({
   $options: 'i',
 });
 
-/** One page of the person's devices, or of those with the text in their address, name or MAC address. */
+/** Devices in whose record the text stands: their MAC address without its colons, their name, place or owner. */
+function whereFound(text: string): readonly object[] {
+  const found = contains(text);
+  const mac = text.replaceAll(':', '');
+  const [, firstName = '', lastName = ''] = /^(.+)\s+(\S+)$/.exec(text) ?? [];
+  return [
+    ...(mac === '' ? [] : [{ mac_address: contains(mac) }]),
+    ...['name', 'address', 'user.first_name', 'user.last_name'].map(field => ({ [field]: found })),
+    ...(lastName === ''
+      ? []
+      : [{ 'user.first_name': contains(firstName), 'user.last_name': contains(lastName) }]),
+  ];
+}
+
+/** One page of the person's devices, or of those in whose record the text stands. */
 export async function searchDevices(params: Search | undefined, signal: AbortSignal) {
   const askedAt = momentNow();
   const { page = 1, 'per-page': size = 20, text = '' } = params ?? {};
-  const found = contains(text.trim());
   const query = {
-    ...(text.trim() !== '' && { $or: [{ mac_address: found }, { name: found }, { address: found }] }),
+    ...(text.trim() !== '' && { $or: whereFound(text.trim()) }),
     sort: sortByUserFirstName,
     page,
     'per-page': size,

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { flowDurationSec, startStream, stopStream } from '@/data/flow-data';
+import { endFlow, flowDurationSec, startStream } from '@/data/flow-data';
 import { send } from '@/lib/websocket/core';
 
 vi.mock('@/lib/websocket/core');
@@ -10,8 +10,11 @@ it('keeps the flow reports of one device coming until it is told to stop', async
   startStream({ id: 'front', hardware_version: 'RK42-0001' });
   expect(send).not.toHaveBeenCalled();
 
-  startStream({ id: 'back', hardware_version: 'JNV-0001' });
-  startStream({ id: 'hose', hardware_version: 'DP41-0001' });
+  const stopOther = startStream({ id: 'hose', hardware_version: 'DP41-0001' });
+  const stop = startStream({ id: 'hose', hardware_version: 'DP41-0001' });
+  // Somebody else follows the same device, and ends that.
+  stopOther();
+  endFlow('hose');
   vi.mocked(send).mockClear();
   await vi.advanceTimersByTimeAsync(flowDurationSec * 1_000);
   expect(send).toHaveBeenCalledExactlyOnceWith({
@@ -20,6 +23,6 @@ it('keeps the flow reports of one device coming until it is told to stop', async
     send_data_interval_milli_sec: 1_000,
     device_id: 'hose',
   });
-  stopStream();
+  stop();
   expect(vi.getTimerCount()).toBe(0);
 });

@@ -1,6 +1,6 @@
 import type { LandscapeDescription, ZoneReport } from '@/schema/records';
 import { calculateAdjustedStandardRuntime, calculateEtc, calculateEto } from './figures';
-import { calculateWaterLevel, levelAt } from '@/data/zones/soil-moisture';
+import { currentWaterLevel, levelAt } from '@/data/zones/soil-moisture';
 import type { DeviceRecord } from '@/schema/device';
 import { todaysDeviceAsset } from '@/data/device-assets';
 
@@ -14,7 +14,7 @@ export function computedItems(
   const report: ZoneReport | undefined = todaysDeviceAsset(device)?.zone_reports?.find(
     one => one.station === station,
   );
-  const percent = calculateWaterLevel(device, report, stored);
+  const percent = currentWaterLevel(device, { station });
   return [
     {
       title: 'standard-runtime',
@@ -23,6 +23,10 @@ export function computedItems(
     },
     { title: 'et-o', unit: 'units/in-day:cm-day', value: calculateEto(landscape, report) },
     { title: 'et-c', unit: 'units/in-day:cm-day', value: calculateEtc(landscape, report) },
-    { title: 'current-water-level', unit: 'units/in:cm', value: levelAt(percent, stored ?? {}) },
+    {
+      title: 'current-water-level',
+      unit: 'units/in:cm',
+      value: percent === undefined ? undefined : levelAt(percent, stored ?? {}),
+    },
   ] as const;
 }

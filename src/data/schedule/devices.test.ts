@@ -73,6 +73,8 @@ it('foretells what devices do, through the nights in which clocks change', () =>
       const records = sprinkler_timer_programs.all.map(program => [program.id, program]);
       write('records.sprinkler_timer_programs', Object.fromEntries(records));
       const foretold = scheduleDays({ id: 'garden', ...device }, end + 1)
+        // The device is new: it has not watered the evening before.
+        .filter(({ day: midnight }) => midnight >= day.toMillis())
         .flatMap(({ programs: timings }) => timings)
         .flatMap(timing =>
           wateringEvents(timing).map(run => [timing.program, run.station, run.start, run.end]),

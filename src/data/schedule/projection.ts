@@ -36,7 +36,8 @@ function runsOn(
 
 /**
  * What the device is going to water, one entry for each of its days from one moment up to another. The past is
- * not planned anymore: the first day is today at the earliest, or the day on which a rain delay ends.
+ * not planned anymore: the first day is today at the earliest, or the day on which a rain delay ends. Only the evening
+ * before comes first as long as its programs still water.
  */
 export function scheduleDays(device: DeviceRecord, until: number, from = trueNow()): readonly ScheduleDay[] {
   const now = trueNow();
@@ -63,10 +64,16 @@ export function scheduleDays(device: DeviceRecord, until: number, from = trueNow
     return programs;
   };
 
+  const programsOn = (number: number) => cutByLaterDays(number, waterOn(number));
+
   const days: ScheduleDay[] = [];
   let number = clock.dayAt(begins);
+  const evening = programsOn(number - 1).filter(({ end, canceledAt = end }) => canceledAt > begins);
+  if (evening.length > 0 && begins < until) {
+    days.push({ day: clock.momentAt(number - 1, 0), programs: evening });
+  }
   for (let day = clock.momentAt(number, 0); day < until; day = clock.momentAt(number, 0)) {
-    const programs = cutByLaterDays(number, waterOn(number));
+    const programs = programsOn(number);
     days.push({ day, programs: day < begins ? programs.filter(timing => timing.end >= begins) : programs });
     number += 1;
   }

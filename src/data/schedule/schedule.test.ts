@@ -154,6 +154,19 @@ describe('a run over midnight', () => {
     expect(day?.programs.map(({ canceledAt }) => canceledAt)).toEqual([at('2024-05-03T03:00').toMillis()]);
   });
 
+  it('is still planned after midnight, and over once it has watered', () => {
+    plan({
+      program: 'a',
+      start_times: ['23:30'],
+      run_times: runs(20, 20, 20, 20),
+      frequency: { type: 'days', days: [3] },
+    });
+    vi.setSystemTime(at('2024-05-02T00:10').toMillis());
+    expect(days(1)).toEqual([['a 23:30-00:50: 1 2 3 4'], []]);
+    vi.setSystemTime(at('2024-05-02T00:50').toMillis());
+    expect(days(1)).toEqual([[]]);
+  });
+
   it('goes on when the next day rests', () => {
     plan({
       program: 'a',

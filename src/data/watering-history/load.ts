@@ -1,9 +1,17 @@
-import { fetchOnce } from '@/data/fetch';
+import { fetchOnce, isFetched } from '@/data/fetch';
 import { now } from '@/util/time';
 
-/** Fetches what was watered this year and in the two before it, the latest first, unless that was done lately. */
-export async function fetchWateringHistory(device_id: string, signal: AbortSignal): Promise<void> {
+/** What was watered this year and in the two before it. */
+export function historyOf(device_id: string) {
   const { year } = now();
-  const date_range = { $gte: `${year - 2}-01-01`, $lte: `${year}-12-31` };
-  await fetchOnce('device_assets', { device_id, date_range }, { signal });
+  return { device_id, date_range: { $gte: `${year - 2}-01-01`, $lte: `${year}-12-31` } };
 }
+
+/** Fetches it, the latest first, unless that was done lately. */
+export async function fetchWateringHistory(device_id: string, signal: AbortSignal): Promise<void> {
+  await fetchOnce('device_assets', historyOf(device_id), { signal, minutes: 1 });
+}
+
+/** Whether all of it is there: before that there is nothing to compare with. */
+export const isHistoryKnown = (device_id: string): boolean =>
+  isFetched('device_assets', historyOf(device_id));

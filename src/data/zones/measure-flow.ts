@@ -1,4 +1,4 @@
-import { eventsToFlowData, flowDurationSec, startStream, stopStream } from '@/data/flow-data';
+import { eventsToFlowData, flowDurationSec, startStream } from '@/data/flow-data';
 import { followTest, isTesting } from './test-run';
 import type { FlowData } from '@/schema/watering';
 import type { ZoneParams } from '@/schema/routes';
@@ -33,7 +33,7 @@ export async function measureFlow(
     { signal: listening.signal },
   );
   hear.catch(() => undefined);
-  startStream(readDevice(shown.device_id));
+  const stopStream = startStream(readDevice(shown.device_id));
   try {
     await followTest(shown, flowTestMinutes, signal);
   } finally {

@@ -6,7 +6,7 @@ import { getRawDeviceAsset } from '@/data/device-assets/read';
 import { landscapeOf } from '@/data/landscape/save-zone';
 import { read } from '@/db/core';
 
-/** What is shown while nothing is known of the soil. */
+/** What sums reckon with while nothing is known of the soil; people are shown nothing then. */
 const defaultWaterLevel = 50;
 
 /** Plants drink from this hour of the day on, for so many hours. */
@@ -62,10 +62,13 @@ function unsavedWaterLevel(landscape: LandscapeDescription | undefined): number 
 }
 
 /**
- * How wet the zone's soil is, in percent. A level that people or a sensor have set counts until the cloud has
- * reckoned with it in the next day's report.
+ * How wet the zone's soil is, in percent; undefined while nobody knows. A level that people or a sensor have set counts
+ * until the cloud has reckoned with it in the next day's report.
  */
-export function currentWaterLevel(device: DeviceRecord, { station }: Pick<Zone, 'station'>): number {
+export function currentWaterLevel(
+  device: DeviceRecord,
+  { station }: Pick<Zone, 'station'>,
+): number | undefined {
   const today = now(device).startOf('day');
   const asset = getRawDeviceAsset(device.id, today.toISODate() ?? '');
   const report = asset?.zone_reports?.find(one => one.station === station);
@@ -75,5 +78,8 @@ export function currentWaterLevel(device: DeviceRecord, { station }: Pick<Zone, 
   const changedAt = landscape?.updated_at;
   const isNewer = typeof changedAt === 'string' && toMillis(changedAt) > today.toMillis();
   const set = report === undefined || isNewer ? getMoisturePercent(landscape) : undefined;
-  return set ?? calculateWaterLevel(device, report, landscape);
+  if (set !== undefined) return set;
+  return report === undefined || landscape === undefined
+    ? undefined
+    : calculateWaterLevel(device, report, landscape);
 }

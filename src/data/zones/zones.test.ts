@@ -53,8 +53,9 @@ describe('the water in the soil', () => {
     expect(levelAt(35, {})).toBeUndefined();
   });
 
-  it.each<[string, Partial<LandscapeDescription> | undefined, boolean, number]>([
-    ['nothing is known', undefined, false, 50],
+  it.each<[string, Partial<LandscapeDescription> | undefined, boolean, number | undefined]>([
+    ['nothing is known', undefined, false, undefined],
+    ['the day has no report', range, false, undefined],
     ['a level was set today', { ...set, updated_at: '2026-06-18T14:00:00Z' }, true, 35],
     ['the day’s report is newer', { ...set, updated_at: '2026-06-18T05:00:00Z' }, true, 80],
     ['there is no report', { ...set, updated_at: '2026-06-11T05:00:00Z' }, false, 35],

@@ -5,6 +5,7 @@ export const deviceList = {
   'load-more': 'Load more',
   'switch-devices.control-by-selecting': 'Press the one that you want to work with',
   'switch-devices.my-devices': 'My devices',
+  'switch-devices.shared': 'Shared with me',
   'switch-devices.last-used': 'Last used',
   'devices.pro-map-all': 'Show all on the map',
   'devices.pro-map-selection': 'Show them on the map',

@@ -1,7 +1,6 @@
 import { ActivityIndicator, FlatList, Screen, View } from '@/components/core';
 import { type ZoneDay, dayDetails, describeCalendarMonth, fetchMonth, leaveCalendar } from '@/data/calendar';
 import { memo, startTransition, useCallback, useDeferredValue, useEffect, useState } from 'react';
-import { minuteMs, todayAt } from '@/util/wall-clock';
 import { readDevice, useRead, useTracked } from '@/db/core';
 import { DayHeader } from './nutrition-facts';
 import type { DeviceRecord } from '@/schema/device';
@@ -10,9 +9,10 @@ import { MonthHeader } from './month-header';
 import { NoTimerScreen } from '@/views/home/states/no-timer-screen';
 import { ZoneReportCard } from './zone-report-card';
 import { metaWateringStatus } from '@/data/watering-status';
+import { minuteMs } from '@/util/wall-clock';
 import { trueNow } from '@/util/true-time';
 import { useFocusedDay } from './focused-day';
-import { useIsShown } from '@/components/hooks/shown';
+import { useFresh } from '@/components/hooks/fresh';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
 
@@ -84,13 +84,11 @@ function useAfterwards<Value>(value: Value): Value {
 }
 
 function DeviceCalendar({ deviceId }: { readonly deviceId: string }) {
-  const isShown = useIsShown();
   const day = useAfterwards(useFocusedDay(deviceId));
   const isWatering = useNow(() => metaWateringStatus(readDevice(deviceId)).isWatering);
-  const today = useNow(() => todayAt(readDevice(deviceId)));
   useEffect(() => leaveCalendar, []);
-  // A run that has just ended is a part of its day, and a new day has its own weather.
-  useEffect(() => void (isShown && fetchMonth(readDevice(deviceId))), [deviceId, isShown, isWatering, today]);
+  // A run that has just ended is a part of its day.
+  useFresh(readDevice(deviceId), () => fetchMonth(readDevice(deviceId)), isWatering);
   return (
     <Screen>
       <MonthAndDay deviceId={deviceId} day={day} />

@@ -1,6 +1,7 @@
 import { FullscreenCamera, Screen } from '@/components/core';
 import { clear, read } from '@/db/core';
 import { goBack } from '@/navigators/core';
+import { useRef } from 'react';
 
 interface CameraScreenProps {
   /** Under which name `on-capture` holds what is to be done with the photo. */
@@ -10,14 +11,20 @@ interface CameraScreenProps {
 /** Takes a photo for the screen below, which has left word of what to do with it. */
 export function CameraScreen({ 'on-capture-key': key = 'photo' }: CameraScreenProps) {
   const path = ['on-capture', key] as const;
+  const isClosed = useRef(false);
+  const close = () => {
+    isClosed.current = true;
+    clear(path);
+  };
+  const take = (photo: string) => {
+    // Who closed the camera while it worked on the photo has left already.
+    if (isClosed.current) return;
+    read(path)?.(photo);
+    goBack();
+  };
   return (
-    <Screen beforeRemove={() => clear(path)}>
-      <FullscreenCamera
-        onCapture={photo => {
-          read(path)?.(photo);
-          goBack();
-        }}
-      />
+    <Screen beforeRemove={close}>
+      <FullscreenCamera onCapture={take} />
     </Screen>
   );
 }

@@ -1,6 +1,7 @@
 import {
   DeviceImage,
   EmptyList,
+  OnceLoaded,
   Page,
   Pressable,
   Screen,
@@ -64,15 +65,26 @@ function SensorCard({ sensor }: { readonly sensor: DeviceRecord }) {
 function SensorList() {
   const t = useT();
   const places = useTracked(sensorsByPlace);
-  if (places.length === 0) return <EmptyList picture="flood-sensor" title={t('flood-sensor.home.none')} />;
-  return places.map(({ name, sensors }) => (
-    <View key={name} style={{ gap: 8 }}>
-      <SectionTitle>{name === '' ? t('flood-sensor.home.anywhere') : name}</SectionTitle>
-      {sensors.map(sensor => (
-        <SensorCard key={sensor.id} sensor={sensor} />
+  if (places.length === 0) {
+    return (
+      <OnceLoaded type="all-devices" params={{ type: 'flood_sensor' }}>
+        <EmptyList picture="flood-sensor" title={t('flood-sensor.home.none')} />
+      </OnceLoaded>
+    );
+  }
+  return (
+    <>
+      {places.map(({ name, sensors }) => (
+        <View key={name} style={{ gap: 8 }}>
+          <SectionTitle>{name === '' ? t('flood-sensor.home.anywhere') : name}</SectionTitle>
+          {sensors.map(sensor => (
+            <SensorCard key={sensor.id} sensor={sensor} />
+          ))}
+        </View>
       ))}
-    </View>
-  ));
+      <OnceLoaded type="all-devices" params={{ type: 'flood_sensor' }} />
+    </>
+  );
 }
 
 const hasShopSomewhere = () =>

@@ -1,4 +1,6 @@
 import { clear, read, write } from '@/db/core';
+import { fetch, fetchOnce } from '@/data/fetch';
+import { minuteMs, todayAt } from '@/util/wall-clock';
 import type { DeviceRecord } from '@/schema/device';
 import { activeDeviceOrAlternative } from '@/data/common';
 import { checkSystemStatus } from '@/data/system-status';
@@ -7,14 +9,13 @@ import { deviceIsa } from '@/models/device-models';
 import { drawn } from '@/util/platform';
 import { endFlow } from '@/data/flow-data';
 import { error } from '@/util/log';
-import { fetchOnce } from '@/data/fetch';
 import { fetchSprinklerTimerData } from '@/data/active-device';
 import { getForYouParams } from '@/data/for-you';
 import { navigate } from '@/navigators/core';
 import { onSecond } from '@/data/watering-status/seconds';
 import { showAdminModal } from './modals/admin-modal';
 import { showMoreZonesModal } from './modals/zones-modals';
-import { todayAt } from '@/util/wall-clock';
+import { trueNow } from '@/util/true-time';
 import { watchForDeafTimer } from './connection/deaf-timer';
 
 const hasTooManyZones = ({ zones = [], num_stations, ...device }: DeviceRecord) =>
@@ -63,7 +64,13 @@ export function arrive(signal: AbortSignal): void {
   watchForDeafTimer(device, signal);
   // The next day has other weather and other plans.
   let day = todayAt(device);
+  let askedAt = trueNow();
   const stop = onSecond(() => {
+    // Nobody tells when a device loses the cloud.
+    if (trueNow() - askedAt >= minuteMs) {
+      askedAt = trueNow();
+      void fetch('device', device.id, { signal });
+    }
     if (todayAt(device) === day) return;
     day = todayAt(device);
     void refresh(device, signal);

@@ -11,9 +11,11 @@ import { read, readActiveDevice, readDevice, useRead, useTracked } from '@/db/co
 import type { DeviceRecord } from '@/schema/device';
 import { NoTimerScreen } from '@/views/home/states/no-timer-screen';
 import { error } from '@/util/log';
+import { fetchOnce } from '@/data/fetch';
 import { fetchSprinklerTimerData } from '@/data/active-device';
 import { getDeviceInfo } from '@/data/socket/writer';
 import { useEffect } from 'react';
+import { useFresh } from '@/components/hooks/fresh';
 import { useT } from '@/locales/core';
 
 const useIsEditing = () => useRead('forms.zone-list.editing?') === true;
@@ -34,6 +36,7 @@ function Zones({ device }: { readonly device: DeviceRecord }) {
   // Another tab or device ends the choice; a look at one of the zones does not.
   useEffect(() => stopEditingZones, []);
   useEffect(refreshZoneList, [device]);
+  useFresh(device, signal => fetchOnce('device_assets', { device_id: device.id }, { signal, minutes: 1 }));
   return (
     <Screen focus={(_params, signal) => arrive(device.id, signal)}>
       {isEditing ? <ZoneChoice device={device} /> : <ZoneList device={device} />}

@@ -57,14 +57,13 @@ function ChoiceButton({ device, zone, isActive = false, onRemove }: ZoneCardProp
 export const ZoneCard = memo((props: ZoneCardProps) => {
   const { device, zone, isSaved, isActive } = props;
   const t = useT();
-  const level = useTracked(() =>
-    isSaved && isActive !== false ? currentWaterLevel(device, zone) : undefined,
-  );
+  const level = useTracked(() => currentWaterLevel(device, zone));
   const signs = useTracked(() => signsOf(device, zone));
-  const moisture = level === undefined ? undefined : t('percent-format', level);
+  const isInUse = isSaved && isActive !== false;
+  const moisture = level === undefined ? '–' : t('percent-format', level);
   const label = [
     zoneNumberName(device, zone),
-    ...(moisture === undefined ? [] : [`${t('zone.soil-moisture')} ${moisture}`]),
+    ...(isInUse && level !== undefined ? [`${t('zone.soil-moisture')} ${moisture}`] : []),
     ...signs.map(({ text }) => t(text)),
   ].join(', ');
 
@@ -82,7 +81,7 @@ export const ZoneCard = memo((props: ZoneCardProps) => {
           <Text numberOfLines={2} style="h2">
             {zoneName(device, zone)}
           </Text>
-          {moisture !== undefined && (
+          {isInUse && (
             <Text style="text-muted">
               {t('zone.soil-moisture')} <TextPart style={['bold', 'text-text']}>{moisture}</TextPart>
             </Text>

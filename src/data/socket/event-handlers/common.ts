@@ -13,6 +13,7 @@ import {
 import { findOne, read, readActiveDeviceId, writeDeviceToDb } from '@/db/core';
 import { flowMeasured, modeChanged, rainDelayChanged, runEnded, wateringInProgress } from './watering';
 import type { DeviceRecord } from '@/schema/device';
+import { expireFetch } from '@/data/fetch/common';
 import { fetchUnknownDevice } from './unknown-device';
 import { getDeviceStatus } from '../writer';
 import { isBleConnected } from '@/data/device';
@@ -20,6 +21,7 @@ import { isEqual } from '@/util/equal';
 import { noteHeard } from '@/data/device/heard';
 import { print } from '@/util/log';
 import { readEvent } from './read-event';
+import { runOf } from '@/data/watering-status/run';
 import { saveDeviceAndKeepStatus } from './save';
 
 type Handler<Name extends EventName> = (
@@ -29,6 +31,11 @@ type Handler<Name extends EventName> = (
 ) => unknown;
 
 type Change<Name extends EventName> = (device: DeviceRecord, event: DeviceEvent<Name>) => DeviceRecord;
+
+/** A run that is over has become a part of what the device watered. */
+function noteEnd(before: DeviceRecord, after: DeviceRecord): void {
+  if (runOf(before) !== undefined && runOf(after) === undefined) expireFetch('watering_events', before.id);
+}
 
 /** Keeps the changed device in the app. */
 const keeps =
@@ -41,13 +48,16 @@ const saves =
   <Name extends EventName>(change: Change<Name>, always = false): Handler<Name> =>
   (device, event, via) => {
     const changed = change(device, event);
+    noteEnd(device, changed);
     if (!always && isEqual(changed, device)) writeDeviceToDb(device);
     else void saveDeviceAndKeepStatus(changed, { event: event.event, via });
   };
 
 const status: Handler<'device_status' | 'fs_status_update'> = (device, event) => {
   followAlarm(device, event);
-  writeDeviceToDb(statusReported(device, event));
+  const changed = statusReported(device, event);
+  noteEnd(device, changed);
+  writeDeviceToDb(changed);
 };
 
 const watering = saves<'watering_in_progress' | 'watering_in_progress_notification'>(

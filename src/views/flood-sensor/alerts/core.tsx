@@ -1,4 +1,17 @@
-import { EmptyList, FlatList, Icon, Page, Pressable, Screen, TabStrip, Text, View } from '@/components/core';
+import {
+  EmptyList,
+  FlatList,
+  Icon,
+  OnceLoaded,
+  Page,
+  Pressable,
+  RestOfDevices,
+  Screen,
+  TabStrip,
+  Text,
+  View,
+} from '@/components/core';
+import { fetch, isFetched } from '@/data/fetch';
 import {
   problemsOf,
   readSensorEvent,
@@ -10,16 +23,15 @@ import { useRead, useTracked, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { EventLog } from '@/schema/records';
 import { columnStyle } from '@/components/page/column';
-import { fetch } from '@/data/fetch';
 import { formatWhen } from '@/util/time';
+import { isConnected } from '@/data/device';
 import { navigate } from '@/navigators/core';
 import { noticeSigns } from '@/components/notice';
 import { useT } from '@/locales/core';
 
 function SensorAlert({ sensor }: { readonly sensor: DeviceRecord }) {
   const t = useT();
-
-  const look = sensor.is_connected === true ? 'alarm' : 'warning';
+  const look = useTracked(() => (isConnected(sensor) ? 'alarm' : 'warning'));
   return (
     <Pressable
       logId="flood-sensor-alert"
@@ -43,12 +55,14 @@ function SensorAlert({ sensor }: { readonly sensor: DeviceRecord }) {
 function Now() {
   const t = useT();
   const sensors = useTracked(sensorsToSeeTo);
+  const isWhole = useTracked(() => isFetched('all-devices', { type: 'flood_sensor' }));
   return (
     <Page>
-      {sensors.length === 0 && <EmptyList picture="green-check" title={t('no-active-alerts')} />}
+      {sensors.length === 0 && isWhole && <EmptyList picture="green-check" title={t('no-active-alerts')} />}
       {sensors.map(sensor => (
         <SensorAlert key={sensor.id} sensor={sensor} />
       ))}
+      <RestOfDevices type="flood_sensor" />
     </Page>
   );
 }
@@ -74,13 +88,19 @@ function PastEvent({ event }: { readonly event: EventLog }) {
   );
 }
 
+const log = { device_type: 'flood_sensor' } as const;
+
 const Earlier = () => (
   <FlatList
     style="flex-1"
     contentContainerStyle={[columnStyle, 'p-16', { gap: 12 }]}
     data={useTracked(readSensorEvents)}
     renderItem={({ item }) => <PastEvent event={item} />}
-    ListEmptyComponent={<EmptyList picture="flood-sensor" title={useT()('no-past-alerts')} />}
+    ListEmptyComponent={
+      <OnceLoaded type="event_logs" params={log}>
+        <EmptyList picture="flood-sensor" title={useT()('no-past-alerts')} />
+      </OnceLoaded>
+    }
   />
 );
 
@@ -89,9 +109,7 @@ export function FloodSensorAlertsScreen() {
   const t = useT();
   const isEarlier = useRead('navigation.tab') === 'event-history';
   return (
-    <Screen
-      focus={(_params, signal) => void fetch('event_logs', { device_type: 'flood_sensor' }, { signal })}
-    >
+    <Screen focus={(_params, signal) => void fetch('event_logs', log, { signal })}>
       <TabStrip
         logId="alerts-tab"
         tabs={[

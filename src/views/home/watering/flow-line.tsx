@@ -9,9 +9,7 @@ import { useIsShown } from '@/components/hooks/shown';
 export function FlowLine({ device }: { readonly device: DeviceRecord }) {
   const isShown = useIsShown();
   const ask = useEffectEvent(() => startStream(device));
-  useEffect(() => {
-    if (isShown) ask();
-  }, [device.id, isShown]);
+  useEffect(() => (isShown ? ask() : undefined), [device.id, isShown]);
 
   return <Text style={['text-muted', 'tabular']}>{useFlowTexts(device).join(' · ')}</Text>;
 }

@@ -1,4 +1,14 @@
-import { EmptyList, FlatList, Icon, Pressable, Screen, TabStrip, Text, View } from '@/components/core';
+import {
+  EmptyList,
+  FlatList,
+  Icon,
+  OnceLoaded,
+  Pressable,
+  Screen,
+  TabStrip,
+  Text,
+  View,
+} from '@/components/core';
 import { type ReactNode, useState } from 'react';
 import { activeAlerts, alertToTitleKey, pastAlerts } from '@/data/alerts';
 import { readActiveDeviceId, readDevice, useRead, useTracked, write } from '@/db/core';
@@ -87,7 +97,11 @@ function Earlier({ deviceId }: { readonly deviceId: string }) {
     <AlertList
       deviceId={deviceId}
       alerts={alerts}
-      empty={<EmptyList picture="green-check" title={useT()('no-history-alerts')} />}
+      empty={
+        <OnceLoaded type="event_logs" params={{ device_id: deviceId }}>
+          <EmptyList picture="green-check" title={useT()('no-history-alerts')} />
+        </OnceLoaded>
+      }
       refreshing={state === 'busy'}
       onRefresh={refresh}
     />

@@ -8,6 +8,7 @@ import {
 import { Pressable, Section, SectionTitle, Text, View } from '@/components/core';
 import type { DeviceRecord } from '@/schema/device';
 import { formatWhen } from '@/util/time';
+import { isHistoryKnown } from '@/data/watering-history/load';
 import { lastWateredAt } from '@/data/watering-history/zone-history';
 import { maxOfTotals } from '@/data/watering-history/figures';
 import { navigate } from '@/navigators/core';
@@ -25,6 +26,7 @@ interface ZoneTotalProps {
 
 function ZoneTotal({ device, station, lastAt, view: { reportBy, thisYear } }: ZoneTotalProps) {
   const t = useT();
+  const isWhole = useTracked(() => isHistoryKnown(device.id));
   const { stations } = thisYear.total;
   const share = percentOf(stations?.[station]?.[reportBy] ?? 0, maxOfTotals(stations, reportBy));
   const amount = Math.round(amountOf(stations?.[station], reportBy));
@@ -40,7 +42,7 @@ function ZoneTotal({ device, station, lastAt, view: { reportBy, thisYear } }: Zo
       </View>
       <Text style="caption">
         {lastAt === undefined
-          ? t('zone.not-watered')
+          ? t(isWhole ? 'zone.not-watered' : 'unknown')
           : t('zone.last-watered-colon', formatWhen(lastAt, device))}
       </Text>
       <View style={['bg-track', 'overflow-hidden', { height: 6, borderRadius: 3 }]}>

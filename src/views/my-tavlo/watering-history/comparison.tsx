@@ -65,8 +65,14 @@ export function DailyTotals({ thisYear }: HistoryView) {
   );
 }
 
+interface PeriodTotalsProps {
+  readonly view: HistoryView;
+  /** All of both years is there. */
+  readonly isWhole: boolean;
+}
+
 /** The period beside the same one of the year before. */
-export function PeriodTotals({ period, date, thisYear, lastYear }: HistoryView) {
+export function PeriodTotals({ view: { period, date, thisYear, lastYear }, isWhole }: PeriodTotalsProps) {
   const columns = [
     { use: totalsOf(lastYear), of: date.minus({ years: 1 }), earlier: undefined },
     { use: totalsOf(thisYear), of: date, earlier: totalsOf(lastYear) },
@@ -78,7 +84,12 @@ export function PeriodTotals({ period, date, thisYear, lastYear }: HistoryView) 
           <Text style={['pb-7', earlier ? 'semibold' : 'text-muted']}>{formatDateInPeriod(of, period)}</Text>
           {figures.map(({ name, unit }) => (
             <View key={name} style={['border-top-1', 'border-top-line']}>
-              <Total value={use[name]} unit={unit()} earlier={earlier?.[name]} isMuted={!earlier} />
+              <Total
+                value={use[name]}
+                unit={unit()}
+                earlier={isWhole ? earlier?.[name] : undefined}
+                isMuted={!earlier}
+              />
             </View>
           ))}
         </View>

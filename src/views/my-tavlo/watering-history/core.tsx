@@ -3,6 +3,7 @@ import {
   EmptyList,
   Icon,
   type IconName,
+  OnceLoaded,
   OutlineButton,
   Page,
   Pressable,
@@ -22,6 +23,7 @@ import {
   readHistoryView,
 } from '@/data/watering-history/state';
 import { clear, findOne, readActiveDeviceId, useRead, useTracked } from '@/db/core';
+import { fetchWateringHistory, historyOf, isHistoryKnown } from '@/data/watering-history/load';
 import { BarChart } from './bar-chart';
 import type { DeviceRecord } from '@/schema/device';
 import { FlumeAd } from './flume-ad';
@@ -30,11 +32,12 @@ import { WaterUsedByProgram } from './by-program';
 import { WaterUsedByZone } from './by-zone';
 import { chartGroups } from '@/data/watering-history/chart';
 import { columnStyle } from '@/components/page/column';
-import { fetchWateringHistory } from '@/data/watering-history/load';
+import { isFetching } from '@/data/fetch';
 import { navigate } from '@/navigators/core';
 import { periods } from '@/data/watering-history/period-water-use';
 import { showModalIfNotSmartCapable } from '@/data/smart-watering';
 import { unitOf } from './unit';
+import { useFresh } from '@/components/hooks/fresh';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 
@@ -99,26 +102,22 @@ const nameWidth = 56;
 function WateringHistory({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
   const view = useTracked(() => readHistoryView(device));
-  const [isLoading, setLoading] = useState(false);
+  const asked = historyOf(device.id);
+  const isLoading = useTracked(() => isFetching('device_assets', asked));
+  const isWhole = useTracked(() => isHistoryKnown(device.id));
   const { period, date, reportBy } = view;
   const groups = chartGroups(device, view);
-
-  async function arrive(signal: AbortSignal): Promise<void> {
-    // A timer that the cloud never hears of has no history.
-    showModalIfNotSmartCapable(device, { only: ['timer-needs-hub'] });
-    setLoading(true);
-    await fetchWateringHistory(device.id, signal);
-    if (!signal.aborted) setLoading(false);
-  }
+  useFresh(device, signal => fetchWateringHistory(device.id, signal));
 
   return (
     <Screen
-      focus={(_params, signal) => void arrive(signal)}
-      blur={() => setLoading(false)}
+      // A timer that the cloud never hears of has no history.
+      focus={() => showModalIfNotSmartCapable(device, { only: ['timer-needs-hub'] })}
       beforeRemove={() => clear('forms.watering-history')}
     >
       <Choice view={view} isLoading={isLoading} />
       <Page>
+        {!isLoading && <OnceLoaded type="device_assets" params={asked} />}
         <View style="card">
           <BarChart
             key={period}
@@ -135,7 +134,7 @@ function WateringHistory({ device }: { readonly device: DeviceRecord }) {
               : 'my-tavlo.watering-history.period-comparison',
           )}
         </SectionTitle>
-        {period === 'day' ? <DailyTotals {...view} /> : <PeriodTotals {...view} />}
+        {period === 'day' ? <DailyTotals {...view} /> : <PeriodTotals view={view} isWhole={isWhole} />}
         <WaterUsedByProgram deviceId={device.id} view={view} />
         <WaterUsedByZone device={device} view={view} />
         <FlumeAd />

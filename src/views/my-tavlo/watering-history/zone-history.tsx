@@ -1,6 +1,7 @@
 import {
   EmptyList,
   HeaderTitle,
+  OnceLoaded,
   Screen,
   SectionCard,
   SectionList,
@@ -14,6 +15,7 @@ import type { DeviceRecord } from '@/schema/device';
 import type { IrrigationEvent } from '@/schema/records';
 import type { RouteTable } from '@/schema/routes';
 import { columnStyle } from '@/components/page/column';
+import { historyOf } from '@/data/watering-history/load';
 import { sortedIrrigationByDay } from '@/data/watering-history/zone-history';
 import { useT } from '@/locales/core';
 import { zoneName } from '@/data/device';
@@ -70,7 +72,11 @@ function Waterings({ device, station }: { readonly device: DeviceRecord; readonl
           <Watering device={device} event={item} />
         </SectionCard>
       )}
-      ListEmptyComponent={<EmptyList title={useT()('no-watering')} />}
+      ListEmptyComponent={
+        <OnceLoaded type="device_assets" params={historyOf(device.id)}>
+          <EmptyList title={useT()('no-watering')} />
+        </OnceLoaded>
+      }
     />
   );
 }

@@ -1,5 +1,5 @@
 import { Page, Section } from '@/components/core';
-import { useAskedZone, useShownZone } from '../shown-zone';
+import { type PartProps, useAskedZone, useShownZone } from '../shown-zone';
 import { FlowSensorData } from './flow-sensor-data';
 import { PhotoAndName } from './photo-and-name';
 import { ScheduledRunTimes } from './scheduled-runtimes';
@@ -12,6 +12,8 @@ import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from '../zone-screen';
 import { fetchOnce } from '@/data/fetch';
 import { stationHasFlowSensor } from '@/data/device';
+import { useFresh } from '@/components/hooks/fresh';
+import { useRun } from '@/components/live';
 
 /** Brings up to date what the screen tells of the zone's water. */
 function fetchAbout(deviceId: string, signal: AbortSignal): void {
@@ -20,13 +22,20 @@ function fetchAbout(deviceId: string, signal: AbortSignal): void {
   void fetchOnce('watering_events', deviceId, { signal });
 }
 
+/** The end of a run is news, and so is a new day: it has a soil moisture of its own. */
+function Freshness({ device }: PartProps) {
+  useFresh(device, signal => fetchAbout(device.id, signal), useRun(device).isWatering);
+  return null;
+}
+
 /** All about one zone, and the way to everything that people can do with it. */
 export function ZoneDetailsScreen(asked: Partial<ZoneParams>) {
   const shown = useAskedZone(asked);
   const part = useShownZone(shown);
   if (part === undefined) return null;
   return (
-    <ZoneScreen {...shown} focus={signal => fetchAbout(shown.device_id, signal)}>
+    <ZoneScreen {...shown}>
+      <Freshness {...part} />
       <Page>
         <PhotoAndName {...part} />
         <StationFault {...part} />

@@ -10,6 +10,7 @@ import { aboutZone } from '../about-zone';
 import { countdownText } from '@/components/status/countdown';
 import { deviceIsa } from '@/models/device-models';
 import { goBack } from '@/navigators/core';
+import { useAttempt } from '@/components/attempt';
 import { useRun } from '@/components/live';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
@@ -71,15 +72,19 @@ function Measuring({ device, zone }: PartProps) {
   const shown = { device_id: device.id, station: zone.station };
   const isEnough = flow !== undefined && meetsMinFlow(device, zone, flow);
 
-  /** A new measurement ends the one before; who leaves wants to know no more. */
-  const measure = () =>
+  const follow = (visit: AbortSignal) =>
     tests.run(async newest => {
-      const signal = AbortSignal.any([visitSignal(), newest]);
-      setMeasurement({});
-      if (!(await start(zone.station, flowTestMinutes)) || signal.aborted) return;
+      const signal = AbortSignal.any([visit, newest]);
       const measured = measureFlow(shown, signal, report => setMeasurement({ latest: report }));
       await measured.then(result => setMeasurement({ flow: result })).catch(() => undefined);
     });
+  /** A new measurement ends the one before; who leaves wants to know no more. */
+  const [, measure] = useAttempt(async () => {
+    const visit = visitSignal();
+    tests.end();
+    setMeasurement({});
+    if ((await start(zone.station, flowTestMinutes)) && !visit.aborted) void follow(visit);
+  });
   const save = () => {
     changeZone(shown, { flow_data: flow });
     goBack();
@@ -97,7 +102,7 @@ function Measuring({ device, zone }: PartProps) {
             </RedButton>
           )}
           {!isWatering && (
-            <Start logId="start-test" onPress={() => void measure()}>
+            <Start logId="start-test" onPress={measure}>
               {t(flow === undefined ? 'zone.recalibration.start' : 'zone.recalibrate-flow-rate')}
             </Start>
           )}

@@ -14,7 +14,7 @@ export function SoilMoisture({ device, zone }: PartProps) {
   return (
     <Pressable
       logId="soil-moisture"
-      accessibilityLabel={`${t('zone.soil-moisture')} ${t('percent-format', level)}, ${t('zone.correct-moisture')}`}
+      accessibilityLabel={`${t('zone.soil-moisture')} ${level === undefined ? t('unknown') : t('percent-format', level)}, ${t('zone.correct-moisture')}`}
       onPress={() => navigate('zones.soil-moisture-override', shown)}
       style={['card', 'row', 'align-center', { gap: 12 }]}
     >

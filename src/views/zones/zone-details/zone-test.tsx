@@ -1,5 +1,5 @@
 import { NavRightButton, View } from '@/components/core';
-import { showModal, useRead } from '@/db/core';
+import { closeModal, showModal, useRead } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneRunTimeModal } from '@/components/sprinkler-timer/zone-run-time-modal';
@@ -9,6 +9,7 @@ import { metaWateringStatus } from '@/data/watering-status';
 import { trueNow } from '@/util/true-time';
 import { useAskedZone } from '../shown-zone';
 import { useEditedZone } from '@/data/zones';
+import { useEffect } from 'react';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
 import { useTestWater } from '../use-test-water';
@@ -30,6 +31,11 @@ function ZoneTest({ device, ...shown }: TestProps) {
     const status = metaWateringStatus(device);
     return status.isWatering ? Math.max(0, status.stationEndTime - trueNow()) : undefined;
   });
+  const isWatering = left !== undefined;
+  // Who still chooses the minutes can't test any more: the question shall not come back after the run.
+  useEffect(() => {
+    if (isWatering) closeModal(runTimeModal);
+  }, [isWatering]);
   const stopButton = (
     <NavRightButton logId="stop-test" onPress={() => void stop()}>
       {left === undefined || left === 0 ? t('stop') : `${t('stop')} ${countdownText(left)}`}

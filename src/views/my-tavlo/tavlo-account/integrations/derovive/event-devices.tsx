@@ -1,28 +1,27 @@
 import {
   BusyButton,
   DeviceDescription,
-  NotLoaded,
+  OnceLoaded,
   OutlineButton,
   Page,
   Screen,
-  Section,
   SectionTitle,
   SwitchField,
   Text,
   View,
 } from '@/components/core';
 import { type ValveEvent, eventsOf } from '@/data/derovive/events';
-import { fetchOnce, isFetched } from '@/data/fetch';
 import { openValveEvents, saveConfiguration, switchEvent } from '@/data/derovive/config';
-import { useRead, useTracked } from '@/db/core';
 import type { DeroviveLinkedDevice } from '@/schema/derovive';
 import { DeroviveWaterSwitch } from './water-switch';
 import { Picture } from '@/components/art/picture';
 import type { RouteTable } from '@/schema/routes';
 import type { TextKey } from '@/locales/core';
+import { fetchOnce } from '@/data/fetch';
 import { navigate } from '@/navigators/core';
 import { useAttempt } from '@/components/attempt';
 import { useEffect } from 'react';
+import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 
 const labels = {
@@ -33,15 +32,8 @@ const labels = {
 
 /** One that could not be fetched says so. One that the person may not see keeps its rules, out of sight. */
 function UnseenDevice({ id }: { readonly id: string }) {
-  const isTold = useTracked(() => isFetched('device', id));
   useEffect(() => void fetchOnce('device', id), [id]);
-  return (
-    !isTold && (
-      <Section>
-        <NotLoaded type="device" params={id} />
-      </Section>
-    )
-  );
+  return <OnceLoaded type="device" params={id} />;
 }
 
 /** A device that the valve goes by. */

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { DeviceRecord } from '@/schema/device';
+import { onAppState } from '@/platform/app-state';
+import { todayAt } from '@/util/wall-clock';
+import { useIsShown } from './shown';
+import { useNow } from '../live';
+
+/** How often people have come back to the app. */
+function useReturns(): number {
+  const [returns, setReturns] = useState(0);
+  useEffect(() => {
+    let isAway = false;
+    return onAppState(state => {
+      if (state === 'active' && isAway) setReturns(count => count + 1);
+      isAway = state === 'background' || (isAway && state !== 'active');
+    });
+  }, []);
+  return returns;
+}
+
+/**
+ * Brings up to date what the screen tells of the device: as people come to it, as they come back to the app, when the
+ * device's next day begins, and whenever `news` changes. What it starts ends with the signal.
+ */
+export function useFresh(
+  device: DeviceRecord,
+  refresh: (signal: AbortSignal) => unknown,
+  news?: string | number | boolean,
+): void {
+  const isShown = useIsShown();
+  const returns = useReturns();
+  const today = useNow(() => todayAt(device));
+  const run = useEffectEvent(refresh);
+  useEffect(() => {
+    if (!isShown) return undefined;
+    const visit = new AbortController();
+    run(visit.signal);
+    return () => visit.abort();
+  }, [device.id, isShown, returns, today, news]);
+}
