@@ -1,3 +1,4 @@
+import { type Habits, calm, real } from './habits';
 import { Bytes } from './http/routes';
 
 /** What a person can switch off and on again: a fault, and what is so as long as there is none. */
@@ -16,6 +17,13 @@ const ofPhones = [
   ['noMobileData', 'Mobile data is on'],
 ] as const;
 
+/** What is so in a calm world. */
+const ofCloud = {
+  answersAfterMs: 'Answers at once',
+  noticesLossAfterMs: 'Notices at once who is gone',
+  hasCompany: 'Nobody else changes anything',
+} satisfies Readonly<Record<keyof Habits, string>>;
+
 const script = `
 const send = (method, what, body) =>
   fetch('/control/' + what, { method, body: JSON.stringify(body) }).then(show);
@@ -30,6 +38,8 @@ function box(fault, label, faults) {
   const isFine = !faults.some(one => one.fault === fault.fault && one.device === fault.device);
   return line(label, isFine, checked => send(checked ? 'DELETE' : 'POST', 'faults', fault));
 }
+const habit = ([name, label], habits) =>
+  line(label, habits[name] === calm[name], checked => send('POST', 'habits', { [name]: (checked ? calm : real)[name] }));
 const wifi = (device, joined) =>
   line('The phones are in its Wi-Fi', device === joined, checked => send('POST', 'wifi', checked ? { device } : {}));
 function button(label, press) {
@@ -51,7 +61,7 @@ function part(title, boxes) {
   return section;
 }
 async function show() {
-  const { devices, faults, joined, models, conditions, wifi: networks } =
+  const { devices, faults, habits, joined, models, conditions, wifi: networks } =
     await (await fetch('/control/garden')).json();
   if (document.querySelector('#shop').childElementCount === 0) {
     document.querySelector('#shop').append(...shop(models, conditions));
@@ -59,6 +69,7 @@ async function show() {
       networks.map(({ ssid, password }) => ssid + (password ? ' (' + password + ')' : '')).join(' · ');
   }
   document.querySelector('main').replaceChildren(
+    part('The cloud', Object.entries(ofCloud).map(entry => habit(entry, habits))),
     part('The phones', ofPhones.map(([fault, label]) => box({ fault }, label, faults))),
     ...devices.map(({ name, mac_address: device, has_own_wifi }) =>
       part(name, [
@@ -71,6 +82,10 @@ async function show() {
 show();
 setInterval(show, 2000);
 `;
+
+const constants = Object.entries({ ofDevices, ofPhones, ofCloud, calm, real })
+  .map(([name, value]) => `const ${name} = ${JSON.stringify(value)};`)
+  .join('\n');
 
 /** Where a person switches things off in the garden, and on again. */
 export const controlPage = (): Bytes =>
@@ -87,7 +102,11 @@ export const controlPage = (): Bytes =>
 <p>A new device: <span id="shop"></span></p>
 <p>Wi-Fi, with the passwords: <span id="wifi"></span></p>
 <main></main>
-<p>More can be done by requests; <a href="/control/garden">what there is</a>.</p>
-<script>const ofDevices = ${JSON.stringify(ofDevices)}, ofPhones = ${JSON.stringify(ofPhones)};${script}</script></html>`,
+<p>
+  <a href="/control/mails">Mails</a> with the codes for a new password · <a href="/control/garden">what there is</a>,
+  with the states that can be sent to /control/state · <a href="/control/requests">requests</a> ·
+  <a href="/control/commands">commands</a>
+</p>
+<script>${constants}${script}</script></html>`,
     'text/html; charset=utf-8',
   );

@@ -29,6 +29,16 @@ function setClock({ body }: Call, { clock }: Simulator) {
   return { now: clock.iso(), speed: clock.speed };
 }
 
+function setHabits({ body }: Call, { habits }: Simulator) {
+  for (const [name, usual] of Object.entries(habits)) {
+    const wanted = body[name];
+    if (wanted === undefined) continue;
+    if (typeof wanted !== typeof usual) throw badField(name, `must be a ${typeof usual}`);
+    Object.assign(habits, { [name]: wanted });
+  }
+  return habits;
+}
+
 function setState({ body: { state, device, second } }: Call, simulator: Simulator) {
   if (!isStateName(state)) throw badField('state', `must be one of ${Object.keys(states).join(', ')}`);
   const options = {
@@ -71,6 +81,7 @@ export const controlRoutes = (simulator: Simulator): Routes<Call> => ({
     speed: simulator.clock.speed,
     faults: simulator.faults.all,
     states: Object.keys(states),
+    habits: simulator.habits,
     joined: simulator.ownWifi.timer?.mac,
     models: Object.keys(models),
     conditions: Object.keys(conditions),
@@ -91,6 +102,7 @@ export const controlRoutes = (simulator: Simulator): Routes<Call> => ({
   'GET /control/mails': () => simulator.accounts.mails,
   'POST /control/clock': call => setClock(call, simulator),
   'POST /control/faults': call => void simulator.faults.add(faultFrom(call, simulator)),
+  'POST /control/habits': call => setHabits(call, simulator),
   'POST /control/state': call => setState(call, simulator),
   'POST /control/box': call => unpack(call, simulator),
   /** Somebody holds the device's button until it has forgotten everything. */

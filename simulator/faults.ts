@@ -5,7 +5,7 @@ export const deviceFaults = [
   'losesNextAnswer', // acts, but what it says next gets lost
   'cutsFrame', // half of its next frame arrives
   'dropsLink', // the next command breaks the link that it came by
-  'offline', // has no way to the cloud
+  'offline', // has no way to the cloud, which notices that `ms` later, or when it usually does
 
   /* On its way to the cloud. */
   'noCable', // nothing is plugged in
@@ -36,7 +36,7 @@ export const phoneFaults = [
 
 /** What can go wrong with the cloud. */
 export const cloudFaults = [
-  'answers', // `status` and `body` in place of the right answer: JSON, a text as a page, or nothing at all
+  'answers', // `status` and `body` in place of the right answer: JSON, a text as a page, or what fits the status
   'answersLate', // the right answer, `ms` later
   'dropsConnection',
   'diesUnclosed', // the live connections that are open now carry nothing more, though nobody closes them
@@ -136,6 +136,11 @@ export class Faults {
   /** The device's fault of that name, if it has it now; it is not used up. */
   has(device: string, name: DeviceFault['fault']): boolean {
     return this.#find(device, name) !== undefined;
+  }
+
+  /** How much later something about the device happens, where the fault says so. */
+  msOf(device: string, name: DeviceFault['fault']): number | undefined {
+    return this.#find(device, name)?.ms;
   }
 
   /** The device's fault of that name, which has thereby happened once more. */

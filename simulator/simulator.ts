@@ -1,3 +1,4 @@
+import { type Habits, calm } from './habits';
 import { type World, createWorld } from './world';
 import type { ClockOptions } from './clock';
 import type { CloudFault } from './faults';
@@ -24,6 +25,7 @@ export interface LoggedRequest {
 }
 
 export interface SimulatorOptions {
+  readonly habits?: Partial<Habits>;
   /** The web app as it was built; it is served at `/`. */
   readonly folder?: string;
   readonly clock?: ClockOptions;
@@ -32,6 +34,9 @@ export interface SimulatorOptions {
 
 /** Where the cloud answers; everything else, the rest of `/assets` too, is the app's own files. */
 const cloudPaths = /^\/(?:api|status|help|for-you|apps|consent|assets\/(?:files|days))\/|^\/geocoding$/;
+
+/** What takes the cloud some work. */
+const workPaths = /^\/api\//;
 
 const requestsKept = 1_000;
 
@@ -43,6 +48,8 @@ export class Simulator {
   readonly url: string;
   requests: readonly LoggedRequest[] = [];
   visit = 0;
+  /** Can be changed at any time. */
+  readonly habits: Habits;
   readonly #options: SimulatorOptions;
   readonly #control = controlRoutes(this);
   #world: World;
@@ -50,6 +57,7 @@ export class Simulator {
   constructor(url: string, options: SimulatorOptions = {}) {
     this.url = url;
     this.#options = options;
+    this.habits = { ...calm, ...options.habits };
     this.#world = this.#newWorld();
   }
 
@@ -128,7 +136,11 @@ export class Simulator {
 
   async answer(incoming: Incoming): Promise<unknown> {
     const { pathname } = incoming.url;
-    if (cloudPaths.test(pathname)) return answerOfCloud(this.#world, incoming);
+    if (cloudPaths.test(pathname)) {
+      const answer = answerOfCloud(this.#world, incoming);
+      if (this.habits.hasCompany) this.#world.company.readAlong(incoming, answer);
+      return answer;
+    }
     const control = findRoute(this.#control, incoming.method, pathname);
     if (control) {
       return control.handle({
@@ -146,6 +158,11 @@ export class Simulator {
     return this.ownWifi.timer !== undefined && this.faults.hasPhone('noMobileData');
   }
 
+  /** How long a request is under way, there and back. */
+  delayOf({ url }: Incoming): number {
+    return workPaths.test(url.pathname) ? this.habits.answersAfterMs : 0;
+  }
+
   faultFor({ method, url }: Incoming): CloudFault | undefined {
     if (!cloudPaths.test(url.pathname)) return undefined;
     if (this.isCutOff) return { path: url.pathname, fault: 'dropsConnection' };
@@ -161,9 +178,10 @@ export class Simulator {
   }
 
   #newWorld(): World {
-    const world = createWorld(this.url, this.#options.clock);
+    const world = createWorld(this.url, this.habits, this.#options.clock);
     (this.#options.seed ?? seedDemo)(world);
-    world.devices.follow();
+    if (this.habits.hasCompany) world.company.prepare();
+    world.smartWatering.follow();
     return world;
   }
 }

@@ -2,13 +2,16 @@ import { Clock, type ClockOptions } from './clock';
 import { type Tables, emptyTables } from './cloud/tables';
 import { type Weather, weatherFrom } from './cloud/weather';
 import { Accounts } from './cloud/accounts';
+import { Company } from './company';
 import { DeviceFleet } from './devices/fleet';
 import { Faults } from './faults';
 import { Files } from './cloud/files';
+import type { Habits } from './habits';
 import { OwnWifi } from './own-wifi/own-wifi';
 import { PhoneWifi } from './wifi/phone';
 import { Pushes } from './cloud/pushes';
 import { Radios } from './bluetooth/radios';
+import { SmartWatering } from './cloud/smart-watering';
 import { Sockets } from './cloud/sockets';
 import { shutValves } from './cloud/valves';
 
@@ -27,9 +30,11 @@ export interface World {
   readonly radios: Radios;
   readonly ownWifi: OwnWifi;
   readonly pushes: Pushes;
+  readonly company: Company;
+  readonly smartWatering: SmartWatering;
 }
 
-export function createWorld(url: string, time: ClockOptions | undefined): World {
+export function createWorld(url: string, habits: Habits, time: ClockOptions | undefined): World {
   const clock = new Clock(time);
   const tables = emptyTables();
   const accounts = new Accounts(tables.users);
@@ -44,6 +49,7 @@ export function createWorld(url: string, time: ClockOptions | undefined): World 
     clock,
     faults,
     tables,
+    habits,
     moved: () => {
       devices.follow();
       ownWifi.follow();
@@ -58,6 +64,13 @@ export function createWorld(url: string, time: ClockOptions | undefined): World 
   const ownWifi = new OwnWifi(faults);
   const radios = new Radios({ clock, devices, faults, wifi: new PhoneWifi({ devices, faults, ownWifi }) });
   const weather = weatherFrom(clock.iso().slice(0, 10));
+  const smartWatering = new SmartWatering({
+    clock,
+    tables,
+    weather,
+    tell: (device, event) => sockets.tell(device, event),
+    instruct: () => devices.follow(),
+  });
   return {
     url,
     clock,
@@ -71,5 +84,7 @@ export function createWorld(url: string, time: ClockOptions | undefined): World 
     radios,
     ownWifi,
     pushes,
+    smartWatering,
+    company: new Company({ tables, devices, sockets }),
   };
 }

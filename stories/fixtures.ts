@@ -1,3 +1,4 @@
+import { type Habits, calm } from '@simulator/habits';
 import { type Page, test as base, expect } from '@playwright/test';
 import { type Variant, buildWeb } from '../tools/web-build';
 import { shiftTime, startMorning } from '../tools/time';
@@ -62,8 +63,14 @@ interface OfWorker {
   readonly simulator: Simulator;
 }
 
+interface OfStory {
+  readonly app: App;
+  /** How the world differs from the real one for this story. */
+  readonly habits: Partial<Habits>;
+}
+
 /** Every story gets a fresh garden; each worker has a simulator of its own. */
-export const test = base.extend<{ readonly app: App }, OfWorker>({
+export const test = base.extend<OfStory, OfWorker>({
   launchOptions: [
     // oxlint-disable-next-line no-empty-pattern -- Playwright finds here the names of what a fixture needs
     async ({}, provide) => provide(await findBrowser()),
@@ -78,12 +85,15 @@ export const test = base.extend<{ readonly app: App }, OfWorker>({
     },
     { scope: 'worker', timeout: 180_000 },
   ],
-  app: async ({ page, simulator }, provide) => {
+  habits: [{}, { option: true }],
+  app: async ({ page, simulator, habits }, provide) => {
     await page.context().addInitScript(shiftTime, startMorning());
+    Object.assign(simulator.habits, calm, JSON.parse(process.env.HABITS ?? '{}'), habits);
     simulator.resetForNewcomers();
     const errors: Error[] = [];
     page.on('pageerror', error => errors.push(error));
     await provide(new App(page, simulator));
     expect(errors).toEqual([]);
+    expect(simulator.world.company.undone).toEqual([]);
   },
 });

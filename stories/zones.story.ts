@@ -57,6 +57,7 @@ test('a new owner names six zones and adds a photo, with one request for each ch
     if (index === 2) {
       await page.getByText('Soil, plants, sun').last().click();
       await button(page, 'Back').last().click();
+      await expect(page.getByTestId('edit-name').last()).toBeVisible();
     }
     await expect(page.getByTestId('edit-name').last()).toContainText(name);
     await button(page, 'Back').last().click();

@@ -1,5 +1,6 @@
 import { demoPassword, people } from '@simulator/seed/people';
 import { freePort, start } from './processes';
+import { real } from '@simulator/habits';
 import { startSimulator } from '@simulator/start';
 import { setTimeout as wait } from 'node:timers/promises';
 
@@ -23,7 +24,10 @@ async function isUp(url: string): Promise<boolean> {
 }
 
 async function main() {
-  const simulator = await startSimulator({ port: await choosePort('SIMULATOR_PORT', 8090) });
+  const simulator = await startSimulator({
+    port: await choosePort('SIMULATOR_PORT', 8090),
+    habits: real,
+  });
   const port = await choosePort('PORT', 8081);
   const expo = start('expo', ['start', '--offline', '--port', String(port)], {
     EXPO_PUBLIC_SIMULATOR_URL: simulator.url,

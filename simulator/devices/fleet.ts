@@ -7,6 +7,7 @@ import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceRecord } from '@/schema/device';
 import type { Faults } from '../faults';
+import type { Habits } from '../habits';
 import { SimulatedDevice } from './device';
 import type { Tables } from '../cloud/tables';
 import { plannedModes } from './scheduled-modes';
@@ -16,6 +17,7 @@ interface Parts {
   readonly clock: Clock;
   readonly faults: Faults;
   readonly tables: Tables;
+  readonly habits: Habits;
   /** A device has another way to the cloud, or none. */
   readonly moved: () => void;
   /** Brings people what a device said. */
@@ -79,6 +81,8 @@ export class DeviceFleet {
   readonly #parts: Parts;
   /** Until when the cloud has told each device of its planned mode. */
   readonly #toldMode = new Map<SimulatedDevice, number>();
+  /** Since when those are gone of whom the cloud still believes that they are there. */
+  readonly #gone = new Map<SimulatedDevice, number>();
   #forgetMode = () => {};
 
   constructor(parts: Parts) {
@@ -118,9 +122,15 @@ export class DeviceFleet {
     for (const record of tables.devices.all) {
       const known = this.find(record.mac_address);
       const device = known ?? this.add(stateOf(record, tables));
-      const isConnected = this.#isOnline(device);
-      if (isConnected || !known) this.#instruct(device, record);
-      if (record.is_connected === isConnected) continue;
+      const isOnline = this.#isOnline(device);
+      if (isOnline || !known) this.#instruct(device, record);
+      const isBack = isOnline && this.#gone.delete(device);
+      const isConnected =
+        isOnline || (known !== undefined && record.is_connected === true && this.#isBelieved(device));
+      if (record.is_connected === isConnected) {
+        if (isBack) device.reachCloud();
+        continue;
+      }
       const since = isConnected ? { last_connected_at: clock.iso(), ...byCellular(device) } : {};
       const noticed = tables.devices.put({ ...record, ...since, is_connected: isConnected });
       if (known && record.type === 'flood_sensor') {
@@ -129,6 +139,20 @@ export class DeviceFleet {
       if (isConnected) device.reachCloud();
     }
     this.#waitForMode();
+  }
+
+  /** Nobody tells the cloud that a device is gone: it notices when it has not heard of it for a while. */
+  #isBelieved(device: SimulatedDevice): boolean {
+    const { clock, faults, habits } = this.#parts;
+    const macs = [device.mac, ...this.#hubsOf(device).map(({ mac_address }) => mac_address ?? '')];
+    const said = macs.flatMap(mac => faults.msOf(mac, 'offline') ?? []);
+    const noticesAfter = said[0] ?? habits.noticesLossAfterMs;
+    const since = this.#gone.get(device) ?? clock.now();
+    if (!this.#gone.has(device)) clock.after(noticesAfter, () => this.follow());
+    this.#gone.set(device, since);
+    if (clock.now() < since + noticesAfter) return true;
+    this.#gone.delete(device);
+    return false;
   }
 
   /** A device behind a hub gets no further than the hub does. */
@@ -166,7 +190,12 @@ export class DeviceFleet {
     const { tables, clock } = this.#parts;
     device.change(settingsOf(record));
     const programs = tables.sprinkler_timer_programs.all.filter(({ device_id: id }) => id === record.id);
-    for (const command of programInstructions(programs, device.state.programs)) device.obey(command);
+    for (const command of programInstructions(
+      programs,
+      device.state.programs,
+      device.wallTime.toISODate() ?? '',
+    ))
+      device.obey(command);
     const soon = clock.now() + toldAheadMs;
     const { last } = plannedModes(record, soon);
     if (last && last.at > (this.#toldMode.get(device) ?? 0)) {

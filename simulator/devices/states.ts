@@ -42,7 +42,7 @@ function fallAsleep({ simulator, device }: Shown) {
   const network = { network_type: 'LTE', network_operator: 'Meadow Mobile' };
   device.note({ cellular_network_status: { ...network, is_asleep: true } });
   tellStatus(device);
-  faults.add({ device: device.mac, fault: 'offline' });
+  faults.add({ device: device.mac, fault: 'offline', ms: 0 });
 }
 
 /** What people may find when they open the app, each with the device of the demo garden that shows it. */
@@ -71,7 +71,7 @@ export const states = {
   'switched-off': ['front_garden', ({ device }) => setMode(device, 'off')],
   offline: [
     'front_garden',
-    ({ simulator, device }) => void simulator.faults.add({ device: device.mac, fault: 'offline' }),
+    ({ simulator, device }) => void simulator.faults.add({ device: device.mac, fault: 'offline', ms: 0 }),
   ],
   sleeping: ['back_garden', fallAsleep],
   'low-battery': [

@@ -1,6 +1,6 @@
 import { type DeviceCommand, commands } from '@/lib/protocol/commands';
 import { describe, expect, test } from 'vitest';
-import { feelRain } from './watering';
+import { feelRain, waterNow } from './watering';
 import { garden } from './testing';
 import { startForApp } from '../testing';
 
@@ -204,6 +204,14 @@ test.for(questions)('%s gets an answer', ([event, answers]) => {
   ask({ event, ...details } as unknown as DeviceCommand);
   pass(1);
   expect(said.map(line => line.split(' ')[1])).toContainEqual(expect.toBeOneOf([...answers]));
+});
+
+test('a run leaves no entry of no length, however slow the machine', () => {
+  const { device, pass, watered, simulator } = garden('2026-06-01T12:00');
+  const task = { program: 'manual', stations: [{ station: 1, run_time: 10 }] };
+  waterNow(device, [task], simulator.clock.now() - 40);
+  pass(11);
+  expect(watered()).toEqual([['manual', 1, 10]]);
 });
 
 test('two devices water side by side', async () => {

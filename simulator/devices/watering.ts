@@ -1,4 +1,4 @@
-import type { DeviceState, Run, Task } from './state';
+import type { DeviceState, Run, Step, Task } from './state';
 import { stepsOf, wateredIn } from './steps';
 import type { SimulatedDevice } from './device';
 import type { WateringStatus } from '@/schema/watering';
@@ -20,18 +20,22 @@ export function flowing(state: DeviceState) {
   return isOpen ? { station: step.station, since: step.end - step.ms } : undefined;
 }
 
+/** Less water than that goes into no book. */
+const leastMs = 1_000;
+
 /** Brings the books up to this moment, and leaves out the steps that are over. */
 function settle(device: SimulatedDevice): Run | undefined {
   const { state, clock } = device;
   const { run, watered } = state;
   if (!run) return undefined;
   const now = clock.now();
+  const isNoted = (step: Step) => Math.min(step.end, now) - step.since >= leastMs;
   const flowed = run.steps
-    .filter(step => !step.isPumpDelay && step.since < now && !isHeldByRain(state, run, step.station))
+    .filter(step => !step.isPumpDelay && isNoted(step) && !isHeldByRain(state, run, step.station))
     .map(step => wateredIn(state, run.program, step, now));
   const steps = run.steps
     .filter(step => step.end > now)
-    .map(step => ({ ...step, since: Math.max(step.since, now) }));
+    .map(step => (isNoted(step) ? { ...step, since: now } : step));
   device.change({ watered: [...watered, ...flowed], run: { ...run, steps } });
   return { ...run, steps };
 }

@@ -1,8 +1,8 @@
 import { type Fields, isFields } from './fields';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { Refusal, badField, notAuthorized, notFound } from '../cloud/refusal';
 import { Bytes } from './routes';
 import type { CloudFault } from '../faults';
-import { Refusal } from '../cloud/refusal';
 import { setTimeout as wait } from 'node:timers/promises';
 
 /** One request with its body read. */
@@ -22,6 +22,7 @@ interface Site {
   /** The visit of those who come now; 0 where nobody counts them. */
   readonly visit: number;
   readonly isOver: (visit: number | undefined) => boolean;
+  readonly delayOf: (incoming: Incoming) => number;
   readonly answer: (incoming: Incoming) => unknown;
   readonly faultFor: (incoming: Incoming) => CloudFault | undefined;
   readonly note: (incoming: Incoming, status: number) => void;
@@ -68,17 +69,42 @@ function failure(error: unknown): Bytes {
   return json({ errors: { message: 'internal error' } }, 500);
 }
 
-const instead = ({ body, status = 500 }: CloudFault): Bytes =>
-  typeof body === 'string' || body === undefined
-    ? new Bytes(body ?? '', 'text/html; charset=utf-8', status)
-    : json(body, status);
+const page = (text: string, status: number) => new Bytes(text, 'text/html; charset=utf-8', status);
+
+/** What the cloud finds wrong with a record, whatever is in it. */
+function wrongField({ body }: Incoming) {
+  const record = Object.values(body).find(isFields) ?? {};
+  const attribute = Object.keys(record).find(name => name !== 'id') ?? 'base';
+  return badField(attribute, 'is not valid');
+}
+
+/** Status and words belong together: the cloud says why it refuses, and what stands before it answers with pages. */
+function refusal(incoming: Incoming, status: number): Bytes {
+  if (status > 500) return page(`<h1>${status} Try again later</h1>`, status);
+  if (status === 401 || status === 403) return failure(notAuthorized(status));
+  if (status === 404) return failure(notFound());
+  if (status === 422) return failure(wrongField(incoming));
+  return json({ errors: { message: status === 500 ? 'internal error' : 'bad request' } }, status);
+}
+
+const instead = (incoming: Incoming, { body, status = 500 }: CloudFault): Bytes => {
+  if (body === undefined) return refusal(incoming, status);
+  return typeof body === 'string' ? page(body, status) : json(body, status);
+};
+
+async function halfTheWay(incoming: Incoming, site: Site): Promise<void> {
+  const ms = site.delayOf(incoming) / 2;
+  if (ms > 0) await wait(ms);
+}
 
 /** The site's answer, or what goes wrong on purpose; nothing when the connection is to break. */
 async function answerTo(incoming: Incoming, site: Site): Promise<Bytes | undefined> {
   if (site.isOver(incoming.visit)) return undefined;
+  await halfTheWay(incoming, site);
+  if (site.isOver(incoming.visit)) return undefined;
   const fault = site.faultFor(incoming);
   if (fault?.fault === 'dropsConnection') return undefined;
-  if (fault?.fault === 'answers') return instead(fault);
+  if (fault?.fault === 'answers') return instead(incoming, fault);
   const answer = await site.answer(incoming);
   if (fault) await wait(fault.ms ?? 5_000);
   return answer instanceof Bytes ? answer : json(answer);
@@ -92,6 +118,7 @@ export async function respond(request: IncomingMessage, response: ServerResponse
     const incoming = await read(request);
     answer = await answerTo(incoming, site).catch(failure);
     site.note(incoming, answer?.status ?? 0);
+    await halfTheWay(incoming, site);
   } catch (error) {
     answer = failure(error);
   }

@@ -50,7 +50,7 @@ function saved(call: MemberCall, device: DeviceRecord) {
   const brought = new Map(zones.map(zone => [zone.station, zone.set_landscape_description ?? {}]));
   describeZones(call.world.tables, device, brought);
   enterOwner(call.world.tables, device);
-  call.world.devices.follow();
+  call.world.smartWatering.follow();
 }
 
 /** What belongs to a device goes with it. */

@@ -91,7 +91,10 @@ export const landscapeRoutes: ApiRoutes = {
     sees: ({ world, user }, { device_id: id }) => mayUse(world.tables, user, world.tables.devices.find(id)),
     changes: ({ world, user }, { device_id: id }) =>
       mayControl(world.tables, user, world.tables.devices.find(id)),
-    saved: ({ world }, record) => void world.tables.landscape_descriptions.put(withWorkedOut(record)),
+    saved: ({ world }, record) => {
+      world.tables.landscape_descriptions.put(withWorkedOut(record));
+      world.smartWatering.follow();
+    },
   }),
   'PUT /landscape_descriptions/:id/reset': ({ world, user, params }) => {
     const record = world.tables.landscape_descriptions.find(params.id ?? '');

@@ -21,7 +21,11 @@ export const keepsPrograms: Behaviour = {
       keep(
         device,
         Object.fromEntries(
-          slots.map(([slot, program]) => [slot, { ...program, enabled: active.includes(slot) }]),
+          slots.map(([slot, program]) => [
+            slot,
+            // Smart watering is the cloud's alone.
+            program.is_smart_program === true ? program : { ...program, enabled: active.includes(slot) },
+          ]),
         ),
       );
     },
