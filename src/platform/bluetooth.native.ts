@@ -38,8 +38,9 @@ export const enableBluetooth = async (): Promise<void> => {
   if (isAndroid) await BleManager.enableBluetooth();
 };
 
+/** A device is heard again and again: only so iOS tells that one has been reset meanwhile. */
 export const startScan = (seconds: number): Promise<void> =>
-  BleManager.scan({ seconds, scanMode: BleScanMode.LowLatency });
+  BleManager.scan({ seconds, scanMode: BleScanMode.LowLatency, allowDuplicates: true });
 
 export const stopScan = (): Promise<void> => BleManager.stopScan();
 

@@ -3,6 +3,7 @@ import { read, write } from '@/db/core';
 import type { Advertisement } from './central';
 import type { BleDeviceRecord } from '@/schema/ble';
 import { hardwareCodes } from '@/models/hardware-codes';
+import { isEqual } from '@/util/equal';
 import { macAddressPrefix } from '@/models/device-types';
 import { notifySubscribers } from '../socket';
 import { stateIsa } from './state-machine';
@@ -53,11 +54,17 @@ export function shownOf(device: BleDeviceRecord) {
   return shown;
 }
 
+/** Devices repeat themselves several times in a second: lists of them need not be drawn anew each time. */
+function isNews(device: BleDeviceRecord): boolean {
+  const known = getDevice(device);
+  return known === undefined || !isEqual(shownOf(known), shownOf(device));
+}
+
 /** Notes a device that is near. One that the phone links to is known: what it sent before would undo what is noted. */
 export function onDiscoverPeripheral(heard: Advertisement): void {
   const device = stateIsa('ble-phase/scan') ? buildTavloDevice(heard) : undefined;
   if (device === undefined) return;
-  write(['sockets', 'ble', 'devices', device.mac_address], device);
+  if (isNews(device)) write(['sockets', 'ble', 'devices', device.mac_address], device);
   notifySubscribers('ble', {
     event: 'device_discovered',
     mac_address: device.mac_address,
