@@ -148,3 +148,20 @@ for (const [fault, words] of [
     await expect.poll(() => ownerOf(app, timer)).toBe('new');
   });
 }
+
+test('who gives up leaves nothing behind, and begins anew at once', async ({ app }) => {
+  const { page, simulator } = app;
+  const timer = unbox(simulator, 'rk42');
+  await begin(app, 'Outdoor timer');
+  await lookFor(app, timer);
+  await button(page, 'Yes, this is mine').click();
+  await question(page, 'Which Wi-Fi may it use?');
+  expect([ownerOf(app, timer), timer.state.network_key]).toEqual(['new', expect.any(String)]);
+  for (const before of ['We found it', 'Is it switched on?', 'Which one do you have?']) {
+    await button(page, 'Back').click();
+    await question(page, before);
+  }
+  await button(page, 'Outdoor timer').click();
+  await expect.poll(() => [ownerOf(app, timer), timer.state.network_key]).toEqual([undefined, undefined]);
+  await lookFor(app, timer);
+});

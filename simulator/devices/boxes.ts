@@ -2,6 +2,7 @@ import type { Battery, DeviceStatus } from '@/schema/device';
 import { type DeviceState, newDevice } from './state';
 import type { SimulatedDevice } from './device';
 import type { Simulator } from '../simulator';
+import { forgetAll } from './behaviours/joins-groups';
 import { newId } from '../cloud/tables';
 import { newNetworkKey } from '../seed/groups';
 import { people } from '../seed/people';
@@ -39,6 +40,9 @@ export const models = {
   jnv: { hardware_version: 'JNV-0001', firmware_version: '0017', num_stations: 12 },
   pdg: { hardware_version: 'PDG-0001', firmware_version: '0014', num_stations: 8, battery: { mv: 4_100 } },
 } as const satisfies Readonly<Record<string, Model>>;
+
+/** People hold its button until it blinks. */
+export const resetByHand = forgetAll;
 
 export type ModelName = keyof typeof models;
 
@@ -136,14 +140,4 @@ export function unboxByName(simulator: Simulator, words: string): SimulatedDevic
     throw new Error(`No device is "${wrong}", only ${Object.keys(conditions).join(', ')}`);
   }
   return unbox(simulator, model, ...(found as readonly ConditionName[]));
-}
-
-/** People hold its button until it blinks: it forgets all that it was told. */
-export function resetByHand(device: SimulatedDevice): void {
-  const { mac_address, hardware_version, firmware_version, num_stations, status, battery } = device.state;
-  device.restart({
-    ...newDevice({ mac_address, hardware_version, firmware_version, num_stations }),
-    status: { run_mode: 'auto', ...(status.rssi !== undefined && { rssi: status.rssi }) },
-    ...(battery && { battery }),
-  });
 }

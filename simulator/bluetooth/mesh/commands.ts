@@ -81,6 +81,8 @@ function settingOf({ setting, 'device-id': id }: MeshFields): readonly DeviceCom
       return [{ event: 'mesh_assign_bridge_device_id', bridge_device_id: number(id) }];
     case 'clear-network-settings':
       return [{ event: 'clear_network_settings' }];
+    case 'reset-device':
+      return [{ event: 'reset_device' }];
     case 'bootloader-mode':
       return [{ event: 'set_bootloader_mode' }];
     default:

@@ -2,6 +2,7 @@ import { clear, read, watch, write } from '@/db/core';
 import type { Flow } from '@/schema/onboarding';
 import type { Onboarding } from '@/schema/onboarding';
 import { isaFlow } from '@/models/onboarding';
+import { removeHalfMade } from './half-made';
 
 let pass = new AbortController();
 let step = new AbortController();
@@ -9,6 +10,7 @@ let forget = () => {};
 
 /** Tells all work of the pass that it is no longer wanted: what it learns later writes and opens nothing. */
 function stopWork(): void {
+  void removeHalfMade();
   pass.abort();
   step.abort();
   forget();

@@ -1,8 +1,9 @@
-import type { Onboarding, OnboardingDevice, StepId } from '@/schema/onboarding';
+import { type Onboarding, type OnboardingDevice, type StepId, stepIds } from '@/schema/onboarding';
 import type { Flow } from '@/schema/onboarding';
 import { beginStep } from './pass';
 import { error } from '@/util/log';
 import { isaFlow } from '@/models/onboarding';
+import { keepDevice } from './half-made';
 import { read } from '@/db/core';
 import { showInterstepError } from './progress';
 import { t } from '@/locales/core';
@@ -60,6 +61,7 @@ export async function nextStep(after?: StepId): Promise<void> {
   const step = stepAfter(steps, after, situationNow());
   if (step === undefined) return;
   const signal = beginStep();
+  if (stepIds.indexOf(step.id) > stepIds.indexOf('network-connect')) keepDevice();
   try {
     const outcome = await step.start(signal);
     if (outcome === 'done' && !signal.aborted) return await nextStep(step.id);

@@ -14,6 +14,7 @@ import { create } from '@/lib/http';
 import { error } from '@/util/log';
 import { getDeviceAttr } from '@/models/device-types';
 import { layOver } from '@/data/form/lay-over';
+import { noteCreated } from './half-made';
 import { passSignal } from './pass';
 import { saveEditedDevice } from '@/data/device/edit';
 import { trimName } from '@/util/strings';
@@ -72,6 +73,7 @@ export async function saveDevice(given: OnboardingDevice): Promise<DeviceRecord>
     const { record, failure } = (await createDevice(device)) ?? notSaved(undefined);
     if (record !== undefined) {
       saved = record;
+      noteCreated(record);
     } else {
       error('Error creating device', failure);
       const known = device.mac_address === undefined ? undefined : await attemptTakeover(device.mac_address);

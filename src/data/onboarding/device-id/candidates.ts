@@ -36,9 +36,14 @@ export const modelToFind = (): DeviceModel | undefined =>
 const isOfModel = (record: BleDeviceRecord, model: DeviceModel | undefined): boolean =>
   model !== undefined && isa(record['device-model'], model);
 
-/** It belongs to no network; or it waits for new software, after which it can be set up. */
+/**
+ * It belongs to no network, or to the one that it has got in this very pass; or it waits for new software, after which
+ * it can be set up.
+ */
 export const isFree = (record: BleDeviceRecord): boolean =>
-  record.provisioned !== true || record['bootloader-mode'] === true;
+  record.provisioned !== true ||
+  record['bootloader-mode'] === true ||
+  record.mac_address === read('onboarding.current-device')?.mac_address;
 
 export const isCandidate = (record: BleDeviceRecord, model: DeviceModel | undefined): boolean =>
   isOfModel(record, model) && isFree(record);

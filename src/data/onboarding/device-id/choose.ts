@@ -5,6 +5,7 @@ import { betweenSteps } from '../progress';
 import { isa } from '@/models/device-hierarchy';
 import { navigate } from '@/lib/navigation';
 import { nextStep } from '../runner';
+import { removeHalfMade } from '../half-made';
 import { saveCurrentDevice } from '../save-device';
 import { stopScan } from '@/lib/ble/core';
 import { t } from '@/locales/core';
@@ -31,6 +32,7 @@ export const saveAndNextStep = (): Promise<void> =>
 function deviceFor(record: BleDeviceRecord): OnboardingDevice {
   const device = read('onboarding.current-device', {});
   const isOther = device.mac_address !== undefined && device.mac_address !== record.mac_address;
+  if (isOther) void removeHalfMade();
   return updateWithBleDeviceInfo(isOther ? {} : device, record);
 }
 

@@ -9,6 +9,7 @@ import { getDevice } from '@/lib/ble/peripheral';
 import { isUsingBle } from '@/data/active-device';
 import { networkState } from './key';
 import { passSignal } from '../pass';
+import { removeHalfMade } from '../half-made';
 import { within } from '@/util/waiting';
 
 const typePath = 'onboarding.current-device.socket-type';
@@ -27,7 +28,8 @@ async function test(signal: AbortSignal): Promise<void> {
 }
 
 /** The app may have taken the link over for the garden: then it stays. */
-function letGo({ id }: OnboardingDevice): void {
+async function letGo({ id }: OnboardingDevice): Promise<void> {
+  await removeHalfMade();
   if (!isUsingBle() || readActiveDeviceId() !== id) void disconnect();
 }
 
@@ -43,11 +45,11 @@ export async function linkByBluetooth(key: string | undefined, signal: AbortSign
   if (getDevice(device)?.['network-key'] !== key) await disconnect();
   signal.throwIfAborted();
   const options = compactMap({ 'network-key': key, 'mesh-device-id': networkState()['mesh-device-id'] });
-  passSignal().addEventListener('abort', () => letGo(device), { once: true });
+  passSignal().addEventListener('abort', () => void letGo(device), { once: true });
   try {
     await within(connectDevice({ ...device, id: device.id ?? '' }, options), { signal });
   } catch (failure) {
-    if (signal.aborted) letGo(device);
+    if (signal.aborted) void letGo(device);
     throw failure;
   }
   write(typePath, 'ble');

@@ -158,6 +158,7 @@ it.each<[string, ModelName, Flow, (device: SimulatedDevice) => Fault, string]>([
 async function ownHub() {
   const hub = await find('tl1', 'onboarding/tl1-flow');
   await connect();
+  await nextStep('network-connect');
   endPass();
   vi.clearAllMocks();
   return hub;

@@ -3,7 +3,6 @@ import { SearchDialog } from './search-dialog';
 import { StepScreen } from '../../step-screen';
 import { View } from '@/components/core';
 import { WifiPairingOption } from './wifi-pairing-option';
-import { disconnect } from '@/lib/ble/core';
 import { findDevice } from '@/data/onboarding/device-id/find';
 import { navigate } from '@/lib/navigation';
 import { showFound } from '@/data/onboarding/device-id/choose';
@@ -25,8 +24,6 @@ export function FindDeviceScreen() {
     <StepScreen
       question={t('onboarding.device.before-setup-is-device-on')}
       why={t('onboarding.device.is-device-on-and-ready?')}
-      // A device that the phone is linked to is not to be heard by anybody.
-      focus={() => void disconnect()}
       next={{
         label: t('onboarding.device.my-device-is-on'),
         logId: 'find-device',

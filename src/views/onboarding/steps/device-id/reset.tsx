@@ -5,6 +5,7 @@ import { Nearby } from './nearby';
 import { RadioList } from '@/components/core';
 import { SearchDialog } from './search-dialog';
 import { StepScreen } from '../../step-screen';
+import { defaultDeviceName } from '@/data/device';
 import { findReset } from '@/data/onboarding/device-id/find';
 import { fmtMac } from '@/util/strings';
 import { getDeviceAttr } from '@/models/device-types';
@@ -31,7 +32,7 @@ export function ResetScreen() {
     if (isFree(device)) return undefined;
     return own === undefined
       ? t('onboarding.device-id.reset.pairing-mode-required')
-      : t('onboarding.device-id.reset.is-yours', own.name);
+      : t('onboarding.device-id.reset.is-yours', own.name ?? defaultDeviceName(own));
   };
   const chosen =
     devices.find(device => device.mac_address === address) ?? (others.length === 0 ? only : undefined);
