@@ -1,4 +1,4 @@
-import { type App, expect, test } from './fixtures';
+import { type App, expect, show, test } from './fixtures';
 
 const profile = 'my-tavlo.tavlo-account.core';
 const saves = (app: App) => app.simulator.requests.filter(({ method }) => method === 'PUT');
@@ -59,6 +59,51 @@ test('feedback that could not be sent is still there, and goes out once', async 
   await page.getByRole('button', { name: 'OK' }).click();
   expect(simulator.tables.user_feedback.all).toMatchObject([{ content: 'More roses & less #rain' }]);
   await expect.poll(() => simulator.tables.users.find('demo')?.preferences?.user_rating).toBe(5);
+});
+
+test('a name that the cloud refuses is told with its field, and can be taken back', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs('demo@tavlo.test', profile);
+  const refusal = { errors: [{ attribute: 'business_name', messages: ['is taken'] }] };
+  const refused = {
+    path: '/api/users/*',
+    method: 'PUT',
+    fault: 'answers',
+    status: 422,
+    body: refusal,
+  } as const;
+  simulator.faults.add(refused);
+  await page.getByLabel('First name').fill('Sam');
+  await page.getByLabel('Business').fill('Green & Sons');
+  await show(page, 'hidden');
+  await show(page, 'visible');
+  await expect(page.getByRole('dialog')).toContainText('“Business” can’t be saved');
+  simulator.faults.clear();
+  await page.getByRole('button', { name: 'Undo the change' }).click();
+  await expect(page.getByLabel('Business')).toHaveValue('');
+  await expect.poll(() => simulator.tables.users.find('demo')?.first_name).toBe('Sam');
+  expect(simulator.tables.users.find('demo')?.business_name).not.toBe('Green & Sons');
+});
+
+test('who logs out while a save hangs leaves nothing of it to the next person', async ({ app }) => {
+  const { page, simulator } = app;
+  await page.clock.install();
+  await app.openAs('demo@tavlo.test', profile);
+  await page.getByLabel('First name').fill('Sam');
+  simulator.faults.add({ path: '/api/users/*', method: 'PUT', fault: 'answersLate', ms: 600_000, times: 1 });
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Log out' }).click();
+  await page.clock.runFor(6_500);
+  await page.getByRole('button', { name: 'Log out without saving' }).click();
+  await page.getByLabel('Email').last().fill('kim@tavlo.test');
+  await page.getByLabel('Password', { exact: true }).last().fill('green-garden');
+  await page.getByRole('button', { name: 'Log in' }).last().click();
+  await page.clock.runFor(2_000);
+  await expect(page.getByRole('tab', { name: 'Account' })).toBeVisible();
+  // By now the phone has given the old request up.
+  await page.clock.runFor(90_000);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(saves(app).filter(({ body }) => JSON.stringify(body).includes('Sam'))).toHaveLength(0);
 });
 
 test('people choose what they hear of; all of it waits while they want no messages', async ({ app }) => {

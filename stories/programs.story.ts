@@ -177,15 +177,15 @@ test('nobody loses edits: people are asked, or find them again', async ({ app })
   expect(changes(app)).toEqual([]);
 });
 
-test('a cloud that refuses costs nobody a program', async ({ app }) => {
+test('a cloud that fails costs nobody a program', async ({ app }) => {
   const { simulator } = app;
   const page = await openPrograms(app);
   await openProgram(page, 0);
   await nameField(page).fill('Meadow');
   const path = '/api/sprinkler_timer_programs/*';
-  const accept = simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 422, body: {} });
+  const accept = simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 500, body: {} });
   await button(page, 'Save').click();
-  await expect(dialog(page)).toContainText('Nothing that you entered is lost');
+  await expect(dialog(page)).toContainText('kept on this phone');
   await button(page, 'Not now').click();
   await expect(nameField(page)).toHaveValue('Meadow');
 
@@ -263,7 +263,7 @@ test('a program that somebody else has deleted leaves its slot when it is switch
 test('a saved program takes a slot, and what was there waits outside', async ({ app }) => {
   const { simulator } = app;
   const path = '/api/sprinkler_timer_programs';
-  simulator.faults.add({ path, method: 'POST', fault: 'answers', status: 422, body: {}, times: 1 });
+  simulator.faults.add({ path, method: 'POST', fault: 'answers', status: 500, body: {}, times: 1 });
   const page = await openPrograms(app);
   const slot = row(page, 'program-slot').nth(1);
   await slot.click();

@@ -80,7 +80,7 @@ test('an answer that could not be saved is told, kept, and saved later', async (
     path: '/api/landscape_descriptions/*',
     method: 'PUT',
     fault: 'answers',
-    status: 422,
+    status: 500,
     body: {},
   });
   await choose(page, 'Sand. ');

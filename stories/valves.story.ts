@@ -20,7 +20,7 @@ test('a valve is linked, set up against a cloud that fails, and shuts the water 
   await page.getByRole('checkbox', { name: 'Balcony' }).click();
   simulator.faults.add({ method: 'PUT', path: '/api/derovive/*', fault: 'answers', status: 500 });
   await press(app, 'Next');
-  await expect(page.getByRole('dialog')).toContainText('Nothing that you entered is lost');
+  await expect(page.getByRole('dialog')).toContainText('kept on this phone');
   expect(rules(app)).toEqual([]);
   simulator.faults.clear();
   await press(app, 'Try again');

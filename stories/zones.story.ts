@@ -17,7 +17,7 @@ test('a zone goes with all that belongs to it, or not at all', async ({ app }) =
   await expect(card(page, 2)).toContainText('Soil moisture');
 
   const path = '/api/devices/front_garden';
-  simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 422, body: {}, times: 1 });
+  simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 500, body: {}, times: 1 });
   await button(page, 'Edit').click();
   await button(page, 'Remove 2. Side lawn').click();
   await button(page, 'Delete').click();

@@ -10,6 +10,7 @@ import type { HistoryForms } from './forms/history';
 import type { HomeForm } from './forms/home';
 import type { MyTavloForms } from './forms/my-tavlo';
 import type { ProgramsForms } from './forms/programs';
+import type { SaveProblem } from './forms/save-problem';
 import type { SmartAttributesForms } from './forms/smart-attributes';
 import type { ZonesForms } from './forms/zones';
 
@@ -37,6 +38,8 @@ export interface Forms
     HelpForms,
     HistoryForms {
   readonly drawer?: DrawerForm;
+  /** What the dialog tells that says that something could not be saved. */
+  readonly 'save-problem'?: SaveProblem;
   readonly 'device-detail'?: EditedRecord<DeviceRecord> & { readonly state?: DeviceDetailState };
   readonly session?: SessionForm;
   readonly home?: HomeForm;

@@ -1,22 +1,55 @@
+import { type TextKey, useT } from '@/locales/core';
 import { decideOnFailedSave, saveFailedModal } from '@/data/form';
 import { Dialog } from '../modal/dialog';
-import { useT } from '@/locales/core';
+import type { SaveProblem } from '@/schema/forms/save-problem';
+import { useRead } from '@/db/core';
+
+/** What people call the fields that the cloud may refuse. */
+const fieldNames: Readonly<Record<string, TextKey>> = {
+  name: 'program-edit.program-name',
+  first_name: 'first-name',
+  last_name: 'last-name',
+  business_name: 'business-name',
+  email: 'email',
+};
+
+const titles = {
+  kept: 'save-failed.title',
+  dropped: 'save-failed.title',
+  refused: 'save-refused.title',
+  gone: 'save-gone.title',
+} as const satisfies Readonly<Record<SaveProblem['kind'], TextKey>>;
+
+function useProblemText(problem: SaveProblem): string {
+  const t = useT();
+  if (problem.kind !== 'refused') return t(`save-${problem.kind}.text`);
+  const names = problem.fields.flatMap(field => fieldNames[field] ?? []).map(key => t(key));
+  return names.length === 0 ? t('save-refused.text') : t('save-refused.field-text', names.join(', '));
+}
 
 /** Says that something could not be saved, wherever the person is by then. It stands once in the root component. */
 export function SaveFailedDialog() {
   const t = useT();
-  const giveUp = () => decideOnFailedSave(false);
+  const problem = useRead('forms.save-problem') ?? { kind: 'kept' };
+  const leaveIt = () => decideOnFailedSave(false);
+  const ok = { label: t('ok'), look: 'main', onPress: leaveIt } as const;
+  const buttons = {
+    gone: [ok],
+    refused: [{ label: t('save-refused.undo'), onPress: () => decideOnFailedSave('undo') }, ok],
+    other: [
+      { label: t('not-now'), onPress: leaveIt },
+      { label: t('try-again'), look: 'main', onPress: () => decideOnFailedSave(true) },
+    ],
+  } as const;
+  const isFinal = problem.kind === 'gone' || problem.kind === 'refused';
   return (
     <Dialog
       id={saveFailedModal}
-      title={t('save-failed.title')}
-      onRequestClose={giveUp}
-      buttons={[
-        { label: t('not-now'), onPress: giveUp },
-        { label: t('try-again'), look: 'main', onPress: () => decideOnFailedSave(true) },
-      ]}
+      title={t(titles[problem.kind])}
+      onRequestClose={leaveIt}
+      buttons={buttons[isFinal ? problem.kind : 'other']}
     >
-      {t('save-failed.text')}
+      {useProblemText(problem)}
     </Dialog>
   );
 }

@@ -1,4 +1,5 @@
 import { editedFields, layOver, withEmptied } from './lay-over';
+import { isEqual, isPlainObject } from '@/util/equal';
 import type { Saved } from '@/data/saved';
 
 /** Somebody's copy of a record beside the record as it was when it was copied. */
@@ -7,12 +8,15 @@ export interface Editing<Item> {
   readonly original: Item;
   /** The cloud has the change, but the device could not be told of it yet. */
   readonly 'unfinished?'?: boolean;
+  /** The edits that the cloud has refused. */
+  readonly refused?: object;
 }
 
 export const beginWith = <Item>(record: Item): Editing<Item> => ({
   data: record,
   original: record,
   'unfinished?': false,
+  refused: undefined,
 });
 
 /** The same edits on a newer version of the record. */
@@ -21,6 +25,25 @@ export const rebase = <Item extends object>(editing: Editing<Item>, record: Item
   data: layOver(record, editing.original, editing.data),
   original: record,
 });
+
+function withoutFields<Item extends object>(original: Item, copy: Item, fields: readonly string[]): Item {
+  const parts = editedFields(original, copy).map(name => {
+    const [before, mine] = [original[name], copy[name]];
+    if (fields.includes(String(name))) return [name, before];
+    return [name, isPlainObject(before) && isPlainObject(mine) ? withoutFields(before, mine, fields) : mine];
+  });
+  return { ...copy, ...Object.fromEntries(parts) };
+}
+
+/** The editing without the edits of these fields; without all when none of them was edited. */
+export function takeBack<Item extends object>(
+  editing: Editing<Item>,
+  fields: readonly string[],
+): Editing<Item> {
+  const { original, data } = editing;
+  const left = withoutFields(original, data, fields);
+  return { ...editing, data: isEqual(left, data) ? original : left, refused: undefined };
+}
 
 const isNew = (record: object) => {
   const { id }: { readonly id?: unknown } = record;

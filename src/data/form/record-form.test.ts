@@ -310,4 +310,99 @@ describe('a save that fails', () => {
     expect(await late).toBeUndefined();
     expect(isAsked()).toBe(false);
   });
+
+  it('asks the next person nothing, and writes nothing into their account', async () => {
+    void form.save();
+    write('common.session', { user_id: 'ben' });
+    clear('forms');
+    await answer();
+    expect([isAsked(), sent.length, read(place)]).toEqual([false, 1, undefined]);
+
+    form.open(garden);
+    answers = [() => notSaved('no network')];
+    rename('Tulips');
+    void form.save();
+    await answer();
+    expect(isAsked()).toBe(true);
+    write('common.session', { user_id: 'kim' });
+    expect(isAsked()).toBe(false);
+    decideOnFailedSave(true);
+    await answer();
+    expect(sent).toHaveLength(2);
+  });
+
+  it('is sent once the network is back, and kept over an end of the app', async () => {
+    const saved = form.save();
+    await answer();
+    decideOnFailedSave(false);
+    await saved;
+    clear('forms');
+    store({ ...garden, location_name: 'Garage' });
+    form.open(read(['records', 'devices', 'front']) ?? garden);
+    expect(read(place)).toMatchObject({ name: 'Roses', location_name: 'Garage' });
+    write('common.network-connected', false);
+    write('common.network-connected', true);
+    await answer();
+    expect(read(['records', 'devices', 'front', 'name'])).toBe('Roses');
+    clear('forms');
+    form.open(garden);
+    expect(form.isEdited(), 'what is saved is kept no longer').toBe(false);
+  });
+});
+
+describe('a save that the cloud refuses', () => {
+  const refusal = (status: number) => () => notSaved([{ attribute: 'name', messages: ['no'] }], {}, status);
+  const problem = () => read('forms.save-problem');
+
+  beforeEach(() => {
+    answers = [refusal(422)];
+    rename('Roses');
+    write(`${place}.location_name`, 'Garage');
+  });
+
+  it('tells the field, and is sent again only after an edit', async () => {
+    void form.save();
+    await answer();
+    expect(problem()).toEqual({ kind: 'refused', fields: ['name'] });
+    decideOnFailedSave(false);
+    publishAppState('background');
+    await answer();
+    expect([sent.length, isAsked(), read(place)?.name]).toEqual([1, false, 'Roses']);
+    rename('Tulips');
+    publishAppState('background');
+    await answer();
+    expect(sent[1]?.name).toBe('Tulips');
+  });
+
+  it('can be taken back, and the rest is saved', async () => {
+    void form.save();
+    await answer();
+    decideOnFailedSave('undo');
+    await answer();
+    expect(read(['records', 'devices', 'front'])).toEqual({ ...garden, location_name: 'Garage' });
+    expect([form.isEdited(), isAsked()]).toEqual([false, false]);
+  });
+
+  it('ends with what was edited when that is gone, and holds up no other', async () => {
+    answers = [refusal(404)];
+    void form.save();
+    await answer();
+    expect(problem()).toEqual({ kind: 'gone' });
+    decideOnFailedSave(false);
+    expect(form.isEdited()).toBe(false);
+
+    answers = [() => notSaved('no network'), accept, refusal(404)];
+    rename('Tulips');
+    void form.save();
+    await answer();
+    decideOnFailedSave(false);
+    store({ id: 'back', name: 'Back garden' });
+    form.open({ id: 'back', name: 'Back garden' });
+    rename('Yard');
+    const saved = form.save();
+    await answer();
+    await answer();
+    expect([await saved, isAsked()]).toEqual([expect.objectContaining({ name: 'Yard' }), false]);
+    expect(sent.map(({ name }) => name)).toEqual(['Roses', 'Tulips', 'Yard', 'Tulips']);
+  });
 });

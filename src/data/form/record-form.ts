@@ -1,13 +1,20 @@
-import { type Checked, type StorePath, type ValueAt, read, write } from '@/db/core';
-import { type Editing, afterSave, beginWith, changedRecord, hasChanges, rebase } from './editing';
-import { type Saved, notSaved } from '@/data/saved';
+import { type Checked, type StorePath, type ValueAt, read, watch, write } from '@/db/core';
+import { type Editing, afterSave, beginWith, changedRecord, hasChanges, rebase, takeBack } from './editing';
+import { Gone, Refusal, type Saved, notSaved } from '@/data/saved';
+import { editsIn, unsentEdits } from './unsent';
 import type { EditedRecord } from '@/schema/forms/edited-record';
-import { askToTryAgain } from './try-again';
+import { askAboutSave } from './try-again';
 import { isEqual } from '@/util/equal';
+import { layOver } from './lay-over';
 import { pipelineSubAppState } from '@/lib/app-state';
+import { problemOf } from './try-until-saved';
+import { withinSession } from '@/data/within-session';
 
 type EditedAt<Path extends StorePath> =
   NonNullable<ValueAt<Path>> extends EditedRecord<infer Item extends object> ? Item : never;
+
+/** What becomes of edits that could not be sent: the form keeps them, or whoever saves takes them back. */
+type Unsent = 'kept' | 'dropped';
 
 interface RecordFormOptions<Item> {
   /** The record as the app knows it now; undefined when it doesn't. */
@@ -22,6 +29,18 @@ interface RecordFormOptions<Item> {
    * and here as they put the app away, for the phone may end an app that nobody looks at.
    */
   readonly savesItself?: (copy: Item) => boolean;
+  /** Whoever uses the form looks after what outlasts the app's run, or nothing shall. */
+  readonly forgetsAtEnd?: boolean;
+}
+
+/** A save that is under way. */
+interface Running<Item> {
+  readonly copy: Item;
+  readonly outcome: Promise<Item | undefined>;
+  /** Who began it. */
+  readonly by: string | undefined;
+  /** Nobody is told when it fails. */
+  readonly isQuiet: boolean;
 }
 
 const idOf = (record: object) => {
@@ -30,24 +49,34 @@ const idOf = (record: object) => {
 };
 
 function editingIn<Item>(branch: EditedRecord<Item> | undefined): Editing<Item> | undefined {
-  const { data, original, 'unfinished?': unfinished } = branch ?? {};
+  const { data, original, 'unfinished?': unfinished, refused } = branch ?? {};
   if (data === undefined || original === undefined) return undefined;
-  return { data, original, 'unfinished?': unfinished };
+  return { data, original, 'unfinished?': unfinished, refused };
 }
 
 /**
  * Editing a record, for every screen that does. The place in the store holds the person's copy in `data`, which
- * fields read and write; what they enter is neither lost, nor sent twice, nor saved into another record.
+ * fields read and write; what they enter is neither lost, nor sent twice, nor saved into another record or by another
+ * person. What the cloud does not have yet is kept on the phone.
  */
 export function recordForm<const Path extends StorePath>(
   path: Path & Checked<Path>,
-  { newest, save, identity = idOf, tidy = record => record, savesItself }: RecordFormOptions<EditedAt<Path>>,
+  {
+    newest,
+    save,
+    identity = idOf,
+    tidy = record => record,
+    savesItself,
+    forgetsAtEnd = false,
+  }: RecordFormOptions<EditedAt<Path>>,
 ) {
   type Item = EditedAt<Path>;
   const place: StorePath = path;
-  let running: { readonly copy: Item; readonly outcome: Promise<Item | undefined> } | undefined;
+  const phone = unsentEdits(String(path));
+  let running: Running<Item> | undefined;
 
   let isCatchingUp = false;
+  let isReady = false;
 
   const branch = () => read(place) as EditedRecord<Item> | undefined;
   const put = (editing: EditedRecord<Item>) => write(place, { ...branch(), ...editing });
@@ -69,6 +98,21 @@ export function recordForm<const Path extends StorePath>(
   const editingOf = (record: Item): Editing<Item> | undefined =>
     [current(), ...setAside()].find(editing => editing !== undefined && isOf(record)(editing));
 
+  /** A record that the cloud has never seen has no name to find its edits by. */
+  const nameOf = (record: Item) => (forgetsAtEnd ? undefined : JSON.stringify(identity(record)));
+
+  const keepOnPhone = (editing: Editing<Item>) => {
+    const name = nameOf(editing.data);
+    if (name !== undefined) phone.keep(name, hasEdits(editing) ? editsIn(editing) : undefined);
+  };
+
+  /** What was still to be sent of the record when the app was closed. */
+  function keptFor(record: Item): Editing<Item> | undefined {
+    const name = nameOf(record);
+    const kept = name === undefined ? undefined : phone.find(name);
+    return kept && { original: record, data: layOver<object>(record, kept.original, kept.data) as Item };
+  }
+
   /** Goes on like this with the editing of the record, also when people are editing another one by now. */
   function goOn(record: Item, editing: Editing<Item>): void {
     const isThis = isOf(record);
@@ -79,11 +123,20 @@ export function recordForm<const Path extends StorePath>(
     });
   }
 
+  function getReady(): void {
+    if (!savesItself || isReady) return;
+    isReady = true;
+    pipelineSubAppState(`form ${String(path)}`, 'background', saveFit);
+    watch('common.network-connected', () => {
+      if (read('common.network-connected') === true) void catchUp();
+    });
+  }
+
   /** Begins with a copy of the record. Who comes back to a record that they were editing finds their edits. */
   function open(record: Item): void {
-    if (savesItself) pipelineSubAppState(`form ${String(path)}`, 'background', saveFit);
+    getReady();
     const held = current();
-    const known = editingOf(record);
+    const known = editingOf(record) ?? keptFor(record);
     const editing = known === undefined ? beginWith(record) : rebase(known, record);
     if (held === undefined || isOf(record)(held)) return put(editing);
     const others = setAside().filter(one => !isOf(record)(one));
@@ -98,51 +151,103 @@ export function recordForm<const Path extends StorePath>(
   }
 
   /** Forgets the copy with all edits. */
-  const discard = () => put({ data: undefined, original: undefined, 'unfinished?': undefined });
+  function discard(): void {
+    const editing = current();
+    if (editing !== undefined) keepOnPhone(beginWith(editing.original));
+    put({ data: undefined, original: undefined, 'unfinished?': undefined, refused: undefined });
+  }
 
   function isEdited(): boolean {
     const editing = current();
     return editing !== undefined && hasEdits(editing);
   }
 
-  async function send(editing: Editing<Item>): Promise<Item | undefined> {
+  /** The cloud has said that it doesn't take this. */
+  const isRefused = (editing: Editing<Item>) =>
+    editing.refused !== undefined && isEqual(editing.refused, editsIn(editing).data);
+
+  function goingOn(held: Editing<Item>, sent: Editing<Item>, answer: Saved<Item>): Editing<Item> {
+    if (answer.failure instanceof Gone) return beginWith(held.original);
+    const left = afterSave(held, sent, answer);
+    return answer.failure instanceof Refusal ? { ...left, refused: editsIn(sent).data } : left;
+  }
+
+  /** Saves without a question; gives the record, or what went wrong. */
+  async function sendOnce(editing: Editing<Item>, login: AbortSignal): Promise<Saved<Item>> {
     const { data } = editing;
+    keepOnPhone(editing);
     const answer = await save(changedRecord(editing, newest(data), tidy)).catch(notSaved);
+    if (login.aborted) return notSaved(login.reason);
     const held = editingOf(data);
-    if (held !== undefined) goOn(data, afterSave(held, editing, answer));
-    if (answer.failure === undefined) return answer.record ?? data;
-    if (!(await askToTryAgain())) return undefined;
+    if (held === undefined) return answer;
+    const left = goingOn(held, editing, answer);
+    goOn(data, left);
+    keepOnPhone(left);
+    return answer;
+  }
+
+  async function send(editing: Editing<Item>, login: AbortSignal, unsent: Unsent): Promise<Item | undefined> {
+    const { data } = editing;
+    const answer = await sendOnce(editing, login);
+    const { record = data, failure } = answer;
+    if (failure === undefined) return record;
+    const decision = await askAboutSave(problemOf(failure, unsent), login);
+    if (login.aborted || decision === false || failure instanceof Gone) return undefined;
     // The person may be editing another record by now; this one is still to be saved.
-    const left = afterSave(editing, editing, answer);
-    return send(editingOf(left.data) ?? left);
+    const left = editingOf(record) ?? afterSave(editing, editing, answer);
+    if (decision === true) return send(left, login, unsent);
+    const rest = takeBack(left, failure instanceof Refusal ? failure.fields : []);
+    goOn(record, rest);
+    keepOnPhone(rest);
+    if (hasEdits(rest)) await send(rest, login, unsent);
+    return undefined;
   }
 
   /**
    * Saves what was changed, once however often it is asked. A failure is told, and tried again if the person wants
-   * to. Gives the record as it is now, or undefined when it could not be saved: the edits are still in the form.
+   * to. Gives the record as it is now, or undefined when it could not be saved: the edits are still in the form,
+   * unless the caller says that it drops them.
    */
-  function saveChanges(): Promise<Item | undefined> {
+  function saveChanges(unsent: Unsent = 'kept'): Promise<Item | undefined> {
     const editing = current();
-    if (running !== undefined) {
-      const { copy, outcome } = running;
-      return editing === undefined || editing.data === copy ? outcome : outcome.then(saveChanges);
+    const by = read('common.session.user_id');
+    if (running !== undefined && running.by === by) {
+      const { copy, outcome, isQuiet } = running;
+      const isSame = editing === undefined || editing.data === copy;
+      return isSame && !isQuiet ? outcome : outcome.then(() => saveChanges(unsent));
     }
     if (editing === undefined || !isEdited()) return Promise.resolve(editing?.data);
-    const outcome = send(editing).finally(() => {
-      running = undefined;
-    });
-    running = { copy: editing.data, outcome };
+    if (savesItself && isRefused(editing)) return Promise.resolve(undefined);
+    const outcome = begin(editing, login => send(editing, login, unsent));
     if (savesItself) void outcome.then(saved => saved && catchUp());
     return outcome;
   }
 
-  /** Now that the cloud takes something, it gets what it could not be told of other records before. */
+  function begin(
+    { data: copy }: Editing<Item>,
+    work: (login: AbortSignal) => Promise<Item | undefined>,
+    isQuiet = false,
+  ): Promise<Item | undefined> {
+    const outcome = withinSession(undefined, work).finally(() => {
+      if (running?.outcome === outcome) running = undefined;
+    });
+    running = { copy, outcome, by: read('common.session.user_id'), isQuiet };
+    return outcome;
+  }
+
+  const sendQuietly = (editing: Editing<Item>) => async (login: AbortSignal) =>
+    isRefused(editing) ? undefined : (await sendOnce(editing, login)).record;
+
+  /** Now that the cloud takes something, it gets what it could not be told before. Nobody is asked about that. */
   async function catchUp(): Promise<void> {
     if (isCatchingUp) return;
     isCatchingUp = true;
-    for (const editing of setAside()) {
-      if ((await send(editing)) === undefined) break;
-    }
+    const held = current();
+    const wasSent = held !== undefined && phone.find(nameOf(held.data) ?? '') !== undefined;
+    if (wasSent && running === undefined) await begin(held, sendQuietly(held), true);
+    await withinSession(undefined, async login => {
+      for (const editing of setAside()) if (!login.aborted) await sendQuietly(editing)(login);
+    });
     isCatchingUp = false;
   }
 

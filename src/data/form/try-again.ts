@@ -1,34 +1,69 @@
-import { closeModal, isSignedIn, read, showModal, watch } from '@/db/core';
+import { clear, closeModal, isSignedIn, read, showModal, watch, write } from '@/db/core';
+import type { SaveProblem } from '@/schema/forms/save-problem';
+import { isEqual } from '@/util/equal';
+import { withinSession } from '@/data/within-session';
 
 /** The dialog that says that something could not be saved. */
 export const saveFailedModal = 'save-failed';
 
-type Decide = (again: boolean) => void;
+/** To try again or not now, or to take the change back. */
+export type Decision = boolean | 'undo';
 
-const waiting = new Set<Decide>();
+interface Question {
+  readonly problem: SaveProblem;
+  readonly decide: (decision: Decision) => void;
+}
+
+let waiting: readonly Question[] = [];
 let stopWatching = () => {};
 
-/** What the person wants, for all that could not be saved. */
-export function decideOnFailedSave(again: boolean): void {
-  const asked = [...waiting];
-  waiting.clear();
+/** Asks what is still to be asked, one problem after the other, or nothing more. */
+function showNext(): void {
+  const [next] = waiting;
   stopWatching();
-  closeModal(saveFailedModal);
-  for (const decide of asked) decide(again);
+  if (next === undefined) {
+    closeModal(saveFailedModal);
+    clear('forms.save-problem');
+    return;
+  }
+  write('forms.save-problem', next.problem);
+  stopWatching = watch('common.modal-stack', keepAsking);
+  keepAsking();
 }
 
-/** Other dialogs that come and go must not take this one away unread; only a sign-out ends the matter. */
+/** Other dialogs that come and go must not take this one away unread. */
 function keepAsking(): void {
-  if (read('common.modal-stack', []).includes(saveFailedModal)) return;
-  if (!isSignedIn()) decideOnFailedSave(false);
-  else showModal(saveFailedModal, { clearStack: false });
+  if (waiting.length > 0 && !read('common.modal-stack', []).includes(saveFailedModal))
+    showModal(saveFailedModal, { clearStack: false });
 }
 
-/** Says that something could not be saved; resolves once the person has decided whether to try again. */
-export const askToTryAgain = (): Promise<boolean> =>
-  new Promise(decide => {
-    if (!isSignedIn()) return decide(false);
-    if (waiting.size === 0) stopWatching = watch('common.modal-stack', keepAsking);
-    waiting.add(decide);
-    showModal(saveFailedModal, { clearStack: false });
+/** What the person wants, for all that has the problem which the dialog tells. */
+export function decideOnFailedSave(decision: Decision): void {
+  const problem = waiting[0]?.problem;
+  const decided = waiting.filter(question => isEqual(question.problem, problem));
+  waiting = waiting.filter(question => !decided.includes(question));
+  showNext();
+  for (const { decide } of decided) decide(decision);
+}
+
+/**
+ * Says that something could not be saved; resolves once the person has decided what to do. The question ends with the
+ * log-in under which the save began.
+ */
+export const askAboutSave = (problem: SaveProblem, login: AbortSignal): Promise<Decision> =>
+  new Promise(resolve => {
+    if (!isSignedIn() || login.aborted) return resolve(false);
+    const question: Question = { problem, decide: resolve };
+    login.addEventListener('abort', () => {
+      if (!waiting.includes(question)) return;
+      waiting = waiting.filter(one => one !== question);
+      showNext();
+      resolve(false);
+    });
+    waiting = [...waiting, question];
+    if (waiting.length === 1) showNext();
   });
+
+/** Asks whether to try again, where the phone keeps what was entered. */
+export const askToTryAgain = (): Promise<boolean> =>
+  withinSession(undefined, async login => (await askAboutSave({ kind: 'kept' }, login)) === true);

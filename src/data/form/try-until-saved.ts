@@ -1,16 +1,32 @@
-import { type Saved, notSaved } from '@/data/saved';
-import { askToTryAgain } from './try-again';
+import { Gone, Refusal, type Saved, notSaved } from '@/data/saved';
+import type { SaveProblem } from '@/schema/forms/save-problem';
+import { askAboutSave } from './try-again';
+import { withinSession } from '@/data/within-session';
+
+/** What to tell of a save that failed; `otherwise` says what becomes of a change that could not be sent. */
+export const problemOf = (failure: Error, otherwise: 'kept' | 'dropped'): SaveProblem =>
+  failure instanceof Gone
+    ? { kind: 'gone' }
+    : failure instanceof Refusal
+      ? { kind: 'refused', fields: failure.fields }
+      : { kind: otherwise };
 
 /**
  * Saves a record that no form holds. A failure is told, and tried again if the person wants to. Gives the record as
- * it is now, or undefined when it could not be saved.
+ * it is now, or undefined when it could not be saved, or its person has signed out.
  */
-export async function tryUntilSaved<Item>(
+export const tryUntilSaved = <Item>(
   save: (record: Item) => Promise<Saved<Item>>,
-  record: Item,
-): Promise<Item | undefined> {
-  const answer = await save(record).catch(notSaved);
-  const known = answer.record ?? record;
-  if (answer.failure === undefined) return known;
-  return (await askToTryAgain()) ? tryUntilSaved(save, known) : undefined;
-}
+  first: Item,
+): Promise<Item | undefined> =>
+  withinSession(undefined, async login => {
+    const attempt = async (record: Item): Promise<Item | undefined> => {
+      const answer = await save(record).catch(notSaved);
+      if (login.aborted) return undefined;
+      const known = answer.record ?? record;
+      if (answer.failure === undefined) return known;
+      const decision = await askAboutSave(problemOf(answer.failure, 'dropped'), login);
+      return decision === true && !login.aborted ? attempt(known) : undefined;
+    };
+    return attempt(first);
+  });

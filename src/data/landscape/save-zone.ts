@@ -1,5 +1,5 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
-import { type Saved, notSaved } from '@/data/saved';
+import { Gone, type Saved, notSaved } from '@/data/saved';
 import { deviceZonesDefault, updateZone } from '@/models/sprinkler-timer';
 import { findOne, read, writeLandscapeToDbAndMmkv, writeZoneImageToDbAndMmkv } from '@/db/core';
 import { pathSegment, update } from '@/lib/http';
@@ -44,10 +44,12 @@ function withoutKnownPhoto(deviceId: string, { image_data, ...zone }: Zone): Zon
 async function saveZone({ 'device-id': id, station, zone }: EditedZone): Promise<Error | undefined> {
   const device = read(['records', 'devices', id]);
   const known = zoneOf(device, station);
-  if (device === undefined || known === undefined) return new Error('The device no longer has this zone');
+  if (device === undefined || known === undefined) return new Gone('The device no longer has this zone');
   const changed = compactMap(withoutKnownPhoto(id, zone));
   if (isEqual(changed, compactMap(known))) return undefined;
   const { record, failure } = await saveDevice(withZone(device, changed));
+  if (record !== undefined && zoneOf(record, station) === undefined)
+    return new Gone('Somebody has removed the zone');
   if (changed.image_data !== undefined && record !== undefined) {
     const image_url = zoneOf(record, station)?.image_url;
     writeZoneImageToDbAndMmkv(id, { station, image_data: changed.image_data, image_url });
@@ -102,7 +104,7 @@ async function saveLandscape({
  */
 export async function saveEditedZone(edited: EditedZone): Promise<Saved<EditedZone>> {
   const failures = await Promise.all([saveZone(edited), saveLandscape(edited)]);
-  const failure = failures.find(one => one !== undefined);
+  const failure = failures.find(one => one instanceof Gone) ?? failures.find(one => one !== undefined);
   return failure === undefined
     ? { record: storedZone(edited['device-id'], edited.station) ?? edited }
     : { failure };

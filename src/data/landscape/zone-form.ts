@@ -65,7 +65,7 @@ export async function setSmartWatering(enabled: boolean): Promise<void> {
   if (device === undefined || station === undefined) return;
   if (enabled && showModalIfNotSmartCapable(device) !== undefined) return;
   write(enabledPath, enabled);
-  if ((await zoneForm.save()) !== undefined) return;
+  if ((await zoneForm.save('dropped')) !== undefined) return;
   // Nobody shall believe that a zone waters by itself when it doesn't.
   const isEnabled = storedZone(device.id, station)?.zone.smart_watering_enabled ?? false;
   if (currentDevice()?.id === device.id && currentStation() === station) write(enabledPath, isEnabled);

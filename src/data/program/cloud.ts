@@ -53,10 +53,10 @@ export async function saveProgram(program: SprinklerTimerProgram): Promise<Saved
       writeProgramToDbAndMmkv(record);
       return { record };
     },
-    error: async (reason, _answer, status) => {
+    error: async (reason, answer, status) => {
       error('Error updating sprinkler_timer_program: ', reason);
       if (status === notFound) await deleteProgramFromDbAndMmkv(program);
-      return notSaved(reason);
+      return notSaved(reason, answer, status);
     },
   });
   return saved ?? notSaved(undefined);
@@ -76,7 +76,8 @@ export async function deleteProgram(program: SprinklerTimerProgram): Promise<Sav
     {
       logTag: 'delete-sprinkler-timer-program',
       success: forget,
-      error: async (reason, _answer, status) => (status === notFound ? forget() : notSaved(reason)),
+      error: async (reason, answer, status) =>
+        status === notFound ? forget() : notSaved(reason, answer, status),
     },
   );
   return deleted ?? notSaved(undefined);

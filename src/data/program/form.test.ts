@@ -112,10 +112,7 @@ describe('the form of a program', () => {
     openProgram(lawns);
     edit({ name: 'Meadow' });
     simulator.tables.sprinkler_timer_programs.remove(lawns.id);
-    const saved = saveOpenProgram();
-    await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']));
-    decideOnFailedSave(true);
-    expect(await saved).toMatchObject({ name: 'Meadow', program: 'a' });
+    expect(await saveOpenProgram()).toMatchObject({ name: 'Meadow', program: 'a' });
     expect(findMany('records.sprinkler_timer_programs', { program: 'a' })).toHaveLength(1);
   });
 

@@ -1,3 +1,4 @@
+import { Gone, type Saved } from '@/data/saved';
 import { clear, read, watch, write } from '@/db/core';
 import { keepDraft, nameOfProgram, programDrafts } from './drafts';
 import type { EditedRecord } from '@/schema/forms/edited-record';
@@ -17,10 +18,12 @@ const storedProgram = ({ id }: { readonly id?: string }) =>
   id === undefined ? undefined : read(['records', 'sprinkler_timer_programs', id]);
 
 /** A program that somebody has deleted meanwhile is made anew: what people entered is not lost with it. */
-function saveEdits(program: SprinklerTimerProgram) {
+async function saveEdits(program: SprinklerTimerProgram): Promise<Saved<SprinklerTimerProgram>> {
   const isGone = storedProgram(program) === undefined && areProgramsKnown(program.device_id);
   const { id, ...content } = program;
-  return id === undefined || isGone ? createProgram(content) : saveProgramAndNotifyDevice(program);
+  if (id === undefined || isGone) return createProgram(content);
+  const saved = await saveProgramAndNotifyDevice(program);
+  return saved.failure instanceof Gone ? createProgram(content) : saved;
 }
 
 const form = recordForm(formPath, {
@@ -28,6 +31,8 @@ const form = recordForm(formPath, {
   save: saveEdits,
   identity: ({ id, device_id, program }) => id ?? [device_id, program ?? ''],
   tidy: tidyProgram,
+  // The drafts of programs do.
+  forgetsAtEnd: true,
 });
 
 const tenMinutes = 600;

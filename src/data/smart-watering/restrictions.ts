@@ -1,5 +1,5 @@
 import type { DeviceRecord, TimeWindow, WateringRestrictions } from '@/schema/device';
-import { notSaved } from '@/data/saved';
+import { Gone } from '@/data/saved';
 import { read } from '@/db/core';
 import { recordForm } from '@/data/form';
 import { saveDevice } from '@/data/device';
@@ -47,7 +47,7 @@ export const restrictionsForm = recordForm('forms.watering-restrictions', {
   newest: ({ id }) => restrictionsOf(read(['records', 'devices', id])),
   save: async ({ id, restricted_frequency }) => {
     const device = read(['records', 'devices', id]);
-    if (device === undefined) return notSaved(new Error('This timer is gone'));
+    if (device === undefined) return { failure: new Gone('This timer is gone') };
     const { record, failure } = await saveDevice({ ...device, restricted_frequency });
     return { record: restrictionsOf(record), failure };
   },

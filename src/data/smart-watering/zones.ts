@@ -1,7 +1,7 @@
 import { read, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
+import { Gone } from '@/data/saved';
 import type { SmartWatering } from '@/schema/forms/programs';
-import { notSaved } from '@/data/saved';
 import { recordForm } from '@/data/form';
 import { saveEditedDevice } from '@/data/device/edit';
 import { showModalIfNotSmartCapable } from './preconditions';
@@ -22,7 +22,7 @@ const form = recordForm(path, {
   newest: ({ id }) => smartWateringOf(read(['records', 'devices', id])),
   save: async ({ id, suggested_start_time, zones }) => {
     const device = read(['records', 'devices', id]);
-    if (device === undefined) return notSaved(new Error('This timer is gone'));
+    if (device === undefined) return { failure: new Gone('This timer is gone') };
     const changed = updateZones(device, zone => ({
       ...zone,
       smart_watering_enabled: zones[zone.station] ?? zone.smart_watering_enabled,
@@ -45,7 +45,7 @@ export function openSmartZones(deviceId: string): void {
 /** Each change counts at once. One that could not be saved is taken back: the screen says what is. */
 async function change(changed: SmartWatering): Promise<void> {
   write(`${path}.data`, changed);
-  if ((await form.save()) !== undefined || read(`${path}.data.id`) !== changed.id) return;
+  if ((await form.save('dropped')) !== undefined || read(`${path}.data.id`) !== changed.id) return;
   form.discard();
   openSmartZones(changed.id);
 }

@@ -16,7 +16,14 @@ export const inputs = {
   'program-details.how-long-question': 'How long?',
 
   'save-failed.title': 'Not saved yet',
-  'save-failed.text': 'We couldn’t save your changes. Nothing that you entered is lost.',
+  'save-kept.text': 'We couldn’t save your changes. They are kept on this phone.',
+  'save-dropped.text': 'We couldn’t save this. Without another try, all stays as it was.',
+  'save-refused.title': 'Not accepted',
+  'save-refused.text': 'This can’t be saved as it is. You can change it, or undo the change.',
+  'save-refused.field-text': '“%1$s” can’t be saved as it is. You can change it, or undo the change.',
+  'save-refused.undo': 'Undo the change',
+  'save-gone.title': 'No longer there',
+  'save-gone.text': 'Somebody has removed what you changed, so there is nothing left to save.',
 
   'onboarding.ap.connect.security': 'Security',
   'onboarding.ap.connect.wpa2': 'WPA2',

@@ -6,6 +6,8 @@ export interface EditedRecord<Item> {
   readonly original?: Item;
   /** The cloud has the change, but the device could not be told of it yet. */
   readonly 'unfinished?'?: boolean;
+  /** What of the copy the cloud has refused: it is sent again only once people have changed it. */
+  readonly refused?: object;
   /** Edits of other records that are not saved yet: who comes back to one of those finds them. */
   readonly 'set-aside'?: readonly EditedRecord<Item>[];
 }

@@ -19,19 +19,22 @@ import { goBack } from '@/navigators/core';
 import { openLink } from '@/lib/open-link';
 import { useAttempt } from '@/components/attempt';
 import { useT } from '@/locales/core';
+import { withinSession } from '@/data/within-session';
 
 const success = 'feedback-success';
 const failure = 'feedback-error';
 
-/** Who has left meanwhile is told only when it failed. */
-async function submit(signal: AbortSignal): Promise<void> {
-  try {
-    if ((await submitFeedback()) && !signal.aborted) showModal(success);
-  } catch {
-    if (!signal.aborted) showModal(failure);
-    else if (await askToTryAgain()) await submit(signal);
-  }
-}
+/** Who has left meanwhile is told only when it failed, and who has signed out is told nothing. */
+const submit = (signal: AbortSignal): Promise<void> =>
+  withinSession(undefined, async login => {
+    try {
+      if ((await submitFeedback()) && !signal.aborted) showModal(success);
+    } catch {
+      if (login.aborted) return;
+      if (!signal.aborted) showModal(failure);
+      else if ((await askToTryAgain()) && !login.aborted) await submit(signal);
+    }
+  });
 
 /** Sends what was written. */
 export function FeedbackButton() {

@@ -1,0 +1,10 @@
+/** Why something could not be saved, and what becomes of it. */
+export type SaveProblem =
+  /** The cloud could not be reached; the phone keeps the change. */
+  | { readonly kind: 'kept' }
+  /** The same, but without another try nothing changes. */
+  | { readonly kind: 'dropped' }
+  /** The cloud doesn't take it like this. */
+  | { readonly kind: 'refused'; readonly fields: readonly string[] }
+  /** Somebody has removed what was to be changed. */
+  | { readonly kind: 'gone' };
