@@ -43,8 +43,13 @@ test('feedback that could not be sent is still there, and goes out once', async 
   const { page, simulator } = app;
   await app.openAs('demo@tavlo.test', 'my-tavlo.feedback');
   const send = page.getByRole('button', { name: 'Send', exact: true });
+  await expect(send).toBeDisabled();
   await page.getByRole('slider', { name: 'Your rating' }).click({ position: { x: 210, y: 20 } });
   await expect(page.getByText('Tell others')).toBeVisible();
+  await send.click();
+  await expect(page.getByRole('dialog')).toContainText('count every star');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await app.open('my-tavlo.feedback');
   await page.getByLabel('What do you like').fill('  More roses & less #rain  ');
   simulator.faults.add({ path: '/api/user_feedback', fault: 'dropsConnection' });
   await send.click();
@@ -113,7 +118,9 @@ test('people choose what they hear of; all of it waits while they want no messag
   const faults = page.getByRole('switch', { name: 'Faults' });
   await expect(faults).toBeDisabled();
   await page.getByRole('switch', { name: 'Messages from my garden' }).click();
+  await expect(page.getByText('Choose what you want to hear of.')).toBeVisible();
   await faults.click();
+  await expect(page.getByText('Choose what you want to hear of.')).toBeHidden();
   await page.getByRole('button', { name: 'Back' }).last().click();
   const kept = () => simulator.tables.users.find('demo')?.preferences;
   await expect.poll(kept).toMatchObject({ push_notifications: true });

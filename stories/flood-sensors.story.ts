@@ -11,6 +11,7 @@ test('water in the cellar is two presses away from its sensor, and gone from the
   showState(simulator, 'flood-alarm');
   await page.getByRole('button', { name: 'See alerts' }).click();
   const alert = page.getByRole('button', { name: /Water detected.*Cellar/ });
+  await expect(alert).toContainText('Turn the water off at the main valve');
   await alert.click();
   await expect(page.getByRole('heading', { name: 'Device', exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).last().click();

@@ -69,7 +69,8 @@ test('the first card is the next watering, also once a rain delay has changed th
   const card = (name: string) => page.getByTestId('next-program').filter({ hasText: name });
   await expect(card('Lawns')).toBeInViewport();
   await page.getByRole('button', { name: 'Rain delay' }).click();
-  await page.getByRole('button', { name: '12 hours' }).click();
+  await page.getByRole('radio', { name: '12 hours' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
   await expect(card('Roses')).toBeInViewport();
   await expect(card('Lawns')).not.toBeInViewport();
 });

@@ -15,19 +15,18 @@ test('a rain delay of five days holds the garden back, until it is ended', async
     );
   await app.openAs(demo);
   await button(page, 'Rain delay').click();
-  await button(page, '2+ days').click();
   const dialog = page.getByRole('dialog');
   for (const days of [3, 4, 5]) {
     await button(page, 'More').click();
     await expect(dialog).toContainText(`${days} days`);
   }
+  await expect(dialog).toContainText('No program waters until Monday');
   await button(page, 'OK').click();
   await expect(dialog).toBeHidden();
   expect(delays()).toEqual([['front_garden', 120]]);
 
   await button(page, 'End rain delay').click();
   await expect(button(page, 'Rain delay')).toBeVisible();
-  await expect(button(page, '12 hours')).toBeHidden();
   expect(delays()).toEqual([
     ['front_garden', 120],
     ['front_garden', 0],
@@ -38,7 +37,6 @@ test('a delay that the timer never heard of can be tried again as it was chosen'
   const { page, simulator } = app;
   await app.openAs(demo);
   await button(page, 'Rain delay').click();
-  await button(page, '2+ days').click();
   await button(page, 'More').click();
   await page.clock.install();
   const speaks = simulator.faults.add({ device: simulator.device('Front garden').mac, fault: 'silent' });
@@ -49,27 +47,18 @@ test('a delay that the timer never heard of can be tried again as it was chosen'
   speaks();
   await button(page, 'OK').click();
   await page.clock.runFor(1_000);
-  await button(page, '2+ days').click();
+  await button(page, 'Rain delay').click();
   await page.clock.runFor(1_000);
   await expect(page.getByRole('dialog')).toContainText('3 days');
 });
 
-test('home is as new whenever people come back to it', async ({ app }) => {
-  const { page } = app;
+test('who presses twice has not chosen a rain delay yet', async ({ app }) => {
+  const { page, simulator } = app;
   await app.openAs(demo);
-  for (const screen of ['Zones', 'Water now', 'Water now', 'Zones']) {
-    await button(page, 'Rain delay').click();
-    await expect(button(page, '12 hours')).toBeVisible();
-    if (screen === 'Zones') {
-      await page.getByRole('tab', { name: screen }).click();
-      await page.getByRole('tab', { name: 'Home' }).click();
-    } else {
-      await button(page, screen).click();
-      await button(page, 'Back').last().click();
-    }
-    await expect(button(page, 'Rain delay')).toBeVisible();
-    await expect(button(page, '12 hours')).toBeHidden();
-  }
+  const { x = 0, y = 0, width = 0, height = 0 } = (await button(page, 'Rain delay').boundingBox()) ?? {};
+  await page.mouse.dblclick(x + width / 2, y + height / 2, { delay: 30 });
+  await page.waitForTimeout(500);
+  expect(simulator.sockets.heard.map(({ event }) => event)).not.toContain('rain_delay');
 });
 
 test('another device leaves nothing of the one before', async ({ app }) => {
@@ -88,7 +77,7 @@ test('another device leaves nothing of the one before', async ({ app }) => {
   await expect(page.getByText('84%')).toBeVisible();
   await expect(page.getByText('Front garden')).toHaveCount(0);
   await expect(page.getByTestId('runtime')).toHaveCount(0);
-  await expect(button(page, '12 hours')).toHaveCount(0);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('people read first what their garden needs', async ({ app }) => {

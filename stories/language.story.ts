@@ -1,13 +1,19 @@
 import { expect, test } from './fixtures';
+import { mirroredLanguages } from '@/platform/mirrored-languages';
 
 test.use({ locale: 'he-IL' });
 
-test('a Hebrew phone gets Hebrew, read from the right', async ({ app }) => {
+/** Until all of it is there, people get English, read from the left. */
+const hasHebrew = mirroredLanguages.includes('he');
+
+test('a phone whose language is read from the right gets all or nothing of it', async ({ app }) => {
   await app.openAs('demo@tavlo.test');
   const [home, zones] = await Promise.all(
-    ['Home', 'אזורים'].map(name => app.page.getByRole('tab', { name, exact: true }).boundingBox()),
+    ['Home', hasHebrew ? 'אזורים' : 'Zones'].map(name =>
+      app.page.getByRole('tab', { name, exact: true }).boundingBox(),
+    ),
   );
-  expect(zones?.x).toBeLessThan(home?.x ?? 0);
+  expect((zones?.x ?? 0) < (home?.x ?? 0)).toBe(hasHebrew);
 });
 
 test('a slider, which has its least at the left everywhere, says so at its ends', async ({ app }) => {

@@ -302,3 +302,26 @@ test('who gives up the questions half-way through is back at the programs', asyn
   await expect(slot).not.toContainText('Not saved yet');
   expect(changes(app)).toEqual([]);
 });
+
+test('a program without a place on the timer says that it does not water', async ({ app }) => {
+  const page = await openPrograms(app);
+  await row(page, 'program-slot').first().click();
+  await expect(dialog(page)).toContainText('no longer waters');
+  await page.keyboard.press('Escape');
+  await tab(page, 'Home').click();
+  await button(page, 'Water now').click();
+  await button(page, 'Zone 5: Hedge').click();
+  await button(page, 'Add').click();
+  await button(page, 'Save as program').click();
+  await expect(page.getByRole('alert')).toContainText('until you put it in the place of A, B or C.');
+  await nameField(page).fill('Once more');
+  await row(page, 'add-start-time').click();
+  await setTime(page, '06:30');
+  await row(page, 'frequency-even').click();
+  await button(page, 'Save').click();
+  await expect(row(page, 'saved-program').filter({ hasText: 'Once more' })).toContainText(
+    'Doesn’t water · Zone 5',
+  );
+  await button(page, 'Back').last().click();
+  await expect(row(page, 'program-slot')).toHaveCount(3);
+});

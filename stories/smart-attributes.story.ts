@@ -102,7 +102,7 @@ test('a drawn area goes with its sprinkler, after a question', async ({ app }) =
   await choose(page, 'Spray');
   await next(page);
   const reach = page.getByRole('slider', { name: 'Reach' });
-  for (let feet = 1; feet < 12; feet++) await reach.press('ArrowRight');
+  for (let feet = 15; feet > 12; feet--) await reach.press('ArrowLeft');
   await goBack(page);
   await expect(button(page, /^Area that it waters/)).toContainText('12 ft all around');
   expect(inCloud(app).zone?.geometry).toEqual({ type: 'circle', radius: 12 });
@@ -219,7 +219,7 @@ test('a drought level cuts the water, and leads to the news of the state', async
   await goBack(page);
   await expect(page.getByRole('radio', { name: 'Severe drought' })).toBeChecked();
   await goBack(page);
-  await expect(button(page, /^Drought/)).toContainText('Severe drought');
+  await expect(button(page, /^Drought/)).toContainText('Severe drought · 70%');
   expect(inCloud(app)).toMatchObject({ zone: { drought_level: 'd2' }, landscape: { drought_factor: 0.7 } });
 });
 

@@ -29,6 +29,9 @@ export function openFeedback(): void {
 
 const writtenText = () => read(textPath, '').trim();
 
+/** There are stars to give or words to send. */
+export const hasFeedback = (): boolean => writtenText() !== '' || Number(read(ratingPath) ?? 0) > 0;
+
 /** Sends what was written to the makers of the app. Gives false when there is nothing to send; rejects when it failed. */
 export async function submitFeedback(): Promise<boolean> {
   const content = writtenText();

@@ -48,6 +48,9 @@ function warningsOf({ status }: DeviceRecord): readonly TextKey[] {
   return warnings;
 }
 
+/** The sensor lies in water: people have to do something at once. */
+export const isInWater = ({ status }: DeviceRecord): boolean => (status?.flood_alarm_status ?? 'ok') !== 'ok';
+
 /** Nobody knows whether it is dry where the sensor is. */
 const isSilent = ({ status }: DeviceRecord) => status?.flood_alarm_status === undefined;
 

@@ -34,20 +34,26 @@ export const getLocale = (): string =>
 export const getLocaleStrings = (name: string): Translation | undefined =>
   tables.get(name.split('_')[0] ?? '');
 
+/** A language is offered only once every text is there: a screen in two languages helps nobody. */
+export function isOffered(name: string): boolean {
+  const strings = getLocaleStrings(name) ?? {};
+  return Object.keys(localeEnUs).every(key => key in strings);
+}
+
 /** The locale that texts are shown in; none until start-up has set it. */
 export const locale = (): string | undefined => read('system.locale-state.locale');
 
 export const localeIs = (name: string): boolean => locale() === name;
 
-/** Where the phone keeps the locale's name, for texts that are needed while the app does not run. */
+/** Where the phone keeps its locale's name, for messages that come while the app does not run. */
 export const localeSetting = ['common', 'locale'] as const;
 
-/** Shows texts in this locale, and dates in the language of the texts. */
+/** Shows texts and dates as people of this locale write them; in English where the app doesn't speak their language. */
 export function setLocale(name: string): void {
-  const hasTexts = getLocaleStrings(name) !== undefined;
-  Settings.defaultLocale = (hasTexts ? name : defaultLocale).replaceAll('_', '-');
+  const shown = isOffered(name) ? name : defaultLocale;
+  Settings.defaultLocale = shown.replaceAll('_', '-');
   writeMmkv(...localeSetting, name);
-  write('system.locale-state.locale', name);
+  write('system.locale-state.locale', shown);
 }
 
 const complete = new Map<string, Readonly<Record<string, string | undefined>>>();

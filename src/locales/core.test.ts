@@ -1,13 +1,17 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, readMmkv, watchTracked, write } from '@/db/core';
 import { formatLocaleString, setLocale, t, translate } from './core';
-import { getLocale, getLocaleStrings, localeSetting } from './common';
+import { getLocale, getLocaleStrings, isOffered, localeSetting } from './common';
 import { invertLocalizeUnit, localizeUnit, unitConversions } from './units';
 import { format } from '@/util/time';
 import { localeEnUs } from './en-us';
+import { mirroredLanguages } from '@/platform/mirrored-languages';
 import { readdirSync } from 'node:fs';
 
 const useUnits = (units: 'imperial' | 'metric') => write('records.user', { id: 'u', preferences: { units } });
+
+/** Also in a language that is not offered yet. */
+const showIn = (locale: string) => write('system.locale-state', { locale });
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockReset();
@@ -17,18 +21,27 @@ beforeEach(() => {
 
 describe('texts', () => {
   it('shows the language, English below it, and the key of a text that nobody wrote', () => {
-    setLocale('de_DE');
+    showIn('de_DE');
     expect(t('cancel')).toBe('Abbrechen');
     expect(t('units/ft', 3)).toBe('3 ft');
-    expect(format('2026-06-12', 'MMMM')).toBe('Juni');
-    setLocale('nl_NL');
+    showIn('nl_NL');
     expect(t('cancel')).toBe('Cancel');
-    expect(format('2026-05-12', 'MMMM')).toBe('May');
     expect(translate('constructor')).toBe(':constructor');
     expect(t(undefined)).toBe('');
     clear('system.locale-state');
     expect(t('cancel')).toBe('');
   });
+
+  it.each(['de_DE', 'es_MX', 'fr_FR', 'it_IT', 'iw_IL', 'pl_PL', 'pt_BR', 'nl_NL', 'en_GB'])(
+    'and dates are in one language: that of %s once it is whole, else English',
+    name => {
+      setLocale(name);
+      const isEnglish = !isOffered(name) || name.startsWith('en');
+      expect(t('cancel') === 'Cancel').toBe(isEnglish);
+      expect(format('2026-06-12', 'MMMM') === 'June').toBe(isEnglish);
+      if (name === 'iw_IL') expect(mirroredLanguages.length > 0).toBe(isOffered(name));
+    },
+  );
 
   it.each([
     ['%2$s before %1$s', ['a', 'b'], 'b before a'],
@@ -96,7 +109,7 @@ describe('units', () => {
     const shown = vi.fn();
     const stop = watchTracked(() => `${t('cancel')} ${t('units/ft:m', 10)}`, shown);
     useUnits('metric');
-    setLocale('de_DE');
+    showIn('de_DE');
     write('common.network-connected', false);
     expect(shown.mock.calls).toEqual([['Cancel 3.05 m'], ['Abbrechen 3.05 m']]);
     stop();

@@ -1,6 +1,6 @@
 import { type TextArgument, formatLocaleString } from './format';
 import { type UnitKey, isUnitKey, localizeUnit, roundForUnit } from './units';
-import { isImperial, locale, localeStrings } from './common';
+import { defaultLocale, isImperial, locale, localeStrings } from './common';
 import type { localeEnUs } from './en-us';
 import { useMemo } from 'react';
 import { useTracked } from '@/db/core';
@@ -48,6 +48,10 @@ export function tDecimals(key: UnitKey, value: number, decimals: number): string
   const strings = localeStrings(locale() ?? '');
   return formatLocaleString(strings[unit] ?? '', local.toFixed(decimals));
 }
+
+/** "2,269" for 2268.7: a large figure is read by its thousands. */
+export const wholeNumber = (value: number): string =>
+  Math.round(value).toLocaleString((locale() ?? defaultLocale).replaceAll('_', '-'));
 
 /** `t` for a component: a new function whenever the language or the units change, so that all is drawn anew. */
 export function useT(): typeof t {

@@ -1,5 +1,9 @@
+import { mirroredLanguages } from './mirrored-languages';
+
+const [language = ''] = (globalThis.navigator?.language ?? '').split('-');
+
 /** Whether people read from the right, so that the whole layout is mirrored. */
-export const isMirrored = /^(?:ar|fa|he|iw|ur)\b/.test(globalThis.navigator?.language ?? '');
+export const isMirrored = mirroredLanguages.includes(language);
 
 /** Phones align texts as their own language reads and turn left and right with it; browsers look at each text. */
 export const aligned = {

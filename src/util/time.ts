@@ -16,6 +16,7 @@ export {
   newestFirst,
   now,
   setZone,
+  timeOnClock,
   toIso,
   toMillis,
 } from './time/moments';

@@ -33,6 +33,7 @@ export function nextPrograms(device: DeviceRecord, now = trueNow()): readonly Ne
       if (clock.dayAt(start) >= ends) return [];
       const runTimes = runTimesAt(device, program, start);
       const minutes = runTimes.reduce((sum, { run_time }) => sum + run_time, 0);
+      if (minutes === 0) return [];
       return [{ program, start, end: start + minutes * minuteMs, runTimes }];
     })
     .toSorted((one, other) =>

@@ -8,11 +8,14 @@ import {
   soilTypes,
   sprinklerTypes,
   sunlightTypes,
+  typeOr,
 } from '@/models/landscape-description';
 import type { EditedZone } from '@/schema/forms/smart-attributes';
+import type { LandscapeDescription } from '@/schema/records';
 import type { Zone } from '@/schema/device';
 import { sprinklerShapeToText } from './shape';
 import { t } from '@/locales/core';
+import { toPercent } from '@/util/math';
 
 type Types = Readonly<Record<string, Pick<LandscapeType, 'name'>>>;
 
@@ -37,9 +40,18 @@ function cupsText({ catch_cup_volumes: cups = [] }: Zone): string | undefined {
   return cups.length === 1 ? t('zone.cups.one-cup') : t('zone.cups.configured-cup', cups.length);
 }
 
+/** How dry it is, and what the zone still gets of its water. Between two levels only that counts. */
+function droughtText({ drought_level }: Zone, { drought_factor: factor }: Partial<LandscapeDescription>) {
+  const { name, landscape } = typeOr(droughtSettings, drought_level, 'none');
+  const usual = landscape.drought_factor ?? 1;
+  const share = factor ?? usual;
+  if (share !== usual) return t('percent-format', toPercent(share));
+  return share === 1 ? t(name) : `${t(name)} · ${t('percent-format', toPercent(share))}`;
+}
+
 /** What people have told of the zone, in their words; undefined for what they have yet to tell. */
 export function answersOf({ zone, 'landscape-description': landscape }: EditedZone) {
-  const { slope_grade: grade, drought_level } = zone;
+  const { slope_grade: grade } = zone;
   const { rainfall_efficiency: rain } = landscape;
   return {
     'soil-type': nameOf(soilTypes, zone.soil_type),
@@ -51,6 +63,6 @@ export function answersOf({ zone, 'landscape-description': landscape }: EditedZo
     'slope-type': grade === undefined || grade === null ? undefined : t(gradeToStr(grade)),
     'head-count': zoneToHeadCountText(zone),
     'catch-cups': cupsText(zone),
-    'drought-settings': nameOf(droughtSettings, drought_level) ?? t(droughtSettings.none.name),
+    'drought-settings': droughtText(zone, landscape),
   };
 }

@@ -6,11 +6,11 @@ const everyDay: ProgramFrequency = { type: 'interval', interval: 1 };
 
 /**
  * The frequency of a program that begins today. A first day that is still to come would hold it back where nobody sees
- * it; one that has passed keeps its rhythm.
+ * it, also once people have come back to it from other kinds of days; one that has passed keeps its rhythm.
  */
 export function beginToday(frequency: ProgramFrequency | undefined): ProgramFrequency | undefined {
-  if (frequency?.type !== 'interval' || !isAfter(frequency.interval_start_time ?? 0, now())) return frequency;
-  const { interval_start_time: _, ...rest } = frequency;
+  if (!isAfter(frequency?.interval_start_time ?? 0, now())) return frequency;
+  const { interval_start_time: _, ...rest } = frequency ?? {};
   return rest;
 }
 

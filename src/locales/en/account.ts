@@ -2,6 +2,7 @@
 export const account = {
   'enable-notifications': 'Messages from my garden',
   'specific-notifications': 'Tell me about',
+  'notifications.choose-some': 'Choose what you want to hear of. So far it is nothing.',
   'my-tavlo.account-settings.freeze-delay': 'Frost delay',
   'notifications.watering-in-progress': 'Watering that begins',
   'watering-complete': 'Watering that is over',

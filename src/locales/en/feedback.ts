@@ -9,7 +9,7 @@ export const feedback = {
   'feedback.need-support': 'I need help with something',
   'feedback.review-on-play-store': 'Tell others on Google Play',
   'feedback.review-on-app-store': 'Tell others in the App Store',
-  'feedback.received': 'We read every word.',
+  'feedback.received': 'We read every word, and count every star.',
   'feedback.error-submitting':
     'We couldn’t send your words; they are still here. Check your internet connection, then try again.',
   'feedback.send-email': 'Send an email',

@@ -5,6 +5,7 @@ export const floodSensors = {
   'flood-sensor.home.anywhere': 'Without a room',
   'flood-sensor.battery': 'Battery %1$s',
   'flood-sensor.alert.water-detected': 'Water detected',
+  'flood-sensor.alert.what-to-do': 'Turn the water off at the main valve, then dry the sensor.',
   'flood-sensor.alert.no-water-detected': 'Dry',
   'flood-sensor.alert.high-temp-alert': 'Too warm',
   'flood-sensor.alert.low-temp-alert': 'Too cold',

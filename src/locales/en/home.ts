@@ -71,10 +71,9 @@ export const home = {
 /** How long watering waits for the weather. */
 export const rainDelay = {
   'home.rain-delay': 'Rain delay',
-  'home.rain-delay-12': '12 hours',
-  'home.rain-delay-24': '24 hours',
-  'home.rain-delay-2-plus': '2+ days',
+  'home.rain-delay-x-hours': '%1$s hours',
   'home.rain-delay-x-days': '%1$s days',
+  'home.rain-delay-until': 'No program waters until %1$s, %2$s.',
   'home-screen.delay.manual': 'Rain delay',
   'home-screen.delay.rain': 'Paused by rain',
   'home-screen.delay.wind': 'Paused by wind',

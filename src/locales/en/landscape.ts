@@ -18,7 +18,7 @@ export const landscape = {
   'zone.plant-type.warm-turf': 'Warm-season grass',
   'zone.plant-type.warm-turf.detail': 'Bermuda, zoysia, St. Augustine',
   'zone.plant-type.annual-flowers': 'Annual flowers',
-  'zone.plant-type.annual-flowers.detail': 'Flower beds, and vegetables too',
+  'zone.plant-type.annual-flowers.detail': 'Flowers, vegetables',
   'zone.plant-type.trees': 'Trees',
   'zone.plant-type.trees.detail': 'Roots that reach deep',
   'zone.plant-type.shrubs-perennials': 'Shrubs and perennials',

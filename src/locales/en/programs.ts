@@ -29,8 +29,15 @@ export const programs = {
 
   'programs.program-slot': 'Change a program',
   'programs.fill': 'Pick a program that you have for %1$s, or write a new one.',
-  'programs.modify': 'Replace program %1$s with another one, edit it, or write a new one.',
-  'programs.modify-only': 'Edit program %1$s, or write a new one in its place.',
+  'programs.modify':
+    'Edit program %1$s, or put another or a new one in its place. The old one is kept under Saved programs, and no longer waters.',
+  'programs.modify-only':
+    'Edit program %1$s, or write a new one in its place. The old one is kept under Saved programs, and no longer waters.',
+  'programs.place-abc': 'A, B or\u00A0C',
+  'programs.place-abcd': 'A, B, C or\u00A0D',
+  'programs.waits':
+    'This program waits under Saved programs. It doesn’t water until you put it in the place of %1$s.',
+  'programs.not-watering': 'Doesn’t water · %1$s',
   'programs.pick-program': 'Pick a program',
   pick: 'Pick',
   replace: 'Replace',

@@ -112,7 +112,7 @@ export const smartAttributes = {
   'smart-attributes.more-often': 'More often',
   'smart-attributes.less-often': 'Less often',
 
-  'zone.drought.select-drought-level': 'How dry is it around you?',
+  'zone.drought.select-drought-level': 'Save water in a drought?',
   'zone.drought.check-drought': 'See how dry it is near you',
   'zone.drought.area-drought-level': 'Drought near you',
   'zone.drought.drought-factor': 'The zone gets',

@@ -25,6 +25,7 @@ export const smartWatering = {
   'end-time': 'End time',
   'watering-restrictions.not-set': 'Not set',
   'watering-restrictions.allowed-days': 'Days to water',
+  'watering-restrictions.no-day-left': 'No day is left for smart watering.',
   'smart-watering-restrictions.time-restriction-issue':
     'A time without water needs a start and an end. Set both, or remove the one that is set.',
 

@@ -23,6 +23,7 @@ export const zones = {
   'zone.last-watering': 'Last',
   'zone.next-watering': 'Next',
   'zone.not-watered': 'Not yet',
+  'zone.smart-next': 'When the soil needs it',
   'zone.not-scheduled': 'Not planned',
   'zone.flow-sensor-data': 'Water flow',
   'zone.flow-rate': 'Flow',

@@ -75,3 +75,7 @@ export const diffIn = (
 /** The first of the times that are there. */
 export const earliest = (...values: readonly (TimeValue | undefined)[]): DateTime | undefined =>
   DateTime.min(...values.flatMap(value => (value === undefined ? [] : [datetime(value)])));
+
+/** A start time for a picker: on a day on which no clock is changed, so that every time of day is there. */
+export const timeOnClock = (startTime: string | undefined): DateTime | undefined =>
+  startTime === undefined ? undefined : fromIso(`2001-01-01T${startTime}`);

@@ -4,6 +4,7 @@ import { BasicStartTime } from './basic-start-time';
 import { BasicZone } from './basic-zone';
 import type { ProgramFacts } from '@/views/programs/components/facts';
 import { ProgramName } from '@/views/programs/components/program-name';
+import { WaitingNotice } from '@/views/programs/components/waiting-notice';
 import { useT } from '@/locales/core';
 
 /** All of a basic program on one page. */
@@ -11,6 +12,7 @@ export function BasicProgram({ device, program }: ProgramFacts) {
   const t = useT();
   return (
     <Page>
+      <WaitingNotice device={device} program={program} />
       <ProgramName />
       <BasicStartTime title={t('program-edit.program-start-time')} program={program} />
       <View style={{ gap: 8 }}>

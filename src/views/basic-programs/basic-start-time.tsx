@@ -1,10 +1,9 @@
 import { Row, Section, TimePicker } from '@/components/core';
+import { timeOnClock, toDatabaseTime } from '@/util/time';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { changeProgram } from '@/data/program/form';
 import { showModal } from '@/db/core';
-import { timeOnClock } from '@/views/programs/components/time-on-clock';
 import { timeText } from '@/views/programs/descriptors';
-import { toDatabaseTime } from '@/util/time';
 import { useT } from '@/locales/core';
 
 const pickerModal = 'timepicker-basic';

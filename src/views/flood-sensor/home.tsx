@@ -13,6 +13,7 @@ import {
 import {
   fetchFloodSensors,
   findFloodSensors,
+  isInWater,
   sensorBattery,
   sensorState,
   sensorsByPlace,
@@ -55,6 +56,7 @@ function SensorCard({ sensor }: { readonly sensor: DeviceRecord }) {
         <Text style={[look === 'leaf' ? 'text' : 'semibold', isAlarm && 'fs-22', `text-${look}`]}>
           {t(text)}
         </Text>
+        {isInWater(sensor) && <Text style="text-alarm">{t('flood-sensor.alert.what-to-do')}</Text>}
         <Text style={isAlarm ? 'text-alarm' : 'text-muted'}>{facts.join(' · ')}</Text>
       </View>
       <StatusIcon device={sensor} />

@@ -2,7 +2,7 @@ import { findOneProgram, programDuration } from '@/data/program';
 import { readDevice, write } from '@/db/core';
 import type { AnsweredCommand } from '@/data/socket/send';
 import type { StationRunTime } from '@/schema/watering';
-import { closeRainChoices } from './rain-delay/choices';
+import { closeRainDelay } from './rain-delay/ask';
 import { delayKind } from '@/data/home/rain-delay';
 import { endFlow } from '@/data/flow-data';
 import { isManualRun } from '@/data/watering-status';
@@ -67,7 +67,7 @@ export async function setRainDelay(deviceId: string, hours: number): Promise<voi
     title: t('home.rain-delay'),
     body: t('manual-watering-status-modal.setting-rain-delay'),
   };
-  if (await runCommand(deviceId, { event: 'rain_delay', delay: hours }, told)) closeRainChoices();
+  if (await runCommand(deviceId, { event: 'rain_delay', delay: hours }, told)) closeRainDelay();
 }
 
 export async function endRainDelay(deviceId: string): Promise<void> {
@@ -76,7 +76,7 @@ export async function endRainDelay(deviceId: string): Promise<void> {
     title: t(`home.clear-${kind}-delay`),
     body: t(`manual-watering-status-modal.clearing-${kind}-delay`),
   };
-  if (await runCommand(deviceId, { event: 'rain_delay', delay: 0 }, told)) closeRainChoices();
+  if (await runCommand(deviceId, { event: 'rain_delay', delay: 0 }, told)) closeRainDelay();
 }
 
 /** The device follows its programs again. */

@@ -4,7 +4,6 @@ import { AdminModal } from './modals/admin-modal';
 import { AppUpdateModal } from './modals/app-update-modal';
 import { CloudStrip } from './connection/cloud-strip';
 import { ConnectionModal } from './connection/connection-modal';
-import { DaysModal } from './rain-delay/days-modal';
 import { Dialogs } from '@/components/modal/dialogs';
 import { Dp41FactoryResetModal } from './connection/dp41-factory-reset-modal';
 import { FaultDismissModal } from './faults/fault-dismiss-modal';
@@ -12,6 +11,7 @@ import { HomeBody } from './body';
 import { HomeHeader } from './header/home-header';
 import { LinkModal } from './connection/link-modal';
 import { OneZoneModal } from './manual/one-zone-modal';
+import { RainDelayModal } from './rain-delay/rain-delay-modal';
 import { RemovedModal } from './modals/removed-modal';
 import { Screen } from '@/components/core';
 import { ZonesModals } from './modals/zones-modals';
@@ -47,7 +47,7 @@ function Home({ deviceId = noDevice }: { readonly deviceId: string | undefined }
             <AppUpdateModal />
             <LinkModal deviceId={deviceId} />
             <ConnectionModal deviceId={deviceId} />
-            <DaysModal deviceId={deviceId} />
+            <RainDelayModal deviceId={deviceId} />
             <Dp41FactoryResetModal deviceId={deviceId} />
             <FaultDismissModal />
             <OneZoneModal deviceId={deviceId} />

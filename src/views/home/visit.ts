@@ -1,10 +1,11 @@
-import { clear, read, write } from '@/db/core';
+import { read, write } from '@/db/core';
 import { fetch, fetchOnce } from '@/data/fetch';
 import { minuteMs, todayAt } from '@/util/wall-clock';
 import type { DeviceRecord } from '@/schema/device';
 import { activeDeviceOrAlternative } from '@/data/common';
 import { checkSystemStatus } from '@/data/system-status';
 import { checkUpdate } from './modals/app-update-modal';
+import { closeRainDelay } from './rain-delay/ask';
 import { deviceIsa } from '@/models/device-models';
 import { drawn } from '@/util/platform';
 import { endFlow } from '@/data/flow-data';
@@ -81,6 +82,6 @@ export function arrive(signal: AbortSignal): void {
 /** They leave it: when they are back it looks as if it had just been opened. */
 export function leave(deviceId: string): void {
   write('navigation.tab', 'schedule');
-  clear('forms.home.show-rain-buttons', 'forms.home.rain-delay-days');
+  closeRainDelay();
   endFlow(deviceId);
 }

@@ -1,9 +1,9 @@
 import { Dialog, Text, View } from '@/components/core';
 import { alarmModal, alarmsOf, dismissAlarm, isTellingAlarm, sensorsInNewAlarm } from '@/data/flood-alarm';
 import { closeModal, useTracked } from '@/db/core';
+import { isInWater, sensorTitle } from '@/data/flood-sensors';
 import { Picture } from '@/components/art/picture';
 import { navigate } from '@/navigators/core';
-import { sensorTitle } from '@/data/flood-sensors';
 import { useT } from '@/locales/core';
 
 function openAlerts(): void {
@@ -45,6 +45,9 @@ export function FloodSensorModal() {
           <Text style={['base-text', 'text-center']}>{sensorTitle(sensor)}</Text>
         </View>
       ))}
+      {sensors.some(isInWater) && (
+        <Text style={['base-text', 'text-center']}>{t('flood-sensor.alert.what-to-do')}</Text>
+      )}
     </Dialog>
   );
 }

@@ -12,8 +12,15 @@ import {
   useField,
 } from '@/components/core';
 import { accountForm, writeUserForm } from '@/data/account';
-import { closeModal, read, showModal, useRead } from '@/db/core';
-import { composeEmailUrl, minimumRating, openFeedback, rateApp, submitFeedback } from '@/data/feedback';
+import { closeModal, read, showModal, useRead, useTracked } from '@/db/core';
+import {
+  composeEmailUrl,
+  hasFeedback,
+  minimumRating,
+  openFeedback,
+  rateApp,
+  submitFeedback,
+} from '@/data/feedback';
 import { askToTryAgain } from '@/data/form';
 import { goBack } from '@/navigators/core';
 import { openLink } from '@/lib/open-link';
@@ -24,11 +31,15 @@ import { withinSession } from '@/data/within-session';
 const success = 'feedback-success';
 const failure = 'feedback-error';
 
-/** Who has left meanwhile is told only when it failed, and who has signed out is told nothing. */
+/**
+ * Without words it is the stars that are sent. Who has left meanwhile is told only when it failed, and who has signed
+ * out is told nothing.
+ */
 const submit = (signal: AbortSignal): Promise<void> =>
   withinSession(undefined, async login => {
     try {
-      if ((await submitFeedback()) && !signal.aborted) showModal(success);
+      const isSent = (await submitFeedback()) || (await accountForm.save()) !== undefined;
+      if (isSent && !signal.aborted) showModal(success);
     } catch {
       if (login.aborted) return;
       if (!signal.aborted) showModal(failure);
@@ -39,8 +50,9 @@ const submit = (signal: AbortSignal): Promise<void> =>
 /** Sends what was written. */
 export function FeedbackButton() {
   const [state, attempt] = useAttempt(submit);
+  const isEmpty = !useTracked(hasFeedback);
   return (
-    <NavRightButton logId="submit-feedback" disabled={state === 'busy'} onPress={attempt}>
+    <NavRightButton logId="submit-feedback" disabled={isEmpty || state === 'busy'} onPress={attempt}>
       {useT()('send')}
     </NavRightButton>
   );

@@ -1,6 +1,7 @@
-import { Page, Screen, Section, SwitchField, View, useField } from '@/components/core';
+import { Notice, Page, Screen, Section, SwitchField, View, useField } from '@/components/core';
 import { type TextKey, useT } from '@/locales/core';
 import { accountForm, writeUserForm } from '@/data/account';
+import { read, useTracked } from '@/db/core';
 
 const masterKey = 'push_notifications';
 
@@ -40,6 +41,14 @@ function NotificationSwitch({ name, label }: NotificationSwitchProps) {
   );
 }
 
+const path = 'forms.my-tavlo.tavlo-account.data.preferences';
+
+/** People want messages, but no kind of them. */
+function hearsNothing(): boolean {
+  const preferences = read(path) ?? {};
+  return preferences[masterKey] === true && kinds.every(([name]) => preferences[name] !== true);
+}
+
 /** What people want to hear of from their garden. It is saved as they leave. */
 export function NotificationsScreen() {
   const t = useT();
@@ -49,6 +58,7 @@ export function NotificationsScreen() {
         <Section>
           <NotificationSwitch name={masterKey} label="enable-notifications" />
         </Section>
+        {useTracked(hearsNothing) && <Notice look="warning">{t('notifications.choose-some')}</Notice>}
         <Section title={t('specific-notifications')}>
           {kinds.map(([name, label]) => (
             <NotificationSwitch key={name} name={name} label={label} />

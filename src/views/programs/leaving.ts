@@ -2,6 +2,7 @@ import { closeModal, showModal } from '@/db/core';
 import { dispatch, navigate, screenBelow } from '@/lib/navigation';
 import { forgetEdits, hasUnsavedEdits } from '@/data/program/form';
 import type { RemovalEvent } from '@/components/screen/screen';
+import type { SprinklerTimerProgram } from '@/schema/watering';
 
 export const discardChangesModal = 'discard-changes-modal';
 
@@ -21,13 +22,27 @@ export function askBeforeLeaving({ data, preventDefault }: RemovalEvent): void {
 
 const leadsBack: readonly string[] = ['GO_BACK', 'POP'];
 
+/** Opens the programs where one shows that has this place on its timer, or none. */
+function showPrograms({ program, device_id }: SprinklerTimerProgram): void {
+  const isKept = (program ?? '') === '';
+  if (!isKept || screenBelow() !== 'programs.saved-programs') navigate('programs.core');
+  if (isKept) navigate('programs.saved-programs', { device_id });
+}
+
+interface Leaving {
+  readonly toPrograms?: boolean;
+  readonly saved?: SprinklerTimerProgram;
+}
+
 /** Returns to the programs, where a saved one shows, or goes on to where people were called. */
-export function leaveEditor({ toPrograms = true } = {}): void {
+export function leaveEditor({ toPrograms = true, saved }: Leaving = {}): void {
   const action = held;
   held = undefined;
   isLeaving = true;
-  if (action === undefined || (toPrograms && leadsBack.includes(action.type))) navigate('programs.core');
-  else dispatch(action);
+  if (action === undefined || (toPrograms && leadsBack.includes(action.type))) {
+    if (saved === undefined) navigate('programs.core');
+    else showPrograms(saved);
+  } else dispatch(action);
   isLeaving = false;
 }
 

@@ -21,13 +21,15 @@ function ProgramRow({ program, onDelete }: ProgramRowProps) {
   const t = useT();
   const { id, device_id = '', program: slot, run_times = [] } = program;
   const stations = run_times.map(({ station }) => station);
-  const zones = stations.length === 1 ? 'programs.zone' : 'programs.zones';
+  const label = stations.length === 1 ? 'programs.zone' : 'programs.zones';
+  const zones =
+    stations.length === 0 ? t('programs.no-zones') : `${t(label)} ${numListToStringRange(stations)}`;
   return (
     <Row
       logId="saved-program"
       left={<ProgramMark program={program} />}
       title={getProgramName(program)}
-      text={stations.length === 0 ? t('programs.no-zones') : `${t(zones)} ${numListToStringRange(stations)}`}
+      text={(slot ?? '') === '' ? t('programs.not-watering', zones) : zones}
       onPress={() => navigate('programs.edit', { id, device_id, 'program-letter': slot ?? undefined })}
       onRemove={onDelete}
     />

@@ -38,7 +38,7 @@ export async function saveProgram(): Promise<void> {
   void fetch('sprinkler_timer_programs', saved.device_id);
   void requestInAppReview();
   // Whoever went on writing meanwhile stays with what is still to be saved.
-  if (!visit.aborted && !hasUnsavedEdits()) leaveEditor();
+  if (!visit.aborted && !hasUnsavedEdits()) leaveEditor({ saved });
   return undefined;
 }
 

@@ -13,6 +13,7 @@ import {
 import { closeModal, showModal, useRead, useTracked } from '@/db/core';
 import { openSmartZones, setSmartStart, setSmartZones } from '@/data/smart-watering';
 import { statusLine, timeText } from './descriptors';
+import { timeOnClock, toDatabaseTime } from '@/util/time';
 import { DeviceHeading } from './components/device-heading';
 import type { DeviceRecord } from '@/schema/device';
 import { Picture } from '@/components/art/picture';
@@ -20,8 +21,6 @@ import { byStation } from '@/models/sprinkler-timer';
 import { helpUrl } from '@/data/help-urls';
 import { navigate } from '@/navigators/core';
 import { openLink } from '@/lib/open-link';
-import { timeOnClock } from './components/time-on-clock';
-import { toDatabaseTime } from '@/util/time';
 import { useDeviceId } from './use-device-id';
 import { useEffect } from 'react';
 import { useT } from '@/locales/core';

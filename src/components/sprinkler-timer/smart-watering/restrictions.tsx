@@ -1,6 +1,17 @@
-import { Collapsible, RadioList, Row, Section, Switch, Text, TimePicker, View, Weekdays } from '../../core';
+import {
+  Collapsible,
+  RadioList,
+  Row,
+  Section,
+  SpokenText,
+  Switch,
+  Text,
+  TimePicker,
+  View,
+  Weekdays,
+} from '../../core';
 import type { TimeWindow, WateringRestrictions } from '@/schema/device';
-import { format, fromIso, toDatabaseTime } from '@/util/time';
+import { format, timeOnClock, toDatabaseTime } from '@/util/time';
 import {
   noRestrictionsYet,
   restrictedTime,
@@ -30,7 +41,7 @@ function TimeRow({ end, value, onValueChange }: PartProps & { readonly end: keyo
   const t = useT();
   const { picker, label } = ends[end];
   const stored = restrictedTime(value)[end];
-  const time = stored === undefined ? undefined : fromIso(stored);
+  const time = timeOnClock(stored);
   const set = (changed: string | undefined) => onValueChange(withRestrictedTime(value, end, changed));
   return (
     <>
@@ -48,6 +59,7 @@ function TimeRow({ end, value, onValueChange }: PartProps & { readonly end: keyo
 
 function DaysToWater({ value, onValueChange }: PartProps) {
   const t = useT();
+  const { days = [] } = value;
   return (
     <Section title={t('watering-restrictions.allowed-days')}>
       <RadioList
@@ -59,10 +71,12 @@ function DaysToWater({ value, onValueChange }: PartProps) {
             value: 'days',
             title: t('weekdays'),
             details: (
-              <Weekdays
-                days={value.days ?? []}
-                onToggle={day => onValueChange(withWeekdayToggled(value, day))}
-              />
+              <View style={{ gap: 8 }}>
+                <Weekdays days={days} onToggle={day => onValueChange(withWeekdayToggled(value, day))} />
+                <SpokenText style="text-warning">
+                  {days.length === 0 ? t('watering-restrictions.no-day-left') : ''}
+                </SpokenText>
+              </View>
             ),
           },
           { value: 'even', title: t('even'), example: t('even.example') },

@@ -13,6 +13,7 @@ import {
 } from '@/components/core';
 import { fetch, isFetched } from '@/data/fetch';
 import {
+  isInWater,
   problemsOf,
   readSensorEvent,
   readSensorEvents,
@@ -46,6 +47,7 @@ function SensorAlert({ sensor }: { readonly sensor: DeviceRecord }) {
             .join(', ')}
         </Text>
         <Text style={`text-${look}`}>{sensorTitle(sensor)}</Text>
+        {isInWater(sensor) && <Text style={`text-${look}`}>{t('flood-sensor.alert.what-to-do')}</Text>}
       </View>
       <Icon name="chevron-right" style={`color-${look}`} accessibilityLabel="" />
     </Pressable>

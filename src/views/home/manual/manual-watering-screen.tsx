@@ -1,5 +1,6 @@
 import { Page, Screen, View } from '@/components/core';
 import { type Picked, freeSlot, pick, unpick } from './picked';
+import { areProgramsKnown, fetch } from '@/data/fetch';
 import { closeModal, showModal, useRead } from '@/db/core';
 import { goBack, navigate } from '@/navigators/core';
 import { Choices } from './choices';
@@ -9,7 +10,10 @@ import { ProgramSlotsModal } from './program-slots-modal';
 import { ZoneCards } from './zone-cards';
 import { ZoneRunTimeModal } from '@/components/sprinkler-timer/zone-run-time-modal';
 import { byStation } from '@/models/sprinkler-timer';
+import { showWhile } from '@/data/form';
 import { startWatering } from '../commands';
+import { updatingProgramModal } from '@/views/programs/dialogs';
+import { useAttempt } from '@/components/attempt';
 import { useState } from 'react';
 import { visitSignal } from '@/components/screen/current-visit';
 
@@ -42,6 +46,18 @@ function ManualWatering({ device }: { readonly device: DeviceRecord }) {
     setPicked(next);
     return next;
   };
+  const [, saveAsProgram] = useAttempt(async signal => {
+    // Without them no place is known to be free, and the program would water nothing.
+    if (!areProgramsKnown(device.id)) {
+      await showWhile(updatingProgramModal, fetch('sprinkler_timer_programs', device.id, { signal }));
+    }
+    if (signal.aborted) return;
+    navigate('programs.edit', {
+      device_id: device.id,
+      'program-letter': freeSlot(device),
+      run_times: picked,
+    });
+  });
   const water = (stations: Picked) => void returnOnce(startWatering(device.id, stations));
 
   return (
@@ -53,13 +69,7 @@ function ManualWatering({ device }: { readonly device: DeviceRecord }) {
             picked={picked}
             onPlay={() => (picked.length > 0 ? water(picked) : ask({ station: 'all' }))}
             onClear={() => setPicked([])}
-            onSaveProgram={() =>
-              navigate('programs.edit', {
-                device_id: device.id,
-                'program-letter': freeSlot(device),
-                run_times: picked,
-              })
-            }
+            onSaveProgram={saveAsProgram}
           />
         }
       >

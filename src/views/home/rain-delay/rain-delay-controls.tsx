@@ -1,10 +1,10 @@
-import { OutlineButton, View } from '@/components/core';
-import { closeRainChoices, openDays, openRainChoices } from './choices';
-import { endRainDelay, setRainDelay } from '../commands';
-import { readDevice, useRead } from '@/db/core';
+import { OutlineButton } from '@/components/core';
 import type { StyleRef } from '@/styles/theme';
+import { askForRainDelay } from './ask';
 import { delayKind } from '@/data/home/rain-delay';
+import { endRainDelay } from '../commands';
 import { isInRainDelay } from '@/data/device';
+import { readDevice } from '@/db/core';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
 
@@ -19,7 +19,6 @@ function runningDelay(deviceId: string) {
 /** Holds the programs back while the weather waters, or ends that. */
 export function RainDelayControls({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
-  const isOpen = useRead('forms.home.show-rain-buttons') === true;
   const running = useNow(() => runningDelay(deviceId));
   if (running !== undefined) {
     return (
@@ -33,36 +32,9 @@ export function RainDelayControls({ deviceId }: { readonly deviceId: string }) {
       </OutlineButton>
     );
   }
-  const choices = [
-    { label: t('home.rain-delay-12'), onPress: () => void setRainDelay(deviceId, 12) },
-    { label: t('home.rain-delay-24'), onPress: () => void setRainDelay(deviceId, 24) },
-    { label: t('home.rain-delay-2-plus'), onPress: openDays },
-  ];
   return (
-    <>
-      <OutlineButton
-        logId="RainDelay"
-        containerStyle={besideOthers}
-        style="ph-4"
-        onPress={isOpen ? closeRainChoices : openRainChoices}
-      >
-        {t('home.rain-delay')}
-      </OutlineButton>
-      {isOpen && (
-        <View style={['row', 'w-100%', { gap: 8 }]}>
-          {choices.map(({ label, onPress }) => (
-            <OutlineButton
-              key={label}
-              logId="RainDelay"
-              containerStyle="flex-1"
-              style="ph-4"
-              onPress={onPress}
-            >
-              {label}
-            </OutlineButton>
-          ))}
-        </View>
-      )}
-    </>
+    <OutlineButton logId="RainDelay" containerStyle={besideOthers} style="ph-4" onPress={askForRainDelay}>
+      {t('home.rain-delay')}
+    </OutlineButton>
   );
 }

@@ -1,11 +1,11 @@
 import { ScrollView, Text, View } from '@/components/core';
 import Svg, { G, Line, Rect, Text as SvgText } from 'react-native-svg';
 import { axisLabel, barsIn, chart, getYScale, groupWidth } from './bar-geometry';
+import { useT, wholeNumber } from '@/locales/core';
 import type { ChartGroup } from '@/data/watering-history/chart';
 import { adjustable } from '@/components/touch/adjustable';
 import { clamp } from '@/util/math';
 import { useState } from 'react';
-import { useT } from '@/locales/core';
 import { useTheme } from '@/styles/core';
 
 const labelSize = 12;
@@ -14,7 +14,11 @@ const footHeight = labelSize + nameSize + 12;
 const plotHeight = chart.height - chart.top - footHeight;
 const axisWidth = 34;
 
-const short = (name: string) => (name.length > 10 ? `${name.slice(0, 10).trimEnd()}…` : name);
+/** As much of a name as fits below its bars. */
+function short(name: string, room: number): string {
+  const most = Math.floor(room / 4.8);
+  return name.length > most ? `${name.slice(0, most - 1).trimEnd()}…` : name;
+}
 
 interface BarChartProps {
   readonly groups: readonly ChartGroup[];
@@ -63,15 +67,15 @@ function useSpoken({ labels, unit }: BarChartProps) {
     const { label, name, values } = group;
     const [earlier, current] = values;
     const place = [label, name].filter(part => part !== undefined).join(' ');
-    const now = `${Math.round(current)} ${unit}`;
-    const before = Math.round(earlier) > 0 ? `, ${labels[0]}: ${Math.round(earlier)} ${unit}` : '';
+    const now = `${wholeNumber(current)} ${unit}`;
+    const before = Math.round(earlier) > 0 ? `, ${labels[0]}: ${wholeNumber(earlier)} ${unit}` : '';
     return `${place}: ${now}${before}`;
   };
 }
 
 /** Bars side by side: the water of each part of a period, and that of the year before. */
 export function BarChart(props: BarChartProps) {
-  const { groups, labels, unit, minimumWidth = 30 } = props;
+  const { groups, labels, unit, minimumWidth = 18 } = props;
   const { colors } = useTheme();
   const looks = useColors();
   const spoken = useSpoken(props);
@@ -103,7 +107,7 @@ export function BarChart(props: BarChartProps) {
         onLayout={({ nativeEvent: { layout } }) => setWidth(layout.width)}
         style={['row', 'left-to-right', { height: chart.height }]}
       >
-        <Svg width={axisWidth} height={chart.height}>
+        <Svg width={axisWidth} height={chart.height} style={{ flexShrink: 0 }}>
           {lines.map((y, line) => (
             <SvgText key={y} {...text} x={axisWidth - 8} y={chart.top + y + 4} textAnchor="end">
               {axisLabel(top - (line * top) / chart.lines)}
@@ -159,7 +163,7 @@ export function BarChart(props: BarChartProps) {
                         y={plotHeight + labelSize + nameSize + 7}
                         textAnchor="middle"
                       >
-                        {short(name)}
+                        {short(name, group)}
                       </SvgText>
                     )}
                   </G>

@@ -1,10 +1,10 @@
 import { type HistoryView, amountOf, percentOf } from '@/data/watering-history/state';
 import { ScrollView, SectionTitle, Text, View } from '@/components/core';
 import { findOneProgram, getProgramName } from '@/data/program';
+import { useT, wholeNumber } from '@/locales/core';
 import { ProgramCircle } from '@/components/svg';
 import { maxOfTotals } from '@/data/watering-history/figures';
 import { unitOf } from './unit';
-import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
 
 const slots = ['a', 'b', 'c', 'd', 'e', 'manual'] as const;
@@ -17,9 +17,12 @@ interface ProgramCardProps {
 
 function ProgramCard({ deviceId, slot, view: { reportBy, thisYear } }: ProgramCardProps) {
   const t = useT();
-  const name = useTracked(() =>
-    slot === 'manual' ? t('manual') : getProgramName(findOneProgram(deviceId, slot) ?? { program: slot }),
-  );
+  const name = useTracked(() => {
+    const known = { manual: 'manual', e: 'smart-watering' } as const;
+    return slot in known
+      ? t(known[slot as keyof typeof known])
+      : getProgramName(findOneProgram(deviceId, slot) ?? { program: slot });
+  });
   const { programs } = thisYear.total;
   const value = programs?.[slot]?.[reportBy] ?? 0;
   const share = percentOf(value, maxOfTotals(programs, reportBy));
@@ -32,7 +35,7 @@ function ProgramCard({ deviceId, slot, view: { reportBy, thisYear } }: ProgramCa
       </View>
       <View style={['flex-1', 'justify-between', { gap: 8 }]}>
         <Text style={['tabular', 'text-muted']}>
-          <Text style={['fs-22', 'bold']}>{Math.round(amountOf(programs?.[slot], reportBy))}</Text>{' '}
+          <Text style={['fs-22', 'bold']}>{wholeNumber(amountOf(programs?.[slot], reportBy))}</Text>{' '}
           {t(unitOf(reportBy))}
         </Text>
         <View style={['row', 'align-center', { gap: 8 }]}>

@@ -6,6 +6,7 @@ import {
   volumeLabel,
 } from '@/data/watering-history/state';
 import { Pressable, Section, SectionTitle, Text, View } from '@/components/core';
+import { useT, wholeNumber } from '@/locales/core';
 import type { DeviceRecord } from '@/schema/device';
 import { formatWhen } from '@/util/time';
 import { isHistoryKnown } from '@/data/watering-history/load';
@@ -13,7 +14,6 @@ import { lastWateredAt } from '@/data/watering-history/zone-history';
 import { maxOfTotals } from '@/data/watering-history/figures';
 import { navigate } from '@/navigators/core';
 import { unitOf } from './unit';
-import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
 import { zoneTextNumberName } from '@/data/device';
 
@@ -29,7 +29,7 @@ function ZoneTotal({ device, station, lastAt, view: { reportBy, thisYear } }: Zo
   const isWhole = useTracked(() => isHistoryKnown(device.id));
   const { stations } = thisYear.total;
   const share = percentOf(stations?.[station]?.[reportBy] ?? 0, maxOfTotals(stations, reportBy));
-  const amount = Math.round(amountOf(stations?.[station], reportBy));
+  const amount = wholeNumber(amountOf(stations?.[station], reportBy));
   return (
     <Pressable
       logId="zone-total"

@@ -6,10 +6,10 @@ import {
   volumeValue,
 } from '@/data/watering-history/state';
 import { Text, View } from '@/components/core';
+import { useT, wholeNumber } from '@/locales/core';
 import type { PeriodWaterUse } from '@/data/watering-history/period-water-use';
 import type { TextKey } from '@/locales/core';
 import { sumOfStations } from '@/data/watering-history/figures';
-import { useT } from '@/locales/core';
 
 interface TotalProps {
   readonly value: number;
@@ -26,7 +26,7 @@ function Total({ value, unit, earlier, isMuted = false }: TotalProps) {
     <View style={['row', 'justify-between', 'pv-10']}>
       <View>
         <Text style={['fs-22', 'bold', 'tabular', isMuted && 'text-muted']}>
-          {value === 0 ? '–' : Math.round(value).toLocaleString()}
+          {value === 0 ? '–' : wholeNumber(value)}
         </Text>
         <Text style="caption">{t(unit)}</Text>
       </View>

@@ -97,7 +97,7 @@ function Choice({ view, isLoading }: { readonly view: HistoryView; readonly isLo
 }
 
 /** The name of a zone has room below its bars. */
-const nameWidth = 56;
+const nameWidth = 46;
 
 function WateringHistory({ device }: { readonly device: DeviceRecord }) {
   const t = useT();

@@ -5,6 +5,7 @@ import type { ProgramFacts } from './facts';
 import { ProgramName } from './program-name';
 import { ProgramSchedule } from './program-schedule';
 import { StartTimes } from './start-times';
+import { WaitingNotice } from './waiting-notice';
 import { WateringBudget } from './watering-budget';
 import { WateringDays } from './watering-days';
 import { ZonesList } from './zones-list';
@@ -12,6 +13,7 @@ import { ZonesList } from './zones-list';
 /** All of a program on one page. */
 export const AdvancedProgram = ({ device, program }: ProgramFacts) => (
   <Page>
+    <WaitingNotice device={device} program={program} />
     <ProgramName />
     <StartTimes program={program} />
     <ZonesList device={device} program={program} />

@@ -1,12 +1,11 @@
 import { Dialog, Row, Section, TimePicker } from '@/components/core';
 import { closeModal, isPro, readMmkv, showModal, writeMmkv } from '@/db/core';
 import { refuseSecondStart, validIntervalHoursAndStartTimes } from '@/data/program/validation';
+import { timeOnClock, toDatabaseTime } from '@/util/time';
 import type { ProgramFacts } from './facts';
 import { changeProgram } from '@/data/program/form';
 import { incompleteProgramModal } from '../saving';
-import { timeOnClock } from './time-on-clock';
 import { timeText } from '../descriptors';
-import { toDatabaseTime } from '@/util/time';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 

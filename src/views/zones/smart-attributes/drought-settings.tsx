@@ -38,6 +38,7 @@ export function DroughtSettingsScreen({ device_id, station }: ZoneParams) {
         types={droughtSettings}
         offered={['none', 'd0', 'd1', 'd2', 'd3', 'd4']}
         chosen={zone.drought_level ?? 'none'}
+        isBetween={factor !== typeOr(droughtSettings, zone.drought_level, 'none').landscape.drought_factor}
         onChoose={level =>
           change({ zone: { drought_level: level }, landscape: droughtSettings[level].landscape })
         }

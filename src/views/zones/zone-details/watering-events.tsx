@@ -11,16 +11,19 @@ import { useTracked } from '@/db/core';
 export function WateringEvents({ device, zone }: PartProps) {
   const t = useT();
   const last = useNow(() => lastWateringEventStartTime(device.id, zone.station));
-  const next = useNow(() =>
-    device.status?.run_mode === 'off' ? undefined : nextZoneStartTime(device, zone),
-  );
+  const isOff = device.status?.run_mode === 'off';
+  const next = useNow(() => (isOff ? undefined : nextZoneStartTime(device, zone)));
+  const isSmart = zone.smart_watering_enabled === true && !isOff;
   const areKnown = useTracked(() => areProgramsKnown(device.id));
   const told = (moment: number | undefined, none: TextKey) =>
     moment === undefined ? t(areKnown ? none : 'unknown') : formatDayAndTime(device, moment);
   return (
     <Section title={t('watering-events')}>
       <Row title={t('zone.last-watering')} value={told(last, 'zone.not-watered')} />
-      <Row title={t('zone.next-watering')} value={told(next, 'zone.not-scheduled')} />
+      <Row
+        title={t('zone.next-watering')}
+        value={told(next, isSmart ? 'zone.smart-next' : 'zone.not-scheduled')}
+      />
     </Section>
   );
 }

@@ -8,7 +8,7 @@ interface Choice<Value extends string> {
   readonly value: Value;
   readonly name: string;
   readonly picture: PictureName;
-  /** What a screen reader says beside the name. */
+  /** How to recognise it, below the name. */
   readonly hint?: string;
 }
 
@@ -54,7 +54,10 @@ const One = ({ name, picture, hint, isChosen, onPress }: OneProps) => (
         />
       )}
     </View>
-    <Text style={['text-center', isChosen && 'bold']}>{name}</Text>
+    <View style={{ gap: 2 }}>
+      <Text style={['text-center', isChosen && 'bold']}>{name}</Text>
+      {hint !== undefined && <Text style={['fs-13', 'text-muted', 'text-center']}>{hint}</Text>}
+    </View>
   </Pressable>
 );
 

@@ -17,6 +17,8 @@ interface TypeEditorProps<Key extends string> {
   /** What is offered, in this order. */
   readonly offered: readonly Key[];
   readonly chosen: string | null | undefined;
+  /** What counts lies between two of them: none is chosen, and there is nothing left to ask. */
+  readonly isBetween?: boolean;
   readonly onChoose: (type: Key) => void;
   readonly picture: (type: Key) => PictureName;
   /** What the choice comes to, by name and value; nothing while it is not known. */
@@ -31,6 +33,7 @@ export function TypeEditor<Key extends string>({
   types,
   offered,
   chosen,
+  isBetween = false,
   onChoose,
   picture,
   figure: [label, value],
@@ -38,7 +41,7 @@ export function TypeEditor<Key extends string>({
   children,
 }: TypeEditorProps<Key>) {
   const t = useT();
-  const known = offered.find(type => type === chosen);
+  const known = isBetween ? undefined : offered.find(type => type === chosen);
   return (
     <Page contentStyle={{ gap: 16 }}>
       <Text accessibilityRole="header" style="h1">
@@ -56,10 +59,10 @@ export function TypeEditor<Key extends string>({
         }))}
       />
       <Text accessibilityLiveRegion="polite" style={['text-muted', 'text-center']}>
-        {known === undefined ? t('smart-attributes.choose') : `${t(types[known].detail)}.`}
+        {known === undefined && !isBetween && `${t('smart-attributes.choose')} `}
         {value !== undefined && (
           <>
-            {` ${label} `}
+            {`${label} `}
             <TextPart style={['bold', 'text-text']}>{value}</TextPart>
           </>
         )}

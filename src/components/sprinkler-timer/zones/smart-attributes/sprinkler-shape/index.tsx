@@ -54,14 +54,14 @@ const questions = {
   rectangle: 'smart-attributes.adjust-sprinkler-head-area',
 } as const;
 
-/** What nobody has set yet is drawn as small as it gets. */
-const smallest = { width: 1, length: 1, radius: 1, angle: 1 };
+/** What nobody has set yet is large enough to be seen. */
+const atFirst = { width: 15, length: 15, radius: 15, angle: 180 };
 
 /** The area that one sprinkler of the zone waters. The drawing follows the finger, the zone what it ends with. */
 export function SprinklerShapeEditor(options: SmartAttributeEditorOptions) {
   const t = useT();
   const { zone, change } = useEdited(options);
-  const [moving, setMoving] = useState<Partial<typeof smallest>>({});
+  const [moving, setMoving] = useState<Partial<typeof atFirst>>({});
   const kind = zoneHasShape(zone) ? getGeometryType(zone) : undefined;
   if (kind === undefined) {
     return (
@@ -70,10 +70,12 @@ export function SprinklerShapeEditor(options: SmartAttributeEditorOptions) {
       </Page>
     );
   }
-  const shown = { ...smallest, ...zone.geometry, ...moving };
+  const shown = { ...atFirst, ...zone.geometry, ...moving };
+  /** All that is drawn counts, also what was right from the beginning. */
   const finish = (measure: ShapeMeasure, value: number) => {
     setMoving({});
-    change({ zone: { geometry: { ...zone.geometry, type: kind, [measure]: value } } });
+    const drawn = measuresOf[kind].map(name => [name, name === measure ? value : shown[name]]);
+    change({ zone: { geometry: { type: kind, ...Object.fromEntries(drawn) } } });
   };
   return (
     <Page contentStyle={{ gap: 16 }}>
