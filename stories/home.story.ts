@@ -80,6 +80,18 @@ test('another device leaves nothing of the one before', async ({ app }) => {
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('who chooses a device that somebody else has removed learns that it is gone', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs(demo);
+  await page.getByRole('button', { name: /Choose another device/ }).click();
+  const greenhouse = page.getByRole('button', { name: /Greenhouse/ });
+  await expect(greenhouse).toBeVisible();
+  await expect(page.getByRole('button', { name: /Front garden/ }).last()).toContainText('In use');
+  simulator.tables.devices.remove('greenhouse');
+  await greenhouse.click();
+  await expect(page.getByRole('dialog')).toContainText('Greenhouse is gone');
+});
+
 test('people read first what their garden needs', async ({ app }) => {
   const { page, simulator } = app;
   const states: readonly (readonly [StateName, string, string?])[] = [

@@ -31,6 +31,10 @@ test('a zone goes with all that belongs to it, or not at all', async ({ app }) =
   await button(page, 'Try again').click();
   await expect(button(page, 'Edit')).toBeVisible();
   await expect(card(page, 2)).toHaveCount(0);
+  const widths = await Promise.all(
+    [5, 6].map(async station => (await card(page, station).boundingBox())?.width),
+  );
+  expect(widths[0]).toBe(widths[1]);
   expect([stations(), programs()]).toEqual([
     [1, 3, 4, 5, 6],
     ['1', '34', '56', '13456'],
@@ -190,6 +194,20 @@ test('a zone shows what is known of it, also to who comes straight there', async
   await expect(button(page, /^Soil/)).toBeVisible();
 });
 
+test('a zone that smart watering looks after gets water when the soil needs it', async ({ app }) => {
+  const { page, simulator } = app;
+  const { devices, sprinkler_timer_programs: programs } = simulator.tables;
+  programs.removeWhere(({ device_id }) => device_id === 'front_garden');
+  const zones = devices.find('front_garden')?.zones ?? [];
+  devices.merge('front_garden', {
+    zones: zones.map(one => ({ ...one, smart_watering_enabled: one.station === 2 })),
+  });
+  await app.openAs(demo, 'zones.zone-details?device_id=front_garden&station=2');
+  await expect(page.getByText('When the soil needs it')).toBeVisible();
+  await app.open('zones.zone-details?device_id=front_garden&station=3');
+  await expect(page.getByText('Not planned')).toBeVisible();
+});
+
 test('the flow of a zone is measured and kept with it', async ({ app }) => {
   const { page, simulator } = app;
   const zones = () => simulator.tables.devices.find('back_garden')?.zones ?? [];
@@ -198,6 +216,8 @@ test('the flow of a zone is measured and kept with it', async ({ app }) => {
   });
   await page.clock.install({ time: simulator.clock.now() });
   await app.openAs(demo, 'zones.zone-details?device_id=back_garden&station=2', 'back_garden');
+  await expect(page.getByTestId('recalibrate-flow')).not.toContainText('again');
+  await expect(page.getByText('–', { exact: true })).toBeVisible();
   await page.getByTestId('recalibrate-flow').click();
   const pass = async (seconds: number) => {
     for (let second = 0; second < seconds; second++) {

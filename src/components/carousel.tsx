@@ -43,7 +43,7 @@ function Dots({ count, current, onPress }: DotsProps) {
           accessibilityLabel={t('page-of', index + 1, count)}
           accessibilityState={{ selected: index === current }}
           onPress={() => onPress(index)}
-          style={{ width: 26, height: 44, alignItems: 'center', justifyContent: 'center' }}
+          style={{ width: 44, height: 44, alignItems: 'center', justifyContent: 'center' }}
         >
           <View
             style={[

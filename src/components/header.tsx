@@ -3,6 +3,7 @@ import { Pressable } from './pressable';
 import type { ReactNode } from 'react';
 import { Text } from './text';
 import { View } from './view';
+import { columnStyle } from './page/column';
 import { t } from '@/locales/core';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -15,7 +16,7 @@ interface HeaderProps {
 /** The dark bar above a screen: where one is, the way back, and what can be done with the whole screen. */
 export const Header = ({ title, left, right }: HeaderProps) => (
   <View style={['nav.header-style', { paddingTop: useSafeAreaInsets().top }]}>
-    <View style={['row', 'align-center', 'p-4', { minHeight: 52 }]}>
+    <View style={[columnStyle, 'row', 'align-center', 'p-4', { minHeight: 52 }]}>
       {left}
       <View style={['flex-1', 'ps-10']}>
         {typeof title === 'string' ? <HeaderTitle>{title}</HeaderTitle> : title}

@@ -56,6 +56,7 @@ function Description({
       activeSign={active && <MovingPicture name="active-device" size={36} label={t('device-sign.active')} />}
       name={labeled ? t('name-colon-format', name) : name}
       lines={[
+        active && t('device-sign.in-use'),
         parts.includes('mac_address') && (labeled && mac !== undefined ? t('mac-address-format', mac) : mac),
         parts.includes('address') && placeOf(device),
         parts.includes('num_stations') &&

@@ -22,7 +22,7 @@ interface RowProps {
   /** What it is set to. */
   readonly value?: string;
   readonly onPress?: () => void;
-  /** What a press on the row does. */
+  /** What a press on the row does. Beside a button that takes it away, only that it can be changed is said. */
   readonly sign?: keyof typeof signs | 'none';
   /** Takes the row's thing away, by a button of its own at the end. */
   readonly onRemove?: () => void;
@@ -64,7 +64,7 @@ export function Row({
         </View>
         {value !== undefined && <Text style={['text-muted', 'text-right']}>{value}</Text>}
       </View>
-      {onPress && !onRemove && sign !== 'none' && (
+      {onPress && sign !== 'none' && (!onRemove || sign === 'edit') && (
         <Icon name={signs[sign]} style={sign === 'open' ? 'text-muted' : 'text-text'} accessibilityLabel="" />
       )}
     </>

@@ -6,6 +6,7 @@ import {
   watchTracked,
   write,
 } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
 import { navigate } from '@/lib/navigation';
 
 /** The dialog that names the device that is gone. */
@@ -18,6 +19,12 @@ export function expectRemoval(deviceId: string): void {
   expected = deviceId;
 }
 
+/** Says that a device is gone which people have just chosen: somebody else has removed it. */
+export function tellRemoval({ name }: DeviceRecord): void {
+  write('forms.home.removed-device', name);
+  showModalIfFree(removedModal);
+}
+
 /**
  * Leads people home when the cloud says that the device they work with is gone: what is open is about nothing any
  * more, and home shows another one. Returns how to stop that.
@@ -28,10 +35,9 @@ export function watchForRemoval(): () => void {
     const gone = last;
     last = device;
     if (gone === undefined || gone.id === expected || readActiveDeviceId() !== undefined) return;
-    write('forms.home.removed-device', gone.name);
     closeModal();
     navigate('home.core');
     // Who has not saved something is asked about that first.
-    showModalIfFree(removedModal);
+    tellRemoval(gone);
   });
 }

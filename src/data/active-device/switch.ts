@@ -14,6 +14,7 @@ import { Newest } from '@/util/newest';
 import { error } from '@/util/log';
 import { setDeviceSocket } from './socket';
 import { startOver } from '@/lib/navigation';
+import { tellRemoval } from './removed';
 
 /** The dialog that is on show while the app turns to another device. */
 export const modalName = 'switch-device-modal';
@@ -72,6 +73,10 @@ export async function switchDevice(
       await success(device);
     } catch (failure) {
       error(`Error in switch-device! :${type}`, failure);
+      if (!signal.aborted && read(['records', 'devices', id]) === undefined) {
+        closeModal(modalName);
+        tellRemoval(device);
+      }
       return false;
     } finally {
       if (!signal.aborted) closeModal(modalName);

@@ -50,11 +50,12 @@ describe('the next programs', () => {
       ['b 05-01 18:00', 'a 05-02 06:00', 'c 05-02 06:00'],
     ],
     [
-      'none that is switched off, of another device, or without a start',
+      'none that is switched off, of another device, without a start, or without water',
       [
         program('a', '18:00', { enabled: false }),
         program('b', '18:00', { device_id: 'other' }),
         program('c', '18:00', { start_times: [] }),
+        program('d', '18:00', { budget: 0 }),
       ],
       [],
     ],

@@ -26,14 +26,13 @@ export function nextPrograms(device: DeviceRecord, now = trueNow()): readonly Ne
   const modeAt = runModes(device, clock, now);
   return findMany('records.sprinkler_timer_programs', { device_id: device.id, enabled: true })
     .flatMap((program): readonly NextProgram[] => {
-      const start = nextProgramStartTime(device, program, now);
+      const start = program.budget === 0 ? undefined : nextProgramStartTime(device, program, now);
       if (start === undefined || start > now + daysAhead * dayMs || modeAt(start) === 'off') return [];
       // A smart program goes by its plans alone, which may reach beyond its end.
       const ends = dayOfDate(program.program_end_date, device, clock) ?? Infinity;
       if (clock.dayAt(start) >= ends) return [];
       const runTimes = runTimesAt(device, program, start);
       const minutes = runTimes.reduce((sum, { run_time }) => sum + run_time, 0);
-      if (minutes === 0) return [];
       return [{ program, start, end: start + minutes * minuteMs, runTimes }];
     })
     .toSorted((one, other) =>

@@ -2,7 +2,14 @@ import type { SprinklerTimerProgram } from '@/schema/watering';
 import { createProgram } from './create';
 import { deleteProgram } from './cloud';
 import { deleteProgramAndNotifyDevice } from './saving';
+import { t } from '@/locales/core';
 import { tryUntilSaved } from '@/data/form';
+
+/** A program that is called after a place is called after its new one. */
+function nameIn(slot: string, { name }: SprinklerTimerProgram): string | undefined {
+  const isOfPlace = ['A', 'B', 'C', 'D'].some(letter => name === t('program-name', letter));
+  return isOfPlace ? t('program-name', slot.toUpperCase()) : name;
+}
 
 /**
  * Moves a program into a slot; what the slot held before becomes a saved program. The moved one leaves its old place
@@ -19,7 +26,13 @@ export async function moveProgramToSlot(
     isCopied ||= saved.record !== undefined;
     return saved;
   };
-  const inSlot = { ...content, program: slot, enabled: true, is_basic_program: false };
+  const inSlot = {
+    ...content,
+    name: nameIn(slot, program),
+    program: slot,
+    enabled: true,
+    is_basic_program: false,
+  };
   const moved = await tryUntilSaved(copy, inSlot);
   if (moved !== undefined) await tryUntilSaved(deleteProgramAndNotifyDevice, program);
   // The device was out of reach. It hears of the move when it is back, and must not water by both.

@@ -1,7 +1,7 @@
 import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
+import { beginToday, longerInterval, nextInterval, shorterInterval, toBasicProgram } from './basic';
 import { dayOfDevice, dayOnPhone } from './dates';
 import { describe, expect, it } from 'vitest';
-import { longerInterval, nextInterval, shorterInterval, toBasicProgram } from './basic';
 import { runTimesOn, withRunTimesOn, withStations } from './run-times';
 import { DateTime } from 'luxon';
 
@@ -95,6 +95,15 @@ it('makes a program basic for the outlet of its slot', () => {
   expect(toBasicProgram({ ...basic, frequency: everyThird }).frequency).toBe(everyThird);
   const later = { ...everyThird, interval_start_time: '2999-01-01T00:00:00Z' };
   expect(toBasicProgram({ ...basic, frequency: later }).frequency).toEqual(everyThird);
+});
+
+it('lets a program begin today whatever kind of days it has: a later first day would come back with "every few days"', () => {
+  const later = { interval: 3, interval_start_time: '2999-01-01T00:00:00Z' };
+  for (const type of ['days', 'even', 'interval'] as const) {
+    expect(beginToday({ ...later, type })).toEqual({ type, interval: 3 });
+  }
+  const passed = { type: 'days', interval_start_time: '2001-01-01T00:00:00Z' } as const;
+  expect(beginToday(passed)).toBe(passed);
 });
 
 it.each(['America/Denver', 'Pacific/Auckland', 'Europe/Berlin'])('keeps a day the same day in %s', zone => {

@@ -12,7 +12,7 @@ export const basicPrograms = {
 
   'basic-programs.select-type': 'How do you want to plan?',
   'basic-programs.basic-program': 'Step by step',
-  'basic-programs.five-steps': 'For one outlet: four short questions, and it waters.',
+  'basic-programs.five-steps': 'Four short questions, then Save.',
   'basic-programs.advanced-program': 'All on one page',
   'basic-programs.advanced-programs': 'For several zones, start times, or certain days of the week.',
   'basic-programs.program-name.question': 'What shall it be called?',

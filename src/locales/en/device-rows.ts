@@ -14,4 +14,5 @@ export const deviceRows = {
   'device-sign.bluetooth': 'Connected by Bluetooth',
   'device-sign.green-check': 'All is well',
   'device-sign.active': 'The one you work with',
+  'device-sign.in-use': 'In use',
 };

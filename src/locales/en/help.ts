@@ -1,7 +1,7 @@
 /** What people read when they don't know on. */
 export const help = {
   'help.core.this-is-active-device': 'It is the one that you work with',
-  'help.core.is-this-the-device?': 'Do you need help with this device?',
+  'help.core.is-this-the-device?': 'Do you need help with %1$s?',
   'help.select-device.header': 'Which device do you need help with?',
   'help.hi-how-can-we-help': 'How can we help?',
   'help.content-not-found': 'Nothing to read here yet',

@@ -80,7 +80,7 @@ export const programs = {
   'interval-start': 'Counted from',
   'program-edit.program-schedule': 'Season',
   'program-edit.start-date': 'Begins',
-  'program-edit.end-date': 'Ends',
+  'program-edit.end-date': 'No water from',
 
   'program-edit.overlapping-watering.title': 'At the same time',
   'program-edit.overlapping-watering.allow': 'Water with other programs',

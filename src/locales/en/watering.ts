@@ -1,6 +1,7 @@
 /** Watering by hand, and what home shows while the garden is being watered. */
 export const watering = {
   'manual-watering': 'Manual watering',
+  'home.choose-what-to-water': 'Choose what to water',
   'scheduled-watering': 'Scheduled watering',
 
   'manual-watering-status-modal.starting-manual-watering': 'Turning the water on…',
@@ -42,7 +43,7 @@ export const watering = {
   'home.active-rain-sensor.message': 'It holds this zone back for now.',
   'home.active-rain-sensor.suspended': 'Paused by rain',
   start: 'Start',
-  end: 'End',
+  end: 'All done at',
   'pump-numbered': 'Pump %1$s',
   'device-details.master-pump-assigned': 'Pump %1$s',
   'sprinkler-type-format': 'Sprinkler: %1$s',

@@ -41,6 +41,8 @@ export const zones = {
     'Less than %1$s came through. Check that the water is on and the zone’s valve opens, then measure again.',
   'onboarding.zone-test.help-message':
     'The zone waters for half a minute. Turn off all other water meanwhile, so that only this zone counts.',
+  'onboarding.zone-test.help-message-pump':
+    'Once its pump runs, the zone waters for half a minute. Turn off all other water meanwhile, so that only this zone counts.',
   'onboarding.zone-test.help-message-hose-tap':
     'The zone waters for half a minute. Open the tap fully, and let the hose run as it usually does.',
 

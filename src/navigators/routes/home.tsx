@@ -11,7 +11,7 @@ import type { SomeRoutes } from '../route';
 /** The screens that home opens. */
 export const homeRoutes = {
   'home.manual-watering-multiple-stations': {
-    title: 'manual-watering',
+    title: 'home.choose-what-to-water',
     headerRight: () => <ProgramSlotsButton />,
     screen: params => <ManualWateringScreen {...params} />,
   },

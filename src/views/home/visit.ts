@@ -1,6 +1,6 @@
-import { read, write } from '@/db/core';
 import { fetch, fetchOnce } from '@/data/fetch';
 import { minuteMs, todayAt } from '@/util/wall-clock';
+import { read, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { activeDeviceOrAlternative } from '@/data/common';
 import { checkSystemStatus } from '@/data/system-status';

@@ -23,8 +23,8 @@ export function LogoutModal() {
         id={logoutModal}
         title={t('log-out')}
         buttons={[
-          { label: t('log-out'), onPress: saveAndLogOut },
-          { label: t('cancel'), look: 'main', onPress: closeModal },
+          { label: t('cancel'), onPress: closeModal },
+          { label: t('log-out'), look: 'main', onPress: saveAndLogOut },
         ]}
       >
         {t('modals.logout-modal.do-you-really-want-to-log-out?')}

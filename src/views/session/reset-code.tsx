@@ -1,5 +1,6 @@
 import { AskButton, AskScreen, DoneNotice, useProblem, useSharedField } from './common';
 import { Notice, NumberCodeField, PasswordInputs, Text, useFormHelper } from '@/components/core';
+import { minimumPasswordLength } from '@/data/password';
 import { resetPassword } from '@/data/session';
 import { useT } from '@/locales/core';
 
@@ -23,6 +24,7 @@ export function ResetCodeScreen() {
         password={password}
         confirmation={useSharedField('password-confirm')}
         label={t('password-dialog.new-password')}
+        hint={t('password-rules', minimumPasswordLength)}
         passwordError={problem('password-weak') ?? password.error}
         confirmationError={problem('password-mismatch')}
         onSubmit={resetPassword}

@@ -1,6 +1,6 @@
 import { HeaderTitle, Text, View } from '@/components/core';
 import { type TextKey, useT } from '@/locales/core';
-import { readDevice, useTracked } from '@/db/core';
+import { read, readDevice, useTracked } from '@/db/core';
 import { safeZone, zoneName } from '@/data/device';
 import type { ZoneParams } from '@/schema/routes';
 import { useAskedZone } from './shown-zone';
@@ -15,8 +15,10 @@ export function ZoneHeaderTitle({ title, ...asked }: ZoneHeaderTitleProps) {
   const { device_id, station } = useAskedZone(asked);
   const name = useTracked(() => {
     const device = readDevice(device_id);
-    // The zone may be gone.
-    const zone = safeZone(device, station);
+    // A new name counts from the moment that it was entered. The zone may be gone.
+    const edited = read('forms.smart-attributes.data');
+    const isEdited = edited?.['device-id'] === device_id && edited.station === station;
+    const zone = safeZone(device, station) && (isEdited ? edited.zone : safeZone(device, station));
     return zone && zoneName(device, zone);
   });
   return (

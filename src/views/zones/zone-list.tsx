@@ -23,26 +23,32 @@ interface GridProps {
 /** The zones, two beside each other. */
 function Grid({ device, zones, chosen, onRemove }: GridProps) {
   const saved = device.zones ?? noZones;
+  // The last one is as wide as the others, also without a neighbour.
+  const places = zones.length % 2 === 0 ? zones : [...zones, undefined];
   return (
     <FlatList
-      data={zones}
+      data={places}
       numColumns={2}
-      keyExtractor={({ station }) => String(station)}
+      keyExtractor={zone => String(zone?.station)}
       initialNumToRender={5}
       maxToRenderPerBatch={2}
       windowSize={7}
       style="flex-1"
       contentContainerStyle={['p-16', 'w-100%', 'align-self-center', { gap: 12, maxWidth: 640 }]}
       columnWrapperStyle={{ gap: 12 }}
-      renderItem={({ item }) => (
-        <ZoneCard
-          device={device}
-          zone={item}
-          isSaved={saved.some(({ station }) => station === item.station)}
-          isActive={chosen?.some(({ station }) => station === item.station)}
-          onRemove={onRemove}
-        />
-      )}
+      renderItem={({ item }) =>
+        item === undefined ? (
+          <View style="flex-1" />
+        ) : (
+          <ZoneCard
+            device={device}
+            zone={item}
+            isSaved={saved.some(({ station }) => station === item.station)}
+            isActive={chosen?.some(({ station }) => station === item.station)}
+            onRemove={onRemove}
+          />
+        )
+      }
     />
   );
 }

@@ -33,7 +33,7 @@ const Choice = ({ title, isChosen, onChoose }: ChoiceProps) => (
 export function RainDelayModal({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
   const [hours = 24, setHours] = useCursor('forms.home.rain-delay-hours');
-  const [days, setDays] = useState(2);
+  const [days, setDays] = useState(hours > 24 ? hours / 24 : 2);
   const minute = useNow(() => Math.floor(trueNow() / minuteMs));
   const end = datetime((minute + 60 * hours) * minuteMs, readDevice(deviceId));
   const day =

@@ -1,6 +1,7 @@
 import { Button, DeviceImage, OutlineButton, Page, Screen, Text } from '@/components/core';
 import { readActiveDevice, useTracked } from '@/db/core';
 import { SelectHelpDeviceScreen } from './select-device';
+import { defaultDeviceName } from '@/data/device';
 import { deviceHelpModel } from '@/data/help';
 import { navigate } from '@/navigators/core';
 import { useT } from '@/locales/core';
@@ -26,7 +27,7 @@ export function HelpScreen() {
       >
         <DeviceImage device={device} useDefaultImage style={{ width: 160, height: 160 }} />
         <Text accessibilityRole="header" style="h1">
-          {t('help.core.is-this-the-device?')}
+          {t('help.core.is-this-the-device?', device.name ?? defaultDeviceName(device) ?? t('your-timer'))}
         </Text>
         <Text style={['text-muted', 'text-center']}>{t('help.core.this-is-active-device')}</Text>
       </Page>

@@ -69,6 +69,7 @@ export function StartTimes({ program }: Pick<ProgramFacts, 'program'>) {
             key={index}
             logId="start-time"
             title={timeText(time)}
+            sign="edit"
             onPress={() => open(index)}
             onRemove={() => change(without(index))}
           />

@@ -9,15 +9,21 @@ import { useT } from '@/locales/core';
 /** How much water flows through the zone, as it was measured last. */
 export function FlowSensorData({ device, zone }: PartProps) {
   const t = useT();
-  const [unit, rate] = localizeUnit('units/gpm:lpm', zone.flow_data?.flow_rate_gpm ?? 0);
+  const measured = zone.flow_data?.flow_rate_gpm ?? 0;
+  const [unit, rate] = localizeUnit('units/gpm:lpm', measured);
+  const isMeasured = measured > 0;
   const measure = async () => {
     if (!(await makeReachable(device.id))) return;
     navigate('zones.recalibrate-flow', { device_id: device.id, station: zone.station });
   };
   return (
     <Section title={t('zone.flow-sensor-data')}>
-      <Row title={t('zone.flow-rate')} value={t(unit, toPrecision(rate, 1))} />
-      <Row logId="recalibrate-flow" title={t('zone.recalibrate-flow-rate')} onPress={() => void measure()} />
+      <Row title={t('zone.flow-rate')} value={isMeasured ? t(unit, toPrecision(rate, 1)) : '–'} />
+      <Row
+        logId="recalibrate-flow"
+        title={t(isMeasured ? 'zone.recalibrate-flow-rate' : 'zone.recalibration.start')}
+        onPress={() => void measure()}
+      />
     </Section>
   );
 }

@@ -1,5 +1,6 @@
 import { Button, Notice, OutlineButton, Page, RedButton, Row, Section, Text, View } from '@/components/core';
 import { Circle, ProgressCircle } from '@/components/svg';
+import { type TextKey, useT } from '@/locales/core';
 import { changeZone, flowTestMinutes, measureFlow } from '@/data/zones';
 import { isEnoughRunTime, meetsMinFlow, stationMinimumFlow } from '@/data/flow-data';
 import type { FlowData } from '@/schema/watering';
@@ -10,10 +11,10 @@ import { aboutZone } from '../about-zone';
 import { countdownText } from '@/components/status/countdown';
 import { deviceIsa } from '@/models/device-models';
 import { goBack } from '@/navigators/core';
+import { stationHasPump } from '@/util/pumps';
 import { useAttempt } from '@/components/attempt';
 import { useRun } from '@/components/live';
 import { useState } from 'react';
-import { useT } from '@/locales/core';
 import { useTestWater } from '../use-test-water';
 import { visitSignal } from '@/components/screen/current-visit';
 
@@ -46,6 +47,12 @@ function Countdown({ device, zone }: PartProps) {
       <Text style={['fs-30', 'bold', 'tabular']}>{countdownText(left * 1000)}</Text>
     </ProgressCircle>
   );
+}
+
+function helpOn({ device, zone }: PartProps): TextKey {
+  const help = 'onboarding.zone-test.help-message';
+  if (deviceIsa(device, 'device-feature/hose-tap')) return `${help}-hose-tap`;
+  return stationHasPump(device, zone.station) ? `${help}-pump` : help;
 }
 
 function Result({ device, zone, flow }: PartProps & { readonly flow: FlowData }) {
@@ -119,13 +126,7 @@ function Measuring({ device, zone }: PartProps) {
       </View>
       {isWatering && <NowWatering device={device} />}
       {flow === undefined ? (
-        <Text style={['base-text', 'text-center']}>
-          {t(
-            deviceIsa(device, 'device-feature/hose-tap')
-              ? 'onboarding.zone-test.help-message-hose-tap'
-              : 'onboarding.zone-test.help-message',
-          )}
-        </Text>
+        <Text style={['base-text', 'text-center']}>{t(helpOn({ device, zone }))}</Text>
       ) : (
         <Result device={device} zone={zone} flow={flow} />
       )}
