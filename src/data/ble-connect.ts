@@ -54,6 +54,22 @@ export async function connectBle(device: DeviceRecord): Promise<void> {
 }
 
 /**
+ * Finds the device over Bluetooth although the cloud claims to reach it, for a command that nobody answers. The dialog
+ * of that command tells how it goes.
+ */
+export async function linkQuietly(device: DeviceRecord): Promise<void> {
+  if (isBleConnecting(device)) await connectDevice(device);
+  else if (readActiveDeviceId() === device.id) await setBleSocket(device, { isQuiet: true });
+  else await reconnectBle(device);
+}
+
+/** Nobody needs the link any more that `linkQuietly` has looked for: the app returns to the cloud. */
+export function stopLinking(device: DeviceRecord): void {
+  if (readActiveDeviceId() !== device.id) return void disconnect();
+  return void setWebsocket().catch(failure => error('Could not return to the cloud:', failure));
+}
+
+/**
  * Comes before every command that a person gives: resolves once the device can take it, and links to the device
  * if need be. When it rejects, the command must not be sent.
  */

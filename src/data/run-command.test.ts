@@ -1,13 +1,19 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { closeModal, read, showModal, write } from '@/db/core';
-import { commandModal, runCommand, tryAgain } from './run-command';
-import { ensureConnected, isReachable } from '@/data/ble-connect';
-import { hasBeenDone, sendConfirmed } from '@/data/socket/send';
+import { commandModal, tryAgain } from './command-dialog';
+import { ensureConnected, isReachable, linkQuietly } from '@/data/ble-connect';
+import { hasBeenDone, sendConfirmed, sendUnlessDone } from '@/data/socket/send';
+import { isHeardFromHere, openWaysTo } from '@/data/socket/ways';
+import { BleFailure } from '@/lib/ble/core';
+import type { DeviceStatus } from '@/schema/device';
 import type { SocketPayload } from '@/lib/socket';
+import { appState } from '@/platform/app-state';
 import { fetch } from '@/data/fetch';
-import { isHeardFromHere } from '@/data/socket/ways';
+import { publishAppState } from '@/lib/app-state';
 import { requestReview } from '@/platform/review';
+import { runCommand } from './run-command';
 import { setLocale } from '@/locales/core';
+import { waterStations } from '@/data/socket/util';
 
 vi.mock('@/data/ble-connect');
 vi.mock('@/data/fetch');
@@ -15,8 +21,10 @@ vi.mock('@/data/socket/send', async original => ({
   ...(await original<object>()),
   sendConfirmed: vi.fn(),
   hasBeenDone: vi.fn(),
+  sendUnlessDone: vi.fn(),
 }));
 vi.mock('@/data/socket/ways');
+vi.mock('@/platform/app-state');
 vi.mock('@/platform/review');
 
 const confirmAfter = (ms: number) => () =>
@@ -38,6 +46,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.resetAllMocks();
   vi.mocked(isHeardFromHere).mockReturnValue(true);
+  vi.mocked(openWaysTo).mockReturnValue([]);
   vi.mocked(isReachable).mockReturnValue(true);
   setLocale('en_US');
   write('records.devices', { d: { id: 'd', name: 'Lawn' } });
@@ -148,26 +157,106 @@ it('sends nothing to a device that is out of reach, and says so unless another d
   expect(sendConfirmed).not.toHaveBeenCalled();
 });
 
+const beside = { id: 'd', name: 'Lawn', mac_address: 'aa', hardware_version: 'RK42-0001' } as const;
+
 it('sends Stop whatever the app believes, and again over a link that it finds meanwhile', async () => {
+  write('records.devices', { d: { ...beside, ble_network_key: 'key' } });
   vi.mocked(isReachable).mockReturnValue(false);
-  vi.mocked(ensureConnected).mockImplementation(
+  vi.mocked(linkQuietly).mockImplementation(
     () =>
       new Promise(resolve => {
         setTimeout(resolve, 3_000);
       }),
   );
-  vi.mocked(sendConfirmed).mockImplementationOnce(refuseAfter(30_000)).mockImplementation(confirmAfter(100));
+  vi.mocked(sendConfirmed).mockImplementation(refuseAfter(30_000));
+  vi.mocked(sendUnlessDone).mockResolvedValue();
   const done = stop();
   expect(sendConfirmed).toHaveBeenCalledOnce();
   await vi.advanceTimersByTimeAsync(3_100);
   expect(await done).toBe(true);
 });
 
+it('looks for a silent device by Bluetooth after 5 seconds, whatever the cloud claims', async () => {
+  write('records.devices', { d: { ...beside, ble_network_key: 'key' } });
+  vi.mocked(sendConfirmed).mockImplementation(refuseAfter(30_000));
+  vi.mocked(sendUnlessDone).mockResolvedValue();
+  const stopped = stop();
+  await vi.advanceTimersByTimeAsync(4_900);
+  expect(linkQuietly).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(200);
+  expect(await stopped).toBe(true);
+  // What still waits for its answer is carried on by the new way: said twice, two zones would be skipped.
+  const skipped = skip();
+  await vi.advanceTimersByTimeAsync(29_000);
+  expect([vi.mocked(linkQuietly).mock.calls.length, vi.mocked(sendUnlessDone).mock.calls.length]).toEqual([
+    2, 1,
+  ]);
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(await skipped).toBe(true);
+});
+
+it('tells nothing of a start that has been overtaken by Stop', async () => {
+  let wanted: AbortSignal | undefined;
+  vi.mocked(sendConfirmed).mockImplementationOnce((_id, _command, signal) => {
+    wanted = signal;
+    return new Promise((_resolve, reject) => {
+      signal?.addEventListener('abort', () => reject(signal.reason));
+    });
+  });
+  vi.mocked(sendConfirmed).mockImplementation(confirmAfter(1_000));
+  const started = runCommand('d', waterStations([{ station: 3, run_time: 10 }]), {
+    title: 'Water',
+    body: 'Starting',
+  });
+  await vi.advanceTimersByTimeAsync(100);
+  closeModal();
+  const stopped = stop();
+  expect(wanted?.aborted).toBe(true);
+  expect(await started).toBe(false);
+  await vi.advanceTimersByTimeAsync(700);
+  expect(dialog()).toEqual({ ...told, step: 'sent' });
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect([await stopped, read('common.modal-stack')]).toEqual([true, []]);
+});
+
+it('takes a failure back that the device proves wrong', async () => {
+  const run = {
+    run_mode: 'manual',
+    watering_status: { program: 'manual', stations: [{ station: 1, run_time: 5 }] },
+  };
+  const now = () => new Date().toISOString();
+  write('records.devices.d.status', { ...run, status_updated_at: now() } as DeviceStatus);
+  vi.mocked(sendConfirmed).mockImplementation(refuseAfter(30_000));
+  const done = stop();
+  await vi.advanceTimersByTimeAsync(30_700);
+  expect(dialog()?.step).toBe('failed');
+  write('records.devices.d.status', {
+    run_mode: 'auto',
+    watering_status: null,
+    status_updated_at: now(),
+  } as DeviceStatus);
+  expect([await done, read('common.modal-stack')]).toEqual([true, []]);
+});
+
+it('asks the device before it tells anything to who comes back', async () => {
+  vi.mocked(sendConfirmed).mockImplementation(refuseAfter(30_000));
+  vi.mocked(hasBeenDone).mockResolvedValue(true);
+  const done = stop();
+  vi.mocked(appState).mockReturnValue('background');
+  publishAppState('background');
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(dialog()?.step).toBe('sent');
+  vi.mocked(appState).mockReturnValue('active');
+  publishAppState('active');
+  expect([await done, read('common.modal-stack')]).toEqual([true, []]);
+});
+
 it('lets nobody wait for the cloud where only Bluetooth leads to the device', async () => {
+  write('records.devices', { d: { ...beside, hardware_version: 'DP51-0001', ble_network_key: 'key' } });
   vi.mocked(isReachable).mockReturnValue(false);
-  vi.mocked(ensureConnected).mockRejectedValue(new Error('not found'));
+  vi.mocked(linkQuietly).mockRejectedValue(new BleFailure('off', 'ble-not-available'));
   vi.mocked(sendConfirmed).mockImplementation(refuseAfter(30_000));
   void stop();
   await vi.advanceTimersByTimeAsync(1_000);
-  expect(dialog()?.step).toBe('failed');
+  expect(dialog()).toMatchObject({ step: 'failed', body: expect.stringContaining('Turn on Bluetooth') });
 });

@@ -1,87 +1,33 @@
-import { type AnsweredCommand, endsWatering, hasBeenDone, sendConfirmed } from '@/data/socket/send';
-import { closeModal, read, readDevice, showModal, showModalIfFree, watch, write } from '@/db/core';
+import { type Asked, askedNow, isShownDone } from '@/data/socket/asked';
+import { type Told, afterFailure, announce, commandModal, isUnderWay, tellFailure } from './command-dialog';
+import { closeModal, read, showModal, showModalIfFree } from '@/db/core';
+import { endsWatering, hasBeenDone } from '@/data/socket/send';
 import { ensureConnected, isReachable } from '@/data/ble-connect';
-import { firstSuccess, sleep } from '@/util/waiting';
+import type { AnsweredCommand } from '@/data/socket/send';
 import type { DeviceRecord } from '@/schema/device';
-import { askedNow } from '@/data/socket/asked';
 import { fetch } from '@/data/fetch';
-import { isBleOnly } from '@/data/device';
+import { followAbsence } from '@/lib/app-state';
 import { isHeardFromHere } from '@/data/socket/ways';
 import { requestInAppReview } from '@/lib/request-review';
-import { t } from '@/locales/core';
-
-/** The dialog that tells how a command is going. */
-export const commandModal = 'manual-watering-status-modal';
-const statePath = 'forms.manual-watering-status-modal.state';
-
-interface Told {
-  readonly title: string;
-  /** While the command is on its way. */
-  readonly body: string;
-  /** What people should know besides when the device does not answer. */
-  readonly warning?: string;
-}
+import { sendEveryWay } from './send-every-way';
+import { wish } from '@/data/socket/wishes';
 
 /** People look at what the device does now before they are asked for anything else. */
 const reviewAfterMs = 1_000;
 
-/** Counts what the dialog has told of: an older command no longer closes it. */
-let newest = 0;
-
-function tell(step: 'sent' | 'failed', title: string, body: string): void {
-  write(statePath, { title, body, step });
-  newest += 1;
-}
-
 const deviceOf = (deviceId: string) => read(['records', 'devices', deviceId]);
 
-function tellFailure(deviceId: string, { title, warning }: Told, show: (modal: string) => void): void {
-  const device = deviceOf(deviceId);
-  // It was removed meanwhile, or the person has signed out: there is nothing to tell.
-  if (device === undefined) return closeModal(commandModal);
-  const advice = isHeardFromHere(deviceId)
-    ? t('manual-watering-status-modal.error-no-response-within-30-sec', device.name ?? t('your-timer'))
-    : t('no-internet');
-  tell('failed', title, warning === undefined ? advice : `${advice}\n\n${warning}`);
-  show(commandModal);
-}
-
-function isUnderWay({ title, body }: Told): boolean {
-  const told = read(statePath);
-  const isShown = read('common.modal-stack')?.[0] === commandModal;
-  return isShown && told?.step === 'sent' && told.title === title && told.body === body;
-}
-
-/** What people answer to a failure. A question that nobody can see any more has been answered with no. */
-let answer: (isAgain: boolean) => void = () => {};
-export const tryAgain = (): void => answer(true);
-
-const isOnShow = () => read('common.modal-stack', []).includes(commandModal);
-
-/** Whether people want to try again. They are asked as long as the dialog tells of this failure. */
-function isToTryAgain(): Promise<boolean> {
-  const own = newest;
-  return new Promise(resolve => {
-    const settle = (isAgain: boolean) => {
-      stop();
-      resolve(isAgain);
-    };
-    const look = () => {
-      if (own !== newest || !isOnShow()) settle(false);
-    };
-    const stops = [watch('common.modal-stack', look), watch(statePath, look)];
-    const stop = () => {
-      for (const end of stops) end();
-    };
-    answer = settle;
-    look();
-  });
-}
+/** `over`: people want something else by now, so there is nothing to tell. */
+type Outcome = 'done' | 'failed' | 'over';
 
 /** Each failure comes with the way to try again; what waits for the outcome waits for the last one. */
-async function untilGivenUp(attempt: () => Promise<boolean>): Promise<boolean> {
-  while (!(await attempt())) if (!(await isToTryAgain())) return false;
-  return true;
+async function untilGivenUp(attempt: () => Promise<Outcome>, isDone = () => false): Promise<boolean> {
+  for (;;) {
+    const outcome = await attempt();
+    if (outcome !== 'failed') return outcome === 'done';
+    const next = await afterFailure(isDone);
+    if (next !== 'again') return next === 'done';
+  }
 }
 
 /** What the app believes of the device may be old: before it tells people so, it asks. */
@@ -92,81 +38,64 @@ async function newestOf(deviceId: string): Promise<DeviceRecord | undefined> {
   return deviceOf(deviceId);
 }
 
-function announce({ title, body }: Told): true {
-  tell('sent', title, body);
-  showModal(commandModal);
-  return true;
-}
-
-async function reach(deviceId: string, told: Told, connect: typeof ensureConnected): Promise<boolean> {
-  announce(told);
+async function reach(
+  deviceId: string,
+  told: Told,
+  connect: typeof ensureConnected,
+  wanted?: AbortSignal,
+): Promise<Outcome> {
+  const isOver = () => wanted?.aborted === true;
   try {
     const device = await newestOf(deviceId);
-    if (device !== undefined) await connect(device);
-    if (deviceOf(deviceId) !== undefined) return true;
+    if (device !== undefined && !isOver()) await connect(device);
+    if (isOver()) return 'over';
+    if (deviceOf(deviceId) !== undefined) return 'done';
   } catch {}
+  if (isOver()) return 'over';
   // The dialog about the Bluetooth link, when it is open, says more.
-  tellFailure(deviceId, told, showModalIfFree);
-  return false;
+  tellFailure(deviceId, told, undefined, showModalIfFree);
+  return 'failed';
 }
 
 /** Links to the device where need be, and says so. False when it is out of reach: people have then been told. */
 export const reachDevice = (deviceId: string, told: Told, connect = ensureConnected): Promise<boolean> =>
-  untilGivenUp(() => reach(deviceId, told, connect));
+  untilGivenUp(() => {
+    announce(told);
+    return reach(deviceId, told, connect);
+  });
 
-/** A device that is reached answers sooner. */
-const silentMs = 5_000;
-
-/** The cloud may have lost a device that the app believes to be there, or the phone the cloud: silence tells. */
-async function isLostToCloud(deviceId: string, sent: Promise<unknown>): Promise<boolean> {
-  let isDone = false;
-  const answered = sent.then(
-    () => void (isDone = true),
-    () => {},
-  );
-  if (isHeardFromHere(deviceId)) await Promise.race([answered, sleep(silentMs)]);
-  if (isDone) return false;
-  await fetch('device', deviceId);
-  const device = deviceOf(deviceId);
-  return device !== undefined && !isReachable(device);
-}
-
-/** What ends the water goes out at once, whatever the app believes, and again when a link has been found. */
-async function sendAnyway(deviceId: string, command: AnsweredCommand): Promise<unknown> {
-  const device = deviceOf(deviceId);
-  const sent = sendConfirmed(deviceId, command);
-  if (device === undefined) return sent;
-  const sendByLink = () => ensureConnected(readDevice(deviceId)).then(() => sendConfirmed(deviceId, command));
-  if (isReachable(device)) {
-    const found = isLostToCloud(deviceId, sent).then(isLost => (isLost ? sendByLink() : sent));
-    return firstSuccess<unknown>([sent, found]);
-  }
-  const linked = sendByLink();
-  // Where only Bluetooth leads to the device, nobody waits for the cloud.
-  return isBleOnly(device)
-    ? Promise.race([linked, sent.catch(() => linked)])
-    : firstSuccess<unknown>([sent, linked]);
-}
-
-async function run(deviceId: string, command: AnsweredCommand, told: Told): Promise<boolean> {
-  const isUrgent = endsWatering(command);
-  const reached = isUrgent ? announce(told) : reach(deviceId, told, ensureConnected);
-  const own = newest;
-  if (reached !== true && !(await reached)) return false;
-
+async function send(asked: Asked, told: Told, wanted: AbortSignal): Promise<Outcome> {
+  const absence = followAbsence();
   try {
-    // The dialog about the link may have taken the place of this one.
-    if (own === newest && !isUrgent) showModal(commandModal, { clearStack: false });
-    await (isUrgent ? sendAnyway : sendConfirmed)(deviceId, command);
-  } catch {
-    tellFailure(deviceId, told, modal => showModal(modal, { clearStack: false }));
-    return false;
+    await sendEveryWay(asked, wanted);
+    return 'done';
+  } catch (failure) {
+    if (wanted.aborted) return 'over';
+    // A phone that was put away hears nothing: the device is asked before people are told anything.
+    if ((await absence.isBack()) && (await hasBeenDone(asked))) return 'done';
+    if (wanted.aborted) return 'over';
+    tellFailure(asked.deviceId, told, failure, modal => showModal(modal, { clearStack: false }));
+    return 'failed';
+  } finally {
+    absence.stop();
   }
+}
 
+async function run(asked: Asked, told: Told): Promise<Outcome> {
+  const { deviceId, command } = asked;
+  const wanted = wish(deviceId, command);
+  const isToldOf = announce(told);
+  let outcome: Outcome = 'done';
+  if (!endsWatering(command)) {
+    outcome = await reach(deviceId, told, ensureConnected, wanted);
+    // The dialog about the link may have taken the place of this one.
+    if (outcome === 'done' && isToldOf()) showModal(commandModal, { clearStack: false });
+  }
+  if (outcome === 'done') outcome = await send(asked, told, wanted);
   // The screen shows what the device does now, and Stop lies where the dialog stood.
-  if (own === newest) closeModal(commandModal);
-  setTimeout(() => void requestInAppReview(), reviewAfterMs);
-  return true;
+  if (outcome !== 'failed' && isToldOf()) closeModal(commandModal);
+  if (outcome === 'done') setTimeout(() => void requestInAppReview(), reviewAfterMs);
+  return outcome;
 }
 
 /**
@@ -177,13 +106,17 @@ export async function runCommand(deviceId: string, command: AnsweredCommand, tol
   if (isUnderWay(told)) return false;
   const asked = askedNow(deviceId, command);
   let isAgain = false;
-  return untilGivenUp(async () => {
+  const attempt = async (): Promise<Outcome> => {
     // Whoever waters again what waters already does so twice.
-    if (isAgain && !endsWatering(command) && announce(told) && (await hasBeenDone(asked))) {
-      closeModal(commandModal);
-      return true;
+    if (isAgain && !endsWatering(command)) {
+      announce(told);
+      if (await hasBeenDone(asked)) {
+        closeModal(commandModal);
+        return 'done';
+      }
     }
     isAgain = true;
-    return run(deviceId, command, told);
-  });
+    return run(asked, told);
+  };
+  return untilGivenUp(attempt, () => isShownDone(asked, deviceOf(deviceId)?.status ?? {}));
 }

@@ -1,5 +1,5 @@
 import { type AppState, appState } from '@/platform/app-state';
-import { publish, topicSub } from './pipeline';
+import { publish, topicSub, unsub } from './pipeline';
 
 const topic = 'app-state';
 
@@ -18,3 +18,25 @@ export const pipelineSubAppState = (id: string, state: AppState, run: () => void
   topicSub<AppStateEvent>(topic, id, ({ event }) => {
     if (event['app-state'] === state) run();
   });
+
+let absences = 0;
+
+/** Notes whether people put the app away from now on, until `stop`. */
+export function followAbsence(): { readonly isBack: () => Promise<boolean>; readonly stop: () => void } {
+  absences += 1;
+  const id = `absence ${absences}`;
+  let wasAway = isBackground();
+  let welcome = () => {};
+  topicSub<AppStateEvent>(topic, id, ({ event }) => {
+    if (event['app-state'] === 'active') welcome();
+    else if (event['app-state'] === 'background') wasAway = true;
+  });
+  return {
+    /** Whether they were away. While they are, it waits for them. */
+    isBack: async () => {
+      if (isBackground()) await new Promise<void>(resolve => (welcome = resolve));
+      return wasAway;
+    },
+    stop: () => unsub(id),
+  };
+}

@@ -59,18 +59,22 @@ export const setWebsocket = (device: DeviceRecord | undefined = readActiveDevice
 
 /**
  * Reaches the device over Bluetooth. Rejects when no link comes about. People who asked for the link are told how it
- * goes from the start.
+ * goes from the start; those who wait for something else hear of that alone.
  */
-export const setBleSocket = (device: DeviceRecord, { isAskedFor = false } = {}): Promise<void> =>
-  findWay('Failed to set BLE socket!', async () => {
-    followLink(device, isAskedFor);
+export const setBleSocket = (
+  device: DeviceRecord,
+  { isAskedFor = false, isQuiet = false } = {},
+): Promise<void> =>
+  findWay('Failed to set BLE socket!', async signal => {
+    if (!isQuiet) followLink(device, isAskedFor);
     await connectDevice(device, {
       // Also when a link that got lost is back.
-      sync: async signal => {
+      sync: async linked => {
         setActiveDeviceSocket('ble');
-        if (deviceIsa(device, 'device-model/sprinkler-timer')) await syncBle(readDevice(device.id), signal);
+        if (deviceIsa(device, 'device-model/sprinkler-timer')) await syncBle(readDevice(device.id), linked);
       },
     });
+    if (isQuiet && !signal.aborted) followLink(device, false);
   });
 
 /** Finds the way to the device that suits it: the cloud when it is there, else Bluetooth where it has that. */

@@ -44,6 +44,10 @@ async function askCloud(deviceId: string, signal: AbortSignal) {
 const isSince = ({ at }: Asked, moment: string | undefined) =>
   moment !== undefined && toMillis(moment) >= at - slackMs;
 
+/** The device shows it done, and has told so since it was asked. */
+export const isShownDone = (asked: Asked, status: DeviceStatus): boolean =>
+  isSince(asked, status.status_updated_at) && isDone(asked.command, status, asked.before);
+
 /** The run is one that the command asked for. */
 function isAskedFor({ command }: Asked, { program = 'manual', station }: IrrigationEvent): boolean {
   if (command.event !== 'change_mode' || command.mode !== 'manual') return false;
@@ -65,11 +69,10 @@ async function hasWatered(asked: Asked, signal: AbortSignal): Promise<boolean> {
  * the device would have said.
  */
 export async function doneByNow(asked: Asked, signal: AbortSignal): Promise<SocketPayload | undefined> {
-  const { deviceId, command, before } = asked;
+  const { deviceId } = asked;
   const device = await askCloud(deviceId, signal);
   if (device === undefined) return undefined;
   const { status = {} } = device;
-  const isShown = isSince(asked, status.status_updated_at) && isDone(command, status, before);
-  if (!isShown && !(await hasWatered(asked, signal))) return undefined;
+  if (!isShownDone(asked, status) && !(await hasWatered(asked, signal))) return undefined;
   return { event: 'device_status', device_id: deviceId, ...status };
 }

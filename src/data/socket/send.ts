@@ -60,21 +60,26 @@ const statusEvents: readonly (string | undefined)[] = [
 /** How long a device may take to tell how it is. */
 const statusWithinMs = 5_000;
 
+/** Has the device itself tell whether it has done what it was asked for. Rejects when it says nothing. */
+async function isDoneThere({ deviceId, command, before }: Asked, signal: AbortSignal): Promise<boolean> {
+  await waitFor(deviceId, ({ event }) => statusEvents.includes(event), {
+    timeoutMs: statusWithinMs,
+    signal,
+    send: () => send(deviceId, { event: 'get_device_status_info' }),
+  });
+  signal.throwIfAborted();
+  const { status = {} } = read(['records', 'devices', deviceId]) ?? {};
+  return isDone(command, status, before);
+}
+
 /**
  * The command may have got lost with the way before this one. To water twice, or to skip two zones, is worse than to
  * do nothing, so the device tells first whether it has heard.
  */
-async function sayAgain({ deviceId, command, before }: Asked, signal: AbortSignal): Promise<void> {
-  if (!endsWatering(command)) {
-    await waitFor(deviceId, ({ event }) => statusEvents.includes(event), {
-      timeoutMs: statusWithinMs,
-      signal,
-      send: () => send(deviceId, { event: 'get_device_status_info' }),
-    });
-    const { status = {} } = read(['records', 'devices', deviceId]) ?? {};
-    if (signal.aborted || isDone(command, status, before)) return;
-  }
-  await send(deviceId, command);
+async function sayAgain(asked: Asked, signal: AbortSignal): Promise<void> {
+  const { deviceId, command } = asked;
+  if (!endsWatering(command) && (await isDoneThere(asked, signal))) return;
+  if (!signal.aborted) await send(deviceId, command);
 }
 
 /** Says it again on each new way that opens, as long as it is fresh: no device acts on an old wish. */
@@ -127,9 +132,18 @@ const lookUpWithinMs = 10_000;
 const lookUp = (asked: Asked, signal: AbortSignal): Promise<SocketPayload | undefined> =>
   within(doneByNow(asked, signal), { timeoutMs: lookUpWithinMs, signal }).catch(() => undefined);
 
-/** For whoever tries again: what was asked for may have been done after all, as when only the answer got lost. */
+/** The phone talks with the device itself. */
+const isLinkedTo = (deviceId: string) => openWaysTo(deviceId).some(({ type }) => type !== 'websocket');
+
+/**
+ * For whoever tries again: what was asked for may have been done after all, as when only the answer got lost. The
+ * device tells that, or the cloud, which also knows what is over by now.
+ */
 export const hasBeenDone = (asked: Asked): Promise<boolean> =>
-  withinSession(undefined, async ending => (await lookUp(asked, ending)) !== undefined);
+  withinSession(undefined, async ending => {
+    const isDoneNow = isLinkedTo(asked.deviceId) && (await isDoneThere(asked, ending).catch(() => false));
+    return isDoneNow || (await lookUp(asked, ending)) !== undefined;
+  });
 
 /**
  * Sends the command and gives the event by which the device confirms it, or else the status that shows it done. When
@@ -154,3 +168,9 @@ export const sendConfirmed = (
       throw failure;
     }
   });
+
+/** The same over a way that has been found since, for what may have been heard before. */
+export async function sendUnlessDone(asked: Asked, signal: AbortSignal): Promise<void> {
+  if (!endsWatering(asked.command) && (await isDoneThere(asked, signal))) return;
+  await sendConfirmed(asked.deviceId, asked.command, signal);
+}

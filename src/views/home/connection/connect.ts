@@ -1,12 +1,13 @@
 import { closeModal, readDevice } from '@/db/core';
-import { commandModal, reachDevice } from '@/data/run-command';
 import { connectBle, ensureConnected, isReachable, linkBle } from '@/data/ble-connect';
 import { isBleConnected, isConnected } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
+import { commandModal } from '@/data/command-dialog';
 import { deviceIsa } from '@/models/device-models';
 import { error } from '@/util/log';
 import { fetch } from '@/data/fetch';
 import { navigate } from '@/lib/navigation';
+import { reachDevice } from '@/data/run-command';
 import { setWebsocket } from '@/data/active-device';
 import { t } from '@/locales/core';
 import { visitSignal } from '@/components/screen/current-visit';

@@ -1,0 +1,95 @@
+import { closeModal, read, showModal, watch, write } from '@/db/core';
+import { BleFailure } from '@/lib/ble/core';
+import type { DeviceRecord } from '@/schema/device';
+import { bleTroubles } from './ble-troubles';
+import { isHeardFromHere } from '@/data/socket/ways';
+import { t } from '@/locales/core';
+
+/** The dialog that tells how a command is going. */
+export const commandModal = 'manual-watering-status-modal';
+const statePath = 'forms.manual-watering-status-modal.state';
+
+export interface Told {
+  readonly title: string;
+  /** While the command is on its way. */
+  readonly body: string;
+  /** What people should know besides when the device does not answer. */
+  readonly warning?: string;
+}
+
+/** Counts what the dialog has told of: an older command no longer closes it. */
+let newest = 0;
+
+function tell(step: 'sent' | 'failed', title: string, body: string): void {
+  write(statePath, { title, body, step });
+  newest += 1;
+}
+
+/** Says that the command is on its way. Returns how to find out whether the dialog still tells of it. */
+export function announce({ title, body }: Told): () => boolean {
+  tell('sent', title, body);
+  showModal(commandModal);
+  const own = newest;
+  return () => own === newest;
+}
+
+function adviceFor({ id, name }: DeviceRecord, failure: unknown): string {
+  const trouble = failure instanceof BleFailure ? bleTroubles[failure.reason] : undefined;
+  // The phone itself lacks something.
+  if (trouble?.settings !== undefined) return t(trouble.text);
+  return isHeardFromHere(id)
+    ? t('manual-watering-status-modal.error-no-response-within-30-sec', name ?? t('your-timer'))
+    : t('no-internet');
+}
+
+export function tellFailure(
+  deviceId: string,
+  { title, warning }: Told,
+  failure: unknown,
+  show: (modal: string) => unknown,
+): void {
+  const device = read(['records', 'devices', deviceId]);
+  // It was removed meanwhile, or the person has signed out: there is nothing to tell.
+  if (device === undefined) return closeModal(commandModal);
+  const advice = adviceFor(device, failure);
+  tell('failed', title, warning === undefined ? advice : `${advice}\n\n${warning}`);
+  show(commandModal);
+}
+
+export function isUnderWay({ title, body }: Told): boolean {
+  const told = read(statePath);
+  const isShown = read('common.modal-stack')?.[0] === commandModal;
+  return isShown && told?.step === 'sent' && told.title === title && told.body === body;
+}
+
+/** What people answer to a failure. A question that nobody can see any more has been answered with no. */
+let answer: (isAgain: boolean) => void = () => {};
+export const tryAgain = (): void => answer(true);
+
+const isOnShow = () => read('common.modal-stack', []).includes(commandModal);
+
+/**
+ * What follows a failure that the dialog tells of: people try again, or give up, or the device has done it after all.
+ * Then it is no failure any more, and the dialog goes.
+ */
+export function afterFailure(isDone: () => boolean): Promise<'again' | 'given-up' | 'done'> {
+  const own = newest;
+  return new Promise(resolve => {
+    const settle = (next: 'again' | 'given-up' | 'done') => {
+      stop();
+      resolve(next);
+    };
+    const look = () => {
+      if (own !== newest || !isOnShow()) return settle('given-up');
+      if (!isDone()) return;
+      settle('done');
+      closeModal(commandModal);
+    };
+    const stops = [watch('common.modal-stack', look), watch(statePath, look), watch('records.devices', look)];
+    const stop = () => {
+      for (const end of stops) end();
+    };
+    answer = isAgain => settle(isAgain ? 'again' : 'given-up');
+    look();
+  });
+}

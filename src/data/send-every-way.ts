@@ -1,0 +1,81 @@
+import { canControlBle, isBleOnly, isLinked } from '@/data/device';
+import { endsWatering, sendConfirmed, sendUnlessDone } from '@/data/socket/send';
+import { firstSuccess, sleep, within } from '@/util/waiting';
+import { isHeardFromHere, openWaysTo } from '@/data/socket/ways';
+import { isReachable, linkQuietly, stopLinking } from '@/data/ble-connect';
+import { read, watchTracked } from '@/db/core';
+import type { Asked } from '@/data/socket/asked';
+import type { DeviceRecord } from '@/schema/device';
+
+/** A device that is reached answers sooner. */
+const silentMs = 5_000;
+
+/** Whoever stands beside the device is linked sooner. */
+const linkedWithinMs = 25_000;
+
+const isFound = (deviceId: string) => openWaysTo(deviceId).some(({ type }) => type === 'ble');
+
+/** A device takes commands before it is all up to date. */
+async function untilFound({ id }: DeviceRecord, linked: Promise<void>, signal: AbortSignal): Promise<void> {
+  let stop = () => {};
+  const found = new Promise<void>(resolve => {
+    stop = watchTracked(
+      () => isFound(id),
+      isThere => isThere && resolve(),
+    );
+  });
+  try {
+    await within(Promise.race([linked, found]), { timeoutMs: linkedWithinMs, signal });
+  } finally {
+    stop();
+  }
+}
+
+/**
+ * The cloud may have lost a device that it claims to reach, or the phone the cloud: silence tells. Then the phone
+ * looks for the device itself.
+ */
+async function sendByBluetooth(
+  asked: Asked,
+  device: DeviceRecord,
+  sent: Promise<unknown>,
+  wanted: AbortSignal,
+): Promise<unknown> {
+  const answered = sent.then(
+    () => true,
+    () => false,
+  );
+  const isSilent = async () => (await Promise.race([answered, sleep(silentMs, wanted)])) !== true;
+  if (isReachable(device) && isHeardFromHere(device.id) && !(await isSilent())) return sent;
+  wanted.throwIfAborted();
+
+  const ending = new AbortController();
+  void answered.then(isAnswered => isAnswered && ending.abort());
+  try {
+    await untilFound(device, linkQuietly(device), AbortSignal.any([wanted, ending.signal]));
+  } catch (failure) {
+    // Who wants something else of the device by now still needs the link.
+    if (!wanted.aborted) stopLinking(device);
+    throw failure;
+  }
+  // What still waits for its answer is carried on by the new way, and must not be said twice.
+  return endsWatering(asked.command)
+    ? sendUnlessDone(asked, wanted)
+    : sent.catch(() => sendUnlessDone(asked, wanted));
+}
+
+/**
+ * Sends the command and waits until the device has done it. What the cloud doesn't bring there in time goes by
+ * Bluetooth, wherever the device has that.
+ */
+export async function sendEveryWay(asked: Asked, wanted: AbortSignal): Promise<unknown> {
+  const { deviceId, command } = asked;
+  const sent = sendConfirmed(deviceId, command, wanted);
+  const device = read(['records', 'devices', deviceId]);
+  if (device === undefined || isLinked(device) || !canControlBle(device)) return sent;
+  const linked = sendByBluetooth(asked, device, sent, wanted);
+  // Where only Bluetooth leads to the device, nobody waits for the cloud.
+  return isBleOnly(device)
+    ? Promise.race([linked, sent.catch(() => linked)])
+    : firstSuccess<unknown>([sent, linked]);
+}
