@@ -1,4 +1,4 @@
-import { deleteDeviceFromDb, read } from '@/db/core';
+import { deleteDeviceFromDb, deleteMeshFromDbAndMmkv, read } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { delete as deleteRecord } from '@/lib/http';
 import { isDeviceReady } from '@/lib/ble/state-machine';
@@ -21,6 +21,16 @@ export function keepDevice(): void {
 
 const resetMs = 3_000;
 
+/** The group that it was given for itself: nobody else is in there. */
+const ownMeshOf = (id: string) =>
+  Object.values(read('records.meshes', {})).find(
+    ({ devices = [] }) => devices.length > 0 && devices.every(({ device_id }) => device_id === id),
+  );
+
+async function remove(type: 'device' | 'mesh', id: string): Promise<boolean> {
+  return (await deleteRecord(type, { id }, { success: () => true, error: () => false })) === true;
+}
+
 async function undo({ id, user_id, mac_address = '' }: DeviceRecord): Promise<void> {
   // With the key that it was given nobody could ever open it again.
   if (isDeviceReady({ mac_address })) {
@@ -28,8 +38,10 @@ async function undo({ id, user_id, mac_address = '' }: DeviceRecord): Promise<vo
   }
   // The next person at this phone has nothing to do with it.
   if (read('common.session.user_id') !== user_id) return;
-  const isGone = await deleteRecord('device', { id }, { success: () => true, error: () => false });
-  if (isGone === true) deleteDeviceFromDb({ id });
+  const mesh = ownMeshOf(id);
+  if (mesh !== undefined && (await remove('mesh', mesh.id)))
+    await deleteMeshFromDbAndMmkv(user_id ?? '', mesh);
+  if (await remove('device', id)) deleteDeviceFromDb({ id });
 }
 
 /** Takes back what was begun: people have given up, or it was another device. Resolves once the device may be let go. */

@@ -28,8 +28,7 @@ async function test(signal: AbortSignal): Promise<void> {
 }
 
 /** The app may have taken the link over for the garden: then it stays. */
-async function letGo({ id }: OnboardingDevice): Promise<void> {
-  await removeHalfMade();
+function letGo({ id }: OnboardingDevice): void {
   if (!isUsingBle() || readActiveDeviceId() !== id) void disconnect();
 }
 
@@ -45,11 +44,14 @@ export async function linkByBluetooth(key: string | undefined, signal: AbortSign
   if (getDevice(device)?.['network-key'] !== key) await disconnect();
   signal.throwIfAborted();
   const options = compactMap({ 'network-key': key, 'mesh-device-id': networkState()['mesh-device-id'] });
-  passSignal().addEventListener('abort', () => void letGo(device), { once: true });
+  passSignal().addEventListener('abort', () => void removeHalfMade().then(() => letGo(device)), {
+    once: true,
+  });
   try {
     await within(connectDevice({ ...device, id: device.id ?? '' }, options), { signal });
   } catch (failure) {
-    if (signal.aborted) void letGo(device);
+    // Who tries again later still has the device in their account.
+    if (signal.aborted && !passSignal().aborted) letGo(device);
     throw failure;
   }
   write(typePath, 'ble');

@@ -3,12 +3,12 @@ import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { attemptPath, cancelAttempt } from './attempt';
 import { beginPass, endPass } from '../pass';
 import { deviceModelToType, identify } from '@/models/device-models';
+import { getState, isDeviceReady } from '@/lib/ble/state-machine';
 import { nextStep, setSteps } from '../runner';
 import { read, write } from '@/db/core';
 import type { Flow } from '@/schema/onboarding';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { getBridgedMeshes } from '@/data/networking/meshes';
-import { isDeviceReady } from '@/lib/ble/state-machine';
 import { joinHub } from './hub';
 import { navigate } from '@/lib/navigation';
 import { networkConnect } from './network-connect';
@@ -226,10 +226,22 @@ it.each([
   if (leave === endPass) expect([read('onboarding'), isDeviceReady()]).toEqual([undefined, false]);
 });
 
-it('lets go of the device when people leave the set-up', async () => {
-  await find('rk42', 'onboarding/rk42-flow');
+it('lets go of the device when people leave the set-up, and nothing of it stays in the cloud', async () => {
+  const hub = await find('tl1', 'onboarding/tl1-flow');
   await connect();
   expect(isDeviceReady()).toBe(true);
   endPass();
   await expect.poll(() => isDeviceReady()).toBe(false);
+  expect(simulator.tables.devices.all.some(({ mac_address }) => mac_address === hub.mac)).toBe(false);
+  expect(count('meshes')).toBe(0);
+});
+
+it('keeps the device for the next attempt when people cancel one that is under way', async () => {
+  const device = await find('rk42', 'onboarding/rk42-flow');
+  void nextStep();
+  await until(() => getState() === 'ble-state/device-connecting');
+  cancelAttempt();
+  await until(() => false);
+  expect(await connect()).toBe(wifiList);
+  expect(device.state.network_key).toBe(keyInCloud(device));
 });
