@@ -61,7 +61,7 @@ function part(title, boxes) {
   return section;
 }
 async function show() {
-  const { devices, faults, habits, joined, models, conditions, wifi: networks } =
+  const { deeds, devices, faults, habits, joined, models, conditions, wifi: networks } =
     await (await fetch('/control/garden')).json();
   if (document.querySelector('#shop').childElementCount === 0) {
     document.querySelector('#shop').append(...shop(models, conditions));
@@ -75,6 +75,7 @@ async function show() {
       part(name, [
         ...ofDevices.map(([fault, label]) => box({ device, fault }, label, faults)),
         ...(has_own_wifi ? [wifi(device, joined)] : []),
+        ...deeds.map(deed => button('Kim ' + deed, () => send('POST', 'kim', { device, deed }))),
         button('Reset it by its button', () => send('POST', 'button', { device })),
       ])),
   );

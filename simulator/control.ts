@@ -3,6 +3,7 @@ import { type Faults, cloudFaults, deviceFaults, phoneFaults } from './faults';
 import { badField, notFound } from './cloud/refusal';
 import { conditions, models, resetByHand, unboxByName } from './devices/boxes';
 import { isStateName, showState, states } from './devices/states';
+import type { SimulatedDevice } from './devices/device';
 import type { Simulator } from './simulator';
 import { controlPage } from './control-page';
 import { hasOwnWifi } from './own-wifi/own-wifi';
@@ -73,6 +74,23 @@ function joinWifi({ body }: Call, simulator: Simulator) {
   simulator.ownWifi.join(timer);
 }
 
+/** What somebody else does with the same device. */
+const deeds: Readonly<Record<string, (device: SimulatedDevice, simulator: Simulator) => void>> = {
+  waters: device =>
+    device.obey({ event: 'change_mode', mode: 'manual', stations: [{ station: 1, run_time: 5 }] }),
+  stops: device => device.obey({ event: 'stop_watering' }),
+  renames: ({ mac }, { tables }) => {
+    const record = tables.devices.all.find(({ mac_address }) => mac_address === mac);
+    if (record) tables.devices.merge(record.id, { name: `${record.name} by Kim` });
+  },
+};
+
+function letKim({ body }: Call, simulator: Simulator) {
+  const deed = Object.entries(deeds).find(([name]) => name === body.deed)?.[1];
+  if (!deed) throw badField('deed', `must be one of ${Object.keys(deeds).join(', ')}`);
+  deed(simulator.device(textOf(body.device)), simulator);
+}
+
 /** What tests do with the simulator at hand, people can do over HTTP. */
 export const controlRoutes = (simulator: Simulator): Routes<Call> => ({
   'GET /control': controlPage,
@@ -82,6 +100,7 @@ export const controlRoutes = (simulator: Simulator): Routes<Call> => ({
     faults: simulator.faults.all,
     states: Object.keys(states),
     habits: simulator.habits,
+    deeds: Object.keys(deeds),
     joined: simulator.ownWifi.timer?.mac,
     models: Object.keys(models),
     conditions: Object.keys(conditions),
@@ -107,6 +126,7 @@ export const controlRoutes = (simulator: Simulator): Routes<Call> => ({
   'POST /control/box': call => unpack(call, simulator),
   /** Somebody holds the device's button until it has forgotten everything. */
   'POST /control/button': ({ body }) => resetByHand(simulator.device(textOf(body.device))),
+  'POST /control/kim': call => letKim(call, simulator),
   'POST /control/wifi': call => joinWifi(call, simulator),
   'POST /control/push': call => push(call, simulator),
   'DELETE /control/faults': call =>

@@ -46,6 +46,7 @@ async function main() {
   const address = `http://localhost:${port}`;
   while (!(await isUp(address))) await wait(200);
   console.log(`${address} · sign in as ${people.demo.email} with ${demoPassword}`);
+  console.log(`${people.keeper.email} looks after 25 devices`);
 }
 
 void main();

@@ -45,6 +45,21 @@ test('new firmware is offered to those devices that don’t have it yet', async 
   expect(await get('device_updates/hardware_version/dp41-0001')).toMatchObject({ firmware_version: '0028' });
 });
 
+test('a device takes new firmware from the cloud, and is what it was until it has restarted', () => {
+  const device = simulator.device('front_garden');
+  const said: unknown[] = [];
+  device.connect({ send: event => said.push(event), drop: () => {} });
+  device.obey({ event: 'update_firmware', firmware_version: '0043', url: '' });
+  simulator.clock.advance(7_000);
+  expect(said.at(-1)).toEqual({ event: 'firmware_update_progress', offset: 4_096, size: 4_096 });
+  device.obey({ event: 'get_device_info' });
+  simulator.clock.advance(5_000);
+  device.obey({ event: 'get_device_info' });
+  const told = said.filter(event => (event as { event: string }).event === 'device_info');
+  expect(told).toMatchObject([{ fw_version: '0042' }, { fw_version: '0043' }]);
+  expect(simulator.tables.devices.find('front_garden')).toMatchObject({ firmware_version: '0043' });
+});
+
 test('a position has an address, where somebody lives', async () => {
   const at = async (position: string) =>
     (await fetch(`${simulator.url}/geocoding?address=${position}&timestamp=1&key=x`)).json();

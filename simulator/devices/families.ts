@@ -8,15 +8,17 @@ import { keepsTime } from './behaviours/keeps-time';
 import { measuresFlow } from './behaviours/measures-flow';
 import { pausesForRain } from './behaviours/pauses-for-rain';
 import { runsPrograms } from './behaviours/runs-programs';
+import { takesFirmware } from './behaviours/takes-firmware';
 import { tellsBattery } from './behaviours/tells-battery';
 import { watersWhenAsked } from './behaviours/waters-when-asked';
 
-const timer = [hello, joinsGroups, keepsTime, keepsPrograms, runsPrograms, watersWhenAsked, pausesForRain];
+const common = [hello, joinsGroups, takesFirmware];
+const timer = [...common, keepsTime, keepsPrograms, runsPrograms, watersWhenAsked, pausesForRain];
 
 /** What each family can do, by the codes with which their hardware versions begin. */
 const families: readonly (readonly [code: RegExp, behaviours: readonly Behaviour[]])[] = [
-  [/^WD/i, [hello, joinsGroups, tellsBattery]],
-  [/^TL/i, [hello, joinsGroups, keepsTime, joinsNetworks]],
+  [/^WD/i, [...common, tellsBattery]],
+  [/^TL/i, [...common, keepsTime, joinsNetworks]],
   [/^DP41/i, [...timer, tellsBattery, measuresFlow]],
   [/^DP/i, [...timer, tellsBattery]],
   [/^PDG/i, [...timer, keepsSettings, joinsNetworks, tellsBattery, measuresFlow]],

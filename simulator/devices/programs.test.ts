@@ -166,10 +166,13 @@ describe('the cloud', () => {
       { message_type: 'fs_alarm_change', data: { flood_alarm_status: 'ok' } },
       { message_type: 'connection_status_change', data: { is_connected: false } },
     ]);
-    expect(tables.devices.all.filter(device => device.is_connected === true).map(({ id }) => id)).toEqual([
-      'front_garden',
-      'back_garden',
-      'orchard',
+    expect(tables.devices.all.filter(device => device.is_connected === false).map(({ id }) => id)).toEqual([
+      'garden_hub',
+      'greenhouse',
+      'balcony',
+      'laundry',
+      'cellar',
+      'allotment',
     ]);
   });
 });

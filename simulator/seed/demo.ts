@@ -10,6 +10,7 @@ import { keepLog } from '../cloud/reports';
 import { landscapesOf } from './zones';
 import { models } from '../devices/boxes';
 import { programsFrom } from './programs';
+import { seedEstate } from './estate';
 import { seedPast } from './past';
 import { stationFor } from '../cloud/weather-stations';
 import { withPhotos } from './photos';
@@ -32,7 +33,10 @@ function seedAuthorizations({ tables }: World) {
       user: nameOf(person),
       abilities: { manage_users, control_device: true },
     });
-  for (const { id } of Object.values(devices)) grant(id, people.demo, true);
+  for (const { id } of Object.values(devices)) {
+    grant(id, people.demo, true);
+    grant(id, people.keeper, true);
+  }
   grant(devices.frontGarden.id, people.neighbour, false);
 }
 
@@ -75,6 +79,8 @@ export function seedDemo(world: World): void {
   const { tables, clock, faults } = world;
   seedPeople(world);
   for (const device of Object.values(devices)) {
+    // Of all that the keeper looks after, the flood sensors come last.
+    if (device === devices.laundry) seedEstate(world);
     const told = clock.iso(device === devices.allotment ? -70 * hourMs : 0);
     const status = { status_updated_at: told, timestamp: told, ...device.status };
     // What belongs to a group shares the group's key.

@@ -3,7 +3,7 @@ import { people } from './people';
 import { zonesOf } from './zones';
 
 /** The garden lies by a mild coast, but in the time zone of the machine, so that its times read as one expects. */
-const place = {
+export const place = {
   timezone: { timezone_id: Intl.DateTimeFormat().resolvedOptions().timeZone },
   address: {
     street: '12 Orchard Lane',

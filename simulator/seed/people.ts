@@ -4,13 +4,14 @@ import type { World } from '../world';
 export const demoPassword = 'green-garden';
 
 /**
- * The owner of the demo garden, someone who just bought the first timer, a neighbour who helps out, and someone whose
- * timer has a Wi-Fi of its own.
+ * The owner of the demo garden, someone who just bought the first timer, a neighbour who helps out, someone whose
+ * timer has a Wi-Fi of its own, and the keeper of a park who looks after the demo garden, too.
  */
 export const people = {
   demo: { id: 'demo', email: 'demo@tavlo.test', first_name: 'Robin', last_name: 'Green' },
   new: { id: 'new', email: 'new@tavlo.test', first_name: 'Sam', last_name: 'Young' },
   neighbour: { id: 'neighbour', email: 'kim@tavlo.test', first_name: 'Kim', last_name: 'Park' },
+  keeper: { id: 'keeper', email: 'keeper@tavlo.test', first_name: 'Toni', last_name: 'Wells' },
   grower: { id: 'grower', email: 'lou@tavlo.test', first_name: 'Lou', last_name: 'Stone' },
 } satisfies Readonly<Record<string, User>>;
 

@@ -1,6 +1,6 @@
 import type { Behaviour, SimulatedDevice } from '../device';
 
-const sayHello = (device: SimulatedDevice) =>
+export const sayHello = (device: SimulatedDevice) =>
   device.say({
     event: 'device_connected',
     num_stations: device.state.num_stations,

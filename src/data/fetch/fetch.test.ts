@@ -245,7 +245,7 @@ describe('a fetch', () => {
     heal();
     expect(await requestsOf(ask)).toHaveLength(8);
     stop();
-    expect(idsOf('device_authorizations')).toHaveLength(9);
+    expect(idsOf('device_authorizations')).toHaveLength(17);
     expect(changed).toHaveBeenCalledOnce();
     expect(await requestsOf(ask)).toEqual([]);
   });

@@ -20,7 +20,7 @@ beforeEach(async () => {
 
 it('notes the devices that are near, until it is told to stop', async () => {
   const scanned = scan(30);
-  await vi.waitFor(() => expect(near()).toBe(8));
+  await vi.waitFor(() => expect(near()).toBe(25));
   expect(getState()).toBe('ble-state/scanning');
   await stopScan();
   expect(getState()).toBe('ble-state/scan-stopped');
