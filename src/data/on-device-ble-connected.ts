@@ -1,4 +1,5 @@
-import { findMany, read } from '@/db/core';
+import { areProgramsKnown, fetch } from '@/data/fetch';
+import { deliver, forgetUndelivered } from '@/data/program/undelivered';
 import {
   getBatteryInfo,
   setActivePrograms,
@@ -11,10 +12,11 @@ import {
   setUiLockout,
 } from '@/data/socket/writer';
 import type { DeviceRecord } from '@/schema/device';
-import { areProgramsKnown } from '@/data/fetch';
 import { deviceIsa } from '@/models/device-models';
+import { findMany } from '@/db/core';
 import { getService } from '@/lib/ble/core';
 import { isForSlot } from '@/data/program/notify';
+import { within } from '@/util/waiting';
 
 type Step = (device: DeviceRecord, signal: AbortSignal) => Promise<unknown> | undefined;
 
@@ -61,18 +63,34 @@ const configureNetwork: Step = device =>
     ? setServerHostName({ deviceId: device.id })
     : undefined;
 
-/** What the phone kept of an earlier run may be older than what the device was told since. */
-const onceFetched =
-  (step: Step): Step =>
-  (device, signal) =>
-    read('fetch.devices') === undefined ? undefined : step(device, signal);
+/** Nobody beside a timer waits long for a network that isn't there. */
+const askWithinMs = 8_000;
 
-const steps: readonly Step[] = [
-  tellMeshDeviceId,
-  getBatteryInfo,
-  ...[writePrograms, writeLocalUiSettings, writePresetRuntime, setSleepSettings].map(onceFetched),
-  configureNetwork,
-];
+/** What the phone knows may be older than what the device was told since: the cloud has the newest. */
+async function fetchNewest(id: string, signal: AbortSignal): Promise<DeviceRecord | undefined> {
+  const found = Promise.all([
+    fetch('device', id, { signal }),
+    fetch('sprinkler_timer_programs', id, { signal }),
+  ]);
+  const [device, programs] = await within(found, { timeoutMs: askWithinMs, signal }).catch(() => []);
+  return programs && device;
+}
+
+const settings: readonly Step[] = [writePrograms, writeLocalUiSettings, writePresetRuntime, setSleepSettings];
+
+/** Tells the device what the cloud keeps for it; without a network only what this phone still owes it. */
+const writeSettings: Step = async ({ id }, signal) => {
+  const newest = await fetchNewest(id, signal);
+  if (newest === undefined) return deliver(id, signal);
+  for (const step of settings) {
+    if (signal.aborted) return undefined;
+    await step(newest, signal);
+  }
+  forgetUndelivered(id);
+  return undefined;
+};
+
+const steps: readonly Step[] = [tellMeshDeviceId, getBatteryInfo, writeSettings, configureNetwork];
 
 /** Tells the device, one after the other, what the cloud keeps for it. */
 export async function sendDeviceSettings(device: DeviceRecord, signal: AbortSignal): Promise<void> {

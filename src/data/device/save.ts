@@ -41,15 +41,25 @@ async function put(
 /** The last save of each device: the next one has to know what it brought. */
 const saves = new Map<string, Promise<unknown>>();
 
+/** Saves the device after all saves that were begun before, unless its person has signed out by then. */
+export function inTurn<Result>(deviceId: string, save: () => Promise<Result>): Promise<Result | undefined> {
+  const person = read('common.session.user_id');
+  const before = saves.get(deviceId) ?? Promise.resolve();
+  const saved = before.then(() => (read('common.session.user_id') === person ? save() : undefined));
+  saves.set(
+    deviceId,
+    saved.catch(() => undefined),
+  );
+  return saved;
+}
+
 /**
  * Saves a changed device in the cloud and takes over its answer, but for what the device has said meanwhile. Its status
  * is its own to tell: what this phone heard last may be old, and must not undo what somebody has set since. Of that
  * only a run mode that people choose is sent.
  */
-export function saveDevice(device: DeviceRecord, chosen?: ChosenStatus): Promise<Saved<DeviceRecord>> {
+export async function saveDevice(device: DeviceRecord, chosen?: ChosenStatus): Promise<Saved<DeviceRecord>> {
   const known = read(['records', 'devices', device.id]);
-  const before = saves.get(device.id) ?? Promise.resolve();
-  const saved = before.then(() => put(device, known, chosen)).catch(notSaved);
-  saves.set(device.id, saved);
-  return saved;
+  const saved = await inTurn(device.id, () => put(device, known, chosen)).catch(notSaved);
+  return saved ?? notSaved(undefined);
 }

@@ -1,6 +1,7 @@
 import { type Saved, notSaved } from '@/data/saved';
 import { deleteProgram, saveProgram } from './cloud';
 import { findMany, read } from '@/db/core';
+import { forgetUndelivered, noteUndelivered } from './undelivered';
 import { isForSlot, programUpdatedVia, writeProgramToDevice } from './notify';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { error } from '@/util/log';
@@ -13,11 +14,16 @@ async function changeAndNotify(
   program: SprinklerTimerProgram,
   isGone: boolean,
 ): SavedProgram {
-  const updated_via = programUpdatedVia(read(['records', 'devices', program.device_id ?? '']));
+  const { device_id = '' } = program;
+  const updated_via = programUpdatedVia(read(['records', 'devices', device_id]));
   const saved = await change({ ...program, updated_via });
-  if (saved.failure !== undefined || updated_via === 'wifi') return saved;
+  if (saved.failure !== undefined) return saved;
+  const slot = isForSlot(program) ? program.program : undefined;
+  if (typeof slot === 'string') noteUndelivered(device_id, slot);
+  if (updated_via === 'wifi') return saved;
   try {
     await writeProgramToDevice(saved.record ?? program, isGone);
+    if (typeof slot === 'string') forgetUndelivered(device_id, slot);
     return saved;
   } catch (failure) {
     error('Could not tell the device of a program:', failure);

@@ -1,55 +1,53 @@
 import { type Saved, notSaved } from '@/data/saved';
-import { areProgramsKnown, fetch } from '@/data/fetch';
-import { clear, findMany, read, readDevice, write } from '@/db/core';
-import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice, withRunTimesOn } from '@/data/program';
+import { clearMmkv, findMany, readDevice, readMmkv, writeMmkv } from '@/db/core';
+import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from '@/data/program';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { fetch } from '@/data/fetch';
+import { isEqual } from '@/util/equal';
+import { withoutGoneStations } from '@/data/program/stations';
 
-const stationsPath = (deviceId: string) => ['forms', 'zone-list', 'removed-stations', deviceId] as const;
+/** Where the phone notes that zones of the device were removed here, until its programs have let go of them. */
+const instance = 'removed-zones';
 
-/** Notes stations whose zone was removed, until the device's programs have let go of them. */
-export const noteRemoved = (deviceId: string, stations: readonly number[]): void =>
-  write(stationsPath(deviceId), [...new Set([...read(stationsPath(deviceId), []), ...stations])]);
-
-type IsGone = (station: number) => boolean;
-
-/** The program without the run times of these stations. Other devices that it waters too keep theirs. */
-function removeStationRunTimes(isGone: IsGone, program: SprinklerTimerProgram): SprinklerTimerProgram {
-  const { device_id = '', run_times = [] } = program;
-  return withRunTimesOn(
-    program,
-    device_id,
-    run_times.filter(({ station }) => !isGone(station)),
-  );
-}
+export const noteRemoval = (deviceId: string): void => writeMmkv(instance, deviceId, true);
+const isNoted = (deviceId: string) => readMmkv(instance, deviceId, 'boolean') === true;
 
 const watersNothing = ({ run_times = [], group_run_times = [] }: SprinklerTimerProgram) =>
   [run_times, ...group_run_times.map(group => group.run_times)].every(runTimes => runTimes.length === 0);
 
-function letGo(isGone: IsGone, program: SprinklerTimerProgram) {
-  const left = removeStationRunTimes(isGone, program);
+function letGo(program: SprinklerTimerProgram) {
+  const left = withoutGoneStations(program);
   return watersNothing(left) ? deleteProgramAndNotifyDevice(program) : saveProgramAndNotifyDevice(left);
 }
 
+/** The programs that water stations without a zone. */
+const affected = (deviceId: string) =>
+  findMany('records.sprinkler_timer_programs', { device_id: deviceId }).filter(
+    program => !isEqual(withoutGoneStations(program), program),
+  );
+
 /**
- * Takes the removed stations out of the device's programs; one that waters nothing any more goes, and without any
- * zone all do. What fails is still there for the next time.
+ * Takes the zones that the device no longer has out of its programs; one that waters nothing any more goes with them.
+ * What counts is what the cloud says now, for others may have planned anew since. What fails is still there for the
+ * next time.
  */
 export async function updateProgramRuntimes(deviceId: string): Promise<Saved<never>> {
-  const removed = read(stationsPath(deviceId), []);
-  if (removed.length === 0) return {};
-  // Programs that the app has not heard of may water the zones all the same.
-  if (!areProgramsKnown(deviceId)) await fetch('sprinkler_timer_programs', deviceId);
-  if (!areProgramsKnown(deviceId)) return notSaved(undefined);
-  const { zones = [] } = readDevice(deviceId);
-  const isGone: IsGone = station =>
-    zones.length === 0 || (removed.includes(station) && !zones.some(zone => zone.station === station));
-  const programs = findMany('records.sprinkler_timer_programs', { device_id: deviceId }).filter(
-    ({ run_times = [] }) => zones.length === 0 || run_times.some(({ station }) => isGone(station)),
-  );
-  for (const program of programs) {
-    const { failure } = await letGo(isGone, program).catch(notSaved);
+  const found = await Promise.all([fetch('device', deviceId), fetch('sprinkler_timer_programs', deviceId)]);
+  if (found.includes(undefined)) return notSaved(undefined);
+  for (const program of affected(deviceId)) {
+    const { failure } = await letGo(program).catch(notSaved);
     if (failure !== undefined) return { failure };
   }
-  clear(stationsPath(deviceId));
+  void clearMmkv(instance, deviceId);
   return {};
+}
+
+/**
+ * Finishes what a removal of zones has left undone, here or on another phone. A timer for which nobody has chosen zones
+ * yet may have programs that were made on it.
+ */
+export async function finishRemoval(deviceId: string): Promise<void> {
+  const hasZones = (readDevice(deviceId).zones ?? []).length > 0;
+  const isUnfinished = isNoted(deviceId) || (hasZones && affected(deviceId).length > 0);
+  if (isUnfinished) await updateProgramRuntimes(deviceId);
 }

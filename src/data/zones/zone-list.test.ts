@@ -1,9 +1,9 @@
-import { addZones, editZones, getNonActiveZones, removeZones, saveZoneList, zonesIn } from '.';
+import { addZones, editZones, finishRemoval, getNonActiveZones, removeZones, saveZoneList, zonesIn } from '.';
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, read, readDevice, write, writeZoneImageToDbAndMmkv } from '@/db/core';
+import { restartApp, startApp } from '@/data/testing';
 import { decideOnFailedSave } from '@/data/form';
 import { fetch } from '@/data/fetch';
-import { startApp } from '@/data/testing';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -86,6 +86,43 @@ describe('nothing is half done', () => {
     expect(programs()).toMatchObject({ a: '1', saved: '13456' });
     expect(changes().filter(change => change.includes('devices'))).toEqual([]);
     expect(isEditing()).toBe(false);
+  });
+});
+
+describe('what a removal has left undone', () => {
+  const leaveUndone = async (...gone: readonly number[]) => {
+    const accept = simulator.faults.add({
+      path: '/api/sprinkler_timer_programs*',
+      fault: 'answers',
+      status: 500,
+      body: {},
+    });
+    remove(...gone);
+    const saved = saveZoneList();
+    await vi.waitUntil(isAsked);
+    decideOnFailedSave(false);
+    await saved;
+    accept();
+  };
+
+  it('is done at the next look, also after an end of the app', async () => {
+    await leaveUndone(2);
+    expect(programs().a).toBe('12');
+    await restartApp();
+    await fetch('device', front);
+    await finishRemoval(front);
+    expect(programs()).toMatchObject({ a: '1', saved: '13456' });
+    simulator.requests = [];
+    await finishRemoval(front);
+    expect(simulator.requests).toEqual([]);
+  });
+
+  it('costs nobody a program that was made for new zones since', async () => {
+    const { zones } = readDevice(front);
+    await leaveUndone(1, 2, 3, 4, 5, 6);
+    simulator.tables.devices.merge(front, { zones: zones?.slice(0, 3) });
+    await finishRemoval(front);
+    expect(programs()).toEqual({ a: '12', b: '3', saved: '123' });
   });
 });
 

@@ -1,6 +1,6 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
 import { isBleConnected, saveDevice } from '@/data/device';
-import { noteRemoved, updateProgramRuntimes } from './clean-up';
+import { noteRemoval, updateProgramRuntimes } from './clean-up';
 import { read, readDevice, write } from '@/db/core';
 import { recordForm, savingModal, showWhile } from '@/data/form';
 import type { Saved } from '@/data/saved';
@@ -41,10 +41,7 @@ async function saveZones(list: ZoneList): Promise<Saved<ZoneList>> {
   if (!isEqual(zones, (device.zones ?? []).toSorted(byStation))) {
     const saved = await saveDevice({ ...device, zones });
     if (saved.record === undefined) return { failure: saved.failure };
-    noteRemoved(
-      list.id,
-      (device.zones ?? []).map(({ station }) => station),
-    );
+    noteRemoval(list.id);
   }
   const { failure } = await updateProgramRuntimes(list.id);
   await Promise.all([fetch('zone-images', list.id), fetch('landscape_descriptions', list.id)]);

@@ -13,8 +13,6 @@ export interface ZoneList {
 export interface ZonesForms {
   readonly 'zone-list'?: EditedRecord<ZoneList> & {
     readonly 'editing?'?: boolean;
-    /** Stations without a zone, by device, that its programs may still water. */
-    readonly 'removed-stations'?: Readonly<Record<string, readonly number[]>>;
   };
   /** The zone that was watered last for its measuring cups, and for how many minutes. */
   readonly 'catch-cup-test'?: Pick<ZoneParams, 'device_id' | 'station'> & { readonly minutes: number };

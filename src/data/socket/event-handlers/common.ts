@@ -15,6 +15,7 @@ import { flowMeasured, modeChanged, rainDelayChanged, runEnded, wateringInProgre
 import type { DeviceRecord } from '@/schema/device';
 import { expireFetch } from '@/data/fetch/common';
 import { fetchUnknownDevice } from './unknown-device';
+import { forgetUndelivered } from '@/data/program/undelivered';
 import { getDeviceStatus } from '../writer';
 import { isBleConnected } from '@/data/device';
 import { isEqual } from '@/util/equal';
@@ -32,10 +33,21 @@ type Handler<Name extends EventName> = (
 
 type Change<Name extends EventName> = (device: DeviceRecord, event: DeviceEvent<Name>) => DeviceRecord;
 
+/** When each device was last heard to end a run. */
+const ends = new Map<string, number>();
+
 /** A run that is over has become a part of what the device watered. */
 function noteEnd(before: DeviceRecord, after: DeviceRecord): void {
-  if (runOf(before) !== undefined && runOf(after) === undefined) expireFetch('watering_events', before.id);
+  if (runOf(before) === undefined || runOf(after) !== undefined) return;
+  ends.set(before.id, Date.now());
+  expireFetch('watering_events', before.id);
 }
+
+/** News that come late belong to a run that is over, and nothing else would end it here. */
+const lateMs = 10_000;
+
+const mayBeOver = (device: DeviceRecord) =>
+  runOf(device) === undefined && Date.now() - (ends.get(device.id) ?? 0) < lateMs;
 
 /** Keeps the changed device in the app. */
 const keeps =
@@ -60,10 +72,15 @@ const status: Handler<'device_status' | 'fs_status_update'> = (device, event) =>
   writeDeviceToDb(changed);
 };
 
-const watering = saves<'watering_in_progress' | 'watering_in_progress_notification'>(
-  wateringInProgress,
-  true,
-);
+type InProgress = 'watering_in_progress' | 'watering_in_progress_notification';
+
+const saveRun = saves<InProgress>(wateringInProgress, true);
+
+const watering: Handler<InProgress> = (device, event, via) => {
+  const isDoubtful = mayBeOver(device);
+  saveRun(device, event, via);
+  if (isDoubtful) void getDeviceStatus(device.id);
+};
 
 /** What each event does. Any other serves only those who wait for it. */
 const handlers: { readonly [Name in EventName]?: Handler<Name> } = {
@@ -91,7 +108,11 @@ const handlers: { readonly [Name in EventName]?: Handler<Name> } = {
   set_program: (device, event, via) => {
     if (via === 'ble') void programReported(device, event);
   },
-  active_programs: activeProgramsReported,
+  active_programs: (device, event, via) => {
+    // It is in touch with the cloud, and so it has the newest plan.
+    if (via === 'websocket') forgetUndelivered(device.id);
+    void activeProgramsReported(device, event);
+  },
 };
 
 function handle<Name extends EventName>(

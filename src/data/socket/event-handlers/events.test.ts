@@ -1,3 +1,4 @@
+import * as writer from '../writer';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { getRainDelay, isCloudConnected } from '@/data/device';
 import { handleSocketEvent, handleWebsocketEvent } from './common';
@@ -10,7 +11,13 @@ import { metaWateringStatus } from '@/data/watering-status';
 import { toIso } from '@/util/time';
 import { update } from '@/lib/http';
 
-vi.mock('@/lib/http', async original => ({ ...(await original<object>()), update: vi.fn() }));
+const cloud = vi.hoisted(() => ({ id: 'front', name: 'Renamed by Ben', status: { run_mode: 'auto' } }));
+vi.mock('@/lib/http', async original => ({
+  ...(await original<object>()),
+  update: vi.fn(),
+  findOne: (_type: string, _id: string, { success }: { success: (found: object) => unknown }) =>
+    Promise.resolve(success(cloud)),
+}));
 
 const now = Date.parse('2026-06-01T10:00:00Z');
 const ago = (seconds: number) => now - seconds * 1_000;
@@ -262,20 +269,34 @@ it('leaves a device that can be shown, whatever a message holds', () => {
   );
 });
 
-it('tells the cloud what a device said over Bluetooth, and lets the device itself have the word', () => {
+it('tells the cloud what a device said over Bluetooth, and nothing else that may be old here', async () => {
   hear({}, { event: 'change_mode', mode: 'auto' });
   expect(update).not.toHaveBeenCalled();
-  handleSocketEvent(stored(), { event: 'change_mode', mode: 'off' }, 'ble');
-  const sent = { id: 'front', force_attributes: true, status: { run_mode: 'off' } };
-  expect(update).toHaveBeenCalledExactlyOnceWith(
-    'device',
-    expect.objectContaining({ id: 'front' }),
-    expect.anything(),
-  );
+  for (const mode of ['manual', 'off']) handleSocketEvent(stored(), { event: 'change_mode', mode }, 'ble');
+  await vi.waitFor(() => expect(update).toHaveBeenCalledOnce());
+  const sent = { ...cloud, force_attributes: true, status: { run_mode: 'off' } };
   expect(vi.mocked(update).mock.calls[0]?.[1]).toMatchObject(sent);
   expect(stored()).not.toHaveProperty('force_attributes');
 
   write('sockets.ble.state-machine', { state: 'ble-state/device-ready', mac_address: 'aa01' });
   handleWebsocketEvent({ payload: { device_id: 'front', event: 'change_mode', mode: 'auto' } });
   expect(stored().status?.run_mode).toBe('off');
+});
+
+it('asks the device when a run shows right after its end: that news may only be late', () => {
+  const ask = vi.spyOn(writer, 'getDeviceStatus').mockResolvedValue();
+  const progress = { event: 'watering_in_progress', current_station: 3 };
+  const say = (payload: SocketPayload) =>
+    handleWebsocketEvent({ payload: { device_id: 'front', ...payload } });
+  vi.advanceTimersByTime(60_000);
+  hear({}, progress);
+  expect(ask).not.toHaveBeenCalled();
+  say({ event: 'watering_complete' });
+  say(progress);
+  say(progress);
+  expect(ask).toHaveBeenCalledExactlyOnceWith('front');
+  say({ event: 'watering_complete' });
+  vi.advanceTimersByTime(60_000);
+  say(progress);
+  expect(ask).toHaveBeenCalledOnce();
 });

@@ -13,6 +13,7 @@ import { noteChange } from '@/lib/http';
 import { now } from '@/util/time';
 import { readableProgram } from '@/data/program/readable';
 import { slotFieldsOf } from '../util';
+import { undeliveredSlots } from '@/data/program/undelivered';
 
 const stagedOf = (deviceId: string) => ['ble', 'staged-programs', deviceId] as const;
 
@@ -66,7 +67,7 @@ const onceKnown =
 /** A device that the phone is linked to tells the program of one of its slots: the cloud learns it from here. */
 export const programReported = onceKnown<DeviceEvent<'set_program'>>((device, event) => {
   const { program: slot, frequency } = event;
-  if (slot === undefined) return;
+  if (slot === undefined || undeliveredSlots(device.id).includes(slot)) return;
   const stored = findOneProgram(device.id, slot);
   if (frequency?.type === 'not-set') {
     if (stored !== undefined) void deleteProgram(stored);
@@ -89,8 +90,10 @@ export const activeProgramsReported = onceKnown<DeviceEvent<'active_programs'>>(
   const stored = findMany('records.sprinkler_timer_programs', { device_id: device.id });
   const bySlot = new Map(stored.map(program => [program.program ?? '', program]));
   for (const [slot, program] of Object.entries(read(stagedOf(device.id), {}))) bySlot.set(slot, program);
+  const older = undeliveredSlots(device.id);
   for (const [slot, program] of bySlot) {
     const enabled = active.includes(slot);
+    if (older.includes(slot)) continue;
     if (slot === '' || program.is_smart_program === true || enabled === (program.enabled === true)) continue;
     stage(device.id, slot, { ...program, enabled });
   }

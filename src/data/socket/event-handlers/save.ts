@@ -1,12 +1,13 @@
+import { findOne, update } from '@/lib/http';
 import { read, writeDeviceToDb } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { EventName } from '@/lib/protocol/events';
 import type { SocketType } from '@/lib/socket';
+import { inTurn } from '@/data/device/save';
 import { momentNow } from '@/data/device/heard';
 import { sanitizeDevice } from '@/models/sprinkler-timer';
 import { toIso } from '@/util/time';
 import { trueNow } from '@/util/true-time';
-import { update } from '@/lib/http';
 import { writeDevices } from '@/data/fetch/devices';
 
 /** What a handler knows of the event beside its content. */
@@ -15,20 +16,40 @@ export interface Origin {
   readonly via: SocketType;
 }
 
+/** The last news of each device that the cloud is still to hear. */
+const news = new Map<string, object>();
+
+/** Tells the cloud the status of the device as it is now. All else in the record is the cloud's, as others have set it. */
+async function relayStatus(id: string, event: EventName): Promise<void> {
+  const askedAt = momentNow();
+  const logTag = `save-device-keep-status_${event}`;
+  const newest = await findOne('device', id, {
+    logTag,
+    success: (device: DeviceRecord) => device,
+    error: () => undefined,
+  });
+  const status = read(['records', 'devices', id])?.status;
+  if (newest === undefined || status === undefined) return;
+  await update('device', sanitizeDevice({ ...newest, status, force_attributes: true }), {
+    logTag,
+    success: (saved: DeviceRecord) => {
+      // By now the person may have signed out, or the device may be gone.
+      if (read(['records', 'devices', saved.id]) !== undefined) writeDevices([saved], askedAt);
+    },
+  });
+}
+
 /**
  * Keeps what a device reported. What it said over Bluetooth the cloud has not heard, so it is told; should that
  * fail, the app still shows what the device said.
  */
 export async function saveDeviceAndKeepStatus(device: DeviceRecord, { event, via }: Origin): Promise<void> {
-  const stamped = { ...device, status: { ...device.status, status_updated_at: toIso(trueNow()) } };
-  writeDeviceToDb(stamped);
+  writeDeviceToDb({ ...device, status: { ...device.status, status_updated_at: toIso(trueNow()) } });
   if (via !== 'ble') return;
-  const askedAt = momentNow();
-  await update('device', sanitizeDevice({ ...stamped, force_attributes: true }), {
-    logTag: `save-device-keep-status_${event}`,
-    success: (saved: DeviceRecord) => {
-      // By now the person may have signed out, or the device may be gone.
-      if (read(['records', 'devices', saved.id]) !== undefined) writeDevices([saved], askedAt);
-    },
+  const own = {};
+  news.set(device.id, own);
+  // Of several reports that wait for their turn, the last tells all.
+  await inTurn(device.id, async () => {
+    if (news.get(device.id) === own) await relayStatus(device.id, event);
   });
 }

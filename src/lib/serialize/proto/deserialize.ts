@@ -28,10 +28,14 @@ function timerMode({ mode, manualModeParams }: DecodedField<'timerMode'>): BleMe
 }
 
 /** Hours, as the app counts them; a delay that has just begun to run out is still a whole one. */
-const rainDelay = ({ rainDelayTimeMins = 0 }: DecodedField<'setRainDelay'>): BleMessage => ({
-  event: 'rain_delay',
-  delay: Math.ceil(rainDelayTimeMins / 60),
-});
+function rainDelay({
+  rainDelayTimeMins = 0,
+  delayEndTimeSecEpochUtc: end = 0,
+}: DecodedField<'setRainDelay'>): BleMessage {
+  const delay = Math.ceil(rainDelayTimeMins / 60);
+  const since = { rain_delay_started_at: toIso((end - delay * 3_600) * 1_000) };
+  return { event: 'rain_delay', delay, ...(delay > 0 && end > 0 && since) };
+}
 
 /** A run as it is now. When its station started follows from what is left of the station's time. */
 function wateringInProgress(run: DecodedField<'wateringStatus'>): BleMessage {

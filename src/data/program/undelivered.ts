@@ -1,0 +1,68 @@
+import { clearMmkv, read, readMmkv, writeMmkv } from '@/db/core';
+import { setActivePrograms, setProgram } from '@/data/socket/writer';
+import { findOneProgram } from './queries';
+import { isCloudConnected } from '@/data/device/connectivity';
+import { readEvent } from '@/data/socket/event-handlers/read-event';
+import { send } from '@/data/socket/send';
+import { toMillis } from '@/util/time';
+import { trueNow } from '@/util/true-time';
+import { waitFor } from '@/lib/socket';
+
+const instance = 'undelivered-programs';
+
+/** The slots whose programs this phone has saved in the cloud and the timer has not taken in, each with the time. */
+const all = (deviceId: string) =>
+  (readMmkv(instance, deviceId, 'map') ?? {}) as Readonly<Record<string, number>>;
+
+/** So long the cloud may take a timer for connected that is out of its reach. */
+const lateMs = 30 * 60_000;
+
+/** The slots of which the timer may still go by an older plan. If it is in touch with the cloud, it has the newer one. */
+export function undeliveredSlots(deviceId: string): readonly string[] {
+  const device = read(['records', 'devices', deviceId]);
+  const metCloudAt = toMillis(device?.last_connected_at ?? 0);
+  const oldest = device !== undefined && isCloudConnected(device) ? trueNow() - lateMs : metCloudAt;
+  return Object.entries(all(deviceId)).flatMap(([slot, at]) => (at < oldest ? [] : [slot]));
+}
+
+export const noteUndelivered = (deviceId: string, slot: string): void =>
+  writeMmkv(instance, deviceId, { ...all(deviceId), [slot]: trueNow() });
+
+/** The timer has taken in what this slot holds, or without a slot all. */
+export function forgetUndelivered(deviceId: string, slot?: string): void {
+  const left = Object.entries(all(deviceId)).filter(([name]) => slot !== undefined && name !== slot);
+  if (left.length > 0) writeMmkv(instance, deviceId, Object.fromEntries(left));
+  else void clearMmkv(instance, deviceId);
+}
+
+const answerWithinMs = 5_000;
+
+/** The slots that the timer has switched on; undefined when it doesn't tell. */
+async function askForActive(deviceId: string, signal: AbortSignal): Promise<readonly string[] | undefined> {
+  const answer = await waitFor(deviceId, ({ event }) => event === 'active_programs', {
+    timeoutMs: answerWithinMs,
+    signal,
+    send: () => send(deviceId, { event: 'get_active_programs' }),
+  }).catch(() => undefined);
+  const told = answer && readEvent(answer);
+  return told?.event === 'active_programs' ? told.programs : undefined;
+}
+
+/** Tells the timer what this phone still owes it, and nothing that others may have changed since. */
+export async function deliver(deviceId: string, signal: AbortSignal): Promise<void> {
+  const slots = undeliveredSlots(deviceId);
+  const active = slots.length === 0 ? undefined : await askForActive(deviceId, signal);
+  if (active === undefined) return;
+  const programs = slots.map(
+    slot => findOneProgram(deviceId, slot) ?? { program: slot, frequency: { type: 'not-set' } as const },
+  );
+  for (const program of programs) {
+    if (signal.aborted) return;
+    await setProgram(program, deviceId);
+  }
+  const others = active.filter(slot => !slots.includes(slot)).map(slot => ({ program: slot }));
+  const enabled = programs.filter(program => 'enabled' in program && program.enabled === true);
+  if (signal.aborted) return;
+  await setActivePrograms([...others, ...enabled], deviceId);
+  forgetUndelivered(deviceId);
+}
