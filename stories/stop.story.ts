@@ -1,4 +1,4 @@
-import { type App, expect, test } from './fixtures';
+import { type App, expect, show, test } from './fixtures';
 import type { Page } from '@playwright/test';
 import { showState } from '@simulator/devices/states';
 
@@ -101,4 +101,65 @@ test('no water begins after Stop, though the connection had died before the star
   // The start would come right after it.
   await expect(dialog(page)).toBeHidden();
   expect([events().includes('change_mode'), isWatering(app)]).toEqual([false, false]);
+});
+
+test('the water of a test ends as people leave, however long their answer takes to be saved', async ({
+  app,
+}) => {
+  const { page } = app;
+  await app.openAs('demo@tavlo.test', `zones.smart-attributes?device_id=${front}&station=4`);
+  await button(page, /^Number of sprinklers/).click();
+  await page.getByTestId('start-test').click();
+  await expect.poll(() => isWatering(app)).toBe(true);
+  await expect(dialog(page)).toBeHidden();
+  await button(page, 'More').click();
+  hangs(app, '/api/devices/*');
+  await button(page, 'Done').click();
+  await expect.poll(() => isWatering(app)).toBe(false);
+});
+
+test('maintenance of the cloud keeps nobody from the water that runs', async ({ app }) => {
+  const { page, simulator } = app;
+  await openRun(app);
+  const answers = (path: string, status: number, body?: object) =>
+    simulator.faults.add({ path, fault: 'answers', status, body });
+  answers('/status/*', 200, { status: 'maintenance' });
+  answers('/api/*', 503);
+  await page.clock.install({ time: Date.now() + 600_000 });
+  await show(page, 'hidden');
+  await show(page, 'visible');
+  await expect(dialog(page)).toContainText('maintenance');
+  await button(page, 'Home').click();
+  await button(page, 'Stop').click();
+  await expect.poll(() => isWatering(app)).toBe(false);
+
+  showState(simulator, 'watering-by-hand');
+  await page.reload();
+  await expect(dialog(page)).toContainText('maintenance');
+  await button(page, 'Connect by Bluetooth').click();
+  await button(page, 'Stop').click();
+  await expect.poll(() => isWatering(app), { timeout: 15_000 }).toBe(false);
+});
+
+test('the water of another timer can be stopped while its records are still on their way', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  showState(simulator, 'watering', { device: 'back_garden' });
+  await app.openAs('demo@tavlo.test', '', front);
+  await button(page, /Choose another device/).click();
+  await expect(button(page, /Back garden/)).toBeVisible();
+  simulator.faults.add({ path: '/api/*', fault: 'answersLate', ms: 25_000 });
+  await button(page, /Back garden/).click();
+  await button(page, 'Stop').click({ timeout: 10_000 });
+  await expect.poll(() => simulator.device('back_garden').state.run).toBeUndefined();
+});
+
+test('a timer that fell asleep while it waters is stopped by the phone beside it', async ({ app }) => {
+  const { page, simulator } = app;
+  showState(simulator, 'watering', { device: 'back_garden' });
+  showState(simulator, 'sleeping');
+  await app.openAs('demo@tavlo.test', '', 'back_garden');
+  await button(page, 'Stop').click();
+  await expect.poll(() => simulator.device('back_garden').state.run, { timeout: 15_000 }).toBeUndefined();
 });

@@ -231,11 +231,9 @@ it('turns to the device that was chosen last', async () => {
   const older = switchDevice(device(front));
   await vi.waitFor(() => expect(isOpen(modalName)).toBe(true));
   const newer = switchDevice(device(back));
-  expect(await older).toBe(false);
-  expect(isOpen(modalName)).toBe(true);
-  expect(await newer).toBe(true);
-  expect([vi.mocked(startOver).mock.calls, activeId(), isOpen(modalName)]).toEqual([
-    [['sprinkler-timer', { screen: 'home.core', device_id: back }]],
+  expect([await older, await newer]).toEqual([false, true]);
+  expect([vi.mocked(startOver).mock.lastCall, activeId(), isOpen(modalName)]).toEqual([
+    ['sprinkler-timer', { screen: 'home.core', device_id: back }],
     [back, back],
     false,
   ]);

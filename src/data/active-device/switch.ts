@@ -13,32 +13,41 @@ import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
 import { error } from '@/util/log';
 import { setDeviceSocket } from './socket';
+import { sleep } from '@/util/waiting';
 import { startOver } from '@/lib/navigation';
 import { tellRemoval } from './removed';
 
 /** The dialog that is on show while the app turns to another device. */
 export const modalName = 'switch-device-modal';
 
-type Prepare = (device: DeviceRecord, signal: AbortSignal) => Promise<void>;
+/** The result is what goes on beside: nobody waits for it to see the device, whose water may run. */
+type Prepare = (device: DeviceRecord, signal: AbortSignal) => Promise<{ readonly news: Promise<void> }>;
 
 const activate = ({ id }: DeviceRecord) => write('common.active-device-id', id);
 
 /** How each type of device becomes the active one, with what its home shows at hand. */
 const prepare: { readonly [Type in NonNullable<DeviceRecord['type']>]?: Prepare } = {
   sprinkler_timer: async (device, signal) => {
-    await fetchSprinklerTimerData(device, signal);
-    if (signal.aborted) return;
-    if (read(['records', 'devices', device.id]) === undefined) throw new Error('The device is gone');
-    activate(device);
-    writeDeviceLastAccessToDbAndMmkv(device.id);
+    const isKnown = () => read(['records', 'devices', device.id]) !== undefined;
+    const news = fetchSprinklerTimerData(device, signal);
+    if (!isKnown()) await news;
+    if (!isKnown()) throw new Error('The device is gone');
+    if (!signal.aborted) {
+      activate(device);
+      writeDeviceLastAccessToDbAndMmkv(device.id);
+    }
+    return { news };
   },
   flood_sensor: async (device, signal) => {
     activate(device);
     await fetchFloodSensorData(findMany('records.devices', { type: 'flood_sensor' }), signal);
+    return { news: Promise.resolve() };
   },
 };
 
 export const switches = new Newest();
+
+const newsWithinMs = 5_000;
 
 /** The home takes the place of the dialog. */
 function openHome({ id, type }: DeviceRecord): void {
@@ -64,12 +73,14 @@ export async function switchDevice(
   const prepareIt = type === undefined ? undefined : prepare[type];
   if (prepareIt === undefined) return false;
   return switches.run(async signal => {
+    let news: Promise<void> | undefined;
     try {
       showModal(modalName);
       writeMmkv('common', 'active-device-id', id);
       loadDevice(id);
-      await prepareIt(device, signal);
+      const prepared = await prepareIt(device, signal);
       if (signal.aborted) return false;
+      news = prepared.news;
       await success(device);
     } catch (failure) {
       error(`Error in switch-device! :${type}`, failure);
@@ -81,6 +92,8 @@ export async function switchDevice(
     } finally {
       if (!signal.aborted) closeModal(modalName);
     }
+    // Whether the cloud reaches the device shows in its newest record.
+    await Promise.race([news, sleep(newsWithinMs, signal)]);
     if (type === 'sprinkler_timer' && !signal.aborted) await openSocket(id);
     return !signal.aborted;
   });

@@ -28,8 +28,8 @@ type Applies = (situation: Situation) => boolean | undefined;
 /** Whatever applies first is shown. */
 const bodies = [
   ['for-you', ({ isForYouChosen }) => isForYouChosen],
-  ['sleeping', situation => situation.isAsleep && !situation.isLinkedByBle],
   ['watering', ({ isWatering }) => isWatering],
+  ['sleeping', situation => situation.isAsleep && !situation.isLinkedByBle],
   ['no-timers', ({ hasTimers }) => !hasTimers],
   ['low-battery', situation => situation.isLowBattery],
   ['getting-ready', ({ isReached, isNew }) => !isReached && isNew],

@@ -24,7 +24,7 @@ describe('what home shows', () => {
     ['one that waters although it is switched off', 'watering', { isWatering: true, isOff: true }],
     ['one that is switched off', 'switched-off', { isOff: true }],
     ['one that was off when it was last seen', 'offline', { isOff: true, isReached: false }],
-    ['one that fell asleep while it watered', 'sleeping', { isAsleep: true, isWatering: true }],
+    ['one that fell asleep while it watered', 'watering', { isAsleep: true, isWatering: true }],
     ['the same, reached by Bluetooth', 'watering', { isAsleep: true, isWatering: true, isLinkedByBle: true }],
     ['an empty battery', 'low-battery', { isLowBattery: true, isReached: false, isOff: true }],
     ['no mobile network', 'no-signal', { isReached: false, isOnMobileNetwork: true }],

@@ -1,10 +1,13 @@
 import { Button, Modal, OutlineButton, SafeAreaView, ScrollView, Text, View } from '@/components/core';
 import { checkSystemStatus, isSystemStatusWait } from '@/data/system-status';
-import { isSignedIn, read, useRead } from '@/db/core';
 import { message, title } from './texts';
+import { read, useRead } from '@/db/core';
+import { NearbyButton } from '@/components/bluetooth/nearby-button';
 import { Picture } from '@/components/art/picture';
+import type { SystemStatus } from '@/schema/records';
 import { appLaunchSetup } from '@/data/app-launch';
 import { navigate } from '@/navigators/core';
+import { useState } from 'react';
 import { useT } from '@/locales/core';
 
 /** Asks again; once nobody has to wait any more, a start that had to goes on. Resolves with whether all is well. */
@@ -14,17 +17,31 @@ async function retry(): Promise<boolean> {
   return status?.status === 'ok';
 }
 
-async function goOn(): Promise<void> {
-  if (await retry()) navigate(isSignedIn() ? 'home.core' : 'session.login');
+async function logIn(): Promise<void> {
+  if (await retry()) navigate('session.login');
 }
 
-/** Covers the app while the cloud asks people to wait, and says why and for how long. */
+/**
+ * Covers the app while the cloud asks people to wait, and says why and for how long. Whose garden is known puts it
+ * aside: the timer may still be reached, and water that runs has to be stopped.
+ */
 export function SystemStatusOverlay() {
   const t = useT();
   const url = useRead('config.system-status-url') ?? '';
   const status = useRead('common.session.system-status');
-  const userId = useRead('common.session.user_id');
-  if (url === '' || status === undefined || !isSystemStatusWait(status)) return null;
+  const isLoading = useRead('common.session.loading') === true;
+  const isHomeKnown = useRead('common.session.user_id') !== undefined && !isLoading;
+  const [aside, setAside] = useState<SystemStatus['status']>();
+  if (url === '' || status === undefined || !isSystemStatusWait(status)) {
+    if (aside !== undefined) setAside(undefined);
+    return null;
+  }
+  if (aside === status.status && !isLoading) return null;
+  const putAside = () => setAside(status.status);
+  const goHome = () => {
+    putAside();
+    navigate('home.core');
+  };
   return (
     <Modal visible onRequestClose={() => {}} accessibilityLabel={title(status)}>
       <View style={['flex-1', 'bg-ink']}>
@@ -40,9 +57,12 @@ export function SystemStatusOverlay() {
             </Text>
             <View style={['w-100%', { gap: 10, maxWidth: 320 }]}>
               <Button onPress={() => void retry()}>{t('retry')}</Button>
-              <OutlineButton onPress={() => void goOn()}>
-                {t(userId === undefined ? 'log-in' : 'home')}
-              </OutlineButton>
+              {isLoading && <NearbyButton look="outline" onStart={putAside} />}
+              {!isLoading && (
+                <OutlineButton onPress={isHomeKnown ? goHome : () => void logIn()}>
+                  {t(isHomeKnown ? 'home' : 'log-in')}
+                </OutlineButton>
+              )}
             </View>
           </ScrollView>
         </SafeAreaView>

@@ -1,3 +1,4 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { DeviceRecord } from '@/schema/device';
 import { isTesting } from '@/data/zones/test-run';
@@ -14,14 +15,24 @@ export function useZoneTest(device: DeviceRecord, station: number) {
   /** Until when the test that was begun here can run, once the timer has confirmed it. */
   const test = useRef<Promise<number>>(undefined);
 
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const shown = useRef({ device_id: device.id, station });
   useEffect(() => {
-    const [begun, { current: tested }] = [test, shown];
-    return () =>
-      void begun.current?.then(end => {
-        if (Date.now() < end && isTesting(tested)) void stopWatering(tested.device_id);
+    const { current: tested } = shown;
+    const end = () => {
+      const begun = test.current;
+      test.current = undefined;
+      void begun?.then(until => {
+        if (Date.now() < until && isTesting(tested)) void stopWatering(tested.device_id);
       });
-  }, []);
+    };
+    // What was entered is saved before people get away, and that can take its time.
+    const unfollow = navigation.addListener('beforeRemove', end);
+    return () => {
+      unfollow();
+      end();
+    };
+  }, [navigation]);
 
   const begin = async () => ((await start(station, testMinutes)) ? Date.now() + testMinutes * minuteMs : 0);
   return {
