@@ -1,6 +1,6 @@
 import { ActivityIndicator, Dialog, Icon, Text, View } from '@/components/core';
 import type { NetworkAttempt, ToldTrouble, WayOn } from '@/schema/network';
-import { attemptPath, cancelAttempt, choose } from '@/data/onboarding/network/attempt';
+import { attemptPath, cancelAttempt, choose, dismissAttempt } from '@/data/onboarding/network/attempt';
 import type { DialogButton } from '@/components/modal/card';
 import { Picture } from '@/components/art/picture';
 import { useIsShown } from '@/components/hooks/shown';
@@ -98,7 +98,7 @@ export function NetworkDialog() {
       visible={isShown && attempt !== undefined}
       title={trouble ? (trouble.title ?? t('onboarding.network-connect.failed-title')) : t('connecting')}
       activityIndicator={!trouble && !stages}
-      onRequestClose={cancelAttempt}
+      onRequestClose={dismissAttempt}
       buttons={trouble ? afterTrouble(trouble) : meanwhile(attempt ?? {})}
     >
       {trouble ? (

@@ -52,6 +52,15 @@ export function cancelAttempt(): void {
   clear(attemptPath);
 }
 
+/** A second press lands beside the dialog that the first one has opened. */
+const doublePressMs = 600;
+let begunAt = 0;
+
+/** People want to see the page again: the back button, or a tap beside the dialog. */
+export function dismissAttempt(): void {
+  if (Date.now() - begunAt >= doublePressMs) cancelAttempt();
+}
+
 /** The dialog makes room for what people have chosen. */
 export function choose({ run }: WayOn): void {
   cancelAttempt();
@@ -74,6 +83,7 @@ export async function attempt(shown: NetworkAttempt, work: Work): Promise<void> 
   const goOn = await attempts.run(async own => {
     const signal = AbortSignal.any([stepSignal(), own]);
     running = signal;
+    begunAt = Date.now();
     showAttempt(signal, shown);
     try {
       const next = await work(signal);

@@ -4,6 +4,10 @@ import type { DeviceEvent, EventName } from '@/lib/protocol/events';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { Line } from '@/data/networking/follow';
 import type { OnboardingDevice } from '@/schema/onboarding';
+import { compactMap } from '@/util/collection';
+import { connectDevice } from '@/data/socket/ble';
+import { getDevice } from '@/lib/ble/peripheral';
+import { isDeviceReady } from '@/lib/ble/state-machine';
 import { read } from '@/db/core';
 import { readEvent } from '@/data/socket/event-handlers/read-event';
 import { send } from '@/lib/websocket/core';
@@ -15,12 +19,23 @@ export function currentDevice(): OnboardingDevice {
   return device;
 }
 
+/** Whoever tells the device something brings the link back first, if it got lost. */
+async function writeByBluetooth(device: OnboardingDevice, command: DeviceCommand): Promise<void> {
+  const { id = '', mac_address = '' } = device;
+  if (!isDeviceReady({ mac_address })) {
+    const { 'network-key': key, 'mesh-device-id': number } = getDevice(device) ?? {};
+    const options = compactMap({ 'network-key': key, 'mesh-device-id': number });
+    await connectDevice({ ...device, id }, options);
+  }
+  await ble.write(mac_address, command);
+}
+
 /** The device that is being set up, and the way by which commands get to it until the cloud reaches it. */
 export function currentLine(): Line {
   const device = currentDevice();
-  const { id, mac_address = '', 'socket-type': type } = device;
+  const { id, 'socket-type': type } = device;
   const writes = {
-    ble: command => ble.write(mac_address, command),
+    ble: command => writeByBluetooth(device, command),
     tcp: tcp.write,
     websocket: command => send({ ...command, device_id: id }),
   } satisfies Record<string, (command: DeviceCommand) => Promise<unknown>>;

@@ -1,0 +1,188 @@
+import { type App, expect, show, test } from './fixtures';
+import { type ConditionName, type ModelName, unbox } from '@simulator/devices/boxes';
+import type { Page } from '@playwright/test';
+import type { SimulatedDevice } from '@simulator/devices/device';
+import { phones } from '../tools/phone';
+import { wifi } from '@simulator/wifi/networks';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+const dialog = (page: Page) => page.getByRole('dialog');
+
+/** Lets time run, for the phone and the garden alike, until people read that. */
+const until = ({ page, simulator }: App, text: string) =>
+  expect(async () => {
+    simulator.clock.advance(500);
+    await page.clock.runFor(500);
+    await expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible({ timeout: 50 });
+  }).toPass({ intervals: [10] });
+
+const isNamed = (app: App) => until(app, 'What do you call it?');
+const isOnWifiPage = (app: App) => until(app, 'Which Wi-Fi may it use?');
+
+interface Begun {
+  readonly kind: string | RegExp;
+  readonly model: ModelName;
+  readonly found?: readonly ConditionName[];
+  readonly email?: string;
+}
+
+/** Somebody has chosen what they bought, and says that the device beside them is the one. */
+async function begin(
+  app: App,
+  { kind, model, found = [], email = 'new@tavlo.test' }: Begun,
+): Promise<SimulatedDevice> {
+  const { page } = app;
+  const device = unbox(app.simulator, model, ...found);
+  await page.clock.install();
+  await app.openAs(email, 'onboarding.core');
+  await button(page, kind).click();
+  if (model === 'jnv') await button(page, 'No').click();
+  // What has to be done at the device before it is looked for.
+  if (model === 'pdg') for (let pages = 0; pages < 4; pages += 1) await button(page, 'Next').click();
+  await button(page, 'Yes, it’s on').click();
+  await until(app, 'We found it');
+  if (model !== 'jnv') await button(page, 'Yes, this is mine').click();
+  return device;
+}
+
+const recordOf = ({ simulator }: App, { mac }: SimulatedDevice) =>
+  simulator.tables.devices.all.find(({ mac_address }) => mac_address === mac);
+
+async function enterPassword({ page }: App, password: string): Promise<void> {
+  await page.getByRole('textbox', { name: 'Password' }).fill(password);
+  await button(page, 'Connect').click();
+}
+
+const timer: Begun = { kind: 'Outdoor timer', model: 'rk42' };
+
+test('a timer joins the Wi-Fi of the house, once the password is right', async ({ app }) => {
+  const device = await begin(app, timer);
+  await isOnWifiPage(app);
+  await enterPassword(app, 'wattering-can');
+  await until(app, 'Most often the password has a typo');
+  await button(app.page, 'OK').click();
+  await enterPassword(app, wifi.home.password);
+  await isNamed(app);
+  expect(recordOf(app, device)).toMatchObject({ is_connected: true, user_id: 'new' });
+});
+
+test('in a network that hands out no addresses the timer gets one from its owner', async ({ app }) => {
+  const { page } = app;
+  const device = await begin(app, timer);
+  await isOnWifiPage(app);
+  await button(page, wifi.home.ssid).click();
+  await page.getByRole('radio', { name: wifi.handsOutNoAddress.ssid }).click();
+  await enterPassword(app, wifi.handsOutNoAddress.password);
+  await until(app, `It couldn’t join “${wifi.handsOutNoAddress.ssid}”.`);
+  await button(page, 'Enter an address').click();
+  await until(app, 'What is your Wi-Fi called?');
+  const address = page.getByRole('textbox', { name: 'Address', exact: true });
+  await address.fill('300.1.2.3');
+  await address.blur();
+  await expect(page.getByText('Four numbers up to 255')).toBeVisible();
+  await expect(button(page, 'Connect')).toBeDisabled();
+  await address.fill('192.168.1.20');
+  await button(page, 'Connect').click();
+  await isNamed(app);
+  expect(recordOf(app, device)?.is_connected).toBe(true);
+});
+
+test('a hub comes online, and a hose timer in its group with it', async ({ app }) => {
+  const { page, simulator } = app;
+  const hub = await begin(app, { kind: /^Hub/, model: 'tl1' });
+  await isOnWifiPage(app);
+  await expect(button(page, 'Go on without Wi-Fi')).toHaveCount(0);
+  await enterPassword(app, wifi.home.password);
+  await isNamed(app);
+
+  const hose = await begin(app, { kind: /DP41$/, model: 'dp41' });
+  await until(app, 'Do you want to use it from anywhere?');
+  await button(page, 'Yes, through my hub').click();
+  await until(app, 'It belongs to your hub now');
+  await button(page, 'Next').click();
+  await isNamed(app);
+  expect(recordOf(app, hose)).toMatchObject({ is_connected: true, mesh_id: recordOf(app, hub)?.mesh_id });
+  expect(simulator.tables.meshes.all.filter(({ user_id }) => user_id === 'new')).toHaveLength(1);
+});
+
+test('a controller goes online by its cable, once that is plugged in', async ({ app }) => {
+  const { page, simulator } = app;
+  const device = await begin(app, { kind: 'Controller', model: 'jnv', found: ['no-cable'] });
+  await button(page, 'By cable').click();
+  await until(app, 'No network cable is plugged in.');
+  simulator.faults.clear();
+  await button(page, 'Try again').click();
+  await until(app, 'It is online');
+  await button(page, 'Next').click();
+  await isNamed(app);
+  expect(recordOf(app, device)?.is_connected).toBe(true);
+});
+
+test('a monitoring system goes online by its SIM card, once that is in its place', async ({ app }) => {
+  const { page, simulator } = app;
+  const device = await begin(app, { kind: 'Monitoring system', model: 'pdg', found: ['no-sim'] });
+  await until(app, 'It finds no SIM card');
+  simulator.faults.clear();
+  await button(page, 'Try again').click();
+  await isNamed(app);
+  expect(recordOf(app, device)?.is_connected).toBe(true);
+});
+
+test('a timer that is switched off in the middle is found again', async ({ app }) => {
+  const { page, simulator } = app;
+  const device = await begin(app, timer);
+  await isOnWifiPage(app);
+  for (const fault of ['outOfReach', 'offline'] as const) simulator.faults.add({ device: device.mac, fault });
+  await enterPassword(app, wifi.home.password);
+  await until(app, 'Check that its light is on.');
+  simulator.faults.clear();
+  await button(page, 'Try again').click();
+  await isNamed(app);
+});
+
+test('a hose timer waits for the cloud, and is in one network in the end', async ({ app }) => {
+  const { page, simulator } = app;
+  const heal = simulator.faults.add({ path: '/api/network_topologies*', fault: 'dropsConnection' });
+  await begin(app, { kind: /DP51/, model: 'dp52' });
+  await until(app, 'Check that your phone has internet.');
+  heal();
+  await button(page, 'Try again').click();
+  await until(app, 'It is ready for Bluetooth');
+  await button(page, 'Next').click();
+  await isNamed(app);
+  expect(simulator.tables.network_topologies.all.filter(({ user_id }) => user_id === 'new')).toHaveLength(1);
+});
+
+test.describe('on a small phone in the dark', () => {
+  test.use({ ...phones.small, colorScheme: 'dark' });
+
+  test('who gives up waiting, presses twice or puts the app away still gets there', async ({ app }) => {
+    const { page } = app;
+    await begin(app, timer);
+    await isOnWifiPage(app);
+    await enterPassword(app, wifi.home.password);
+    await expect(dialog(page)).toContainText('It joins “Garden”');
+    await page.clock.runFor(1_000);
+    await page.keyboard.press('Escape');
+    await expect(dialog(page)).toBeHidden();
+    await app.passTime(70_000);
+    await expect(page.getByText('Which Wi-Fi may it use?')).toBeVisible();
+
+    await button(page, 'Connect').dblclick();
+    await show(page, 'hidden');
+    await app.passTime(30_000);
+    await show(page, 'visible');
+    await isNamed(app);
+  });
+
+  test('without Wi-Fi a timer is used from nearby', async ({ app }) => {
+    const { page } = app;
+    const device = await begin(app, timer);
+    await isOnWifiPage(app);
+    await button(page, 'Go on without Wi-Fi').click();
+    await expect(dialog(page)).toContainText('only use it from nearby');
+    await button(page, 'Without Wi-Fi').click();
+    await isNamed(app);
+    expect(recordOf(app, device)).toMatchObject({ is_connected: false, user_id: 'new' });
+  });
+});
