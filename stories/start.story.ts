@@ -30,7 +30,7 @@ test('the first picture of home is the garden as the cloud knows it, however lat
   await page.addInitScript(noteFirstScreen);
   await app.openAs(demo, '', 'front_garden');
   const first = await page.waitForFunction<string>('window.firstScreen');
-  expect(await first.jsonValue()).toMatch(/Front garden[^]*Lawns/);
+  expect(await first.jsonValue()).toMatch(/Front garden[^]*minutes · \d+ zones/);
   answersAtOnce();
 });
 

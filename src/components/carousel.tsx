@@ -4,7 +4,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
-import { Fragment, type ReactNode, useMemo, useRef, useState } from 'react';
+import { Fragment, type ReactNode, useDeferredValue, useMemo, useRef, useState } from 'react';
 import { Measured } from './measured';
 import { ScrollView } from './scroll-view';
 import type { ScrollViewInstance } from 'react-native';
@@ -80,6 +80,8 @@ export function Carousel<Item>({
       })),
     [data, keyExtractor, renderItem],
   );
+  // The page in sight comes first, the others as soon as there is time.
+  const drawsAll = useDeferredValue(true, false);
   const last = pages.length - 1;
   const current = Math.min(scrolledTo, last);
   /** From the left: where people read from the right, that is where the first page lies. */
@@ -115,7 +117,7 @@ export function Carousel<Item>({
             }
             style={{ width, paddingHorizontal: inset }}
           >
-            <Fragment key={key}>{content}</Fragment>
+            {(drawsAll || index === current) && <Fragment key={key}>{content}</Fragment>}
           </Measured>
         ))}
       </ScrollView>

@@ -24,6 +24,7 @@ import { homeGroup } from '@/data/home/group';
 import { openAddress } from '@/navigators/address';
 import { outermost } from '@/platform/layout';
 import { stackRoutes } from '@/navigators/routes/core';
+import { tellFirstScreen } from '@/util/first-screen';
 
 /** Where the phone's edges are is known from the start; a browser would have to draw once to find out. */
 const metrics = initialWindowMetrics ?? {
@@ -40,6 +41,7 @@ function firstRoute(): RouteName {
 function Screens({ first }: { readonly first: RouteName }) {
   useEffect(() => {
     NativeSplash.hide();
+    tellFirstScreen();
     if (build.environment === 'dev') openAddress(Object.keys(stackRoutes));
   }, []);
   return (

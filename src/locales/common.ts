@@ -1,28 +1,31 @@
+import { type TextName, type Translation, englishAreas } from './en-us';
 import { read, write, writeMmkv } from '@/db/core';
 import { Settings } from 'luxon';
-import type { Translation } from './en-us';
 import { localeDeDe } from './de-de';
-import { localeEnUs } from './en-us';
 import { localeEsMx } from './es-mx';
 import { localeFrFr } from './fr-fr';
 import { localeItIt } from './it-it';
 import { localeIwIl } from './iw-il';
 import { localePlPl } from './pl-pl';
 import { localePtBr } from './pt-br';
+import { lookUpIn } from '@/util/tables';
 import { phoneLocale } from '@/platform/locale';
 
 export const defaultLocale = 'en_US';
 
-const tables = new Map<string, Translation>([
-  ['en', localeEnUs],
-  ['de', localeDeDe],
-  ['es', localeEsMx],
-  ['it', localeItIt],
-  ['pt', localePtBr],
-  ['pl', localePlPl],
-  ['fr', localeFrFr],
-  ['iw', localeIwIl],
+/** Only the person's own language is read. */
+const languages = new Map<string, () => Translation>([
+  ['en', () => Object.assign({}, ...englishAreas.map(area => area()))],
+  ['de', () => localeDeDe],
+  ['es', () => localeEsMx],
+  ['it', () => localeItIt],
+  ['pt', () => localePtBr],
+  ['pl', () => localePlPl],
+  ['fr', () => localeFrFr],
+  ['iw', () => localeIwIl],
 ]);
+
+const languageOf = (name: string): string => name.split('_')[0] ?? '';
 
 /** The phone's language and region, such as "de_DE". Hebrew has two codes; the app and the cloud know the older one. */
 export const getLocale = (): string =>
@@ -32,13 +35,12 @@ export const getLocale = (): string =>
 
 /** The texts of the locale's language alone, without the English ones below them. */
 export const getLocaleStrings = (name: string): Translation | undefined =>
-  tables.get(name.split('_')[0] ?? '');
+  languages.get(languageOf(name))?.();
 
-/** A language is offered only once every text is there: a screen in two languages helps nobody. */
-export function isOffered(name: string): boolean {
-  const strings = getLocaleStrings(name) ?? {};
-  return Object.keys(localeEnUs).every(key => key in strings);
-}
+/** The languages that have every text, as a test makes sure: a screen in two languages helps nobody. */
+const offered: readonly string[] = ['en'];
+
+export const isOffered = (name: string): boolean => offered.includes(languageOf(name));
 
 /** The locale that texts are shown in; none until start-up has set it. */
 export const locale = (): string | undefined => read('system.locale-state.locale');
@@ -56,16 +58,12 @@ export function setLocale(name: string): void {
   write('system.locale-state.locale', shown);
 }
 
-const complete = new Map<string, Readonly<Record<string, string | undefined>>>();
+const englishText = lookUpIn<string>(englishAreas);
 
-/** Every text in the locale's language, in English where the language lacks it. */
-export function localeStrings(name: string): Readonly<Record<string, string | undefined>> {
-  let strings = complete.get(name);
-  if (strings === undefined) {
-    strings = { ...localeEnUs, ...getLocaleStrings(name) };
-    complete.set(name, strings);
-  }
-  return strings;
+/** The text in the locale's language, in English where the language lacks it. */
+export function textIn(name: string, key: string): string | undefined {
+  const own = languageOf(name) === 'en' ? undefined : getLocaleStrings(name);
+  return own !== undefined && Object.hasOwn(own, key) ? own[key as TextName] : englishText(key);
 }
 
 /** Whether the person measures in feet and gallons, as everybody does who has not chosen metres and litres. */

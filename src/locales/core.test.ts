@@ -4,7 +4,6 @@ import { formatLocaleString, setLocale, t, translate } from './core';
 import { getLocale, getLocaleStrings, isOffered, localeSetting } from './common';
 import { invertLocalizeUnit, localizeUnit, unitConversions } from './units';
 import { format } from '@/util/time';
-import { localeEnUs } from './en-us';
 import { mirroredLanguages } from '@/platform/mirrored-languages';
 import { readdirSync } from 'node:fs';
 
@@ -35,6 +34,8 @@ describe('texts', () => {
   it.each(['de_DE', 'es_MX', 'fr_FR', 'it_IT', 'iw_IL', 'pl_PL', 'pt_BR', 'nl_NL', 'en_GB'])(
     'and dates are in one language: that of %s once it is whole, else English',
     name => {
+      const strings = getLocaleStrings(name) ?? {};
+      expect(isOffered(name)).toBe(Object.keys(getLocaleStrings('en') ?? {}).every(key => key in strings));
       setLocale(name);
       const isEnglish = !isOffered(name) || name.startsWith('en');
       expect(t('cancel') === 'Cancel').toBe(isEnglish);
@@ -74,7 +75,7 @@ describe('texts', () => {
     );
     const keys = areas.flat().flatMap(area => Object.keys(area));
     expect(keys.filter((key, i) => keys.indexOf(key) !== i)).toEqual([]);
-    expect(keys.toSorted()).toEqual(Object.keys(localeEnUs).toSorted());
+    expect(keys.toSorted()).toEqual(Object.keys(getLocaleStrings('en') ?? {}).toSorted());
   });
 });
 

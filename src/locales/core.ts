@@ -1,7 +1,7 @@
 import { type TextArgument, formatLocaleString } from './format';
 import { type UnitKey, isUnitKey, localizeUnit, roundForUnit } from './units';
-import { defaultLocale, isImperial, locale, localeStrings } from './common';
-import type { localeEnUs } from './en-us';
+import { defaultLocale, isImperial, locale, textIn } from './common';
+import type { TextName } from './en-us';
 import { useMemo } from 'react';
 import { useTracked } from '@/db/core';
 import { warn } from '@/util/log';
@@ -11,21 +11,23 @@ export { setLocale } from './common';
 export { localizeUnit as units } from './units';
 
 /** The name of a text, or a pair of units such as "units/ft:m" for a number with its unit. */
-export type TextKey = keyof typeof localeEnUs | UnitKey;
+export type TextKey = TextName | UnitKey;
 
-function unitText(strings: ReturnType<typeof localeStrings>, key: UnitKey, value: TextArgument): string {
+function unitText(current: string, key: UnitKey, value: TextArgument): string {
   const [unit, local] = localizeUnit(key, value === undefined ? undefined : Number(value));
-  return formatLocaleString(strings[unit] ?? '', local === undefined ? undefined : roundForUnit(unit, local));
+  return formatLocaleString(
+    textIn(current, unit) ?? '',
+    local === undefined ? undefined : roundForUnit(unit, local),
+  );
 }
 
 /** `t` for a key that is put together while the app runs; a key without a text shows itself. */
 export function translate(key: string | undefined, ...args: readonly TextArgument[]): string {
   const current = locale();
   if (key === undefined || current === undefined) return '';
-  const strings = localeStrings(current);
   try {
-    if (isUnitKey(key)) return unitText(strings, key, args[0]);
-    const text = Object.hasOwn(strings, key) ? strings[key] : undefined;
+    if (isUnitKey(key)) return unitText(current, key, args[0]);
+    const text = textIn(current, key);
     if (text !== undefined) return text.includes('%') ? formatLocaleString(text, ...args) : text;
   } catch (error) {
     warn('*** LOCALE STRING ERROR:', error);
@@ -45,8 +47,7 @@ export const t: (key: TextKey | undefined, ...args: readonly TextArgument[]) => 
 /** A number with its unit and always so many decimals, for figures that stand below each other. */
 export function tDecimals(key: UnitKey, value: number, decimals: number): string {
   const [unit, local] = localizeUnit(key, value);
-  const strings = localeStrings(locale() ?? '');
-  return formatLocaleString(strings[unit] ?? '', local.toFixed(decimals));
+  return formatLocaleString(textIn(locale() ?? '', unit) ?? '', local.toFixed(decimals));
 }
 
 /** "2,269" for 2268.7: a large figure is read by its thousands. */

@@ -1,4 +1,5 @@
 import { home, rainDelay } from './en/home';
+import type { NameIn } from '@/util/tables';
 import { account } from './en/account';
 import { alerts } from './en/alerts';
 import { basicPrograms } from './en/basic-programs';
@@ -40,50 +41,53 @@ import { zones } from './en/zones';
 
 /**
  * Every text of the app in English: the base that the other languages are laid over. Texts are short and plain. The
- * same thing has the same words everywhere, and a button is called like what it opens.
+ * same thing has the same words everywhere, and a button is called like what it opens. The areas of the first screens
+ * stand first, new ones at the end: none is read before a text of it shows.
  */
-export const localeEnUs = {
-  ...common,
-  ...onboarding,
-  ...findDevice,
-  ...place,
-  ...bluetooth,
-  ...programs,
-  ...basicPrograms,
-  ...calendar,
-  ...history,
-  ...alerts,
-  ...zones,
-  ...catchCups,
-  ...smartAttributes,
-  ...smartWatering,
-  ...account,
-  ...partners,
-  ...deviceList,
-  ...feedback,
-  ...floodSensors,
-  ...help,
-  ...deviceNames,
-  ...deviceRows,
-  ...deviceSettings,
-  ...dials,
-  ...faults,
-  ...forYou,
-  ...helpLinks,
-  ...home,
-  ...icons,
-  ...inputs,
-  ...network,
-  ...landscape,
-  ...programCards,
-  ...programTimes,
-  ...push,
-  ...rainDelay,
-  ...session,
-  ...shell,
-  ...units,
-  ...watering,
-};
+export const englishAreas = [
+  () => common,
+  () => shell,
+  () => home,
+  () => programCards,
+  () => programTimes,
+  () => units,
+  () => icons,
+  () => session,
+  () => rainDelay,
+  () => watering,
+  () => inputs,
+  () => onboarding,
+  () => findDevice,
+  () => place,
+  () => bluetooth,
+  () => programs,
+  () => basicPrograms,
+  () => calendar,
+  () => history,
+  () => alerts,
+  () => zones,
+  () => catchCups,
+  () => smartAttributes,
+  () => smartWatering,
+  () => account,
+  () => partners,
+  () => deviceList,
+  () => feedback,
+  () => floodSensors,
+  () => help,
+  () => deviceNames,
+  () => deviceRows,
+  () => deviceSettings,
+  () => dials,
+  () => faults,
+  () => forYou,
+  () => helpLinks,
+  () => network,
+  () => landscape,
+  () => push,
+] as const;
+
+export type TextName = NameIn<typeof englishAreas>;
 
 /** A language's own texts: what it lacks shows in English. */
-export type Translation = { readonly [Key in keyof typeof localeEnUs]?: string };
+export type Translation = { readonly [Name in TextName]?: string };

@@ -229,20 +229,30 @@ export type DeviceModel = Extract<DeviceKeyword, `device-model/${string}`>;
 const hierarchy: Readonly<Record<DeviceKeyword, readonly DeviceKeyword[]>> = parents;
 const keywords = Object.keys(parents) as DeviceKeyword[];
 
+const isKeyword = (text: string): text is DeviceKeyword => Object.hasOwn(parents, text);
+
 const withAncestors = (keyword: DeviceKeyword): readonly DeviceKeyword[] => [
   keyword,
   ...hierarchy[keyword].flatMap(withAncestors),
 ];
 
-const kinds = new Map<string, ReadonlySet<DeviceKeyword>>(
-  keywords.map(keyword => [keyword, new Set(withAncestors(keyword))]),
-);
+const kinds = new Map<string, ReadonlySet<DeviceKeyword>>();
+
+/** An account has devices of a few models: only theirs are worked out. */
+function kindsOf(keyword: string): ReadonlySet<DeviceKeyword> {
+  let found = kinds.get(keyword);
+  if (found === undefined) {
+    found = new Set(isKeyword(keyword) ? withAncestors(keyword) : []);
+    kinds.set(keyword, found);
+  }
+  return found;
+}
 
 /** Whether the first keyword is the second or derives from it. */
 export const isa = (keyword: string | undefined, ancestor: DeviceKeyword): boolean =>
-  keyword !== undefined && kinds.get(keyword)?.has(ancestor) === true;
+  keyword !== undefined && kindsOf(keyword).has(ancestor);
 
 export const isDeviceModel = (text: string | undefined): text is DeviceModel =>
-  text?.startsWith('device-model/') === true && kinds.has(text);
+  text?.startsWith('device-model/') === true && isKeyword(text);
 
 export const deviceModels: readonly DeviceModel[] = keywords.filter(isDeviceModel);

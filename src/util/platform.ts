@@ -9,8 +9,8 @@ export const runOnUi = (run: () => void) => setTimeout(run, 0);
 export const drawn = (): Promise<void> =>
   new Promise(resolve => {
     const { requestAnimationFrame: onNextFrame } = globalThis;
-    // The next frame shows the change. People see it when the one after that begins.
-    onNextFrame?.(() => onNextFrame(() => resolve()));
+    // The next frame shows the change, and people see it when the one after that begins, which nothing holds up.
+    onNextFrame?.(() => onNextFrame(() => setTimeout(resolve, 0)));
     // Nothing is drawn while people are elsewhere.
     setTimeout(resolve, onNextFrame === undefined ? 0 : 300);
   });

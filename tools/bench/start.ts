@@ -1,13 +1,14 @@
-import { type Browser, type Page, chromium } from '@playwright/test';
+import { type BrowserContext, type Page, chromium } from '@playwright/test';
 import { phones, signInBeforehand, touch } from '../phone';
 import type { Simulator } from '@simulator/simulator';
 import { buildWeb } from '../web-build';
+import { countWork } from '../opening';
 import { findBrowser } from '../browser';
 import { people } from '@simulator/seed/people';
 import { run } from '../processes';
 import { startSimulator } from '@simulator/start';
 
-const times = 15;
+const turns = 15;
 /** About as much slower as a phone of some years is. */
 const slowdown = 4;
 
@@ -36,11 +37,11 @@ const watchFor = (text: string) => `{
   look();
 }`;
 
+const phone = { ...phones.large, ...touch, locale: 'en-US' } as const;
+
 /** Milliseconds from opening the app until the text has been drawn. */
-async function measure(browser: Browser, { simulator, text, prepare }: Start): Promise<number> {
-  const context = await browser.newContext({ ...phones.large, ...touch, locale: 'en-US' });
+async function open(context: BrowserContext, { simulator, text }: Start, stayMs = 0): Promise<number> {
   const page = await context.newPage();
-  await prepare?.(page);
   // Builds for people print nothing, and the browser takes long to note where a line comes from.
   await page.addInitScript('console.log = () => {};');
   await page.addInitScript(watchFor(text));
@@ -49,42 +50,82 @@ async function measure(browser: Browser, { simulator, text, prepare }: Start): P
   await page.goto(simulator.url);
   const ready = await page.waitForFunction<number>('window.readyAt');
   const time = await ready.jsonValue();
-  await context.close();
+  await page.waitForTimeout(stayMs);
+  await page.close();
   return time;
 }
+
+async function prepare(context: BrowserContext, start: Start): Promise<BrowserContext> {
+  const page = await context.newPage();
+  await start.prepare?.(page);
+  await page.close();
+  return context;
+}
+
+/**
+ * A browser that has compiled the app, as phones get it: it does so when it opens for the second time what it has
+ * kept, a moment after the start.
+ */
+async function compile(start: Start): Promise<BrowserContext> {
+  const options = { ...(await findBrowser()), ...phone };
+  const context = await prepare(await chromium.launchPersistentContext('', options), start);
+  for (let times = 0; times < 3; times += 1) await open(context, start, 2_000);
+  return context;
+}
+
+const median = (numbers: readonly number[]) =>
+  numbers.toSorted((one, other) => one - other)[Math.floor(numbers.length / 2)] ?? NaN;
 
 async function main() {
   const empty = await startSimulator({ folder: await buildEmptyApp() });
   const simulator = await startSimulator({ folder: await buildWeb() });
+  const signIn = (page: Page) => signInBeforehand(page, simulator, people.demo.email, 'front_garden');
   const starts: Readonly<Record<string, Start>> = {
     'empty app': { simulator: empty, text: 'Here it is' },
     login: { simulator, text: 'Log in' },
-    home: {
-      simulator,
-      text: 'Front garden',
-      prepare: page => signInBeforehand(page, simulator, people.demo.email, 'front_garden'),
-    },
+    home: { simulator, text: 'Front garden', prepare: signIn },
   };
   const browser = await chromium.launch(await findBrowser());
-  const results = new Map(Object.keys(starts).map(name => [name, [] as number[]]));
-  // Turn by turn, so that a busy moment of this machine hits all of them.
-  for (let turn = 0; turn < times; turn += 1) {
-    for (const [name, start] of Object.entries(starts))
-      results.get(name)?.push(await measure(browser, start));
+  const newPhone = async (start: Start) => prepare(await browser.newContext(phone), start);
+
+  const compiled = new Map<string, BrowserContext>();
+  for (const [name, start] of Object.entries(starts)) compiled.set(name, await compile(start));
+  const ways: Readonly<Record<string, (name: string, start: Start) => Promise<number>>> = {
+    compiled: (name, start) => open(compiled.get(name)!, start),
+    'for the first time': async (_name, start) => {
+      const context = await newPhone(start);
+      const time = await open(context, start);
+      await context.close();
+      return time;
+    },
+  };
+
+  console.log(`Until people can use the app, on a phone ${slowdown} times as slow as this machine:`);
+  const rows: Record<string, Record<string, string>> = {};
+  for (const [way, measure] of Object.entries(ways)) {
+    const times = new Map(Object.keys(starts).map(name => [name, [] as number[]]));
+    // Turn by turn, each held against the empty app of the same turn: a busy moment of this machine hits all.
+    for (let turn = 0; turn < turns; turn += 1) {
+      for (const [name, start] of Object.entries(starts)) times.get(name)?.push(await measure(name, start));
+    }
+    const least = times.get('empty app') ?? [];
+    for (const [name, found] of times) {
+      const ratio = median(found.map((time, turn) => time / (least[turn] ?? NaN)));
+      rows[name] = { ...rows[name], [way]: `${Math.round(median(found))} ms, ${ratio.toFixed(2)} times` };
+    }
   }
-  // The best time is the one that nothing else on this machine held up.
-  const least = Math.min(...(results.get('empty app') ?? []));
-  console.log(
-    `Milliseconds until people can use the app, on a phone ${slowdown} times as slow as this machine:`,
-  );
-  console.table(
-    Object.fromEntries(
-      [...results].map(([name, found]) => {
-        const time = Math.min(...found);
-        return [name, { ms: Math.round(time), 'times the empty app': (time / least).toFixed(2) }];
-      }),
-    ),
-  );
+  console.table(rows);
+
+  console.log('What it does until then, which does not hang on the machine:');
+  const work: Record<string, object> = {};
+  for (const [name, start] of Object.entries(starts)) {
+    const context = await newPhone(start);
+    work[name] = await countWork(await context.newPage(), start.simulator.url, start.text);
+    await context.close();
+  }
+  console.table(work);
+
+  await Promise.all([...compiled.values()].map(context => context.close()));
   await browser.close();
   await Promise.all([empty.close(), simulator.close()]);
 }

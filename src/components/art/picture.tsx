@@ -1,6 +1,6 @@
-import { type Drawing, type Shapes, isGroup } from './drawing';
 import { type Paint, paints } from '@/styles/paints';
-import { type PictureName, pictures } from './pictures';
+import { type PictureName, pictureOf } from './pictures';
+import { type Shapes, isGroup } from './drawing';
 import Svg, { G, Path } from 'react-native-svg';
 import type { StyleRef } from '@/styles/theme';
 import { View } from 'react-native';
@@ -40,7 +40,7 @@ interface PictureProps {
 /** One of the app's own pictures, in the colours of the theme. */
 export function Picture({ name, size, style, label, crop = false }: PictureProps) {
   const theme = useTheme();
-  const { width, height, shapes }: Drawing = pictures[name];
+  const { width, height, shapes } = pictureOf(name);
   const given = theme.style(style);
   const free = given.width === undefined && given.height === undefined;
   const whole = given.width !== undefined && given.height !== undefined;

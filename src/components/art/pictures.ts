@@ -1,3 +1,4 @@
+import { type NameIn, lookUpIn } from '@/util/tables';
 import { cards, shelves } from './shop';
 import { devices, waterValve } from './devices';
 import type { Drawing } from './drawing';
@@ -13,23 +14,32 @@ import { watering } from './watering';
 import { weather } from './weather';
 import { zones } from './zones';
 
-/** Every picture of the app by the name that screens and records know it by. */
-export const pictures = {
-  ...brand,
-  ...weather,
-  ...delays,
-  ...markers,
-  ...devices,
-  'water-valve': waterValve,
-  ...zones,
-  ...watering,
-  ...ground,
-  ...growing,
-  ...sprinklers,
-  ...shelves,
-  ...cards,
-  ...panels,
-  ...setUp,
-} as const satisfies Record<string, Drawing>;
+/** The drawings of an area are worked out when one of them shows. New areas stand at the end. */
+const areas = [
+  () => brand,
+  () => weather,
+  () => markers,
+  () => delays,
+  () => zones,
+  () => devices,
+  () => ({ 'water-valve': waterValve }),
+  () => watering,
+  () => ground,
+  () => growing,
+  () => sprinklers,
+  () => shelves,
+  () => cards,
+  () => panels,
+  () => setUp,
+] as const satisfies readonly (() => Readonly<Record<string, Drawing>>)[];
 
-export type PictureName = keyof typeof pictures;
+/** The name by which screens and records know a picture of the app. */
+export type PictureName = NameIn<typeof areas>;
+
+const find = lookUpIn<Drawing>(areas);
+
+export function pictureOf(name: PictureName): Drawing {
+  const drawing = find(name);
+  if (drawing === undefined) throw new Error(`There is no picture "${name}"`);
+  return drawing;
+}

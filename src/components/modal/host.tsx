@@ -25,6 +25,8 @@ export function ModalHost() {
       AccessibilityInfo.sendAccessibilityEvent(topView.current, 'focus');
   }, [topId]);
 
+  // The window itself is made for the first thing that lies over the app.
+  if (top === undefined) return null;
   return (
     <NativeModal
       visible={visible}
@@ -32,15 +34,15 @@ export function ModalHost() {
       statusBarTranslucent
       navigationBarTranslucent
       animationType={isMotionReduced() ? 'none' : 'fade'}
-      onRequestClose={top?.onRequestClose}
-      aria-label={top?.label}
+      onRequestClose={top.onRequestClose}
+      aria-label={top.label}
     >
       {drawn.map(({ id, content, onRequestClose }) => (
         <View
           key={id}
           ref={id === topId ? topView : undefined}
           tabIndex={-1}
-          style={[overAll, id !== top?.id && { display: 'none' }]}
+          style={[overAll, id !== top.id && { display: 'none' }]}
           onAccessibilityEscape={onRequestClose}
         >
           {content}

@@ -18,10 +18,10 @@ import { setBleSocket, setWebsocket, startDeviceSession } from '@/data/active-de
 import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
 import { connect } from '@/lib/websocket/core';
-import { drawn } from '@/util/platform';
 import { fetch } from '@/data/fetch';
 import { fetchFloodSensors } from '@/data/flood-sensors';
 import { fetchMissingDeviceHubs } from '@/data/missing-hubs';
+import { firstScreenSeen } from '@/util/first-screen';
 import { isBleOnly } from '@/data/device';
 import { linkBle } from '@/data/ble-connect';
 import { listen } from '@/data/app-state';
@@ -122,7 +122,7 @@ async function launch(signal: AbortSignal, way: Way): Promise<void> {
   else if (way === 'withCloud' && !(await loadHome(signal))) return;
   if (signal.aborted) return;
   clear('common.session.loading');
-  await drawn();
+  await firstScreenSeen();
   await (isSignedIn() ? getReady(signal, way) : checkSystemStatus());
   if (signal.aborted) return;
   introducePhone();

@@ -1,4 +1,4 @@
-import { getLocale, localeSetting, localeStrings } from '@/locales/common';
+import { getLocale, localeSetting, textIn } from '@/locales/common';
 import type { LocalNotification } from '@/platform/local-notifications';
 import type { PushMessage } from '@/platform/push';
 import type { TextArgument } from '@/locales/format';
@@ -32,10 +32,8 @@ export function notificationOf({ id, data }: PushMessage): LocalNotification | u
   const { title_loc_key: titleKey, body_loc_key: bodyKey } = data;
   const stored = readMmkv(...localeSetting, 'string');
   const used = stored ?? getLocale();
-  const strings = localeStrings(used);
-  const textOf = (key = '') => (Object.hasOwn(strings, key) ? strings[key] : undefined);
-  const title = textOf(titleKey);
-  const body = textOf(bodyKey);
+  const title = textIn(used, titleKey ?? '');
+  const body = textIn(used, bodyKey ?? '');
   if (title === undefined || body === undefined) {
     const report = {
       ns: 'tavlo-app.data.data.push-notifications',

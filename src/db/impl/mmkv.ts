@@ -10,11 +10,16 @@ const opened = new Map<string, KeyValueStore>();
 /** Forgets which instances are open, as at the start of the app. */
 export const initMmkv = () => opened.clear();
 
+/** Reading costs a start less than writing. */
+function enter(name: string, registry: KeyValueStore): void {
+  if (registry.get(name) === undefined) registry.set(name, JSON.stringify('1'));
+}
+
 function open(name: string): KeyValueStore {
   const known = opened.get(name);
   if (known !== undefined) return known;
   const instance = openStore(name);
-  if (name !== registryName) open(registryName).set(name, JSON.stringify('1'));
+  if (name !== registryName) enter(name, open(registryName));
   opened.set(name, instance);
   return instance;
 }
