@@ -162,6 +162,13 @@ export interface DeviceStatus {
   readonly cellular_network_status?: CellularNetworkStatus;
 }
 
+export interface WeatherDelayThresholds {
+  readonly precip_prob?: number;
+  readonly precip_in?: number;
+  readonly wind_speed_mph?: number;
+  readonly freeze_temp_f?: number;
+}
+
 /** A device of the account: the cloud's record with the live state merged in. */
 export interface DeviceRecord {
   readonly id: string;
@@ -182,6 +189,10 @@ export interface DeviceRecord {
   readonly timezone?: DeviceTimezone;
   /** The record of the weather station that it goes by. */
   readonly weather_station_id?: string;
+  /** Only in an edited copy: the station that people want, by its own name. */
+  readonly set_weather_station?: string;
+  /** From when on the weather holds back the programs: percent, inches, miles an hour and °F. */
+  readonly weather_delay_thresholds?: WeatherDelayThresholds | null;
   readonly image_url?: string;
   /** A photo just taken, as base64; only in an edited copy until it is saved. */
   readonly image_data?: string;

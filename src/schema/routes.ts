@@ -177,6 +177,14 @@ type DeviceRoutes = Routes<`my-tavlo.device-detail.${
   | 'configure-cellular-power.configure'}`> & {
   readonly 'my-tavlo.device-detail': { readonly id: string };
   readonly 'my-tavlo.device-detail.device-location': { readonly id: string };
+  readonly 'my-tavlo.device-detail.system-on-off-date': { readonly 'device-id': string };
+  readonly 'my-tavlo.device-detail.smart-accessory-configuration': { readonly 'device-id': string };
+  readonly 'my-tavlo.device-detail.weather-adjustments': { readonly 'device-id': string };
+  readonly 'my-tavlo.device-detail.weather-station-selection': {
+    readonly 'device-id': string;
+    /** The station that the device goes by now. */
+    readonly current?: string;
+  };
   readonly 'my-tavlo.device-detail.smart-water-restrictions': { readonly 'device-id': string };
 };
 

@@ -34,6 +34,15 @@ export const markers = {
     ['ink', 'M12 23c-5-6-8-9.6-8-14a8 8 0 0 1 16 0c0 4.4-3 8-8 14z'],
     ['sun', disc(12, 9, 3)],
   ]),
+  'weather-station': square(24, [
+    ['white', disc(12, 12, 10)],
+    ['water-deep', disc(12, 12, 10), 1.6],
+    ['water-deep', 'M12 6.5v11M8 10l4-3.5 4 3.5M9 17.5h6', 1.8],
+  ]),
+  'chosen-station': square(24, [
+    ['leaf-deep', disc(12, 12, 11)],
+    ['white', 'M7.5 12.4l3.2 3.2 6-6.8', 2.2],
+  ]),
   'camera-plus-white': square(24, [
     ['white', camera],
     ['ink', 'M12 9v8M8 13h8', 2.2],

@@ -34,6 +34,11 @@ export const settingRules = {
   },
   'watering-restrictions': { section: 'weather', isa: [timer] },
 
+  'weather-adjustments': { section: 'weather', isa: [timer] },
+
+  'system-on-off': { section: 'season', isa: [timer] },
+  'accessory-setup': { section: 'season', isa: ['device-model/pdg'] },
+
   'device-sharing': {
     section: 'people',
     isa: [timer],
@@ -45,6 +50,7 @@ export const settingRules = {
     isa: [],
     only: device => !deviceIsa(device, 'device-model/flood-sensor'),
   },
+  'led-blink-codes': { section: 'connection', isa: ['device-model/dp41'] },
   'enable-debug-output': { section: 'connection', isa: ['comm-model/ble-protobuf'], only: isForDevelopers },
 } as const satisfies Readonly<Record<string, SettingRule>>;
 

@@ -5,6 +5,7 @@ import { build } from '@/config/settings';
 import { commonRoutes } from './common';
 import { developmentRoutes } from './development';
 import { deviceIdRoutes } from './device-id';
+import { deviceSettingsRoutes } from './device-settings';
 import { devicesRoutes } from './devices';
 import { helpRoutes } from './help';
 import { historyRoutes } from './history';
@@ -29,6 +30,7 @@ const routes = {
   ...smartAttributesRoutes,
   ...accountRoutes,
   ...devicesRoutes,
+  ...deviceSettingsRoutes,
   ...helpRoutes,
   ...networkConnectRoutes,
   ...onboardingRoutes,

@@ -32,12 +32,7 @@ export function WeatherDelayCard({ device }: WeatherDelayCardProps) {
           <TextButton
             logId="weather-adjustments"
             textStyle="text-water"
-            onPress={() =>
-              navigate('my-tavlo.device-detail.weather-adjustments', {
-                'device-id': device.id,
-                'initialize?': true,
-              })
-            }
+            onPress={() => navigate('my-tavlo.device-detail.weather-adjustments', { 'device-id': device.id })}
           >
             {t('device-details.weather-adjustments')}
           </TextButton>

@@ -4,6 +4,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { Section } from '@/components/core';
 import { connectionRows } from './rows/connection';
 import { peopleRows } from './rows/people';
+import { seasonRows } from './rows/season';
 import { timerRows } from './rows/at-device';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
@@ -15,6 +16,7 @@ export type SettingRow = ComponentType<{ readonly device: DeviceRecord }>;
 const rows: Readonly<Record<SettingName, SettingRow>> = {
   ...timerRows,
   ...weatherRows,
+  ...seasonRows,
   ...peopleRows,
   ...connectionRows,
 };

@@ -2,6 +2,7 @@ import { Dialog, Row } from '@/components/core';
 import { closeModal, showModal } from '@/db/core';
 import { enableDebugOutput, resetDeviceConnection } from '@/data/socket/writer';
 import type { DeviceRecord } from '@/schema/device';
+import { navigate } from '@/navigators/core';
 import { useT } from '@/locales/core';
 
 interface RowProps {
@@ -46,8 +47,17 @@ const DebugOutput = ({ device }: RowProps) => (
   />
 );
 
+const BlinkCodes = () => (
+  <Row
+    logId="dp41-led-blink-codes"
+    title={useT()('help.led')}
+    onPress={() => navigate('my-tavlo.device-detail.dp41-led-blink-codes')}
+  />
+);
+
 /** How the device is connected. */
 export const connectionRows = {
   'reset-connection': ResetConnection,
+  'led-blink-codes': BlinkCodes,
   'enable-debug-output': DebugOutput,
 };

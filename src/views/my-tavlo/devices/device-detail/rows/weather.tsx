@@ -13,7 +13,7 @@ interface RowProps {
 }
 
 /** Smart watering needs the cloud and a place; who lacks either reads so. */
-export function openIfSmart(
+function openIfSmart(
   device: DeviceRecord,
   route: Extract<RouteName, `my-tavlo.device-detail.${'smart-water-restrictions' | 'weather-adjustments'}`>,
 ): void {
@@ -89,9 +89,20 @@ function WateringRestrictions({ device }: RowProps) {
   );
 }
 
+function WeatherAdjustments({ device }: RowProps) {
+  return (
+    <Row
+      logId="weather-adjustments"
+      title={useT()('device-details.weather-adjustments')}
+      onPress={() => openIfSmart(device, 'my-tavlo.device-detail.weather-adjustments')}
+    />
+  );
+}
+
 /** What the weather may decide. */
 export const weatherRows = {
   'weather-delays': WeatherDelays,
   'flume-device': FlumeMeter,
   'watering-restrictions': WateringRestrictions,
+  'weather-adjustments': WeatherAdjustments,
 };

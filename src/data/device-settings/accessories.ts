@@ -1,0 +1,47 @@
+import type { SmartAccessory } from '@/schema/device';
+
+/** A system has room for so many modules. */
+export const mostModules = 2;
+
+const served = ({ stations_map = [] }: SmartAccessory) => stations_map;
+const outputs = ({ stations_present = [] }: SmartAccessory) => stations_present.length;
+
+/** As many stations as the modules have outputs. Modules count them from 0. */
+export const stationCount = (modules: readonly SmartAccessory[]): number =>
+  modules.reduce((total, module) => total + outputs(module), 0);
+
+/** A station has one module: it leaves the one that it had. */
+export const withStation = (
+  modules: readonly SmartAccessory[],
+  serial: string | undefined,
+  station: number,
+): readonly SmartAccessory[] =>
+  modules.map(module => {
+    const others = served(module).filter(one => one !== station);
+    return {
+      ...module,
+      stations_map:
+        module.serial_number === serial ? [...others, station].toSorted((one, other) => one - other) : others,
+    };
+  });
+
+/** Without the module there are fewer stations, and the others keep only those that are left. */
+export function withoutModule(
+  modules: readonly SmartAccessory[],
+  serial: string | undefined,
+): readonly SmartAccessory[] {
+  const left = modules.filter(module => module.serial_number !== serial);
+  const total = stationCount(left);
+  return left.map(module => ({ ...module, stations_map: served(module).filter(station => station < total) }));
+}
+
+export type AccessoryProblem = 'extra-modules' | 'extra-zones';
+
+const hasWrongCount = (module: SmartAccessory): boolean =>
+  module.flow_sensor_bitmap === 0 && served(module).length !== outputs(module);
+
+/** Why the device can't take this; nothing when it can. */
+export const accessoryProblems = (modules: readonly SmartAccessory[]): readonly AccessoryProblem[] => [
+  ...(modules.length > mostModules ? ['extra-modules' as const] : []),
+  ...(modules.some(hasWrongCount) ? ['extra-zones' as const] : []),
+];

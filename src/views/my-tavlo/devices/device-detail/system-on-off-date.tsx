@@ -1,0 +1,91 @@
+import type { DeviceRecord, ScheduledMode } from '@/schema/device';
+import { Page, Screen, Section, Switch, Text, saveBeforeLeaving } from '@/components/core';
+import { read, useCursor, useRead } from '@/db/core';
+import { DateRow } from '@/views/programs/components/date-row';
+import type { RouteTable } from '@/schema/routes';
+import { deviceDetailForm } from '@/data/device/edit';
+import { useState } from 'react';
+import { useT } from '@/locales/core';
+
+const texts = {
+  off: {
+    title: 'device-details.automatic-system-shut-off',
+    date: 'device-details.date-to-shut-off',
+  },
+  auto: {
+    title: 'device-details.automatic-system-turn-on',
+    date: 'device-details.date-to-turn-on',
+  },
+} as const;
+
+const noDate: ScheduledMode = { at: '', repeat_every_year: false };
+
+interface SeasonProps {
+  readonly device: DeviceRecord;
+  readonly mode: keyof typeof texts;
+}
+
+/** One of the two days on which the timer changes by itself. */
+function Season({ device, mode }: SeasonProps) {
+  const t = useT();
+  const [{ at = '', repeat_every_year = false } = noDate, change] = useCursor(
+    `forms.device-detail.data.scheduled_modes.${mode}`,
+  );
+  const [isAsked, setAsked] = useState(false);
+  const isOn = isAsked || at !== '';
+  const { title, date } = texts[mode];
+  const turn = (next: boolean) => {
+    setAsked(next);
+    if (!next) change(noDate);
+  };
+  return (
+    <Section>
+      <Switch logId={`season-${mode}`} value={isOn} onValueChange={turn} style={{ minHeight: 56 }}>
+        <Text style={['base-text', 'semibold']}>{t(title)}</Text>
+      </Switch>
+      {isOn && (
+        <DateRow
+          name={`season-date-${mode}`}
+          label={t(date)}
+          device={device}
+          date={at}
+          onChange={day => change({ at: day, repeat_every_year })}
+          onClear={() => change(noDate)}
+        />
+      )}
+      {isOn && (
+        <Switch
+          logId={`season-repeat-${mode}`}
+          value={repeat_every_year}
+          onValueChange={next => change({ at, repeat_every_year: next })}
+          style={{ minHeight: 56 }}
+        >
+          <Text style="base-text">{t('device-details.repeat-annually')}</Text>
+        </Switch>
+      )}
+    </Section>
+  );
+}
+
+/** When the timer goes into its winter break, and when it is back. */
+export function SystemOnOffDateScreen({
+  'device-id': id,
+}: RouteTable['my-tavlo.device-detail.system-on-off-date']) {
+  const t = useT();
+  const device = useRead(['records', 'devices', id]);
+  const open = () => {
+    const record = read(['records', 'devices', id]);
+    if (record !== undefined) deviceDetailForm.open(record);
+  };
+  return (
+    <Screen focus={open} beforeRemove={event => saveBeforeLeaving(event, deviceDetailForm)}>
+      {device !== undefined && (
+        <Page>
+          <Text style={['text-muted', 'ph-4']}>{t('device-details.specify-auto-shutdown-date')}</Text>
+          <Season device={device} mode="off" />
+          <Season device={device} mode="auto" />
+        </Page>
+      )}
+    </Screen>
+  );
+}
