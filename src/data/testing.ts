@@ -1,4 +1,4 @@
-import { destroyAllMmkvInstances, init, writeSessionToDbAndMmkv } from '@/db/core';
+import { clear, destroyAllMmkvInstances, init, writeSessionToDbAndMmkv } from '@/db/core';
 import type { Session } from '@/schema/app-db';
 import { noteCloudTime } from '@/util/true-time';
 
@@ -17,6 +17,8 @@ function trustClock(): void {
 /** A newly installed app in which somebody has signed in. */
 export async function startApp({ accounts }: Cloud, email = 'demo@tavlo.test'): Promise<void> {
   destroyAllMmkvInstances();
+  // Android looks for devices only so often: each test has a phone of its own.
+  clear('sockets.ble.scans');
   trustClock();
   await restartApp();
   const { user_id, nebix_api_key } = await accounts.signIn(email, 'green-garden');

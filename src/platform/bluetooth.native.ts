@@ -39,8 +39,12 @@ export const enableBluetooth = async (): Promise<void> => {
 };
 
 /** A device is heard again and again: only so iOS tells that one has been reset meanwhile. */
-export const startScan = (seconds: number): Promise<void> =>
-  BleManager.scan({ seconds, scanMode: BleScanMode.LowLatency, allowDuplicates: true });
+export const startScan = (seconds: number, isUrgent = true): Promise<void> =>
+  BleManager.scan({
+    seconds,
+    scanMode: isUrgent ? BleScanMode.LowLatency : BleScanMode.Balanced,
+    allowDuplicates: true,
+  });
 
 export const stopScan = (): Promise<void> => BleManager.stopScan();
 

@@ -62,7 +62,9 @@ export const adapterState = (): Promise<AdapterState> => askRadio('state');
 /** Resolves when Bluetooth is on. Android asks people to switch it on; rejects when they don't. */
 export const enableBluetooth = (): Promise<void> => askRadio('enable');
 
-export const startScan = (seconds: number): Promise<void> => askRadio('scan', { seconds });
+/** In no hurry the phone looks only now and then, which saves its battery. */
+export const startScan = (seconds: number, isUrgent = true): Promise<void> =>
+  askRadio('scan', { seconds, isUrgent });
 
 export const stopScan = (): Promise<void> => askRadio('stop-scan');
 

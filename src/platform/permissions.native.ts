@@ -33,6 +33,9 @@ async function requestOnIos(permissions: readonly Permission[]): Promise<boolean
 
 export const requestPermissions = Platform.OS === 'android' ? requestOnAndroid : requestOnIos;
 
+export const knowsRoughLocation = async (): Promise<boolean> =>
+  Platform.OS === 'android' && (await PermissionsAndroid.check(android.ACCESS_COARSE_LOCATION));
+
 export async function requestNotifications(options: readonly NotificationOption[]): Promise<boolean> {
   const answer = await requestPermissionsAsync({
     ios: {

@@ -25,5 +25,8 @@ export async function requestPermissions(permissions: readonly Permission[]): Pr
   return !permissions.includes('bluetooth-scan') || askRadio<boolean>('allow');
 }
 
+/** Whether people let the app know roughly where they are, and no more. Browsers don't tell those apart. */
+export const knowsRoughLocation = async (): Promise<boolean> => false;
+
 /** Asks whether the app may show notifications. In a browser they are a part of the page, which needs no leave. */
 export const requestNotifications = async (_options: readonly NotificationOption[]): Promise<boolean> => true;

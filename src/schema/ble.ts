@@ -40,8 +40,10 @@ export type BleState = `ble-state/${
 export type BleError =
   | 'location-services-disabled'
   | 'location-not-authorized'
+  | 'location-only-rough'
   | 'nearby-devices-not-allowed'
   | 'ble-not-available'
+  | 'scanned-too-often'
   | 'connection-failed'
   | 'device-sync-failed'
   | 'no-answer'

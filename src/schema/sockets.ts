@@ -27,4 +27,6 @@ export interface BleSockets {
   readonly 'state-machine'?: BleStateMachineRecord;
   /** By MAC address. */
   readonly devices?: Readonly<Record<string, BleDeviceRecord>>;
+  /** When the phone began to look for devices of late. */
+  readonly scans?: readonly number[];
 }

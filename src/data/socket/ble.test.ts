@@ -92,5 +92,8 @@ it('tells how a search came out', async () => {
 
   const { mac_address } = frontGarden();
   simulator.faults.add({ device: mac_address, fault: 'noKey' });
+  // Android takes no sixth search within half a minute, and doesn't say so.
+  expect(await link.scanForDevice(isNew)).toEqual({ outcome: 'refused', reason: 'scanned-too-often' });
+  clear('sockets.ble.scans');
   expect(await link.scanForDevice(isNew)).toMatchObject({ outcome: 'found', device: { mac_address } });
 });

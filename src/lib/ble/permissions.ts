@@ -1,8 +1,8 @@
 import * as central from './central';
+import { type Permission, knowsRoughLocation } from '@/platform/permissions';
 import { type SocketEvent, notifySubscribers } from '../socket';
 import { error, print } from '@/util/log';
 import { BleFailure } from './failure';
-import type { Permission } from '@/platform/permissions';
 import { getPermissions } from '../permissions';
 import { isLocationOn } from '@/platform/position';
 import { read } from '@/db/core';
@@ -20,8 +20,15 @@ async function ask(refused: BleFailure, ...permissions: readonly Permission[]): 
   }
 }
 
-const askForFineLocationPermission = () =>
-  ask(new BleFailure('Access fine location not allowed!', 'location-not-authorized'), 'access-fine-location');
+async function askForFineLocationPermission(): Promise<void> {
+  const message = 'Access fine location not allowed!';
+  try {
+    await ask(new BleFailure(message, 'location-not-authorized'), 'access-fine-location');
+  } catch (failure) {
+    // Who has allowed the rough location finds it allowed in the settings.
+    throw (await knowsRoughLocation()) ? new BleFailure(message, 'location-only-rough') : failure;
+  }
+}
 
 /** Older phones know no such permission, and give it unasked. */
 const askForBlePermissions = () =>

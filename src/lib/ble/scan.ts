@@ -1,8 +1,10 @@
 import * as central from './central';
 import { error, print, warn } from '@/util/log';
 import { getDevice, shownOf } from './peripheral';
-import { transition, tryTransition } from './state-machine';
+import { read, write } from '@/db/core';
+import { stateIsa, transition, tryTransition } from './state-machine';
 import type { BleDeviceRecord } from '@/schema/ble';
+import { BleFailure } from './failure';
 import type { SocketEvent } from '../socket';
 import { isEqual } from '@/util/equal';
 import { readUntil } from '../pipeline';
@@ -19,10 +21,25 @@ const isWanted = (wanted: WantedDevice, device: BleDeviceRecord) =>
 export const stopRadio = (): Promise<void> =>
   central.stopScan().catch(failure => warn('The phone may still scan:', failure));
 
+/** Android lets an app begin to scan so often within that time. After that it hears nothing, and nobody is told. */
+const mostScans = 5;
+const withinMs = 30_000;
+
+/** Who has lost a device is in no hurry: people may have walked away with the phone. */
+async function startRadio(seconds: number): Promise<void> {
+  const since = Date.now() - withinMs;
+  const begun = read('sockets.ble.scans', []).filter(at => at > since);
+  if (read('system.os') === 'android' && begun.length >= mostScans) {
+    throw new BleFailure('Android hears nothing for a while', 'scanned-too-often');
+  }
+  write('sockets.ble.scans', [...begun, Date.now()]);
+  await central.scan(seconds, !stateIsa('ble-state/scanning-for-dropped-device'));
+}
+
 export async function listenForAll(seconds: number, signal: AbortSignal): Promise<void> {
   transition('ble-state/scanning', {});
   try {
-    await central.scan(seconds);
+    await startRadio(seconds);
     await sleep(seconds * 1000, signal);
   } finally {
     // Whoever ended this has moved the link on already.
@@ -45,7 +62,7 @@ export async function listenFor(
     const { mac_address } = await readUntil<SocketEvent>('ble', heardOf, {
       timeoutMs: seconds * 1000,
       signal,
-      send: () => central.scan(seconds),
+      send: () => startRadio(seconds),
     });
     const device = getDevice({ mac_address });
     if (device === undefined) throw new Error('The device was forgotten');
@@ -55,6 +72,10 @@ export async function listenFor(
     signal.throwIfAborted();
     error('Error in scan-for-device!');
     print(failure);
+    if (failure instanceof BleFailure) {
+      tryTransition('ble-state/device-not-found', { ...known, error: failure.reason });
+      throw failure;
+    }
     tryTransition('ble-state/device-not-found', known);
     throw new Error('BLE scan :: device not found', { cause: failure });
   } finally {

@@ -16,6 +16,10 @@ export const bluetooth = {
     'To find your timer, your phone needs its location turned on.',
   'ble-connect-modal.location-not-authorized':
     'To find your timer, the app needs to know your location. Allow that in the settings.',
+  'ble-connect-modal.location-only-rough':
+    'To find your timer, the app needs to know exactly where you are. Allow the precise location in the settings.',
+  'ble-connect-modal.scanned-too-often':
+    'Your phone has looked for devices too often and takes a short break. Try again in half a minute.',
   'ble-connect-modal.nearby-devices':
     'To find your timer, the app needs to see nearby devices. Allow that in the settings.',
   'ble-connect-modal.bluetooth-not-available': 'Turn on Bluetooth and let the app use it, then try again.',
