@@ -29,7 +29,7 @@ test.describe('on the smallest phone', () => {
     await expect(today).not.toBeChecked();
     await expect(page.getByText('Monday, June 14, 2027')).toBeVisible();
     await expect(zone(page, 1)).toContainText('5:30 AM14 min');
-    await expect(zone(page, 1)).toContainText(/Watering\+0\.\d\d in/);
+    await expect(zone(page, 1)).toContainText(/Watering\+0\.\d\d\sin/);
   });
 });
 
@@ -46,7 +46,7 @@ test.describe('ten time zones away from the garden', () => {
     simulator
       .device('front_garden')
       .obey({ event: 'change_mode', mode: 'manual', stations: [{ station: 2, run_time: 0.05 }] });
-    await expect(zone(page, 2)).toContainText(/10:0\d AM3\ss/);
+    await expect(zone(page, 2)).toContainText(/10:0\d\sAM3\ss/);
   });
 });
 

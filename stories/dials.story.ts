@@ -89,9 +89,9 @@ test('gauge and cup follow the finger, and the page stays where it is', async ({
   await says(gauge, '0%');
 
   await pull(cup, 0.5, -0.1);
-  await says(cup, '50 mL');
+  await says(cup, '50\u00A0mL');
   const before = await cup.boundingBox();
   await pull(cup, 0.5, 1.05);
-  await says(cup, '0 mL');
+  await says(cup, '0\u00A0mL');
   expect(await cup.boundingBox()).toEqual(before);
 });

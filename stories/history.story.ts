@@ -29,9 +29,9 @@ test('people compare their water with the year before, in minutes and in gallons
   await expect(page.getByText(/^[+-]?\d+%$/).first()).toBeVisible();
   await page.getByRole('button', { name: 'Earlier' }).click();
   await page.getByRole('button', { name: 'Show gallons' }).click();
-  await expect(chart).toHaveAttribute('aria-valuetext', /^Week 1: \d+ gal/);
+  await expect(chart).toHaveAttribute('aria-valuetext', /^Week 1: \d+\sgal/);
   await page.getByRole('button', { name: /Zone 3: Roses/ }).click();
-  await expect(page.getByText('8 minutes').first()).toBeVisible();
+  await expect(page.getByText('8 minutes').last()).toBeVisible();
 });
 
 test('what could not be loaded is never taken for nothing, and comes with a tap', async ({ app }) => {

@@ -325,3 +325,25 @@ test('a program without a place on the timer says that it does not water', async
   await button(page, 'Back').last().click();
   await expect(row(page, 'program-slot')).toHaveCount(3);
 });
+
+test('a program made of picked zones gets the free place, also when the programs had not loaded', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  simulator.tables.sprinkler_timer_programs.remove('front_garden_b');
+  const heal = simulator.faults.add({
+    path: '/api/sprinkler_timer_programs*',
+    fault: 'answers',
+    status: 500,
+    body: {},
+  });
+  await app.openAs(demo);
+  await expect(page.getByTestId('load-programs')).toBeVisible();
+  await button(page, 'Water now').click();
+  await button(page, 'Zone 5: Hedge').click();
+  await button(page, 'Add').click();
+  heal();
+  await button(page, 'Save as program').click();
+  await expect(nameField(page)).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+});

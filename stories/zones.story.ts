@@ -217,7 +217,7 @@ test('the flow of a zone is measured and kept with it', async ({ app }) => {
   await page.clock.install({ time: simulator.clock.now() });
   await app.openAs(demo, 'zones.zone-details?device_id=back_garden&station=2', 'back_garden');
   await expect(page.getByTestId('recalibrate-flow')).not.toContainText('again');
-  await expect(page.getByText('–', { exact: true })).toBeVisible();
+  await expect(page.getByText('–', { exact: true }).first()).toBeVisible();
   await page.getByTestId('recalibrate-flow').click();
   const pass = async (seconds: number) => {
     for (let second = 0; second < seconds; second++) {
@@ -257,7 +257,7 @@ test('a zone is measured though its pump starts late, home lies below and people
     simulator.clock.advance(1_000);
     await page.clock.runFor(1_000);
   }
-  await expect(page.getByText(/Done: 2\.\d gal/)).toBeVisible();
+  await expect(page.getByText(/Done: 2\.\d\sgal/)).toBeVisible();
   const starts = simulator.sockets.heard.filter(({ event }) => event === 'change_mode');
   expect(starts).toHaveLength(1);
 });
@@ -277,7 +277,7 @@ test('a program that begins closes the question about a test, and is the zone’
   simulator.clock.advance(600_000);
   await expect(page.getByTestId('test')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(page.getByText(/^Today, 10:0\d AM/)).toBeVisible();
+  await expect(page.getByText(/^Today, 10:0\d\sAM/)).toBeVisible();
 });
 
 test('a zone that doesn’t exist has nothing to answer', async ({ app }) => {

@@ -22,7 +22,7 @@ describe('texts', () => {
   it('shows the language, English below it, and the key of a text that nobody wrote', () => {
     showIn('de_DE');
     expect(t('cancel')).toBe('Abbrechen');
-    expect(t('units/ft', 3)).toBe('3 ft');
+    expect(t('units/ft', 3)).toBe('3\u00A0ft');
     showIn('nl_NL');
     expect(t('cancel')).toBe('Cancel');
     expect(translate('constructor')).toBe(':constructor');
@@ -89,10 +89,10 @@ describe('units', () => {
     ['units/ml', 12.5, 'units/ml', 12.5, '13 mL', '13 mL'],
   ] as const)('shows %s of %d in the units of the person', (key, stored, unit, local, imperial, metric) => {
     useUnits('imperial');
-    expect(t(key, stored)).toBe(imperial);
+    expect(t(key, stored).replace('\u00A0', ' ')).toBe(imperial);
     expect(invertLocalizeUnit(key, stored)[1]).toBe(stored);
     useUnits('metric');
-    expect(t(key, stored)).toBe(metric);
+    expect(t(key, stored).replace('\u00A0', ' ')).toBe(metric);
     const [shownIn, value] = localizeUnit(key, stored);
     expect([shownIn, value]).toEqual([unit, expect.closeTo(local, 2)]);
     expect(invertLocalizeUnit(key, value)).toEqual([key.split(':')[0], expect.closeTo(stored, 9)]);
@@ -112,7 +112,7 @@ describe('units', () => {
     useUnits('metric');
     showIn('de_DE');
     write('common.network-connected', false);
-    expect(shown.mock.calls).toEqual([['Cancel 3.05 m'], ['Abbrechen 3.05 m']]);
+    expect(shown.mock.calls).toEqual([['Cancel 3.05\u00A0m'], ['Abbrechen 3.05\u00A0m']]);
     stop();
   });
 });

@@ -28,5 +28,5 @@ it.each<[ZoneGeometry | undefined, string | undefined]>([
   [undefined, undefined],
 ])('%j reads "%s"', (geometry, text) => {
   write('system.locale-state.locale', 'en_US');
-  expect(sprinklerShapeToText(geometry)).toBe(text);
+  expect(sprinklerShapeToText(geometry)?.replaceAll('\u00A0', ' ')).toBe(text);
 });

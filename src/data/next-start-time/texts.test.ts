@@ -23,7 +23,7 @@ it.each([
   ['2024-05-08T06:00', 'Lawns starts in 7 days at 6:00 AM', 'Wed, May 8, 6:00 AM'],
 ])('a start at %s reads "%s", or "%s"', (start, text, short) => {
   const texts = [formatStartTime(device, 'Lawns', at(start)), formatDayAndTime(device, at(start))];
-  expect(texts.map(found => found.replaceAll('\u202F', ' '))).toEqual([text, short]);
+  expect(texts.map(found => found.replaceAll(/\s/g, ' '))).toEqual([text, short]);
 });
 
 it('gives the whole date in other languages', () => {

@@ -44,12 +44,12 @@ export const landscape = {
   'zone.sunlight.mostly-sunny': 'Mostly sunny',
   'zone.sunlight.mostly-sunny.detail': 'The sun reaches it most of the day',
 
-  'zone.sunlight.2-or-less-hours': '0–2 h',
-  'zone.sunlight.2-4-hours': '2–4 h',
-  'zone.sunlight.4-6-hours': '4–6 h',
-  'zone.sunlight.6-8-hours': '6–8 h',
-  'zone.sunlight.8-10-hours': '8–10 h',
-  'zone.sunlight.10+-hours': '10+ h',
+  'zone.sunlight.2-or-less-hours': '0–2\u00A0h',
+  'zone.sunlight.2-4-hours': '2–4\u00A0h',
+  'zone.sunlight.4-6-hours': '4–6\u00A0h',
+  'zone.sunlight.6-8-hours': '6–8\u00A0h',
+  'zone.sunlight.8-10-hours': '8–10\u00A0h',
+  'zone.sunlight.10+-hours': '10+\u00A0h',
 
   'zone.rain-fall.no-rain': 'No rain',
   'zone.rain-fall.no-rain.detail': 'Covered by a roof',

@@ -3,9 +3,12 @@ import { type TimeValue, type Zone, datetime } from './moments';
 import humanize from 'humanize-duration';
 import { trueNow } from '../true-time';
 
+/** A time stays on one line. */
+const together = (text: string) => text.replace(/\s(?=[AP]M\b)/g, '\u00A0');
+
 const textFor = (value: TimeValue | undefined, write: (time: DateTime) => string) => {
   const time = value === undefined ? undefined : datetime(value);
-  return time?.isValid === true ? write(time) : '';
+  return time?.isValid === true ? together(write(time)) : '';
 };
 
 /**
@@ -47,7 +50,7 @@ export const formatWeekdayDateAtTime = (value: TimeValue | undefined, word: stri
 
 /** A start time such as "7:30 AM", from its minutes after midnight. */
 export const minsFromMidnightToHumanString = (minutes: number): string =>
-  DateTime.fromMillis(minutes * 60_000, { zone: 'UTC' }).toLocaleString(DateTime.TIME_SIMPLE);
+  together(DateTime.fromMillis(minutes * 60_000, { zone: 'UTC' }).toLocaleString(DateTime.TIME_SIMPLE));
 
 type WholeUnit = 'weeks' | 'days' | 'hours' | 'minutes' | 'seconds' | 'milliseconds';
 
