@@ -1,6 +1,7 @@
 import { expect, test } from './fixtures';
 import type { App } from './fixtures';
 import type { Page } from '@playwright/test';
+import { addTimers } from '@simulator/seed/crowd';
 import { phones } from '../tools/phone';
 
 const demo = 'demo@tavlo.test';
@@ -209,6 +210,8 @@ test('a controller with 48 zones shows what it can do, and another one joins its
   const { simulator } = app;
   const zones = Array.from({ length: 48 }, (_, index) => ({ station: index + 1, name: `Bed ${index + 1}` }));
   const { tables } = simulator;
+  // The other one lies on a later page of devices.
+  addTimers(simulator, 17);
   const big = tables.devices.merge('back_garden', { num_stations: 48, zones });
   const { id: _id, mac_address: _mac, ...other } = big;
   tables.devices.merge('orchard', { ...other, name: 'Orchard', mac_address: '0a1b2c0000ff' });

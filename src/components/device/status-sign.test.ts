@@ -22,6 +22,7 @@ it.each<[string, Partial<typeof link>, Partial<DeviceRecord>, string | undefined
   ['behind a hub that isn’t loaded yet', unknown, {}, undefined],
   ['flooded behind such a hub', unknown, { status: { flood_alarm_status: 'alarm' } }, 'red-alert'],
   ['online', {}, {}, 'green-check'],
+  ['a flood sensor that has told nothing', {}, { type: 'flood_sensor' }, 'yellow-warning'],
   ['online, one alarm told to be over', {}, { status: { temp_alarm_status: 'ok' } }, 'green-check'],
   ['flooded, though online', {}, { status: { flood_alarm_status: 'alarm' } }, 'red-alert'],
   [

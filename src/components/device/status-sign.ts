@@ -7,7 +7,9 @@ const isOk = (alarm: string | undefined) => alarm === undefined || alarm === 'ok
 export function statusSign(device: DeviceRecord) {
   const { temp_alarm_status, flood_alarm_status } = device.status ?? {};
   if (isDisconnected(device) || !isOk(temp_alarm_status) || !isOk(flood_alarm_status)) return 'red-alert';
-  if (isWarningBattery(device)) return 'yellow-warning';
+  // A sensor that has told nothing may lie in the water.
+  const isSilent = device.type === 'flood_sensor' && flood_alarm_status === undefined;
+  if (isSilent || isWarningBattery(device)) return 'yellow-warning';
   if (!isConnected(device)) return undefined;
   return isBleConnected(device) ? 'bluetooth' : 'green-check';
 }

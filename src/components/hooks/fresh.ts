@@ -1,26 +1,37 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { DeviceRecord } from '@/schema/device';
+import { isConnected } from '@/lib/websocket/core';
 import { onAppState } from '@/platform/app-state';
 import { todayAt } from '@/util/wall-clock';
 import { useIsShown } from './shown';
 import { useNow } from '../live';
+import { watchTracked } from '@/db/core';
 
-/** How often people have come back to the app. */
+/** How often people have come back to the app, or the app to the cloud: each time it may have missed something. */
 function useReturns(): number {
   const [returns, setReturns] = useState(0);
   useEffect(() => {
     let isAway = false;
-    return onAppState(state => {
-      if (state === 'active' && isAway) setReturns(count => count + 1);
-      isAway = state === 'background' || (isAway && state !== 'active');
-    });
+    let isCutOff = false;
+    const stops = [
+      onAppState(state => {
+        if (state === 'active' && isAway) setReturns(count => count + 1);
+        isAway = state === 'background' || (isAway && state !== 'active');
+      }),
+      watchTracked(isConnected, isOpen => {
+        if (isOpen && isCutOff) setReturns(count => count + 1);
+        isCutOff = !isOpen;
+      }),
+    ];
+    return () => stops.forEach(stop => stop());
   }, []);
   return returns;
 }
 
 /**
- * Brings up to date what the screen tells of the device: as people come to it, as they come back to the app, when the
- * device's next day begins, and whenever `news` changes. What it starts ends with the signal.
+ * Brings up to date what the screen tells of the device: as people come to it or back to the app, when the live
+ * connection is there again, when the device's next day begins, and whenever `news` changes. What it starts ends with
+ * the signal.
  */
 export function useFresh(
   device: DeviceRecord,

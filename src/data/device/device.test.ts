@@ -4,7 +4,7 @@ import { clear, write } from '@/db/core';
 import { defaultDeviceName, deviceToOwnerName, hasLocation } from './identity';
 import { getRainDelay, getRunModeString, withLatestStatus } from './status';
 import { getZoneFlowSensors, stationHasFlowSensor } from './flow-sensors';
-import { isAsleep, isCloudCapable, isCloudConnected } from './connectivity';
+import { isAsleep, isCloudCapable, isCloudConnected, isCloudLinkKnown } from './connectivity';
 import {
   isSmartAccessoryConnected,
   zoneName,
@@ -16,6 +16,7 @@ import type { AppConfig } from '@/schema/config';
 import type { DeviceRecord } from '@/schema/device';
 import { canControlBle } from './bluetooth';
 import { getMeshBridgeId } from './hubs';
+import { recordFetch } from '@/data/fetch/common';
 
 const me = 'me';
 const own = (device: Omit<DeviceRecord, 'id'> = {}): DeviceRecord => ({ id: 'd', user_id: me, ...device });
@@ -83,6 +84,17 @@ describe('the way to the cloud', () => {
   ])('of %s', (_what, device, hub, capable, connected) => {
     if (hub !== undefined) withHubs(hub);
     expect([isCloudCapable(device), isCloudConnected(device)]).toEqual([capable, connected]);
+  });
+
+  it('isn’t known before the hub is, or before the cloud has said that there is none', () => {
+    const known = () => [hose, outlet].map(isCloudLinkKnown);
+    expect(known()).toEqual([false, false]);
+    withHubs(hubOnline);
+    expect(known()).toEqual([true, false]);
+    recordFetch('devices', 'gone', 'd');
+    expect(known()).toEqual([true, true]);
+    clear('records.devices.hub');
+    expect([...known(), isCloudLinkKnown({ ...hose, is_connected: false })]).toEqual([false, false, true]);
   });
 
   it('is not looked for in a circle of hubs', () => {

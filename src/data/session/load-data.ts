@@ -4,6 +4,7 @@ import type { DownloadForm } from '@/schema/forms/session';
 import { Newest } from '@/util/newest';
 import { activeDeviceOrAlternative } from '@/data/common';
 import { fetch } from '@/data/fetch';
+import { fetchFloodSensors } from '@/data/flood-sensors';
 import { switchDevice } from '@/data/active-device';
 
 const setState = (state: DownloadForm['state']) => write('forms.download-data.state', state);
@@ -38,6 +39,7 @@ async function load(signal: AbortSignal): Promise<void> {
   setState('session.loading-devices');
   const page = { page: 1, 'per-page': read('config.device-page-size', 20) };
   const devices = await fetch('devices', page, { signal });
+  void fetchFloodSensors();
   await fetch('device-authorizations-for-device-ids', undefined, { signal });
   await fetch('meshes-for-mesh-ids', undefined, { signal });
   if (!isWanted()) return;
