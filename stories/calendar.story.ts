@@ -116,7 +116,11 @@ test('a run that was recorded without its minutes takes nothing away', async ({ 
 test('what ran while people were away is there when they come back', async ({ app }) => {
   const { page, simulator } = app;
   await app.openAs(demo, 'calendar.core');
+  await expect(zone(page, 3)).toContainText('6:15 AM8 min');
   await expect(zone(page, 2)).toContainText('No watering');
+  // The app has got ready, too.
+  const looks = () => app.asked().filter(request => request.includes('device_assets/front')).length;
+  await expect.poll(looks).toBeGreaterThan(1);
   await show(page, 'hidden');
   const run = { station: 2, program: 'a', start_time: simulator.clock.iso(-1_800_000), run_time: 12 };
   simulator.tables.watering_events.put({ id: 'away', device_id: 'front_garden', irrigation: [run] });

@@ -206,11 +206,14 @@ test('without zones "Water now" leads to them; a fault says how it goes away', a
 
 test('home says in time that the timer has lost the cloud', async ({ app }) => {
   const { page, simulator } = app;
-  await app.setTime(Date.now());
   await app.openAs(demo);
   const online = page.getByRole('button', { name: /^Online/ });
   await expect(online).toBeVisible();
+  // That is the last thing that a start asks for.
+  await expect.poll(() => app.asked()).toContain('GET /api/network_topologies/garden_network');
+  await app.setTime(simulator.clock.now());
   simulator.faults.add({ device: simulator.device('Front garden').mac, fault: 'offline' });
-  await app.passTime(120_000);
+  // Step by step: the live connection stays, and says nothing of it.
+  for (let second = 0; second < 70; second += 5) await app.passTime(5_000);
   await expect(online).toBeHidden();
 });

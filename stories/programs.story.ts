@@ -214,13 +214,13 @@ test('a controller with 48 zones shows what it can do, and another one joins its
   addTimers(simulator, 17);
   const big = tables.devices.merge('back_garden', { num_stations: 48, zones });
   const { id: _id, mac_address: _mac, ...other } = big;
-  tables.devices.merge('orchard', { ...other, name: 'Orchard', mac_address: '0a1b2c0000ff' });
+  tables.devices.merge('nursery', { ...other, name: 'Nursery', mac_address: '0a1b2c0000ff' });
   const page = await openPrograms(app, 'back_garden');
   await openProgram(page, 3);
   await expect(page.getByRole('radio', { name: 'Every few days' })).toBeVisible();
   await expect(page.getByText('Season')).toBeVisible();
   const added = page.getByRole('button', { name: 'Add all' });
-  await expect(page.getByText('Orchard')).toBeVisible();
+  await expect(page.getByText('Nursery')).toBeVisible();
   await added.click();
   await setMinutes(page, 7);
   await expect(zone(page, 'Bed 48')).toHaveCount(1);
@@ -229,7 +229,7 @@ test('a controller with 48 zones shows what it can do, and another one joins its
   const { run_times, group_run_times = [] } = programOf(app, 'back_garden', 'd') ?? {};
   expect(run_times).toHaveLength(2);
   expect(group_run_times.map(group => [group.device_id, group.run_times.length])).toEqual([
-    ['orchard', 48],
+    ['nursery', 48],
     ['back_garden', 2],
   ]);
 });
