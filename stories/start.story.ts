@@ -30,7 +30,7 @@ test('the first picture of home is the garden as the cloud knows it, however lat
   await page.addInitScript(noteFirstScreen);
   await app.openAs(demo, '', 'front_garden');
   const first = await page.waitForFunction<string>('window.firstScreen');
-  expect(await first.jsonValue()).toMatch(/Front garden[^]*minutes · \d+ zones/);
+  expect(await first.jsonValue()).toMatch(/Front garden[^]*minutes\s·\s\d+\szones/);
   answersAtOnce();
 });
 
@@ -115,9 +115,10 @@ test('a flood sensor in alarm comes up over everything and says where, once for 
 /** Opens one screen after the other, each from home, and says in the console which one comes. */
 const walk = `(async () => {
   const isDrawn = () => new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)));
+  const params = { 'my-tavlo.device-detail': { id: 'front_garden' } };
   for (const name of routeNames) {
     console.info(name);
-    navigate(name);
+    navigate(name, params[name]);
     await isDrawn();
     navigate('home.core');
     await isDrawn();
