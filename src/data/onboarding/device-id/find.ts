@@ -5,18 +5,23 @@ import { heardDevices, isCandidate, isFree, modelToFind } from './candidates';
 export type FindOutcome = SearchOutcome | { readonly outcome: 'in-use' };
 
 /** A free device is heard within seconds. Where only others are, nobody has to wait any longer. */
-const searchSeconds = [8, 14] as const;
+const freeWithinMs = 8_000;
+const searchSeconds = 22;
 
 /** Looks for a device that can be set up now. */
 export async function findDevice(signal: AbortSignal): Promise<FindOutcome> {
   const model = modelToFind();
+  const enough = new AbortController();
+  const isInUse = () => heardDevices(model).length > 0;
+  const timer = setTimeout(() => isInUse() && enough.abort(), freeWithinMs);
   clearDiscoveredDevices();
-  for (const seconds of searchSeconds) {
-    const found = await scanForDevice(record => isCandidate(record, model), { seconds, signal });
-    if (found.outcome !== 'not-found') return found;
-    if (heardDevices(model).length > 0) return { outcome: 'in-use' };
-  }
-  return { outcome: 'not-found' };
+  const found = await scanForDevice(record => isCandidate(record, model), {
+    seconds: searchSeconds,
+    signal: AbortSignal.any([signal, enough.signal]),
+  });
+  clearTimeout(timer);
+  const isOver = found.outcome === 'not-found' || (enough.signal.aborted && !signal.aborted);
+  return isOver && isInUse() ? { outcome: 'in-use' } : found;
 }
 
 /** Waits until this very device has been reset. */
