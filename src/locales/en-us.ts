@@ -32,6 +32,7 @@ import { programTimes } from './en/program-times';
 import { programs } from './en/programs';
 import { push } from './en/push';
 import { session } from './en/session';
+import { setUpSensors } from './en/set-up-sensors';
 import { shell } from './en/shell';
 import { smartAttributes } from './en/smart-attributes';
 import { smartWatering } from './en/smart-watering';
@@ -85,6 +86,7 @@ export const englishAreas = [
   () => network,
   () => landscape,
   () => push,
+  () => setUpSensors,
 ] as const;
 
 export type TextName = NameIn<typeof englishAreas>;

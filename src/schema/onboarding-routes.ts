@@ -17,8 +17,8 @@ type JnvRoute =
   | `smart-setup.jnv.${AttributeSteps<'slope'>}`;
 
 type FloodSensorRoute =
-  | `preinstruction.fs-${'preinstruction' | 'place-sensors' | 'signal-strength'}`
-  | `device-id.fs-${'qr-scan' | 'confirm-scan' | 'manual-selection' | 'identify'}`
+  | `preinstruction.fs-${'preinstruction' | 'place-sensors'}`
+  | `device-id.fs-${'qr-scan' | 'confirm-scan'}`
   | 'device-location.fs-device-location'
   | 'flood-sensor-setup.settings';
 

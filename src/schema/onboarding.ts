@@ -68,6 +68,12 @@ export interface Place {
 /** What each step notes while people are in it. It is gone before the next device of the pass. */
 export interface StepState {
   readonly interstep?: Interstep;
+  readonly 'device-id'?: {
+    /** What the label of a box lists. */
+    readonly 'scanned-devices'?: readonly { readonly mac_address: string; readonly device_model: string }[];
+    /** The addresses of those that people want to set up. */
+    readonly 'selected-devices'?: readonly string[];
+  };
   readonly 'network-connect'?: NetworkStep;
   /** The address being typed, or the middle of the map. */
   readonly 'device-location'?: {

@@ -1,6 +1,7 @@
 import { read, write } from '@/db/core';
 import type { Step } from './runner';
 import { defaultDeviceName } from '@/data/device';
+import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/lib/navigation';
 
 /** A device that was in use before keeps its name. */
@@ -11,6 +12,8 @@ function setDefaultDeviceName(): void {
 
 export const deviceName: Step = {
   id: 'device-name',
+  // Those are called after their room.
+  applies: ({ device }) => !deviceIsa(device, 'device-model/flood-sensor'),
   start: () => {
     setDefaultDeviceName();
     navigate('onboarding.device-name.device-name');

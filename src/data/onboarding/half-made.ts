@@ -6,18 +6,14 @@ import { print } from '@/util/log';
 import { within } from '@/util/waiting';
 import { write } from '@/lib/ble/core';
 
-/** A device that this pass has brought into the account, while nobody can use it yet. */
-let halfMade: DeviceRecord | undefined;
-let leaving: Promise<void> = Promise.resolve();
+/** The devices that this pass has brought into the account, while nobody can use them yet. */
+const halfMade = new Map<string, DeviceRecord>();
+let leaving: Promise<unknown> = Promise.resolve();
 
-export function noteCreated(device: DeviceRecord): void {
-  halfMade = device;
-}
+export const noteCreated = (device: DeviceRecord): void => void halfMade.set(device.id, device);
 
 /** It can be used: whoever leaves now keeps it. */
-export function keepDevice(): void {
-  halfMade = undefined;
-}
+export const keepDevice = ({ id = '' }: Partial<DeviceRecord> = {}): void => void halfMade.delete(id);
 
 const resetMs = 3_000;
 
@@ -44,10 +40,10 @@ async function undo({ id, user_id, mac_address = '' }: DeviceRecord): Promise<vo
   if (await remove('device', id)) deleteDeviceFromDb({ id });
 }
 
-/** Takes back what was begun: people have given up, or it was another device. Resolves once the device may be let go. */
-export function removeHalfMade(): Promise<void> {
-  const device = halfMade;
-  halfMade = undefined;
-  if (device !== undefined) leaving = undo(device).catch(print);
+/** Takes back what was begun: people have given up, or it was another device. Resolves once that may be let go. */
+export function removeHalfMade(): Promise<unknown> {
+  const devices = [...halfMade.values()];
+  halfMade.clear();
+  if (devices.length > 0) leaving = Promise.all(devices.map(device => undo(device).catch(print)));
   return leaving;
 }

@@ -6,8 +6,8 @@ const isSensor = (device: Situation['device']) => deviceIsa(device, 'device-mode
 
 /**
  * What people read or do before a device is looked for. Flood sensors come in one pass with their hub: there is
- * something else to do before the first device, the first sensor and each further one. A flow that was narrowed
- * before has had its question.
+ * something else to do before the first device and before the first sensor. A flow that was narrowed before has had
+ * its question.
  */
 export function instructionsFor({ device, onboarding }: Situation) {
   const { flow, 'devices-onboarded': done = [] } = onboarding;
@@ -15,8 +15,7 @@ export function instructionsFor({ device, onboarding }: Situation) {
   if (flow === 'onboarding/jnv-flow') return 'onboarding.preinstruction.jnv.ask-cellular';
   if (flow !== 'onboarding/flood-sensor-flow') return undefined;
   if (device === undefined) return 'onboarding.preinstruction.fs-preinstruction';
-  if (!done.some(isSensor)) return 'onboarding.preinstruction.fs-place-sensors';
-  return isSensor(device) ? 'onboarding.preinstruction.fs-signal-strength' : undefined;
+  return isSensor(device) && !done.some(isSensor) ? 'onboarding.preinstruction.fs-place-sensors' : undefined;
 }
 
 export const preinstruction: Step = {

@@ -48,7 +48,7 @@ it.each([
   ['onboarding/jnv-cellular-flow', undefined, [], undefined],
   ['onboarding/flood-sensor-flow', undefined, [], 'onboarding.preinstruction.fs-preinstruction'],
   ['onboarding/flood-sensor-flow', 'wd1', ['tl1g2'], 'onboarding.preinstruction.fs-place-sensors'],
-  ['onboarding/flood-sensor-flow', 'wd1', ['tl1g2', 'wd1'], 'onboarding.preinstruction.fs-signal-strength'],
+  ['onboarding/flood-sensor-flow', 'wd1', ['tl1g2', 'wd1'], undefined],
   ['onboarding/flood-sensor-flow', 'tl1g2', ['wd1'], undefined],
 ] as const)('has the right instructions in %s for %s after %s', (flow, model, done, route) => {
   const deviceOf = (name: string) => ({ device_model: `device-model/${name}` });

@@ -61,7 +61,9 @@ export async function nextStep(after?: StepId): Promise<void> {
   const step = stepAfter(steps, after, situationNow());
   if (step === undefined) return;
   const signal = beginStep();
-  if (stepIds.indexOf(step.id) > stepIds.indexOf('network-connect')) keepDevice();
+  if (stepIds.indexOf(step.id) > stepIds.indexOf('network-connect')) {
+    keepDevice(read('onboarding.current-device'));
+  }
   try {
     const outcome = await step.start(signal);
     if (outcome === 'done' && !signal.aborted) return await nextStep(step.id);

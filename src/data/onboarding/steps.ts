@@ -3,6 +3,7 @@ import { deviceId } from './device-id/step';
 import { deviceLocation } from './device-location';
 import { deviceName } from './device-name';
 import { finishSetup } from './finish-setup';
+import { floodSensorSetup } from './flood-sensors/limits';
 import { networkConnect } from './network/network-connect';
 import { preinstruction } from './preinstruction';
 import { setupOnboarding } from './network/setup-onboarding';
@@ -15,5 +16,6 @@ export const steps: readonly Step[] = [
   networkConnect,
   deviceName,
   deviceLocation,
+  floodSensorSetup,
   finishSetup,
 ];

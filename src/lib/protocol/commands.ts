@@ -123,6 +123,8 @@ export const commands = {
   /* For the cloud itself. */
   /** Asks it to send the device's events to this app. */
   subscribe_device: { fields: {} },
+  /** Lets a flood sensor blink, for people to know which it is. */
+  fs_identify: { fields: { identify_time_ms: number } },
   /** The device is set up. */
   onboarding_complete: { fields: {} },
   /** Lets all that share the network tell how well they are heard. */

@@ -7,6 +7,7 @@ import { developmentRoutes } from './development';
 import { deviceIdRoutes } from './device-id';
 import { deviceSettingsRoutes } from './device-settings';
 import { devicesRoutes } from './devices';
+import { floodSensorSetUpRoutes } from './flood-sensor-set-up';
 import { helpRoutes } from './help';
 import { historyRoutes } from './history';
 import { homeRoutes } from './home';
@@ -35,6 +36,7 @@ const routes = {
   ...networkConnectRoutes,
   ...onboardingRoutes,
   ...deviceIdRoutes,
+  ...floodSensorSetUpRoutes,
   ...commonRoutes,
 } satisfies Routes<Exclude<RouteName, TabName | keyof typeof developmentRoutes>>;
 

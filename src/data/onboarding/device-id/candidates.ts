@@ -17,7 +17,6 @@ const modelsOfFlows = [
   ['onboarding/dp41g2-flow', ['device-model/dp41g2']],
   ['onboarding/dp5x-flow', ['device-model/dp5x']],
   ['onboarding/tl1-flow', ['device-model/tl1']],
-  ['onboarding/flood-sensor-flow', ['device-model/wd1']],
   ['onboarding/jnv-flow', ['device-model/jnv']],
   ['onboarding/pdg-flow', ['device-model/pdg']],
 ] as const satisfies readonly (readonly [Flow, readonly DeviceModel[]])[];

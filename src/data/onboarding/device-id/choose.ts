@@ -18,7 +18,7 @@ export const timerDefaults = ({ device_model, status }: OnboardingDevice): Parti
     : {};
 
 /** Saves the device that people have chosen, and goes on with it. */
-export const saveAndNextStep = (): Promise<void> =>
+const saveAndNextStep = (): Promise<void> =>
   betweenSteps(
     {
       status: t('onboarding.saving-device'),

@@ -1,8 +1,9 @@
 import { buildDevicesToOnboard, heardDevices, isFree, modelToFind } from './candidates';
 import { read, write } from '@/db/core';
-import { saveAndNextStep, showFound } from './choose';
 import type { Step } from '../runner';
+import { flowIsa } from '../pass';
 import { navigate } from '@/lib/navigation';
+import { showFound } from './choose';
 
 /** Settles which device it is: the first of the flow, or the next one. */
 function identify(): void {
@@ -18,9 +19,13 @@ function identify(): void {
   else showFound(heard);
 }
 
+/** Flood sensors come several in a box: people have chosen them all together. */
+function identifyAll() {
+  if (read('onboarding.current-device') !== undefined) return 'done';
+  return navigate('onboarding.device-id.fs-qr-scan');
+}
+
 export const deviceId: Step = {
   id: 'device-id',
-  start: () =>
-    // Of some the address is known before: they come from a label, or wait for new software.
-    read('onboarding.current-device')?.mac_address === undefined ? identify() : saveAndNextStep(),
+  start: () => (flowIsa('onboarding/flood-sensor-flow') ? identifyAll() : identify()),
 };

@@ -296,6 +296,7 @@ const special: Readonly<Record<string, fc.Arbitrary<unknown>>> = {
 };
 const cloudOnly: readonly string[] = [
   'subscribe_device',
+  'fs_identify',
   'onboarding_complete',
   'send_network_topology',
   'get_ap_connect_status',

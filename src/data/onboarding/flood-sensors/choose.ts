@@ -1,0 +1,51 @@
+import { findOne, read, write } from '@/db/core';
+import type { BleDeviceRecord } from '@/schema/ble';
+import type { OnboardingDevice } from '@/schema/onboarding';
+import { betweenSteps } from '../progress';
+import { isa } from '@/models/device-hierarchy';
+import { nextStep } from '../runner';
+import { saveDevice } from '../save-device';
+import { stopScan } from '@/lib/ble/core';
+import { t } from '@/locales/core';
+import { updateWithBleDeviceInfo } from '../device-id/candidates';
+
+export const choicePath = 'onboarding.step-state.device-id';
+
+const isHub = (record: BleDeviceRecord) => isa(record['device-model'], 'device-model/tl1g2');
+const isSensor = (record: BleDeviceRecord) => isa(record['device-model'], 'device-model/wd1');
+
+/** The new hubs and sensors that the phone hears. What is in the account already is not new. */
+export function unprovisionedDevices(): readonly BleDeviceRecord[] {
+  const heard = Object.values(read('sockets.ble.devices', {})).filter(
+    ({ provisioned, mac_address }) =>
+      provisioned !== true && findOne('records.devices', { mac_address }) === undefined,
+  );
+  return [...heard.filter(isHub), ...heard.filter(isSensor)];
+}
+
+/** An earlier try may have saved it before it failed at another one. */
+async function createDevice(device: OnboardingDevice): Promise<OnboardingDevice> {
+  const known = findOne('records.devices', { mac_address: device.mac_address });
+  return { ...device, ...(known ?? (await saveDevice(device))) };
+}
+
+/** Saves all that people have chosen, and sets them up one after the other: hubs first, the sensors need one. */
+export async function setupAll(chosen: readonly BleDeviceRecord[]): Promise<void> {
+  await stopScan();
+  const devices = chosen.map(record => updateWithBleDeviceInfo({}, record));
+  return betweenSteps(
+    {
+      status: t('onboarding.flood-sensors.saving-details'),
+      failure: t('onboarding.flood-sensors.error-saving-details'),
+      work: () => Promise.all(devices.map(createDevice)),
+    },
+    ([first, ...others]) => {
+      write([
+        ['onboarding.current-device', first],
+        ['onboarding.devices-to-onboard', others],
+      ]);
+      // Before the first sensor people read where to put them.
+      return nextStep(isa(first?.device_model, 'device-model/wd1') ? undefined : 'device-id');
+    },
+  );
+}

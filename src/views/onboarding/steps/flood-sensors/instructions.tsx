@@ -1,0 +1,46 @@
+import { Section, View } from '@/components/core';
+import { NumberedSteps } from '@/components/numbered-steps';
+import { Picture } from '@/components/art/picture';
+import { StepScreen } from '../../step-screen';
+import { nextStep } from '@/data/onboarding/runner';
+import { useT } from '@/locales/core';
+
+const next = () => void nextStep('preinstruction');
+
+/** What people do before the phone looks for their hub and sensors. */
+export function FsPreinstructionScreen() {
+  const t = useT();
+  return (
+    <StepScreen
+      question={t('onboarding.flood-sensors.get-ready')}
+      why={t('onboarding.flood-sensors.get-ready-why')}
+      next={{ label: t('next'), onPress: next }}
+    >
+      <View style="align-center">
+        <Picture name="flood-sensor" size={180} />
+      </View>
+      <Section>
+        <NumberedSteps>{t('onboarding.preinstruction.fs-steps')}</NumberedSteps>
+      </Section>
+    </StepScreen>
+  );
+}
+
+/** Where a sensor finds water soonest. */
+export function FsPlaceSensorsScreen() {
+  const t = useT();
+  return (
+    <StepScreen
+      question={t('onboarding.preinstruction.find-good-spot')}
+      why={t('onboarding.preinstruction.choose-location-to-detect-water')}
+      next={{ label: t('next'), onPress: next }}
+    >
+      <View style="align-center">
+        <Picture name="flood-sensor" size={180} />
+      </View>
+      <Section>
+        <NumberedSteps>{t('onboarding.preinstruction.place-steps')}</NumberedSteps>
+      </Section>
+    </StepScreen>
+  );
+}

@@ -1,0 +1,77 @@
+import { expect, test } from './fixtures';
+import type { Page } from '@playwright/test';
+import type { SimulatedDevice } from '@simulator/devices/device';
+import { fmtMac } from '@/util/strings';
+import { unbox } from '@simulator/devices/boxes';
+import { wifi } from '@simulator/wifi/networks';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+const question = (page: Page, name: string) =>
+  expect(page.getByRole('heading', { name }).filter({ visible: true })).toBeVisible({ timeout: 30_000 });
+
+async function goOn(page: Page, from: string): Promise<void> {
+  await question(page, from);
+  await button(page, 'Next').click();
+}
+
+/** The code on a box with a hub and sensors. */
+const labelOf = (devices: readonly SimulatedDevice[]) =>
+  Buffer.from(
+    `00${devices.map(({ mac, state }) => (state.hardware_version.startsWith('TL') ? '0029' : '002a') + mac.slice(6)).join('')}`,
+    'hex',
+  ).toString('base64');
+
+const showCode = (page: Page, detail: string) =>
+  page.evaluate(text => window.dispatchEvent(new CustomEvent('qr-code', { detail: text })), detail);
+
+test('a hub and three flood sensors come online in one pass, each with its room', async ({ app }) => {
+  test.slow();
+  const { page, simulator } = app;
+  const hub = unbox(simulator, 'tl1');
+  const sensors = [1, 2, 3].map(() => unbox(simulator, 'wd1'));
+  const ofNeighbours = unbox(simulator, 'wd1');
+  await app.openAs('new@tavlo.test', 'onboarding.core');
+  await button(page, 'Flood sensors').click();
+  await goOn(page, 'Wake them up');
+  await question(page, 'Scan the code on the box');
+  await showCode(page, 'https://tavlo.test');
+  await expect(page.getByText('This code belongs to something else.')).toBeVisible();
+  await showCode(page, labelOf([hub, ...sensors]));
+  await question(page, 'Are these yours?');
+  await expect(page.getByRole('checkbox')).toHaveCount(4);
+  await expect(page.getByText(fmtMac(ofNeighbours.mac))).toBeHidden();
+  await button(page, 'Next').click();
+
+  await question(page, 'Which Wi-Fi may it use?');
+  await page.getByRole('textbox', { name: 'Password' }).fill(wifi.home.password);
+  await button(page, 'Connect').click();
+  await goOn(page, 'What do you call it?');
+  await question(page, 'Where is the garden?');
+  await page.getByRole('textbox', { name: 'Postal code' }).fill('93101');
+  await button(page, 'Next').click();
+
+  await goOn(page, 'Put each sensor in its place');
+  for (const room of ['Kitchen', 'Basement', 'Bathroom']) {
+    await goOn(page, 'Your hub hears it well');
+    await question(page, 'Where does it stand?');
+    await page.getByRole('radio', { name: room }).click();
+    await button(page, 'Next').click();
+    await goOn(page, 'When should it warn you?');
+  }
+  await question(page, 'Everything is set up');
+  const saved = simulator.tables.devices.all.filter(({ user_id }) => user_id === 'new');
+  expect(saved.map(({ mac_address }) => mac_address).toSorted()).toEqual(
+    [hub, ...sensors].map(({ mac }) => mac).toSorted(),
+  );
+  expect(
+    saved
+      .map(({ name, is_connected }) => [name, is_connected])
+      .slice(1)
+      .toSorted(),
+  ).toEqual([
+    ['Basement', true],
+    ['Bathroom', true],
+    ['Kitchen', true],
+  ]);
+  expect(simulator.sockets.heard.filter(({ event }) => event === 'fs_identify')).toHaveLength(3);
+});
