@@ -3,6 +3,7 @@ import { expect, test } from './fixtures';
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { phones } from '../tools/phone';
+import { unbox } from '@simulator/devices/boxes';
 
 async function expectForEverybody(page: Page): Promise<void> {
   await expect(page.getByRole('main').last()).toBeVisible();
@@ -50,6 +51,8 @@ const screens: readonly (readonly [route: string, state?: StateName, device?: st
   ['my-tavlo.tavlo-account.derovive-connect-devices?derovive-device-id=main_valve'],
   ['session.notification-settings'],
   ['session.download-data-screen', 'no-device'],
+  ['onboarding.device-id.reset', 'no-device'],
+  ['onboarding.flood-sensor-setup.settings', 'no-device'],
 ];
 
 test.use(phones.small);
@@ -70,3 +73,25 @@ for (const [route, state = 'scheduled', device] of screens) {
     await expectForEverybody(app.page);
   });
 }
+
+test('everybody can find a new device or scan its code', async ({ app }) => {
+  const { page, simulator } = app;
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+  unbox(simulator, 'rk42');
+  unbox(simulator, 'rk42');
+  await app.openAs('new@tavlo.test', 'onboarding.core');
+  await expectForEverybody(page);
+  for (const name of ['Outdoor timer', 'Yes, it’s on', 'No, show me others']) {
+    await press(name);
+    await expectForEverybody(page);
+  }
+  for (const kind of ['Wi-Fi timer', 'Flood sensors']) {
+    await app.openAs('new@tavlo.test', 'onboarding.core');
+    await press(kind);
+    await expectForEverybody(page);
+  }
+  for (const name of ['Next', 'Choose from a list']) {
+    await press(name);
+    await expectForEverybody(page);
+  }
+});

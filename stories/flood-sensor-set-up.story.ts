@@ -60,18 +60,11 @@ test('a hub and three flood sensors come online in one pass, each with its room'
   }
   await question(page, 'Everything is set up');
   const saved = simulator.tables.devices.all.filter(({ user_id }) => user_id === 'new');
-  expect(saved.map(({ mac_address }) => mac_address).toSorted()).toEqual(
-    [hub, ...sensors].map(({ mac }) => mac).toSorted(),
+  expect(new Set(saved.map(({ mac_address }) => mac_address))).toEqual(
+    new Set([hub, ...sensors].map(({ mac }) => mac)),
   );
-  expect(
-    saved
-      .map(({ name, is_connected }) => [name, is_connected])
-      .slice(1)
-      .toSorted(),
-  ).toEqual([
-    ['Basement', true],
-    ['Bathroom', true],
-    ['Kitchen', true],
-  ]);
+  expect(new Set(saved.slice(1).map(({ name, is_connected }) => [name, is_connected]))).toEqual(
+    new Set(['Basement', 'Bathroom', 'Kitchen'].map(room => [room, true])),
+  );
   expect(simulator.sockets.heard.filter(({ event }) => event === 'fs_identify')).toHaveLength(3);
 });

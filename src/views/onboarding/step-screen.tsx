@@ -34,6 +34,7 @@ export function StepScreen({ question, why, next, others, children, ...screen }:
       <InterstepModal />
       <NetworkDialog />
       <Page
+        focusable
         contentStyle={{ gap: 16 }}
         footer={
           hasFooter ? (
