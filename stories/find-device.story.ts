@@ -58,7 +58,7 @@ test('a controller is found, and people say how it goes online', async ({ app })
   await button(page, 'No').click();
   await lookFor(app, controller);
   await button(page, 'Not at all').click();
-  await button(page, 'Go on without Wi-Fi').click();
+  await button(page, 'Only Bluetooth').click();
   await expect.poll(() => ownerOf(app, controller)).toBe('new');
 });
 

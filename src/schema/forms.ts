@@ -9,6 +9,7 @@ import type { HelpForms } from './forms/help';
 import type { HistoryForms } from './forms/history';
 import type { HomeForm } from './forms/home';
 import type { MyTavloForms } from './forms/my-tavlo';
+import type { NetworkAttempt } from './network';
 import type { ProgramsForms } from './forms/programs';
 import type { SaveProblem } from './forms/save-problem';
 import type { SmartAttributesForms } from './forms/smart-attributes';
@@ -43,6 +44,8 @@ export interface Forms
   readonly 'device-detail'?: EditedRecord<DeviceRecord> & { readonly state?: DeviceDetailState };
   readonly session?: SessionForm;
   readonly home?: HomeForm;
+  /** How a device gets online at this moment, or why it doesn't. */
+  readonly 'network-attempt'?: NetworkAttempt;
   readonly 'manual-watering-status-modal'?: CommandForm;
   /** The device that people have asked to be linked to, until they are. */
   readonly 'ble-connect-modal'?: { readonly 'device-id': string };

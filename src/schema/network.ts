@@ -63,7 +63,6 @@ export interface NetworkStep {
   readonly 'mesh-device-id'?: number;
   /** People want to use it by Bluetooth only, though they have a hub. */
   readonly 'alone?'?: boolean;
-  readonly attempt?: NetworkAttempt;
   readonly 'wifi-ap-list'?: { readonly 'ap-list'?: readonly AccessPoint[]; readonly ap?: WifiForm };
   readonly 'wifi-ap-advanced'?: { readonly ap?: WifiForm };
   readonly 'ethernet-advanced'?: Ipv4Config;

@@ -2,13 +2,38 @@ import { type TextKey, t } from '@/locales/core';
 import type { Outcome } from './status';
 import type { ToldTrouble } from '@/schema/network';
 
-interface Words {
+interface Words extends Pick<ToldTrouble, 'picture'> {
+  readonly title?: TextKey;
   /** May name the network. */
   readonly text: TextKey;
-  readonly hints: readonly TextKey[];
+  readonly hints?: readonly TextKey[];
 }
 
-const words: { readonly [Name in Outcome | 'silent']?: Words } = {
+/** Why a device is not online. */
+export type Missed = Exclude<Outcome, 'connected' | 'ethernet-connected'> | 'silent';
+
+const words: Readonly<Record<Missed, Words>> = {
+  /* A mobile network lets in whom it doesn't know yet when it likes. People need not stand there. */
+  'waits-for-network': {
+    title: 'home.cellular_connection_activating.title',
+    text: 'home.cellular_connection_activating',
+    picture: 'sim-card',
+  },
+  'no-module': {
+    text: 'onboarding.network-connect.cellular-not-installed',
+    hints: ['onboarding.network-connect.cellular-not-installed-help'],
+    picture: 'sim-card',
+  },
+  'no-sim': {
+    text: 'onboarding.preinstruction.pdg.insert-sim',
+    hints: ['onboarding.network-connect.insert-sim-help'],
+    picture: 'sim-card',
+  },
+  'modem-fault': {
+    text: 'onboarding.network-connect.cellular-unknown-error',
+    hints: ['onboarding.network-connect.cellular-unknown-error-help'],
+    picture: 'sim-card',
+  },
   'not-let-in': {
     text: 'onboarding.network-connected.unable-to-join-check-password',
     hints: ['onboarding.network-connect.see-password'],
@@ -20,6 +45,7 @@ const words: { readonly [Name in Outcome | 'silent']?: Words } = {
   'no-cable': {
     text: 'onboarding.network-connect.no-cable',
     hints: ['onboarding.network-connect.no-cable-help'],
+    picture: 'network-cable',
   },
   'no-name-service': {
     text: 'device-details.update-wi-fi-settings.unable-to-resolve-dns',
@@ -40,7 +66,12 @@ const words: { readonly [Name in Outcome | 'silent']?: Words } = {
 };
 
 /** What people read of a device that has not come online. */
-export function toldOf(outcome: Outcome | 'silent', network = ''): ToldTrouble {
-  const { text, hints } = words[outcome] ?? { text: 'onboarding.step-failed', hints: [] };
-  return { text: t(text, network), hints: hints.map(hint => t(hint)) };
+export function toldOf(outcome: Missed, network = ''): ToldTrouble {
+  const { title, text, hints = [], picture } = words[outcome];
+  return {
+    ...(title !== undefined && { title: t(title) }),
+    text: t(text, network),
+    hints: hints.map(hint => t(hint)),
+    ...(picture !== undefined && { picture }),
+  };
 }

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
-import { joinCommand, lacksPassword, networksIn, noteJoined, withRememberedPassword } from './wifi';
+import { lacksPassword, networksIn, noteJoined, withRememberedPassword } from './wifi';
 import type { WifiForm } from '@/schema/network';
 import { isWrong } from './ipv4';
+import { joinCommand } from './commands';
 import { write } from '@/db/core';
 
 test('networks are offered once each, the strongest first; those without a name are not', () => {

@@ -6,10 +6,8 @@ import {
   write,
   writeWifiCredentialsToMmkv,
 } from '@/db/core';
-import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { WifiSecurityType } from '@/models/wifi-security';
-import { addressesIn } from './ipv4';
 import { apListFilter } from '@/util/signal';
 import { saveUser } from '@/data/account';
 
@@ -30,22 +28,6 @@ export const networksIn = ({ entries = [] }: Partial<DeviceEvent<'ap_list'>>): r
 /** Only an open network lets anybody in without a password. */
 export const lacksPassword = ({ sec_type, password = '' }: WifiForm): boolean =>
   password === '' && sec_type !== ('open' satisfies WifiSecurityType);
-
-/** What the device is told. */
-export const joinCommand = ({
-  ssid = '',
-  sec_type,
-  password = '',
-  use_dhcp = true,
-  ...address
-}: WifiForm): DeviceCommand<'ap_connect'> => ({
-  event: 'ap_connect',
-  ssid,
-  ...(sec_type !== undefined && { sec_type }),
-  ...(password !== '' && { password }),
-  use_dhcp,
-  ...addressesIn(address),
-});
 
 const preference = 'records.user.preferences.remember_wifi_credentials';
 

@@ -100,7 +100,7 @@ export const network = {
   'onboarding.connect-mesh.select-group': 'Through which hub?',
   'onboarding.connect-mesh.select-group-help': 'The nearest one hears it best.',
   'onboarding.connect-mesh.must-be-in-range':
-    'You can then only water from beside it, with your phone in your hand. Anywhere else you need a hub.',
+    'You can then only use it from beside it, with your phone in your hand.',
   'onboarding.connect-mesh.i-understand': 'Only Bluetooth',
   'onboarding.connect-mesh.bluetooth-only': 'Only by Bluetooth?',
   'onboarding.connect-mesh.connecting': 'Connect to it',

@@ -1,6 +1,6 @@
 import { Button, Page, Screen, Text, View } from '@/components/core';
+import { AttemptDialog } from '@/components/network/attempt-dialog';
 import { InterstepModal } from './interstep-modal';
-import { NetworkDialog } from './network-dialog';
 import type { ReactNode } from 'react';
 import { useIsShortWindow } from '@/components/hooks/short-window';
 
@@ -32,7 +32,7 @@ export function StepScreen({ question, why, next, others, children, ...screen }:
   return (
     <Screen {...screen}>
       <InterstepModal />
-      <NetworkDialog />
+      <AttemptDialog />
       <Page
         focusable
         contentStyle={{ gap: 16 }}

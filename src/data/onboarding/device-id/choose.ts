@@ -32,7 +32,10 @@ const saveAndNextStep = (): Promise<void> =>
 function deviceFor(record: BleDeviceRecord): OnboardingDevice {
   const device = read('onboarding.current-device', {});
   const isOther = device.mac_address !== undefined && device.mac_address !== record.mac_address;
-  if (isOther) void removeHalfMade();
+  if (isOther) {
+    void removeHalfMade();
+    clear('onboarding.step-state.network-connect');
+  }
   return updateWithBleDeviceInfo(isOther ? {} : device, record);
 }
 

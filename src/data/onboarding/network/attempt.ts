@@ -1,106 +1,11 @@
-import type { NetworkAttempt, ToldTrouble, WayOn } from '@/schema/network';
-import { clear, read, write } from '@/db/core';
-import { BleFailure } from '@/lib/ble/core';
-import { Newest } from '@/util/newest';
-import { bleTroubles } from '@/data/ble-troubles';
-import { error } from '@/util/log';
+import * as networking from '@/data/networking/attempt';
+import type { NetworkAttempt } from '@/schema/network';
+import { read } from '@/db/core';
 import { stepSignal } from '../pass';
-import { t } from '@/locales/core';
 
-export const attemptPath = 'onboarding.step-state.network-connect.attempt';
-
-interface TroubleOptions {
-  /** The same once more would not help. */
-  readonly isFinal?: boolean;
-  /** Who didn't answer. */
-  readonly silent?: 'cloud' | 'device';
-  readonly cause?: unknown;
-}
-
-/** What people read when an attempt fails, in place of its cause. */
-export class Trouble extends Error {
-  override readonly name = 'Trouble';
-  readonly told: ToldTrouble;
-  readonly isFinal: boolean;
-  readonly silent: TroubleOptions['silent'];
-
-  constructor(told: ToldTrouble, { isFinal = false, silent, cause }: TroubleOptions = {}) {
-    super(told.text, { cause });
-    this.told = told;
-    this.isFinal = isFinal;
-    this.silent = silent;
-  }
-}
-
-/** Who has to allow or switch on something first is told at once. */
-export const isWorthRetrying = (failure: unknown): boolean =>
-  !(failure instanceof BleFailure) || bleTroubles[failure.reason].settings === undefined;
-
-function troubleOf(failure: unknown): Trouble {
-  if (failure instanceof Trouble) return failure;
-  if (!(failure instanceof BleFailure)) return new Trouble({ text: t('onboarding.step-failed') });
-  const { text, settings } = bleTroubles[failure.reason];
-  return new Trouble({ text: t(text), ...(settings && { 'open-settings': settings }) });
-}
-
-const attempts = new Newest();
-let running: AbortSignal | undefined;
-
-/** Ends the attempt with its dialog: nothing more comes of it. */
-export function cancelAttempt(): void {
-  attempts.end();
-  clear(attemptPath);
-}
-
-/** A second press lands beside the dialog that the first one has opened. */
-const doublePressMs = 600;
-let begunAt = 0;
-
-/** People want to see the page again: the back button, or a tap beside the dialog. */
-export function dismissAttempt(): void {
-  if (Date.now() - begunAt >= doublePressMs) cancelAttempt();
-}
-
-/** The dialog makes room for what people have chosen. */
-export function choose({ run }: WayOn): void {
-  cancelAttempt();
-  run();
-}
-
-/** Tells how far the attempt is. One that nobody waits for any more has nothing to tell. */
-export function showAttempt(signal: AbortSignal, attempt: NetworkAttempt): void {
-  if (!signal.aborted) write(attemptPath, attempt);
-}
-
-type Work = (signal: AbortSignal) => Promise<() => unknown>;
-
-/**
- * Tries to bring the device online while a dialog tells how it goes, and does then what the attempt has come to. It
- * ends with its dialog and with its step. A second press does nothing; after a failure people can try again.
- */
-export async function attempt(shown: NetworkAttempt, work: Work): Promise<void> {
-  if (running?.aborted === false || read('onboarding') === undefined) return;
-  const goOn = await attempts.run(async own => {
-    const signal = AbortSignal.any([stepSignal(), own]);
-    running = signal;
-    begunAt = Date.now();
-    showAttempt(signal, shown);
-    try {
-      const next = await work(signal);
-      signal.throwIfAborted();
-      clear(attemptPath);
-      return next;
-    } catch (failure) {
-      if (signal.aborted) return undefined;
-      error('The device is not online:', failure);
-      const { told, isFinal } = troubleOf(failure);
-      const main = { label: t('try-again'), run: () => attempt(shown, work) };
-      const other = { label: t('cancel'), run: () => {} };
-      showAttempt(signal, { trouble: isFinal ? told : { main, other, ...told } });
-      return undefined;
-    } finally {
-      if (running === signal) running = undefined;
-    }
-  });
-  await goOn?.();
-}
+/** An attempt to bring the device online that is being set up. It ends with its step. */
+export const attempt = (
+  shown: NetworkAttempt,
+  work: (signal: AbortSignal) => Promise<() => unknown>,
+): Promise<void> =>
+  read('onboarding') === undefined ? Promise.resolve() : networking.attempt(stepSignal(), shown, work);

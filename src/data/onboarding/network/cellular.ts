@@ -1,10 +1,10 @@
-import { Trouble, attempt } from './attempt';
+import { currentDevice, currentLine } from './line';
 import { read, write } from '@/db/core';
 import { subscribe, unsubscribe } from '@/lib/socket';
-import type { Outcome } from '@/data/networking/status';
-import type { ToldTrouble } from '@/schema/network';
-import { bringOnline } from './online';
-import { currentDevice } from './line';
+import { Trouble } from '@/data/networking/attempt';
+import { attempt } from './attempt';
+import { bringOnline } from '@/data/networking/online';
+import { cellularCommand } from '@/data/networking/commands';
 import { deviceIsa } from '@/models/device-models';
 import { goOnWithoutNetwork } from './skip';
 import { nextStep } from '../runner';
@@ -28,51 +28,27 @@ function followModem(): void {
 
 const goOn = () => nextStep('network-connect');
 
-const skipping = () => ({ label: t('onboarding.network-connect.without-cellular'), run: goOnWithoutNetwork });
-
-/** A mobile network lets in whom it doesn't know yet when it likes. People need not stand there. */
-const inProgress = (): ToldTrouble => ({
-  title: t('home.cellular_connection_activating.title'),
-  text: t('home.cellular_connection_activating'),
-  picture: 'sim-card',
-  main: { label: t('continue'), run: goOn },
-});
-
-const troubles: { readonly [Name in Outcome | 'silent']?: () => ToldTrouble } = {
-  'waits-for-network': inProgress,
-  'too-late': inProgress,
-  'no-module': () => ({
-    text: t('onboarding.network-connect.cellular-not-installed'),
-    hints: [t('onboarding.network-connect.cellular-not-installed-help')],
-    picture: 'sim-card',
-    other: skipping(),
-  }),
-  'no-sim': () => ({
-    text: t('onboarding.preinstruction.pdg.insert-sim'),
-    hints: [t('onboarding.network-connect.insert-sim-help')],
-    picture: 'sim-card',
-    other: skipping(),
-  }),
-  'modem-fault': () => ({
-    text: t('onboarding.network-connect.cellular-unknown-error'),
-    hints: [t('onboarding.network-connect.cellular-unknown-error-help')],
-    other: skipping(),
-  }),
-};
-
 /** Lets the device use its mobile network. */
 export const connectCellular = (): Promise<void> =>
   attempt({ status: t('onboarding.network-connect.connecting-to-cellular') }, async signal => {
     const device = currentDevice();
+    const other = { label: t('onboarding.network-connect.without-cellular'), run: goOnWithoutNetwork };
     if (!deviceIsa(device, 'comm-model/cellular')) {
       const text = t('onboarding.network-connect.device-fw-not-cell-capable');
-      throw new Trouble({ text, other: skipping() }, { isFinal: true });
+      throw new Trouble({ text, other }, { isFinal: true });
     }
     followModem();
-    const { sleep_settings } = device.cellular_settings ?? {};
-    const command = { event: 'connect_cellular', ...(sleep_settings && { sleep_settings }) } as const;
-    const outcome = await bringOnline(command, 'cellular_interface', signal, 'set-up-cellular');
-    if (outcome === 'connected') return goOn;
-    const isFinal = outcome === 'waits-for-network' || outcome === 'too-late';
-    throw new Trouble(troubles[outcome]?.() ?? toldOf(outcome), { isFinal });
+    const outcome = await bringOnline({
+      line: currentLine(),
+      command: cellularCommand(device.cellular_settings),
+      network_interface: 'cellular_interface',
+      attempt: 'set-up-cellular',
+      signal,
+    });
+    if (outcome === 'connected' || outcome === 'ethernet-connected') return goOn;
+    if (outcome !== 'waits-for-network' && outcome !== 'too-late') {
+      throw new Trouble({ ...toldOf(outcome), ...(outcome !== 'silent' && { other }) });
+    }
+    const main = { label: t('continue'), run: goOn };
+    throw new Trouble({ ...toldOf('waits-for-network'), main }, { isFinal: true });
   });

@@ -1,20 +1,14 @@
-import { Trouble, attempt } from './attempt';
 import type { Ipv4Config } from '@/schema/network';
-import { addressesIn } from '@/data/networking/ipv4';
-import { bringOnline } from './online';
+import { Trouble } from '@/data/networking/attempt';
+import { attempt } from './attempt';
+import { bringOnline } from '@/data/networking/online';
+import { cableCommand } from '@/data/networking/commands';
+import { currentLine } from './line';
 import { navigate } from '@/lib/navigation';
 import { nextStep } from '../runner';
 import { t } from '@/locales/core';
 import { toldOf } from '@/data/networking/told';
 import { write } from '@/db/core';
-
-const connectCommand = (config: Ipv4Config | undefined) =>
-  ({
-    event: 'network_connect',
-    use_dhcp: config === undefined,
-    interface: 'ethernetInterface',
-    ...addressesIn(config ?? {}),
-  }) as const;
 
 /** The device tells by itself which way it has found. */
 function goOnOnline(isByCable: boolean): void | Promise<void> {
@@ -31,7 +25,13 @@ export function connectEthernet(config?: Ipv4Config): Promise<void> {
   const other = config === undefined ? { other: manually } : {};
   const status = t('onboarding.network-connect.ethernet.connecting-description');
   return attempt({ status, ...other }, async signal => {
-    const outcome = await bringOnline(connectCommand(config), 'ethernet_interface', signal);
+    const outcome = await bringOnline({
+      line: currentLine(),
+      command: cableCommand(config),
+      network_interface: 'ethernet_interface',
+      attempt: 'set-up',
+      signal,
+    });
     const isByCable = outcome === 'ethernet-connected';
     if (!isByCable && outcome !== 'connected') {
       const told = toldOf(outcome, t('onboarding.network-connect.your-network'));

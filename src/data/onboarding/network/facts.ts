@@ -74,7 +74,7 @@ async function cellularSettingsOf(device: OnboardingDevice, signal: AbortSignal)
   return told && compactMap({ sleep_settings: told.sleep_settings });
 }
 
-/** Asks the device what it is and how it is, and has the cloud know. */
+/** Asks the device what it is and how it is. */
 export async function learnFacts(signal: AbortSignal): Promise<void> {
   const info = factsOf(await ask({ event: 'get_device_info' }, 'device_info', signal));
   const device = currentDevice();
@@ -85,21 +85,20 @@ export async function learnFacts(signal: AbortSignal): Promise<void> {
     battery: await batteryOf(device, signal),
   });
   signal.throwIfAborted();
-  // The phone is in the timer's own Wi-Fi: the cloud is out of reach.
-  if (currentDevice()['socket-type'] === 'tcp') {
-    write('onboarding.current-device', { ...currentDevice(), ...facts });
-  } else {
-    await saveCurrentDevice({ ...facts, force_attributes: true });
-  }
+  write('onboarding.current-device', { ...currentDevice(), ...facts });
 }
+
+/** Has the cloud know what the device has told. */
+export const saveFacts = (): Promise<unknown> => saveCurrentDevice({ force_attributes: true });
 
 /** A device that was in use before gets its programs back. */
 export async function restorePrograms(signal: AbortSignal): Promise<void> {
   const { id } = currentDevice();
   if (id === undefined) return;
-  await fetch('sprinkler_timer_programs', id, { signal });
+  // What the phone still knows may be an old plan.
+  const programs = await fetch('sprinkler_timer_programs', id, { signal });
   const device = read(['records', 'devices', id]);
-  if (device !== undefined) await writePrograms(device, signal);
+  if (device !== undefined && Object.keys(programs ?? {}).length > 0) await writePrograms(device, signal);
 }
 
 /** Tells the device where it finds the cloud. */

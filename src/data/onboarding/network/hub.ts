@@ -1,11 +1,12 @@
 import { type Stage, runStages, shownAt } from './run-stages';
-import { Trouble, attempt } from './attempt';
 import { introduce, linkByBluetooth, unlink } from './link';
+import { learnFacts, saveFacts } from './facts';
 import { BleFailure } from '@/lib/ble/core';
 import type { Mesh } from '@/schema/records';
+import { Trouble } from '@/data/networking/attempt';
+import { attempt } from './attempt';
 import { currentDevice } from './line';
 import { isDeviceReady } from '@/lib/ble/state-machine';
-import { learnFacts } from './facts';
 import { navigate } from '@/lib/navigation';
 import { saveMembership } from './key';
 import { undoSkip } from './skip';
@@ -25,6 +26,7 @@ const stagesFor = (mesh: Mesh): readonly Stage[] => [
   },
   { text: 'onboarding.connect-mesh.joining', needs: 'device', run: () => introduce(hubNumberIn(mesh)) },
   { text: 'onboarding.connect-mesh.joining', needs: 'device', run: learnFacts },
+  { text: 'onboarding.connect-mesh.saving-device-group', needs: 'cloud', run: saveFacts },
   {
     text: 'onboarding.connect-mesh.saving-device-group',
     needs: 'cloud',

@@ -1,6 +1,6 @@
 import { type ConditionName, type ModelName, resetByHand, unbox } from '@simulator/devices/boxes';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { attemptPath, cancelAttempt } from './attempt';
+import { attemptPath, cancelAttempt } from '@/data/networking/attempt';
 import { beginPass, endPass } from '../pass';
 import { deviceModelToType, identify } from '@/models/device-models';
 import { getState, isDeviceReady } from '@/lib/ble/state-machine';
@@ -98,6 +98,7 @@ it.each<[ModelName, Flow, string]>([
   ['dp41', 'onboarding/dp41-flow', 'next step'],
   ['dp41g2', 'onboarding/dp41g2-flow', 'onboarding.network-connect.network-topology-client-success'],
   ['dp52', 'onboarding/dp5x-flow', 'onboarding.network-connect.network-topology-client-success'],
+  ['wd1', 'onboarding/flood-sensor-flow', 'onboarding.network-connect.network-topology-client-success'],
 ])('leads on from a new %s in the %s', async (model, flow, leadsTo) => {
   const device = await find(model, flow);
   expect(await connect()).toBe(leadsTo);
@@ -189,6 +190,10 @@ it('says that a hose timer needs a reset only when it takes nothing in, and keep
   void joinHub(getBridgedMeshes()[0]!);
   await until(() => trouble() !== undefined);
   heal();
+  const healCloud = simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
+  void trouble()?.main?.run();
+  await until(() => trouble()?.text.includes('our service') === true);
+  healCloud();
   simulator.faults.add({ device: timer.mac, fault: 'silent' });
   void trouble()?.main?.run();
   await until(() => opened() === 'onboarding.factory-reset-required');

@@ -1,6 +1,6 @@
 import { type Situation, situationNow } from '../runner';
 import { type TextKey, t } from '@/locales/core';
-import { Trouble, isWorthRetrying, showAttempt } from './attempt';
+import { Trouble, isWorthRetrying, showAttempt } from '@/data/networking/attempt';
 import { BleFailure } from '@/lib/ble/core';
 import type { NetworkAttempt } from '@/schema/network';
 import { print } from '@/util/log';

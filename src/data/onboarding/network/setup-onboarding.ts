@@ -1,3 +1,4 @@
+import { isUsingBle, setWebsocket } from '@/data/active-device';
 import type { Step } from '../runner';
 import { connect } from '@/lib/websocket/core';
 import { ownTopology } from '@/data/networking/own-topology';
@@ -14,7 +15,8 @@ export const setupOnboarding: Step = {
   id: 'setup-onboarding',
   start: () => {
     void asFarAsPossible(ownTopology());
-    void asFarAsPossible(connect());
+    // The phone will let go of the device that it is linked to: it needs another way to that one.
+    void asFarAsPossible(isUsingBle() ? setWebsocket() : connect());
     return 'done';
   },
 };

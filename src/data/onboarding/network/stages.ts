@@ -1,6 +1,6 @@
 import { canJoinHub, chooseKey, hasOwnMesh, joinNetwork, networkState, saveKey, saveOwnMesh } from './key';
 import { introduce, linkByBluetooth, linkByTcp } from './link';
-import { learnFacts, performApScan, restorePrograms, tellHost } from './facts';
+import { learnFacts, performApScan, restorePrograms, saveFacts, tellHost } from './facts';
 import type { DeviceKeyword } from '@/models/device-models';
 import type { Situation } from '../runner';
 import type { Stage } from './run-stages';
@@ -19,6 +19,11 @@ const both =
   (one: Rule, other: Rule): Rule =>
   situation =>
     one(situation) && other(situation);
+
+const not =
+  (rule: Rule): Rule =>
+  situation =>
+    !rule(situation);
 
 /** The first timers with Wi-Fi have no Bluetooth, but a Wi-Fi of their own. */
 const hasOwnWifi = isAny('comm-model/wifi-json');
@@ -54,13 +59,15 @@ export const preloadStages: readonly Stage[] = [
   { ...getReady, applies: ({ device }) => device !== undefined && hasOwnMesh(device), run: saveOwnMesh },
   {
     ...connect,
-    applies: both(isLinkedNow, situation => !hasOwnWifi(situation)),
+    applies: both(isLinkedNow, not(hasOwnWifi)),
     run: signal => linkByBluetooth(networkState()['network-key'], signal),
   },
   { ...connect, applies: hasOwnWifi, run: linkByTcp },
   { ...askIt, applies: both(isLinkedNow, isAny('comm-model/ble-mesh')), run: () => introduce() },
   { ...askIt, applies: isLinkedNow, run: restorePrograms },
   { ...askIt, applies: isLinkedNow, run: learnFacts },
+  // The phone of somebody in a timer's own Wi-Fi may not reach the cloud.
+  { ...askIt, needs: 'cloud', applies: both(isLinkedNow, not(hasOwnWifi)), run: saveFacts },
   {
     ...askIt,
     applies: isAny('comm-model/wifi', 'comm-model/ethernet', 'comm-model/cellular'),

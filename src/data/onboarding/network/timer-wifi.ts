@@ -1,12 +1,14 @@
-import { Trouble, attempt } from './attempt';
 import { isConnected, prove } from '@/lib/tcp/rk41-gen1';
-import { joinCommand, noteJoined } from '@/data/networking/wifi';
+import { Trouble } from '@/data/networking/attempt';
 import type { WifiForm } from '@/schema/network';
+import { attempt } from './attempt';
 import { connectToTimerAp } from '../device-id/timer-wifi';
 import { currentLine } from './line';
 import { fetch } from '@/data/fetch';
+import { joinCommand } from '@/data/networking/commands';
 import { leaveTimerWifi } from '@/lib/tcp/own-wifi';
 import { nextStep } from '../runner';
+import { noteJoined } from '@/data/networking/wifi';
 import { print } from '@/util/log';
 import { read } from '@/db/core';
 import { resetConnection } from '@/lib/websocket/core';

@@ -1,15 +1,17 @@
-import { Trouble, attempt } from './attempt';
-import { apListModal, joinCommand, noteJoined, withRememberedPassword } from '@/data/networking/wifi';
+import { type Missed, toldOf } from '@/data/networking/told';
+import { apListModal, noteJoined, withRememberedPassword } from '@/data/networking/wifi';
 import { read, showModal, write } from '@/db/core';
-import type { Outcome } from '@/data/networking/status';
+import { Trouble } from '@/data/networking/attempt';
 import type { WifiForm } from '@/schema/network';
-import { bringOnline } from './online';
+import { attempt } from './attempt';
+import { bringOnline } from '@/data/networking/online';
 import { connectFromTimerWifi } from './timer-wifi';
+import { currentLine } from './line';
+import { joinCommand } from '@/data/networking/commands';
 import { navigate } from '@/lib/navigation';
 import { nextStep } from '../runner';
 import { performApScan } from './facts';
 import { t } from '@/locales/core';
-import { toldOf } from '@/data/networking/told';
 import { wifiFlowOf } from '@/models/onboarding';
 
 /** For a network that hands out no addresses: the same again, with one of its own. */
@@ -21,7 +23,7 @@ const enterAddress = (form: WifiForm) => ({
   },
 });
 
-const troubleWith = (outcome: Outcome | 'silent', form: WifiForm) =>
+const troubleWith = (outcome: Missed, form: WifiForm) =>
   new Trouble(
     {
       ...toldOf(outcome, form.ssid),
@@ -49,7 +51,13 @@ export const connectAp = (form: WifiForm): Promise<void> =>
 
 const connectFollowed = (form: WifiForm): Promise<void> =>
   attempt({ status: t('onboarding.network-connect.joining', form.ssid) }, async signal => {
-    const outcome = await bringOnline(joinCommand(form), 'wifi_interface', signal);
+    const outcome = await bringOnline({
+      line: currentLine(),
+      command: joinCommand(form),
+      network_interface: 'wifi_interface',
+      attempt: 'set-up',
+      signal,
+    });
     if (outcome !== 'connected' && outcome !== 'ethernet-connected') throw troubleWith(outcome, form);
     noteJoined(form);
     return goOnOnline;

@@ -1,20 +1,19 @@
-import { DeviceImage, Dialog, Icon, type IconName, Row, Section, TextButton } from '@/components/core';
+import { BluetoothOnlyWarning, showBluetoothOnlyWarning } from '../network-connect/bluetooth-only-warning';
+import { DeviceImage, Icon, type IconName, Row, Section, TextButton } from '@/components/core';
 import { type TextKey, useT } from '@/locales/core';
-import { closeModal, read, showModal } from '@/db/core';
 import type { Flow } from '@/schema/onboarding';
 import { MacAddress } from './device-found';
 import type { RouteTable } from '@/schema/routes';
 import { StepScreen } from '../../step-screen';
 import { chooseDevice } from '@/data/onboarding/device-id/choose';
 import { navigate } from '@/lib/navigation';
+import { read } from '@/db/core';
 import { useState } from 'react';
 
 const ways = [
   ['onboarding/jnv-wifi-flow', 'wifi', 'onboarding.device-id.jnv.connection-types.wifi'],
   ['onboarding/jnv-ethernet-flow', 'ethernet', 'onboarding.device-id.jnv.connection-types.ethernet'],
 ] as const satisfies readonly (readonly [Flow, IconName, TextKey])[];
-
-const withoutNetwork = 'bluetooth-only';
 
 /** Shows the controller that was found, and asks how it is to be connected. */
 export function JnvFoundScreen({ mac_address }: RouteTable['onboarding.device-id.jnv-found']) {
@@ -24,10 +23,6 @@ export function JnvFoundScreen({ mac_address }: RouteTable['onboarding.device-id
   const take = (flow: Flow) => {
     if (device === undefined) navigate('onboarding.device-id.find-device');
     else void chooseDevice(device, flow);
-  };
-  const takeAlone = () => {
-    closeModal(withoutNetwork);
-    take('onboarding/jnv-bt-only-flow');
   };
   return (
     <StepScreen
@@ -60,19 +55,10 @@ export function JnvFoundScreen({ mac_address }: RouteTable['onboarding.device-id
           left={<Icon name="bluetooth" accessibilityLabel="" />}
           title={t('onboarding.device-id.jnv.connection-types.bluetooth-only')}
           text={t('onboarding.device-id.jnv.bluetooth-only-hint')}
-          onPress={() => showModal(withoutNetwork)}
+          onPress={showBluetoothOnlyWarning}
         />
       </Section>
-      <Dialog
-        id={withoutNetwork}
-        title={t('onboarding.network-content.ask-to-skip-wifi-setup.title')}
-        buttons={[
-          { label: t('cancel'), onPress: () => closeModal(withoutNetwork) },
-          { label: t('onboarding.network-connect.without-wifi'), look: 'main', onPress: takeAlone },
-        ]}
-      >
-        {t('onboarding.network-content.ask-to-skip-wifi-setup.content')}
-      </Dialog>
+      <BluetoothOnlyWarning onConnect={() => take('onboarding/jnv-bt-only-flow')} />
     </StepScreen>
   );
 }

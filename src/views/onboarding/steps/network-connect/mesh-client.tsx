@@ -1,5 +1,6 @@
-import { Dialog, NavItem, OutlineButton, Section, Text, View } from '@/components/core';
-import { closeModal, showModal, useRead, useTracked } from '@/db/core';
+import { BluetoothOnlyWarning, showBluetoothOnlyWarning } from './bluetooth-only-warning';
+import { NavItem, OutlineButton, Section, Text, View } from '@/components/core';
+import { useRead, useTracked } from '@/db/core';
 import type { Mesh } from '@/schema/records';
 import { Picture } from '@/components/art/picture';
 import { StepScreen } from '../../step-screen';
@@ -10,40 +11,6 @@ import { joinHub } from '@/data/onboarding/network/hub';
 import { navigate } from '@/lib/navigation';
 import { nextStep } from '@/data/onboarding/runner';
 import { useT } from '@/locales/core';
-
-const warning = 'bluetooth-only-warning';
-
-interface BluetoothOnlyWarningProps {
-  readonly onConnect: () => void;
-}
-
-/** Who has only Bluetooth has to stand beside the device. */
-export function BluetoothOnlyWarning({ onConnect }: BluetoothOnlyWarningProps) {
-  const t = useT();
-  const confirm = () => {
-    closeModal(warning);
-    onConnect();
-  };
-  return (
-    <Dialog
-      id={warning}
-      title={t('onboarding.connect-mesh.bluetooth-only')}
-      buttons={[
-        { label: t('cancel'), onPress: closeModal },
-        {
-          label: t('onboarding.connect-mesh.i-understand'),
-          look: 'main',
-          logId: 'bluetooth-only',
-          onPress: confirm,
-        },
-      ]}
-    >
-      {t('onboarding.connect-mesh.must-be-in-range')}
-    </Dialog>
-  );
-}
-
-export const showBluetoothOnlyWarning = (): void => showModal(warning);
 
 /** With one hub there is nothing to choose. */
 function connectWifi(): void {

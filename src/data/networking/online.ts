@@ -1,23 +1,25 @@
-import { type NetworkInterface, followNetwork } from '@/data/networking/follow';
-import type { Attempt } from '@/data/networking/status';
+import { type Line, type NetworkInterface, followNetwork } from './follow';
+import type { Attempt } from './status';
 import { BleFailure } from '@/lib/ble/core';
 import type { DeviceCommand } from '@/lib/protocol/commands';
-import { currentLine } from './line';
 import { print } from '@/util/log';
 import { within } from '@/util/waiting';
 
 /** How long a command may take to leave the phone. */
 const sendMs = 10_000;
 
+interface Online {
+  readonly line: Line;
+  /** What the device is told of its network. */
+  readonly command: DeviceCommand;
+  readonly network_interface: NetworkInterface;
+  readonly attempt: Attempt;
+  readonly signal: AbortSignal;
+}
+
 /** Tells the device of its network, and follows what comes of that. */
-export async function bringOnline(
-  command: DeviceCommand,
-  network_interface: NetworkInterface,
-  signal: AbortSignal,
-  attempt: Attempt = 'set-up',
-) {
+export async function bringOnline({ line, command, signal, ...followed }: Online) {
   const since = Date.now();
-  const line = currentLine();
   try {
     await within(line.send(command), { timeoutMs: sendMs, signal });
   } catch (failure) {
@@ -26,5 +28,5 @@ export async function bringOnline(
     print('The device takes no command:', failure);
     return 'silent' as const;
   }
-  return followNetwork(line, { attempt, network_interface, since, signal });
+  return followNetwork(line, { ...followed, since, signal });
 }

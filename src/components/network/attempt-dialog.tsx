@@ -1,9 +1,13 @@
-import { ActivityIndicator, Dialog, Icon, Text, View } from '@/components/core';
 import type { NetworkAttempt, ToldTrouble, WayOn } from '@/schema/network';
-import { attemptPath, cancelAttempt, choose, dismissAttempt } from '@/data/onboarding/network/attempt';
-import type { DialogButton } from '@/components/modal/card';
-import { Picture } from '@/components/art/picture';
-import { useIsShown } from '@/components/hooks/shown';
+import { attemptPath, cancelAttempt, choose, dismissAttempt } from '@/data/networking/attempt';
+import { ActivityIndicator } from '../activity-indicator';
+import { Dialog } from '../modal/dialog';
+import type { DialogButton } from '../modal/card';
+import { Icon } from '../icons/icon';
+import { Picture } from '../art/picture';
+import { Text } from '../text';
+import { View } from '../view';
+import { useIsShown } from '../hooks/shown';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 
@@ -72,7 +76,7 @@ const button = (way: WayOn): DialogButton => ({
 });
 
 /** Tells how a device gets online, and what to do when it doesn't. Of all open screens only the top one shows it. */
-export function NetworkDialog() {
+export function AttemptDialog() {
   const t = useT();
   const isShown = useIsShown();
   const attempt = useRead(attemptPath);
@@ -94,7 +98,7 @@ export function NetworkDialog() {
   const { status, stages, done = 0, trouble } = attempt ?? {};
   return (
     <Dialog
-      id="network-connect"
+      id="network-attempt"
       visible={isShown && attempt !== undefined}
       title={trouble ? (trouble.title ?? t('onboarding.network-connect.failed-title')) : t('connecting')}
       activityIndicator={!trouble && !stages}
