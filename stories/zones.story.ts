@@ -60,6 +60,7 @@ test('a new owner names six zones and adds a photo, with one request for each ch
     // What was typed outlives a look at another screen.
     if (index === 2) {
       await page.getByText('Soil, plants, sun').last().click();
+      await expect(page.getByRole('banner').last()).toContainText(name);
       await button(page, 'Back').last().click();
       await expect(page.getByTestId('edit-name').last()).toBeVisible();
     }

@@ -83,7 +83,7 @@ describe('units', () => {
   it.each([
     ['units/ft:m', 10, 'units/m', 3.048, '10 ft', '3.05 m'],
     ['units/f:c', 212, 'units/c', 100, '212°F', '100°C'],
-    ['units/mi:m', 1, 'units/m', 1610.31, '1 mi', '1610.31 m'],
+    ['units/mi:m', 1, 'units/m', 1610.31, '1 mi', '1,610 m'],
     ['units/gpm:lpm', 2, 'units/lpm', 7.571, '2 gal/min', '7.57 L/min'],
     ['units/in-hr:cm-hr', 0, 'units/cm-hr', 0, '0 in/hr', '0 cm/hr'],
     ['units/ml', 12.5, 'units/ml', 12.5, '13 mL', '13 mL'],

@@ -13,12 +13,14 @@ export { localizeUnit as units } from './units';
 /** The name of a text, or a pair of units such as "units/ft:m" for a number with its unit. */
 export type TextKey = TextName | UnitKey;
 
+/** "2,269" for 2268.7: a large figure is read by its thousands. */
+export const wholeNumber = (value: number): string =>
+  Math.round(value).toLocaleString((locale() ?? defaultLocale).replaceAll('_', '-'));
+
 function unitText(current: string, key: UnitKey, value: TextArgument): string {
   const [unit, local] = localizeUnit(key, value === undefined ? undefined : Number(value));
-  return formatLocaleString(
-    textIn(current, unit) ?? '',
-    local === undefined ? undefined : roundForUnit(unit, local),
-  );
+  const shown = local !== undefined && (local < 1_000 ? roundForUnit(unit, local) : wholeNumber(local));
+  return formatLocaleString(textIn(current, unit) ?? '', shown === false ? undefined : shown);
 }
 
 /** `t` for a key that is put together while the app runs; a key without a text shows itself. */
@@ -49,10 +51,6 @@ export function tDecimals(key: UnitKey, value: number, decimals: number): string
   const [unit, local] = localizeUnit(key, value);
   return formatLocaleString(textIn(locale() ?? '', unit) ?? '', local.toFixed(decimals));
 }
-
-/** "2,269" for 2268.7: a large figure is read by its thousands. */
-export const wholeNumber = (value: number): string =>
-  Math.round(value).toLocaleString((locale() ?? defaultLocale).replaceAll('_', '-'));
 
 /** `t` for a component: a new function whenever the language or the units change, so that all is drawn anew. */
 export function useT(): typeof t {

@@ -1,5 +1,5 @@
 import { DateTime, Settings } from 'luxon';
-import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import {
   datetime,
   datetimeUtc,
@@ -20,6 +20,7 @@ import {
   setZone,
   startTimeToMinutesInDay,
   sundayStartOfWeek,
+  timeOnClock,
   toDatabaseTime,
   toIso,
   toLocaleString,
@@ -98,6 +99,14 @@ it('writes times of day for records and for people', () => {
   expect([0, 450, 1439].map(minsFromMidnightToString)).toEqual(['00:00', '07:30', '23:59']);
   expect(toDatabaseTime(fromIso('2026-03-08T06:05', garden))).toBe('06:05');
   expect(minsFromMidnightToHumanString(450)).toMatch(/^7:30\sAM$/);
+});
+
+it('shows a time of day that the clocks leave out today', () => {
+  vi.useFakeTimers({ now: Date.parse('2026-03-08T18:00:00Z') });
+  Settings.defaultZone = 'America/Denver';
+  expect(format(timeOnClock('02:30'), 't')).toMatch(/^2:30\sAM$/);
+  vi.useRealTimers();
+  Settings.defaultZone = 'system';
 });
 
 it('compares moments, and leaves out the times that are missing', () => {
