@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { addTimers } from '@simulator/seed/crowd';
 
 test.use({ variant: 'pro' });
 
@@ -20,4 +21,24 @@ test('two letters find one device of 300 within a second, and its home opens', a
   await page.getByRole('button', { name: 'Xylophone lawn' }).click({ timeout: 1_500 });
   await expect(page.getByRole('heading', { name: 'Xylophone lawn' })).toBeVisible();
   await expect(page.getByText('Front garden')).toBeHidden();
+});
+
+test('devices that could not be loaded come with a tap', async ({ app }) => {
+  const { page, simulator } = app;
+  addTimers(simulator, 17);
+  const heal = simulator.faults.add({ path: '/api/graph2', fault: 'answers', status: 503, body: {} });
+  await app.openAs('demo@tavlo.test');
+  await page.getByRole('button', { name: /Choose another device/ }).click();
+  const notice = page.getByRole('button', { name: 'This hasn’t loaded yet. Tap to try again.' });
+  await page.getByRole('button', { name: /Front garden/ }).hover();
+  await page.mouse.wheel(0, 5_000);
+  await expect(notice).toBeVisible();
+  heal();
+  await notice.click();
+  await expect(notice).toBeHidden();
+  const more = page.getByRole('button', { name: 'Load more' });
+  await more.click();
+  await expect(more).toBeHidden();
+  await page.mouse.wheel(0, -5_000);
+  await expect(page.getByRole('button', { name: /Bed 17/ })).toBeAttached();
 });

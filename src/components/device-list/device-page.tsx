@@ -15,11 +15,14 @@ import type { DescriptionPart } from '../device/device-description';
 import { DeviceRow } from './device-row';
 import { DeviceSectionHeader } from './section-header';
 import { EmptyList } from '../empty-list';
+import { LoadAgain } from '../not-loaded';
 import { LoadingOverlay } from '../status/loading-overlay';
 import { MapSelectionModal } from './map-selection-modal';
+import { Section } from '../page/section';
 import { SectionCard } from '../lists/section-card';
 import { SectionList } from '../lists/section-list';
 import { TextButton } from '../buttons/button';
+import { View } from '../view';
 import { columnStyle } from '../page/column';
 import { navigate } from '@/lib/navigation';
 import { useAttempt } from '../attempt';
@@ -41,7 +44,17 @@ const defaultParts = ['address', 'status', 'is_connected_icon'] as const;
 function LoadMore() {
   const t = useT();
   const isLoading = useRead('forms.device-list.loading?') === true;
+  const hasFailed = useRead('forms.device-list.failed?') === true;
   if (useTracked(isListComplete)) return null;
+  if (hasFailed) {
+    return (
+      <View style="p-16">
+        <Section>
+          <LoadAgain isLoading={isLoading} onPress={() => void fetchDevices()} />
+        </Section>
+      </View>
+    );
+  }
   return (
     <LoadingOverlay loading={isLoading}>
       <TextButton onPress={() => void fetchDevices()}>{t('load-more')}</TextButton>

@@ -30,7 +30,8 @@ async function load(what: string, find: (signal: AbortSignal) => Promise<Found>)
 /** The cloud lists so many at a time; a page with fewer is the last one. */
 const pageSize = 20;
 
-function noteLastPage(text: string, found: Found): void {
+function notePage(text: string, found: Found): void {
+  write('forms.device-list.failed?', found === undefined);
   const isLast = found !== undefined && idsOf(found).length < pageSize;
   if (isLast) write('forms.device-list.complete-for', text);
 }
@@ -46,7 +47,7 @@ export function fetchDevices(): Promise<void> {
   if (isListComplete()) return Promise.resolve();
   return load(`search ${text}`, async signal => {
     const found = await fetchNextPage('graph.search-devices', { text }, { signal });
-    if (!signal.aborted) noteLastPage(text, found);
+    if (!signal.aborted) notePage(text, found);
     return found;
   });
 }
@@ -59,7 +60,7 @@ export const fetchAllDevices = (): Promise<void> =>
 export async function refreshDevices(signal: AbortSignal): Promise<void> {
   const devices = await fetch('graph.search-devices', {}, { signal });
   if (signal.aborted) return;
-  noteLastPage('', devices);
+  notePage('', devices);
   if (idsOf(devices).length === 0) return;
   const groups = Object.values(devices ?? {}).flatMap(({ mesh_id }) => mesh_id ?? []);
   await Promise.all([

@@ -293,7 +293,9 @@ describe('the search for devices', () => {
   it('goes on page by page, for each text on its own', async () => {
     const next = async (text: string) =>
       Object.keys((await fetchNextPage('graph.search-devices', { text, 'per-page': 3 })) ?? {}).length;
-    expect([await next(''), await next(''), await next('garden'), await next('')]).toEqual([3, 3, 3, 2]);
+    expect([await next(''), await next(''), await next('garden')]).toEqual([3, 3, 3]);
+    simulator.faults.add({ path: '/api/graph2', fault: 'answers', status: 500, times: 1 });
+    expect([await next(''), await next('')]).toEqual([0, 2]);
     expect([await next(''), await next('')]).toEqual([0, 0]);
     expect(idsOf('devices')).toHaveLength(8);
     expect(JSON.stringify(simulator.requests.at(-1)?.body)).toContain('"page":4');

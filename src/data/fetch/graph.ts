@@ -1,4 +1,4 @@
-import { type Page, failed, mapById } from './common';
+import { type Page, failed, mapById, readFetchMeta, recordFetch } from './common';
 import type { DeviceRecord } from '@/schema/device';
 import { fetchDeviceHubs } from './hubs';
 import { graphQuery } from '@/lib/http';
@@ -71,7 +71,12 @@ export async function searchDevices(params: Search | undefined, signal: AbortSig
       updateDevices(devices, askedAt);
       return mapById(devices);
     },
-    error: failed(type, params, 'Error in :graph.search-devices with params', query),
+    error: (reason): undefined => {
+      const { at, ...pages } = readFetchMeta(type, params);
+      failed(type, params, 'Error in :graph.search-devices with params', query)(reason);
+      // The pages before are there: the list goes on after them.
+      if (at !== undefined) recordFetch(type, { ...params, ...pages });
+    },
   });
   await fetchDeviceHubs(Object.values(devicesById ?? {}), signal);
   return devicesById;

@@ -1,4 +1,4 @@
-import { fetch } from '@/data/fetch';
+import { fetch, isFetchExpired, isFetched } from '@/data/fetch';
 import { sleep } from '@/util/waiting';
 import { withinSession } from '@/data/within-session';
 
@@ -15,6 +15,8 @@ export async function fetchUnknownDevice(id: string): Promise<void> {
     running.hasMore = true;
     return;
   }
+  // The cloud has just said that it doesn't give this one.
+  if (!isFetchExpired('device', id, { minutes: 1 })) return;
   const ask = { hasMore: false };
   asked.set(id, ask);
   await withinSession(undefined, async signal => {
@@ -25,7 +27,7 @@ export async function fetchUnknownDevice(id: string): Promise<void> {
       const device = await fetch('device', id, { signal });
       // What it told while the cloud answered may not be in the answer.
       if (device !== undefined && ask.hasMore) await fetch('device', id, { signal });
-      if (device !== undefined) return;
+      if (device !== undefined || isFetched('device', id)) return;
     }
   });
   asked.delete(id);
