@@ -35,7 +35,7 @@ export const hasHub = ({ network_topology_id: id }: OnboardingDevice): boolean =
 
 /** Lets the hubs call all that share their network: whoever hears them answers. */
 function callAll(): void {
-  const { network_topology_id } = currentDevice();
+  const network_topology_id = read('onboarding.current-device')?.network_topology_id;
   if (typeof network_topology_id !== 'string') return;
   void send({ event: 'send_network_topology', network_topology_id });
 }
