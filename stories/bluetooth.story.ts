@@ -11,8 +11,11 @@ const dialog = (page: Page) => page.getByRole('dialog');
 type Fault = Parameters<App['simulator']['faults']['add']>[0]['fault'];
 
 const mac = ({ simulator }: App) => simulator.device(front).mac;
+/** Whatever it is, it has been so for a while. */
 const suffer = (app: App, fault: Fault) =>
-  app.simulator.faults.add({ device: mac(app), fault } as Parameters<App['simulator']['faults']['add']>[0]);
+  app.simulator.faults.add({ device: mac(app), fault, ms: 0 } as Parameters<
+    App['simulator']['faults']['add']
+  >[0]);
 
 /** The timer has lost the cloud, and the person stands beside it. */
 async function standBeside(app: App): Promise<() => void> {

@@ -79,7 +79,6 @@ test('without a network people learn that a month is not all there', async ({ ap
     path: '/api/device_assets/*',
     fault: 'answers',
     status: 503,
-    body: {},
   });
   await button(page, 'Month before').click();
   await expect(page.getByRole('alert')).toContainText('all of this month');

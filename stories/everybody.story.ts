@@ -55,7 +55,8 @@ const screens: readonly (readonly [route: string, state?: StateName, device?: st
   ['onboarding.flood-sensor-setup.settings', 'no-device'],
 ];
 
-test.use(phones.small);
+// Only the looks count here, so nobody waits for the cloud.
+test.use({ ...phones.small, habits: { answersAfterMs: 0 } });
 
 test('who is not signed in can read and use every screen', async ({ app }) => {
   for (const route of ['', 'session.create-account', 'session.forgot-password.reset-code']) {

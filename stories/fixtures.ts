@@ -1,9 +1,11 @@
-import { type Habits, calm } from '@simulator/habits';
+import { type Habits, real } from '@simulator/habits';
 import { type Page, test as base, expect } from '@playwright/test';
 import { type Variant, buildWeb } from '../tools/web-build';
 import { shiftTime, startMorning } from '../tools/time';
 import type { Simulator } from '@simulator/simulator';
+import { createHash } from 'node:crypto';
 import { findBrowser } from '../tools/browser';
+import { joinEstate } from '@simulator/seed/estate';
 import { signInBeforehand } from '../tools/phone';
 import { startSimulator } from '@simulator/start';
 
@@ -65,9 +67,15 @@ interface OfWorker {
 
 interface OfStory {
   readonly app: App;
-  /** How the world differs from the real one for this story. */
+  /** Whether the account holds a home's devices or 25; each story gets one of them, and always the same. */
+  readonly garden: 'home' | 'estate' | undefined;
+  /** What is not as in the real world for this story. */
   readonly habits: Partial<Habits>;
 }
+
+/** The setting GARDEN names one for all stories that don't care. */
+const gardenFor = (title: string) =>
+  process.env.GARDEN ?? ((createHash('sha256').update(title).digest()[0] ?? 0) % 2 === 0 ? 'home' : 'estate');
 
 /** Every story gets a fresh garden; each worker has a simulator of its own. */
 export const test = base.extend<OfStory, OfWorker>({
@@ -86,10 +94,12 @@ export const test = base.extend<OfStory, OfWorker>({
     { scope: 'worker', timeout: 180_000 },
   ],
   habits: [{}, { option: true }],
-  app: async ({ page, simulator, habits }, provide) => {
+  garden: [undefined, { option: true }],
+  app: async ({ page, simulator, habits, garden }, provide, { title }) => {
     await page.context().addInitScript(shiftTime, startMorning());
-    Object.assign(simulator.habits, calm, JSON.parse(process.env.HABITS ?? '{}'), habits);
+    Object.assign(simulator.habits, real, habits);
     simulator.resetForNewcomers();
+    if ((garden ?? gardenFor(title)) === 'estate') joinEstate(simulator.world);
     const errors: Error[] = [];
     page.on('pageerror', error => errors.push(error));
     await provide(new App(page, simulator));

@@ -32,6 +32,7 @@ test('with 25 devices people hear of all the water in the house, also of what be
   const flood = (id: string, sinceMs: number) => {
     const at = simulator.clock.iso(sinceMs);
     const wet = { flood_alarm_status: 'alarm', last_flood_alarm_at: at, status_updated_at: at } as const;
+    simulator.device(id).note(wet);
     devices.merge(id, { status: wet });
   };
   addTimers(simulator, 17);

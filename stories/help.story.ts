@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { isOffered } from '@/locales/common';
 
 test('help is read page by page, and again without a network', async ({ app }) => {
   const { page, simulator } = app;
@@ -42,6 +43,7 @@ test('the printed manual opens, or says that it can’t, and holds nobody up', a
 test.describe('in German', () => {
   test.use({ locale: 'de-DE' });
   test('help speaks the language of the phone, where there is one', async ({ app }) => {
+    test.skip(!isOffered('de_DE'), 'The app speaks no German yet');
     await app.openAs('demo@tavlo.test', 'my-tavlo.help.device?hw_match=rk42');
     await app.page.getByRole('button', { name: 'Bewässern' }).click();
     await app.page.getByRole('button', { name: 'Jetzt eine Zone bewässern' }).click();

@@ -37,7 +37,7 @@ test('people compare their water with the year before, in minutes and in gallons
 test('what could not be loaded is never taken for nothing, and comes with a tap', async ({ app }) => {
   const { page, simulator } = app;
   const notice = page.getByRole('button', { name: 'This hasn’t loaded yet. Tap to try again.' });
-  const fail = (path: string) => simulator.faults.add({ path, fault: 'answers', status: 503, body: {} });
+  const fail = (path: string) => simulator.faults.add({ path, fault: 'answers', status: 503 });
   const percentage = page.getByText(/^[+-]?\d+%$/).first();
 
   let heal = fail('/api/device_assets/*');

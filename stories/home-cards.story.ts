@@ -81,7 +81,6 @@ test('programs that could not be fetched are not taken for none', async ({ app }
     path: '/api/sprinkler_timer_programs*',
     fault: 'answers',
     status: 500,
-    body: {},
   });
   await app.openAs(demo);
   const card = page.getByTestId('load-programs');
@@ -212,7 +211,7 @@ test('home says in time that the timer has lost the cloud', async ({ app }) => {
   // That is the last thing that a start asks for.
   await expect.poll(() => app.asked()).toContain('GET /api/network_topologies/garden_network');
   await app.setTime(simulator.clock.now());
-  simulator.faults.add({ device: simulator.device('Front garden').mac, fault: 'offline' });
+  simulator.faults.add({ device: simulator.device('Front garden').mac, fault: 'offline', ms: 0 });
   // Step by step: the live connection stays, and says nothing of it.
   for (let second = 0; second < 70; second += 5) await app.passTime(5_000);
   await expect(online).toBeHidden();

@@ -184,7 +184,7 @@ test('a cloud that fails costs nobody a program', async ({ app }) => {
   await openProgram(page, 0);
   await nameField(page).fill('Meadow');
   const path = '/api/sprinkler_timer_programs/*';
-  const accept = simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 500, body: {} });
+  const accept = simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 500 });
   await button(page, 'Save').click();
   await expect(dialog(page)).toContainText('kept on this phone');
   await button(page, 'Not now').click();
@@ -212,6 +212,7 @@ test('a controller with 48 zones shows what it can do, and another one joins its
   const { tables } = simulator;
   // The other one lies on a later page of devices.
   addTimers(simulator, 17);
+  simulator.device('back_garden').change({ num_stations: 48 });
   const big = tables.devices.merge('back_garden', { num_stations: 48, zones });
   const { id: _id, mac_address: _mac, ...other } = big;
   tables.devices.merge('nursery', { ...other, name: 'Nursery', mac_address: '0a1b2c0000ff' });
@@ -266,7 +267,7 @@ test('a program that somebody else has deleted leaves its slot when it is switch
 test('a saved program takes a slot, and what was there waits outside', async ({ app }) => {
   const { simulator } = app;
   const path = '/api/sprinkler_timer_programs';
-  simulator.faults.add({ path, method: 'POST', fault: 'answers', status: 500, body: {}, times: 1 });
+  simulator.faults.add({ path, method: 'POST', fault: 'answers', status: 500, times: 1 });
   const page = await openPrograms(app);
   const slot = row(page, 'program-slot').nth(1);
   await slot.click();

@@ -163,13 +163,10 @@ test('who logs out while their garden loads leaves nothing behind, on the phone 
   await button(app, 'Log out').click();
 
   await expect(button(app, 'Log in')).toBeVisible();
-  const asked = app.asked().length;
+  const sent: string[] = [];
+  page.on('request', request => sent.push(`${request.method()} ${request.url()}`));
   await page.waitForTimeout(1_200);
-  // The cloud is asked to write no more to this phone; all else was under way before.
-  const since = app.asked().slice(asked);
-  expect(since.filter(request => !request.startsWith('DELETE /api/mobile_push_subscriptions/'))).toEqual([
-    'GET /api/devices?page=1&per-page=20',
-  ]);
+  expect(sent).toEqual([]);
   expect(sockets.size).toBe(0);
   await expect(button(app, 'Log in')).toBeVisible();
   expect(await kept(), 'but a new id of this installation').toEqual(['mmkv-db-instance-common/nebix-app-id']);

@@ -81,7 +81,6 @@ test('an answer that could not be saved is told, kept, and saved later', async (
     method: 'PUT',
     fault: 'answers',
     status: 500,
-    body: {},
   });
   await choose(page, 'Sand. ');
   await goBack(page);
@@ -102,6 +101,9 @@ test('a drawn area goes with its sprinkler, after a question', async ({ app }) =
   await choose(page, 'Spray');
   await next(page);
   const reach = page.getByRole('slider', { name: 'Reach' });
+  await reach.waitFor();
+  // The dialog of the save before takes all keys until it has gone.
+  await expect(page.getByRole('dialog')).toBeHidden();
   for (let feet = 15; feet > 12; feet--) await reach.press('ArrowLeft');
   await goBack(page);
   await expect(button(page, /^Area that it waters/)).toContainText('12 ft all around');
@@ -128,7 +130,7 @@ test('a test of the sprinklers ends with the visit', async ({ app }) => {
   await page.getByRole('button', { name: 'More' }).click();
   await button(page, 'Done').click();
   await expect.poll(run).toBeUndefined();
-  expect(inCloud(app).zone?.num_sprinklers).toBe(1);
+  await expect.poll(() => inCloud(app).zone?.num_sprinklers).toBe(1);
 });
 
 test('half a time without water is not saved', async ({ app }) => {
@@ -194,11 +196,13 @@ test('who wants to know better changes the figures, and gets the usual ones back
   await page.getByRole('textbox', { name: 'Water that soaks in' }).fill('');
   await goBack(page);
   await button(page, /^All figures/).waitFor();
-  expect(inCloud(app).landscape).toMatchObject({
-    root_depth: 9.5,
-    efficiency: 0.85,
-    infiltration_rate: usual?.infiltration_rate,
-  });
+  await expect
+    .poll(() => inCloud(app).landscape)
+    .toMatchObject({
+      root_depth: 9.5,
+      efficiency: 0.85,
+      infiltration_rate: usual?.infiltration_rate,
+    });
 
   await button(page, /^All figures/).click();
   await button(page, 'Back to the usual figures').click();

@@ -102,7 +102,7 @@ test('with 25 devices each can be chosen for a voice assistant and for a valve, 
     .poll(() => rules(app)[0]?.devices)
     .toMatchObject([{ off_mode_on_shutoff: false }, { device_id: 'bed17' }]);
 
-  const missing = { path: '/api/devices', fault: 'answers', status: 500, body: {} } as const;
+  const missing = { path: '/api/devices', fault: 'answers', status: 500 } as const;
   await app.open('my-tavlo.tavlo-account.core');
   const choice = page.getByRole('button', { name: /Alexa/ });
   await expect(choice).toBeVisible();

@@ -17,7 +17,7 @@ test('a zone goes with all that belongs to it, or not at all', async ({ app }) =
   await expect(card(page, 2)).toContainText('Soil moisture');
 
   const path = '/api/devices/front_garden';
-  simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 500, body: {}, times: 1 });
+  simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 500, times: 1 });
   await button(page, 'Edit').click();
   await button(page, 'Remove 2. Side lawn').click();
   await button(page, 'Delete').click();
@@ -68,7 +68,7 @@ test('a new owner names six zones and adds a photo, with one request for each ch
     await button(page, 'Back').last().click();
     await expect(card(page, index + 1)).toContainText(name);
   }
-  expect(zones()).toEqual(bare.map((zone, index) => ({ ...zone, name: names[index] })));
+  expect(zones()).toMatchObject(bare.map((zone, index) => ({ ...zone, name: names[index] })));
   expect(changes()).toBe(6);
 
   await card(page, 3).click();

@@ -49,10 +49,10 @@ it('is signed out by a deletion that the cloud has done, also when only the answ
     heal();
   }
   expect(isSignedIn()).toBe(true);
-  const heal = faults.add({ path, method, fault: 'answers', status: 504, body: {} });
+  const heal = faults.add({ path, method, fault: 'answers', status: 504 });
   await expect(deleteAccount()).rejects.toThrow('still there');
   heal();
-  faults.add({ path, method, fault: 'answers', status: 401, body: {} });
+  faults.add({ path, method, fault: 'answers', status: 401 });
   await deleteAccount();
   expect(isSignedIn()).toBe(false);
 });

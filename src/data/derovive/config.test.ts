@@ -69,7 +69,6 @@ it('keeps the devices that the phone did not know of when people chose another',
     path: '/api/derovive/*/config*',
     fault: 'answers',
     status: 500,
-    body: {},
   });
   await open();
   heal();

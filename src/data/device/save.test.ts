@@ -33,7 +33,7 @@ it('brings back no run mode that somebody has changed since', async () => {
 });
 
 it('leaves the record alone when the cloud refuses it', async () => {
-  simulator.faults.add({ path: '/api/devices/*', method: 'PUT', fault: 'answers', status: 422, body: {} });
+  simulator.faults.add({ path: '/api/devices/*', method: 'PUT', fault: 'answers', status: 422 });
   const before = stored();
   const { record, failure } = await saveDevice({ ...before, name: 'Front yard' });
   expect([record, failure instanceof Error, stored()]).toEqual([undefined, true, before]);

@@ -33,7 +33,7 @@ const changes = () =>
     .map(({ method, path }) => `${method} ${path.replace(/(descriptions)\/\w+/, '$1')}`);
 
 const refuse = (path: string, times?: number) =>
-  simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 422, body: {}, times });
+  simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 422, times });
 const isAsked = () => read('common.modal-stack', []).includes('save-failed');
 
 let visit = new AbortController();

@@ -41,7 +41,7 @@ it('a new run time stands in the place of the old one; other devices of the prog
 
 it('only the run time is changed, also when it has to be tried again', async () => {
   const path = '/api/sprinkler_timer_programs/*';
-  simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 422, body: {}, times: 1 });
+  simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 422, times: 1 });
   const saved = updateRuntimes(3, program('b'), 12);
   await vi.waitUntil(() => read('common.modal-stack', []).includes('save-failed'));
   simulator.tables.sprinkler_timer_programs.merge(`${front}_b`, { name: 'Renamed elsewhere' });

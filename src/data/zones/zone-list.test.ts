@@ -26,7 +26,7 @@ const photos = () => Object.keys(read(['records', 'device-images', front, 'zone-
 const changes = () =>
   simulator.requests.filter(({ method }) => method !== 'GET').map(({ method, path }) => `${method} ${path}`);
 const refuse = (path: string, times = 1) =>
-  simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 422, body: {}, times });
+  simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 422, times });
 const remove = (...gone: readonly number[]) => removeZones(gone.map(station => ({ station })));
 
 beforeEach(async () => {
