@@ -60,9 +60,10 @@ export function followLink(device: DeviceRecord, isAskedFor: boolean): void {
   });
 }
 
-/** The app reaches its device in another way. */
-export function unfollowLink(): void {
+/** The app reaches its device in another way, or tries again: then the dialog stays. */
+export function unfollowLink({ isToldOn = false } = {}): void {
   unsubscribe(subscription);
+  if (isToldOn) return;
   closeModal(bleConnectModal);
   clear(askedFor);
 }

@@ -93,6 +93,8 @@ export interface AppDb {
   readonly programs?: {
     /** The slot that people chose on the Programs tab, while they decide what to do with it. */
     readonly 'program-letter-being-edited'?: string;
+    /** By device, the slots whose programs the cloud still has to bring to it. */
+    readonly 'on-their-way'?: Readonly<Record<string, readonly string[]>>;
   };
   readonly flow?: Readonly<Record<string, FlowRecord>>;
   readonly onboarding?: Onboarding;

@@ -11,6 +11,7 @@ import { error } from '@/util/log';
 import { getDeviceStatus } from '@/data/socket/writer';
 import { stopStreams } from '@/data/flow-data';
 import { syncs } from './sync';
+import { watchForBrokenMoves } from '@/data/program/broken-moves';
 import { watchForLostNews } from './overdue';
 import { watchForRemoval } from './removed';
 
@@ -29,6 +30,7 @@ export function startDeviceSession(): void {
   const stops = [
     watchForLostNews(),
     watchForRemoval(),
+    watchForBrokenMoves(),
     watchTracked(isConnected, isOpen => {
       // The first connection comes with records that have just been fetched, unless it took more than one try.
       if (isOpen && (hasMissed || !attempts.isRunning)) {

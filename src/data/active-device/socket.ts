@@ -34,9 +34,13 @@ export function clearActiveDeviceSocket(): void {
 export const attempts = new Newest();
 
 /** What fails after a newer attempt has begun is of no interest any more. */
-const findWay = (failed: string, open: (signal: AbortSignal) => Promise<void>): Promise<void> =>
+const findWay = (
+  failed: string,
+  open: (signal: AbortSignal) => Promise<void>,
+  { isToldOn = false } = {},
+): Promise<void> =>
   attempts.run(async signal => {
-    unfollowLink();
+    unfollowLink({ isToldOn });
     clearActiveDeviceSocket();
     try {
       await disconnectBle();
@@ -65,17 +69,21 @@ export const setBleSocket = (
   device: DeviceRecord,
   { isAskedFor = false, isQuiet = false } = {},
 ): Promise<void> =>
-  findWay('Failed to set BLE socket!', async signal => {
-    if (!isQuiet) followLink(device, isAskedFor);
-    await connectDevice(device, {
-      // Also when a link that got lost is back.
-      sync: async linked => {
-        setActiveDeviceSocket('ble');
-        if (deviceIsa(device, 'device-model/sprinkler-timer')) await syncBle(readDevice(device.id), linked);
-      },
-    });
-    if (isQuiet && !signal.aborted) followLink(device, false);
-  });
+  findWay(
+    'Failed to set BLE socket!',
+    async signal => {
+      if (!isQuiet) followLink(device, isAskedFor);
+      await connectDevice(device, {
+        // Also when a link that got lost is back.
+        sync: async linked => {
+          setActiveDeviceSocket('ble');
+          if (deviceIsa(device, 'device-model/sprinkler-timer')) await syncBle(readDevice(device.id), linked);
+        },
+      });
+      if (isQuiet && !signal.aborted) followLink(device, false);
+    },
+    { isToldOn: isAskedFor },
+  );
 
 /** Finds the way to the device that suits it: the cloud when it is there, else Bluetooth where it has that. */
 export async function setDeviceSocket(device: DeviceRecord): Promise<void> {

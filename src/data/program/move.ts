@@ -1,3 +1,4 @@
+import { forgetMove, noteMove } from './broken-moves';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { createProgram } from './create';
 import { deleteProgram } from './cloud';
@@ -24,6 +25,7 @@ export async function moveProgramToSlot(
   const copy = async (copied: SprinklerTimerProgram) => {
     const saved = await createProgram(copied);
     isCopied ||= saved.record !== undefined;
+    if (program.id !== undefined && saved.record?.id !== undefined) noteMove(program.id, saved.record.id);
     return saved;
   };
   const inSlot = {
@@ -34,8 +36,9 @@ export async function moveProgramToSlot(
     is_basic_program: false,
   };
   const moved = await tryUntilSaved(copy, inSlot);
-  if (moved !== undefined) await tryUntilSaved(deleteProgramAndNotifyDevice, program);
-  // The device was out of reach. It hears of the move when it is back, and must not water by both.
-  else if (isCopied) await tryUntilSaved(deleteProgram, program);
+  // A device that was out of reach hears of the move when it is back, and must not water by both.
+  const remove = moved === undefined ? deleteProgram : deleteProgramAndNotifyDevice;
+  const removed = isCopied ? await tryUntilSaved(remove, program) : undefined;
+  if (removed !== undefined && program.id !== undefined) forgetMove(program.id);
   return moved;
 }

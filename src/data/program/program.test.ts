@@ -8,12 +8,15 @@ import {
   saveProgramAndNotifyDevice,
   unwateredZones,
 } from '@/data/program';
+import { forgetUndelivered, isOnItsWay } from './undelivered';
 import { read, write } from '@/db/core';
 import type { BleSocket } from '@/lib/ble/core';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { decideOnFailedSave } from '@/data/form';
 import { fetch } from '@/data/fetch';
+import { finishMoves } from './broken-moves';
 import { getSocketForDevice } from '@/lib/ble/core';
+import { notifySubscribers } from '@/lib/socket';
 import { startApp } from '@/data/testing';
 
 vi.mock('@/lib/ble/core');
@@ -38,7 +41,8 @@ const refuse = (method: string) =>
 const device = vi.fn<BleSocket>();
 /** What the device was told over Bluetooth. */
 const told = () =>
-  device.mock.calls.map(([command]) => {
+  device.mock.calls.flatMap(([command]) => {
+    if (command.event === 'get_active_programs') return [];
     if (command.event === 'set_active_programs') return command.programs.join('');
     return command.event === 'set_program' ? `${command.program}: ${command.frequency?.type}` : command.event;
   });
@@ -49,7 +53,10 @@ beforeEach(async () => {
   await startApp(simulator);
   await fetch('device', front);
   await fetch('sprinkler_timer_programs', front);
-  device.mockReset().mockResolvedValue();
+  device.mockReset().mockImplementation(async ({ event }) => {
+    if (event !== 'get_active_programs') return;
+    notifySubscribers('ble', { payload: { event: 'active_programs', device_id: front, programs: [] } });
+  });
   vi.mocked(getSocketForDevice).mockReturnValue(device);
 });
 
@@ -111,15 +118,23 @@ describe('a program', () => {
     expect(told()).toEqual(['abc']);
   });
 
-  it('that the device could not be told of is saved all the same', async () => {
+  it.each([
+    ['that the link broke for', () => device.mockRejectedValue(new Error('out of reach')), 'set_program'],
+    ['of which the device takes nothing in', () => device.mockResolvedValue(), 'get_active_programs'],
+  ])('%s is left to the cloud, and people see that it is on its way', async (_what, fail, last) => {
     linkOverBluetooth();
-    device.mockRejectedValue(new Error('out of reach'));
-    const { record, failure } = await saveProgramAndNotifyDevice({
-      device_id: front,
-      program: 'a',
-      name: 'New',
-    });
-    expect([record?.name, failure?.message]).toEqual(['New', 'out of reach']);
+    fail();
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const saved = saveProgramAndNotifyDevice({ ...program('a'), name: 'New' });
+    await vi.waitFor(() => expect(device.mock.lastCall?.[0].event).toBe(last));
+    await vi.advanceTimersByTimeAsync(5_000);
+    vi.useRealTimers();
+    const { record, failure } = await saved;
+    expect([record?.name, failure]).toEqual(['New', undefined]);
+    expect(simulator.tables.sprinkler_timer_programs.find('front_garden_a')?.updated_via).toBe('wifi');
+    expect(['a', 'b'].map(slot => isOnItsWay(front, slot))).toEqual([true, false]);
+    forgetUndelivered(front);
+    expect(isOnItsWay(front, 'a')).toBe(false);
   });
 });
 
@@ -196,4 +211,22 @@ it('finds the zones that nothing waters', async () => {
   await saveProgramAndNotifyDevice({ ...program('a'), enabled: false });
   await deleteProgramAndNotifyDevice(program('c'));
   expect(unwateredZones(front)).toEqual([1, 2, 5, 6]);
+});
+
+it('finishes a move that broke off half-way, and shows the newer program until then', async () => {
+  const failing = ['PUT', 'DELETE'].map(refuse);
+  const moved = moveProgramToSlot(program('b'), 'a');
+  for (let question = 0; question < 2; question += 1) {
+    await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']));
+    decideOnFailedSave(false);
+  }
+  await moved;
+  const both = ['a Flowers and herbs', 'a Lawns', 'b Flowers and herbs'];
+  expect(slots()).toEqual(expect.arrayContaining(both));
+  expect(getProgramName(program('a'))).toBe('Flowers and herbs');
+  expect(await finishMoves()).toBe(false);
+
+  for (const heal of failing) heal();
+  expect(await finishMoves()).toBe(true);
+  expect(slots()).toEqual(['- Lawns (off)', '- Quick soak (off)', 'a Flowers and herbs', 'c Hedge and pots']);
 });

@@ -1,11 +1,12 @@
-import { findMany, findOne, read } from '@/db/core';
+import { findMany, read } from '@/db/core';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { budgetedRunTimes } from '@/models/sprinkler-timer-program';
+import { holderOf } from './slots';
 import { t } from '@/locales/core';
 
 /** The program in a slot of the device. */
 export const findOneProgram = (deviceId: string, slot: string): SprinklerTimerProgram | undefined =>
-  findOne('records.sprinkler_timer_programs', { device_id: deviceId, program: slot });
+  holderOf(findMany('records.sprinkler_timer_programs', { device_id: deviceId }), slot);
 
 /** What people call the program; without a name, its slot. */
 export function getProgramName({ name, program }: SprinklerTimerProgram): string {

@@ -1,12 +1,28 @@
 import { type Saved, notSaved } from '@/data/saved';
+import { askForActive, forgetUndelivered, noteOnItsWay, noteUndelivered } from './undelivered';
 import { deleteProgram, saveProgram } from './cloud';
 import { findMany, read } from '@/db/core';
-import { forgetUndelivered, noteUndelivered } from './undelivered';
 import { isForSlot, programUpdatedVia, writeProgramToDevice } from './notify';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { error } from '@/util/log';
+import { isCloudCapable } from '@/data/device/connectivity';
 
 type SavedProgram = Promise<Saved<SprinklerTimerProgram>>;
+
+/** Written is not taken in: a timer that listens tells which of its slots are on. */
+async function tellDevice(program: SprinklerTimerProgram, isGone: boolean): Promise<void> {
+  await writeProgramToDevice(program, isGone);
+  const active = await askForActive(program.device_id ?? '', new AbortController().signal);
+  if (active === undefined) throw new Error('The timer has not heard of the program');
+}
+
+/** What the phone could not bring to the timer the cloud does, as soon as it is told that it has to. */
+async function passToCloud(program: SprinklerTimerProgram): SavedProgram {
+  const { device_id = '', program: slot } = program;
+  const saved = await saveProgram({ ...program, updated_via: 'wifi' });
+  if (saved.failure === undefined && typeof slot === 'string') noteOnItsWay(device_id, slot);
+  return saved;
+}
 
 /** The cloud comes first: a device is never told what the cloud has refused. */
 async function changeAndNotify(
@@ -22,11 +38,15 @@ async function changeAndNotify(
   if (typeof slot === 'string') noteUndelivered(device_id, slot);
   if (updated_via === 'wifi') return saved;
   try {
-    await writeProgramToDevice(saved.record ?? program, isGone);
+    await tellDevice(saved.record ?? program, isGone);
     if (typeof slot === 'string') forgetUndelivered(device_id, slot);
     return saved;
   } catch (failure) {
     error('Could not tell the device of a program:', failure);
+    const device = read(['records', 'devices', device_id]);
+    const isForCloud = !isGone && device !== undefined && isCloudCapable(device);
+    const passed = isForCloud && saved.record !== undefined ? await passToCloud(saved.record) : undefined;
+    if (passed !== undefined && passed.failure === undefined) return passed;
     return { ...saved, ...notSaved(failure) };
   }
 }

@@ -19,10 +19,19 @@ export const ownPrograms = (deviceId: string): readonly SprinklerTimerProgram[] 
     is_smart_program: is => is !== true,
   });
 
+/** The program that counts in a slot. Where a move broke off half-way, it is the newer one. */
+export const holderOf = (
+  programs: readonly SprinklerTimerProgram[],
+  slot: string,
+): SprinklerTimerProgram | undefined => {
+  const inSlot = programs.filter(({ program }) => program === slot);
+  return inSlot.findLast(({ enabled }) => enabled === true) ?? inSlot.at(-1);
+};
+
 export function programSlots(device: DeviceRecord): readonly ProgramSlot[] {
   const programs = ownPrograms(device.id);
   return slotLetters(device).map(letter => ({
-    ...programs.find(({ program }) => program === letter),
+    ...holderOf(programs, letter),
     program: letter,
   }));
 }

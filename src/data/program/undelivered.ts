@@ -1,4 +1,4 @@
-import { clearMmkv, read, readMmkv, writeMmkv } from '@/db/core';
+import { clearMmkv, read, readMmkv, write, writeMmkv } from '@/db/core';
 import { setActivePrograms, setProgram } from '@/data/socket/writer';
 import { findOneProgram } from './queries';
 import { isCloudConnected } from '@/data/device/connectivity';
@@ -25,11 +25,24 @@ export function undeliveredSlots(deviceId: string): readonly string[] {
   return Object.entries(all(deviceId)).flatMap(([slot, at]) => (at < oldest ? [] : [slot]));
 }
 
+/** The slots whose programs the phone could not write into the timer: the cloud brings them there. */
+const onTheirWay = (deviceId: string) => read(['programs', 'on-their-way', deviceId], []);
+
+export const isOnItsWay = (deviceId: string, slot: string): boolean => onTheirWay(deviceId).includes(slot);
+
+export const noteOnItsWay = (deviceId: string, slot: string): void =>
+  write(['programs', 'on-their-way', deviceId], [...onTheirWay(deviceId), slot]);
+
 export const noteUndelivered = (deviceId: string, slot: string): void =>
   writeMmkv(instance, deviceId, { ...all(deviceId), [slot]: trueNow() });
 
 /** The timer has taken in what this slot holds, or without a slot all. */
 export function forgetUndelivered(deviceId: string, slot?: string): void {
+  const onWay = onTheirWay(deviceId);
+  if (onWay.length > 0) {
+    const others = onWay.filter(name => slot !== undefined && name !== slot);
+    write(['programs', 'on-their-way', deviceId], others);
+  }
   const left = Object.entries(all(deviceId)).filter(([name]) => slot !== undefined && name !== slot);
   if (left.length > 0) writeMmkv(instance, deviceId, Object.fromEntries(left));
   else void clearMmkv(instance, deviceId);
@@ -38,7 +51,10 @@ export function forgetUndelivered(deviceId: string, slot?: string): void {
 const answerWithinMs = 5_000;
 
 /** The slots that the timer has switched on; undefined when it doesn't tell. */
-async function askForActive(deviceId: string, signal: AbortSignal): Promise<readonly string[] | undefined> {
+export async function askForActive(
+  deviceId: string,
+  signal: AbortSignal,
+): Promise<readonly string[] | undefined> {
   const answer = await waitFor(deviceId, ({ event }) => event === 'active_programs', {
     timeoutMs: answerWithinMs,
     signal,

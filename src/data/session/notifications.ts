@@ -2,6 +2,7 @@ import { read, writeUserToDbAndMmkv } from '@/db/core';
 import type { User } from '@/schema/records';
 import { ask } from './ask';
 import { openGettingStarted } from './load-data';
+import { registerPns } from '@/data/push-notifications';
 import { update } from '@/lib/http';
 
 /** The one preference that is either on or off and no kind of message. */
@@ -19,6 +20,8 @@ const allOn = (preferences: User['preferences'] = {}) =>
 export async function enableNotifications(): Promise<void> {
   const user = read('records.user');
   if (user === undefined) return;
+  // The phone has to let them through as well, and the cloud has to know the phone.
+  void registerPns();
   await ask<User>({
     failure: 'Error updating user notification preferences:',
     send: options =>

@@ -34,9 +34,15 @@ const followDevices = () => subscribe('ble', subscription, handleEventsVia('ble'
 
 /** Links the phone to the device; what is given here counts for more than what is known of the device. */
 export async function connectDevice(device: DeviceRecord, options: link.ConnectOptions = {}): Promise<void> {
-  const known = link.isBootloaderMode(device) ? {} : await getConnectOpts(device);
   followDevices();
-  await link.connectToDevice(device, { ...known, ...options });
+  await link.connectToDevice(device, async () => {
+    if (link.isBootloaderMode(device)) return options;
+    try {
+      return { ...(await getConnectOpts(device)), ...options };
+    } catch (cause) {
+      throw new link.BleFailure('Its key is not known', 'no-key', 0, cause);
+    }
+  });
 }
 
 /** Ends the link, whatever it leads to. */

@@ -1,8 +1,10 @@
 import { isManualRun, metaWateringStatus } from '@/data/watering-status';
 import { readDevice, watch } from '@/db/core';
 import type { ZoneParams } from '@/schema/routes';
+import { fetch } from '@/data/fetch';
 import { minuteMs } from '@/util/wall-clock';
 import { onSecond } from '@/data/watering-status/seconds';
+import { toMillis } from '@/util/time';
 import { trueNow } from '@/util/true-time';
 
 /** When the water of the zone's test began to flow, in epoch milliseconds; undefined while no such test runs. */
@@ -22,6 +24,19 @@ const patienceMs = minuteMs;
 /** Devices count in seconds, and tell a little late. */
 const slackMs = 2_000;
 
+/** Whoever looks on sees the end within this time. */
+const seenWithinMs = 5_000;
+
+/** The minutes of water that the zone has got by hand since then, as far as the cloud knows. */
+async function minutesSince({ device_id, station }: ZoneParams, began: number): Promise<number | undefined> {
+  const days = await fetch('watering_events', device_id);
+  const runs = Object.values(days ?? {})
+    .flatMap(({ irrigation = [] }) => irrigation)
+    .filter(run => run.station === station && (run.program ?? 'manual') === 'manual')
+    .filter(({ start_time }) => toMillis(start_time) >= began - seenWithinMs);
+  return runs.length === 0 ? undefined : runs.reduce((minutes, { run_time }) => minutes + run_time, 0);
+}
+
 /**
  * Waits for the end of a test that the device has just confirmed. Gives the minutes that the zone really got water,
  * which are fewer when somebody ended the test early. Rejects with the signal.
@@ -29,19 +44,25 @@ const slackMs = 2_000;
 export function followTest(shown: ZoneParams, minutes: number, signal: AbortSignal): Promise<number> {
   const plannedMs = minutes * minuteMs;
   const latest = trueNow() + plannedMs + patienceMs;
+  const asked = trueNow();
   let began: number | undefined;
+  let seenAt = asked;
   return new Promise((resolve, reject) => {
     const check = () => {
       const started = testStartedAt(shown);
       if (started !== undefined) {
         began = started;
+        seenAt = trueNow();
         return;
       }
       const now = trueNow();
       if (began === undefined && now < latest) return;
       const ranMs = began === undefined ? plannedMs : now - began;
       stop();
-      resolve(ranMs + slackMs >= plannedMs ? minutes : Math.round(ranMs / 1000) / 60);
+      const seen = ranMs + slackMs >= plannedMs ? minutes : Math.round(ranMs / 1000) / 60;
+      // A phone that was away has seen no end.
+      if (now - seenAt <= seenWithinMs) return resolve(seen);
+      void minutesSince(shown, began ?? asked).then(told => resolve(told ?? seen));
     };
     const stops = [watch(['records', 'devices', shown.device_id], check), onSecond(check)];
     const abort = () => {

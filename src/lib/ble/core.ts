@@ -175,7 +175,10 @@ async function find(mac_address: string, signal: AbortSignal): Promise<BleDevice
 const usualRetries = 2;
 const pauseMs = 500;
 
-async function link(mac_address: string, options: ConnectOptions, signal: AbortSignal): Promise<void> {
+/** What the device wants to know, or how to find that out. */
+type Options = ConnectOptions | (() => Promise<ConnectOptions>);
+
+async function link(mac_address: string, options: Options, signal: AbortSignal): Promise<void> {
   await close();
   // A search, or the way to another device, may have been under way.
   if (!can('ble-state/checking-permissions')) tryTransition(disconnectedState());
@@ -183,7 +186,9 @@ async function link(mac_address: string, options: ConnectOptions, signal: AbortS
     signal.throwIfAborted();
     const device = await find(mac_address, signal);
     try {
-      return await open(device, options, signal);
+      const known = typeof options === 'function' ? await options() : options;
+      signal.throwIfAborted();
+      return await open(device, known, signal);
     } catch (cause) {
       signal.throwIfAborted();
       error('Could not link to the device:', cause);
@@ -207,7 +212,7 @@ async function link(mac_address: string, options: ConnectOptions, signal: AbortS
  * Links the phone to the device, whatever it was linked to before, and brings the link back whenever it gets lost,
  * until `disconnect`. Whoever asks for a link that is being made waits for the same one.
  */
-export function connectToDevice(device: Addressed, options: ConnectOptions = {}): Promise<void> {
+export function connectToDevice(device: Addressed, options: Options = {}): Promise<void> {
   const { mac_address } = device;
   if (mac_address === undefined) return Promise.reject(new Error('The device has no address'));
   if (isDeviceReady({ mac_address })) return Promise.resolve();

@@ -6,6 +6,8 @@ export const bluetooth = {
   'ble-connect-modal.syncing': 'Bringing your timer up to date…',
   'ble-connect-modal.device-not-found':
     'We can’t find your timer. Stand close to it and check that it has power. Another phone may be connected to it.',
+  'ble-connect-modal.no-key':
+    'We couldn’t load what your timer wants to know. Check your internet connection, then try again.',
   'ble-connect-modal.cant-connect': 'The connection to your timer failed. Stand close to it, then try again.',
   'ble-connect-modal.device-sync-failed': 'Your timer stopped answering. Stand close to it, then try again.',
   'ble-connect-modal.no-answer':

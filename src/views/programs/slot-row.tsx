@@ -6,6 +6,7 @@ import { Descriptions } from './components/descriptions';
 import type { DeviceRecord } from '@/schema/device';
 import { ProgramCircle } from '@/components/svg';
 import { deviceIsa } from '@/models/device-models';
+import { isOnItsWay } from '@/data/program/undelivered';
 import { programDescriptors } from './descriptors';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
@@ -20,6 +21,7 @@ function Pills({ device, slot }: SlotProps) {
   const t = useT();
   const showsPending = useRead('config.show-pending?') === true;
   const isUnsaved = useTracked(() => isHalfDone(device, slot));
+  const isUndelivered = useTracked(() => isOnItsWay(device.id, slot.program));
   const hasKinds = slot.enabled === true && deviceIsa(device, 'device-model/dp5x');
   const kind = slot.is_basic_program === true ? 'programs.basic' : 'programs.advanced';
   const ground = ['pill', 'align-self-start'] as const;
@@ -28,7 +30,7 @@ function Pills({ device, slot }: SlotProps) {
       {isUnsaved && (
         <Text style={[ground, 'bg-warning-ground', 'text-warning']}>{t('programs.not-saved-yet')}</Text>
       )}
-      {showsPending && slot.pending_timer_ack === true && (
+      {(isUndelivered || (showsPending && slot.pending_timer_ack === true)) && (
         <Text style={[ground, 'bg-warning-ground', 'text-warning']}>{t('programs.pending')}</Text>
       )}
       {hasKinds && <Text style={[ground, 'bg-track', 'text-text']}>{t(kind)}</Text>}

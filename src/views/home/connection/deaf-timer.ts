@@ -4,8 +4,12 @@ import { deviceIsa } from '@/models/device-models';
 import { getFullState } from '@/lib/ble/state-machine';
 import { returnToCloud } from './connect';
 import { showDp41FactoryResetModal } from './dp41-factory-reset-modal';
+import { sleep } from '@/util/waiting';
 
 const subscription = 'home-write-failures';
+
+/** Phones fail what they were writing before they tell that the link is gone. */
+const judgedAfterMs = 2_000;
 
 /** A link that is ending loses what was still to be written: that says nothing about the device. */
 const isEnding = () =>
@@ -16,8 +20,12 @@ const isEnding = () =>
 /** Small hose timers can stop to take anything over Bluetooth. Then only a reset at the timer helps. */
 export function watchForDeafTimer(device: DeviceRecord, signal: AbortSignal): void {
   if (!deviceIsa(device, 'device-model/dp41')) return;
-  subscribe('ble', subscription, ({ event, mac_address }) => {
+  subscribe('ble', subscription, async ({ event, mac_address }) => {
     if (event !== 'error-writing' || mac_address !== device.mac_address || isEnding()) return;
+    const { at } = getFullState();
+    await sleep(judgedAfterMs, signal);
+    // Only a link that has stood all the time tells something about the device.
+    if (signal.aborted || getFullState().at !== at || isEnding()) return;
     void returnToCloud();
     showDp41FactoryResetModal();
   });
