@@ -56,6 +56,13 @@ test('feedback that could not be sent is still there, and goes out once', async 
   await expect(page.getByRole('dialog')).toContainText('they are still here');
   await page.getByRole('button', { name: 'OK' }).click();
   simulator.faults.clear();
+  // What the cloud refuses is not received either.
+  const refusal = { path: '/api/user_feedback', fault: 'answers', status: 422, body: {} } as const;
+  const heal = simulator.faults.add(refusal);
+  await send.click();
+  await expect(page.getByRole('dialog')).toContainText('they are still here');
+  await page.getByRole('button', { name: 'OK' }).click();
+  heal();
   // The phone ends the app.
   await app.open('my-tavlo.feedback');
   await expect(page.getByLabel('What do you like')).toHaveValue('  More roses & less #rain  ');

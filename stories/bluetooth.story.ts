@@ -245,3 +245,18 @@ test('who turns to another timer while the phone still looks for one gets that o
   await expect(button(page, 'Online, Connected by Wi-Fi')).toBeVisible();
   await expect(dialog(page)).toBeHidden();
 });
+
+test('a program that the timer didn’t take in over Bluetooth is on its way there, and the cloud brings it', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  const heal = await standBeside(app);
+  await connect(app);
+  heal();
+  suffer(app, 'deaf');
+  await page.getByRole('tab', { name: 'Programs' }).click();
+  await page.getByRole('switch', { name: 'Flowers and herbs' }).click();
+  await expect(page.getByText('On its way to the timer')).toBeVisible({ timeout: 15_000 });
+  await expect(dialog(page)).toBeHidden();
+  await expect.poll(() => simulator.device(front).state.programs.b?.enabled).toBe(false);
+});

@@ -1,11 +1,11 @@
 import * as db from '@/db/core';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { bleConnectModal, linkState } from '@/data/ble-connect-dialog';
 import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from '@/data/program';
-import { getFullState, getState } from '@/lib/ble/state-machine';
+import { getFullState, getState, isDeviceReady } from '@/lib/ble/state-machine';
 import { isUsingWebsocket, setBleSocket, startDeviceSession, stopDeviceSession, switchDevice } from '.';
 import type { BleState } from '@/schema/ble';
 import { fetch } from '@/data/fetch';
-import { linkState } from '@/data/ble-connect-dialog';
 import { metaWateringStatus } from '@/data/watering-status';
 import { onAppStateChange } from '@/data/app-state';
 import { sendConfirmed } from '@/data/socket/send';
@@ -229,4 +229,21 @@ it('changes programs in the cloud and on the timer, and leaves the slot of a del
   expect(simulator.tables.sprinkler_timer_programs.find(roses.id!)).toMatchObject({ name: 'Roses alone' });
   await deleteProgramAndNotifyDevice(changed);
   await vi.waitFor(() => expect(Object.keys(slots())).toEqual(['a', 'c']));
+});
+
+it('says that the key of a group can’t be fetched, and the dialog stays while people try again', async () => {
+  const balcony = device('balcony');
+  db.write('common.active-device-id', 'balcony');
+  const isTold = () => db.read('common.modal-stack', []).includes(bleConnectModal);
+  const heal = simulator.faults.add({ path: '/api/network_topologies*', fault: 'dropsConnection' });
+  fakeTime();
+  expect(await outcomeOf(setBleSocket(balcony, { isAskedFor: true }))).toBe('failed');
+  expect([linkState(balcony), isTold()]).toEqual(['no-key', true]);
+
+  heal();
+  let isGone = false;
+  const stop = db.watch('common.modal-stack', () => (isGone ||= !isTold() && !isDeviceReady(balcony)));
+  expect(await outcomeOf(setBleSocket(balcony, { isAskedFor: true }))).toBe('linked');
+  stop();
+  expect([isGone, isTold()]).toEqual([false, false]);
 });

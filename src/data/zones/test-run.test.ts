@@ -75,6 +75,19 @@ it.each([
   expect(cupTestMinutes({ ...zone, station: 3 })).toBeUndefined();
 });
 
+it('the minutes count that the zone got while the phone was away', async () => {
+  await start(5);
+  const noted = noteCupTest(zone, 5);
+  await vi.waitFor(() => expect(stationNow(zone.device_id)).toBe(2));
+  simulator.sockets.closeAll();
+  simulator.clock.advance((pumpSeconds + 120) * 1000);
+  simulator.device(zone.device_id).obey(stop);
+  simulator.clock.advance(600_000);
+  vi.setSystemTime(simulator.clock.now());
+  await noted;
+  expect(cupTestMinutes(zone)).toBeCloseTo(2, 0);
+});
+
 it('the flow of a zone is measured from what its own timer reports', async () => {
   await start(flowTestMinutes);
   const latest = vi.fn<() => void>();

@@ -24,16 +24,16 @@ const patienceMs = minuteMs;
 /** Devices count in seconds, and tell a little late. */
 const slackMs = 2_000;
 
-/** Whoever looks on sees the end within this time. */
-const seenWithinMs = 5_000;
+/** Whoever looks on does so each second. */
+const looksWithinMs = 5_000;
 
 /** The minutes of water that the zone has got by hand since then, as far as the cloud knows. */
-async function minutesSince({ device_id, station }: ZoneParams, began: number): Promise<number | undefined> {
+async function minutesSince({ device_id, station }: ZoneParams, asked: number): Promise<number | undefined> {
   const days = await fetch('watering_events', device_id);
   const runs = Object.values(days ?? {})
     .flatMap(({ irrigation = [] }) => irrigation)
     .filter(run => run.station === station && (run.program ?? 'manual') === 'manual')
-    .filter(({ start_time }) => toMillis(start_time) >= began - seenWithinMs);
+    .filter(({ start_time }) => toMillis(start_time) >= asked - looksWithinMs);
   return runs.length === 0 ? undefined : runs.reduce((minutes, { run_time }) => minutes + run_time, 0);
 }
 
@@ -46,23 +46,25 @@ export function followTest(shown: ZoneParams, minutes: number, signal: AbortSign
   const latest = trueNow() + plannedMs + patienceMs;
   const asked = trueNow();
   let began: number | undefined;
-  let seenAt = asked;
+  let lookedAt = asked;
+  let isMissed = false;
   return new Promise((resolve, reject) => {
     const check = () => {
+      const now = trueNow();
+      // A phone that was away has not seen what happened meanwhile.
+      isMissed ||= now - lookedAt > looksWithinMs;
+      lookedAt = now;
       const started = testStartedAt(shown);
       if (started !== undefined) {
         began = started;
-        seenAt = trueNow();
         return;
       }
-      const now = trueNow();
       if (began === undefined && now < latest) return;
       const ranMs = began === undefined ? plannedMs : now - began;
       stop();
       const seen = ranMs + slackMs >= plannedMs ? minutes : Math.round(ranMs / 1000) / 60;
-      // A phone that was away has seen no end.
-      if (now - seenAt <= seenWithinMs) return resolve(seen);
-      void minutesSince(shown, began ?? asked).then(told => resolve(told ?? seen));
+      if (!isMissed) return resolve(seen);
+      void minutesSince(shown, asked).then(told => resolve(told ?? seen));
     };
     const stops = [watch(['records', 'devices', shown.device_id], check), onSecond(check)];
     const abort = () => {
