@@ -23,18 +23,17 @@ interface Begun {
   readonly kind: string | RegExp;
   readonly model: ModelName;
   readonly found?: readonly ConditionName[];
-  readonly email?: string;
+  /** The same person sets up another one. */
+  readonly isNext?: boolean;
 }
 
 /** Somebody has chosen what they bought, and says that the device beside them is the one. */
-async function begin(
-  app: App,
-  { kind, model, found = [], email = 'new@tavlo.test' }: Begun,
-): Promise<SimulatedDevice> {
+async function begin(app: App, { kind, model, found = [], isNext = false }: Begun): Promise<SimulatedDevice> {
   const { page } = app;
   const device = unbox(app.simulator, model, ...found);
   await page.clock.install();
-  await app.openAs(email, 'onboarding.core');
+  if (isNext) await app.open('onboarding.core');
+  else await app.openAs('new@tavlo.test', 'onboarding.core');
   await button(page, kind).click();
   if (model === 'jnv') await button(page, 'No').click();
   // What has to be done at the device before it is looked for.
@@ -58,12 +57,18 @@ const timer: Begun = { kind: 'Outdoor timer', model: 'rk42' };
 test('a timer joins the Wi-Fi of the house, once the password is right', async ({ app }) => {
   const device = await begin(app, timer);
   await isOnWifiPage(app);
+  await app.page.getByRole('checkbox', { name: 'Remember it for my next device' }).click();
   await enterPassword(app, 'wattering-can');
   await until(app, 'Most often the password has a typo');
   await button(app.page, 'OK').click();
   await enterPassword(app, wifi.home.password);
   await isNamed(app);
   expect(recordOf(app, device)).toMatchObject({ is_connected: true, user_id: 'new' });
+
+  // The next one needs no password any more.
+  await begin(app, { kind: 'Indoor timer', model: 'rk40', isNext: true });
+  await isOnWifiPage(app);
+  await expect(app.page.getByRole('textbox', { name: 'Password' })).toHaveValue(wifi.home.password);
 });
 
 test('in a network that hands out no addresses the timer gets one from its owner', async ({ app }) => {
@@ -95,7 +100,7 @@ test('a hub comes online, and a hose timer in its group with it', async ({ app }
   await enterPassword(app, wifi.home.password);
   await isNamed(app);
 
-  const hose = await begin(app, { kind: /DP41$/, model: 'dp41' });
+  const hose = await begin(app, { kind: /DP41$/, model: 'dp41', isNext: true });
   await until(app, 'Do you want to use it from anywhere?');
   await button(page, 'Yes, through my hub').click();
   await until(app, 'It belongs to your hub now');

@@ -14,15 +14,21 @@ const isOwnHub = (device: DeviceRecord | undefined) =>
 export const getBridgedMeshes = (): readonly Mesh[] =>
   Object.values(read('records.meshes', {})).filter(mesh => isOwnHub(hubOf(mesh)));
 
+/** Fetches those of the hubs that are not among the loaded devices. */
+export async function loadHubs(ids: readonly string[], signal: AbortSignal): Promise<void> {
+  const unknown = ids.filter(id => id !== '' && read(['records', 'devices', id]) === undefined);
+  await Promise.all(unknown.map(id => fetch('device', id, { signal })));
+}
+
 /** Fetches the person's groups, and the hubs among their devices that are not loaded yet. Rejects without an answer. */
 export async function loadMeshes(signal: AbortSignal): Promise<void> {
   const meshes = await fetch('meshes', undefined, { signal });
   signal.throwIfAborted();
   if (meshes === undefined) throw new Error('The groups of this person are not known');
-  const unknown = Object.values(meshes).flatMap(mesh =>
-    typeof mesh.bridge_device_id === 'string' && hubOf(mesh) === undefined ? [mesh.bridge_device_id] : [],
+  await loadHubs(
+    Object.values(meshes).flatMap(({ bridge_device_id: id }) => id ?? []),
+    signal,
   );
-  await Promise.all(unknown.map(id => fetch('device', id, { signal })));
 }
 
 const numberCount = 65_534;

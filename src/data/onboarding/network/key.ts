@@ -1,4 +1,4 @@
-import { generateMeshDeviceId, getBridgedMeshes, withMember } from '@/data/networking/meshes';
+import { generateMeshDeviceId, getBridgedMeshes, loadHubs, withMember } from '@/data/networking/meshes';
 import { joinOwnTopology, ownTopology } from '@/data/networking/own-topology';
 import { read, write } from '@/db/core';
 import type { Mesh } from '@/schema/records';
@@ -95,9 +95,13 @@ export async function saveOwnMesh(signal: AbortSignal): Promise<void> {
   if (!isEqual({ ...known, ...changes }, known)) await saveMembership(known?.id, changes, signal);
 }
 
+/** Takes the device into the person's network. The hubs in there are known from then on. */
 export async function joinNetwork(signal: AbortSignal): Promise<void> {
   const { id = '', ...device } = currentDevice();
-  const topology = await joinOwnTopology({ ...device, id }, signal);
-  if (device.network_topology_id === topology.id) return;
-  await saveCurrentDevice({ network_topology_id: topology.id });
+  const { id: network_topology_id, bridge_devices = [] } = await joinOwnTopology({ ...device, id }, signal);
+  await loadHubs(
+    bridge_devices.map(({ device_id }) => device_id),
+    signal,
+  );
+  if (device.network_topology_id !== network_topology_id) await saveCurrentDevice({ network_topology_id });
 }

@@ -2,12 +2,14 @@ import { type ConditionName, type ModelName, resetByHand, unbox } from '@simulat
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { attemptPath, cancelAttempt } from '@/data/networking/attempt';
 import { beginPass, endPass } from '../pass';
+import { clear, read, write } from '@/db/core';
 import { deviceModelToType, identify } from '@/models/device-models';
 import { getState, isDeviceReady } from '@/lib/ble/state-machine';
 import { nextStep, setSteps } from '../runner';
-import { read, write } from '@/db/core';
 import type { Flow } from '@/schema/onboarding';
 import type { SimulatedDevice } from '@simulator/devices/device';
+import type { WifiForm } from '@/schema/network';
+import { connectAp } from './wifi';
 import { getBridgedMeshes } from '@/data/networking/meshes';
 import { joinHub } from './hub';
 import { navigate } from '@/lib/navigation';
@@ -15,6 +17,7 @@ import { networkConnect } from './network-connect';
 import { saveCurrentDevice } from '../save-device';
 import { setLocale } from '@/locales/core';
 import { startApp } from '@/data/testing';
+import { wifi } from '@simulator/wifi/networks';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -53,7 +56,7 @@ async function find(
 }
 
 async function until(isReached: () => boolean): Promise<void> {
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   for (let times = 0; times < 1_500 && !isReached(); times += 1) {
     simulator.clock.advance(100);
     await vi.advanceTimersByTimeAsync(100);
@@ -249,4 +252,31 @@ it('keeps the device for the next attempt when people cancel one that is under w
   await until(() => false);
   expect(await connect()).toBe(wifiList);
   expect(device.state.network_key).toBe(keyInCloud(device));
+});
+
+it.each<[keyof typeof wifi, WifiForm, string]>([
+  ['home', { password: 'wattering-can' }, '“Garden” didn’t let it in'],
+  ['handsOutNoAddress', {}, 'It couldn’t join “Old router”'],
+  ['findsNoServer', {}, 'finds nothing on the internet'],
+  ['hasNoInternet', {}, 'didn’t get online within a minute'],
+  ['open', {}, 'next step'],
+])('says what is wrong with a Wi-Fi: %s', async (name, typed, told) => {
+  const device = await find('rk42', 'onboarding/rk42-flow');
+  await connect();
+  vi.clearAllMocks();
+  void connectAp({ ...wifi[name], ...typed });
+  await until(isSettled);
+  expect(trouble()?.text ?? 'next step').toContain(told);
+  const record = simulator.tables.devices.all.find(({ mac_address }) => mac_address === device.mac);
+  expect(record?.is_connected).toBe(told === 'next step');
+});
+
+it('finds the hub of somebody with more devices than one page holds', async () => {
+  const hub = await ownHub();
+  const { id = '' } = simulator.tables.devices.all.find(({ mac_address }) => mac_address === hub.mac) ?? {};
+  clear(['records', 'devices', id]);
+  await find('dp52', 'onboarding/dp5x-flow');
+  void nextStep();
+  await until(isSettled);
+  expect(read(['records', 'devices', id])).toBeDefined();
 });
