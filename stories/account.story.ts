@@ -85,6 +85,7 @@ test('a name that the cloud refuses is told with its field, and can be taken bac
     body: refusal,
   } as const;
   simulator.faults.add(refused);
+  await expect(page.getByLabel('First name')).toHaveValue('Robin');
   await page.getByLabel('First name').fill('Sam');
   await page.getByLabel('Business').fill('Green & Sons');
   await show(page, 'hidden');
