@@ -209,6 +209,21 @@ test('a zone that smart watering looks after gets water when the soil needs it',
   await expect(page.getByText('Not planned')).toBeVisible();
 });
 
+test('smart watering waters a zone by itself', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs(demo, 'zones.zone-details?device_id=front_garden&station=3');
+  await page.getByRole('switch', { name: 'Smart watering' }).click();
+  // Beside the switch there is the program that it has brought.
+  await expect(page.getByText('Smart watering', { exact: true }).nth(1)).toBeAttached();
+  const smart = simulator.tables.sprinkler_timer_programs.all.find(program => program.is_smart_program);
+  const { date, start_times = [] } = smart?.watering_plan?.[0] ?? {};
+  await app.setTime(new Date(`${date}T${start_times[0]}:20`));
+  await app.open();
+  await expect(page.getByTestId('runtime')).toBeVisible();
+  await expect(page.getByText('Smart watering')).toBeVisible();
+  await expect(page.getByTestId('zone')).toContainText('Roses');
+});
+
 test('the flow of a zone is measured and kept with it', async ({ app }) => {
   const { page, simulator } = app;
   const zones = () => simulator.tables.devices.find('back_garden')?.zones ?? [];

@@ -57,3 +57,8 @@ export function programsEqual(...programs: readonly SprinklerTimerProgram[]): bo
 
 /** The program's last change came over Bluetooth. */
 export const isUpdatedViaBle = (program: SprinklerTimerProgram) => program.updated_via === 'ble';
+
+const smartSlots: ReadonlySet<string | null | undefined> = new Set(['e', 'f', 'g']);
+
+/** What smart watering plans has slots of its own. */
+export const isSmartSlot = (slot: string | null | undefined): boolean => smartSlots.has(slot);

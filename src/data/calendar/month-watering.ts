@@ -3,6 +3,7 @@ import { dateOfDay, describeCalendarMonth } from './months';
 import type { DeviceAsset } from '@/schema/records';
 import type { DeviceRecord } from '@/schema/device';
 import { getDeviceAssets } from '@/data/device-assets';
+import { isSmartSlot } from '@/models/sprinkler-timer-program';
 import { isoDateOf } from '@/util/wall-clock';
 
 /** What the calendar shows of one day. Programs are the letters of their slots, in their order. */
@@ -19,8 +20,6 @@ export interface CalendarDay {
   readonly weather?: string;
 }
 
-const smartSlots = new Set(['e', 'f', 'g']);
-
 const lettersOf = (runs: readonly { readonly program?: string }[]): readonly string[] =>
   [...new Set(runs.map(({ program }) => program ?? 'manual'))].toSorted();
 
@@ -31,7 +30,7 @@ function describeDay(
 ): CalendarDay {
   const from = (source: PlannedProgram['source']) => planned.filter(program => program.source === source);
   const historicalPrograms = lettersOf(asset?.watering_events?.irrigation ?? []);
-  const isPlanned = from('smart').length > 0 || historicalPrograms.some(letter => smartSlots.has(letter));
+  const isPlanned = from('smart').length > 0 || historicalPrograms.some(isSmartSlot);
   const futurePrograms = lettersOf(from('custom'));
   const smart = from('long-term-smart').length > 0 ? 'expected' : isPlanned ? 'planned' : undefined;
   const weather = asset?.weather?.weather;

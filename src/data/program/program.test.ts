@@ -194,11 +194,11 @@ describe('a program that moves into a slot', () => {
 it('knows its name and its length', () => {
   write('system.locale-state.locale', 'en_US');
   const runTimes = [10, 20].map((run_time, i) => ({ station: i + 1, run_time }));
-  expect([{ name: ' Lawns ' }, { name: '  ', program: 'b' }, { program: '' }].map(getProgramName)).toEqual([
-    'Lawns',
-    'Program B',
-    'Saved program',
-  ]);
+  expect(
+    [{ name: ' Lawns ' }, { name: '  ', program: 'b' }, { program: 'e' }, { program: '' }].map(
+      getProgramName,
+    ),
+  ).toEqual(['Lawns', 'Program B', 'Smart watering', 'Saved program']);
   expect([undefined, 50, 0].map(budget => programDuration({ run_times: runTimes, budget }))).toEqual([
     30, 15, 0,
   ]);

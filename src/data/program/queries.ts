@@ -1,6 +1,6 @@
+import { budgetedRunTimes, isSmartSlot } from '@/models/sprinkler-timer-program';
 import { findMany, read } from '@/db/core';
 import type { SprinklerTimerProgram } from '@/schema/watering';
-import { budgetedRunTimes } from '@/models/sprinkler-timer-program';
 import { holderOf } from './slots';
 import { t } from '@/locales/core';
 
@@ -8,10 +8,11 @@ import { t } from '@/locales/core';
 export const findOneProgram = (deviceId: string, slot: string): SprinklerTimerProgram | undefined =>
   holderOf(findMany('records.sprinkler_timer_programs', { device_id: deviceId }), slot);
 
-/** What people call the program; without a name, its slot. */
+/** What people call the program; without a name, its slot, or what chooses its days. */
 export function getProgramName({ name, program }: SprinklerTimerProgram): string {
   const named = name?.trim() ?? '';
   if (named !== '') return named;
+  if (isSmartSlot(program)) return t('smart-watering');
   return (program ?? '') === ''
     ? t('programs.manual-program-title')
     : t('program-name', program?.toUpperCase());

@@ -17,12 +17,9 @@ interface ProgramCardProps {
 
 function ProgramCard({ deviceId, slot, view: { reportBy, thisYear } }: ProgramCardProps) {
   const t = useT();
-  const name = useTracked(() => {
-    const known = { manual: 'manual', e: 'smart-watering' } as const;
-    return slot in known
-      ? t(known[slot as keyof typeof known])
-      : getProgramName(findOneProgram(deviceId, slot) ?? { program: slot });
-  });
+  const name = useTracked(() =>
+    slot === 'manual' ? t('manual') : getProgramName(findOneProgram(deviceId, slot) ?? { program: slot }),
+  );
   const { programs } = thisYear.total;
   const value = programs?.[slot]?.[reportBy] ?? 0;
   const share = percentOf(value, maxOfTotals(programs, reportBy));
