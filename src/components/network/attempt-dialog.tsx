@@ -1,5 +1,6 @@
 import type { NetworkAttempt, ToldTrouble, WayOn } from '@/schema/network';
 import { attemptPath, cancelAttempt, choose, dismissAttempt } from '@/data/networking/attempt';
+import { liveRegion, useSpoken } from '../spoken';
 import { ActivityIndicator } from '../activity-indicator';
 import { Dialog } from '../modal/dialog';
 import type { DialogButton } from '../modal/card';
@@ -17,12 +18,13 @@ interface StagesProps {
 }
 
 function StageSign({ isDone, isCurrent }: { readonly isDone: boolean; readonly isCurrent: boolean }) {
+  const t = useT();
   if (isCurrent) return <ActivityIndicator size="small" />;
   return (
     <Icon
       name={isDone ? 'check-circle' : 'radio-button-off'}
       style={isDone ? 'color-leaf' : 'color-muted'}
-      accessibilityLabel=""
+      accessibilityLabel={isDone ? t('done') : ''}
     />
   );
 }
@@ -52,7 +54,12 @@ const TroubleText = ({ text, hints = [], picture }: ToldTrouble) => (
       {picture === undefined && (
         <Icon name="alert" style={['icon-fs-40', 'color-warning']} accessibilityLabel="" />
       )}
-      <Text style={['base-text', 'flex-1', picture !== undefined && 'text-center']}>{text}</Text>
+      <Text
+        accessibilityLiveRegion={liveRegion}
+        style={['base-text', 'flex-1', picture !== undefined && 'text-center']}
+      >
+        {text}
+      </Text>
     </View>
     {hints.map((hint, index) =>
       hints.length === 1 ? (
@@ -96,6 +103,7 @@ export function AttemptDialog() {
     other ? [cancel, button(other)] : [cancel];
 
   const { status, stages, done = 0, trouble } = attempt ?? {};
+  useSpoken(trouble?.text ?? stages?.[done]);
   return (
     <Dialog
       id="network-attempt"
