@@ -1,5 +1,7 @@
 import { expect, test } from './fixtures';
 import type { Page } from '@playwright/test';
+import { countWork } from '../tools/opening';
+import { signInBeforehand } from '../tools/phone';
 
 const demo = 'demo@tavlo.test';
 const home = (page: Page) => page.getByText('Front garden').first();
@@ -11,6 +13,26 @@ test('people are at home at once when they open the app again', async ({ app }) 
   await app.page.reload();
   await expect(home(app.page)).toBeVisible();
 });
+
+/*
+ * A start gets no slower as the app grows: a new area's screens, texts, pictures and dialogs cost nothing before they
+ * are seen. When one of these figures is passed, something new runs or is drawn at every start.
+ */
+for (const { who, text, most } of [
+  { who: undefined, text: 'Log in', most: { modules: 500, components: 215, elements: 75 } },
+  { who: demo, text: 'Front garden', most: { modules: 650, components: 420, elements: 140 } },
+]) {
+  test(`${who === undefined ? 'the login' : 'home'} opens with little work, however much the app can do`, async ({
+    app,
+  }) => {
+    const { page, simulator } = app;
+    if (who !== undefined) await signInBeforehand(page, simulator, who, 'front_garden');
+    const work = await countWork(page, simulator.url, text);
+    for (const [kind, count] of Object.entries(most)) {
+      expect.soft(work[kind as keyof typeof most], kind).toBeLessThanOrEqual(count);
+    }
+  });
+}
 
 /** Notes the words of the first frame on which people can turn to another tab. */
 const noteFirstScreen = `{

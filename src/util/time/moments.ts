@@ -49,7 +49,13 @@ export const datetimeUtc = (value: TimeValue): DateTime =>
 export const setZone = (value: TimeValue, zone: Zone, keepLocalTime = false): DateTime =>
   datetime(value).setZone(zoneOf(zone), { keepLocalTime });
 
-export const toMillis = (value: TimeValue): number => datetime(value).toMillis();
+/** How the cloud and the devices write moments. Only luxon knows whether a month has its last days. */
+const wholeMoment =
+  /^\d{4}-\d\d-(?:[01]\d|2[0-8])T(?:[01]\d|2[0-3]):[0-5]\d:[0-5]\d(?:\.\d{3})?(?:Z|[+-]\d\d:\d\d)$/;
+
+/** Screens ask this each second; the phone itself reads a whole moment many times as fast as luxon. */
+export const toMillis = (value: TimeValue): number =>
+  typeof value === 'string' && wholeMoment.test(value) ? Date.parse(value) : datetime(value).toMillis();
 
 /** The text that records keep. A time that could not be read is refused, so that it is never saved. */
 export function toIso(value?: TimeValue): string {
