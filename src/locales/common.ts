@@ -1,5 +1,5 @@
 import { type TextName, type Translation, englishAreas } from './en-us';
-import { read, write, writeMmkv } from '@/db/core';
+import { read, readMmkv, write, writeMmkv } from '@/db/core';
 import { Settings } from 'luxon';
 import { localeDeDe } from './de-de';
 import { localeEsMx } from './es-mx';
@@ -45,10 +45,11 @@ export const isOffered = (name: string): boolean => offered.includes(languageOf(
 /** The locale that texts are shown in; none until start-up has set it. */
 export const locale = (): string | undefined => read('system.locale-state.locale');
 
-export const localeIs = (name: string): boolean => locale() === name;
-
 /** Where the phone keeps its locale's name, for messages that come while the app does not run. */
 export const localeSetting = ['common', 'locale'] as const;
+
+/** The person's own locale, for what is whole in languages that the app doesn't speak yet: messages, and the help. */
+export const ownLocale = (): string => readMmkv(...localeSetting, 'string') ?? getLocale();
 
 /** Shows texts and dates as people of this locale write them; in English where the app doesn't speak their language. */
 export function setLocale(name: string): void {

@@ -8,8 +8,8 @@ import {
   writeHelpIndexToDbAndMmkv,
   writeMasterHelpIndexToDbAndMmkv,
 } from '@/db/core';
-import { locale, localeIs } from '@/locales/common';
 import { inBatches } from './in-batches';
+import { ownLocale } from '@/locales/common';
 import { print } from '@/util/log';
 import { recordFetch } from './common';
 
@@ -60,11 +60,12 @@ export function findHelp(hwMatch: string): HelpIndexEntry | undefined {
   const entries = Object.values(read('records.master_help_index', {})).filter(
     ({ hw_match }) => hw_match === hwMatch,
   );
+  const own = ownLocale();
   const inLanguage = (language: string | undefined) =>
     entries.find(entry => languageOf(entry.locale) === language);
   return (
-    entries.find(entry => localeIs(entry.locale)) ??
-    inLanguage(languageOf(locale())) ??
+    entries.find(entry => entry.locale === own) ??
+    inLanguage(languageOf(own)) ??
     inLanguage('en') ??
     entries[0]
   );
