@@ -24,6 +24,7 @@ import { icons } from './en/icons';
 import { inputs } from './en/inputs';
 import { landscape } from './en/landscape';
 import { network } from './en/network';
+import { newZones } from './en/new-zones';
 import { onboarding } from './en/onboarding';
 import { partners } from './en/partners';
 import { place } from './en/place';
@@ -87,6 +88,7 @@ export const englishAreas = [
   () => landscape,
   () => push,
   () => setUpSensors,
+  () => newZones,
 ] as const;
 
 export type TextName = NameIn<typeof englishAreas>;

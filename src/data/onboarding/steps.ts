@@ -7,6 +7,7 @@ import { floodSensorSetup } from './flood-sensors/limits';
 import { networkConnect } from './network/network-connect';
 import { preinstruction } from './preinstruction';
 import { setupOnboarding } from './network/setup-onboarding';
+import { zoneConnect } from './zones/zone-connect';
 
 /** All steps of a set-up, in their order. */
 export const steps: readonly Step[] = [
@@ -16,6 +17,7 @@ export const steps: readonly Step[] = [
   networkConnect,
   deviceName,
   deviceLocation,
+  zoneConnect,
   floodSensorSetup,
   finishSetup,
 ];

@@ -12,6 +12,7 @@ import { helpRoutes } from './help';
 import { historyRoutes } from './history';
 import { homeRoutes } from './home';
 import { networkConnectRoutes } from './network-connect';
+import { newZonesRoutes } from './new-zones';
 import { onboardingRoutes } from './onboarding';
 import { programsRoutes } from './programs';
 import { routesNotHereYet } from './not-here-yet';
@@ -35,6 +36,7 @@ const routes = {
   ...helpRoutes,
   ...networkConnectRoutes,
   ...onboardingRoutes,
+  ...newZonesRoutes,
   ...deviceIdRoutes,
   ...floodSensorSetUpRoutes,
   ...commonRoutes,

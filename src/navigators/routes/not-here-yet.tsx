@@ -59,8 +59,6 @@ const areas = {
     routes: [
       'onboarding.bootloader-recovery',
       'onboarding.firmware-updater',
-      'onboarding.zone-connect',
-      'onboarding.zone-connect-jnv',
       'onboarding.zone-test.zone-test',
       'onboarding.zone-test.zone-name',
       'onboarding.zone-test.jnv',

@@ -1,0 +1,48 @@
+import { type Step, nextStep } from '../runner';
+import { read, write } from '@/db/core';
+import type { OnboardingDevice } from '@/schema/onboarding';
+import type { Zone } from '@/schema/device';
+import { deviceIsa } from '@/models/device-models';
+import { getDeviceInfo } from '@/data/socket/writer';
+import { navigate } from '@/lib/navigation';
+
+const zonesPath = 'onboarding.current-device.zones';
+
+/** The device can water so many zones; 0 as long as it has not said so. */
+export const stationsOf = ({ num_stations = 0 }: OnboardingDevice): readonly number[] =>
+  Array.from({ length: num_stations }, (_, index) => index + 1);
+
+/** These stations have a wire. A zone that stays keeps its name, its photo and whatever hangs on it. */
+export function setWiredStations(stations: readonly number[]): void {
+  const known = read(zonesPath) ?? [];
+  const zones = stations
+    .toSorted((one, other) => one - other)
+    .map((station): Zone => known.find(zone => zone.station === station) ?? { station });
+  write(zonesPath, zones);
+}
+
+/** Asks a controller how many zones it has, unless it has told already. */
+export function askForStations(): void {
+  const { id, num_stations } = read('onboarding.current-device') ?? {};
+  if (id !== undefined && num_stations === undefined) void getDeviceInfo(id).catch(() => {});
+}
+
+/** Goes on to what comes after all that is about zones. */
+export const goOnWithoutZones = (): Promise<void> => nextStep('flood-sensor-setup');
+
+export const zoneConnect: Step = {
+  id: 'zone-connect',
+  applies: ({ device }) => deviceIsa(device, 'device-model/sprinkler-timer'),
+  start: () => {
+    const device = read('onboarding.current-device') ?? {};
+    if (deviceIsa(device, 'device-feature/hose-tap')) {
+      // A tap has no wires: each outlet is a zone.
+      setWiredStations(stationsOf(device));
+      return 'done';
+    }
+    navigate(
+      deviceIsa(device, 'device-model/jnv') ? 'onboarding.zone-connect-jnv' : 'onboarding.zone-connect',
+    );
+    return undefined;
+  },
+};
