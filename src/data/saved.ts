@@ -1,5 +1,16 @@
 import { isPlainObject } from '@/util/equal';
 
+/** Somebody else has put something in the place that was chosen. The next try takes the place. */
+export class PlaceTaken extends Error {
+  /** What the other one is called. */
+  readonly by: string;
+
+  constructor(by: string) {
+    super('The place is taken');
+    this.by = by;
+  }
+}
+
 /**
  * What came of a save: the record as the cloud has it now, or what went wrong. With both, the cloud has the
  * record and only the device could not be told: a next try must go on with that record.

@@ -18,10 +18,12 @@ const titles = {
   dropped: 'save-failed.title',
   refused: 'save-refused.title',
   gone: 'save-gone.title',
+  taken: 'save-taken.title',
 } as const satisfies Readonly<Record<SaveProblem['kind'], TextKey>>;
 
 function useProblemText(problem: SaveProblem): string {
   const t = useT();
+  if (problem.kind === 'taken') return t('save-taken.text', problem.by);
   if (problem.kind !== 'refused') return t(`save-${problem.kind}.text`);
   const names = problem.fields.flatMap(field => fieldNames[field] ?? []).map(key => t(key));
   return names.length === 0 ? t('save-refused.text') : t('save-refused.field-text', names.join(', '));
@@ -36,18 +38,22 @@ export function SaveFailedDialog() {
   const buttons = {
     gone: [ok],
     refused: [{ label: t('save-refused.undo'), onPress: () => decideOnFailedSave('undo') }, ok],
+    taken: [
+      { label: t('not-now'), onPress: leaveIt },
+      { label: t('save-taken.replace'), look: 'main', onPress: () => decideOnFailedSave(true) },
+    ],
     other: [
       { label: t('not-now'), onPress: leaveIt },
       { label: t('try-again'), look: 'main', onPress: () => decideOnFailedSave(true) },
     ],
   } as const;
-  const isFinal = problem.kind === 'gone' || problem.kind === 'refused';
+  const isOther = problem.kind === 'kept' || problem.kind === 'dropped';
   return (
     <Dialog
       id={saveFailedModal}
       title={t(titles[problem.kind])}
       onRequestClose={leaveIt}
-      buttons={buttons[isFinal ? problem.kind : 'other']}
+      buttons={buttons[isOther ? 'other' : problem.kind]}
     >
       {useProblemText(problem)}
     </Dialog>

@@ -1,15 +1,15 @@
-import { Gone, Refusal, type Saved, notSaved } from '@/data/saved';
+import { Gone, PlaceTaken, Refusal, type Saved, notSaved } from '@/data/saved';
 import type { SaveProblem } from '@/schema/forms/save-problem';
 import { askAboutSave } from './try-again';
 import { withinSession } from '@/data/within-session';
 
 /** What to tell of a save that failed; `otherwise` says what becomes of a change that could not be sent. */
-export const problemOf = (failure: Error, otherwise: 'kept' | 'dropped'): SaveProblem =>
-  failure instanceof Gone
-    ? { kind: 'gone' }
-    : failure instanceof Refusal
-      ? { kind: 'refused', fields: failure.fields }
-      : { kind: otherwise };
+export function problemOf(failure: Error, otherwise: 'kept' | 'dropped'): SaveProblem {
+  if (failure instanceof Gone) return { kind: 'gone' };
+  if (failure instanceof PlaceTaken) return { kind: 'taken', by: failure.by };
+  if (failure instanceof Refusal) return { kind: 'refused', fields: failure.fields };
+  return { kind: otherwise };
+}
 
 /**
  * Saves a record that no form holds. A failure is told, and tried again if the person wants to. Gives the record as

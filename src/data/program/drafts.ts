@@ -1,9 +1,7 @@
+import type { ProgramForm, ProgramParams } from '@/schema/forms/programs';
 import { read, readMmkv, write, writeMmkv } from '@/db/core';
-import type { EditedRecord } from '@/schema/forms/edited-record';
-import type { ProgramParams } from '@/schema/forms/programs';
-import type { SprinklerTimerProgram } from '@/schema/watering';
 
-type Draft = EditedRecord<SprinklerTimerProgram>;
+type Draft = Omit<ProgramForm, 'state'>;
 type Drafts = Readonly<Record<string, Draft>>;
 
 const path = 'forms.program-drafts';

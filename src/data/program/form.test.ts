@@ -12,6 +12,7 @@ import { restartApp, startApp } from '@/data/testing';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { decideOnFailedSave } from '@/data/form';
 import { fetch } from '@/data/fetch';
+import { forgetMadeDraft } from './create';
 import { programDrafts } from './drafts';
 import { tidyProgram } from './tidy';
 import { validateProgram } from './validation';
@@ -106,6 +107,42 @@ describe('the form of a program', () => {
     devices.merge(front, { zones: zones.filter(({ station }) => station !== 3) });
     await saveOpenProgram();
     expect(stored(lawns.id)?.run_times).toEqual(minutes([1, 20], [2, 25]));
+  });
+
+  it('asks before it takes the place of a program that somebody has just made', async () => {
+    const { sprinkler_timer_programs: programs } = simulator.tables;
+    openProgram(newInB);
+    edit({ name: 'Pots', start_times: ['06:30'], run_times: [{ station: 2, run_time: 5 }] });
+    programs.merge('front_garden_b', { program: null, enabled: false });
+    const mint = programs.merge(undefined, {
+      device_id: front,
+      program: 'b',
+      enabled: true,
+      name: 'Mint',
+      run_times: [{ station: 1, run_time: 3 }],
+    });
+    const saved = saveOpenProgram();
+    await vi.waitFor(() => expect(read('forms.save-problem')).toEqual({ kind: 'taken', by: 'Mint' }));
+    expect(stored(mint.id)?.enabled).toBe(true);
+    decideOnFailedSave(true);
+    expect(await saved).toMatchObject({ name: 'Pots', program: 'b' });
+    expect(stored(mint.id)).toMatchObject({ program: null, enabled: false });
+  });
+
+  it('is not offered again once the cloud has made its program, though the app was closed before', async () => {
+    openProgram({ device_id: front });
+    edit({ name: 'Heat', start_times: ['06:30'], run_times: [{ station: 2, run_time: 5 }] });
+    const path = '/api/sprinkler_timer_programs';
+    simulator.faults.add({ path, method: 'POST', fault: 'answersLate', ms: 700 });
+    const late = saveOpenProgram();
+    const isMade = () => simulator.tables.sprinkler_timer_programs.all.some(({ name }) => name === 'Heat');
+    await vi.waitUntil(isMade);
+    await restartApp();
+    expect(Object.keys(programDrafts())).toEqual([`${front}/saved`]);
+    await load();
+    forgetMadeDraft(front);
+    expect(programDrafts()).toEqual({});
+    await late;
   });
 
   it('makes a program anew that somebody else has deleted', async () => {

@@ -1,13 +1,13 @@
 import { Gone, type Saved } from '@/data/saved';
+import { type Held, createProgram } from './create';
+import type { ProgramForm, ProgramParams } from '@/schema/forms/programs';
 import { clear, read, watch, write } from '@/db/core';
 import { keepDraft, nameOfProgram, programDrafts } from './drafts';
-import type { EditedRecord } from '@/schema/forms/edited-record';
-import type { ProgramParams } from '@/schema/forms/programs';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { areProgramsKnown } from '@/data/fetch';
-import { createProgram } from './create';
 import { deviceIsa } from '@/models/device-models';
 import { editedFields } from '@/data/form/lay-over';
+import { findOneProgram } from './queries';
 import { recordForm } from '@/data/form';
 import { saveProgramAndNotifyDevice } from './saving';
 import { tidyProgram } from './tidy';
@@ -17,13 +17,21 @@ const formPath = 'forms.sprinkler-timer-program';
 const storedProgram = ({ id }: { readonly id?: string }) =>
   id === undefined ? undefined : read(['records', 'sprinkler_timer_programs', id]);
 
+/** What the program's place held when people began; by a next try they may be editing another one. */
+function heldBefore({ id, device_id, program: slot }: SprinklerTimerProgram): Held {
+  const { data, 'in-place': held } = read(formPath) ?? {};
+  const isOpen = data?.id === undefined && data?.device_id === device_id && data?.program === slot;
+  return id ?? (isOpen ? held : undefined);
+}
+
 /** A program that somebody has deleted meanwhile is made anew: what people entered is not lost with it. */
 async function saveEdits(program: SprinklerTimerProgram): Promise<Saved<SprinklerTimerProgram>> {
   const isGone = storedProgram(program) === undefined && areProgramsKnown(program.device_id);
   const { id, ...content } = program;
-  if (id === undefined || isGone) return createProgram(content);
+  const held = heldBefore(program);
+  if (id === undefined || isGone) return createProgram(content, held);
   const saved = await saveProgramAndNotifyDevice(program);
-  return saved.failure instanceof Gone ? createProgram(content) : saved;
+  return saved.failure instanceof Gone ? createProgram(content, held) : saved;
 }
 
 const form = recordForm(formPath, {
@@ -45,7 +53,7 @@ function firstRunTimes(deviceId: string): Pick<SprinklerTimerProgram, 'run_times
 }
 
 /** The copy to begin with, and what it is compared with: what was left unsaved, or the program as it is. */
-function setUp(params: ProgramParams): EditedRecord<SprinklerTimerProgram> {
+function setUp(params: ProgramParams): Omit<ProgramForm, 'state'> {
   const { id, device_id, 'program-letter': slot, run_times } = params;
   const chosen = run_times && { run_times };
   const draft = programDrafts()[nameOfProgram(params)];
@@ -58,16 +66,21 @@ function setUp(params: ProgramParams): EditedRecord<SprinklerTimerProgram> {
     ...firstRunTimes(device_id),
   };
   const stored = storedProgram({ id });
-  return { data: { ...empty, ...chosen, ...stored }, original: stored ?? empty };
+  const isNew = id === undefined && slot !== undefined && areProgramsKnown(device_id);
+  return {
+    data: { ...empty, ...chosen, ...stored },
+    original: stored ?? empty,
+    ...(isNew && { 'in-place': findOneProgram(device_id, slot)?.id ?? null }),
+  };
 }
 
 /** Whatever people have entered survives an end of the app. */
 function keepEdits(): void {
-  const { data, original, state } = read(formPath) ?? {};
+  const { data, original, state, 'in-place': held } = read(formPath) ?? {};
   const name = state?.['opened-as'];
   if (name === undefined || data === undefined || original === undefined) return;
   const isEdited = editedFields(tidyProgram(original), tidyProgram(data)).length > 0;
-  keepDraft(name, isEdited ? { data, original } : undefined);
+  keepDraft(name, isEdited ? { data, original, ...(held !== undefined && { 'in-place': held }) } : undefined);
 }
 
 let isKeeping = false;

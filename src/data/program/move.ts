@@ -3,6 +3,7 @@ import type { SprinklerTimerProgram } from '@/schema/watering';
 import { createProgram } from './create';
 import { deleteProgram } from './cloud';
 import { deleteProgramAndNotifyDevice } from './saving';
+import { findOneProgram } from './queries';
 import { t } from '@/locales/core';
 import { tryUntilSaved } from '@/data/form';
 
@@ -21,9 +22,10 @@ export async function moveProgramToSlot(
   slot: string,
 ): Promise<SprinklerTimerProgram | undefined> {
   const { id: _id, ...content } = program;
+  const held = findOneProgram(program.device_id ?? '', slot)?.id ?? null;
   let isCopied = false;
   const copy = async (copied: SprinklerTimerProgram) => {
-    const saved = await createProgram(copied);
+    const saved = await createProgram(copied, held);
     isCopied ||= saved.record !== undefined;
     if (program.id !== undefined && saved.record?.id !== undefined) noteMove(program.id, saved.record.id);
     return saved;

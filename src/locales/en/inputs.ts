@@ -22,6 +22,10 @@ export const inputs = {
   'save-refused.text': 'This can’t be saved as it is. You can change it, or undo the change.',
   'save-refused.field-text': '“%1$s” can’t be saved as it is. You can change it, or undo the change.',
   'save-refused.undo': 'Undo the change',
+  'save-taken.title': 'The place is taken',
+  'save-taken.text':
+    'Somebody has put “%1$s” there meanwhile. If yours takes its place, it is kept under Saved programs, and no longer waters.',
+  'save-taken.replace': 'Take its place',
   'save-gone.title': 'No longer there',
   'save-gone.text': 'Somebody has removed what you changed, so there is nothing left to save.',
 

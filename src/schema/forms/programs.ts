@@ -14,6 +14,8 @@ export type ProgramParams = {
 
 /** The program that somebody makes or changes. */
 export interface ProgramForm extends EditedRecord<SprinklerTimerProgram> {
+  /** The program that its place held when people began to make this one; null for none. */
+  readonly 'in-place'?: string | null;
   readonly state?: {
     /** The name of the program that the form belongs to. */
     readonly 'opened-as'?: string;
@@ -39,7 +41,7 @@ export interface ProgramsForms {
   /** What a program lacks that could not be saved. */
   readonly 'incomplete-program-message'?: string;
   /** Edits that nobody has saved or given up yet, by the name of their program. The phone keeps them, too. */
-  readonly 'program-drafts'?: Readonly<Record<string, EditedRecord<SprinklerTimerProgram>>>;
+  readonly 'program-drafts'?: Readonly<Record<string, Omit<ProgramForm, 'state'>>>;
   /** A new program as it was sent, when no answer told what came of it: the cloud may have made it. */
   readonly 'unanswered-program'?: SprinklerTimerProgram;
   readonly programs?: { readonly 'smart-watering'?: EditedRecord<SmartWatering> };

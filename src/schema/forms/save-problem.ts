@@ -6,5 +6,7 @@ export type SaveProblem =
   | { readonly kind: 'dropped' }
   /** The cloud doesn't take it like this. */
   | { readonly kind: 'refused'; readonly fields: readonly string[] }
+  /** Somebody has put something else in its place. */
+  | { readonly kind: 'taken'; readonly by: string }
   /** Somebody has removed what was to be changed. */
   | { readonly kind: 'gone' };

@@ -2,8 +2,8 @@ import { NoZonesModal, ProgramsIntroModal } from './dialogs';
 import { NotLoaded, Notice, Page, Row, Screen, Section } from '@/components/core';
 import { areProgramsKnown, fetch } from '@/data/fetch';
 import { clear, useRead, useTracked } from '@/db/core';
+import { forgetMadeDraft, programSlots, unwateredZones } from '@/data/program';
 import { openSavedPrograms, openSmartWatering } from './actions';
-import { programSlots, unwateredZones } from '@/data/program';
 import { smartProgramDescriptors, statusLine } from './descriptors';
 import { Circle } from '@/components/svg';
 import { Descriptions } from './components/descriptions';
@@ -46,7 +46,7 @@ function Programs({ device }: { readonly device: DeviceRecord }) {
   const status = useTracked(() => statusLine(device));
   const arrive = (signal: AbortSignal) => {
     clear('programs.program-letter-being-edited');
-    void fetch('sprinkler_timer_programs', device.id, { signal });
+    void fetch('sprinkler_timer_programs', device.id, { signal }).then(() => forgetMadeDraft(device.id));
   };
   return (
     <Screen focus={(_params, signal) => arrive(signal)}>

@@ -1,8 +1,9 @@
-import { AddFab, EmptyList, NotLoaded, Page, Row, Screen, Section } from '@/components/core';
+import { AddFab, EmptyList, NotLoaded, Page, Row, Screen, Section, Text } from '@/components/core';
 import { DeleteProgramModal, showDeleteProgramModal } from './dialogs';
-import { getProgramName, ownPrograms } from '@/data/program';
+import { getProgramName, nameOfProgram, ownPrograms, programDrafts } from '@/data/program';
 import { ProgramMark } from './components/program-mark';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { UnsavedPill } from './components/unsaved-pill';
 import { areProgramsKnown } from '@/data/fetch';
 import { deleteProgram } from './saving';
 import { navigate } from '@/navigators/core';
@@ -14,12 +15,14 @@ import { useTracked } from '@/db/core';
 
 interface ProgramRowProps {
   readonly program: SprinklerTimerProgram;
-  readonly onDelete: () => void;
+  /** None for a program that is yet to be saved. */
+  readonly onDelete?: (() => void) | undefined;
 }
 
 function ProgramRow({ program, onDelete }: ProgramRowProps) {
   const t = useT();
   const { id, device_id = '', program: slot, run_times = [] } = program;
+  const isUnsaved = useTracked(() => programDrafts()[nameOfProgram({ id, device_id })] !== undefined);
   const stations = run_times.map(({ station }) => station);
   const label = stations.length === 1 ? 'programs.zone' : 'programs.zones';
   const zones =
@@ -29,7 +32,12 @@ function ProgramRow({ program, onDelete }: ProgramRowProps) {
       logId="saved-program"
       left={<ProgramMark program={program} />}
       title={getProgramName(program)}
-      text={(slot ?? '') === '' ? t('programs.not-watering', zones) : zones}
+      text={
+        <>
+          <Text style="text-muted">{(slot ?? '') === '' ? t('programs.not-watering', zones) : zones}</Text>
+          {isUnsaved && <UnsavedPill />}
+        </>
+      }
       onPress={() => navigate('programs.edit', { id, device_id, 'program-letter': slot ?? undefined })}
       onRemove={onDelete}
     />
@@ -49,6 +57,7 @@ export function SavedProgramsScreen({ device_id }: SavedProgramsScreenProps) {
   const programs = useTracked(() => ownPrograms(deviceId)).toSorted((one, other) =>
     getProgramName(one).localeCompare(getProgramName(other)),
   );
+  const draft = useTracked(() => programDrafts()[nameOfProgram({ device_id: deviceId })]?.data);
   const ask = (program: SprinklerTimerProgram) => {
     setAsked(program);
     showDeleteProgramModal();
@@ -60,10 +69,11 @@ export function SavedProgramsScreen({ device_id }: SavedProgramsScreenProps) {
           <Section>
             <NotLoaded type="sprinkler_timer_programs" params={deviceId} />
           </Section>
-        ) : programs.length === 0 ? (
+        ) : programs.length === 0 && draft === undefined ? (
           <EmptyList picture="programs" title={t('programs.none-yet')} />
         ) : (
           <Section>
+            {draft !== undefined && <ProgramRow program={draft} />}
             {programs.map(program => (
               <ProgramRow key={program.id} program={program} onDelete={() => ask(program)} />
             ))}

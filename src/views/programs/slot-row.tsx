@@ -5,6 +5,7 @@ import { useRead, useTracked } from '@/db/core';
 import { Descriptions } from './components/descriptions';
 import type { DeviceRecord } from '@/schema/device';
 import { ProgramCircle } from '@/components/svg';
+import { UnsavedPill } from './components/unsaved-pill';
 import { deviceIsa } from '@/models/device-models';
 import { isOnItsWay } from '@/data/program/undelivered';
 import { programDescriptors } from './descriptors';
@@ -27,9 +28,7 @@ function Pills({ device, slot }: SlotProps) {
   const ground = ['pill', 'align-self-start'] as const;
   return (
     <View style={['row', 'wrap', { gap: 6 }]}>
-      {isUnsaved && (
-        <Text style={[ground, 'bg-warning-ground', 'text-warning']}>{t('programs.not-saved-yet')}</Text>
-      )}
+      {isUnsaved && <UnsavedPill />}
       {(isUndelivered || (showsPending && slot.pending_timer_ack === true)) && (
         <Text style={[ground, 'bg-warning-ground', 'text-warning']}>{t('programs.pending')}</Text>
       )}
