@@ -123,9 +123,19 @@ export function recordForm<const Path extends StorePath>(
     });
   }
 
+  /** What people change, or change back, in a record that is still to be sent counts on the phone, too. */
+  function keepUpOnPhone(): void {
+    const editing = current();
+    if (editing === undefined) return;
+    const name = nameOf(editing.data);
+    if (name !== undefined && phone.find(name) !== undefined) keepOnPhone(editing);
+  }
+
   function getReady(): void {
-    if (!savesItself || isReady) return;
+    if (isReady) return;
     isReady = true;
+    watch(place, keepUpOnPhone);
+    if (!savesItself) return;
     pipelineSubAppState(`form ${String(path)}`, 'background', saveFit);
     watch('common.network-connected', () => {
       if (read('common.network-connected') === true) void catchUp();

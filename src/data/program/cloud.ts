@@ -25,7 +25,10 @@ async function onNewest(program: SprinklerTimerProgram): Promise<Saved<Sprinkler
       logTag: 'programs-before-update',
       success: (programs: readonly SprinklerTimerProgram[]): SavedProgram => {
         const newest = programs.find(one => one.id === id);
-        return { record: newest ? layOver(readableProgram(newest), known, program) : program };
+        if (newest === undefined) return { record: program };
+        // How the timer hears of this change has nothing to do with the one before.
+        const { updated_via } = program;
+        return { record: { ...layOver(readableProgram(newest), known, program), updated_via } };
       },
       error: notSaved,
     },

@@ -1,5 +1,6 @@
 import type { ProgramForm, ProgramParams } from '@/schema/forms/programs';
 import { read, readMmkv, write, writeMmkv } from '@/db/core';
+import type { SprinklerTimerProgram } from '@/schema/watering';
 
 type Draft = Omit<ProgramForm, 'state'>;
 type Drafts = Readonly<Record<string, Draft>>;
@@ -24,4 +25,14 @@ export function keepDraft(name: string, draft: Draft | undefined): void {
   const drafts = draft === undefined ? others : { ...others, [name]: draft };
   write(path, drafts);
   writeMmkv(...kept, drafts);
+}
+
+/** People have changed something of the program elsewhere in the app: that is their last word in the draft, too. */
+export function changeInDraft(
+  id: string,
+  change: (program: SprinklerTimerProgram) => SprinklerTimerProgram,
+): void {
+  const { [id]: draft } = programDrafts();
+  if (draft?.data === undefined || draft.original === undefined) return;
+  keepDraft(id, { ...draft, data: change(draft.data), original: change(draft.original) });
 }

@@ -56,13 +56,13 @@ async function saveInItsSlot(program: SprinklerTimerProgram): SavedProgram {
   const saved = await saveProgram(program);
   const { record } = saved;
   if (record === undefined || !isForSlot(record)) return saved;
-  const { id, device_id, program: slot } = record;
+  const { id, device_id, program: slot, updated_via } = record;
   const inSlot = () => findMany('records.sprinkler_timer_programs', { device_id, program: slot });
   for (const { id: otherId } of inSlot()) {
     // What others have changed since the first of them was saved is in the store by now.
     const other = inSlot().find(one => one.id === otherId);
     if (other === undefined || otherId === id) continue;
-    const { failure } = await saveProgram({ ...other, program: null, enabled: false });
+    const { failure } = await saveProgram({ ...other, program: null, enabled: false, updated_via });
     if (failure !== undefined) return { record, failure };
   }
   return saved;

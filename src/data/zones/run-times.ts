@@ -1,6 +1,7 @@
 import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice, withStations } from '@/data/program';
 import { savingModal, showWhile, tryUntilSaved } from '@/data/form';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { changeInDraft } from '@/data/program/drafts';
 import { discardProgram } from '@/data/program/form';
 import { read } from '@/db/core';
 
@@ -12,18 +13,23 @@ export const runTimeOf = ({ run_times = [] }: SprinklerTimerProgram, station: nu
  * Changes how long a program waters the station; without any minutes it does so no longer. Only that is changed,
  * whatever has become of the program meanwhile.
  */
-export const updateRuntimes = (
+export async function updateRuntimes(
   station: number,
   program: SprinklerTimerProgram,
   minutes: number | undefined,
-): Promise<SprinklerTimerProgram | undefined> =>
-  showWhile(
-    savingModal,
-    tryUntilSaved(known => {
-      const newest = read(['records', 'sprinkler_timer_programs', known.id ?? '']) ?? known;
-      return saveProgramAndNotifyDevice(withStations(newest, newest.device_id ?? '', [station], minutes));
-    }, program),
+): Promise<SprinklerTimerProgram | undefined> {
+  const change = (one: SprinklerTimerProgram) => withStations(one, one.device_id ?? '', [station], minutes);
+  const saving = tryUntilSaved(
+    known =>
+      saveProgramAndNotifyDevice(
+        change(read(['records', 'sprinkler_timer_programs', known.id ?? '']) ?? known),
+      ),
+    program,
   );
+  const saved = await showWhile(savingModal, saving);
+  if (saved?.id !== undefined) changeInDraft(saved.id, change);
+  return saved;
+}
 
 /** The zone is all that the program waters: without it there is nothing left to run. */
 export const isOnlyRunTime = ({ run_times = [], group_run_times = [], device_id }: SprinklerTimerProgram) =>

@@ -1,0 +1,256 @@
+import { afterAll, expect, it, vi } from 'vitest';
+import type { DeviceRecord } from '@/schema/device';
+import type { Phone } from './testing-phone';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+vi.mock('@/lib/navigation');
+
+const front = 'front_garden';
+const slots = ['a', 'b', 'c'];
+const minuteMs = 60_000;
+
+/** Always the same choices for a seed. */
+function choices(seed: number) {
+  let state = seed;
+  const below = (limit: number) => {
+    state = Math.imul(state ^ (state >>> 15), 0x2c1b3c6d) + 0x6d2b79f5;
+    const mixed = Math.imul(state ^ (state >>> 12), 0x297a2d39);
+    return ((mixed ^ (mixed >>> 15)) >>> 0) % limit;
+  };
+  return { below, pick: <Item>(items: readonly Item[]) => items[below(items.length)]! };
+}
+
+/** The keys of the phones that have no network, and how many requests of the others are under way. */
+const offline = new Set<string | null | undefined>();
+let underWay = 0;
+const reach = globalThis.fetch;
+vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+  if (offline.has(new Headers(init?.headers).get('nebix-api-key')))
+    throw new TypeError('Network request failed');
+  underWay += 1;
+  return reach(url, init).finally(() => {
+    underWay -= 1;
+  });
+});
+
+/** Until nobody says anything more by themselves. */
+async function silence(): Promise<void> {
+  for (let quiet = 0; quiet < 5; quiet = underWay === 0 ? quiet + 1 : 0)
+    await new Promise(resolve => void setTimeout(resolve, 1));
+}
+
+async function newPhone(): Promise<Phone> {
+  vi.resetModules();
+  return (await import('./testing-phone')).phone;
+}
+const phones = { Anna: await newPhone(), Ben: await newPhone() };
+type Name = keyof typeof phones;
+const names = Object.keys(phones) as readonly Name[];
+const everybody = Object.values(phones);
+
+const load = (phone: Phone) =>
+  Promise.all([
+    phone.fetch('device', front),
+    phone.fetch('sprinkler_timer_programs', front),
+    phone.fetch('landscape_descriptions', front),
+  ]);
+
+async function switchOn(phone: Phone): Promise<void> {
+  await phone.startApp(simulator);
+  phone.db.write('system.os', 'android');
+  phone.db.write('common.active-device-id', front);
+  phone.answerQuestions(() => hasNetwork(phone));
+  await load(phone);
+  phone.startDeviceSession();
+}
+
+const keyOf = (phone: Phone) => phone.db.read('common.session.nebix_api_key');
+const hasNetwork = (phone: Phone) => !offline.has(keyOf(phone));
+
+function setNetwork(phone: Phone, isThere: boolean): void {
+  const address = `${simulator.url.replace('http', 'ws')}/socket`;
+  phone.db.write('config.web-socket-url', isThere ? address : 'ws://127.0.0.1:1');
+  if (isThere) offline.delete(keyOf(phone));
+  else offline.add(keyOf(phone));
+  if (!isThere) simulator.sockets.closeAll();
+}
+
+type Programs = (slot: string) => SprinklerTimerProgram | undefined;
+
+/** What people can have a word on, and what is said of it there. */
+function state(programs: Programs, device?: DeviceRecord): Readonly<Record<string, unknown>> {
+  const ofPrograms = slots.flatMap(slot => {
+    const { start_times, budget, frequency, run_times = [] } = programs(slot) ?? {};
+    return [
+      [`${slot} start`, start_times?.[0]],
+      [`${slot} budget`, budget],
+      [`${slot} interval`, frequency?.interval],
+      ...run_times.map(({ station, run_time }) => [`${slot} waters ${station}`, run_time]),
+    ];
+  });
+  const ofZones = (device?.zones ?? []).flatMap(({ station, name, soil_type }) => [
+    [`zone ${station} name`, name],
+    [`zone ${station} soil`, soil_type],
+  ]);
+  const ofDevice = device && [
+    ['name', device.name],
+    ['place', device.location_name],
+  ];
+  return Object.fromEntries([...ofPrograms, ...ofZones, ...(ofDevice ?? [])]);
+}
+
+const first = Number(process.env.SEED ?? Math.floor(Date.now() / 1_000) % 1_000_000);
+const seeds = Array.from({ length: Number(process.env.TIMES ?? 1) }, (_, more) => first + more);
+
+it.each(seeds)('two phones, one garden, an hour of everything at once (SEED=%i)', async seed => {
+  const { below, pick } = choices(seed);
+  vi.spyOn(console, 'log').mockReturnValue();
+  simulator.reset();
+  offline.clear();
+  vi.useFakeTimers({ toFake: ['Date'], now: simulator.clock.now() });
+  for (const phone of everybody) await switchOn(phone);
+
+  const story: string[] = [];
+  /** The last word on each thing. Each thing is one person's own, but they stand in the same records. */
+  const words = new Map<string, unknown>();
+  const owners = new Map<string, Name>();
+  let stations = 6;
+
+  const programs =
+    (phone: Phone): Programs =>
+    slot =>
+      phone.program(`${front}_${slot}`);
+  const edits: readonly (() => readonly [thing: string, value: unknown, edit: (phone: Phone) => unknown])[] =
+    [
+      () => {
+        const [slot, station, run_time] = [pick(slots), 1 + below(stations), 1 + below(30)];
+        const runTimes = (phone: Phone) => [
+          ...(programs(phone)(slot)?.run_times ?? []).filter(one => one.station !== station),
+          { station, run_time },
+        ];
+        return [
+          `${slot} waters ${station}`,
+          run_time,
+          phone =>
+            phone.updateRuntimes(station, { ...programs(phone)(slot), run_times: runTimes(phone) }, run_time),
+        ];
+      },
+      () => {
+        const [slot, time] = [pick(slots), `0${below(10)}:${10 + below(50)}`];
+        return [
+          `${slot} start`,
+          time,
+          phone => phone.editProgram(`${front}_${slot}`, { start_times: [time] }),
+        ];
+      },
+      () => {
+        const [slot, budget] = [pick(slots), 50 + 10 * below(10)];
+        return [`${slot} budget`, budget, phone => phone.editProgram(`${front}_${slot}`, { budget })];
+      },
+      () => {
+        const [slot, interval] = [pick(slots), 2 + below(20)];
+        const frequency = { type: 'interval', interval } as const;
+        return [`${slot} interval`, interval, phone => phone.editProgram(`${front}_${slot}`, { frequency })];
+      },
+      () => {
+        const [station, name] = [1 + below(stations), `Bed ${below(1_000)}`];
+        return [`zone ${station} name`, name, phone => phone.editZone(front, station, { name })];
+      },
+      () => {
+        const [station, soil_type] = [1 + below(stations), pick(['clay', 'sand', 'loam'])];
+        return [`zone ${station} soil`, soil_type, phone => phone.editZone(front, station, { soil_type })];
+      },
+      () => {
+        const name = `Garden ${below(1_000)}`;
+        return ['name', name, phone => phone.editDevice(front, { name })];
+      },
+      () => {
+        const location_name = `Shed ${below(1_000)}`;
+        return ['place', location_name, phone => phone.editDevice(front, { location_name })];
+      },
+    ];
+
+  async function edit(): Promise<void> {
+    const [thing, value, run] = pick(edits)();
+    const name = owners.get(thing) ?? pick(names);
+    owners.set(thing, name);
+    const phone = phones[name];
+    // No form keeps a run time that is changed on a zone's page: people are told that all stays as it was.
+    const isKept = hasNetwork(phone) || !thing.includes('waters');
+    if (isKept) words.set(thing, value);
+    story.push(`${name}${hasNetwork(phone) ? '' : ', offline'}: ${thing} ${String(value)}`);
+    await run(phone);
+  }
+
+  const timer = simulator.device(front);
+  let bringTimerBack: (() => void) | undefined;
+  const events: readonly ((phone: Phone) => unknown)[] = [
+    phone => setNetwork(phone, !hasNetwork(phone)),
+    () => {
+      bringTimerBack?.();
+      const isGone = bringTimerBack === undefined;
+      bringTimerBack = isGone ? simulator.faults.add({ device: timer.mac, fault: 'offline' }) : undefined;
+    },
+    // A timer takes one phone at a time.
+    phone => !everybody.some(one => one.isUsingBle()) && phone.setBleSocket(phone.db.readDevice(front)),
+    phone => hasNetwork(phone) && phone.setWebsocket(),
+    phone => void phone.water(front, 1 + below(stations)).catch(() => undefined),
+  ];
+  async function befall(): Promise<void> {
+    const [name, event] = [pick(names), below(events.length)];
+    story.push(`${name}: ${['network', 'timer', 'link', 'no link', 'water'][event]}`);
+    await events[event]?.(phones[name]);
+  }
+
+  async function loseZone(): Promise<void> {
+    const name = pick(names);
+    setNetwork(phones[name], true);
+    await load(phones[name]);
+    story.push(`${name}: removes zone 6`);
+    await phones[name].removeZone(front, 6);
+    stations = 5;
+    for (const thing of words.keys()) if (thing.includes('6')) words.delete(thing);
+  }
+
+  for (let minute = 0; minute < 60; minute++) {
+    await (minute === 40 ? loseZone() : below(4) === 0 ? befall() : edit());
+    await silence();
+    simulator.clock.advance(minuteMs);
+    vi.setSystemTime(simulator.clock.now());
+    // The cloud can't tell what one phone saves between another one's question and its save.
+    await silence();
+  }
+
+  // In the evening all is there again, and people come by everything that they have left open.
+  bringTimerBack?.();
+  for (const phone of everybody) {
+    setNetwork(phone, true);
+    await phone.setWebsocket();
+    await load(phone);
+    for (const slot of slots) await phone.editProgram(`${front}_${slot}`, {});
+    for (let station = 1; station <= 6; station++) await phone.editZone(front, station, {});
+    await phone.editDevice(front, {});
+  }
+  for (const phone of everybody) await load(phone);
+  await silence();
+  simulator.clock.advance(minuteMs);
+
+  const { devices, sprinkler_timer_programs: all } = simulator.tables;
+  const inCloud = state(slot => all.find(`${front}_${slot}`), devices.find(front));
+  const told = story.join('\n');
+  expect(inCloud, told).toMatchObject(Object.fromEntries(words));
+  expect(Object.keys(inCloud).filter(thing => thing.includes('6'))).toEqual([]);
+  for (const phone of everybody) {
+    expect(state(programs(phone), phone.db.readDevice(front)), told).toEqual(inCloud);
+  }
+  const planned = Object.entries(inCloud).filter(([thing]) => /^[abc] /.test(thing));
+  expect(
+    state(slot => timer.state.programs[slot]),
+    told,
+  ).toEqual(Object.fromEntries(planned));
+  for (const phone of everybody) await phone.stopDeviceSession();
+  vi.useRealTimers();
+});
