@@ -260,3 +260,18 @@ test('a program that the timer didn’t take in over Bluetooth is on its way the
   await expect(dialog(page)).toBeHidden();
   await expect.poll(() => simulator.device(front).state.programs.b?.enabled).toBe(false);
 });
+
+test('a link brings the timer what others have planned meanwhile, and undoes nothing of theirs', async ({
+  app,
+}) => {
+  const { devices, sprinkler_timer_programs: programs } = app.simulator.tables;
+  await standBeside(app);
+  programs.merge('front_garden_a', { start_times: ['22:15'] });
+  await connect(app);
+  const planned = () => app.simulator.device(front).state.programs.a?.start_times;
+  await expect.poll(planned).toEqual(['22:15']);
+  devices.merge(front, { name: 'Rose garden' });
+  await waterRoses(app);
+  await expect.poll(() => devices.find(front)?.status?.watering_status?.current_station).toBe(3);
+  expect(devices.find(front)?.name).toBe('Rose garden');
+});

@@ -254,6 +254,18 @@ test('two phones plan together', async ({ app, browser }) => {
   await context.close();
 });
 
+test('an open edit gives no water to a zone that somebody has removed', async ({ app }) => {
+  const { devices, sprinkler_timer_programs: programs } = app.simulator.tables;
+  const page = await openPrograms(app);
+  await openProgram(page, 0);
+  await nameField(page).fill('Meadow');
+  const zones = devices.find('front_garden')?.zones?.filter(({ station }) => station !== 2);
+  devices.merge('front_garden', { zones });
+  await button(page, 'Save').click();
+  await expect.poll(() => programs.find('front_garden_a')?.name).toBe('Meadow');
+  expect(programs.find('front_garden_a')?.run_times?.map(({ station }) => station)).toEqual([1]);
+});
+
 test('a program that somebody else has deleted leaves its slot when it is switched', async ({ app }) => {
   const page = await openPrograms(app);
   const lawns = page.getByRole('switch', { name: 'Lawns' });
