@@ -163,3 +163,13 @@ test('a timer that fell asleep while it waters is stopped by the phone beside it
   await button(page, 'Stop').click();
   await expect.poll(() => simulator.device('back_garden').state.run, { timeout: 15_000 }).toBeUndefined();
 });
+
+test('the water of another timer stops after two presses', async ({ app }) => {
+  const { page, simulator } = app;
+  showState(simulator, 'watering', { device: 'back_garden' });
+  await app.openAs('demo@tavlo.test', '', front);
+  await button(page, /Choose another device/).click();
+  await button(page, 'Stop Back garden').click();
+  await expect.poll(() => simulator.device('back_garden').state.run).toBeUndefined();
+  await expect(button(page, 'Stop Back garden')).toBeHidden();
+});

@@ -6,6 +6,7 @@ import { isReachable, linkQuietly, stopLinking } from '@/data/ble-connect';
 import { read, watchTracked } from '@/db/core';
 import type { Asked } from '@/data/socket/asked';
 import type { DeviceRecord } from '@/schema/device';
+import { withinSession } from './within-session';
 
 /** A device that is reached answers sooner. */
 const silentMs = 5_000;
@@ -64,11 +65,7 @@ async function sendByBluetooth(
     : sent.catch(() => sendUnlessDone(asked, wanted));
 }
 
-/**
- * Sends the command and waits until the device has done it. What the cloud doesn't bring there in time goes by
- * Bluetooth, wherever the device has that.
- */
-export async function sendEveryWay(asked: Asked, wanted: AbortSignal): Promise<unknown> {
+async function send(asked: Asked, wanted: AbortSignal): Promise<unknown> {
   const { deviceId, command } = asked;
   const sent = sendConfirmed(deviceId, command, wanted);
   const device = read(['records', 'devices', deviceId]);
@@ -79,3 +76,10 @@ export async function sendEveryWay(asked: Asked, wanted: AbortSignal): Promise<u
     ? Promise.race([linked, sent.catch(() => linked)])
     : firstSuccess<unknown>([sent, linked]);
 }
+
+/**
+ * Sends the command and waits until the device has done it. What the cloud doesn't bring there in time goes by
+ * Bluetooth, wherever the device has that. It ends with the signal, and with the session.
+ */
+export const sendEveryWay = (asked: Asked, wanted: AbortSignal): Promise<unknown> =>
+  withinSession(wanted, ending => send(asked, ending));

@@ -9,6 +9,7 @@ import {
   listDevices,
   selectDevice,
 } from '@/data/device-list';
+import { type ReactNode, useEffect } from 'react';
 import { readActiveDeviceId, useRead, useTracked } from '@/db/core';
 import { AboveKeyboard } from '../above-keyboard';
 import type { DescriptionPart } from '../device/device-description';
@@ -26,7 +27,6 @@ import { View } from '../view';
 import { columnStyle } from '../page/column';
 import { navigate } from '@/lib/navigation';
 import { useAttempt } from '../attempt';
-import { useEffect } from 'react';
 import { useT } from '@/locales/core';
 
 interface DevicePageProps {
@@ -37,6 +37,8 @@ interface DevicePageProps {
   /** An owner's flood sensors share one row. */
   readonly groupFloodSensors?: boolean;
   readonly parts?: readonly DescriptionPart[];
+  /** What can be done with a device right there, beside its row. */
+  readonly action?: (device: ListedDevice) => ReactNode;
 }
 
 const defaultParts = ['address', 'status', 'is_connected_icon'] as const;
@@ -78,6 +80,7 @@ export function DevicePage({
   onDevicePressed = ({ id }) => navigate('my-tavlo.device-detail', { id }),
   groupFloodSensors = false,
   parts = defaultParts,
+  action,
 }: DevicePageProps) {
   const sections = useTracked(() => groupDevicesByUser(listDevices(isWanted), groupFloodSensors));
   const activeId = useTracked(readActiveDeviceId);
@@ -114,6 +117,7 @@ export function DevicePage({
                 isSelected={isChoosing ? selected.includes(item.id) : undefined}
                 isGroup={groupFloodSensors && item.type === 'flood_sensor'}
                 onPress={() => press(item)}
+                action={isChoosing ? undefined : action?.(item)}
               />
             </SectionCard>
           )}

@@ -14,6 +14,7 @@ export const watering = {
     'The water may still be running. You can also turn it off at the timer.',
   'your-timer': 'Your timer',
   'stop-watering': 'Stop watering',
+  'stop-named': 'Stop %1$s',
 
   add: 'Add',
   all: 'All',

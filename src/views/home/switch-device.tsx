@@ -5,14 +5,18 @@ import {
   HeaderBackButton,
   HeaderTitle,
   OutlineButton,
+  RedButton,
   Screen,
   Text,
 } from '@/components/core';
 import { type ListedDevice, isValve, refreshDevices } from '@/data/device-list';
+import { isPro, read } from '@/db/core';
 import { ProDeviceListHeader } from '@/components/device-list/header';
 import { goBack } from '@/navigators/core';
-import { isPro } from '@/db/core';
+import { metaWateringStatus } from '@/data/watering-status';
+import { stopWatering } from './commands';
 import { switchDevice } from '@/data/active-device';
+import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
 
 /** Hubs work for other devices; nobody waters with them. */
@@ -21,6 +25,25 @@ const isUsable = ({ type }: ListedDevice) =>
 
 function choose(device: ListedDevice): void {
   if (!isValve(device)) void switchDevice(device);
+}
+
+/** The water of another timer can be stopped without turning to it first. */
+function StopButton({ id, name }: ListedDevice) {
+  const t = useT();
+  const isWatering = useNow(() => {
+    const device = read(['records', 'devices', id]);
+    return device !== undefined && metaWateringStatus(device).isWatering;
+  });
+  if (!isWatering) return null;
+  return (
+    <RedButton
+      logId="ListStop"
+      accessibilityLabel={t('stop-named', name ?? t('your-timer'))}
+      onPress={() => void stopWatering(id)}
+    >
+      {t('stop')}
+    </RedButton>
+  );
 }
 
 function RetailHeader() {
@@ -47,6 +70,7 @@ export const SwitchDeviceScreen = () => (
       isWanted={isUsable}
       onDevicePressed={choose}
       groupFloodSensors
+      action={device => !isValve(device) && <StopButton {...device} />}
       parts={isPro() ? undefined : ['mac_address', 'status', 'is_connected_icon']}
     />
     <Footer>
