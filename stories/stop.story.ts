@@ -148,9 +148,9 @@ test('the water of another timer can be stopped while its records are still on t
   showState(simulator, 'watering', { device: 'back_garden' });
   await app.openAs('demo@tavlo.test', '', front);
   await button(page, /Choose another device/).click();
-  await expect(button(page, /Back garden/)).toBeVisible();
+  await expect(button(page, /^(?!Stop).*Back garden/)).toBeVisible();
   simulator.faults.add({ path: '/api/*', fault: 'answersLate', ms: 25_000 });
-  await button(page, /Back garden/).click();
+  await button(page, /^(?!Stop).*Back garden/).click();
   await button(page, 'Stop').click({ timeout: 10_000 });
   await expect.poll(() => simulator.device('back_garden').state.run).toBeUndefined();
 });
