@@ -54,6 +54,9 @@ function Screens({ first }: { readonly first: RouteName }) {
   );
 }
 
+/** Answers that are there at once would only interrupt what is drawn out of sight. */
+const quickAnswerMs = 50;
+
 /** The first screen is drawn out of sight while its data are on their way: then only what they change is left. */
 function SplashAndScreens() {
   const isLoading = useRead('common.session.loading') === true;
@@ -61,11 +64,18 @@ function SplashAndScreens() {
   const [drawn, draw] = useState({ first, isLoading });
   // Where people begin may show only now; once they have begun, it is theirs where they go.
   if (drawn.isLoading && (first !== drawn.first || !isLoading)) draw({ first, isLoading });
+  const [isWaiting, setWaiting] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setWaiting(true), quickAnswerMs);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <>
-      <Activity mode={isLoading ? 'hidden' : 'visible'}>
-        <Screens key={drawn.first} first={drawn.first} />
-      </Activity>
+      {(isWaiting || !isLoading) && (
+        <Activity mode={isLoading ? 'hidden' : 'visible'}>
+          <Screens key={drawn.first} first={drawn.first} />
+        </Activity>
+      )}
       {isLoading && <SplashScreen />}
     </>
   );

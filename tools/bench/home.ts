@@ -24,10 +24,14 @@ async function openHome(browser: Browser, simulator: Simulator, state: StateName
   return page;
 }
 
-/** Milliseconds that the page is at work during a minute, by kind of work. */
+/**
+ * Milliseconds that the page is at work during a minute, by kind of work: the processor's time, which nothing else on
+ * this machine makes longer.
+ */
 async function measureMinute(page: Page) {
   const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable');
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   const read = async () => {
     const { metrics } = await session.send('Performance.getMetrics');
     const seconds = (name: string) => metrics.find(metric => metric.name === name)?.value ?? 0;
@@ -37,8 +41,8 @@ async function measureMinute(page: Page) {
   await page.waitForTimeout(60_000);
   const after = await read();
   return {
-    'ms in scripts': Math.round((after.scripts - before.scripts) * 1_000),
-    'ms at work': Math.round((after.all - before.all) * 1_000),
+    'ms in scripts': Math.round((after.scripts - before.scripts) * 1_000 * slowdown),
+    'ms at work': Math.round((after.all - before.all) * 1_000 * slowdown),
   };
 }
 

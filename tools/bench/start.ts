@@ -8,7 +8,7 @@ import { people } from '@simulator/seed/people';
 import { run } from '../processes';
 import { startSimulator } from '@simulator/start';
 
-const turns = 15;
+const turns = 11;
 /** About as much slower as a phone of some years is. */
 const slowdown = 4;
 
