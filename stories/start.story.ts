@@ -16,11 +16,12 @@ test('people are at home at once when they open the app again', async ({ app }) 
 
 /*
  * A start gets no slower as the app grows: a new area's screens, texts, pictures and dialogs cost nothing before they
- * are seen. When one of these figures is passed, something new runs or is drawn at every start.
+ * are seen. When one of these figures is passed, something new runs or is drawn at every start. Home is drawn
+ * twice: out of sight while the cloud still answers, and with its data.
  */
 for (const { who, text, most } of [
   { who: undefined, text: 'Log in', most: { modules: 500, components: 215, elements: 75 } },
-  { who: demo, text: 'Front garden', most: { modules: 650, components: 420, elements: 140 } },
+  { who: demo, text: 'Front garden', most: { modules: 650, components: 600, elements: 170 } },
 ]) {
   test(`${who === undefined ? 'the login' : 'home'} opens with little work, however much the app can do`, async ({
     app,
