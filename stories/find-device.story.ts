@@ -1,5 +1,5 @@
 import { type App, expect, test } from './fixtures';
-import { type ConditionName, type ModelName, resetByHand, unbox } from '@simulator/devices/boxes';
+import { type ModelName, resetByHand, unbox } from '@simulator/devices/boxes';
 import type { Page } from '@playwright/test';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { fmtMac } from '@/util/strings';
@@ -28,7 +28,12 @@ async function lookFor({ page }: App, device: SimulatedDevice): Promise<void> {
 }
 
 /** By its name or the code on its label; with the model that is looked for. */
-const kinds: readonly (readonly [kind: RegExp, model: ModelName])[] = [
+const kinds: readonly (readonly [
+  kind: RegExp,
+  model: ModelName,
+  before?: readonly string[],
+  after?: readonly string[],
+])[] = [
   [/^Outdoor timer/, 'rk42'],
   [/^Indoor timer/, 'rk40'],
   [/^Wi-Fi timer/, 'rk41'],
@@ -37,6 +42,8 @@ const kinds: readonly (readonly [kind: RegExp, model: ModelName])[] = [
   [/DP41 G2$/, 'dp41g2'],
   [/^Hub/, 'tl1'],
   [/DP51/, 'dp54'],
+  [/JNV$/, 'jnv', ['No'], ['Not at all', 'Only Bluetooth']],
+  [/PDG$/, 'pdg', ['Next', 'Next', 'Next', 'Next']],
 ];
 
 test('each kind of device is found among all others', async ({ app }) => {
@@ -44,23 +51,50 @@ test('each kind of device is found among all others', async ({ app }) => {
   const devices = new Map(
     [...new Set(kinds.map(([, model]) => model))].map(model => [model, unbox(simulator, model)]),
   );
-  for (const [kind, model] of kinds) {
+  for (const [kind, model, before = []] of kinds) {
     await app.openAs('new@tavlo.test', 'onboarding.core');
-    await page.getByRole('button', { name: kind }).click();
+    for (const name of [kind, ...before]) await button(page, name).click();
     await lookFor(app, devices.get(model)!);
   }
 });
 
-test('a controller is found, and people say how it goes online', async ({ app }) => {
-  const { page } = app;
-  const controller = unbox(app.simulator, 'jnv');
-  await begin(app, 'Controller');
-  await button(page, 'No').click();
-  await lookFor(app, controller);
-  await button(page, 'Not at all').click();
-  await button(page, 'Only Bluetooth').click();
-  await expect.poll(() => ownerOf(app, controller)).toBe('new');
-});
+/** Lets the phone's time run until people read that. */
+const until = (page: Page, text: string) =>
+  expect(async () => {
+    await page.clock.runFor(1_000);
+    await expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible({ timeout: 50 });
+  }).toPass({ intervals: [10] });
+
+for (const [kind, model, before = [], after = []] of kinds) {
+  test(`whatever comes between, people get what is called ${kind.source}`, async ({ app }) => {
+    const { page, simulator } = app;
+    // Nobody else waters nearby.
+    for (const { mac } of simulator.devices) simulator.faults.add({ device: mac, fault: 'outOfReach' });
+    const device = unbox(simulator, model, 'in-use');
+    const comeCloser = simulator.faults.add({ device: device.mac, fault: 'outOfReach' });
+    const turnBluetoothOn = simulator.faults.add({ phone: true, fault: 'bluetoothOff' });
+    await page.clock.install();
+    await app.openAs('new@tavlo.test', 'onboarding.core');
+    for (const name of [kind, ...before, 'Yes, it’s on']) await button(page, name).click();
+    await until(page, 'Turn on Bluetooth');
+    turnBluetoothOn();
+    await button(page, 'Try again').click();
+    await until(page, 'Looking for it');
+    await button(page, 'Cancel').click();
+    await button(page, 'Yes, it’s on').click();
+    await until(page, 'check that its light is on');
+    comeCloser();
+    await button(page, 'Try again').click();
+    await until(page, 'Was it in use before?');
+    await expect(page.getByText('How to reset it')).toBeVisible();
+    await button(page, 'I have reset it').click();
+    await until(page, 'It isn’t reset yet');
+    resetByHand(device);
+    await button(page, 'Try again').click();
+    for (const name of after) await button(page, name).click();
+    await expect.poll(() => ownerOf(app, device)).toBe('new');
+  });
+}
 
 test.describe('on a small phone', () => {
   test.use(phones.small);
@@ -80,74 +114,53 @@ test.describe('on a small phone', () => {
   });
 });
 
-const inUse: readonly (readonly [words: string, condition: ConditionName])[] = [
-  ['from an earlier garden', 'in-use'],
-  ['of a neighbour', 'of-others'],
-];
-for (const [words, condition] of inUse) {
-  test(`a timer ${words} is reset first, and then belongs to who holds it`, async ({ app }) => {
-    const { page, simulator } = app;
-    const timer = unbox(simulator, 'rk42', condition);
-    await page.clock.install();
-    await begin(app, 'Outdoor timer');
-    await button(page, 'Yes, it’s on').click();
-    await expect(dialog(page)).toContainText('Looking for it');
-    await page.clock.runFor(9_000);
-    await question(page, 'It was in use before');
-    await page.getByRole('radio', { name: `${fmtMac(timer.mac)} Needs a reset` }).click();
-    await expect(page.getByText('Let go when its light blinks.')).toBeVisible();
-
-    // Whoever is too quick reads so, and can try again.
-    await button(page, 'I have reset it').click();
-    await expect(dialog(page)).toContainText('Looking for it');
-    await page.clock.runFor(21_000);
-    await expect(dialog(page)).toContainText('It isn’t reset yet');
-    resetByHand(timer);
-    await button(page, 'Try again').click();
-    await expect.poll(() => ownerOf(app, timer)).toBe('new');
-  });
-}
-
-test('who finds nothing reads what to do, and finds it the second time', async ({ app }) => {
+test('a timer at work in another garden is reset first, and then belongs to who holds it', async ({
+  app,
+}) => {
   const { page, simulator } = app;
-  const timer = unbox(simulator, 'rk40', 'out-of-reach');
+  const timer = unbox(simulator, 'rk42', 'of-others');
   await page.clock.install();
-  await begin(app, 'Indoor timer');
+  await begin(app, 'Outdoor timer');
   await button(page, 'Yes, it’s on').click();
-  await expect(dialog(page)).toContainText('Looking for it');
-  await button(page, 'Cancel').click();
-  await expect(dialog(page)).toBeHidden();
+  await until(page, 'Was it in use before?');
+  await page.getByRole('radio', { name: `${fmtMac(timer.mac)} Needs a reset` }).click();
+  resetByHand(timer);
+  await button(page, 'I have reset it').click();
+  await expect.poll(() => ownerOf(app, timer)).toBe('new');
+});
+
+test('who refused Bluetooth reads what is missing, and goes on once it is there', async ({ app }) => {
+  const { page, simulator } = app;
+  const timer = unbox(simulator, 'rk42');
+  const heal = simulator.faults.add({ phone: true, fault: 'refusesBluetooth' });
+  await begin(app, 'Outdoor timer');
   await button(page, 'Yes, it’s on').click();
-  await expect(async () => {
-    await page.clock.runFor(5_000);
-    await expect(dialog(page)).toContainText('check that its light is on', { timeout: 300 });
-  }).toPass();
-  simulator.faults.clear();
+  await expect(dialog(page)).toContainText('Allow that in the settings');
+  await expect(button(page, 'Open settings')).toBeVisible();
+  heal();
   await button(page, 'Try again').click();
   await question(page, 'We found it');
   await button(page, 'Yes, this is mine').click();
   await expect.poll(() => ownerOf(app, timer)).toBe('new');
 });
 
-for (const [fault, words] of [
-  ['bluetoothOff', 'Turn on Bluetooth'],
-  ['refusesBluetooth', 'Allow that in the settings'],
-] as const) {
-  test(`with ${fault} people read what is missing, and go on once it is there`, async ({ app }) => {
-    const { page, simulator } = app;
-    const timer = unbox(simulator, 'rk42');
-    const heal = simulator.faults.add({ phone: true, fault });
-    await begin(app, 'Outdoor timer');
-    await button(page, 'Yes, it’s on').click();
-    await expect(dialog(page)).toContainText(words);
-    await expect(button(page, 'Open settings')).toBeVisible();
-    heal();
-    await button(page, 'Try again').click();
-    await question(page, 'We found it');
-    await button(page, 'Yes, this is mine').click();
-    await expect.poll(() => ownerOf(app, timer)).toBe('new');
-  });
-}
+test('who waters already is not asked to reset what works, unless they want to', async ({ app }) => {
+  const { page, simulator } = app;
+  const own = simulator.tables.devices.all.find(({ name }) => name === 'Front garden');
+  for (const { mac } of simulator.devices) {
+    if (mac !== own?.mac_address) simulator.faults.add({ device: mac, fault: 'outOfReach' });
+  }
+  await page.clock.install();
+  await app.openAs('demo@tavlo.test', 'onboarding.core');
+  await button(page, 'Outdoor timer').click();
+  await button(page, 'Yes, it’s on').click();
+  await until(page, 'We only hear “Front garden”, which you have already.');
+  await button(page, 'Set that one up anew').click();
+  await question(page, 'Was it in use before?');
+  await expect(button(page, 'I have reset it')).toBeDisabled();
+  await page.getByRole('radio', { name: 'In use as “Front garden”' }).click();
+  await expect(button(page, 'I have reset it')).toBeEnabled();
+});
 
 test('who gives up leaves nothing behind, and begins anew at once', async ({ app }) => {
   const { page, simulator } = app;

@@ -1,8 +1,8 @@
 import { expect, test } from './fixtures';
+import { resetByHand, unbox } from '@simulator/devices/boxes';
 import type { Page } from '@playwright/test';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { fmtMac } from '@/util/strings';
-import { unbox } from '@simulator/devices/boxes';
 import { wifi } from '@simulator/wifi/networks';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
@@ -67,4 +67,26 @@ test('a hub and three flood sensors come online in one pass, each with its room'
     new Set(['Basement', 'Bathroom', 'Kitchen'].map(room => [room, true])),
   );
   expect(simulator.sockets.heard.filter(({ event }) => event === 'fs_identify')).toHaveLength(3);
+});
+
+test('whatever comes between, people get a flood sensor from an earlier home', async ({ app }) => {
+  const { page, simulator } = app;
+  for (const { mac } of simulator.devices) simulator.faults.add({ device: mac, fault: 'outOfReach' });
+  const [hub, sensor] = [unbox(simulator, 'tl1'), unbox(simulator, 'wd1', 'in-use')];
+  const turnBluetoothOn = simulator.faults.add({ phone: true, fault: 'bluetoothOff' });
+  await app.openAs('new@tavlo.test', 'onboarding.core');
+  for (const name of ['Flood sensors', 'Next', 'Choose from a list']) await button(page, name).click();
+  await expect(page.getByRole('dialog')).toContainText('Turn on Bluetooth');
+  turnBluetoothOn();
+  await button(page, 'Try again').click();
+  const inList = (words: string) => page.getByRole('checkbox', { name: `${fmtMac(sensor.mac)}${words}` });
+  await inList(' · needs a reset').click();
+  await expect(page.getByText('Hold the button below its lid')).toBeVisible();
+  await expect(button(page, 'Next')).toBeDisabled();
+  resetByHand(sensor);
+  await expect(inList('')).toBeChecked();
+  await button(page, 'Next').click();
+  await question(page, 'Which Wi-Fi may it use?');
+  const saved = simulator.tables.devices.all.filter(({ user_id }) => user_id === 'new');
+  expect(new Set(saved.map(({ mac_address }) => mac_address))).toEqual(new Set([hub.mac, sensor.mac]));
 });

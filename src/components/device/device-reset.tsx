@@ -23,11 +23,17 @@ interface DeviceResetProps {
   readonly device: Pick<DeviceRecord, 'hardware_version'>;
 }
 
-/** How people let a device forget all that it was told; nothing for a model that is reset in another way. */
+/** How people let a device forget all that it was told. Of the larger ones the maker's page tells it. */
 export function DeviceReset({ device }: DeviceResetProps) {
   const t = useT();
   const kind = kinds.find(([model]) => deviceIsa(device, model))?.[1];
-  if (kind === undefined) return null;
+  if (kind === undefined) {
+    return (
+      <HelpLink title={t('device-reset')} uri={helpUrl('reset')} logId="reset-help">
+        {t('device-reset.how')}
+      </HelpLink>
+    );
+  }
   return (
     <>
       <Section title={t('device-reset.how')}>

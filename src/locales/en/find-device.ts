@@ -9,6 +9,10 @@ export const findDevice = {
   'onboarding.device.device-is-powered-on':
     'Stand within three steps of it and check that its light is on, then try again. Another phone may be connected to it.',
 
+  'onboarding.device.only-yours-near':
+    'We only hear “%1$s”, which you have already. Check that the light of the new one is on, then try again.',
+  'onboarding.device.set-up-anew': 'Set that one up anew',
+
   'onboarding.device-found.title': 'Found',
   'onboarding.device.we-found-device': 'We found it',
   'onboarding.device.confirm-mac-address-matches': 'Does its label say the same?',
@@ -30,8 +34,8 @@ export const findDevice = {
   'onboarding.device.searching': 'Searching…',
 
   'device-reset': 'Reset',
-  'onboarding.device-id.reset.title': 'It was in use before',
-  'onboarding.device-id.reset.instruction': 'Reset it, and it is free for your garden.',
+  'onboarding.device-id.reset.title': 'Was it in use before?',
+  'onboarding.device-id.reset.instruction': 'Then reset it, and it is free for your garden.',
   'onboarding.device-id.reset.pairing-mode-required': 'Needs a reset',
   'onboarding.device-id.reset.is-yours': 'In use as “%1$s”',
   'onboarding.device-id.reset.is-in-pairing-mode': 'I have reset it',

@@ -16,6 +16,7 @@ export const setUpSensors = {
   'onboarding.flood-sensors.select-device-from-list': 'Are these yours?',
   'onboarding.flood-sensors.all-device-on': 'All that are ticked are set up, one after the other.',
   'onboarding.flood-sensors.not-heard': '%1$s · not heard yet',
+  'onboarding.flood-sensors.needs-reset': '%1$s · needs a reset',
   'onboarding.flood-sensors.saving-details': 'Saving your devices…',
   'onboarding.flood-sensors.error-saving-details':
     'We couldn’t save them all. Check your internet connection, then try again.',

@@ -1,11 +1,13 @@
 import type { Flow, OnboardingDevice } from '@/schema/onboarding';
+import { findOne, read } from '@/db/core';
 import type { BleDeviceRecord } from '@/schema/ble';
 import type { DeviceModel } from '@/models/device-hierarchy';
+import type { DeviceRecord } from '@/schema/device';
 import { compactMap } from '@/util/collection';
 import { deviceModelToType } from '@/models/device-models';
+import { getDeviceAttr } from '@/models/device-types';
 import { isa } from '@/models/device-hierarchy';
 import { isaFlow } from '@/models/onboarding';
-import { read } from '@/db/core';
 
 /** What each flow sets up, one after the other. A hub comes first: the others reach the cloud through it. */
 const modelsOfFlows = [
@@ -44,6 +46,10 @@ export const isFree = (record: BleDeviceRecord): boolean =>
   record['bootloader-mode'] === true ||
   record.mac_address === read('onboarding.current-device')?.mac_address;
 
+/** What is in the account already, and at work: hardly anybody wants to set that up. */
+export const ownRecordOf = ({ mac_address }: BleDeviceRecord): DeviceRecord | undefined =>
+  findOne('records.devices', { mac_address });
+
 export const isCandidate = (record: BleDeviceRecord, model: DeviceModel | undefined): boolean =>
   isOfModel(record, model) && isFree(record);
 
@@ -52,6 +58,11 @@ export const heardDevices = (model: DeviceModel | undefined): readonly BleDevice
   Object.values(read('sockets.ble.devices', {}))
     .filter(record => isOfModel(record, model))
     .toSorted((one, other) => one.mac_address.localeCompare(other.mac_address));
+
+/** By what the help tells apart how it is reset. */
+export const hardwareOf = (record: BleDeviceRecord) => ({
+  hardware_version: getDeviceAttr(record['device-model'], 'hardware-version'),
+});
 
 /** What the phone has learned of the device by hearing it. */
 export const updateWithBleDeviceInfo = (

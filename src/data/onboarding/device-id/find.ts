@@ -1,7 +1,7 @@
 import { type SearchOutcome, clearDiscoveredDevices, scanForDevice } from '@/lib/ble/core';
-import { heardDevices, isCandidate, isFree, modelToFind } from './candidates';
+import { heardDevices, isCandidate, isFree, modelToFind, ownRecordOf } from './candidates';
 
-/** "in-use" says that a device of that kind is near, but still belongs to a network. */
+/** "in-use" says that a device of that kind is near, but still belongs to a network, and isn't theirs. */
 export type FindOutcome = SearchOutcome | { readonly outcome: 'in-use' };
 
 /** A free device is heard within seconds. Where only others are, nobody has to wait any longer. */
@@ -12,7 +12,7 @@ const searchSeconds = 22;
 export async function findDevice(signal: AbortSignal): Promise<FindOutcome> {
   const model = modelToFind();
   const enough = new AbortController();
-  const isInUse = () => heardDevices(model).length > 0;
+  const isInUse = () => heardDevices(model).some(record => ownRecordOf(record) === undefined);
   const timer = setTimeout(() => isInUse() && enough.abort(), freeWithinMs);
   clearDiscoveredDevices();
   const found = await scanForDevice(record => isCandidate(record, model), {

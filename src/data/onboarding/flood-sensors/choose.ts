@@ -1,4 +1,5 @@
 import { findOne, read, write } from '@/db/core';
+import { isFree, ownRecordOf, updateWithBleDeviceInfo } from '../device-id/candidates';
 import type { BleDeviceRecord } from '@/schema/ble';
 import type { OnboardingDevice } from '@/schema/onboarding';
 import { betweenSteps } from '../progress';
@@ -7,20 +8,20 @@ import { nextStep } from '../runner';
 import { saveDevice } from '../save-device';
 import { stopScan } from '@/lib/ble/core';
 import { t } from '@/locales/core';
-import { updateWithBleDeviceInfo } from '../device-id/candidates';
 
 export const choicePath = 'onboarding.step-state.device-id';
 
 const isHub = (record: BleDeviceRecord) => isa(record['device-model'], 'device-model/tl1g2');
 const isSensor = (record: BleDeviceRecord) => isa(record['device-model'], 'device-model/wd1');
 
-/** The new hubs and sensors that the phone hears. What is in the account already is not new. */
-export function unprovisionedDevices(): readonly BleDeviceRecord[] {
+/** The hubs and sensors that the phone hears and that are not in the account already: new ones first. */
+export function devicesNear(): readonly BleDeviceRecord[] {
   const heard = Object.values(read('sockets.ble.devices', {})).filter(
-    ({ provisioned, mac_address }) =>
-      provisioned !== true && findOne('records.devices', { mac_address }) === undefined,
+    record => ownRecordOf(record) === undefined,
   );
-  return [...heard.filter(isHub), ...heard.filter(isSensor)];
+  const inUse = heard.filter(record => !isFree(record));
+  const free = heard.filter(isFree);
+  return [free, inUse].flatMap(devices => [...devices.filter(isHub), ...devices.filter(isSensor)]);
 }
 
 /** An earlier try may have saved it before it failed at another one. */

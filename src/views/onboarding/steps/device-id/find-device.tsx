@@ -1,12 +1,14 @@
+import { heardDevices, modelToFind, ownRecordOf } from '@/data/onboarding/device-id/candidates';
+import { useRead, useTracked } from '@/db/core';
 import { FlowImage } from '../../flow-image';
 import { SearchDialog } from './search-dialog';
 import { StepScreen } from '../../step-screen';
 import { View } from '@/components/core';
 import { WifiPairingOption } from './wifi-pairing-option';
+import { defaultDeviceName } from '@/data/device';
 import { findDevice } from '@/data/onboarding/device-id/find';
 import { navigate } from '@/lib/navigation';
 import { showFound } from '@/data/onboarding/device-id/choose';
-import { useRead } from '@/db/core';
 import { useSearch } from './use-search';
 import { useT } from '@/locales/core';
 
@@ -15,6 +17,11 @@ export function FindDeviceScreen() {
   const t = useT();
   const flow = useRead('onboarding.flow');
   const { state, search, stop } = useSearch();
+  const [own] = useTracked(() => heardDevices(modelToFind()).flatMap(record => ownRecordOf(record) ?? []));
+  const setUpAnew = () => {
+    stop();
+    navigate('onboarding.device-id.reset');
+  };
   const find = async () => {
     const found = await search(findDevice);
     if (found?.outcome === 'found') showFound(found.device);
@@ -36,7 +43,12 @@ export function FindDeviceScreen() {
       </View>
       <SearchDialog
         state={state}
-        notFound={t('onboarding.device.device-is-powered-on')}
+        notFound={
+          own === undefined
+            ? t('onboarding.device.device-is-powered-on')
+            : t('onboarding.device.only-yours-near', own.name ?? defaultDeviceName(own))
+        }
+        other={own && { label: t('onboarding.device.set-up-anew'), logId: 'set-up-anew', onPress: setUpAnew }}
         onCancel={stop}
         onRetry={() => void find()}
       />

@@ -1,4 +1,5 @@
-import { clear, findOne, useCursor } from '@/db/core';
+import { clear, useCursor } from '@/db/core';
+import { hardwareOf, isFree, ownRecordOf } from '@/data/onboarding/device-id/candidates';
 import type { BleDeviceRecord } from '@/schema/ble';
 import { DeviceReset } from '@/components/device/device-reset';
 import { Nearby } from './nearby';
@@ -8,16 +9,10 @@ import { StepScreen } from '../../step-screen';
 import { defaultDeviceName } from '@/data/device';
 import { findReset } from '@/data/onboarding/device-id/find';
 import { fmtMac } from '@/util/strings';
-import { getDeviceAttr } from '@/models/device-types';
-import { isFree } from '@/data/onboarding/device-id/candidates';
 import { pickDevice } from '@/data/onboarding/device-id/choose';
 import { useSearch } from './use-search';
 import { useSurroundings } from './use-surroundings';
 import { useT } from '@/locales/core';
-
-const hardwareOf = (device: BleDeviceRecord) => ({
-  hardware_version: getDeviceAttr(device['device-model'], 'hardware-version'),
-});
 
 /** A device that belongs to a network already has to be reset by hand: which one, how, and when that is done. */
 export function ResetScreen() {
@@ -25,17 +20,17 @@ export function ResetScreen() {
   const { devices, trouble, forgetTrouble, lookAround, ...nearby } = useSurroundings();
   const [address, choose] = useCursor('onboarding.reset.selected');
   const { state, search, stop } = useSearch();
-  const [only, ...others] = devices;
   /** Nobody shall reset by mistake what already waters their garden. */
   const stateOf = (device: BleDeviceRecord) => {
-    const own = findOne('records.devices', { mac_address: device.mac_address });
     if (isFree(device)) return undefined;
+    const own = ownRecordOf(device);
     return own === undefined
       ? t('onboarding.device-id.reset.pairing-mode-required')
       : t('onboarding.device-id.reset.is-yours', own.name ?? defaultDeviceName(own));
   };
-  const chosen =
-    devices.find(device => device.mac_address === address) ?? (others.length === 0 ? only : undefined);
+  const [only, ...others] = devices;
+  const isClear = only !== undefined && others.length === 0 && ownRecordOf(only) === undefined;
+  const chosen = devices.find(device => device.mac_address === address) ?? (isClear ? only : undefined);
 
   const goOn = async () => {
     if (chosen === undefined) return;

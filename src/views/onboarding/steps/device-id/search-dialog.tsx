@@ -1,4 +1,5 @@
 import { Dialog, Icon, Text, View } from '@/components/core';
+import type { DialogButton } from '@/components/modal/card';
 import { MovingPicture } from '@/components/art/moving-picture';
 import type { SearchState } from './use-search';
 import { bleTroubles } from '@/data/ble-troubles';
@@ -11,10 +12,12 @@ interface SearchDialogProps {
   readonly notFound: string;
   readonly onCancel: () => void;
   readonly onRetry: () => void;
+  /** What else people can do who have found nothing. */
+  readonly other?: DialogButton;
 }
 
 /** Says that the phone looks for the device; or why it found none, and what to do about that. */
-export function SearchDialog({ state, notFound, onCancel, onRetry }: SearchDialogProps) {
+export function SearchDialog({ state, notFound, onCancel, onRetry, other }: SearchDialogProps) {
   const t = useT();
   const isShown = useIsShown();
   const cancel = { label: t('cancel'), logId: 'cancel-search', onPress: onCancel };
@@ -45,6 +48,7 @@ export function SearchDialog({ state, notFound, onCancel, onRetry }: SearchDialo
       onRequestClose={onCancel}
       buttons={[
         ...(settings === undefined ? [] : [{ label: t('app-settings'), onPress: () => void settings() }]),
+        ...(state === 'not-found' && other !== undefined ? [other] : []),
         cancel,
         { label: t('try-again'), look: 'main', logId: 'search-again', onPress: onRetry },
       ]}

@@ -1,6 +1,8 @@
 import { ActivityIndicator, Checkbox, Text, View } from '@/components/core';
-import { choicePath, setupAll, unprovisionedDevices } from '@/data/onboarding/flood-sensors/choose';
+import { choicePath, devicesNear, setupAll } from '@/data/onboarding/flood-sensors/choose';
+import { hardwareOf, isFree } from '@/data/onboarding/device-id/candidates';
 import { useCursor, useRead, useTracked } from '@/db/core';
+import { DeviceReset } from '@/components/device/device-reset';
 import { Nearby } from '../device-id/nearby';
 import { SearchDialog } from '../device-id/search-dialog';
 import { StepScreen } from '../../step-screen';
@@ -10,20 +12,25 @@ import { stopScan } from '@/lib/ble/core';
 import { useSurroundings } from '../device-id/use-surroundings';
 import { useT } from '@/locales/core';
 
-/** The new hubs and sensors around the phone, or those on the label of their box: people set up several at once. */
+/** The hubs and sensors around the phone, or those on the label of their box: people set up several at once. */
 export function FsChoiceScreen() {
   const t = useT();
   const { trouble, forgetTrouble, lookAround, isSearching } = useSurroundings();
   const scanned = useRead(`${choicePath}.scanned-devices`);
-  const near = useTracked(unprovisionedDevices);
-  const [selected = near.map(({ mac_address }) => mac_address), select] = useCursor(
+  const near = useTracked(devicesNear);
+  const [selected = near.filter(isFree).map(({ mac_address }) => mac_address), select] = useCursor(
     `${choicePath}.selected-devices`,
   );
   const shown =
     scanned ?? near.map(({ mac_address, 'device-model': device_model }) => ({ mac_address, device_model }));
   const chosen = near.filter(({ mac_address }) => selected.includes(mac_address));
+  const toReset = chosen.find(device => !isFree(device));
   const isHeard = (mac: string) => near.some(({ mac_address }) => mac_address === mac);
-  const isComplete = selected.every(isHeard);
+  const stateOf = (mac: string) => {
+    const device = near.find(({ mac_address }) => mac_address === mac);
+    if (device === undefined) return t('onboarding.flood-sensors.not-heard', fmtMac(mac));
+    return isFree(device) ? fmtMac(mac) : t('onboarding.flood-sensors.needs-reset', fmtMac(mac));
+  };
   const toggle = (mac: string) =>
     select(selected.includes(mac) ? selected.filter(one => one !== mac) : [...selected, mac]);
   return (
@@ -34,7 +41,7 @@ export function FsChoiceScreen() {
       blur={() => void stopScan()}
       next={{
         label: t('next'),
-        disabled: chosen.length === 0 || !isComplete,
+        disabled: chosen.length === 0 || toReset !== undefined || !selected.every(isHeard),
         onPress: () => void setupAll(chosen),
       }}
     >
@@ -55,17 +62,14 @@ export function FsChoiceScreen() {
                       : 'device.name.flood-sensor',
                   )}
                 </Text>
-                <Text style="text-muted">
-                  {isHeard(mac_address)
-                    ? fmtMac(mac_address)
-                    : t('onboarding.flood-sensors.not-heard', fmtMac(mac_address))}
-                </Text>
+                <Text style="text-muted">{stateOf(mac_address)}</Text>
               </View>
               {!isHeard(mac_address) && isSearching && <ActivityIndicator size="small" />}
             </Checkbox>
           </View>
         ))}
       </Nearby>
+      {toReset !== undefined && <DeviceReset device={hardwareOf(toReset)} />}
       <SearchDialog
         state={trouble}
         notFound={t('onboarding.device.device-is-powered-on')}
