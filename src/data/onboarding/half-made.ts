@@ -8,7 +8,8 @@ import { write } from '@/lib/ble/core';
 
 /** The devices that this pass has brought into the account, while nobody can use them yet. */
 const halfMade = new Map<string, DeviceRecord>();
-let leaving: Promise<unknown> = Promise.resolve();
+let resets: Promise<unknown> = Promise.resolve();
+let removals: Promise<unknown> = Promise.resolve();
 
 export const noteCreated = (device: DeviceRecord): void => void halfMade.set(device.id, device);
 
@@ -27,11 +28,13 @@ async function remove(type: 'device' | 'mesh', id: string): Promise<boolean> {
   return (await deleteRecord(type, { id }, { success: () => true, error: () => false })) === true;
 }
 
-async function undo({ id, user_id, mac_address = '' }: DeviceRecord): Promise<void> {
-  // With the key that it was given nobody could ever open it again.
-  if (isDeviceReady({ mac_address })) {
-    await within(write(mac_address, { event: 'reset_device' }), { timeoutMs: resetMs }).catch(print);
-  }
+/** With the key that it was given nobody could ever open it again. */
+async function reset({ mac_address = '' }: DeviceRecord): Promise<void> {
+  if (!isDeviceReady({ mac_address })) return;
+  await within(write(mac_address, { event: 'reset_device' }), { timeoutMs: resetMs }).catch(print);
+}
+
+async function removeFromCloud({ id, user_id }: DeviceRecord): Promise<void> {
   // The next person at this phone has nothing to do with it.
   if (read('common.session.user_id') !== user_id) return;
   const mesh = ownMeshOf(id);
@@ -44,6 +47,15 @@ async function undo({ id, user_id, mac_address = '' }: DeviceRecord): Promise<vo
 export function removeHalfMade(): Promise<unknown> {
   const devices = [...halfMade.values()];
   halfMade.clear();
-  if (devices.length > 0) leaving = Promise.all(devices.map(device => undo(device).catch(print)));
-  return leaving;
+  if (devices.length > 0) {
+    resets = Promise.all(devices.map(reset));
+    removals = resets.then(() => Promise.all(devices.map(device => removeFromCloud(device).catch(print))));
+  }
+  return resets;
 }
+
+/** Resolves once the phone has nothing more to say to a device that was given up. */
+export const whenReset = (): Promise<unknown> => resets;
+
+/** Resolves once nothing of an earlier attempt is left in the cloud. */
+export const whenRemoved = (): Promise<unknown> => removals;

@@ -1,4 +1,5 @@
 import { type Saved, notSaved } from '@/data/saved';
+import { noteCreated, whenRemoved } from './half-made';
 import {
   read,
   write,
@@ -14,7 +15,6 @@ import { create } from '@/lib/http';
 import { error } from '@/util/log';
 import { getDeviceAttr } from '@/models/device-types';
 import { layOver } from '@/data/form/lay-over';
-import { noteCreated } from './half-made';
 import { passSignal } from './pass';
 import { saveEditedDevice } from '@/data/device/edit';
 import { trimName } from '@/util/strings';
@@ -66,6 +66,7 @@ async function updateDevice(device: OnboardingDevice & DeviceRecord): Promise<De
  */
 export async function saveDevice(given: OnboardingDevice): Promise<DeviceRecord> {
   const device = trimName(given);
+  await whenRemoved();
   let saved: DeviceRecord;
   if (hasId(device)) {
     saved = await updateDevice(device);

@@ -237,7 +237,8 @@ export async function disconnect(device?: Addressed): Promise<boolean> {
   links.end();
   underWay = undefined;
   await close();
-  tryTransition(disconnectedState());
+  // Who has begun to look for another device meanwhile goes on with that.
+  if (!links.isRunning) tryTransition(disconnectedState());
   return !isLinked();
 }
 

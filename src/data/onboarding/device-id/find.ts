@@ -1,5 +1,6 @@
 import { type SearchOutcome, clearDiscoveredDevices, scanForDevice } from '@/lib/ble/core';
 import { heardDevices, isCandidate, isFree, modelToFind, ownRecordOf } from './candidates';
+import { whenReset } from '../half-made';
 
 /** "in-use" says that a device of that kind is near, but still belongs to a network, and isn't theirs. */
 export type FindOutcome = SearchOutcome | { readonly outcome: 'in-use' };
@@ -11,6 +12,7 @@ const searchSeconds = 22;
 /** Looks for a device that can be set up now. */
 export async function findDevice(signal: AbortSignal): Promise<FindOutcome> {
   const model = modelToFind();
+  await whenReset();
   const enough = new AbortController();
   const isInUse = () => heardDevices(model).some(record => ownRecordOf(record) === undefined);
   const timer = setTimeout(() => isInUse() && enough.abort(), freeWithinMs);

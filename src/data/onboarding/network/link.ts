@@ -6,6 +6,7 @@ import type { OnboardingDevice } from '@/schema/onboarding';
 import { compactMap } from '@/util/collection';
 import { connect as connectToTimer } from '@/lib/tcp/rk41-gen1';
 import { getDevice } from '@/lib/ble/peripheral';
+import { isDevice } from '@/lib/ble/state-machine';
 import { isUsingBle } from '@/data/active-device';
 import { networkState } from './key';
 import { passSignal } from '../pass';
@@ -27,9 +28,9 @@ async function test(signal: AbortSignal): Promise<void> {
   await within(say(), { timeoutMs: testMs, signal });
 }
 
-/** The app may have taken the link over for the garden: then it stays. */
-function letGo({ id }: OnboardingDevice): void {
-  if (!isUsingBle() || readActiveDeviceId() !== id) void disconnect();
+/** The app may have taken the link over for the garden, or look for another device already: that goes on. */
+function letGo({ id, mac_address = '' }: OnboardingDevice): void {
+  if (isDevice({ mac_address }) && (!isUsingBle() || readActiveDeviceId() !== id)) void disconnect();
 }
 
 export async function unlink(): Promise<void> {

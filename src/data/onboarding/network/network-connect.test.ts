@@ -12,6 +12,7 @@ import type { WifiForm } from '@/schema/network';
 import { connectAp } from './wifi';
 import { getBridgedMeshes } from '@/data/networking/meshes';
 import { joinHub } from './hub';
+import { keepDevice } from '../half-made';
 import { navigate } from '@/lib/navigation';
 import { networkConnect } from './network-connect';
 import { saveCurrentDevice } from '../save-device';
@@ -36,6 +37,8 @@ beforeEach(async () => {
   setSteps([networkConnect, { id: 'device-name', start: goneOn }]);
 });
 afterEach(() => {
+  // Nobody talks to the device of this test while the next one runs.
+  keepDevice(read('onboarding.current-device'));
   endPass();
   vi.useRealTimers();
 });
@@ -240,8 +243,10 @@ it('lets go of the device when people leave the set-up, and nothing of it stays 
   expect(isDeviceReady()).toBe(true);
   endPass();
   await expect.poll(() => isDeviceReady()).toBe(false);
-  expect(simulator.tables.devices.all.some(({ mac_address }) => mac_address === hub.mac)).toBe(false);
-  expect(count('meshes')).toBe(0);
+  await expect.poll(() => count('meshes')).toBe(0);
+  await expect
+    .poll(() => simulator.tables.devices.all.some(({ mac_address }) => mac_address === hub.mac))
+    .toBe(false);
 });
 
 it('keeps the device for the next attempt when people cancel one that is under way', async () => {

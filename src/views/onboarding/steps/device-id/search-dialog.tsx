@@ -55,7 +55,7 @@ export function SearchDialog({ state, notFound, onCancel, onRetry, other }: Sear
     >
       <View style={['row', 'align-center', { gap: 12 }]}>
         <Icon name="alert" style={['icon-fs-40', 'color-warning']} accessibilityLabel="" />
-        <Text style={['base-text', 'flex-1']}>{text === undefined ? notFound : t(text)}</Text>
+        <Text style={['base-text', 'text-left', 'flex-1']}>{text === undefined ? notFound : t(text)}</Text>
       </View>
     </Dialog>
   );
