@@ -1,7 +1,8 @@
 import { expect, test } from './fixtures';
 import { addTimers } from '@simulator/seed/crowd';
 
-test.use({ variant: 'pro' });
+// These bring their own crowd of devices.
+test.use({ variant: 'pro', garden: 'home' });
 
 test('two letters find one device of 300 within a second, and its home opens', async ({ app }) => {
   const { page, simulator } = app;

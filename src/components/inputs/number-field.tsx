@@ -52,7 +52,8 @@ export function NumberField({
   const shownAs = (number: number | undefined) => numberToText(number, unit, precision);
   const stored = useTracked(() => shownAs(value ?? defaultValue));
   const unitText = useTracked(() => (unit === undefined ? '' : t(unit, undefined).trim()));
-  const current = typed?.value === value ? typed : undefined;
+  // What is being typed stays, also when the record arrives only now; what was left as impossible gives way to news.
+  const current = typed?.isOutside === true && typed.value !== value ? undefined : typed;
   useEffect(() => () => endTyping(id), [id]);
 
   const leave = (text: string) => {
