@@ -87,6 +87,10 @@ test('a new account is refused for a taken email, then made, and hears from its 
     first_name: 'Ada',
     preferences: { units: 'imperial', push_notifications: true, notify_device_fault: true },
   });
+  // The cloud knows where to send them, without another start of the app.
+  await expect
+    .poll(() => simulator.tables.mobile_push_subscriptions.all)
+    .toMatchObject([{ user_id: user?.id }]);
   await page.reload();
   await expect(button(app, 'Log in')).toBeHidden();
 });
