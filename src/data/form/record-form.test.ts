@@ -171,6 +171,9 @@ describe('a form', () => {
     publishAppState('background');
     await answer();
     expect(sent).toEqual([]);
+    // All that was there before a log-out is gone.
+    clear('pipeline', 'forms');
+    form.open(garden);
     rename('Roses');
     publishAppState('background');
     await answer();

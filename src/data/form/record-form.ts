@@ -132,11 +132,12 @@ export function recordForm<const Path extends StorePath>(
   }
 
   function getReady(): void {
+    // A log-out ends what others have asked to hear.
+    if (savesItself) pipelineSubAppState(`form ${String(path)}`, 'background', saveFit);
     if (isReady) return;
     isReady = true;
     watch(place, keepUpOnPhone);
     if (!savesItself) return;
-    pipelineSubAppState(`form ${String(path)}`, 'background', saveFit);
     watch('common.network-connected', () => {
       if (read('common.network-connected') === true) void catchUp();
     });
