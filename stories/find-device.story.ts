@@ -178,3 +178,26 @@ test('who gives up leaves nothing behind, and begins anew at once', async ({ app
   await expect.poll(() => [ownerOf(app, timer), timer.state.network_key]).toEqual([undefined, undefined]);
   await lookFor(app, timer);
 });
+
+test('a cloud that fails is tried again; what it saves for somebody who has left goes again', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  const timer = unbox(simulator, 'rk42');
+  const post = { path: '/api/devices', method: 'POST' } as const;
+  simulator.faults.add({ ...post, fault: 'answers', status: 500, times: 1 });
+  await begin(app, 'Outdoor timer');
+  await lookFor(app, timer);
+  await button(page, 'Yes, this is mine').click();
+  await expect(dialog(page)).toContainText('Check your internet');
+  simulator.faults.add({ ...post, fault: 'answersLate', ms: 2_500 });
+  await button(page, 'Try again').click();
+  await expect.poll(() => ownerOf(app, timer)).toBe('new');
+  await button(page, 'Cancel').click();
+  for (const before of ['Is it switched on?', 'Which one do you have?']) {
+    await button(page, 'Back').click();
+    await question(page, before);
+  }
+  await button(page, 'Back').click();
+  await expect.poll(() => ownerOf(app, timer)).toBeUndefined();
+});

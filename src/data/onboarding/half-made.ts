@@ -11,8 +11,6 @@ const halfMade = new Map<string, DeviceRecord>();
 let resets: Promise<unknown> = Promise.resolve();
 let removals: Promise<unknown> = Promise.resolve();
 
-export const noteCreated = (device: DeviceRecord): void => void halfMade.set(device.id, device);
-
 /** It can be used: whoever leaves now keeps it. */
 export const keepDevice = ({ id = '' }: Partial<DeviceRecord> = {}): void => void halfMade.delete(id);
 
@@ -43,15 +41,23 @@ async function removeFromCloud({ id, user_id }: DeviceRecord): Promise<void> {
   if (await remove('device', id)) deleteDeviceFromDb({ id });
 }
 
+function takeBack(devices: readonly DeviceRecord[]): void {
+  resets = Promise.all(devices.map(reset));
+  removals = resets.then(() => Promise.all(devices.map(device => removeFromCloud(device).catch(print))));
+}
+
 /** Takes back what was begun: people have given up, or it was another device. Resolves once that may be let go. */
 export function removeHalfMade(): Promise<unknown> {
   const devices = [...halfMade.values()];
   halfMade.clear();
-  if (devices.length > 0) {
-    resets = Promise.all(devices.map(reset));
-    removals = resets.then(() => Promise.all(devices.map(device => removeFromCloud(device).catch(print))));
-  }
+  if (devices.length > 0) takeBack(devices);
   return resets;
+}
+
+/** The cloud has made a record of it; the signal says whether people have given up meanwhile. */
+export function noteCreated(device: DeviceRecord, { aborted }: AbortSignal): void {
+  if (aborted) takeBack([device]);
+  else halfMade.set(device.id, device);
 }
 
 /** Resolves once the phone has nothing more to say to a device that was given up. */

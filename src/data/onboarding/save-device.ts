@@ -66,6 +66,7 @@ async function updateDevice(device: OnboardingDevice & DeviceRecord): Promise<De
  */
 export async function saveDevice(given: OnboardingDevice): Promise<DeviceRecord> {
   const device = trimName(given);
+  const signal = passSignal();
   await whenRemoved();
   let saved: DeviceRecord;
   if (hasId(device)) {
@@ -74,7 +75,7 @@ export async function saveDevice(given: OnboardingDevice): Promise<DeviceRecord>
     const { record, failure } = (await createDevice(device)) ?? notSaved(undefined);
     if (record !== undefined) {
       saved = record;
-      noteCreated(record);
+      noteCreated(record, signal);
     } else {
       error('Error creating device', failure);
       const known = device.mac_address === undefined ? undefined : await attemptTakeover(device.mac_address);
