@@ -12,6 +12,7 @@ import { SimulatedDevice } from './device';
 import type { Tables } from '../cloud/tables';
 import { plannedModes } from './scheduled-modes';
 import { programInstructions } from './instructions';
+import { wifi } from '../wifi/networks';
 
 interface Parts {
   readonly clock: Clock;
@@ -65,6 +66,7 @@ const stateOf = (record: DeviceRecord, tables: Tables): DeviceState => ({
   network_key: keyOf(record, tables),
   ...meshNumbers(record, tables),
   uplinks: { [record.network_interface ?? 'wifi']: uplinks.connected },
+  wifi_name: wifi.home.ssid,
   is_wifi_open: false,
 });
 

@@ -57,6 +57,8 @@ export interface DeviceState {
   readonly bridge_device_id?: number | undefined;
   /** How it stands with the ways to the cloud that it was told to take. */
   readonly uplinks: { readonly [One in Way]?: Uplink };
+  /** The Wi-Fi that it is in, or tries to join. */
+  readonly wifi_name?: string;
   /** Phones can join its own Wi-Fi, if it has one. It closes that when it has joined another. */
   readonly is_wifi_open?: boolean;
   /** It waits for new firmware and does nothing else. */

@@ -9,6 +9,7 @@ import { catchCups } from './en/catch-cups';
 import { common } from './en/common';
 import { deviceList } from './en/device-list';
 import { deviceNames } from './en/device-names';
+import { deviceNetworks } from './en/device-networks';
 import { deviceRows } from './en/device-rows';
 import { deviceSettings } from './en/device-settings';
 import { dials } from './en/dials';
@@ -80,6 +81,7 @@ export const englishAreas = [
   () => deviceNames,
   () => deviceRows,
   () => deviceSettings,
+  () => deviceNetworks,
   () => dials,
   () => faults,
   () => forYou,

@@ -1,4 +1,5 @@
 import type { DownloadForm, SessionForm } from './forms/session';
+import type { NetworkAttempt, NetworkStep } from './network';
 import type { CalendarForms } from './forms/calendar';
 import type { CommandForm } from './forms/command';
 import type { DeviceRecord } from './device';
@@ -9,7 +10,6 @@ import type { HelpForms } from './forms/help';
 import type { HistoryForms } from './forms/history';
 import type { HomeForm } from './forms/home';
 import type { MyTavloForms } from './forms/my-tavlo';
-import type { NetworkAttempt } from './network';
 import type { ProgramsForms } from './forms/programs';
 import type { SaveProblem } from './forms/save-problem';
 import type { SmartAttributesForms } from './forms/smart-attributes';
@@ -20,7 +20,9 @@ interface DeviceDetailState {
   /** A photo of the device that was just taken, as base64, until it is saved. */
   readonly image_data?: string;
   /** The Wi-Fi networks that the device sees, while one is chosen for it. */
-  readonly 'wifi-ap-list'?: Readonly<Record<string, unknown>>;
+  readonly 'wifi-ap-list'?: NetworkStep['wifi-ap-list'];
+  /** The Wi-Fi whose name people type. */
+  readonly 'wifi-ap-advanced'?: NetworkStep['wifi-ap-advanced'];
   /** The group that the device is to move to. */
   readonly 'active-mesh-id'?: string;
 }

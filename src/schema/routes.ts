@@ -164,17 +164,11 @@ type DeviceRoutes = Routes<`my-tavlo.device-detail.${
   | 'pump-delays'
   | 'master-valve-selection'
   | 'master-valve-summary'
-  | 'update-wifi'
-  | 'update-wifi-g1-step1'
-  | 'update-wifi-g1-step2'
   | 'flow-meter-setup'
   | `flow-meter-setup.${'brands' | 'models' | 'zones' | 'zones-summary' | 'enter-values'}`
   | `rain-sensors.rain-sensors-${'zones' | 'summary'}-screen`
   | 'device-sharing'
-  | 'device-sharing.grant-access'
-  | `configure-ethernet.${'configure' | 'advanced'}`
-  | 'configure-cellular.configure'
-  | 'configure-cellular-power.configure'}`> & {
+  | 'device-sharing.grant-access'}`> & {
   readonly 'my-tavlo.device-detail': { readonly id: string };
   readonly 'my-tavlo.device-detail.device-location': { readonly id: string };
   readonly 'my-tavlo.device-detail.system-on-off-date': { readonly 'device-id': string };
@@ -187,6 +181,17 @@ type DeviceRoutes = Routes<`my-tavlo.device-detail.${
   };
   readonly 'my-tavlo.device-detail.smart-water-restrictions': { readonly 'device-id': string };
 };
+
+/** What connects a device to the cloud. */
+type NetworkRoutes = Readonly<
+  Record<
+    `my-tavlo.device-detail.${
+      | `update-wifi${'' | '-g1-step1' | '-g1-step2'}`
+      | `configure-ethernet.${'configure' | 'advanced'}`
+      | `configure-cellular${'' | '-power'}.configure`}`,
+    { readonly 'device-id': string }
+  >
+>;
 
 type FoundRoute = 'onboarding.device-id.device-found' | 'onboarding.device-id.jnv-found';
 
@@ -223,6 +228,7 @@ export interface RouteTable
     HistoryRoutes,
     ValveRoutes,
     DeviceRoutes,
+    NetworkRoutes,
     OnboardingRoutes,
     DevelopmentRoutes {}
 

@@ -148,6 +148,7 @@ const writes: { readonly [Name in EventName]?: Write<Name> } = {
       networkInterfaceStatus: event.network_interface_status,
       serverInterfaceState: event.server_interface_state,
       serverInterfaceStatus: event.server_interface_status,
+      ssid: event.ssid === undefined ? undefined : Buffer.from(event.ssid),
       cellStatus: event.cell_status && {
         networkType: event.cell_status.network_type,
         networkOperator: event.cell_status.network_operator,

@@ -50,7 +50,10 @@ export const joinsNetworks: Behaviour = {
           entries: heardNetworks().map(({ ssid, sec_type, rssi }) => ({ ssid, sec_type, rssi })),
         }),
       ),
-    ap_connect: (device, command) => take(device, 'wifi', joinNetwork(command)),
+    ap_connect: (device, command) => {
+      take(device, 'wifi', joinNetwork(command));
+      device.change({ wifi_name: command.ssid });
+    },
     network_connect: device =>
       take(device, 'ethernet', device.has('noCable') ? uplinks.withoutCable : uplinks.connected),
     connect_cellular: device => {
@@ -63,6 +66,7 @@ export const joinsNetworks: Behaviour = {
         event: 'network_status',
         network_interface: `${ways[network_interface]}Interface`,
         ...uplinkOf(device, ways[network_interface]),
+        ...(network_interface === 'wifi_interface' && { ssid: device.state.wifi_name }),
         ...(network_interface === 'cellular_interface' && {
           cell_status: device.state.status.cellular_network_status,
         }),

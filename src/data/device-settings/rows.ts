@@ -2,6 +2,7 @@ import { isPro, read } from '@/db/core';
 import type { DeviceKeyword } from '@/models/device-models';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
+import { isCellInterface } from '@/data/device';
 import { mayControl } from '@/data/device/access';
 
 /** The cards of a device's page, in their order. */
@@ -45,6 +46,14 @@ export const settingRules = {
     only: device => !deviceIsa(device, 'device-feature/not-shareable'),
   },
 
+  'update-wifi': { section: 'connection', isa: ['comm-model/wifi'] },
+  'configure-ethernet': { section: 'connection', isa: ['comm-model/ethernet'] },
+  'configure-cellular': { section: 'connection', isa: ['comm-model/cellular'] },
+  'configure-cellular-power': {
+    section: 'connection',
+    isa: ['device-model/pdg'],
+    only: isCellInterface,
+  },
   'reset-connection': {
     section: 'connection',
     isa: [],

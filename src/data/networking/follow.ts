@@ -1,4 +1,4 @@
-import { type AskedDevice, waitFor } from '@/lib/socket';
+import { type AskedDevice, type SocketPayload, waitFor } from '@/lib/socket';
 import { type Attempt, type Outcome, networkStatusDecision } from './status';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import { print } from '@/util/log';
@@ -15,10 +15,15 @@ export type NetworkInterface = DeviceCommand<'get_network_status'>['network_inte
 interface Followed {
   readonly attempt: Attempt;
   readonly network_interface: NetworkInterface;
+  /** The Wi-Fi that it was told to join. For a moment it may still be in the one before. */
+  readonly ssid?: string | undefined;
   /** When the attempt began, before the device was told of its network. */
   readonly since: number;
   readonly signal: AbortSignal;
 }
+
+const isInAnother = (wanted: string | undefined, { ssid = '' }: SocketPayload) =>
+  wanted !== undefined && ssid !== '' && ssid !== wanted;
 
 /** How long a device may take to come online. */
 const limitMs = 60_000;
@@ -32,7 +37,7 @@ const answerMs = 5_000;
  */
 export async function followNetwork(
   { device, send }: Line,
-  { attempt, network_interface, since, signal }: Followed,
+  { attempt, network_interface, ssid, since, signal }: Followed,
 ): Promise<Outcome | 'silent'> {
   let isHeard = false;
   for (;;) {
@@ -45,8 +50,11 @@ export async function followNetwork(
         send: () => send({ event: 'get_network_status', network_interface }),
       });
       isHeard = true;
-      const outcome = networkStatusDecision(attempt, report, Date.now() - since >= limitMs);
-      if (outcome !== undefined) return outcome;
+      const isLate = Date.now() - since >= limitMs;
+      const outcome = networkStatusDecision(attempt, report, isLate);
+      const isStillElsewhere = outcome === 'connected' && isInAnother(ssid, report);
+      if (outcome !== undefined && !isStillElsewhere) return outcome;
+      if (isLate) return 'too-late';
     } catch (failure) {
       signal.throwIfAborted();
       print('No word from the device about its network:', failure);

@@ -28,5 +28,6 @@ export async function bringOnline({ line, command, signal, ...followed }: Online
     print('The device takes no command:', failure);
     return 'silent' as const;
   }
-  return followNetwork(line, { ...followed, since, signal });
+  const ssid = command.event === 'ap_connect' ? command.ssid : undefined;
+  return followNetwork(line, { ...followed, ssid, since, signal });
 }

@@ -7,8 +7,11 @@ import {
   writeWifiCredentialsToMmkv,
 } from '@/db/core';
 import type { DeviceEvent } from '@/lib/protocol/events';
+import type { DeviceRecord } from '@/schema/device';
 import type { WifiSecurityType } from '@/models/wifi-security';
 import { apListFilter } from '@/util/signal';
+import { deviceIsa } from '@/models/device-models';
+import { hasWrongAddress } from './ipv4';
 import { saveUser } from '@/data/account';
 
 /** The dialog in which people choose one of the networks. */
@@ -28,6 +31,20 @@ export const networksIn = ({ entries = [] }: Partial<DeviceEvent<'ap_list'>>): r
 /** Only an open network lets anybody in without a password. */
 export const lacksPassword = ({ sec_type, password = '' }: WifiForm): boolean =>
   password === '' && sec_type !== ('open' satisfies WifiSecurityType);
+
+/** The device gets an address from its owner. Some software gets that wrong. */
+export const hasFixedAddress = (device: DeviceRecord | undefined, { use_dhcp = true }: WifiForm): boolean =>
+  !use_dhcp && !deviceIsa(device, 'device-feature/static-ip-firmware-broken');
+
+/** What was typed is enough to try it. */
+export const isReadyToJoin = (device: DeviceRecord | undefined, form: WifiForm): boolean =>
+  (form.ssid ?? '') !== '' && !(hasFixedAddress(device, form) && hasWrongAddress(form));
+
+/** The network as this device can join it. */
+export const wifiFor = (device: DeviceRecord | undefined, form: WifiForm): WifiForm => ({
+  ...form,
+  use_dhcp: !hasFixedAddress(device, form),
+});
 
 const preference = 'records.user.preferences.remember_wifi_credentials';
 

@@ -96,6 +96,8 @@ export const events = {
     network_interface_status: text,
     server_interface_state: text,
     server_interface_status: text,
+    /** The Wi-Fi that it is in. */
+    ssid: text,
     cell_status: cellularStatus,
   },
   cellular_settings: { sleep_settings: sleepSettings },

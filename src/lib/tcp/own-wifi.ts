@@ -7,11 +7,13 @@ import { read } from '@/db/core';
 import { retry } from '@/util/retry';
 import { within } from '@/util/waiting';
 
-/** The network of the nearest timer, by its name. */
-export function nearestSsid(networks: readonly WifiNetwork[]): string {
-  const [nearest] = networks
+/** The network of the nearest timer, by its name; that of the timer with this address, if it is among them. */
+export function nearestSsid(networks: readonly WifiNetwork[], mac = ''): string {
+  const timers = networks
     .filter(({ SSID }) => SSID.startsWith(ownWifiPrefix))
     .toSorted((one, other) => other.level - one.level);
+  const wanted = `${ownWifiPrefix}${mac.slice(-6)}`.toLowerCase();
+  const nearest = timers.find(({ SSID }) => SSID.toLowerCase() === wanted) ?? timers[0];
   if (nearest === undefined) throw new Error(`No timer matching ssid: ${ownWifiPrefix}`);
   return nearest.SSID;
 }
@@ -40,11 +42,17 @@ async function reach(joined: Promise<void>, signal: AbortSignal): Promise<void> 
   }
 }
 
-/** Takes the phone into the own Wi-Fi of the nearest timer. Rejects on phones that leave this to people. */
-export async function joinTimerWifi(signal: AbortSignal): Promise<void> {
+/**
+ * Takes the phone into the own Wi-Fi of the nearest timer, or of the one with this address. Rejects on phones that
+ * leave this to people.
+ */
+export async function joinTimerWifi(signal: AbortSignal, mac?: string): Promise<void> {
   // Android tells the networks around to nobody who may not know where the phone is.
   if (read('system.os') === 'android') await getPermissions('access-fine-location');
-  await reach(joinOpenWifi(ownWifiPrefix, nearestSsid), signal);
+  await reach(
+    joinOpenWifi(ownWifiPrefix, heard => nearestSsid(heard, mac)),
+    signal,
+  );
 }
 
 /** For people who have joined it by themselves. */

@@ -5,6 +5,7 @@ import { build } from '@/config/settings';
 import { commonRoutes } from './common';
 import { developmentRoutes } from './development';
 import { deviceIdRoutes } from './device-id';
+import { deviceNetworksRoutes } from './device-networks';
 import { deviceSettingsRoutes } from './device-settings';
 import { devicesRoutes } from './devices';
 import { floodSensorSetUpRoutes } from './flood-sensor-set-up';
@@ -33,6 +34,7 @@ const routes = {
   ...accountRoutes,
   ...devicesRoutes,
   ...deviceSettingsRoutes,
+  ...deviceNetworksRoutes,
   ...helpRoutes,
   ...networkConnectRoutes,
   ...onboardingRoutes,

@@ -1,3 +1,4 @@
+import * as networking from '@/data/networking/ask';
 import { ask, currentDevice, currentLine } from './line';
 import { deviceIsa, identify, isa } from '@/models/device-models';
 import { read, write } from '@/db/core';
@@ -6,9 +7,7 @@ import type { OnboardingDevice } from '@/schema/onboarding';
 import { compactMap } from '@/util/collection';
 import { deviceZonesDefault } from '@/models/sprinkler-timer';
 import { fetch } from '@/data/fetch';
-import { networksIn } from '@/data/networking/wifi';
 import { print } from '@/util/log';
-import { randomHostName } from '@/data/device';
 import { saveCurrentDevice } from '../save-device';
 import { writePrograms } from '@/data/on-device-ble-connected';
 
@@ -102,16 +101,10 @@ export async function restorePrograms(signal: AbortSignal): Promise<void> {
 }
 
 /** Tells the device where it finds the cloud. */
-export async function tellHost(): Promise<void> {
-  const server_host_name = randomHostName();
-  if (server_host_name === undefined) return;
-  await currentLine().send({ event: 'set_server_host_name', server_host_name });
-}
-
-const scanMs = 30_000;
+export const tellHost = (): Promise<void> => networking.tellHost(currentLine());
 
 /** Lets the device look for Wi-Fi networks. Rejects when it doesn't tell of any in time. */
 export async function performApScan(signal: AbortSignal): Promise<void> {
-  const found = networksIn(await ask({ event: 'get_ap_list' }, 'ap_list', signal, scanMs));
+  const found = await networking.heardBy(currentLine(), signal);
   write('onboarding.step-state.network-connect.wifi-ap-list.ap-list', found);
 }

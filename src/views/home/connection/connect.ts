@@ -58,7 +58,7 @@ export async function openNetworkSettings(deviceId: string, network: Network): P
   const device = readDevice(deviceId);
   // The first timers with Wi-Fi are told their network through one of their own.
   if (deviceIsa(device, 'comm-model/wifi-json'))
-    return navigate('my-tavlo.device-detail.update-wifi-g1-step1');
+    return navigate('my-tavlo.device-detail.update-wifi-g1-step1', { 'device-id': deviceId });
 
   const signal = visitSignal();
   const news = Promise.all([

@@ -3,6 +3,7 @@ import { closeModal, showModal } from '@/db/core';
 import { enableDebugOutput, resetDeviceConnection } from '@/data/socket/writer';
 import type { DeviceRecord } from '@/schema/device';
 import { navigate } from '@/navigators/core';
+import { networkRows } from './networks';
 import { useT } from '@/locales/core';
 
 interface RowProps {
@@ -57,6 +58,7 @@ const BlinkCodes = () => (
 
 /** How the device is connected. */
 export const connectionRows = {
+  ...networkRows,
   'reset-connection': ResetConnection,
   'led-blink-codes': BlinkCodes,
   'enable-debug-output': DebugOutput,

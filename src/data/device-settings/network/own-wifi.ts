@@ -1,0 +1,107 @@
+import { Trouble, attempt } from '@/data/networking/attempt';
+import { disconnect, resetConnection } from '@/lib/websocket/core';
+import { enterTimerWifi, joinTimerWifi, leaveTimerWifi } from '@/lib/tcp/own-wifi';
+import { hasLeft, isInCloud } from '@/data/networking/leaves-own-wifi';
+import type { WifiForm } from '@/schema/network';
+import { joinCommand } from '@/data/networking/commands';
+import { lineTo } from './line';
+import { noteJoined } from '@/data/networking/wifi';
+import { print } from '@/util/log';
+import { readDevice } from '@/db/core';
+import { readUntil } from '@/lib/socket';
+import { replace } from '@/lib/navigation';
+import { t } from '@/locales/core';
+import { toldOf } from '@/data/networking/told';
+import { write } from '@/lib/tcp/rk41-gen1';
+
+/*
+ * The first timers with Wi-Fi have no Bluetooth. They are told another network in their own Wi-Fi, where the phone has
+ * no internet meanwhile.
+ */
+
+const answerMs = 10_000;
+
+/** Each of these timers has the same address in its own Wi-Fi: who has answered is asked first. */
+async function makeSure(deviceId: string, signal: AbortSignal): Promise<void> {
+  const { id } = await readUntil('tcp', 'device_info', {
+    timeoutMs: answerMs,
+    signal,
+    send: () => write({ event: 'get_device_info' }),
+  });
+  const { mac_address, name } = readDevice(deviceId);
+  if (id === mac_address) return;
+  throw new Trouble({ text: t('device-details.another-timer', name ?? t('device.name.generic')) });
+}
+
+async function enter(deviceId: string, signal: AbortSignal): Promise<() => void> {
+  try {
+    await makeSure(deviceId, signal);
+  } catch (failure) {
+    await leaveTimerWifi();
+    throw failure;
+  }
+  return () => {
+    disconnect();
+    replace('my-tavlo.device-detail.update-wifi', { 'device-id': deviceId });
+  };
+}
+
+const onTheWay = () => ({ status: t('onboarding.timer-wifi.joining') });
+
+/** Takes the phone into the timer's own Wi-Fi. Where it can't do so, people are told how. */
+export const goToTimer = (deviceId: string, owner: AbortSignal): Promise<void> =>
+  attempt(owner, onTheWay(), async signal => {
+    try {
+      await joinTimerWifi(signal, readDevice(deviceId).mac_address);
+    } catch (failure) {
+      signal.throwIfAborted();
+      print('The phone doesn’t join the timer’s Wi-Fi:', failure);
+      return () => replace('my-tavlo.device-detail.update-wifi-g1-step2', { 'device-id': deviceId });
+    }
+    return enter(deviceId, signal);
+  });
+
+/** People say that their phone is in the timer's Wi-Fi; whether it is, the timer tells. */
+export const confirmTimer = (deviceId: string, owner: AbortSignal): Promise<void> =>
+  attempt(owner, onTheWay(), async signal => {
+    await enterTimerWifi(signal).catch(cause => {
+      throw new Trouble({ text: t('onboarding.timer-wifi.no-answer') }, { cause });
+    });
+    return enter(deviceId, signal);
+  });
+
+const notLetIn = (form: WifiForm) => ({
+  ...toldOf('not-let-in', form.ssid),
+  title: t('onboarding.network-connect.not-in-wifi'),
+});
+
+interface Joining {
+  readonly form: WifiForm;
+  readonly owner: AbortSignal;
+  /** Runs once the cloud has heard of the timer. */
+  readonly done: () => void;
+}
+
+/** The phone is back in its usual network, where the cloud tells of the timer. */
+const findInCloud = (deviceId: string, { form, owner, done }: Joining): Promise<void> =>
+  attempt(owner, { status: t('onboarding.network-connect.back-online') }, async signal => {
+    await resetConnection().catch(print);
+    if (await isInCloud(deviceId, signal)) {
+      noteJoined(form);
+      return done;
+    }
+    const again = () => replace('my-tavlo.device-detail.update-wifi-g1-step1', { 'device-id': deviceId });
+    throw new Trouble({ ...notLetIn(form), main: { label: t('try-again'), run: again } });
+  });
+
+/** Tells the timer its new Wi-Fi. It has joined that once it has left its own. */
+export const joinFromOwnWifi = (deviceId: string, joining: Joining): Promise<void> => {
+  const { form, owner } = joining;
+  return attempt(owner, { status: t('onboarding.network-connect.joining', form.ssid) }, async signal => {
+    const { send } = await lineTo(deviceId, signal);
+    await send(joinCommand(form));
+    if (!(await hasLeft(signal))) throw new Trouble(notLetIn(form), { isFinal: true });
+    await leaveTimerWifi();
+    return () => findInCloud(deviceId, joining);
+  });
+};

@@ -1,0 +1,94 @@
+import { type Missed, toldOf } from '@/data/networking/told';
+import { Trouble, attempt, showAttempt } from '@/data/networking/attempt';
+import { apListModal, noteJoined, withRememberedPassword } from '@/data/networking/wifi';
+import { clear, read, readDevice, showModal, write } from '@/db/core';
+import { hasOwnWifi, leaveNetworks, lineTo, noteWay } from './line';
+import { heardBy, tellHost } from '@/data/networking/ask';
+import type { WifiForm } from '@/schema/network';
+import { bringOnline } from '@/data/networking/online';
+import { goBack } from '@/lib/navigation';
+import { isInCloud } from '@/data/networking/leaves-own-wifi';
+import { joinCommand } from '@/data/networking/commands';
+import { joinFromOwnWifi } from './own-wifi';
+import { t } from '@/locales/core';
+
+const state = 'forms.device-detail.state';
+/** What the device hears, and which of it people have chosen. */
+export const listPath = `${state}.wifi-ap-list` as const;
+/** The network whose name people type. Without one they choose from the list. */
+export const typedPath = `${state}.wifi-ap-advanced` as const;
+
+/** Lets the device look for networks. The strongest is most often the right one. */
+export const lookAround = (deviceId: string, owner: AbortSignal, isAskedFor = false): Promise<void> =>
+  attempt(owner, { status: t('onboarding.ap.connect.searching') }, async signal => {
+    const line = await lineTo(deviceId, signal);
+    const found = await heardBy(line, signal).catch(cause => {
+      throw new Trouble({ text: t('onboarding.network-connected.scanning-for-wi-fi-failed') }, { cause });
+    });
+    return () => {
+      const { ap } = read(listPath, {});
+      const isStillThere = found.some(({ ssid }) => ssid === ap?.ssid);
+      write(listPath, { 'ap-list': found, ap: isStillThere ? ap : withRememberedPassword(found[0] ?? {}) });
+      if (isAskedFor) showModal(apListModal);
+    };
+  });
+
+/** For a network that hands out no addresses: the same again, with one of its own. */
+const enterAddress = (form: WifiForm) => ({
+  label: t('onboarding.network-connect.ethernet.configure-manually'),
+  run: () => write(typedPath, { ap: { ...form, use_dhcp: false } }),
+});
+
+const troubleWith = (outcome: Missed, form: WifiForm) =>
+  new Trouble(
+    {
+      ...toldOf(outcome, form.ssid),
+      title: t('onboarding.network-connect.not-in-wifi'),
+      ...(outcome === 'network-fault' && { other: enterAddress(form) }),
+    },
+    // A password can only be mended on the page itself.
+    { isFinal: outcome === 'not-let-in' },
+  );
+
+const leave = () => {
+  clear(typedPath);
+  goBack();
+};
+
+const joinByBluetooth = (deviceId: string, form: WifiForm, owner: AbortSignal): Promise<void> =>
+  attempt(owner, { status: t('onboarding.network-connect.joining', form.ssid) }, async signal => {
+    const line = await lineTo(deviceId, signal);
+    await tellHost(line);
+    const outcome = await bringOnline({
+      line,
+      command: joinCommand(form),
+      network_interface: 'wifi_interface',
+      attempt: 'wifi',
+      signal,
+    });
+    if (outcome !== 'connected' && outcome !== 'ethernet-connected') throw troubleWith(outcome, form);
+    noteJoined(form);
+    noteWay(deviceId, 'wifi');
+    showAttempt(signal, { status: t('onboarding.network-connect.back-online') });
+    await isInCloud(deviceId, signal);
+    return leave;
+  });
+
+/** Moves the device to another Wi-Fi. Only the device itself can say that it is there. */
+export const joinWifi = (deviceId: string, form: WifiForm, owner: AbortSignal): Promise<void> =>
+  hasOwnWifi(readDevice(deviceId))
+    ? joinFromOwnWifi(deviceId, { form, owner, done: leave })
+    : joinByBluetooth(deviceId, form, owner);
+
+/** People come to the page, for the first time or from another app where they have looked up the password. */
+export function beginWifi(deviceId: string, owner: AbortSignal): void {
+  // As long as this is there, the link stays while people are away.
+  if (read(listPath) === undefined) write(listPath, {});
+  if (read(`${listPath}.ap-list`) === undefined) void lookAround(deviceId, owner);
+}
+
+/** People leave the page: what they typed is gone, passwords above all. */
+export function endWifi(deviceId: string): void {
+  clear(listPath, typedPath);
+  leaveNetworks(deviceId);
+}

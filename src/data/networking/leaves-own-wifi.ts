@@ -1,0 +1,38 @@
+import { isConnected, prove } from '@/lib/tcp/rk41-gen1';
+import { fetch } from '@/data/fetch';
+import { sleep } from '@/util/waiting';
+
+/*
+ * The first timers with Wi-Fi say nothing of how they get on with a network. They close their own when they have
+ * joined another: by that they are known to have left.
+ */
+
+const secondMs = 1_000;
+/** How long a timer may take to join, and how long nobody answers in its own Wi-Fi once it has left. */
+const joinsWithin = 30;
+const isGoneAfter = 6;
+const askEvery = 4;
+
+/** Whether the timer has left its own Wi-Fi. One that is still there didn't get into the other. */
+export async function hasLeft(signal: AbortSignal): Promise<boolean> {
+  let silent = 0;
+  for (let seconds = 1; seconds <= joinsWithin || silent > 0; seconds += 1) {
+    await sleep(secondMs, signal);
+    signal.throwIfAborted();
+    silent = isConnected() ? 0 : silent + 1;
+    if (silent >= isGoneAfter) return true;
+    if (seconds % askEvery === 0) prove();
+  }
+  return false;
+}
+
+/** Waits until the cloud hears of the device, which takes a moment; false when it doesn't. */
+export async function isInCloud(id: string, signal: AbortSignal): Promise<boolean> {
+  for (let asked = 0; asked < 10; asked += 1) {
+    const device = await fetch('device', id, { signal });
+    signal.throwIfAborted();
+    if (device?.is_connected === true) return true;
+    await sleep(2_000, signal);
+  }
+  return false;
+}

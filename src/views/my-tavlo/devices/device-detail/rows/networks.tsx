@@ -1,0 +1,78 @@
+import { useRead, useTracked } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
+import { Row } from '@/components/core';
+import { connectBleAndNavTo } from '@/data/ble-connect';
+import { hasOwnWifi } from '@/data/device-settings/network/line';
+import { isConnected } from '@/data/device';
+import { navigate } from '@/navigators/core';
+import { planOf } from '@/data/device-settings/network/sleep';
+import { useIsShown } from '@/components/hooks/shown';
+import { useLoaded } from '@/components/hooks/loaded';
+import { useT } from '@/locales/core';
+import { wifiNameOf } from '@/data/device-settings/network/wifi-name';
+
+interface RowProps {
+  readonly device: DeviceRecord;
+}
+
+function UpdateWifi({ device }: RowProps) {
+  const isReached = useTracked(() => isConnected(device));
+  // It may have got another one on the pages above.
+  const isShown = useIsShown();
+  const { result: name } = useLoaded(
+    async signal => (isShown && isReached ? wifiNameOf(device, signal) : undefined),
+    `${device.id} ${isShown} ${isReached}`,
+  );
+  const open = () =>
+    hasOwnWifi(device)
+      ? navigate('my-tavlo.device-detail.update-wifi-g1-step1', { 'device-id': device.id })
+      : void connectBleAndNavTo(device, 'my-tavlo.device-detail.update-wifi');
+  return <Row logId="update-wifi" title={useT()('wi-fi')} value={name} onPress={open} />;
+}
+
+const ConfigureEthernet = ({ device }: RowProps) => {
+  const t = useT();
+  return (
+    <Row
+      logId="configure-ethernet"
+      title={t('onboarding.network-connect.ethernet-nav-title')}
+      value={device.network_interface === 'ethernet' ? t('device-sign.in-use') : undefined}
+      onPress={() => void connectBleAndNavTo(device, 'my-tavlo.device-detail.configure-ethernet.configure')}
+    />
+  );
+};
+
+const ConfigureCellular = ({ device }: RowProps) => {
+  const t = useT();
+  return (
+    <Row
+      logId="configure-cellular"
+      title={t('device-details.configure-cellular.title')}
+      value={device.network_interface === 'cellular' ? t('device-sign.in-use') : undefined}
+      onPress={() => void connectBleAndNavTo(device, 'my-tavlo.device-detail.configure-cellular.configure')}
+    />
+  );
+};
+
+function SleepSchedule({ device }: RowProps) {
+  const t = useT();
+  const times = useRead('forms.device-detail.data.cellular_settings.sleep_settings') ?? [];
+  return (
+    <Row
+      logId="configure-cellular-power"
+      title={t('device-details.configure-cellular-sleep.title')}
+      value={t(`device-details.cellular-sleep-settings.${planOf(times)}`)}
+      onPress={() =>
+        navigate('my-tavlo.device-detail.configure-cellular-power.configure', { 'device-id': device.id })
+      }
+    />
+  );
+}
+
+/** The ways by which the device gets to the cloud. */
+export const networkRows = {
+  'update-wifi': UpdateWifi,
+  'configure-ethernet': ConfigureEthernet,
+  'configure-cellular': ConfigureCellular,
+  'configure-cellular-power': SleepSchedule,
+};
