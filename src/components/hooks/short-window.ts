@@ -2,3 +2,6 @@ import { useWindowDimensions } from 'react-native';
 
 /** The smallest phones have only room for what people need most. */
 export const useIsShortWindow = (): boolean => useWindowDimensions().height < 640;
+
+/** How large a picture may be: on the smallest phones, what people read and press comes first. */
+export const usePictureSize = (usual: number): number => (useIsShortWindow() ? usual * 0.6 : usual);

@@ -5,6 +5,7 @@ import { chooseDevice } from '@/data/onboarding/device-id/choose';
 import { fmtMac } from '@/util/strings';
 import { navigate } from '@/lib/navigation';
 import { read } from '@/db/core';
+import { usePictureSize } from '@/components/hooks/short-window';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 
@@ -22,6 +23,7 @@ export function MacAddress({ address }: { readonly address: string }) {
 /** Shows the device that was found, for people to compare it with theirs. */
 export function DeviceFoundScreen({ mac_address }: RouteTable['onboarding.device-id.device-found']) {
   const t = useT();
+  const width = usePictureSize(220);
   // Another search may begin while the device is saved.
   const [device] = useState(() => read(['sockets', 'ble', 'devices', mac_address]));
   const take = () => {
@@ -42,7 +44,7 @@ export function DeviceFoundScreen({ mac_address }: RouteTable['onboarding.device
       <DeviceImage
         useDefaultImage
         device={{ id: '', device_model: device?.['device-model'] }}
-        style={{ width: 220 }}
+        style={{ width }}
       />
       <MacAddress address={mac_address} />
     </StepScreen>

@@ -9,6 +9,7 @@ import { defaultDeviceName } from '@/data/device';
 import { findDevice } from '@/data/onboarding/device-id/find';
 import { navigate } from '@/lib/navigation';
 import { showFound } from '@/data/onboarding/device-id/choose';
+import { usePictureSize } from '@/components/hooks/short-window';
 import { useSearch } from './use-search';
 import { useT } from '@/locales/core';
 
@@ -16,6 +17,7 @@ import { useT } from '@/locales/core';
 export function FindDeviceScreen() {
   const t = useT();
   const flow = useRead('onboarding.flow');
+  const pictureSize = usePictureSize(220);
   const { state, search, stop } = useSearch();
   const [own] = useTracked(() => heardDevices(modelToFind()).flatMap(record => ownRecordOf(record) ?? []));
   const setUpAnew = () => {
@@ -39,7 +41,7 @@ export function FindDeviceScreen() {
       others={<WifiPairingOption />}
     >
       <View style={['align-center', 'pt-20']}>
-        <FlowImage flow={flow} size={220} />
+        <FlowImage flow={flow} size={pictureSize} />
       </View>
       <SearchDialog
         state={state}

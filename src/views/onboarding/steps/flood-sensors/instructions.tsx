@@ -3,6 +3,7 @@ import { NumberedSteps } from '@/components/numbered-steps';
 import { Picture } from '@/components/art/picture';
 import { StepScreen } from '../../step-screen';
 import { nextStep } from '@/data/onboarding/runner';
+import { usePictureSize } from '@/components/hooks/short-window';
 import { useT } from '@/locales/core';
 
 const next = () => void nextStep('preinstruction');
@@ -17,7 +18,7 @@ export function FsPreinstructionScreen() {
       next={{ label: t('next'), onPress: next }}
     >
       <View style="align-center">
-        <Picture name="flood-sensor" size={180} />
+        <Picture name="flood-sensor" size={usePictureSize(180)} />
       </View>
       <Section>
         <NumberedSteps>{t('onboarding.preinstruction.fs-steps')}</NumberedSteps>
@@ -36,7 +37,7 @@ export function FsPlaceSensorsScreen() {
       next={{ label: t('next'), onPress: next }}
     >
       <View style="align-center">
-        <Picture name="flood-sensor" size={180} />
+        <Picture name="flood-sensor" size={usePictureSize(180)} />
       </View>
       <Section>
         <NumberedSteps>{t('onboarding.preinstruction.place-steps')}</NumberedSteps>
