@@ -52,7 +52,7 @@ test('home says what is watered next, when and how long, and opens it zone by zo
   await page.getByRole('button', { name: 'Back' }).click();
 
   await page.getByRole('tab', { name: 'Page 2 of 2' }).click();
-  await page.getByTestId('next-program').last().click();
+  await page.getByTestId('next-program').nth(1).click();
   await expect(page.getByText(`${day(3)}, 11:50 PM – ${day(4)} 12:10 AM`)).toBeVisible();
 });
 
