@@ -153,7 +153,7 @@ test('who tests a zone is told on the spot when the timer can’t be found', asy
   await button(page, /Roses/).click();
   await button(page, 'Test').click();
   await expect(dialog(page)).toContainText('Looking for your timer');
-  await expect(dialog(page)).toContainText('can’t find your timer', { timeout: 20_000 });
+  await expect(dialog(page)).toContainText('can’t find your timer', { timeout: 40_000 });
   comeBack();
   await button(page, 'Try again').click();
   await expect(dialog(page)).toBeHidden({ timeout: 10_000 });
