@@ -1,3 +1,13 @@
+/** What becomes of one block of new firmware, the one with the number `step`. */
+export const blockFaults = [
+  'losesBlock', // it gets lost
+  'spoilsBlock', // it arrives with a wrong sum
+  'hangsAtBlock', // from there on the device neither hears nor says anything, until it has another link
+  'dropsLinkAtBlock', // the link breaks before the device has it
+  'dropsLinkAfterBlock', // the link breaks before the device can say that it has it
+  'batteryDiesAtBlock', // the device is off until somebody clears its faults, as new batteries do
+] as const;
+
 /** What can go wrong with a device. */
 export const deviceFaults = [
   'silent', // takes a command in, and neither acts nor says anything
@@ -23,6 +33,8 @@ export const deviceFaults = [
 
   /* In its own Wi-Fi. */
   'refusesLink', // is there, but takes no calls
+
+  ...blockFaults,
 ] as const;
 
 /** What can be wrong with the phones. */
@@ -79,6 +91,7 @@ const onceUnlessSaid: readonly Fault['fault'][] = [
   'losesFrame',
   'dropsLinkAt',
   'noKey',
+  ...blockFaults,
 ];
 
 const timesOf = ({ fault, times }: Fault) => times ?? (onceUnlessSaid.includes(fault) ? 1 : Infinity);
@@ -158,6 +171,18 @@ export class Faults {
   strikeStep(device: string, step: number): boolean {
     const fault = this.#find(device, 'dropsLinkAt');
     return fault?.step === step && this.#use(fault) !== undefined;
+  }
+
+  /** What is wrong with this block of new firmware. */
+  strikeBlock(device: string, block: number): (typeof blockFaults)[number] | undefined {
+    const name = blockFaults.find(one =>
+      this.all.some(
+        fault =>
+          isDeviceFault(fault) && fault.device === device && fault.fault === one && fault.step === block,
+      ),
+    );
+    if (name !== undefined) this.#use(this.#find(device, name));
+    return name;
   }
 
   hasPhone(name: PhoneFault['fault']): boolean {

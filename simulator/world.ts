@@ -39,6 +39,7 @@ export function createWorld(url: string, habits: Habits, time: ClockOptions | un
   const tables = emptyTables();
   const accounts = new Accounts(tables.users);
   const pushes = new Pushes(tables);
+  const files = new Files(url);
   const faults = new Faults(() => {
     devices.follow();
     sockets.follow();
@@ -50,6 +51,7 @@ export function createWorld(url: string, habits: Habits, time: ClockOptions | un
     faults,
     tables,
     habits,
+    download: address => files.find(address.slice(address.lastIndexOf('/') + 1)),
     moved: () => {
       devices.follow();
       ownWifi.follow();
@@ -78,7 +80,7 @@ export function createWorld(url: string, habits: Habits, time: ClockOptions | un
     faults,
     tables,
     accounts,
-    files: new Files(url),
+    files,
     devices,
     sockets,
     radios,

@@ -2,6 +2,8 @@ import { type Dialect, dialectOf } from './dialect';
 import { type Frame, openFrame, sealFrames } from './frames';
 import { type Session, agree } from './session';
 import { aesCharUuid, minMtu, networkCharUuid, readCharUuid, writeCharUuid } from '@/lib/protocol/ble';
+import { BlockUpdate } from './blocks';
+import { Bootloader } from './bootloader';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { Faults } from '../faults';
 import type { SimulatedDevice } from '../devices/device';
@@ -29,16 +31,21 @@ export class BluetoothLink {
   #answer: Buffer | undefined;
   #looks = 0;
   #isHeard = false;
+  readonly #bootloader: Bootloader | undefined;
+  readonly #update: BlockUpdate;
 
   constructor(device: SimulatedDevice, faults: Faults, phone: Phone) {
     this.device = device;
     this.#faults = faults;
     this.#phone = phone;
     this.#dialect = dialectOf(device);
+    if (device.state.is_in_bootloader === true) this.#bootloader = new Bootloader(device, faults, phone);
+    this.#update = new BlockUpdate(device, faults, { send: frame => this.#send(frame), drop: phone.drop });
     this.#leave = device.connect({ send: event => this.#say(event), drop: phone.drop });
   }
 
   end(): void {
+    this.#update.end();
     this.#leave();
   }
 
@@ -61,6 +68,7 @@ export class BluetoothLink {
   }
 
   #provision(value: Buffer) {
+    if (this.device.state.needs_reset === true) return;
     const number = { mesh_device_id: value.readUInt16LE() };
     this.device.change({ network_key: value.subarray(2).toString('base64'), ...number });
     this.#faults.strike(this.device.mac, 'noKey');
@@ -76,8 +84,10 @@ export class BluetoothLink {
   }
 
   #hear(value: Buffer) {
+    if (this.#bootloader !== undefined) return this.#bootloader.hear(value);
     const frame = this.#session && openFrame(this.#session, value);
     if (frame === undefined || this.#faults.has(this.device.mac, 'deaf')) return;
+    if (this.#update.hear(frame)) return;
     const { commands, reply } = this.#dialect.hear(frame);
     this.#send(reply);
     for (const command of commands) this.device.hear(command, this.#phone);

@@ -1,11 +1,12 @@
 import type { World } from '../world';
+import { buildImage } from '../devices/image';
 
 /** Publishes firmware for devices of that build, with an image that differs from all others. */
 export function keepFirmware({ tables, files }: World, hardware: string, version: number): void {
   const hardware_version = hardware.toLowerCase();
   const firmware_version = String(version).padStart(4, '0');
   const id = `${hardware_version.replace('-', '_')}_${firmware_version}`;
-  const image = new Uint8Array(4_096).fill(version);
+  const image = buildImage(hardware_version, version);
   tables.firmware_versions.put({
     id,
     hardware_version,

@@ -49,9 +49,11 @@ test('a device takes new firmware from the cloud, and is what it was until it ha
   const device = simulator.device('front_garden');
   const said: unknown[] = [];
   device.connect({ send: event => said.push(event), drop: () => {} });
-  device.obey({ event: 'update_firmware', firmware_version: '0043', url: '' });
+  keepFirmware(simulator.world, 'RK42-0001', 43);
+  const url = String(simulator.tables.firmware_versions.find('rk42_0001_0043')?.url);
+  device.obey({ event: 'update_firmware', firmware_version: '0043', url });
   simulator.clock.advance(7_000);
-  expect(said.at(-1)).toEqual({ event: 'firmware_update_progress', offset: 4_096, size: 4_096 });
+  expect(said.at(-1)).toEqual({ event: 'firmware_update_progress', offset: 4_090, size: 4_090 });
   device.obey({ event: 'get_device_info' });
   simulator.clock.advance(5_000);
   device.obey({ event: 'get_device_info' });

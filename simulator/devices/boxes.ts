@@ -92,7 +92,10 @@ export const conditions = {
   /** It was reset, but is still in somebody else's account. */
   'second-hand': ownByOther,
   'old-firmware': ({ device }) => device.change({ firmware_version: '0001' }),
-  bootloader: ({ device }) => device.change({ is_in_bootloader: true }),
+  /** An update broke off, and somebody gave up on it: even with new firmware it has to be reset. */
+  bootloader: ({ device }) => {
+    device.restart({ ...device.state, is_in_bootloader: true, needs_reset: true });
+  },
   'no-cable': breaks('noCable'),
   'no-module': breaks('noCellModule'),
   'no-sim': breaks('noSim'),

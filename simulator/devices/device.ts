@@ -24,6 +24,13 @@ export interface Behaviour {
   };
 }
 
+interface World {
+  readonly clock: Clock;
+  readonly faults: Faults;
+  readonly moved: () => void;
+  readonly download: (url: string) => Uint8Array | undefined;
+}
+
 /** How long a device takes to act on a command. */
 const actsWithinMs = 200;
 /** How late an answer is when the fault doesn't say. */
@@ -35,18 +42,17 @@ export class SimulatedDevice {
   readonly clock: Clock;
   readonly #faults: Faults;
   readonly #moved: () => void;
+  /** Loads what the cloud has at that address. */
+  readonly download: World['download'];
   readonly #behaviours: readonly Behaviour[];
   readonly #links = new Set<Link>();
   readonly #timers = new Map<string, () => void>();
 
-  constructor(
-    world: { clock: Clock; faults: Faults; moved: () => void },
-    state: DeviceState,
-    behaviours: readonly Behaviour[],
-  ) {
+  constructor(world: World, state: DeviceState, behaviours: readonly Behaviour[]) {
     this.clock = world.clock;
     this.#faults = world.faults;
     this.#moved = world.moved;
+    this.download = world.download;
     this.state = state;
     this.#behaviours = behaviours;
   }
@@ -76,12 +82,23 @@ export class SimulatedDevice {
     for (const name of this.#timers.keys()) this.forget(name);
     for (const link of this.#links) link.drop();
     this.state = state;
-    this.start();
+    if (state.is_in_bootloader !== true) this.start();
     this.moved();
+  }
+
+  /** Its batteries are empty. With new ones it starts again, and of an image that had begun nothing is left. */
+  switchOff(): void {
+    for (const fault of ['outOfReach', 'offline'] as const) this.#faults.add({ device: this.mac, fault });
+    this.restart({ ...this.state, received: undefined });
   }
 
   reachCloud(): void {
     for (const behaviour of this.#behaviours) behaviour.connects?.(this);
+  }
+
+  /** What is wrong with this block of new firmware. */
+  fateOf(block: number): ReturnType<Faults['strikeBlock']> {
+    return this.#faults.strikeBlock(this.mac, block);
   }
 
   /** Whether this is wrong with it. */
@@ -127,6 +144,7 @@ export class SimulatedDevice {
 
   /** Does what the command says, whatever else may be wrong. */
   obey(command: DeviceCommand): void {
+    if (this.state.is_in_bootloader === true) return;
     for (const { hears } of this.#behaviours) {
       // The table's types say that the name and the fields belong together.
       const react = hears?.[command.event] as ((device: this, command: DeviceCommand) => void) | undefined;

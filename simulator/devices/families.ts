@@ -1,3 +1,4 @@
+import { hasBootloader, takesFirmware } from './behaviours/takes-firmware';
 import type { Behaviour } from './device';
 import { hello } from './behaviours/hello';
 import { joinsGroups } from './behaviours/joins-groups';
@@ -8,7 +9,6 @@ import { keepsTime } from './behaviours/keeps-time';
 import { measuresFlow } from './behaviours/measures-flow';
 import { pausesForRain } from './behaviours/pauses-for-rain';
 import { runsPrograms } from './behaviours/runs-programs';
-import { takesFirmware } from './behaviours/takes-firmware';
 import { tellsBattery } from './behaviours/tells-battery';
 import { watersWhenAsked } from './behaviours/waters-when-asked';
 
@@ -19,6 +19,7 @@ const timer = [...common, keepsTime, keepsPrograms, runsPrograms, watersWhenAske
 const families: readonly (readonly [code: RegExp, behaviours: readonly Behaviour[]])[] = [
   [/^WD/i, [...common, tellsBattery]],
   [/^TL/i, [...common, keepsTime, joinsNetworks]],
+  [/^DP41A?-/i, [...timer, tellsBattery, measuresFlow, hasBootloader]],
   [/^DP41/i, [...timer, tellsBattery, measuresFlow]],
   [/^DP/i, [...timer, tellsBattery]],
   [/^PDG/i, [...timer, keepsSettings, joinsNetworks, tellsBattery, measuresFlow]],

@@ -21,6 +21,7 @@ interface Parts {
   readonly habits: Habits;
   /** A device has another way to the cloud, or none. */
   readonly moved: () => void;
+  readonly download: (url: string) => Uint8Array | undefined;
   /** Brings people what a device said. */
   readonly tell: (device: DeviceRecord, event: DeviceEvent) => void;
 }
@@ -159,7 +160,7 @@ export class DeviceFleet {
 
   /** A device behind a hub gets no further than the hub does. */
   #isOnline(device: SimulatedDevice): boolean {
-    if (device.has('offline')) return false;
+    if (device.has('offline') || device.state.is_in_bootloader === true) return false;
     if (!needsHub(device.state.hardware_version)) return Object.values(device.state.uplinks).some(isUp);
     return this.#hubsOf(device).some(({ mac_address = '' }) => {
       const hub = this.find(mac_address);

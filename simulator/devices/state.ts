@@ -63,6 +63,12 @@ export interface DeviceState {
   readonly is_wifi_open?: boolean;
   /** It waits for new firmware and does nothing else. */
   readonly is_in_bootloader?: boolean;
+  /** What it has of an image so far, how many blocks were on their way to it, and how large the whole is to be. */
+  readonly received?: { readonly size: number; readonly heard: number; readonly bytes: Buffer } | undefined;
+  /** What it runs, if that was brought to it. */
+  readonly image?: Uint8Array | undefined;
+  /** It has lost its settings: until somebody holds its button, it takes part in nothing. */
+  readonly needs_reset?: boolean;
   /** What it reports of itself. */
   readonly status: DeviceStatus;
   readonly battery?: Battery;

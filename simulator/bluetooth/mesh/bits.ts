@@ -47,6 +47,17 @@ class Bits {
   value = 0n;
   at = 0n;
 
+  static of(bytes: Buffer): Bits {
+    const bits = new Bits();
+    bits.value = BigInt(`0x0${Buffer.from(bytes).reverse().toString('hex')}`);
+    return bits;
+  }
+
+  get bytes(): Buffer {
+    const hex = this.value.toString(16).padStart(Math.ceil(Number(this.at) / 8) * 2, '0');
+    return Buffer.from(hex, 'hex').reverse();
+  }
+
   write(spec: MeshSpec, values: MeshFields): void {
     for (const [name, type] of fieldsIn(spec, values)) {
       const width = widthOf(type);
@@ -72,14 +83,23 @@ export function encode(message: MeshMessage): Buffer {
   const bits = new Bits();
   bits.write(meshHeaderSpec, message);
   bits.write(meshBodySpec[message['message-id']], message.payload);
-  const hex = bits.value.toString(16).padStart(Math.ceil(Number(bits.at) / 8) * 2, '0');
-  return Buffer.from(hex, 'hex').reverse();
+  return bits.bytes;
+}
+
+/** What goes without a head, as the bootloader has it. */
+export function encodeBody(id: keyof typeof meshBodySpec, fields: MeshFields): Buffer {
+  const bits = new Bits();
+  bits.write(meshBodySpec[id], fields);
+  return bits.bytes;
+}
+
+export function decodeBody(id: keyof typeof meshBodySpec, bytes: Buffer): MeshFields {
+  return Bits.of(bytes).read(meshBodySpec[id]);
 }
 
 /** Undefined for a message of which no device knows. */
 export function decode(bytes: Buffer): MeshMessage | undefined {
-  const bits = new Bits();
-  bits.value = BigInt(`0x0${Buffer.from(bytes).reverse().toString('hex')}`);
+  const bits = Bits.of(bytes);
   const head = bits.read(meshHeaderSpec);
   const id = head['message-id'] as keyof typeof meshBodySpec | undefined;
   return id === undefined ? undefined : { ...head, 'message-id': id, payload: bits.read(meshBodySpec[id]) };

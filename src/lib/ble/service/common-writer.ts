@@ -1,10 +1,10 @@
 import type { QueuedWrite, ServiceRecord, WriteFlags } from './record';
-import { TimedOut, sleep } from '@/util/waiting';
 import { callCentral, initAes, restartAes, upcaseIos } from './common';
 import { isDeviceReady, isDeviceSyncing } from '../state-machine';
 import { maxFrameBody, minMtu, totalProtocolOverhead, writeCharUuid } from '@/lib/protocol/ble';
 import { prefixFgBlue, warn } from '@/util/log';
 import type { BleMessage } from '../service';
+import { TimedOut } from '@/util/waiting';
 import { buildFrame } from './frame';
 import { notifySubscribers } from '@/lib/socket';
 import { performCrypto } from './crypto';
@@ -65,7 +65,10 @@ function giveUp(service: AnyService, failure: unknown): void {
   }
 }
 
-/** Writes what waits, one message after the other. */
+/**
+ * Writes what waits, one message after the other. Between them it waits for no timer: on Android that lasts a whole
+ * frame, and with the app put away it may never fire.
+ */
 async function flush(service: AnyService): Promise<void> {
   if (service['writing?']) return;
   service['writing?'] = true;
@@ -76,8 +79,6 @@ async function flush(service: AnyService): Promise<void> {
       queue.shift();
       logWritten(next.raw);
       next.resolve();
-      // The caller, and what has arrived meanwhile, come first.
-      await sleep(0);
     }
   } catch (failure) {
     giveUp(service, failure);
