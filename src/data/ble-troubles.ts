@@ -22,6 +22,7 @@ export const bleTroubles: Readonly<Record<BleError | 'not-found', BleTrouble>> =
   'ble-not-available': { text: 'ble-connect-modal.bluetooth-not-available', settings: openSettings },
   'not-found': { text: 'ble-connect-modal.device-not-found' },
   'scanned-too-often': { text: 'ble-connect-modal.scanned-too-often' },
+  'phone-busy': { text: 'ble-connect-modal.phone-busy' },
   'no-key': { text: 'ble-connect-modal.no-key' },
   'connection-failed': { text: 'ble-connect-modal.cant-connect' },
   'device-sync-failed': { text: 'ble-connect-modal.device-sync-failed' },

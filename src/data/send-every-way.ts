@@ -6,6 +6,7 @@ import { isReachable, linkQuietly, stopLinking } from '@/data/ble-connect';
 import { read, watchTracked } from '@/db/core';
 import type { Asked } from '@/data/socket/asked';
 import type { DeviceRecord } from '@/schema/device';
+import { takeLinkFor } from '@/lib/ble/core';
 import { withinSession } from './within-session';
 
 /** A device that is reached answers sooner. */
@@ -49,6 +50,8 @@ async function sendByBluetooth(
   const isSilent = async () => (await Promise.race([answered, sleep(silentMs, wanted)])) !== true;
   if (isReachable(device) && isHeardFromHere(device.id) && !(await isSilent())) return sent;
   wanted.throwIfAborted();
+  // Of all that the phone may be doing with another device, nothing is as urgent as this.
+  if (endsWatering(asked.command)) takeLinkFor(device);
 
   const ending = new AbortController();
   void answered.then(isAnswered => isAnswered && ending.abort());

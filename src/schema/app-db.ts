@@ -1,6 +1,7 @@
 import type { Records, SystemStatus } from './records';
 import type { Address } from './device';
 import type { AppConfig } from './config';
+import type { FirmwareUpdateState } from './firmware';
 import type { Forms } from './forms';
 import type { Onboarding } from './onboarding';
 import type { Sockets } from './sockets';
@@ -51,6 +52,10 @@ export interface Common {
   /** When people last put an alarm of a flood sensor aside, in epoch milliseconds. */
   readonly 'fs-alert-shown-at'?: number;
   readonly 'device-update-progress'?: Readonly<Record<string, DeviceUpdateProgress>>;
+  /** How far new software is on its way to each device. */
+  readonly 'firmware-update'?: Readonly<Record<string, FirmwareUpdateState>>;
+  /** Home has asked whether there is new software, since the app or the Bluetooth link was started. */
+  readonly 'checked-firmware-on-homescreen'?: boolean;
   /** True while the advanced part is open, on all screens about what a zone is like. */
   readonly 'smart-attributes'?: { readonly 'advanced-collapsed?'?: boolean };
   readonly editable?: { readonly 'smart-attributes-advanced-details-items'?: boolean };

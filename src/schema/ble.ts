@@ -44,6 +44,7 @@ export type BleError =
   | 'nearby-devices-not-allowed'
   | 'ble-not-available'
   | 'scanned-too-often'
+  | 'phone-busy'
   | 'no-key'
   | 'connection-failed'
   | 'device-sync-failed'

@@ -1,11 +1,11 @@
 import * as ownWifi from '@/lib/tcp/rk41-gen1';
 import { attempts, catchUp, clearActiveDeviceSocket } from './socket';
+import { clearDiscoveredDevices, takeLinkFor } from '@/lib/ble/core';
 import { closeModal, watchTracked } from '@/db/core';
 import { disconnect, isConnected } from '@/lib/websocket/core';
 import { handleEventsVia, handleWebsocketEvent } from '@/data/socket/event-handlers/common';
 import { modalName, switches } from './switch';
 import { subscribe, unsubscribe } from '@/lib/socket';
-import { clearDiscoveredDevices } from '@/lib/ble/core';
 import { disconnect as disconnectBle } from '@/data/socket/ble';
 import { error } from '@/util/log';
 import { getDeviceStatus } from '@/data/socket/writer';
@@ -59,6 +59,7 @@ export async function stopDeviceSession(): Promise<void> {
   disconnect();
   ownWifi.disconnect();
   clearActiveDeviceSocket();
+  takeLinkFor();
   const ended = disconnectBle();
   // The next person is not to find the keys of these devices.
   clearDiscoveredDevices();

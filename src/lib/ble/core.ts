@@ -45,6 +45,39 @@ type Addressed = { readonly mac_address?: string | undefined };
 const links = new Newest();
 let underWay: { readonly mac_address: string; readonly done: Promise<void> } | undefined;
 
+/** Whoever brings new software to a device keeps the link until that is done. */
+let held: { readonly mac_address: string; readonly lost: AbortController } | undefined;
+
+const isHeldFrom = ({ mac_address }: Addressed = {}): boolean =>
+  held !== undefined && held.mac_address !== mac_address;
+
+const refuseWhileHeld = (device?: Addressed): void => {
+  if (isHeldFrom(device)) throw new BleFailure('The phone is busy with another device', 'phone-busy');
+};
+
+/** From now on only who names the device can end the link to it. The signal fires when the link is needed elsewhere. */
+export function holdLink({ mac_address = '' }: Addressed): {
+  readonly signal: AbortSignal;
+  readonly letGo: () => void;
+} {
+  refuseWhileHeld({ mac_address });
+  const own = { mac_address, lost: new AbortController() };
+  held = own;
+  return {
+    signal: own.lost.signal,
+    letGo: () => {
+      if (held === own) held = undefined;
+    },
+  };
+}
+
+/** What can't wait gets the phone's Bluetooth, whoever has it now. */
+export function takeLinkFor(device?: Addressed): void {
+  if (!isHeldFrom(device)) return;
+  held?.lost.abort(new Error('The phone’s Bluetooth was needed elsewhere'));
+  held = undefined;
+}
+
 const listeners: central.BluetoothListeners = {
   discovered: onDiscoverPeripheral,
   disconnected: peripheral => {
@@ -93,8 +126,11 @@ async function prepare(mac_address: string | undefined, signal: AbortSignal): Pr
 let searching: AbortSignal | undefined;
 
 /** Lets the phone look around in place of all that it did before. Gives nothing when that was stopped. */
-const search = <Result>(look: (signal: AbortSignal) => Promise<Result>): Promise<Result | undefined> =>
-  links.run(async signal => {
+const search = async <Result>(
+  look: (signal: AbortSignal) => Promise<Result>,
+): Promise<Result | undefined> => {
+  refuseWhileHeld();
+  return links.run(async signal => {
     searching = signal;
     try {
       watcher.stop();
@@ -110,6 +146,7 @@ const search = <Result>(look: (signal: AbortSignal) => Promise<Result>): Promise
       if (searching === signal) searching = undefined;
     }
   });
+};
 
 /** Ends the search that is under way. A link that somebody has asked for meanwhile goes on. */
 export async function stopScan(): Promise<void> {
@@ -150,7 +187,10 @@ export async function scanForDevice(
   }
 }
 
-export const clearDiscoveredDevices = (): void => writeToDb('sockets.ble.devices', {});
+export function clearDiscoveredDevices(): void {
+  const own = held && getDevice(held);
+  writeToDb('sockets.ble.devices', own === undefined ? {} : { [own.mac_address]: own });
+}
 
 /** Out of sight no app may scan for long, but the phone finds a device again that it knows. */
 const isFoundByPhone = (known: BleDeviceRecord | undefined) =>
@@ -212,10 +252,11 @@ async function link(mac_address: string, options: Options, signal: AbortSignal):
  * Links the phone to the device, whatever it was linked to before, and brings the link back whenever it gets lost,
  * until `disconnect`. Whoever asks for a link that is being made waits for the same one.
  */
-export function connectToDevice(device: Addressed, options: Options = {}): Promise<void> {
+export async function connectToDevice(device: Addressed, options: Options = {}): Promise<void> {
   const { mac_address } = device;
-  if (mac_address === undefined) return Promise.reject(new Error('The device has no address'));
-  if (isDeviceReady({ mac_address })) return Promise.resolve();
+  if (mac_address === undefined) throw new Error('The device has no address');
+  refuseWhileHeld(device);
+  if (isDeviceReady({ mac_address })) return undefined;
   if (underWay?.mac_address === mac_address) return underWay.done;
   watcher.start(() => connectToDevice(device, options));
   const done = links
@@ -232,6 +273,7 @@ export function connectToDevice(device: Addressed, options: Options = {}): Promi
  * none any more.
  */
 export async function disconnect(device?: Addressed): Promise<boolean> {
+  if (isHeldFrom(device)) return false;
   if (device !== undefined && !isDevice({ mac_address: device.mac_address ?? '' })) return false;
   watcher.stop();
   links.end();
@@ -244,6 +286,7 @@ export async function disconnect(device?: Addressed): Promise<boolean> {
 
 /** Gives the phone's Bluetooth back. */
 export async function stop(): Promise<void> {
+  takeLinkFor();
   await disconnect();
   transition('ble-state/blm-stopping');
   stopListening?.();

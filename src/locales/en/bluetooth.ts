@@ -22,6 +22,8 @@ export const bluetooth = {
     'To find your timer, the app needs to know exactly where you are. Allow the precise location in the settings.',
   'ble-connect-modal.scanned-too-often':
     'Your phone has looked for devices too often and takes a short break. Try again in half a minute.',
+  'ble-connect-modal.phone-busy':
+    'Your phone is bringing new software to another device. That takes some minutes; then it can connect here.',
   'ble-connect-modal.nearby-devices':
     'To find your timer, the app needs to see nearby devices. Allow that in the settings.',
   'ble-connect-modal.bluetooth-not-available': 'Turn on Bluetooth and let the app use it, then try again.',

@@ -1,0 +1,75 @@
+import { BleFailure, disconnect, isBootloaderMode, write } from '@/lib/ble/core';
+import type { Update } from './updater';
+import { connectDevice } from '@/data/socket/ble';
+import { isSameVersion } from './image';
+import { print } from '@/util/log';
+import { sleep } from '@/util/waiting';
+import { waitFor } from '@/lib/socket';
+
+/** The device has its new software, or should have, but doesn't say so. */
+export class NotHeard extends Error {
+  override readonly name = 'NotHeard';
+}
+
+const scanPauseMs = 30_000;
+
+/** Links to the device. A phone that has looked around too often takes its break first. */
+export async function connect({ device, signal }: Update): Promise<void> {
+  try {
+    await connectDevice(device);
+  } catch (failure) {
+    if (!(failure instanceof BleFailure) || failure.reason !== 'scanned-too-often') throw failure;
+    await sleep(scanPauseMs, signal);
+    signal.throwIfAborted();
+    await connectDevice(device);
+  }
+  signal.throwIfAborted();
+}
+
+/** The same, and says so. */
+export async function link(update: Update): Promise<void> {
+  update.report({ state: 'ble-connecting' });
+  await connect(update);
+}
+
+const answerMs = 10_000;
+
+/** What the device itself says that it runs. */
+export async function askVersion({ device, signal }: Update): Promise<string | undefined> {
+  const info = await waitFor(device, 'device_info', {
+    timeoutMs: answerMs,
+    signal,
+    send: () => write(device.mac_address ?? '', { event: 'get_device_info' }),
+  });
+  return info.fw_version as string | undefined;
+}
+
+const restartMs = 2_000;
+const mostQuestions = 4;
+
+/**
+ * Waits until the device is back from its restart and runs the image: that alone shows that all went well. Rejects when
+ * it runs something else, and with `NotHeard` when it can't be asked.
+ */
+export async function untilItRuns(update: Update): Promise<void> {
+  const { device, version, signal } = update;
+  for (let questions = 1; questions <= mostQuestions; questions += 1) {
+    await disconnect(device);
+    await sleep(restartMs, signal);
+    signal.throwIfAborted();
+    let told: string | undefined;
+    try {
+      await connect(update);
+      if (isBootloaderMode(device)) throw new Error('The device is back in its bootloader');
+      told = await askVersion(update);
+    } catch (failure) {
+      signal.throwIfAborted();
+      if (isBootloaderMode(device)) throw failure;
+      print('The device does not say yet what it runs:', failure);
+      continue;
+    }
+    if (isSameVersion(told, version)) return;
+    throw new Error(`The device runs ${told} in place of ${version}`);
+  }
+  throw new NotHeard('The device does not say what it runs');
+}

@@ -1,0 +1,160 @@
+import { NotHeard, connect, link, untilItRuns } from './bluetooth';
+import { type Update, type Updater, tryToUpdate } from './updater';
+import {
+  disconnect,
+  getService,
+  isBootloaderMode,
+  requestHighPriorityConnection,
+  write,
+} from '@/lib/ble/core';
+import { print, warn } from '@/util/log';
+import { sleep, within } from '@/util/waiting';
+import type { BleMessage } from '@/schema/ble';
+import type { DeviceRecord } from '@/schema/device';
+import { TranscodingError } from '@/lib/serialize/common';
+import { isDeviceReady } from '@/lib/ble/state-machine';
+import { readUntil } from '@/lib/pipeline';
+import { waitFor } from '@/lib/socket';
+
+const blockSize = 16;
+/** Progress is told so often only: each time the screen is drawn. */
+const reportedBlocks = 17;
+const replyMs = 30_000;
+const installMs = 5_000;
+
+/** To a device that left its bootloader a block would be any other message. */
+async function tell(device: DeviceRecord, message: BleMessage): Promise<void> {
+  if (!isDeviceReady(device) || !isBootloaderMode(device))
+    throw new Error('The device takes no firmware now');
+  await getService(device)?.write(message);
+}
+
+const leaveMs = 5_000;
+const mostKnocks = 4;
+
+/** The device restarts into its bootloader, where it can be found anew. */
+async function enterBootloader(update: Update): Promise<void> {
+  const { device, signal } = update;
+  const { mac_address = '' } = device;
+  for (let knocks = 1; knocks <= mostKnocks; knocks += 1) {
+    await link(update);
+    if (isBootloaderMode(device)) return;
+    await readUntil('ble', () => !isDeviceReady(device), {
+      timeoutMs: leaveMs,
+      signal,
+      // It may be gone before it confirms that it has heard.
+      send: () => write(mac_address, { event: 'set_bootloader_mode' }).catch(print),
+    }).catch(failure => warn('The device has not left yet:', failure));
+    signal.throwIfAborted();
+    await disconnect(device);
+  }
+  throw new Error('The device does not get into its bootloader');
+}
+
+/** What the bootloader has to say to that. Rejects when it refuses. */
+async function ask({ device, signal }: Update, send: () => Promise<void>): Promise<void> {
+  const { status } = await waitFor(device, ({ command }) => command === 'ota-reply', {
+    timeoutMs: replyMs,
+    signal,
+    send,
+  });
+  if (status === 'image-validation-failed') throw new Error('The image did not arrive as it was sent');
+}
+
+const settleMs = 1_000;
+const mostTries = 6;
+
+/**
+ * Writes a block. Whatever keeps it from arriving, the link is given the time to come back, or replaced where it only
+ * seems to be there. An image that suffers from this the device refuses in the end.
+ */
+async function writeBlock(update: Update, payload: Uint8Array): Promise<void> {
+  const { device, signal } = update;
+  for (let tries = 1; ; tries += 1) {
+    try {
+      return await tell(device, { event: 'ota-update-block', payload });
+    } catch (failure) {
+      signal.throwIfAborted();
+      if (failure instanceof TranscodingError || tries === mostTries) throw failure;
+      print('A block did not get there:', failure);
+    }
+    // The phone tells of the failed write before it tells that the link is gone.
+    await sleep(settleMs, signal);
+    if (isDeviceReady(device) && tries > 1) await disconnect(device);
+    signal.throwIfAborted();
+    await connect(update).catch(print);
+    if (isDeviceReady(device) && !isBootloaderMode(device))
+      throw new Error('The device has left its bootloader');
+  }
+}
+
+async function sendImage(update: Update): Promise<void> {
+  const { image, report } = update;
+  const last = Math.ceil(image.length / blockSize) - 1;
+  const blockAt = (index: number) => image.subarray(index * blockSize, (index + 1) * blockSize);
+  const tellProgress = (block: number) =>
+    report({
+      state: 'sending-blocks',
+      percent: last === 0 ? 100 : Math.floor((block / last) * 100),
+      block,
+      'total-blocks': last,
+      'ble-update?': true,
+    });
+  for (let index = 0; index < last; index += 1) {
+    if (index % reportedBlocks === 0) tellProgress(index);
+    await writeBlock(update, blockAt(index));
+  }
+  tellProgress(last);
+  // Once it has all, the device says whether the image is whole.
+  await ask(update, async () => {
+    await writeBlock(update, blockAt(last));
+    report({ state: 'installing', percent: 100 });
+  });
+}
+
+async function install({ device }: Update): Promise<void> {
+  if (!isDeviceReady(device)) throw new Error('The link was lost before the device could install the image');
+  // It restarts at once, perhaps before it confirms that it has heard.
+  await within(tell(device, { event: 'ota-command', command: 'install-update' }), {
+    timeoutMs: installMs,
+  }).catch(failure => warn('DP-41 may have already rebooted.', failure));
+}
+
+/** A device that has lost its settings runs, but takes part in nothing: that it left its bootloader has to do. */
+async function untilItWorks(update: Update): Promise<void> {
+  try {
+    await untilItRuns(update);
+  } catch (failure) {
+    if (!(failure instanceof NotHeard) || isBootloaderMode(update.device)) throw failure;
+    update.report({ 'bootloader-recovery': true });
+  }
+}
+
+async function bring(update: Update): Promise<void> {
+  const { device, version, image } = update;
+  await enterBootloader(update);
+  const announced = { 'ota-version': Number(version), 'ota-size': image.length };
+  await ask(update, () => tell(device, { event: 'ota-command', command: 'start-update', ...announced }));
+  await requestHighPriorityConnection(device).catch(print);
+  await sendImage(update);
+  await install(update);
+  await untilItWorks(update);
+}
+
+async function attempt(update: Update): Promise<void> {
+  try {
+    await bring(update);
+  } catch (failure) {
+    // A device that hangs may listen again to a new link.
+    await disconnect(update.device);
+    throw failure;
+  }
+}
+
+/** Brings the image to a timer that takes it only in its bootloader, where it can't water. */
+export const updateByBootloader: Updater = update =>
+  tryToUpdate(
+    update,
+    { delayMs: 5_000, perRetryTimeoutMs: 600_000, logId: 'retry-ota-v1-do-update' },
+    attempt,
+  );

@@ -1,0 +1,61 @@
+import { resetConnection, send } from '@/lib/websocket/core';
+import { subscribe, unsubscribe } from '@/lib/socket';
+import type { FirmwareUpdateState } from '@/schema/firmware';
+import { NotHeard } from './bluetooth';
+import type { SocketPayload } from '@/lib/socket';
+import type { Updater } from './updater';
+import { isSameVersion } from './image';
+import { retry } from '@/util/retry';
+import { sleep } from '@/util/waiting';
+
+/** From here on the device installs what it has. */
+const nearlyAll = 98;
+
+/** How far the device says that it is. */
+export function progressOf({ offset, size }: SocketPayload): FirmwareUpdateState {
+  const percent = Number(size) > 0 ? Math.round((Number(offset ?? 0) / Number(size)) * 100) : 0;
+  if (percent >= nearlyAll) return { state: 'installing', percent: 99 };
+  return { state: 'sending-blocks', percent: Math.max(1, percent), 'ble-update?': false };
+}
+
+const questionMs = 3_000;
+/** While blocks are on their way the device tells by itself how it is; from its silence nobody learns why. */
+const patientQuestions = 5;
+/** So many questions without any progress, and the update is over. */
+const mostQuestions = 100;
+
+/** Has the cloud bring the image to the device, and follows that until the device says that it runs it. */
+export const updateByCloud: Updater = async ({ device, version, url, report, signal }) => {
+  const id = `firmware-update ${device.id}`;
+  const device_id = device.id;
+  let isInstalled = false;
+  let isInstalling = false;
+  let questions = 0;
+  const wake = new AbortController();
+  try {
+    subscribe('websocket', id, ({ payload }) => {
+      if (payload?.device_id !== device_id) return;
+      if (payload.event === 'firmware_update_progress') {
+        const progress = progressOf(payload);
+        questions = 0;
+        isInstalling = progress.state === 'installing';
+        report(progress);
+      }
+      isInstalled ||= payload.event === 'device_info' && isSameVersion(payload.fw_version as string, version);
+      if (isInstalled) wake.abort();
+    });
+    await retry(resetConnection, { retries: 4, delayMs: 1_000, signal, logId: 'websocket-update' });
+    report({ state: 'starting-update' });
+    await send({ event: 'update_firmware', device_id, firmware_version: version, url });
+    while (!isInstalled) {
+      await sleep(questionMs, AbortSignal.any([signal, wake.signal]));
+      signal.throwIfAborted();
+      questions += 1;
+      if (questions > mostQuestions) throw new NotHeard('The device does not get on with its update');
+      if (isInstalling || questions % patientQuestions === 0)
+        await send({ event: 'get_device_info', device_id });
+    }
+  } finally {
+    unsubscribe(id);
+  }
+};

@@ -1,0 +1,131 @@
+import * as db from '@/db/core';
+import { afterAll, afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { setWebsocket, startDeviceSession, stopDeviceSession } from '@/data/active-device';
+import type { blockFaults } from '@simulator/faults';
+import { fetch } from '@/data/fetch';
+import { keepFirmware } from '@simulator/cloud/firmware';
+import { startApp } from '@/data/testing';
+import { updateFirmware } from './run';
+import { updateOf } from './state';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+vi.mock('@/lib/navigation');
+
+/** One device for each way, with the release that is new for it. */
+const families = {
+  'in its bootloader': ['greenhouse', 'DP41-0001', 29, 256],
+  'block by block': ['balcony', 'DP52-0001', 10, 8],
+  'through the cloud': ['front_garden', 'RK42-0001', 43, 16],
+} as const;
+type Family = keyof typeof families;
+const names = Object.keys(families) as Family[];
+
+const device = (id: string) => db.read(['records', 'devices', id])!;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  simulator.reset();
+  await startApp(simulator);
+  db.write('system.os', 'android');
+  startDeviceSession();
+  await fetch('devices');
+  for (const [, hardware, version] of Object.values(families))
+    keepFirmware(simulator.world, hardware, version);
+  db.write('common.active-device-id', 'front_garden');
+  await setWebsocket();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+});
+afterEach(async () => {
+  vi.useRealTimers();
+  await stopDeviceSession();
+  const waits = Object.keys(db.read('pipeline.ble', {})).filter(id => /wait|firmware/.test(id));
+  expect(waits).toEqual([]);
+});
+
+/** Lets time run for the app and the garden alike. */
+async function pass(ms = 250): Promise<void> {
+  simulator.clock.advance(ms);
+  await vi.advanceTimersByTimeAsync(ms);
+  for (let turns = 0; turns < 4; turns += 1) await new Promise(resolve => setImmediate(resolve));
+}
+
+/** Lets time run until the work has ended, and gives how. */
+async function outcomeOf(work: Promise<unknown>, meanwhile = () => {}): Promise<unknown> {
+  let outcome: { readonly is: unknown } | undefined;
+  work.then(
+    result => (outcome = { is: result }),
+    () => (outcome = { is: 'failed' }),
+  );
+  for (let times = 0; times < 20_000 && outcome === undefined; times += 1) {
+    await pass();
+    meanwhile();
+  }
+  return outcome === undefined ? 'without end' : outcome.is;
+}
+
+const update = (id: string) => updateFirmware({ device: device(id) });
+
+/** The device has all of the image, and everybody knows that it runs it. */
+function expectUpdated(id: string, version: number) {
+  const firmware_version = String(version).padStart(4, '0');
+  const { state } = simulator.device(id);
+  const file = `${state.hardware_version.toLowerCase().replace('-', '_')}_${firmware_version}.bin`;
+  const sent = simulator.world.files.find(file);
+  expect(Buffer.from(state.image ?? []).equals(sent ?? Buffer.of(1))).toBe(true);
+  expect([state.firmware_version, state.is_in_bootloader ?? false]).toEqual([firmware_version, false]);
+  expect(device(id).firmware_version).toBe(firmware_version);
+  expect(simulator.tables.devices.find(id)?.firmware_version).toBe(firmware_version);
+  expect(updateOf(id)).toMatchObject({ state: 'finished', percent: 100 });
+}
+
+describe('new software reaches a device', () => {
+  it.each(names)('%s', async name => {
+    const [id, , version] = families[name];
+    expect(await outcomeOf(update(id))).toBe(String(version).padStart(4, '0'));
+    expectUpdated(id, version);
+    expect(await outcomeOf(update(id))).toBeUndefined();
+    expect(updateOf(id)?.state).toBe('up-to-date');
+  });
+
+  const faults: readonly (typeof blockFaults)[number][] = [
+    'losesBlock',
+    'spoilsBlock',
+    'hangsAtBlock',
+    'dropsLinkAtBlock',
+    'dropsLinkAfterBlock',
+  ];
+  const cases = (['in its bootloader', 'block by block'] as const).flatMap(name => {
+    const blocks = families[name][3];
+    return faults.flatMap(fault => [0, blocks / 2, blocks - 1].map(step => [name, fault, step] as const));
+  });
+  it.each(cases)('%s, though it %s %i', async (name, fault, step) => {
+    const [id, , version] = families[name];
+    simulator.faults.add({ device: simulator.device(id).mac, fault, step });
+    expect(await outcomeOf(update(id))).toBe(String(version).padStart(4, '0'));
+    expectUpdated(id, version);
+    expect(simulator.faults.all.filter(one => one.fault === fault)).toEqual([]);
+  });
+
+  const deaths = names.flatMap(name => {
+    const blocks = families[name][3];
+    return [0, blocks / 2, blocks - 1].map(step => [name, step] as const);
+  });
+  it.each(deaths)('%s in a second try, after its battery died at block %i', async (name, step) => {
+    const [id, , version] = families[name];
+    simulator.faults.add({ device: simulator.device(id).mac, fault: 'batteryDiesAtBlock', step });
+    expect(await outcomeOf(update(id))).toBe('failed');
+    expect(updateOf(id)?.state).toBe('error');
+    simulator.faults.clear();
+    expect(await outcomeOf(update(id))).toBe(String(version).padStart(4, '0'));
+    expectUpdated(id, version);
+  });
+
+  it.each(names)('%s or not at all: one that says nothing ends the update', async name => {
+    const [id] = families[name];
+    simulator.faults.add({ device: simulator.device(id).mac, fault: 'silent' });
+    expect(await outcomeOf(update(id))).toBe('failed');
+    expect(updateOf(id)?.state).toBe('error');
+  });
+});

@@ -1,0 +1,64 @@
+import type { DeviceRecord } from '@/schema/device';
+import type { FirmwareUpdateState } from '@/schema/firmware';
+import { isWorthRetrying } from '@/data/networking/attempt';
+import { retry } from '@/util/retry';
+
+/** What brings the image to the device. */
+export interface Update {
+  readonly device: DeviceRecord;
+  readonly version: string;
+  readonly url: string;
+  /** Empty where the cloud sends the image by itself. */
+  readonly image: Uint8Array;
+  readonly report: (news: FirmwareUpdateState) => void;
+  /** Fires when nobody wants the update any more. */
+  readonly signal: AbortSignal;
+}
+
+/** Resolves once the device runs the image. */
+export type Updater = (update: Update) => Promise<void>;
+
+interface Attempts {
+  readonly delayMs: number;
+  readonly perRetryTimeoutMs: number;
+  readonly logId: string;
+}
+
+const mostAttempts = 5;
+
+/**
+ * Tries to bring it there from the beginning, some times. What only people can mend is not tried again. Rejects with
+ * the last failure.
+ */
+export async function tryToUpdate(
+  update: Update,
+  options: Attempts,
+  attempt: (update: Update, isAgain: boolean) => Promise<void>,
+): Promise<void> {
+  const hopeless = new AbortController();
+  let last: unknown;
+  let isAgain = false;
+  try {
+    await retry(
+      async ({ signal }) => {
+        try {
+          await attempt({ ...update, signal }, isAgain);
+        } catch (failure) {
+          last = failure;
+          if (!isWorthRetrying(failure)) hopeless.abort();
+          throw failure;
+        } finally {
+          isAgain = true;
+        }
+      },
+      {
+        ...options,
+        retries: mostAttempts,
+        totalTimeoutMs: 'auto',
+        signal: AbortSignal.any([update.signal, hopeless.signal]),
+      },
+    );
+  } catch (failure) {
+    throw last ?? failure;
+  }
+}
