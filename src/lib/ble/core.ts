@@ -51,16 +51,14 @@ let held: { readonly mac_address: string; readonly lost: AbortController } | und
 const isHeldFrom = ({ mac_address }: Addressed = {}): boolean =>
   held !== undefined && held.mac_address !== mac_address;
 
-const refuseWhileHeld = (device?: Addressed): void => {
-  if (isHeldFrom(device)) throw new BleFailure('The phone is busy with another device', 'phone-busy');
-};
+const busy = () => new BleFailure('The phone is busy with another device', 'phone-busy');
 
 /** From now on only who names the device can end the link to it. The signal fires when the link is needed elsewhere. */
 export function holdLink({ mac_address = '' }: Addressed): {
   readonly signal: AbortSignal;
   readonly letGo: () => void;
 } {
-  refuseWhileHeld({ mac_address });
+  if (isHeldFrom({ mac_address })) throw busy();
   const own = { mac_address, lost: new AbortController() };
   held = own;
   return {
@@ -129,7 +127,7 @@ let searching: AbortSignal | undefined;
 const search = async <Result>(
   look: (signal: AbortSignal) => Promise<Result>,
 ): Promise<Result | undefined> => {
-  refuseWhileHeld();
+  if (isHeldFrom()) throw busy();
   return links.run(async signal => {
     searching = signal;
     try {
@@ -252,11 +250,11 @@ async function link(mac_address: string, options: Options, signal: AbortSignal):
  * Links the phone to the device, whatever it was linked to before, and brings the link back whenever it gets lost,
  * until `disconnect`. Whoever asks for a link that is being made waits for the same one.
  */
-export async function connectToDevice(device: Addressed, options: Options = {}): Promise<void> {
+export function connectToDevice(device: Addressed, options: Options = {}): Promise<void> {
   const { mac_address } = device;
-  if (mac_address === undefined) throw new Error('The device has no address');
-  refuseWhileHeld(device);
-  if (isDeviceReady({ mac_address })) return undefined;
+  if (mac_address === undefined) return Promise.reject(new Error('The device has no address'));
+  if (isHeldFrom(device)) return Promise.reject(busy());
+  if (isDeviceReady({ mac_address })) return Promise.resolve();
   if (underWay?.mac_address === mac_address) return underWay.done;
   watcher.start(() => connectToDevice(device, options));
   const done = links
