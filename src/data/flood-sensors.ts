@@ -54,6 +54,23 @@ export const isInWater = ({ status }: DeviceRecord): boolean => (status?.flood_a
 /** Nobody knows whether it is dry where the sensor is. */
 const isSilent = ({ status }: DeviceRecord) => status?.flood_alarm_status === undefined;
 
+/** What the sensor says of the water and of the temperature; nothing is taken for granted. */
+export function readingsOf({
+  status = {},
+}: DeviceRecord): readonly [water: SensorState, warmth: SensorState] {
+  const { flood_alarm_status: flood, temp_alarm_status: temperature } = status;
+  const silent = { text: 'flood-sensor.alert.silent', look: 'warning' } as const;
+  const water = {
+    ok: 'flood-sensor.alert.no-water-detected',
+    alarm: 'flood-sensor.alert.water-detected',
+  } as const;
+  const lookOf = (state: string) => (state === 'ok' ? 'leaf' : 'alarm');
+  return [
+    flood === undefined ? silent : { text: water[flood === 'ok' ? 'ok' : 'alarm'], look: lookOf(flood) },
+    temperature === undefined ? silent : { text: temperatureText(temperature), look: lookOf(temperature) },
+  ];
+}
+
 /** What people should know of the sensor before all else. */
 export function sensorState(sensor: DeviceRecord): SensorState {
   const [warning] = warningsOf(sensor);

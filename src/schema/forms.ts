@@ -21,6 +21,8 @@ interface DeviceDetailState {
   readonly image_data?: string;
   /** The Wi-Fi networks that the device sees, while one is chosen for it. */
   readonly 'wifi-ap-list'?: NetworkStep['wifi-ap-list'];
+  /** When a flood sensor shall warn, until people save or cancel that. */
+  readonly temp_alarm_thresholds?: DeviceRecord['temp_alarm_thresholds'];
   /** The Wi-Fi whose name people type. */
   readonly 'wifi-ap-advanced'?: NetworkStep['wifi-ap-advanced'];
   /** The group that the device is to move to. */

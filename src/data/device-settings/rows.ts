@@ -6,7 +6,16 @@ import { isCellInterface } from '@/data/device';
 import { mayControl } from '@/data/device/access';
 
 /** The cards of a device's page, in their order. */
-export const settingSections = ['mode', 'at-device', 'weather', 'season', 'people', 'connection'] as const;
+export const settingSections = [
+  'alarms',
+  'mode',
+  'at-device',
+  'weather',
+  'notes',
+  'season',
+  'people',
+  'connection',
+] as const;
 
 interface SettingRule {
   readonly section: (typeof settingSections)[number];
@@ -16,16 +25,21 @@ interface SettingRule {
 }
 
 const timer = 'device-model/sprinkler-timer';
+const sensor = 'device-model/flood-sensor';
 const isForDevelopers = () => read('config.env', 'prod') !== 'prod';
 
 /** All that can be set of devices, in the order of their page, and which devices have it. */
 export const settingRules = {
+  'flood-alerts': { section: 'alarms', isa: [sensor] },
+  'temp-alerts': { section: 'alarms', isa: [sensor] },
+  'set-alert-temps': { section: 'alarms', isa: [sensor] },
+  'auto-shut-off': { section: 'alarms', isa: [sensor] },
+
   'run-mode': { section: 'mode', isa: [timer] },
 
   'ui-lockout': { section: 'at-device', isa: [timer, 'device-feature/ui-lockout'] },
   'ui-lights': { section: 'at-device', isa: [timer, 'device-feature/ui-lights'] },
   'preset-runtime': { section: 'at-device', isa: [timer, 'device-feature/has-preset-runtime'] },
-  notes: { section: 'at-device', isa: [timer], only: isPro },
 
   'weather-delays': { section: 'weather', isa: [timer] },
   'flume-device': {
@@ -36,6 +50,8 @@ export const settingRules = {
   'watering-restrictions': { section: 'weather', isa: [timer] },
 
   'weather-adjustments': { section: 'weather', isa: [timer] },
+
+  notes: { section: 'notes', isa: [timer], only: isPro },
 
   'system-on-off': { section: 'season', isa: [timer] },
   'accessory-setup': { section: 'season', isa: ['device-model/pdg'] },

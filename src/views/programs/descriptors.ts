@@ -28,7 +28,8 @@ export function intervalText(frequency: ProgramFrequency): string {
   return interval === 1 ? t('programs.every-interval-day') : t('programs.every-interval-days', interval);
 }
 
-function frequencyText(frequency: ProgramFrequency = {}): string {
+/** On which days. */
+export function frequencyText(frequency: ProgramFrequency = {}): string {
   const { type, days = [] } = frequency;
   if (type === 'interval') return intervalText(frequency);
   if (type === 'even') return t('programs.even-days');

@@ -4,7 +4,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/lib/navigation';
 
-type Limits = Required<NonNullable<DeviceRecord['temp_alarm_thresholds']>>;
+export type Limits = Required<NonNullable<DeviceRecord['temp_alarm_thresholds']>>;
 
 /** Below the first pipes may burst before long; above the second something is wrong with the heating. */
 export const defaultThresholds: Limits = { low_temp_f: 41, high_temp_f: 95 };
@@ -12,8 +12,11 @@ export const defaultThresholds: Limits = { low_temp_f: 41, high_temp_f: 95 };
 /** What the sensor measures, in degrees Fahrenheit. */
 export const thresholdRange = [-4, 140] as const;
 
+/** Else the sensor would always warn. */
+export const isInOrder = ({ low_temp_f, high_temp_f }: Limits): boolean => high_temp_f > low_temp_f;
+
 /** Notes when the sensor warns, and goes on. It is saved with all the rest. */
-export function setLimits(temp_alarm_thresholds: Limits, auto_shutoff: boolean): Promise<void> {
+export function saveLimits(temp_alarm_thresholds: Limits, auto_shutoff: boolean): Promise<void> {
   const device = read('onboarding.current-device', {});
   write('onboarding.current-device', { ...device, temp_alarm_thresholds, auto_shutoff });
   return nextStep('flood-sensor-setup');

@@ -1,9 +1,10 @@
-import { Page, Screen, saveBeforeLeaving, useField } from '@/components/core';
+import type { Address, DeviceRecord } from '@/schema/device';
+import { Page, Screen, View, saveBeforeLeaving, useField } from '@/components/core';
 import { ReuseAddressModal, showReuseAddressModal } from '@/components/place/reuse-address';
 import { isPro, read, useRead, write } from '@/db/core';
-import type { Address } from '@/schema/device';
 import { AddressForm } from '@/components/place/address-form';
 import { PlaceMap } from '@/components/place/place-map';
+import { RoomChoice } from '@/components/flood-sensor/room-choice';
 import type { RouteTable } from '@/schema/routes';
 import { deviceDetailForm } from '@/data/device/edit';
 import { deviceIsa } from '@/models/device-models';
@@ -18,13 +19,17 @@ const isOnMap = (deviceId: string) =>
 const isEmpty = ({ country: _country, ...rest }: Address) =>
   Object.values(rest).every(part => part === undefined || part.trim() === '');
 
+const isInRoom = (deviceId: string) =>
+  deviceIsa(read(['records', 'devices', deviceId]), 'device-model/flood-sensor');
+
 /** Professionals set up devices in many gardens: their last address is seldom the next one. */
 function open(deviceId: string): void {
   const device = read(['records', 'devices', deviceId]);
   if (device === undefined) return;
   deviceDetailForm.open(device);
   const last = read('common.last-used-address');
-  if (last !== undefined && !isPro() && !isOnMap(deviceId) && !isEqual(last, device.address)) {
+  const hasAddress = !isOnMap(deviceId) && !isInRoom(deviceId);
+  if (last !== undefined && !isPro() && hasAddress && !isEqual(last, device.address)) {
     showReuseAddressModal();
   }
 }
@@ -36,6 +41,18 @@ function rememberAddress(deviceId: string): void {
   if (address !== undefined && !isEmpty(address) && !isEqual(address, before)) {
     write('common.last-used-address', address);
   }
+}
+
+/** A flood sensor's alarm names its room. */
+function Room({ device }: { readonly device: DeviceRecord }) {
+  const { value, onValueChange } = useField(`${formPath}.location_name`);
+  return (
+    <Page>
+      <View style={['card', 'pv-0']}>
+        <RoomChoice value={value} onValueChange={room => onValueChange(room ?? device.location_name)} />
+      </View>
+    </Page>
+  );
 }
 
 /** Where the device stands: an address, or a point on the map for what is far from any street. */
@@ -50,7 +67,9 @@ export function DeviceAddressScreen({ id }: RouteTable['my-tavlo.device-detail.d
       blur={() => rememberAddress(id)}
       beforeRemove={event => saveBeforeLeaving(event, deviceDetailForm)}
     >
-      {isOnMap(id) ? (
+      {device !== undefined && isInRoom(id) ? (
+        <Room device={device} />
+      ) : isOnMap(id) ? (
         <PlaceMap
           place={place}
           onMoved={region =>

@@ -1,4 +1,4 @@
-import { Notice, Page, Screen, saveBeforeLeaving } from '@/components/core';
+import { Button, EmptyList, Notice, Page, Screen, saveBeforeLeaving } from '@/components/core';
 import { deviceDetailForm, takeOverPhoto } from '@/data/device/edit';
 import { fetch, fetchOnce } from '@/data/fetch';
 import { isConnected, isLowBattery } from '@/data/device';
@@ -10,6 +10,8 @@ import { DeviceSettings } from './settings';
 import { DeviceSummary } from './summary';
 import { RemoveDevice } from './remove';
 import type { RouteTable } from '@/schema/routes';
+import { goBack } from '@/lib/navigation';
+import { useState } from 'react';
 import { useT } from '@/locales/core';
 
 const soon = { minutes: 1 };
@@ -42,11 +44,14 @@ function Warnings({ device }: { readonly device: DeviceRecord }) {
 
 /** One device: what it is called and where it stands, all that can be set of it, and what is known of it. */
 export function DeviceDetailScreen({ id }: RouteTable['my-tavlo.device-detail']) {
+  const t = useT();
   const device = useRead(['records', 'devices', id]);
+  const [hasLooked, setLooked] = useState(false);
   const open = (signal: AbortSignal) => {
     const known = read(['records', 'devices', id]);
     if (known !== undefined) deviceDetailForm.open(known);
     void refresh(id, signal).then(() => {
+      setLooked(true);
       const found = read(['records', 'devices', id]);
       if (known === undefined && found !== undefined && !signal.aborted) deviceDetailForm.open(found);
     });
@@ -59,6 +64,11 @@ export function DeviceDetailScreen({ id }: RouteTable['my-tavlo.device-detail'])
         saveBeforeLeaving(event, deviceDetailForm);
       }}
     >
+      {device === undefined && hasLooked && (
+        <Page footer={<Button onPress={() => void goBack()}>{t('back')}</Button>}>
+          <EmptyList picture="outdoor-timer" title={t('device-details.gone')} />
+        </Page>
+      )}
       {device !== undefined && (
         <Page>
           <Warnings device={device} />

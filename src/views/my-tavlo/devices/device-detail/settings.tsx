@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import type { DeviceRecord } from '@/schema/device';
 import { Section } from '@/components/core';
 import { connectionRows } from './rows/connection';
+import { floodSensorRows } from './rows/flood-sensor';
 import { peopleRows } from './rows/people';
 import { seasonRows } from './rows/season';
 import { timerRows } from './rows/at-device';
@@ -14,6 +15,7 @@ export type SettingRow = ComponentType<{ readonly device: DeviceRecord }>;
 
 /** What each setting looks like. Which devices have it, and where it stands, says `settingRules`. */
 const rows: Readonly<Record<SettingName, SettingRow>> = {
+  ...floodSensorRows,
   ...timerRows,
   ...weatherRows,
   ...seasonRows,
@@ -21,12 +23,15 @@ const rows: Readonly<Record<SettingName, SettingRow>> = {
   ...connectionRows,
 };
 
+/** Its one row has the heading in it. */
+const saysItself = (section: string) => section === 'mode' || section === 'notes';
+
 /** All that can be set of the device, in cards by what it is about. */
 export function DeviceSettings({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
   const sections = useTracked(() => settingsOf(device));
   return sections.map(({ section, settings }) => (
-    <Section key={section} title={section === 'mode' ? undefined : t(`device-details.section.${section}`)}>
+    <Section key={section} title={saysItself(section) ? undefined : t(`device-details.section.${section}`)}>
       {settings.map(name => {
         const SettingRow = rows[name];
         return <SettingRow key={name} device={device} />;

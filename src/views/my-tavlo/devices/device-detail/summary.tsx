@@ -1,15 +1,15 @@
 import { type Coordinates, directionsUrl } from '@/data/device-settings/directions';
 import { Icon, Image, Pressable, Row, TextField, View, useField } from '@/components/core';
+import { type TextKey, useT } from '@/locales/core';
 import { isPro, useRead, write } from '@/db/core';
 import { DeviceImage } from '@/components/device/device-image';
 import type { DeviceRecord } from '@/schema/device';
 import { ImagePickerModal } from '@/components/modals/image-picker-modal';
+import { addressLines } from '@/util/strings';
 import { deviceIsa } from '@/models/device-models';
-import { formatAddress } from '@/util/strings';
 import { navigate } from '@/navigators/core';
 import { openLink } from '@/lib/open-link';
 import { showImagePickModal } from '@/components/modals/image-picker';
-import { useT } from '@/locales/core';
 
 interface SummaryProps {
   readonly device: DeviceRecord;
@@ -57,24 +57,33 @@ function DevicePhoto({ device }: SummaryProps) {
 const coordinatesText = ([longitude, latitude]: Coordinates) =>
   `${latitude.toFixed(5)}, ${longitude.toFixed(5)}`;
 
+/** Where it is, and what to say when nobody has said so. */
+function placeOf(device: DeviceRecord): readonly [string | undefined, missing: TextKey] {
+  if (deviceIsa(device, 'device-model/flood-sensor')) return [device.location_name, 'device-details.no-room'];
+  if (!deviceIsa(device, 'device-feature/coordinate-location')) {
+    return [addressLines(device.address ?? {}), 'device-details.no-address'];
+  }
+  const { coordinates } = device.location ?? {};
+  return [coordinates && coordinatesText(coordinates), 'device-details.no-place'];
+}
+
 function DevicePlace({ device }: SummaryProps) {
   const t = useT();
   const edited = useRead('forms.device-detail.data') ?? device;
-  const isOnMap = deviceIsa(device, 'device-feature/coordinate-location');
+  const isSensor = deviceIsa(device, 'device-model/flood-sensor');
   const coordinates = device.location?.coordinates;
-  const place = isOnMap
-    ? edited.location?.coordinates && coordinatesText(edited.location.coordinates)
-    : formatAddress(edited.address);
-  const missing = t(isOnMap ? 'device-details.no-place' : 'device-details.no-address');
+  const [place, missing] = placeOf(edited);
+  const [first = '', ...more] = (place ?? '').split('\n');
   return (
     <>
       <Row
         logId="device-location"
         left={<Icon name="map" style="color-muted" accessibilityLabel="" />}
-        title={place === undefined || place === '' ? missing : place}
+        title={first === '' ? t(missing) : first}
+        text={more.length === 0 ? undefined : more.join(', ')}
         onPress={() => navigate('my-tavlo.device-detail.device-location', { id: device.id })}
       />
-      {isPro() && coordinates !== undefined && (
+      {isPro() && !isSensor && coordinates !== undefined && (
         <Row
           logId="get-directions"
           left={<Icon name="navigation" style="color-muted" accessibilityLabel="" />}
@@ -100,7 +109,7 @@ export function DeviceSummary({ device }: SummaryProps) {
           containerStyle="flex-1"
         />
       </View>
-      {!deviceIsa(device, 'device-model/flood-sensor') && <DevicePlace device={device} />}
+      <DevicePlace device={device} />
     </View>
   );
 }

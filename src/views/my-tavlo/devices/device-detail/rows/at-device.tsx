@@ -14,7 +14,7 @@ import type { DeviceRecord } from '@/schema/device';
 import type { TextKey } from '@/locales/core';
 import { deviceDetailForm } from '@/data/device/edit';
 import { deviceIsa } from '@/models/device-models';
-import { formatDuration } from '@/util/time';
+import { humanizeDuration } from '@/util/time';
 import { isBleConnected } from '@/data/device';
 import { setRunMode } from '@/data/device-settings/run-mode';
 import { useT } from '@/locales/core';
@@ -85,7 +85,7 @@ function PresetRuntime({ device }: RowProps) {
       <Row
         logId="preset-runtime"
         title={t('device-details.preset-runtime')}
-        value={formatDuration({ seconds: value })}
+        value={humanizeDuration({ seconds: value })}
         onPress={() => showModal(presetModal)}
       />
       <RunTimeDialog
