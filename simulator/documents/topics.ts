@@ -66,6 +66,10 @@ const topics: Readonly<Record<string, readonly [title: string, text: string]>> =
     'Device groups',
     'Devices in a group reach the cloud through one hub. They have to be near it.',
   ],
+  'device-sharing': [
+    'Sharing a device',
+    'Make a code and send it to somebody. With it they use your device from their own phone, until you end that.',
+  ],
 };
 
 export const topicRoutes: Routes<Call> = {

@@ -7,6 +7,7 @@ import { AskedLinkModal } from '@/views/home/connection/link-modal';
 import { CommandModal } from '@/components/sprinkler-timer/command-modal';
 import { Dialogs } from '@/components/modal/dialogs';
 import { FloodSensorModal } from '@/views/modals/flood-sensor-modal';
+import { GroupMoveModals } from '@/views/modals/group-move-modals';
 import { ModalHost } from '@/components/modal/host';
 import { NavigationContainer } from '@/navigators/core';
 import { ProgramsAtWork } from '@/views/programs/dialogs';
@@ -91,6 +92,7 @@ const dialogs = () => (
     <CommandModal />
     <AskedLinkModal />
     <SwitchDeviceModal />
+    <GroupMoveModals />
   </>
 );
 

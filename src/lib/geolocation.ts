@@ -83,6 +83,10 @@ export const pointAt = (place: { readonly latitude: number; readonly longitude: 
   coordinates: [place.longitude, place.latitude],
 });
 
+/** The same as maps want it; undefined for what has no position. */
+export const placeOf = ({ coordinates }: GeoLocation = {}) =>
+  coordinates === undefined ? undefined : { longitude: coordinates[0], latitude: coordinates[1] };
+
 /** Where the phone is, and the address there, if there is one. */
 export async function getFullLocation(): Promise<{
   readonly location: GeoLocation;

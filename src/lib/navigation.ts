@@ -102,6 +102,9 @@ export const popToTop = (): void => navigator?.popToTop();
 /** Leaves the screen; false when there is nowhere to go back to. */
 export const goBack = (): boolean => navigator?.goBack() ?? false;
 
+/** The screen that people are on. */
+export const topScreen = (): string | undefined => navigator?.stack().at(-1)?.name;
+
 /** The screen that shows once the top one is closed. */
 export const screenBelow = (): string | undefined => navigator?.stack().at(-2)?.name;
 

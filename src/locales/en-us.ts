@@ -35,6 +35,7 @@ import { programs } from './en/programs';
 import { push } from './en/push';
 import { session } from './en/session';
 import { setUpSensors } from './en/set-up-sensors';
+import { sharing } from './en/sharing';
 import { shell } from './en/shell';
 import { smartAttributes } from './en/smart-attributes';
 import { smartWatering } from './en/smart-watering';
@@ -91,6 +92,7 @@ export const englishAreas = [
   () => push,
   () => setUpSensors,
   () => newZones,
+  () => sharing,
 ] as const;
 
 export type TextName = NameIn<typeof englishAreas>;

@@ -113,13 +113,27 @@ type ZoneRoutes = Readonly<
 type AccountRoutes = Routes<`my-tavlo.${
   | 'tavlo-account.core'
   | 'devices'
-  | 'map-devices'
   | 'device-groups'
-  | 'device-groups.details'
   | 'notifications'
   | 'help'
   | 'help.select-device'
-  | 'feedback'}`>;
+  | 'feedback'}`> & {
+  /** These devices; without ids all that fit the text. */
+  readonly 'my-tavlo.map-devices': { readonly ids?: readonly string[]; readonly text?: string };
+  readonly 'my-tavlo.device-groups.details': { readonly id: string };
+};
+
+/** What somebody may do with a device that isn't theirs. */
+export type AccessLevel = 'manager' | 'guest';
+
+interface SharingRoutes {
+  readonly 'my-tavlo.device-detail.device-sharing': { readonly id: string };
+  /** Without a device for those who want to use one of somebody else. */
+  readonly 'my-tavlo.device-detail.device-sharing.grant-access': {
+    readonly 'device-id'?: string;
+    readonly level?: AccessLevel;
+  };
+}
 
 /** A valve, and whether it is being set up for the first time. */
 interface ValveParams extends RouteParams {
@@ -166,9 +180,7 @@ type DeviceRoutes = Routes<`my-tavlo.device-detail.${
   | 'master-valve-summary'
   | 'flow-meter-setup'
   | `flow-meter-setup.${'brands' | 'models' | 'zones' | 'zones-summary' | 'enter-values'}`
-  | `rain-sensors.rain-sensors-${'zones' | 'summary'}-screen`
-  | 'device-sharing'
-  | 'device-sharing.grant-access'}`> & {
+  | `rain-sensors.rain-sensors-${'zones' | 'summary'}-screen`}`> & {
   readonly 'my-tavlo.device-detail': { readonly id: string };
   readonly 'my-tavlo.device-detail.device-location': { readonly id: string };
   readonly 'my-tavlo.device-detail.system-on-off-date': { readonly 'device-id': string };
@@ -179,6 +191,7 @@ type DeviceRoutes = Routes<`my-tavlo.device-detail.${
     /** The station that the device goes by now. */
     readonly current?: string;
   };
+  readonly 'my-tavlo.device-detail.move-to-device-group': { readonly 'device-id': string };
   readonly 'my-tavlo.device-detail.smart-water-restrictions': { readonly 'device-id': string };
 };
 
@@ -228,6 +241,7 @@ export interface RouteTable
     HistoryRoutes,
     ValveRoutes,
     DeviceRoutes,
+    SharingRoutes,
     NetworkRoutes,
     OnboardingRoutes,
     DevelopmentRoutes {}

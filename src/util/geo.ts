@@ -43,3 +43,18 @@ export function getBounds(coordinates: readonly Coordinate[]): Bounds | undefine
   };
   return { min, max, center };
 }
+
+/** As much more, in degrees, as fits everything with some room around it. */
+const margin = 0.08;
+
+/** The part of a map that shows all the places; undefined when there are none. */
+export function regionAround(coordinates: readonly Coordinate[]) {
+  const bounds = getBounds(coordinates);
+  return (
+    bounds && {
+      ...bounds.center,
+      latitudeDelta: bounds.max.latitude - bounds.min.latitude + margin,
+      longitudeDelta: bounds.max.longitude - bounds.min.longitude + margin,
+    }
+  );
+}

@@ -9,6 +9,7 @@ const secretNames = [
   'api-key',
   'token',
   'reset-code',
+  'authorization-code',
 ];
 
 const secretKey = new RegExp(`(?:${secretNames.join('|').replaceAll('-', '')})$`);

@@ -19,7 +19,7 @@ export const camelCase = (name: string): string =>
 export const fmtMac = (mac: string | undefined, separator = ':'): string =>
   (mac?.toUpperCase().match(/../g) ?? []).join(separator);
 
-const joinPresent = (parts: readonly (string | null | undefined)[], separator: string) =>
+export const joinPresent = (parts: readonly (string | null | undefined)[], separator: string) =>
   parts.filter(part => part !== undefined && part !== null && part !== '').join(separator);
 
 /** The address in one text, without the parts that are not known. */

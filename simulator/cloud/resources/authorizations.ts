@@ -1,8 +1,8 @@
 import { type ApiRoutes, type MemberCall, resource, unwrap } from '../resource';
 import { badField, notAuthorized, notFound } from '../refusal';
+import { mayManage, mayUse } from '../access';
 import type { DeviceAuthorization } from '@/schema/records';
 import type { Fields } from '../../http/fields';
-import { mayManage } from '../access';
 import { randomBytes } from 'node:crypto';
 
 const newCode = () => randomBytes(3).toString('hex').toUpperCase();
@@ -15,6 +15,11 @@ const isOwners = ({ world: { tables } }: MemberCall, { device_id, user_id }: Dev
   user_id !== undefined && tables.devices.find(device_id)?.user_id === user_id;
 
 const isOwn = ({ user }: MemberCall, record: DeviceAuthorization) => record.user_id === user.id;
+
+/** Whoever may use a device reads whose it is. */
+const isOwnerOfUsed = (call: MemberCall, record: DeviceAuthorization) =>
+  isOwners(call, record) &&
+  mayUse(call.world.tables, call.user, call.world.tables.devices.find(record.device_id));
 
 function accepts(call: MemberCall, fields: Fields, before?: DeviceAuthorization): Fields {
   if (before) return { abilities: fields.abilities ?? before.abilities };
@@ -62,7 +67,7 @@ export const authorizationRoutes: ApiRoutes = {
   ...resource({
     table: 'device_authorizations',
     type: 'device_authorization',
-    sees: (call, record) => isOwn(call, record) || manages(call, record),
+    sees: (call, record) => isOwn(call, record) || manages(call, record) || isOwnerOfUsed(call, record),
     changes: (call, record) => manages(call, record) && !isOwners(call, record),
     removes: (call, record) => (isOwn(call, record) || manages(call, record)) && !isOwners(call, record),
     accepts,

@@ -37,6 +37,8 @@ interface DevicePageProps {
   /** An owner's flood sensors share one row. */
   readonly groupFloodSensors?: boolean;
   readonly parts?: readonly DescriptionPart[];
+  /** Something floats over the end of the list: the last device can be scrolled clear of it. */
+  readonly hasButton?: boolean;
   /** What can be done with a device right there, beside its row. */
   readonly action?: (device: ListedDevice) => ReactNode;
 }
@@ -77,9 +79,10 @@ function NothingFound() {
 /** All devices that people can reach, by their owners, to choose one or, for the map, several. */
 export function DevicePage({
   isWanted,
-  onDevicePressed = ({ id }) => navigate('my-tavlo.device-detail', { id }),
+  onDevicePressed,
   groupFloodSensors = false,
   parts = defaultParts,
+  hasButton = false,
   action,
 }: DevicePageProps) {
   const sections = useTracked(() => groupDevicesByUser(listDevices(isWanted), groupFloodSensors));
@@ -93,7 +96,8 @@ export function DevicePage({
     if (isValve(device)) {
       navigate('my-tavlo.tavlo-account.derovive-event-devices', { 'derovive-device-id': device.uid });
     } else if (isChoosing) selectDevice(device.id);
-    else onDevicePressed(device);
+    else if (onDevicePressed !== undefined) onDevicePressed(device);
+    else navigate('my-tavlo.device-detail', { id: device.id });
   }
 
   return (
@@ -101,7 +105,7 @@ export function DevicePage({
       <AboveKeyboard>
         <SectionList
           style="flex-1"
-          contentContainerStyle={[columnStyle, 'pv-10']}
+          contentContainerStyle={[columnStyle, 'pv-10', hasButton && { paddingBottom: 100 }]}
           automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
           stickySectionHeadersEnabled
@@ -116,6 +120,7 @@ export function DevicePage({
                 isActive={item.id === activeId}
                 isSelected={isChoosing ? selected.includes(item.id) : undefined}
                 isGroup={groupFloodSensors && item.type === 'flood_sensor'}
+                opens={onDevicePressed === undefined && !isChoosing}
                 onPress={() => press(item)}
                 action={isChoosing ? undefined : action?.(item)}
               />
@@ -128,7 +133,7 @@ export function DevicePage({
           onRefresh={refresh}
         />
       </AboveKeyboard>
-      <MapSelectionModal isWanted={isWanted} />
+      <MapSelectionModal />
     </>
   );
 }

@@ -16,6 +16,8 @@ interface DeviceRowProps {
   readonly isSelected?: boolean;
   /** It stands for all flood sensors of its owner. */
   readonly isGroup: boolean;
+  /** A press leads to its own page. */
+  readonly opens: boolean;
   readonly onPress: () => void;
   readonly action?: ReactNode;
 }
@@ -27,6 +29,7 @@ export const DeviceRow = ({
   isActive,
   isSelected,
   isGroup,
+  opens,
   onPress,
   action,
 }: DeviceRowProps) => (
@@ -51,6 +54,7 @@ export const DeviceRow = ({
           style="mh-0"
         />
       )}
+      {opens && <Icon name="chevron-right" style="text-muted" accessibilityLabel="" />}
       {isSelected !== undefined && (
         <Icon
           name={isSelected ? 'check-circle' : 'radio-button-off'}

@@ -33,6 +33,7 @@ export const iconCodes = {
   'help-circle-outline': 0xf0625,
   history: 0xf02da,
   'lightbulb-outline': 0xf0336,
+  'lock-outline': 0xf0341,
   magnify: 0xf0349,
   'magnify-remove-outline': 0xf120d,
   'map-outline': 0xf0982,

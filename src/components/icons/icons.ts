@@ -50,6 +50,7 @@ export const icons = {
   'message-text': 'message-text-outline',
   chat: 'message-outline',
 
+  lock: 'lock-outline',
   account: 'account-outline',
   devices: 'timer-outline',
   'device-groups': 'folder-multiple-outline',

@@ -17,9 +17,8 @@ export interface MapMarker {
   /** What stands at the place, instead of a pin. */
   readonly picture?: PictureName;
   readonly onPress?: () => void;
-  /** What the bubble over the pressed marker shows in place of its title and description. */
-  readonly callout?: ReactNode;
-  readonly onCalloutPress?: () => void;
+  /** What more there is to say about the place: it shows over the map once the marker is pressed. */
+  readonly callout?: () => ReactNode;
 }
 
 export const pictureSize = 36;

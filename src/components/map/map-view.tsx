@@ -1,5 +1,6 @@
 import { type MapMarker, type MapRegion, type MapViewProps, pictureSize } from './map-props';
 import { useImperativeHandle, useState } from 'react';
+import { Callout } from './callout';
 import { PanResponder } from '../touch/pan-responder';
 import { Picture } from '../art/picture';
 import { Pressable } from '../pressable';
@@ -8,15 +9,11 @@ import { View } from '../view';
 
 const nowhere: MapRegion = { latitude: 0, longitude: 0, latitudeDelta: 0.08, longitudeDelta: 0.08 };
 
-const Bubble = ({ title, description, callout, onCalloutPress }: MapMarker) => (
-  <Pressable style={['card', { width: 220 }]} onPress={onCalloutPress}>
-    {callout ?? (
-      <>
-        <Text style="h2">{title}</Text>
-        <Text>{description}</Text>
-      </>
-    )}
-  </Pressable>
+const Bubble = ({ title, description }: MapMarker) => (
+  <>
+    <Text style="h2">{title}</Text>
+    <Text>{description}</Text>
+  </>
 );
 
 /** A browser has no map of its own: here the markers lie at their places on bare ground, which can be moved. */
@@ -85,14 +82,7 @@ export function MapView({
           </Pressable>
         </View>
       ))}
-      {pressed && (
-        <View
-          pointerEvents="box-none"
-          style={['absolute', 'align-center', { left: 0, right: 0, bottom: 16 }]}
-        >
-          <Bubble {...pressed} />
-        </View>
-      )}
+      {pressed && <Callout>{pressed.callout?.() ?? <Bubble {...pressed} />}</Callout>}
     </View>
   );
 }

@@ -46,7 +46,10 @@ const textsOf = (device: ListedDevice): readonly (string | undefined)[] =>
       ];
 
 /** People find a device by any part of its name, its address there or in the network, or its owner's name. */
-export function getDevicesMatching(text: string, devices: readonly ListedDevice[]): readonly ListedDevice[] {
+export function getDevicesMatching<Device extends ListedDevice>(
+  text: string,
+  devices: readonly Device[],
+): readonly Device[] {
   const wanted = text.trim().toLowerCase();
   if (wanted === '') return devices;
   return devices.filter(device => textsOf(device).some(one => one?.toLowerCase().includes(wanted) === true));

@@ -1,5 +1,5 @@
 import { clear, closeModal, read, write } from '@/db/core';
-import { listDevices } from './devices';
+import { compactMap } from '@/util/collection';
 import { navigate } from '@/lib/navigation';
 
 /** From now on a press chooses devices for the map. */
@@ -20,12 +20,10 @@ export function selectDevice(id: string): void {
   write('forms.device-list.selected', others.length < selected.length ? others : [...selected, id]);
 }
 
-/** Shows the chosen devices on the map, or all that are listed when nobody is choosing. */
-export function mapDevices(isWanted: Parameters<typeof listDevices>[0]): void {
+/** Shows the chosen devices on the map, or all that fit what is searched for when nobody is choosing. */
+export function mapDevices(): void {
   closeModal();
   const isChoosing = read('forms.device-list.multi-select?') === true;
-  const ids = isChoosing
-    ? read('forms.device-list.selected', [])
-    : [...new Set(listDevices(isWanted).map(({ id }) => id))];
-  navigate('my-tavlo.map-devices', { ids });
+  const ids = isChoosing ? read('forms.device-list.selected', []) : undefined;
+  navigate('my-tavlo.map-devices', compactMap({ ids, text: read('forms.device-list.search-text') }));
 }

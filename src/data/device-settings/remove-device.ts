@@ -12,36 +12,15 @@ import {
 import { expectRemoval, switchDevice } from '@/data/active-device';
 import { goToExistingOrPop, startOver } from '@/lib/navigation';
 import type { DeviceRecord } from '@/schema/device';
-import { delete as deleteRecord } from '@/lib/http';
+import { deleteInCloud } from '@/data/delete-in-cloud';
 import { deviceDetailForm } from '@/data/device/edit';
 import { disconnect } from '@/data/socket/ble';
 import { fetch } from '@/data/fetch';
 import { homeGroup } from '@/data/home/group';
 import { isBleConnected } from '@/data/device';
-import { isPlainObject } from '@/util/equal';
 import { ownAuthorization } from '@/data/device/access';
 import { send } from '@/data/socket/send';
 import { warn } from '@/util/log';
-
-/** What the cloud doesn't know any more is gone: an earlier answer may have got lost. */
-const isGone = (refusal: unknown, status: number | undefined): boolean =>
-  status === 404 || (isPlainObject(refusal) && refusal.message === 'not found');
-
-async function deleteInCloud(type: string, id: string): Promise<void> {
-  const answer = await deleteRecord(
-    type,
-    { id },
-    {
-      logTag: `delete-${type}`,
-      success: () => 'gone' as const,
-      error: (refusal, _answer, status) =>
-        isGone(refusal, status)
-          ? ('gone' as const)
-          : new Error(`The cloud keeps the ${type}`, { cause: refusal }),
-    },
-  );
-  if (answer !== 'gone') throw answer ?? new Error('Nobody is signed in');
-}
 
 /** Who works with the device goes on with another one: of its kind, or else a timer. */
 const successorOf = ({ id, type }: DeviceRecord): DeviceRecord | undefined =>

@@ -60,7 +60,7 @@ test.each<[string, string, readonly string[]]>([
       weather,
       season,
       people,
-      'connection: reset-connection led-blink-codes',
+      'connection: move-to-device-group reset-connection led-blink-codes',
     ],
   ],
   [

@@ -1,9 +1,9 @@
+import { isOwner, mayControl } from '@/data/device/access';
 import { isPro, read } from '@/db/core';
 import type { DeviceKeyword } from '@/models/device-models';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 import { isCellInterface } from '@/data/device';
-import { mayControl } from '@/data/device/access';
 
 /** The cards of a device's page, in their order. */
 export const settingSections = [
@@ -62,6 +62,7 @@ export const settingRules = {
     only: device => !deviceIsa(device, 'device-feature/not-shareable'),
   },
 
+  'move-to-device-group': { section: 'connection', isa: [timer, 'comm-model/ble-mesh'], only: isOwner },
   'update-wifi': { section: 'connection', isa: ['comm-model/wifi'] },
   'configure-ethernet': { section: 'connection', isa: ['comm-model/ethernet'] },
   'configure-cellular': { section: 'connection', isa: ['comm-model/cellular'] },

@@ -26,7 +26,13 @@ export {
   numberOfSupportedFlowMeters,
   stationHasFlowSensor,
 } from './flow-sensors';
-export { bridgeForMeshId, bridgesForNetworkTopologyId, getHubUrl, getMeshBridgeId } from './hubs';
+export {
+  bridgeForMeshId,
+  bridgesForNetworkTopologyId,
+  getHubUrl,
+  getMeshBridgeId,
+  isBridgeKnown,
+} from './hubs';
 export {
   defaultDeviceName,
   deviceToOwnerName,

@@ -1,8 +1,8 @@
 import { deviceInstance, takeIn } from './take-in';
 import { failed, mapById, recordFetch, withId } from './common';
+import { read, withoutCode } from '@/db/core';
 import type { DeviceAuthorization } from '@/schema/records';
 import { inBatches } from './in-batches';
-import { read } from '@/db/core';
 import { search } from '@/lib/http';
 
 const type = 'device_authorizations';
@@ -35,6 +35,7 @@ const fetchForDevices = (deviceIds: readonly string[], signal: AbortSignal) =>
         stored: read('records.device_authorizations', {}),
         came: mapById(answers.flatMap(({ authorizations }) => authorizations)),
         ownerOf: ({ device_id }) => deviceInstance(device_id),
+        kept: withoutCode,
         complete: answered.map(deviceInstance),
       });
       recordFetch(type, ...answered);

@@ -1,7 +1,8 @@
 import type { Mesh, MeshMember } from '@/schema/records';
+import { fetch, isFetchExpired } from '@/data/fetch';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
-import { fetch } from '@/data/fetch';
+import { error } from '@/util/log';
 import { read } from '@/db/core';
 
 const hubOf = ({ bridge_device_id: id }: Mesh) =>
@@ -31,16 +32,28 @@ export async function loadMeshes(signal: AbortSignal): Promise<void> {
   );
 }
 
-const numberCount = 65_534;
+const recent = { seconds: 30 };
+
+/** The same for a screen that shows them: it tells by itself what is missing. */
+export async function loadMeshesOnce(signal: AbortSignal): Promise<void> {
+  if (isFetchExpired('meshes', undefined, recent)) {
+    await loadMeshes(signal).catch(failure => {
+      if (!signal.aborted) error('The device groups are not loaded:', failure);
+    });
+  }
+}
+
+/** 0 and 65535 mean all devices, or none. */
+const numberCount = 65_533;
 
 /** A number for a device in a mesh, which none of the person's devices has. */
 export function generateMeshDeviceId(): number {
   const members = Object.values(read('records.meshes', {})).flatMap(({ devices = [] }) => devices);
   const taken = new Set(members.map(member => Number(member.ble_device_id)));
-  const free = Array.from({ length: numberCount }, (_, number) => number).filter(
+  const free = Array.from({ length: numberCount }, (_, index) => index + 1).filter(
     number => !taken.has(number),
   );
-  return free[Math.floor(Math.random() * free.length)] ?? 0;
+  return free[Math.floor(Math.random() * free.length)] ?? 1;
 }
 
 /** The group's members with this one among them, once and under this number. */

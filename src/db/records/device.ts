@@ -66,6 +66,18 @@ export const deleteLandscapeFromDbAndMmkv = ({
 }: Pick<LandscapeDescription, 'id' | 'device_id'>) =>
   forget(placeOf('landscape_descriptions', id, 'devices', device_id));
 
+/** Whoever has an access code gets in: none rests on the phone. */
+export const withoutCode = ({
+  authorization_code: _code,
+  ...authorization
+}: DeviceAuthorization): DeviceAuthorization => authorization;
+
+export function writeAuthorizationToDbAndMmkv(authorization: DeviceAuthorization): void {
+  const { id, device_id } = authorization;
+  write(['records', 'device_authorizations', id], authorization);
+  writeMmkv(['devices', device_id], ['device_authorizations', id], withoutCode(authorization));
+}
+
 export const deleteAuthorizationFromDbAndMmkv = ({
   id,
   device_id,

@@ -13,5 +13,6 @@ export const helpLinks = {
   'help-on.adjust-run-time': 'Where does the run time come from?',
   'help-on.adjust-interval-days': 'Where do the days between come from?',
   'help-on.device-group': 'What is a device group?',
+  'help-on.device-sharing': 'How does sharing work?',
   'help-on.which-device': 'I’m not sure',
 };

@@ -47,6 +47,7 @@ export const icons = {
   'icon.chat': 'Chat with support',
   'icon.account': 'Account',
   'icon.devices': 'Devices',
+  'icon.lock': 'Access',
   'icon.device-groups': 'Device groups',
   'icon.history': 'History',
   'icon.map': 'Map',

@@ -41,6 +41,5 @@ export const shell = {
 
   'not-here-yet': 'Not here yet',
   'not-here-yet.device-settings': 'Here you will set up how this device works, and who may use it.',
-  'not-here-yet.devices': 'Here you will find all your devices, and choose the one to work with.',
   'not-here-yet.onboarding': 'Here you will connect a new timer or sensor, step by step.',
 };

@@ -14,23 +14,12 @@ interface Area {
  * the table of its area.
  */
 const areas = {
-  devices: {
-    title: 'devices',
-    text: 'not-here-yet.devices',
-    routes: [
-      'my-tavlo.devices',
-      'my-tavlo.map-devices',
-      'my-tavlo.device-groups',
-      'my-tavlo.device-groups.details',
-    ],
-  },
   'device-settings': {
     title: 'devices',
     text: 'not-here-yet.device-settings',
     routes: [
       'my-tavlo.device-detail.update-firmware',
       'my-tavlo.device-detail.downgrade-firmware',
-      'my-tavlo.device-detail.move-to-device-group',
       'my-tavlo.device-detail.pump-delays',
       'my-tavlo.device-detail.master-valve-selection',
       'my-tavlo.device-detail.master-valve-summary',
@@ -42,8 +31,6 @@ const areas = {
       'my-tavlo.device-detail.flow-meter-setup.enter-values',
       'my-tavlo.device-detail.rain-sensors.rain-sensors-zones-screen',
       'my-tavlo.device-detail.rain-sensors.rain-sensors-summary-screen',
-      'my-tavlo.device-detail.device-sharing',
-      'my-tavlo.device-detail.device-sharing.grant-access',
     ],
   },
   onboarding: {

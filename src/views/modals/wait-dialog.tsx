@@ -16,12 +16,14 @@ function wateringDeviceId(): string | undefined {
 interface WaitDialogProps {
   readonly id: string;
   readonly title: string;
+  /** What people should know or do meanwhile. */
+  readonly text?: string;
   /** What it means to wait no longer. */
   readonly goOnLabel?: string;
 }
 
 /** Says what `holdWhile` and `showWhile` hold people back for. The water can be stopped at once, and nobody waits long. */
-export function WaitDialog({ id, title, goOnLabel }: WaitDialogProps) {
+export function WaitDialog({ id, title, text, goOnLabel }: WaitDialogProps) {
   const t = useT();
   const isLong = useRead('forms.long-waits')?.includes(id) === true;
   const watering = useAtThisSecond(wateringDeviceId);
@@ -42,7 +44,9 @@ export function WaitDialog({ id, title, goOnLabel }: WaitDialogProps) {
       activityIndicator
       buttons={buttons.length > 0 ? buttons : undefined}
       onRequestClose={isLong ? leave : () => {}}
-    />
+    >
+      {text}
+    </Dialog>
   );
 }
 

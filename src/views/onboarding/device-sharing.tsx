@@ -1,27 +1,28 @@
 import { BusyButton, Dialog, Notice, Screen, Text, TextField, View } from '@/components/core';
-import { type RedeemProblem, redeemCode } from '@/data/onboarding/redeem-code';
+import { type CodeProblem, codeLength } from '@/data/sharing/codes';
 import { closeModal, showModal } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { Page } from '@/components/page/page';
+import type { ReactNode } from 'react';
 import type { TextKey } from '@/locales/core';
+import { redeemCode } from '@/data/onboarding/redeem-code';
 import { switchDevice } from '@/data/active-device';
 import { useAttempt } from '@/components/attempt';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 
 const valveModal = 'derovive-device-authorization';
-const codeLength = 6;
 
-const problemTexts: Readonly<Record<RedeemProblem, TextKey>> = {
+const problemTexts: Readonly<Record<CodeProblem, TextKey>> = {
   'code-refused': 'onboarding.getting-started.code-refused',
   'no-answer': 'onboarding.getting-started.acquire-access-error',
 };
 
 /** Where somebody enters the code that the owner of a device has made for them. */
-export function DeviceSharingScreen() {
+export function DeviceSharingScreen({ others }: { readonly others?: ReactNode }) {
   const t = useT();
   const [code, setCode] = useState('');
-  const [problem, setProblem] = useState<RedeemProblem>();
+  const [problem, setProblem] = useState<CodeProblem>();
   const [shared, setShared] = useState<DeviceRecord>();
   const [state, submit] = useAttempt(async signal => {
     setProblem(undefined);
@@ -71,6 +72,7 @@ export function DeviceSharingScreen() {
           onSubmit={submit}
         />
         <Notice>{problem === undefined ? undefined : t(problemTexts[problem])}</Notice>
+        {others}
       </Page>
       <Dialog
         id={valveModal}

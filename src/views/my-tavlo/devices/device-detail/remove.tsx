@@ -4,9 +4,8 @@ import { releaseAccess, removeDevice } from '@/data/device-settings/remove-devic
 import type { DeviceRecord } from '@/schema/device';
 import { isOwner } from '@/data/device/access';
 import { useAttempt } from '@/components/attempt';
+import { useId } from 'react';
 import { useT } from '@/locales/core';
-
-const modal = 'remove-device';
 
 const ofOwner = {
   button: 'device-details.remove-device',
@@ -27,6 +26,8 @@ const ofGuest = {
 /** Takes the device out of its owner's account, or away from a guest. It stands alone, and asks first. */
 export function RemoveDevice({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
+  // It may stand on two screens, one above the other.
+  const modal = `remove-device-${useId()}`;
   const isOwned = useTracked(() => isOwner(device));
   const texts = isOwned ? ofOwner : ofGuest;
   const [state, confirm] = useAttempt(() => (isOwned ? removeDevice(device) : releaseAccess(device)));

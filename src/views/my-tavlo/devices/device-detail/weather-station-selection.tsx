@@ -9,20 +9,14 @@ import {
   saveBeforeLeaving,
 } from '@/components/core';
 import { type WeatherStation, loadNearbyWeatherStations } from '@/data/device-settings/weather-stations';
-import { getBounds, getDistance, metersToMiles } from '@/util/geo';
+import { getDistance, metersToMiles, regionAround } from '@/util/geo';
 import { read, useRead, write } from '@/db/core';
-import type { GeoLocation } from '@/schema/device';
 import type { RouteTable } from '@/schema/routes';
 import { deviceDetailForm } from '@/data/device/edit';
+import { placeOf } from '@/lib/geolocation';
 import { useLoaded } from '@/components/hooks/loaded';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
-
-/** As much more as fits everything with some room around it. */
-const margin = 0.08;
-
-const placeOf = ({ coordinates }: GeoLocation = {}) =>
-  coordinates === undefined ? undefined : { longitude: coordinates[0], latitude: coordinates[1] };
 
 /** The stations around the garden, on a map. A press chooses one; leaving saves it. */
 export function WeatherStationSelectionScreen({
@@ -40,7 +34,7 @@ export function WeatherStationSelectionScreen({
   );
   const stations: readonly WeatherStation[] = result ?? [];
   const home = placeOf(device?.location);
-  const bounds = getBounds(
+  const region = regionAround(
     [...stations.map(({ location }) => placeOf(location)), home].filter(place => place !== undefined),
   );
   const distance = (station: WeatherStation) => {
@@ -75,13 +69,7 @@ export function WeatherStationSelectionScreen({
         </View>
       )}
       <MapView
-        region={
-          bounds && {
-            ...bounds.center,
-            latitudeDelta: bounds.max.latitude - bounds.min.latitude + margin,
-            longitudeDelta: bounds.max.longitude - bounds.min.longitude + margin,
-          }
-        }
+        region={region}
         markers={[
           ...markers,
           ...(home === undefined

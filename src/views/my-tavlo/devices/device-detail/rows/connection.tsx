@@ -2,6 +2,7 @@ import { Dialog, Row } from '@/components/core';
 import { closeModal, showModal } from '@/db/core';
 import { enableDebugOutput, resetDeviceConnection } from '@/data/socket/writer';
 import type { DeviceRecord } from '@/schema/device';
+import { connectBleAndNavTo } from '@/data/ble-connect';
 import { navigate } from '@/navigators/core';
 import { networkRows } from './networks';
 import { useT } from '@/locales/core';
@@ -56,9 +57,18 @@ const BlinkCodes = () => (
   />
 );
 
+const MoveToDeviceGroup = ({ device }: RowProps) => (
+  <Row
+    logId="move-to-device-group"
+    title={useT()('device-details.move-to-device-group')}
+    onPress={() => void connectBleAndNavTo(device, 'my-tavlo.device-detail.move-to-device-group')}
+  />
+);
+
 /** How the device is connected. */
 export const connectionRows = {
   ...networkRows,
+  'move-to-device-group': MoveToDeviceGroup,
   'reset-connection': ResetConnection,
   'led-blink-codes': BlinkCodes,
   'enable-debug-output': DebugOutput,

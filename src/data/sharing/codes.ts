@@ -1,0 +1,80 @@
+import { create, update } from '@/lib/http';
+import type { AccessLevel } from '@/schema/routes';
+import type { DeviceAuthorization } from '@/schema/records';
+import { fetch } from '@/data/fetch';
+import { setClipboard } from '@/platform/clipboard';
+import { warn } from '@/util/log';
+
+/** How many characters a code has. */
+export const codeLength = 6;
+
+/** What somebody may do with which device. */
+export interface Grant {
+  readonly device_id: string;
+  readonly level: AccessLevel;
+  readonly withValve: boolean;
+}
+
+const authDevice = ({ device_id, level, withValve }: Grant) => ({
+  device_id,
+  abilities: {
+    manage_users: level === 'manager',
+    control_device: true,
+    control_derovive: withValve,
+  },
+});
+
+/** Resolves with whether others can paste it now. */
+export const copyCode = (code: string): Promise<boolean> =>
+  setClipboard(code).then(
+    () => true,
+    failure => {
+      warn('The phone copies nothing:', failure);
+      return false;
+    },
+  );
+
+/**
+ * A code that opens the device to whoever enters it; without a device, one by which its owner can let this person
+ * in. Rejects when the cloud makes none.
+ */
+export async function generateAccessCode(grant?: Grant): Promise<string> {
+  const made = await create('device_authorizations', grant === undefined ? {} : authDevice(grant), {
+    logTag: 'generated-auth-code',
+    success: ({ authorization_code }: DeviceAuthorization) => authorization_code,
+  });
+  if (typeof made !== 'string') throw made ?? new Error('The cloud has made no code');
+  if (grant !== undefined) void fetch('device_authorizations', grant.device_id);
+  return made;
+}
+
+/** Why a code lets nobody in: the cloud doesn't take it, or nobody could be asked. */
+export type CodeProblem = 'code-refused' | 'no-answer';
+
+const ask = async (authorization_code: string, grant?: Grant): Promise<DeviceAuthorization | CodeProblem> =>
+  (await update(
+    'device_authorizations',
+    { authorization_code, ...(grant && authDevice(grant)) },
+    {
+      logTag: 'sent-auth-code',
+      success: (answer: DeviceAuthorization) => answer,
+      error: (_reason: unknown, _answer: unknown, status?: number): CodeProblem =>
+        status === undefined || status >= 500 ? 'no-answer' : 'code-refused',
+    },
+  )) ?? 'no-answer';
+
+/** Sends a code, and gives the access that it stands for. People may have typed it in small letters. */
+export async function sendCode(typed: string, grant?: Grant): Promise<DeviceAuthorization | CodeProblem> {
+  const code = typed.trim();
+  const answer = await ask(code, grant);
+  const capitals = code.toUpperCase();
+  return answer === 'code-refused' && capitals !== code ? ask(capitals, grant) : answer;
+}
+
+/** Lets the person in who has made the code. Resolves with what went wrong, if something did. */
+export async function letIn(code: string, grant: Grant): Promise<CodeProblem | undefined> {
+  const answer = await sendCode(code, grant);
+  if (typeof answer === 'string') return answer;
+  await fetch('device_authorizations', grant.device_id);
+  return undefined;
+}

@@ -1,0 +1,99 @@
+import { type DevicesAtPlace, placesOf } from '@/data/device-list/on-map';
+import { EmptyList, MapView, RestOfDevices, Row, Screen, ScrollView, Text, View } from '@/components/core';
+import { fmtMac, formatAddress, joinPresent } from '@/util/strings';
+import { read, useTracked } from '@/db/core';
+import { DeviceImage } from '@/components/device/device-image';
+import type { DeviceRecord } from '@/schema/device';
+import type { RouteTable } from '@/schema/routes';
+import { deviceIsa } from '@/models/device-models';
+import { getDevicesMatching } from '@/data/device-list';
+import { isFetched } from '@/data/fetch';
+import { navigate } from '@/navigators/core';
+import { regionAround } from '@/util/geo';
+import { useState } from 'react';
+import { useT } from '@/locales/core';
+
+const pictureSize = { width: 44, height: 44 };
+
+const whereabouts = (device: DeviceRecord) =>
+  deviceIsa(device, 'device-model/flood-sensor') ? device.location_name : formatAddress(device.address);
+
+function PlacedDevice({ device }: { readonly device: DeviceRecord }) {
+  const t = useT();
+  const { id, name, mac_address } = device;
+  const mac = mac_address === undefined ? undefined : fmtMac(mac_address);
+  return (
+    <Row
+      logId="device-on-map"
+      left={<DeviceImage device={device} useDefaultImage style={pictureSize} />}
+      title={name ?? t('device.name.generic')}
+      text={joinPresent([whereabouts(device), mac], '\n')}
+      onPress={() => navigate('my-tavlo.device-detail', { id })}
+    />
+  );
+}
+
+/** So many fit below each other without hiding the map. */
+const listHeight = 250;
+
+const Here = ({ devices }: DevicesAtPlace) => (
+  <ScrollView style={{ maxHeight: listHeight, flexGrow: 0 }}>
+    {devices.map(device => (
+      <PlacedDevice key={device.id} device={device} />
+    ))}
+  </ScrollView>
+);
+
+function readDevices({ ids, text = '' }: RouteTable['my-tavlo.map-devices']): readonly DeviceRecord[] {
+  if (ids === undefined) return getDevicesMatching(text, Object.values(read('records.devices', {})));
+  return ids.flatMap(id => read(['records', 'devices', id]) ?? []);
+}
+
+/** The map stays as people have moved it while more devices come; once all are there it shows all. */
+function useRegion(places: readonly DevicesAtPlace[], stage: string) {
+  const around = () => regionAround(places.map(({ coordinate }) => coordinate));
+  const [shown, show] = useState(() => ({ stage, region: around() }));
+  if (shown.stage !== stage) show({ stage, region: around() });
+  return shown.region;
+}
+
+/** Where the chosen devices are, or all that fit what was searched for. */
+export function MapDevicesScreen(params: RouteTable['my-tavlo.map-devices']) {
+  const t = useT();
+  const devices = useTracked(() => readDevices(params));
+  const isWhole = useTracked(() => params.ids !== undefined || isFetched('all-devices', {}));
+  const places = placesOf(devices);
+  const placed = places.flatMap(place => place.devices).length;
+  const region = useRegion(places, `${isWhole} ${placed > 0}`);
+  return (
+    <Screen>
+      {params.ids === undefined && (
+        <View style={!isWhole && 'p-16'}>
+          <RestOfDevices />
+        </View>
+      )}
+      {placed < devices.length && placed > 0 && (
+        <Text style={['text-muted', 'ph-16', 'pv-10']}>
+          {t('devices.not-on-map', devices.length - placed)}
+        </Text>
+      )}
+      {placed === 0 && isWhole ? (
+        <EmptyList title={t('devices.none-on-map')} text={t('devices.none-on-map.text')} />
+      ) : (
+        <MapView
+          region={region}
+          markers={places.map(place => ({
+            id: place.key,
+            coordinate: place.coordinate,
+            title:
+              place.devices.length === 1
+                ? (place.devices[0]?.name ?? t('device.name.generic'))
+                : t('devices.count', place.devices.length),
+            picture: 'place-pin',
+            callout: () => <Here {...place} />,
+          }))}
+        />
+      )}
+    </Screen>
+  );
+}
