@@ -28,7 +28,7 @@ function NetworkDisconnectedOrActivityIndicator() {
   if (useRead('common.network-connected') !== false) {
     return (
       <View style={{ gap: 32 }}>
-        <ActivityIndicator color="white" accessibilityLabel={t('please-wait')} />
+        <ActivityIndicator color="white" />
         {isVeryLong && <NearbyButton />}
       </View>
     );

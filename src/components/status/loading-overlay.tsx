@@ -2,7 +2,6 @@ import { ActivityIndicator } from '../activity-indicator';
 import type { ReactNode } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import { View } from '../view';
-import { useT } from '@/locales/core';
 
 interface LoadingOverlayProps {
   readonly loading: boolean;
@@ -25,7 +24,6 @@ export function LoadingOverlay({
   style,
   children,
 }: LoadingOverlayProps) {
-  const t = useT();
   return (
     <View style={style}>
       <View
@@ -37,7 +35,7 @@ export function LoadingOverlay({
       </View>
       {loading && (
         <View pointerEvents="none" style={['absolute-fill', 'center-center']}>
-          <ActivityIndicator accessibilityLabel={t('please-wait')} />
+          <ActivityIndicator />
         </View>
       )}
     </View>

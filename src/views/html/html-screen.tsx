@@ -3,7 +3,6 @@ import type { LinkParams, PageParams } from '@/schema/routes';
 import { finishAuth, hasAuthCode, leavePartner } from '@/data/partner-link';
 import { useRef, useState } from 'react';
 import type { WebPage } from '@/components/documents/web-page';
-import { useT } from '@/locales/core';
 
 const sourceOf = ({ html, uri = 'about:blank' }: PageParams) => (html === undefined ? { uri } : { html });
 
@@ -16,7 +15,6 @@ export const HtmlScreen = (page: PageParams) => (
 
 /** A partner's page on which people let the app see their records there. Once they have, it leads on. */
 export function HtmlScreenWithAuth({ 'on-auth-finished-path': path, ...page }: LinkParams) {
-  const t = useT();
   const [isBusy, setBusy] = useState(false);
   const isFinished = useRef(false);
 
@@ -37,7 +35,7 @@ export function HtmlScreenWithAuth({ 'on-auth-finished-path': path, ...page }: L
       />
       {isBusy && (
         <View style={['absolute-fill', 'center-center', 'bg-app']}>
-          <ActivityIndicator accessibilityLabel={t('please-wait')} />
+          <ActivityIndicator />
         </View>
       )}
     </Screen>

@@ -25,7 +25,7 @@ function LoadingState() {
       <Text style={['base-text', 'text-white', 'text-center', 'text-shadow']}>
         {t('session.download-data.please-wait')}
       </Text>
-      <ActivityIndicator color="white" accessibilityLabel={t('please-wait')} />
+      <ActivityIndicator color="white" />
       <Text style={['text-white', 'text-center', 'text-shadow']}>{t(state)}</Text>
     </>
   );

@@ -50,7 +50,7 @@ function HelpSectionCard({ title, categories = [] }: HelpSection) {
 function NothingYet() {
   const t = useT();
   if (useRead('forms.help.loading?') !== false) {
-    return <ActivityIndicator accessibilityLabel={t('please-wait')} />;
+    return <ActivityIndicator />;
   }
   return (
     <EmptyList
