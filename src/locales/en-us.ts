@@ -25,6 +25,7 @@ import { icons } from './en/icons';
 import { inputs } from './en/inputs';
 import { landscape } from './en/landscape';
 import { network } from './en/network';
+import { newSmartWatering } from './en/new-smart-watering';
 import { newZones } from './en/new-zones';
 import { onboarding } from './en/onboarding';
 import { partners } from './en/partners';
@@ -93,6 +94,7 @@ export const englishAreas = [
   () => setUpSensors,
   () => newZones,
   () => sharing,
+  () => newSmartWatering,
 ] as const;
 
 export type TextName = NameIn<typeof englishAreas>;

@@ -80,6 +80,9 @@ export const sprinklerTypes: LandscapeTypes<SprinklerType> = {
   impact: sprinkler('zone.sprinkler-type.impact', 0.4, 0.75),
 };
 
+/** What hangs on pipes in the ground. The others hang on hoses. */
+export const undergroundSprinklers = ['spray', 'rotor', 'drip'] as const;
+
 export const sunlightTypes: LandscapeTypes<SunlightType> = {
   mostly_shady: row('zone.sunlight.mostly-shady', { micro_climate: 0.7 }),
   mostly_sunny: row('zone.sunlight.mostly-sunny', { micro_climate: 1 }),

@@ -1,4 +1,5 @@
 import type { FlowData, WateringStatus } from './watering';
+import type { LandscapeDescription } from './landscape';
 
 /** One watering station of a device; stations are numbered from 1 and kept in that order. */
 export interface Zone {
@@ -17,6 +18,11 @@ export interface Zone {
   readonly sun_shade?: string | null;
   readonly drought_level?: string | null;
   readonly slope_grade?: number | null;
+  /** Only zones of controllers have these two. */
+  readonly slope_type?: string | null;
+  readonly rainfall_type?: string | null;
+  /** Figures of its ground and plants on their way to the cloud, which keeps them in a record of their own. */
+  readonly set_landscape_description?: Partial<LandscapeDescription>;
   readonly num_sprinklers?: number;
   readonly catch_cup_volumes?: readonly number[];
   /** Minutes. */

@@ -1,3 +1,5 @@
+import type { ZoneQuestion } from './landscape';
+
 /** The steps that set up a `jnv` controller's zones by their attributes, each in three screens. */
 type AttributeSteps<Attribute extends string> =
   `${Attribute}-type.${`select-${Attribute}-types` | 'select-zones' | 'missing-zones'}`;
@@ -33,14 +35,7 @@ type NetworkRoute =
 type SmartSetupRoute =
   | 'custom-or-smart'
   | 'zone-selection'
-  | 'soil-type'
-  | 'plant-type'
-  | 'sprinkler-type'
-  | 'sprinkler-shape'
-  | 'sunlight'
-  | 'rainfall'
-  | 'slope-type'
-  | 'head-count'
+  | ZoneQuestion
   | 'zone-summary'
   | 'watering-restrictions';
 

@@ -1,4 +1,5 @@
-import type { Address, DeviceRecord } from './device';
+import type { Address, DeviceRecord, WateringRestrictions, Zone } from './device';
+import type { LandscapeDescription } from './landscape';
 import type { NetworkStep } from './network';
 
 type Family = 'rk40' | 'rk41' | 'rk42' | 'dp41' | 'dp5x' | 'jnv' | 'pdg';
@@ -60,6 +61,31 @@ export interface BusyOrError {
   readonly error?: string | { readonly title: string; readonly body: string };
 }
 
+/** A zone as people describe it for smart watering. The device's own zone learns of it once they are through with it. */
+export interface SmartSetupZone extends Zone {
+  readonly landscape_description?: Partial<LandscapeDescription>;
+  readonly 'setup-complete'?: boolean;
+  /** It began with another zone's answers: there is nothing left to ask, only to look through. */
+  readonly 'answered?'?: boolean;
+}
+
+/** What a controller's zones are asked about, one question for all of them. */
+export type ZoneTrait = 'soil' | 'plant' | 'sprinkler' | 'sunlight' | 'rainfall' | 'slope';
+
+/** The figures that a type stands for. */
+export type TraitFigures = Partial<LandscapeDescription> & Pick<Zone, 'slope_grade'>;
+
+export interface SmartSetup {
+  readonly zones?: Readonly<Record<number, SmartSetupZone>>;
+  /** The zones that smart watering looked after before anybody was asked. */
+  readonly 'smart-before'?: readonly number[];
+  readonly 'watering-restrictions'?: WateringRestrictions;
+  /** The types that are in the garden, each with its figures as people have adjusted them. */
+  readonly 'selected-types'?: {
+    readonly [Trait in ZoneTrait]?: Readonly<Record<string, TraitFigures>>;
+  };
+}
+
 export interface Place {
   readonly latitude: number;
   readonly longitude: number;
@@ -79,6 +105,7 @@ export interface StepState {
   readonly 'device-location'?: {
     readonly location?: { readonly address?: Address; readonly region?: Place };
   };
+  readonly 'smart-setup'?: SmartSetup;
   readonly [step: string]: unknown;
 }
 

@@ -1,6 +1,8 @@
 import type { LinkPath } from './forms/my-tavlo';
 import type { OnboardingRoute } from './onboarding-routes';
 import type { ProgramParams } from './forms/programs';
+import type { ZoneQuestion } from './landscape';
+import type { ZoneTrait } from './onboarding';
 
 /** What a screen is opened with. */
 export type RouteParams = Readonly<Record<string, unknown>>;
@@ -76,15 +78,8 @@ type SmartAttributeRoutes = Readonly<
   Record<
     | 'zones.smart-attributes'
     | `zones.smart-attributes.${
-        | 'soil-type'
+        | ZoneQuestion
         | 'drought-settings'
-        | 'head-count'
-        | 'slope-type'
-        | 'plant-type'
-        | 'sprinkler-type'
-        | 'sprinkler-shape'
-        | 'sunlight'
-        | 'rainfall'
         | 'advanced-details'
         | 'schedule-adjustments'
         | 'schedule-adjustments.adjust-interval-days'
@@ -208,15 +203,28 @@ type NetworkRoutes = Readonly<
 
 type FoundRoute = 'onboarding.device-id.device-found' | 'onboarding.device-id.jnv-found';
 
+/** A zone of the device that is being set up. */
+export interface NewZoneParams extends RouteParams {
+  readonly station: number;
+  /** People came from the zone's summary to change this one answer. */
+  readonly 'back-to-summary?'?: boolean;
+}
+
+type SmartSetupRoutes = Readonly<
+  Record<`onboarding.smart-setup.${ZoneQuestion | 'zone-summary'}`, NewZoneParams> &
+    Record<`onboarding.smart-setup.jnv.${ZoneTrait}-type.select-zones`, { readonly type: string }>
+>;
+
 type OnboardingRoutes = Routes<
-  Exclude<OnboardingRoute, FoundRoute | 'onboarding.finish.congrats-all-done'>
-> & {
-  /** The address of the device that was found. */
-  readonly [Name in FoundRoute]: { readonly mac_address: string };
-} & {
-  /** The zones that nobody waters yet. */
-  readonly 'onboarding.finish.congrats-all-done': { readonly dry?: readonly number[] };
-};
+  Exclude<OnboardingRoute, FoundRoute | keyof SmartSetupRoutes | 'onboarding.finish.congrats-all-done'>
+> &
+  SmartSetupRoutes & {
+    /** The address of the device that was found. */
+    readonly [Name in FoundRoute]: { readonly mac_address: string };
+  } & {
+    /** The zones that nobody waters yet. */
+    readonly 'onboarding.finish.congrats-all-done': { readonly dry?: readonly number[] };
+  };
 
 /** Only builds for development have these. */
 type DevelopmentRoutes = Routes<'gallery'>;

@@ -1,5 +1,7 @@
 import { Button } from '../buttons/button';
 import { Page } from './page';
+import { Picture } from '../art/picture';
+import type { PictureName } from '../art/pictures';
 import type { ReactNode } from 'react';
 import { Text } from '../text';
 import { View } from '../view';
@@ -9,6 +11,8 @@ export interface QuestionPageProps {
   /** The one question of the screen, and below it why it is asked. */
   readonly question: string;
   readonly why?: string | undefined;
+  /** What it is about, beside the question. */
+  readonly picture?: PictureName | undefined;
   /** The way on; without one the answer itself leads on. */
   readonly next?:
     | {
@@ -24,13 +28,14 @@ export interface QuestionPageProps {
 }
 
 /** One question, the answer, and the way on at the lower edge. */
-export function QuestionPage({ question, why, next, others, children }: QuestionPageProps) {
+export function QuestionPage({ question, why, picture, next, others, children }: QuestionPageProps) {
   const isShort = useIsShortWindow();
   const main = next && (
     <Button logId={next.logId ?? 'next'} disabled={next.disabled} onPress={next.onPress}>
       {next.label}
     </Button>
   );
+  const side = picture === undefined ? 'text-center' : 'text-left';
   const hasFooter = main !== undefined || (!isShort && others !== undefined);
   return (
     <Page
@@ -45,11 +50,14 @@ export function QuestionPage({ question, why, next, others, children }: Question
         ) : undefined
       }
     >
-      <View style={['pt-10', { gap: 8 }]}>
-        <Text accessibilityRole="header" style={['h1', 'text-center']}>
-          {question}
-        </Text>
-        {why !== undefined && <Text style={['base-text', 'text-muted', 'text-center']}>{why}</Text>}
+      <View style={['row', 'align-center', picture === undefined && 'pt-10', { gap: 16 }]}>
+        {picture !== undefined && <Picture name={picture} size={88} style="r-50" />}
+        <View style={['flex-1', { gap: 8 }]}>
+          <Text accessibilityRole="header" style={['h1', side]}>
+            {question}
+          </Text>
+          {why !== undefined && <Text style={['base-text', 'text-muted', side]}>{why}</Text>}
+        </View>
       </View>
       {children}
       {isShort && others}

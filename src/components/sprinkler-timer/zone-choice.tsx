@@ -19,6 +19,10 @@ interface ZoneChoiceProps {
   readonly onChange: (stations: readonly number[]) => void;
   /** By what else the zone is taken: it can't be chosen here, and people read why. */
   readonly takenBy?: (zone: Named) => string | undefined;
+  /** What else people may want to know of the zone. */
+  readonly note?: (zone: Named) => string | undefined;
+  /** The zone is chosen only by itself: "Choose all" leaves it as it is. */
+  readonly isApart?: (zone: Named) => boolean;
 }
 
 const Mark = ({ isChosen, isTaken }: { readonly isChosen: boolean; readonly isTaken: boolean }) =>
@@ -35,14 +39,14 @@ const Mark = ({ isChosen, isTaken }: { readonly isChosen: boolean; readonly isTa
 interface ZoneRowProps {
   readonly station: number;
   readonly name: string;
-  readonly taken: string | undefined;
+  readonly isTaken: boolean;
+  readonly text: string | undefined;
   readonly isChosen: boolean;
   readonly isLast: boolean;
   readonly onPress: () => void;
 }
 
-function ZoneRow({ station, name, taken, isChosen, isLast, onPress }: ZoneRowProps) {
-  const isTaken = taken !== undefined;
+function ZoneRow({ station, name, isTaken, text, isChosen, isLast, onPress }: ZoneRowProps) {
   return (
     <View style={!isLast && 'divider'}>
       <Pressable
@@ -56,7 +60,7 @@ function ZoneRow({ station, name, taken, isChosen, isLast, onPress }: ZoneRowPro
         <ZoneCircle station={station} />
         <View style="flex-1">
           <Text style={['base-text', 'semibold']}>{name}</Text>
-          {isTaken && <Text style="text-muted">{taken}</Text>}
+          {text !== undefined && <Text style="text-muted">{text}</Text>}
         </View>
         <Mark isChosen={isChosen} isTaken={isTaken} />
       </Pressable>
@@ -65,9 +69,18 @@ function ZoneRow({ station, name, taken, isChosen, isLast, onPress }: ZoneRowPro
 }
 
 /** Which zones something is about: a pump, a sensor, a meter, a soil. */
-export function ZoneChoice({ zones, chosen, onChange, takenBy = () => undefined }: ZoneChoiceProps) {
+export function ZoneChoice({
+  zones,
+  chosen,
+  onChange,
+  takenBy = () => undefined,
+  note = () => undefined,
+  isApart = () => false,
+}: ZoneChoiceProps) {
   const t = useT();
-  const free = zones.filter(zone => takenBy(zone) === undefined).map(({ station }) => station);
+  const free = zones
+    .filter(zone => takenBy(zone) === undefined && !isApart(zone))
+    .map(({ station }) => station);
   const isAll = free.length > 0 && free.every(station => chosen.includes(station));
   const toggle = (station: number) =>
     onChange(
@@ -91,7 +104,8 @@ export function ZoneChoice({ zones, chosen, onChange, takenBy = () => undefined 
             key={zone.station}
             station={zone.station}
             name={nameOf(zone) ?? t('zone-x', zone.station)}
-            taken={takenBy(zone)}
+            isTaken={takenBy(zone) !== undefined}
+            text={takenBy(zone) ?? note(zone)}
             isChosen={chosen.includes(zone.station)}
             isLast={position === zones.length - 1}
             onPress={() => toggle(zone.station)}

@@ -16,6 +16,7 @@ export {
   sprinklerShapeToText,
   zoneHasShape,
 } from './shape';
+export { isAsked, questionAfter, zoneQuestions } from './questions';
 export { answersOf, zoneToHeadCountText } from './texts';
 export {
   calculateAdjustedStandardRuntime,

@@ -50,7 +50,10 @@ function droughtText({ drought_level }: Zone, { drought_factor: factor }: Partia
 }
 
 /** What people have told of the zone, in their words; undefined for what they have yet to tell. */
-export function answersOf({ zone, 'landscape-description': landscape }: EditedZone) {
+export function answersOf({
+  zone,
+  'landscape-description': landscape,
+}: Pick<EditedZone, 'zone' | 'landscape-description'>) {
   const { slope_grade: grade } = zone;
   const { rainfall_efficiency: rain } = landscape;
   return {

@@ -7,6 +7,7 @@ import { floodSensorSetup } from './flood-sensors/limits';
 import { networkConnect } from './network/network-connect';
 import { preinstruction } from './preinstruction';
 import { setupOnboarding } from './network/setup-onboarding';
+import { smartSetup } from './smart-setup/step';
 import { zoneConnect } from './zones/zone-connect';
 
 /** All steps of a set-up, in their order. */
@@ -18,6 +19,7 @@ export const steps: readonly Step[] = [
   deviceName,
   deviceLocation,
   zoneConnect,
+  smartSetup,
   floodSensorSetup,
   finishSetup,
 ];

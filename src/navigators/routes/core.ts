@@ -19,6 +19,7 @@ import { programsRoutes } from './programs';
 import { routesNotHereYet } from './not-here-yet';
 import { sessionRoutes } from './session';
 import { smartAttributesRoutes } from './smart-attributes';
+import { smartSetupRoutes } from './smart-setup';
 import { tabRoutes } from './tabs';
 import { zonesRoutes } from './zones';
 
@@ -39,6 +40,7 @@ const routes = {
   ...networkConnectRoutes,
   ...onboardingRoutes,
   ...newZonesRoutes,
+  ...smartSetupRoutes,
   ...deviceIdRoutes,
   ...floodSensorSetUpRoutes,
   ...commonRoutes,

@@ -1,9 +1,10 @@
 import { Dialog, OutlineButton, TextButton, View } from '@/components/core';
 import { allDoneToDestination, isStillActivating } from '@/data/onboarding/leave-setup';
-import { closeModal, showModal } from '@/db/core';
+import { closeModal, showModal, useRead } from '@/db/core';
 import { Picture } from '@/components/art/picture';
 import type { RouteTable } from '@/schema/routes';
 import { StepScreen } from './step-screen';
+import { UnwateredZones } from '@/components/sprinkler-timer/unwatered-zones';
 import { navigate } from '@/navigators/core';
 import { showProgramsIntroModal } from '@/views/programs/dialogs';
 import { useState } from 'react';
@@ -16,6 +17,13 @@ export function CongratsScreen({ dry = [] }: RouteTable['onboarding.finish.congr
   const t = useT();
   const [goOn, setGoOn] = useState<() => void>();
   const isDry = dry.length > 0;
+  const { zones = [] } = useRead('onboarding.devices-onboarded')?.at(-1) ?? {};
+  const isPartlyDry = isDry && dry.length < zones.length;
+  const whatIsLeft = isPartlyDry
+    ? 'onboarding.congrats-all-done.some-dry.text'
+    : isDry
+      ? 'onboarding.congrats-all-done.program-timer.text'
+      : 'onboarding.congrats-all-done.text';
 
   /** A device in a mobile network isn't there at once: people read that first. */
   const after = (next: () => void) => () => {
@@ -30,7 +38,7 @@ export function CongratsScreen({ dry = [] }: RouteTable['onboarding.finish.congr
   return (
     <StepScreen
       question={t('onboarding.finish-setup.congrats-all-setup')}
-      why={t(isDry ? 'onboarding.congrats-all-done.program-timer.text' : 'onboarding.congrats-all-done.text')}
+      why={t(whatIsLeft)}
       onHardwareBackPress={() => true}
       next={
         isDry
@@ -53,6 +61,7 @@ export function CongratsScreen({ dry = [] }: RouteTable['onboarding.finish.congr
       <View style={['align-center', 'pt-20']}>
         <Picture name="first-watering" size={220} />
       </View>
+      {isPartlyDry && <UnwateredZones stations={dry} />}
       <Dialog
         id={activatingModal}
         title={t('home.cellular_connection_activating.title')}

@@ -6,11 +6,19 @@ import { Screen } from '@/components/core';
 type StepScreenProps = QuestionPageProps & Omit<Parameters<typeof Screen>[0], 'children' | 'style'>;
 
 /** One question of a set-up, the answer, and the way on at the lower edge. */
-export const StepScreen = ({ question, why, next, others, children, ...screen }: StepScreenProps) => (
+export const StepScreen = ({
+  question,
+  why,
+  picture,
+  next,
+  others,
+  children,
+  ...screen
+}: StepScreenProps) => (
   <Screen {...screen}>
     <InterstepModal />
     <AttemptDialog />
-    <QuestionPage question={question} why={why} next={next} others={others}>
+    <QuestionPage question={question} why={why} picture={picture} next={next} others={others}>
       {children}
     </QuestionPage>
   </Screen>

@@ -1,5 +1,5 @@
 import { NoZonesModal, ProgramsIntroModal } from './dialogs';
-import { NotLoaded, Notice, Page, Row, Screen, Section } from '@/components/core';
+import { NotLoaded, Page, Row, Screen, Section } from '@/components/core';
 import { areProgramsKnown, fetch } from '@/data/fetch';
 import { clear, useRead, useTracked } from '@/db/core';
 import { forgetMadeDraft, programSlots, unwateredZones } from '@/data/program';
@@ -14,7 +14,7 @@ import { NavigationModal } from './components/navigation-modal';
 import { NoTimerScreen } from '@/views/home/states/no-timer-screen';
 import { ProgramMark } from './components/program-mark';
 import { SlotRow } from './slot-row';
-import { numListToStringRange } from '@/util/strings';
+import { UnwateredZones } from '@/components/sprinkler-timer/unwatered-zones';
 import { useDeviceId } from './use-device-id';
 import { useT } from '@/locales/core';
 
@@ -31,13 +31,6 @@ function SmartRow({ device }: { readonly device: DeviceRecord }) {
   );
 }
 
-/** Zones that stay dry, in one line that is always in sight. */
-function UnscheduledZones({ stations }: { readonly stations: readonly number[] }) {
-  const t = useT();
-  const text = stations.length === 1 ? 'programs.not-schedule-zone' : 'programs.not-schedule-zones';
-  return <Notice look="warning">{t(text, numListToStringRange(stations))}</Notice>;
-}
-
 function Programs({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
   const slots = useTracked(() => programSlots(device));
@@ -50,7 +43,7 @@ function Programs({ device }: { readonly device: DeviceRecord }) {
   };
   return (
     <Screen focus={(_params, signal) => arrive(signal)}>
-      <Page footer={dry.length > 0 ? <UnscheduledZones stations={dry} /> : undefined}>
+      <Page footer={dry.length > 0 ? <UnwateredZones stations={dry} /> : undefined}>
         <DeviceHeading device={device} text={status} />
         <Section title={t('programs.smart-watering-program')}>
           <SmartRow device={device} />

@@ -1,8 +1,8 @@
-import { Icon, Page, Row, Section, Text, View, ZoneImage } from '@/components/core';
+import { Page, Section, Text, View, ZoneImage } from '@/components/core';
 import type { RouteName, ZoneParams } from '@/schema/routes';
 import { answersOf, zoneHasShape } from '@/data/landscape';
 import { useRead, useTracked } from '@/db/core';
-import { Circle } from '@/components/svg';
+import { AnswerRow } from '@/components/sprinkler-timer/zones/smart-attributes/answer-row';
 import type { EditedZone } from '@/schema/forms/smart-attributes';
 import { SmartWateringSwitch } from '../smart-watering-switch';
 import type { TextKey } from '@/locales/core';
@@ -10,14 +10,6 @@ import { ZoneScreen } from '../zone-screen';
 import { navigate } from '@/lib/navigation';
 import { useAskedZone } from '../shown-zone';
 import { useT } from '@/locales/core';
-
-/** Whether people have told this of the zone. */
-const Mark = ({ isDone }: { readonly isDone: boolean }) =>
-  isDone ? (
-    <Circle size={24} icon="check" style={['bg-leaf-fill', 'text-white', { fontSize: 17 }]} />
-  ) : (
-    <Icon name="radio-button-off" style="text-muted" accessibilityLabel="" />
-  );
 
 function SmartWatering({ edited: { 'device-id': id, zone } }: { readonly edited: EditedZone }) {
   const t = useT();
@@ -90,15 +82,8 @@ function Attributes({ edited }: { readonly edited: EditedZone }) {
   const zone = { device_id: edited['device-id'], station: edited.station };
   return (
     <Section>
-      {attributes.map(({ to, title, answer, missing = 'smart-attributes.not-told' }) => (
-        <Row
-          key={title}
-          logId={title}
-          left={<Mark isDone={answer !== undefined} />}
-          title={t(title)}
-          text={answer ?? t(missing)}
-          onPress={() => navigate(to, zone)}
-        />
+      {attributes.map(({ to, ...attribute }) => (
+        <AnswerRow key={attribute.title} {...attribute} onPress={() => navigate(to, zone)} />
       ))}
     </Section>
   );

@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { DeviceRecord } from '@/schema/device';
 import { isTesting } from '@/data/zones/test-run';
 import { minuteMs } from '@/util/wall-clock';
@@ -17,26 +17,28 @@ export function useZoneTest(device: DeviceRecord, station: number) {
 
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const shown = useRef({ device_id: device.id, station });
-  useEffect(() => {
+  const [end] = useState(() => () => {
     const { current: tested } = shown;
-    const end = () => {
-      const begun = test.current;
-      test.current = undefined;
-      void begun?.then(until => {
-        if (Date.now() < until && isTesting(tested)) void stopWatering(tested.device_id);
-      });
-    };
+    const begun = test.current;
+    test.current = undefined;
+    void begun?.then(until => {
+      if (Date.now() < until && isTesting(tested)) void stopWatering(tested.device_id);
+    });
+  });
+  useEffect(() => {
     // What was entered is saved before people get away, and that can take its time.
     const unfollow = navigation.addListener('beforeRemove', end);
     return () => {
       unfollow();
       end();
     };
-  }, [navigation]);
+  }, [navigation, end]);
 
   const begin = async () => ((await start(station, testMinutes)) ? Date.now() + testMinutes * minuteMs : 0);
   return {
     mayWater,
+    /** For whoever goes on to a screen above this one. */
+    endTest: end,
     onTest: () => {
       test.current = begin();
     },

@@ -17,7 +17,7 @@ interface AdvancedProps {
 }
 
 /** The part for those who have measured. It is open or closed on all screens about a zone alike. */
-export function Advanced({ label, value, explanation, onReset, children, more }: AdvancedProps) {
+export function AdvancedSection({ children }: { readonly children: ReactNode }) {
   const t = useT();
   const [isOpen = false, setOpen] = useCursor('common.smart-attributes.advanced-collapsed?');
   return (
@@ -34,16 +34,28 @@ export function Advanced({ label, value, explanation, onReset, children, more }:
       <Collapsible collapsed={!isOpen}>
         <View style={['pb-16', { gap: 10 }]}>
           <Text style="text-muted">{t('zone.advanced-warning')}</Text>
-          <View style={['row', 'justify-between', 'mt-4', { gap: 12 }]}>
-            <Text style="base-text">{label}</Text>
-            <Text style={['h2', 'tabular', 'text-right']}>{value}</Text>
-          </View>
           {children}
-          <Text style={['fs-13', 'text-muted']}>{explanation}</Text>
-          <ResetRow onReset={onReset} />
-          {more}
         </View>
       </Collapsible>
     </View>
   );
 }
+
+/** A figure by name and value, above the slider that sets it. */
+export const FigureLabel = ({ label, value }: Pick<AdvancedProps, 'label' | 'value'>) => (
+  <View style={['row', 'justify-between', 'mt-4', { gap: 12 }]}>
+    <Text style="base-text">{label}</Text>
+    <Text style={['h2', 'tabular', 'text-right']}>{value}</Text>
+  </View>
+);
+
+/** The one figure that follows from what people have chosen. */
+export const Advanced = ({ label, value, explanation, onReset, children, more }: AdvancedProps) => (
+  <AdvancedSection>
+    <FigureLabel label={label} value={value} />
+    {children}
+    <Text style={['fs-13', 'text-muted']}>{explanation}</Text>
+    <ResetRow onReset={onReset} />
+    {more}
+  </AdvancedSection>
+);

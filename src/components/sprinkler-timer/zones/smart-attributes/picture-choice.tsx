@@ -12,11 +12,19 @@ interface Choice<Value extends string> {
   readonly hint?: string;
 }
 
-interface PictureChoiceProps<Value extends string> {
+interface PicturesProps<Value extends string> {
   readonly accessibilityLabel: string;
   readonly choices: readonly Choice<Value>[];
+}
+
+interface PictureChoiceProps<Value extends string> extends PicturesProps<Value> {
   readonly value: Value | undefined;
   readonly onValueChange: (value: Value) => void;
+}
+
+interface PictureSelectionProps<Value extends string> extends PicturesProps<Value> {
+  readonly selected: readonly Value[];
+  readonly onToggle: (value: Value) => void;
 }
 
 /** Three fit side by side, unless their names would run into each other. */
@@ -26,15 +34,16 @@ function useShareOfRow(): '33.3%' | '50%' {
 }
 
 interface OneProps extends Omit<Choice<string>, 'value'> {
+  readonly role: 'radio' | 'checkbox';
   readonly isChosen: boolean;
   readonly onPress: () => void;
 }
 
-const One = ({ name, picture, hint, isChosen, onPress }: OneProps) => (
+const One = ({ role, name, picture, hint, isChosen, onPress }: OneProps) => (
   <Pressable
     fades
     logId={picture}
-    accessibilityRole="radio"
+    accessibilityRole={role}
     accessibilityLabel={hint === undefined ? name : `${name}. ${hint}`}
     accessibilityState={{ checked: isChosen }}
     onPress={onPress}
@@ -61,6 +70,8 @@ const One = ({ name, picture, hint, isChosen, onPress }: OneProps) => (
   </Pressable>
 );
 
+const inRows = ['row', 'wrap', 'justify-center', { rowGap: 12 }] as const;
+
 /** One of a few things that people tell apart by what they look like. */
 export const PictureChoice = <Value extends string>({
   accessibilityLabel,
@@ -68,13 +79,35 @@ export const PictureChoice = <Value extends string>({
   value: chosen,
   onValueChange,
 }: PictureChoiceProps<Value>) => (
-  <View
-    accessibilityRole="radiogroup"
-    accessibilityLabel={accessibilityLabel}
-    style={['row', 'wrap', 'justify-center', { rowGap: 12 }]}
-  >
+  <View accessibilityRole="radiogroup" accessibilityLabel={accessibilityLabel} style={inRows}>
     {choices.map(({ value, ...choice }) => (
-      <One key={value} {...choice} isChosen={value === chosen} onPress={() => onValueChange(value)} />
+      <One
+        key={value}
+        {...choice}
+        role="radio"
+        isChosen={value === chosen}
+        onPress={() => onValueChange(value)}
+      />
+    ))}
+  </View>
+);
+
+/** The same where several can be right. */
+export const PictureSelection = <Value extends string>({
+  accessibilityLabel,
+  choices,
+  selected,
+  onToggle,
+}: PictureSelectionProps<Value>) => (
+  <View accessibilityLabel={accessibilityLabel} style={inRows}>
+    {choices.map(({ value, ...choice }) => (
+      <One
+        key={value}
+        {...choice}
+        role="checkbox"
+        isChosen={selected.includes(value)}
+        onPress={() => onToggle(value)}
+      />
     ))}
   </View>
 );

@@ -1,20 +1,22 @@
 import { Dialog, OutlineButton, Text } from '@/components/core';
 import { type SmartAttributeEditorOptions, useEdited } from './editor';
-import { type SprinklerType, sprinklerTypes, typeOr } from '@/models/landscape-description';
+import {
+  type SprinklerType,
+  sprinklerTypes,
+  typeOr,
+  undergroundSprinklers,
+} from '@/models/landscape-description';
 import { closeModal, showModal, useRead } from '@/db/core';
+import { useId, useState } from 'react';
 import { Advanced } from './advanced';
 import { LandscapeSlider } from './landscape-slider';
 import { TypeEditor } from './type-editor';
 import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/lib/navigation';
 import { ranges } from '@/data/landscape';
-import { useState } from 'react';
 import { useT } from '@/locales/core';
 
-const underground = ['spray', 'rotor', 'drip'] as const;
 const onHoses = ['oscillator', 'rotary', 'impact'] as const;
-
-const changeTypeModal = 'smart-attributes-change-sprinkler-type';
 
 interface SprinklerTypeEditorOptions extends SmartAttributeEditorOptions {
   readonly deviceId: string;
@@ -28,6 +30,8 @@ export function SprinklerTypeEditor(options: SprinklerTypeEditorOptions) {
   const device = useRead(['records', 'devices', deviceId]);
   const isSettingUp = useRead('onboarding') !== undefined;
   const [asked, setAsked] = useState<SprinklerType>();
+  // In a set-up the same question about another zone may lie below.
+  const changeTypeModal = `change-sprinkler-type${useId()}`;
 
   const choose = (type: SprinklerType) =>
     change({
@@ -48,7 +52,9 @@ export function SprinklerTypeEditor(options: SprinklerTypeEditorOptions) {
         question={t('smart-attributes.sprinkler-type.what-sprinkler-type?', station)}
         types={sprinklerTypes}
         offered={
-          device && deviceIsa(device, 'device-feature/hose-tap') ? [...underground, ...onHoses] : underground
+          device && deviceIsa(device, 'device-feature/hose-tap')
+            ? [...undergroundSprinklers, ...onHoses]
+            : undergroundSprinklers
         }
         chosen={zone.sprinkler_type}
         onChoose={zone.geometry === undefined ? choose : ask}

@@ -1,0 +1,126 @@
+import { HelpOn, Row, Section, TextButton, ZoneChoice, ZoneCircle } from '@/components/core';
+import { type TextKey, useT } from '@/locales/core';
+import { askForTypes, askForZones, goOnAfter } from '@/data/onboarding/smart-setup/by-type';
+import {
+  selectedTypes,
+  typeOfZone,
+  withTypeToggled,
+  withZonesOfType,
+  zonesOf,
+  zonesWithout,
+} from '@/data/onboarding/smart-setup/answers';
+import { traitOrder, traits, typesOf } from '@/data/onboarding/smart-setup/traits';
+import type { PictureName } from '@/components/art/pictures';
+import { PictureSelection } from '@/components/sprinkler-timer/zones/smart-attributes/picture-choice';
+import { StepScreen } from '../../step-screen';
+import { StepTitle } from '../../step-title';
+import { TypeFigures } from './type-figures';
+import type { ZoneTrait } from '@/schema/onboarding';
+import { traitTexts } from './trait-texts';
+import { updateSetup } from '@/data/onboarding/smart-setup/step';
+import { useSetup } from './use-setup';
+import { zoneName } from '@/data/device';
+
+interface TraitProps {
+  readonly trait: ZoneTrait;
+}
+
+const pictureOf = (trait: ZoneTrait, type: string) => `${traitTexts[trait].picture}-${type}` as PictureName;
+
+export function TraitTitle({ trait }: TraitProps) {
+  const t = useT();
+  const place = t('onboarding.smart-setup.question-count', traitOrder.indexOf(trait) + 1, traitOrder.length);
+  return <StepTitle title={t(traitTexts[trait].title)} place={place} />;
+}
+
+/** All types that are in the garden. Next people say which zones are of which. */
+export function TraitTypesScreen({ trait }: TraitProps) {
+  const t = useT();
+  const question = t(
+    `onboarding.smart-setup.jnv.${trait}-type.instruct-select-all-${trait}-types` as TextKey,
+  );
+  const { types } = traits[trait];
+  return (
+    <StepScreen
+      question={question}
+      why={t('onboarding.smart-setup.jnv.select-all')}
+      next={{ label: t('next'), onPress: () => askForZones(trait) }}
+    >
+      <PictureSelection
+        accessibilityLabel={question}
+        selected={Object.keys(selectedTypes(useSetup(), trait))}
+        onToggle={type => updateSetup(setup => withTypeToggled(setup, trait, type))}
+        choices={typesOf(trait).flatMap(type => {
+          const { [type]: shown } = types;
+          return shown === undefined
+            ? []
+            : [{ value: type, name: t(shown.name), hint: t(shown.detail), picture: pictureOf(trait, type) }];
+        })}
+      />
+      <HelpOn topic={traitTexts[trait].help} />
+    </StepScreen>
+  );
+}
+
+/** The zones of one type. */
+export function TraitZonesScreen({ trait, type }: TraitProps & { readonly type: string }) {
+  const t = useT();
+  const setup = useSetup();
+  const { types } = traits[trait];
+  const typeOf = ({ station }: { readonly station: number }) => typeOfZone(setup.zones?.[station], trait);
+  const isOther = (zone: { readonly station: number }) => ![undefined, type].includes(typeOf(zone));
+  const { [type]: asked } = types;
+  return (
+    <StepScreen
+      picture={pictureOf(trait, type)}
+      question={t(`onboarding.smart-setup.jnv.${trait}-type.${type}` as TextKey)}
+      why={asked && t(asked.detail)}
+      next={{ label: t('next'), onPress: () => askForZones(trait, type) }}
+    >
+      <ZoneChoice
+        zones={zonesOf(setup)}
+        chosen={zonesOf(setup)
+          .filter(zone => typeOf(zone) === type)
+          .map(({ station }) => station)}
+        onChange={stations => updateSetup(now => withZonesOfType(now, trait, type, stations))}
+        isApart={isOther}
+        note={zone => {
+          const other = isOther(zone) ? types[typeOf(zone) ?? ''] : undefined;
+          return other && t(other.name);
+        }}
+      />
+      <TypeFigures trait={trait} type={type} />
+    </StepScreen>
+  );
+}
+
+/** The zones of which people have not told it. */
+export function TraitMissingScreen({ trait }: TraitProps) {
+  const t = useT();
+  return (
+    <StepScreen
+      question={t(`onboarding.smart-setup.jnv.missing-${trait}-type-description`)}
+      why={t('onboarding.smart-setup.jnv.some-zones-are-missing-info')}
+      next={{
+        label: t('onboarding.smart-setup.jnv.choose-again'),
+        logId: 'choose-again',
+        onPress: () => askForTypes(trait),
+      }}
+      others={
+        <TextButton logId="go-on-without" onPress={() => goOnAfter(trait)}>
+          {t('onboarding.smart-setup.jnv.go-on-without')}
+        </TextButton>
+      }
+    >
+      <Section>
+        {zonesWithout(useSetup(), trait).map(zone => (
+          <Row
+            key={zone.station}
+            left={<ZoneCircle station={zone.station} />}
+            title={zoneName({ id: '' }, zone)}
+          />
+        ))}
+      </Section>
+    </StepScreen>
+  );
+}
