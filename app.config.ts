@@ -8,16 +8,25 @@ import {
   withPodfileProperties,
 } from 'expo/config-plugins';
 import type { ExpoConfig } from 'expo/config';
-import { push as de } from './src/locales/de/push.ts';
-import { push as en } from './src/locales/en/push.ts';
-import { push as es } from './src/locales/es/push.ts';
-import { push as fr } from './src/locales/fr/push.ts';
-import { push as he } from './src/locales/iw/push.ts';
+import type { PushTexts } from './src/locales/en/push.ts';
+import { phone as dePhone } from './src/locales/de/phone.ts';
+import { push as dePush } from './src/locales/de/push.ts';
+import { phone as enPhone } from './src/locales/en/phone.ts';
+import { push as enPush } from './src/locales/en/push.ts';
+import { phone as esPhone } from './src/locales/es/phone.ts';
+import { push as esPush } from './src/locales/es/push.ts';
+import { phone as frPhone } from './src/locales/fr/phone.ts';
+import { push as frPush } from './src/locales/fr/push.ts';
+import { phone as hePhone } from './src/locales/iw/phone.ts';
+import { push as hePush } from './src/locales/iw/push.ts';
 import { iconFont } from './src/components/icons/font.ts';
-import { push as it } from './src/locales/it/push.ts';
+import { phone as itPhone } from './src/locales/it/phone.ts';
+import { push as itPush } from './src/locales/it/push.ts';
 import { palettes } from './src/styles/palette.ts';
-import { push as pl } from './src/locales/pl/push.ts';
-import { push as pt } from './src/locales/pt/push.ts';
+import { phone as plPhone } from './src/locales/pl/phone.ts';
+import { push as plPush } from './src/locales/pl/push.ts';
+import { phone as ptPhone } from './src/locales/pt/phone.ts';
+import { push as ptPush } from './src/locales/pt/push.ts';
 
 const { ink, leaf, 'leaf-ground': lawn } = palettes.light;
 
@@ -36,19 +45,14 @@ if (missing.length > 0) {
   throw new Error(`A build for "${build.environment}" needs these settings: ${missing.join(', ')}`);
 }
 
-const bluetoothReason = '$(PRODUCT_NAME) uses Bluetooth to find your timers and to talk to them.';
-const cameraReason = 'Take pictures of your zones, or scan the code on a new timer.';
-const photosReason = 'Choose pictures of your zones and devices.';
-const locationReason = 'Your location helps to find timers near you and gives them the right local weather.';
-const localNetworkReason = 'While you set up a timer, the app talks to it over its own Wi-Fi.';
-
-/** iOS itself puts the cloud's messages into words; it marks the places for names and numbers in its own way. */
-function textsForIos(texts: Readonly<Record<string, string>>) {
-  const entries = Object.entries(texts).map(([key, text]) => [key, text.replace(/(%\d\$)s/g, '$1@')]);
-  return { ios: { 'Localizable.strings': Object.fromEntries(entries) } };
+/**
+ * iOS itself puts the cloud's messages into words, and its own questions; it marks the places for names and numbers in
+ * its own way.
+ */
+function textsForIos(messages: PushTexts, questions: typeof enPhone) {
+  const entries = Object.entries(messages).map(([key, text]) => [key, text.replace(/(%\d\$)s/g, '$1@')]);
+  return { ios: { ...questions, 'Localizable.strings': Object.fromEntries(entries) } };
 }
-
-const languages = { de, en, es, fr, he, it, pl, pt };
 
 const config: ExpoConfig = {
   name: variant.name,
@@ -66,7 +70,7 @@ const config: ExpoConfig = {
     supportsTablet: true,
     googleServicesFile: GOOGLE_SERVICES_PLIST,
     infoPlist: {
-      NSLocalNetworkUsageDescription: localNetworkReason,
+      NSLocalNetworkUsageDescription: enPhone.NSLocalNetworkUsageDescription,
       UIBackgroundModes: ['bluetooth-central'],
     },
     entitlements: {
@@ -108,17 +112,30 @@ const config: ExpoConfig = {
     ].map(name => `android.permission.${name}`),
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
   },
-  locales: Object.fromEntries(Object.entries(languages).map(([name, texts]) => [name, textsForIos(texts)])),
+  locales: {
+    de: textsForIos(dePush, dePhone),
+    en: textsForIos(enPush, enPhone),
+    es: textsForIos(esPush, esPhone),
+    fr: textsForIos(frPush, frPhone),
+    he: textsForIos(hePush, hePhone),
+    it: textsForIos(itPush, itPhone),
+    pl: textsForIos(plPush, plPhone),
+    pt: textsForIos(ptPush, ptPhone),
+  },
   plugins: [
     ['expo-font', { fonts: [`./public/${iconFont}.ttf`] }],
     [
       'expo-camera',
-      { cameraPermission: cameraReason, microphonePermission: false, recordAudioAndroid: false },
+      {
+        cameraPermission: enPhone.NSCameraUsageDescription,
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
     ],
     [
       'expo-location',
       {
-        locationWhenInUsePermission: locationReason,
+        locationWhenInUsePermission: enPhone.NSLocationWhenInUseUsageDescription,
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
         locationFullAccuracyPermission: false,
@@ -136,9 +153,13 @@ const config: ExpoConfig = {
     ],
     [
       'expo-image-picker',
-      { photosPermission: photosReason, cameraPermission: cameraReason, microphonePermission: false },
+      {
+        photosPermission: enPhone.NSPhotoLibraryUsageDescription,
+        cameraPermission: enPhone.NSCameraUsageDescription,
+        microphonePermission: false,
+      },
     ],
-    ['react-native-ble-manager', { bluetoothAlwaysPermission: bluetoothReason }],
+    ['react-native-ble-manager', { bluetoothAlwaysPermission: enPhone.NSBluetoothAlwaysUsageDescription }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: ink }],
     ...(hasGoogleServices ? ['@react-native-firebase/app'] : []),

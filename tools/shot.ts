@@ -1,12 +1,9 @@
-import { type Page, chromium } from '@playwright/test';
 import { conditions, unboxByName } from '@simulator/devices/boxes';
 import { isStateName, showState, states } from '@simulator/devices/states';
-import { phones, setTextSize, signInBeforehand, touch } from './phone';
-import { shiftTime, startMorning } from './time';
-import { buildWeb } from './web-build';
-import { findBrowser } from './browser';
+import { phones, setTextSize, signInBeforehand } from './phone';
+import type { Page } from '@playwright/test';
+import { openPocket } from './pocket';
 import { parseArgs } from 'node:util';
-import { startSimulator } from '@simulator/start';
 
 const usage = `npm run shot -- [route] [options]
   --account demo   whose phone it is: demo, new, kim (a neighbour), or none for someone signed out
@@ -17,7 +14,8 @@ const usage = `npm run shot -- [route] [options]
   --press "Next"   presses what is called so, once the screen is there; may come several times
   --size large     or small, the smallest phone that people still have
   --font 1.3       larger texts, as the phone's settings offer them
-  --language he-IL the phone's language; Hebrew mirrors the layout
+  --language he-IL the phone's language, as far as it is translated; Hebrew mirrors the layout, and en-XA is an
+                   invented one with texts that are two fifths longer
   --dark           the dark theme
   --pro            the edition for professionals
   --out file.png   where the picture goes; else shots/<route>.png`;
@@ -37,6 +35,8 @@ const options = {
   help: { type: 'boolean', default: false },
 } as const;
 
+const isSize = (name: string): name is keyof typeof phones => Object.hasOwn(phones, name);
+
 /** Whatever is called so: a button, a row, a tab. */
 async function press(page: Page, name: string): Promise<void> {
   const named = page.getByRole('button', { name }).or(page.getByText(name)).filter({ visible: true });
@@ -51,21 +51,14 @@ async function main() {
   const { account, state, second, font, language, dark, pro, help } = values;
   const [route = ''] = positionals;
   if (help) return console.log(usage);
-  const phone = Object.entries(phones).find(([name]) => name === values.size)?.[1];
-  if (!phone) throw new Error(`There is no size "${values.size}".\n${usage}`);
+  const { size } = values;
+  if (!isSize(size)) throw new Error(`There is no size "${size}".\n${usage}`);
   if (!isStateName(state)) throw new Error(`There is no state "${state}".\n${usage}`);
 
-  const folder = await buildWeb(pro ? 'pro' : 'retail');
-  const timeShift = startMorning();
-  const simulator = await startSimulator({ folder });
+  const pocket = await openPocket({ language, size, variant: pro ? 'pro' : 'retail', isDark: dark });
+  const { simulator, context } = pocket;
   const deviceId = showState(simulator, state, { second: second === undefined ? undefined : Number(second) });
   for (const device of values.new ?? []) unboxByName(simulator, device);
-  const browser = await chromium.launch(await findBrowser());
-  const colorScheme = dark ? 'dark' : 'light';
-  const context = await browser.newContext({ ...phone, ...touch, colorScheme, locale: language });
-  // What compiles this file leaves a call of its own in functions.
-  await context.addInitScript('globalThis.__name = run => run');
-  await context.addInitScript(shiftTime, timeShift);
   const page = await context.newPage();
   page.on('pageerror', error => console.error(error));
   await setTextSize(page, Number(font));
@@ -78,8 +71,7 @@ async function main() {
   const file = values.out ?? `shots/${route === '' ? 'start' : route}${dark ? '-dark' : ''}.png`;
   await page.screenshot({ path: file, animations: 'disabled' });
   console.log(file);
-  await browser.close();
-  await simulator.close();
+  await pocket.close();
 }
 
 void main();

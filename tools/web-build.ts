@@ -1,6 +1,7 @@
 import { glob, mkdir, readFile, readdir, rename, rm, stat, utimes } from 'node:fs/promises';
 import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
+import { isOffered } from '@/locales/common';
 import { join } from 'node:path';
 import { run } from './processes';
 
@@ -21,10 +22,17 @@ const testBuilds = {
   EXPO_PUBLIC_TEST_BUILDS_PASSWORD: 'green-garden',
 };
 
-async function hashOfSources(variant: Variant): Promise<string> {
+/** What a build needs to show a language that isn't offered yet; the usual build does for all others. */
+export const settingsFor = (language: string): Readonly<Record<string, string>> =>
+  isOffered(language.replaceAll('-', '_')) && language !== 'en-XA'
+    ? {}
+    : { EXPO_PUBLIC_ALL_LANGUAGES: 'true' };
+
+async function hashOfSources(variant: Variant, more: Readonly<Record<string, string>>): Promise<string> {
   const files = (await Array.fromAsync(glob(sources))).filter(file => !file.includes('.test.')).toSorted();
   const settings = Object.keys(process.env).filter(name => name.startsWith('EXPO_PUBLIC_'));
   const hash = createHash('sha256').update(variant);
+  for (const [name, value] of Object.entries(more)) hash.update(`${name}=${value}`);
   for (const name of settings.toSorted()) hash.update(`${name}=${process.env[name]}`);
   for (const file of files) hash.update(file).update(await readFile(file));
   return hash.digest('hex').slice(0, 16);
@@ -44,9 +52,15 @@ export async function keepNewest(folder: string, count: number): Promise<void> {
   await Promise.all(old.map(({ name }) => rm(join(folder, name), { recursive: true, force: true })));
 }
 
-/** The folder of the web app as it is now. What was built before from the same sources is taken again. */
-export async function buildWeb(variant: Variant = 'retail'): Promise<string> {
-  const folder = join(cache, await hashOfSources(variant));
+/**
+ * The folder of the web app as it is now, with more settings where these are given. What was built before from the same
+ * sources is taken again.
+ */
+export async function buildWeb(
+  variant: Variant = 'retail',
+  more: Readonly<Record<string, string>> = {},
+): Promise<string> {
+  const folder = join(cache, await hashOfSources(variant, more));
   if (existsSync(folder)) {
     // It is in use again, and not to be cleared away.
     await utimes(folder, new Date(), new Date());
@@ -57,6 +71,7 @@ export async function buildWeb(variant: Variant = 'retail'): Promise<string> {
   const { ok, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', unfinished], {
     EXPO_PUBLIC_VARIANT: variant,
     ...testBuilds,
+    ...more,
   });
   if (!ok) throw new Error(`The web app does not build:\n${output}`);
   // Someone else may have built the same meanwhile.

@@ -13,6 +13,9 @@ export const build = {
   environment: (process.env.EXPO_PUBLIC_ENV ?? 'dev') as EnvironmentName,
 } as const;
 
+/** For those who translate: shows languages as far as they are, and an invented one with long texts ("en-XA"). */
+export const showsAllLanguages = process.env.EXPO_PUBLIC_ALL_LANGUAGES === 'true';
+
 /** The cloud of each environment. */
 export const serverUrls: Readonly<Record<EnvironmentName, string | undefined>> = {
   dev: process.env.EXPO_PUBLIC_DEV_URL,

@@ -1,31 +1,34 @@
-import { type TextName, type Translation, englishAreas } from './en-us';
+import { type Areas, type TextName, offered } from './languages';
 import { read, readMmkv, write, writeMmkv } from '@/db/core';
 import { Settings } from 'luxon';
-import { localeDeDe } from './de-de';
-import { localeEsMx } from './es-mx';
-import { localeFrFr } from './fr-fr';
-import { localeItIt } from './it-it';
-import { localeIwIl } from './iw-il';
-import { localePlPl } from './pl-pl';
-import { localePtBr } from './pt-br';
+import { areas as de } from './de';
+import { englishAreas } from './en-us';
+import { areas as es } from './es';
+import { areas as fr } from './fr';
+import { areas as it } from './it';
+import { areas as iw } from './iw';
+import { lengthen } from './invented';
 import { lookUpIn } from '@/util/tables';
 import { phoneLocale } from '@/platform/locale';
+import { areas as pl } from './pl';
+import { areas as pt } from './pt';
+import { showsAllLanguages } from '@/config/settings';
 
 export const defaultLocale = 'en_US';
 
-/** Only the person's own language is read. */
-const languages = new Map<string, () => Translation>([
-  ['en', () => Object.assign({}, ...englishAreas.map(area => area()))],
-  ['de', () => localeDeDe],
-  ['es', () => localeEsMx],
-  ['it', () => localeItIt],
-  ['pt', () => localePtBr],
-  ['pl', () => localePlPl],
-  ['fr', () => localeFrFr],
-  ['iw', () => localeIwIl],
+/** Only the person's own language is read, and of it what shows. */
+const languages = new Map<string, () => Areas>([
+  ['en', () => englishAreas],
+  ['de', () => de],
+  ['es', () => es],
+  ['it', () => it],
+  ['pt', () => pt],
+  ['pl', () => pl],
+  ['fr', () => fr],
+  ['iw', () => iw],
 ]);
 
-const languageOf = (name: string): string => name.split('_')[0] ?? '';
+export const languageOf = (name: string): string => name.split('_')[0] ?? '';
 
 /** The phone's language and region, such as "de_DE". Hebrew has two codes; the app and the cloud know the older one. */
 export const getLocale = (): string =>
@@ -34,13 +37,15 @@ export const getLocale = (): string =>
     .replace(/^he(?=_|$)/, 'iw') ?? defaultLocale;
 
 /** The texts of the locale's language alone, without the English ones below them. */
-export const getLocaleStrings = (name: string): Translation | undefined =>
-  languages.get(languageOf(name))?.();
+export const getLocaleStrings = (name: string): { readonly [Name in TextName]?: string } | undefined => {
+  const areas = languages.get(languageOf(name))?.();
+  return areas && Object.assign({}, ...areas.map(open => open()));
+};
 
-/** The languages that have every text, as a test makes sure: a screen in two languages helps nobody. */
-const offered: readonly string[] = ['en'];
-
-export const isOffered = (name: string): boolean => offered.includes(languageOf(name));
+export const isOffered = (name: string): boolean => {
+  const language = languageOf(name);
+  return offered.some(one => one === language) || (showsAllLanguages && languages.has(language));
+};
 
 /** The locale that texts are shown in; none until start-up has set it. */
 export const locale = (): string | undefined => read('system.locale-state.locale');
@@ -59,12 +64,23 @@ export function setLocale(name: string): void {
   write('system.locale-state.locale', shown);
 }
 
-const englishText = lookUpIn<string>(englishAreas);
+const lookUps = new Map<string, (key: string) => string | undefined>();
+
+/** Finds texts in the locale's language alone. */
+function lookUpFor(name: string) {
+  const language = languageOf(name);
+  const known = lookUps.get(language) ?? lookUpIn(languages.get(language)?.() ?? []);
+  lookUps.set(language, known);
+  return known;
+}
+
+/** The locale of the invented language that shows whether a screen has room for others. */
+const inventedLocale = 'en_XA';
 
 /** The text in the locale's language, in English where the language lacks it. */
 export function textIn(name: string, key: string): string | undefined {
-  const own = languageOf(name) === 'en' ? undefined : getLocaleStrings(name);
-  return own !== undefined && Object.hasOwn(own, key) ? own[key as TextName] : englishText(key);
+  const text = lookUpFor(name)(key) ?? lookUpFor(defaultLocale)(key);
+  return showsAllLanguages && name === inventedLocale && text !== undefined ? lengthen(text) : text;
 }
 
 /** Whether the person measures in feet and gallons, as everybody does who has not chosen metres and litres. */

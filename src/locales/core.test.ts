@@ -4,7 +4,9 @@ import { formatLocaleString, setLocale, t, translate } from './core';
 import { getLocale, getLocaleStrings, isOffered, localeSetting } from './common';
 import { invertLocalizeUnit, localizeUnit, unitConversions } from './units';
 import { format } from '@/util/time';
+import { gapsIn } from './gaps';
 import { mirroredLanguages } from '@/platform/mirrored-languages';
+import { plurals } from './plurals';
 import { readdirSync } from 'node:fs';
 
 const useUnits = (units: 'imperial' | 'metric') => write('records.user', { id: 'u', preferences: { units } });
@@ -32,10 +34,8 @@ describe('texts', () => {
   });
 
   it.each(['de_DE', 'es_MX', 'fr_FR', 'it_IT', 'iw_IL', 'pl_PL', 'pt_BR', 'nl_NL', 'en_GB'])(
-    'and dates are in one language: that of %s once it is whole, else English',
+    'and dates are in one language: that of %s if it is offered, else English',
     name => {
-      const strings = getLocaleStrings(name) ?? {};
-      expect(isOffered(name)).toBe(Object.keys(getLocaleStrings('en') ?? {}).every(key => key in strings));
       setLocale(name);
       const isEnglish = !isOffered(name) || name.startsWith('en');
       expect(t('cancel') === 'Cancel').toBe(isEnglish);
@@ -43,6 +43,43 @@ describe('texts', () => {
       if (name === 'iw_IL') expect(mirroredLanguages.length > 0).toBe(isOffered(name));
     },
   );
+
+  it.each(Object.keys(plurals))(
+    'in "%s" have the placeholders of English, and are whole if it is offered',
+    language => {
+      const gaps = [...gapsIn(language)];
+      expect(gaps.filter(([, fault]) => isOffered(language) || fault !== 'is missing')).toEqual([]);
+    },
+  );
+
+  it.each([
+    ['en_US', '%1$s %1$[zone|zones]', ['0 zones', '1 zone', '2 zones', '5 zones']],
+    [
+      'fr_FR',
+      '%1$s %1$[zone|zones]',
+      ['0 zone', '1 zone', '2 zones', '5 zones', '12 zones', '22 zones', '1,5 zone'],
+    ],
+    [
+      'pl_PL',
+      '%1$s %1$[strefa|strefy|stref]',
+      ['0 stref', '1 strefa', '2 strefy', '5 stref', '12 stref', '22 strefy', '1,5 strefy', '1, 3 stref'],
+    ],
+    ['iw_IL', '%1$[יום אחד|יומיים|%1$s ימים]', ['0 ימים', 'יום אחד', 'יומיים', '5 ימים']],
+  ])('%s counts', (name, text, counted) => {
+    showIn(name);
+    const counts = [0, 1, 2, 5, 12, 22, 1.5, '1, 3'];
+    expect(counts.slice(0, counted.length).map(count => formatLocaleString(text, count))).toEqual(counted);
+  });
+
+  it.each([
+    ['en_US', '2.5', '3,048'],
+    ['de_DE', '2,5', '3.048'],
+    ['es_MX', '2.5', '3,048'],
+    ['pt_BR', '2,5', '3.048'],
+  ])('%s writes numbers as people there do', (name, small, large) => {
+    showIn(name);
+    expect([t('units/cm', 2.5), t('units/m', 3048)]).toEqual([`${small}\u00A0cm`, `${large}\u00A0m`]);
+  });
 
   it.each([
     ['%2$s before %1$s', ['a', 'b'], 'b before a'],
@@ -112,7 +149,7 @@ describe('units', () => {
     useUnits('metric');
     showIn('de_DE');
     write('common.network-connected', false);
-    expect(shown.mock.calls).toEqual([['Cancel 3.05\u00A0m'], ['Abbrechen 3.05\u00A0m']]);
+    expect(shown.mock.calls).toEqual([['Cancel 3.05\u00A0m'], ['Abbrechen 3,05\u00A0m']]);
     stop();
   });
 });

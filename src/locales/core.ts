@@ -1,21 +1,19 @@
 import { type TextArgument, formatLocaleString } from './format';
 import { type UnitKey, isUnitKey, localizeUnit, roundForUnit } from './units';
-import { defaultLocale, isImperial, locale, textIn } from './common';
-import type { TextName } from './en-us';
+import { isImperial, locale, textIn } from './common';
+import { localDecimals, wholeNumber } from './numbers';
+import type { TextName } from './languages';
 import { useMemo } from 'react';
 import { useTracked } from '@/db/core';
 import { warn } from '@/util/log';
 
 export { formatLocaleString } from './format';
 export { setLocale } from './common';
+export { wholeNumber } from './numbers';
 export { localizeUnit as units } from './units';
 
 /** The name of a text, or a pair of units such as "units/ft:m" for a number with its unit. */
 export type TextKey = TextName | UnitKey;
-
-/** "2,269" for 2268.7: a large figure is read by its thousands. */
-export const wholeNumber = (value: number): string =>
-  Math.round(value).toLocaleString((locale() ?? defaultLocale).replaceAll('_', '-'));
 
 function unitText(current: string, key: UnitKey, value: TextArgument): string {
   const [unit, local] = localizeUnit(key, value === undefined ? undefined : Number(value));
@@ -49,7 +47,7 @@ export const t: (key: TextKey | undefined, ...args: readonly TextArgument[]) => 
 /** A number with its unit and always so many decimals, for figures that stand below each other. */
 export function tDecimals(key: UnitKey, value: number, decimals: number): string {
   const [unit, local] = localizeUnit(key, value);
-  return formatLocaleString(textIn(locale() ?? '', unit) ?? '', local.toFixed(decimals));
+  return formatLocaleString(textIn(locale() ?? '', unit) ?? '', localDecimals(local.toFixed(decimals)));
 }
 
 /** `t` for a component: a new function whenever the language or the units change, so that all is drawn anew. */

@@ -1,5 +1,4 @@
 import { home, rainDelay } from './en/home';
-import type { NameIn } from '@/util/tables';
 import { account } from './en/account';
 import { alerts } from './en/alerts';
 import { basicPrograms } from './en/basic-programs';
@@ -29,6 +28,7 @@ import { newSmartWatering } from './en/new-smart-watering';
 import { newZones } from './en/new-zones';
 import { onboarding } from './en/onboarding';
 import { partners } from './en/partners';
+import { phone } from './en/phone';
 import { place } from './en/place';
 import { programCards } from './en/program-cards';
 import { programTimes } from './en/program-times';
@@ -91,13 +91,9 @@ export const englishAreas = [
   () => network,
   () => landscape,
   () => push,
+  () => phone,
   () => setUpSensors,
   () => newZones,
   () => sharing,
   () => newSmartWatering,
 ] as const;
-
-export type TextName = NameIn<typeof englishAreas>;
-
-/** A language's own texts: what it lacks shows in English. */
-export type Translation = { readonly [Name in TextName]?: string };

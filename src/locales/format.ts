@@ -1,11 +1,26 @@
+import { languageOf, locale } from './common';
+import { localDecimals } from './numbers';
+import { plurals } from './plurals';
+
 export type TextArgument = string | number | undefined;
 
 const placeholder = /%(?:%|(?:(\d+)\$)?(?:\.(\d))?([sdf]))/g;
 
+/** "%1$[zone|zones]": the word that goes with the first argument, which may itself hold placeholders. */
+const counted = /%(\d+)\$\[([^\]]*)\]/g;
+
 function shown(value: TextArgument, conversion: string | undefined, decimals: string | undefined): string {
   if (value === undefined) return '';
   if (conversion === 'd') return String(Math.trunc(Number(value)));
-  return decimals === undefined ? String(value) : Number(value).toFixed(Number(decimals));
+  if (decimals !== undefined) return localDecimals(Number(value).toFixed(Number(decimals)));
+  return typeof value === 'number' ? localDecimals(String(value)) : value;
+}
+
+function formFor(value: TextArgument, forms: readonly string[]): string {
+  const count = typeof value === 'string' ? Number(value.replace(',', '.')) : (value ?? NaN);
+  // What is no number, such as "1, 3", means several.
+  const wanted = Number.isNaN(count) ? Infinity : plurals[languageOf(locale() ?? '')]?.formFor(count);
+  return forms[Math.min(wanted ?? 0, forms.length - 1)] ?? '';
 }
 
 /**
@@ -14,10 +29,14 @@ function shown(value: TextArgument, conversion: string | undefined, decimals: st
  */
 export function formatLocaleString(text: string, ...args: readonly TextArgument[]): string {
   let next = 0;
-  return text.replace(placeholder, (found, position?: string, decimals?: string, conversion?: string) => {
-    if (found === '%%') return '%';
-    const index = position === undefined ? next++ : Number(position) - 1;
-    if (index < 0 || index >= args.length) throw new Error(`No argument for ${found} in "${text}"`);
-    return shown(args[index], conversion, decimals);
-  });
+  return text
+    .replace(counted, (_, position: string, forms: string) =>
+      formFor(args[Number(position) - 1], forms.split('|')),
+    )
+    .replace(placeholder, (found, position?: string, decimals?: string, conversion?: string) => {
+      if (found === '%%') return '%';
+      const index = position === undefined ? next++ : Number(position) - 1;
+      if (index < 0 || index >= args.length) throw new Error(`No argument for ${found} in "${text}"`);
+      return shown(args[index], conversion, decimals);
+    });
 }

@@ -49,3 +49,11 @@ it.each([
 ])('what was typed as "%s" lies within %j: %s', (text, range, expected) => {
   expect(isWithin(text, range)).toBe(expected);
 });
+
+it.each([
+  ['de_DE', '2,5'],
+  ['en_US', '2.5'],
+])('in %s, 2.5 is shown and read as "%s"', (locale, text) => {
+  write('system.locale-state', { locale });
+  expect([numberToText(2.5), textToNumber(text), isWithin(text, [text, text])]).toEqual([text, 2.5, true]);
+});

@@ -1,11 +1,12 @@
 import { type UnitKey, invertLocalizeUnit, localizeUnit } from '@/locales/units';
 import { parseNumber, toPrecision } from '@/util/math';
+import { localDecimals } from '@/locales/numbers';
 
 /** What a field shows of a stored number: rounded, in the person's unit. */
 export function numberToText(value: number | undefined, unit?: UnitKey, precision = 2): string {
   if (value === undefined || !Number.isFinite(value)) return '';
   const shown = unit === undefined ? value : localizeUnit(unit, value)[1];
-  return String(toPrecision(shown, precision));
+  return localDecimals(String(toPrecision(shown, precision)));
 }
 
 /** The number to store for what somebody typed; undefined when that is no number. */

@@ -2,6 +2,7 @@ import { defaultLocale, locale } from '@/locales/common';
 import { format, setZone, toLocaleString } from '@/util/time';
 import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { capitalize } from '@/util/strings';
 import { getProgramName } from '@/data/program/queries';
 import { logError } from '@/lib/analytics';
 import { nextProgramStartTime } from './next-start';
@@ -17,8 +18,8 @@ export function formatDay(device: DeviceRecord, moment: number, now = trueNow())
   if (days === 1) return t('tomorrow');
   const local = setZone(moment, device);
   return days > 0 && days < 7
-    ? format(local, 'cccc')
-    : toLocaleString(local, { weekday: 'short', month: 'short', day: 'numeric' });
+    ? capitalize(format(local, 'cccc'))
+    : capitalize(toLocaleString(local, { weekday: 'short', month: 'short', day: 'numeric' }));
 }
 
 /** "Tomorrow, 6:00 AM", by the clock and calendar of the place where the device waters. */

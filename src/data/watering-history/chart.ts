@@ -1,9 +1,9 @@
 import { type HistoryView, amountOf } from './state';
+import { sundayStartOfWeek, toLocaleString } from '@/util/time';
 import { zoneName, zoneTextNumber } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { Info } from 'luxon';
 import { byStation } from '@/models/sprinkler-timer';
-import { sundayStartOfWeek } from '@/util/time';
 import { t } from '@/locales/core';
 
 /** What stands side by side over one label: the year before, then the year itself. */
@@ -30,7 +30,10 @@ function partsOf(
         .map(({ station }) => [station, zoneTextNumber(station), zoneName(device, station)]);
     }
     case 'week':
-      return range(7).map(day => [day, sundayStartOfWeek(date).plus({ days: day }).toFormat('MM/dd')]);
+      return range(7).map(day => {
+        const shown = sundayStartOfWeek(date).plus({ days: day });
+        return [day, toLocaleString(shown, { month: '2-digit', day: '2-digit' })];
+      });
     case 'month':
       return range(Math.ceil((date.daysInMonth ?? 31) / 7)).map(week => [week, t('week-format', week + 1)]);
     case 'year':

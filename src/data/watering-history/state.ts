@@ -1,10 +1,12 @@
 import { type Period, type PeriodWaterUse, getPeriodWaterUse } from './period-water-use';
-import { now, saturdayEndOfWeek, sundayStartOfWeek } from '@/util/time';
+import { defaultLocale, locale } from '@/locales/common';
+import { now, saturdayEndOfWeek, sundayStartOfWeek, toLocaleString } from '@/util/time';
 import { read, write } from '@/db/core';
 import { t, units } from '@/locales/core';
 import type { DateTime } from 'luxon';
 import type { DeviceRecord } from '@/schema/device';
 import type { ReportBy } from './figures';
+import { capitalize } from '@/util/strings';
 
 const path = 'forms.watering-history.state';
 
@@ -65,12 +67,13 @@ export function formatDateInPeriod(date: DateTime, period: Period): string {
       return date.hasSame(now().setZone(date.zone), 'day') ? t('today') : date.toFormat('DDD');
     case 'week': {
       const [sunday, saturday] = [sundayStartOfWeek(date), saturdayEndOfWeek(date)];
-      return sunday.hasSame(saturday, 'month')
+      // Where the day comes before the month, each end of the week needs both.
+      return locale() === defaultLocale && sunday.hasSame(saturday, 'month')
         ? `${sunday.toFormat('MMMM d')}-${saturday.toFormat('d')}`
-        : `${sunday.toFormat('MMM d')} - ${saturday.toFormat('MMM d')}`;
+        : [sunday, saturday].map(day => toLocaleString(day, { month: 'short', day: 'numeric' })).join(' - ');
     }
     case 'month':
-      return date.toFormat('MMMM yyyy');
+      return capitalize(toLocaleString(date, { month: 'long', year: 'numeric' }));
     case 'year':
       return date.toFormat('yyyy');
   }

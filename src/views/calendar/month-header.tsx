@@ -1,8 +1,9 @@
 import { Icon, Pressable, SpokenText, Text, View } from '@/components/core';
 import { changeMonth, dateOfDay, inOtherMonth, isMonthWithinCalendarRange } from '@/data/calendar';
 import type { DeviceRecord } from '@/schema/device';
-import { format } from '@/util/time';
+import { capitalize } from '@/util/strings';
 import { memo } from 'react';
+import { toLocaleString } from '@/util/time';
 import { todayAt } from '@/util/wall-clock';
 import { useFocusedDay } from './focused-day';
 import { useT } from '@/locales/core';
@@ -76,7 +77,7 @@ export function MonthHeader({ device }: { readonly device: DeviceRecord }) {
       <View style={['row', 'justify-between', 'align-center', 'ph-4']}>
         <Arrow device={device} day={day} to="previous" />
         <SpokenText accessibilityRole="header" style={['h1', 'flex-1']}>
-          {format(dateOfDay(day), 'LLLL yyyy')}
+          {capitalize(toLocaleString(dateOfDay(day), { month: 'long', year: 'numeric' }))}
         </SpokenText>
         <Arrow device={device} day={day} to="next" />
       </View>

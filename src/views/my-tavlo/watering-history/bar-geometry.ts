@@ -1,3 +1,6 @@
+import { localDecimals } from '@/locales/numbers';
+import { toPrecision } from '@/util/math';
+
 /** How the chart is laid out, in points. */
 export const chart = { height: 200, top: 15, lines: 5, gap: 2, widestBar: 15 } as const;
 
@@ -12,9 +15,11 @@ export function getYScale(largest: number): number {
   return nice * power * chart.lines;
 }
 
+const short = (value: number) => localDecimals(String(toPrecision(value, 2)));
+
 /** "1.5k" for 1500; an axis has little room. */
 export const axisLabel = (value: number): string =>
-  value >= 1_000 ? `${Number((value / 1_000).toFixed(2))}k` : String(Number(value.toFixed(2)));
+  value >= 1_000 ? `${short(value / 1_000)}k` : short(value);
 
 /** How wide a group of bars is: they share the room, and scroll where that would be too narrow. */
 export const groupWidth = (room: number, groups: number, least: number): number =>

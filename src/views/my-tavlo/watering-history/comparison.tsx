@@ -28,7 +28,7 @@ function Total({ value, unit, earlier, isMuted = false }: TotalProps) {
         <Text style={['fs-22', 'bold', 'tabular', isMuted && 'text-muted']}>
           {value === 0 ? '–' : wholeNumber(value)}
         </Text>
-        <Text style="caption">{t(unit)}</Text>
+        <Text style="caption">{t(unit, Math.round(value))}</Text>
       </View>
       {change !== undefined && (
         <Text style={['semibold', 'tabular']}>

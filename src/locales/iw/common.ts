@@ -1,8 +1,7 @@
-import type { Translation } from './en-us';
-import { push } from './iw/push';
+import type { TextsOf } from '../languages';
+import type { common as english } from '../en/common';
 
-export const localeIwIl: Translation = {
-  ...push,
+export const common: TextsOf<'iw', typeof english> = {
   ok: 'אישור',
   cancel: 'ביטול',
   save: 'שמירה',

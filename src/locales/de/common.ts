@@ -1,8 +1,7 @@
-import type { Translation } from './en-us';
-import { push } from './de/push';
+import type { TextsOf } from '../languages';
+import type { common as english } from '../en/common';
 
-export const localeDeDe: Translation = {
-  ...push,
+export const common: TextsOf<'de', typeof english> = {
   ok: 'OK',
   cancel: 'Abbrechen',
   save: 'Speichern',

@@ -1,8 +1,7 @@
-import type { Translation } from './en-us';
-import { push } from './pl/push';
+import type { TextsOf } from '../languages';
+import type { common as english } from '../en/common';
 
-export const localePlPl: Translation = {
-  ...push,
+export const common: TextsOf<'pl', typeof english> = {
   ok: 'OK',
   cancel: 'Anuluj',
   save: 'Zapisz',

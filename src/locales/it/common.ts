@@ -1,8 +1,7 @@
-import type { Translation } from './en-us';
-import { push } from './it/push';
+import type { TextsOf } from '../languages';
+import type { common as english } from '../en/common';
 
-export const localeItIt: Translation = {
-  ...push,
+export const common: TextsOf<'it', typeof english> = {
   ok: 'OK',
   cancel: 'Annulla',
   save: 'Salva',

@@ -1,8 +1,7 @@
-import type { Translation } from './en-us';
-import { push } from './fr/push';
+import type { TextsOf } from '../languages';
+import type { common as english } from '../en/common';
 
-export const localeFrFr: Translation = {
-  ...push,
+export const common: TextsOf<'fr', typeof english> = {
   ok: 'OK',
   cancel: 'Annuler',
   save: 'Enregistrer',

@@ -1,8 +1,7 @@
-import type { Translation } from './en-us';
-import { push } from './es/push';
+import type { TextsOf } from '../languages';
+import type { common as english } from '../en/common';
 
-export const localeEsMx: Translation = {
-  ...push,
+export const common: TextsOf<'es', typeof english> = {
   ok: 'Aceptar',
   cancel: 'Cancelar',
   save: 'Guardar',

@@ -1,8 +1,7 @@
-import type { Translation } from './en-us';
-import { push } from './pt/push';
+import type { TextsOf } from '../languages';
+import type { common as english } from '../en/common';
 
-export const localePtBr: Translation = {
-  ...push,
+export const common: TextsOf<'pt', typeof english> = {
   ok: 'OK',
   cancel: 'Cancelar',
   save: 'Salvar',
