@@ -91,6 +91,8 @@ export interface DeviceState {
   readonly usual_mode: 'auto' | 'off';
   /** Stations whose valve doesn't open. */
   readonly broken: readonly number[];
+  /** Stations through which hardly any water comes. */
+  readonly clogged: readonly number[];
   /** What it has watered and the cloud has not heard of yet. */
   readonly watered: readonly IrrigationEvent[];
 }
@@ -115,5 +117,6 @@ export const newDevice = (identity: Identity): DeviceState => ({
   waiting: [],
   usual_mode: 'auto',
   broken: [],
+  clogged: [],
   watered: [],
 });

@@ -39,14 +39,17 @@ export function stepsOf(state: Pumped, stations: readonly StationRunTime[], star
 
 /** Without a better figure: a few sprinklers. */
 const usualGpm = 2.4;
+const cloggedGpm = 0.1;
 
 /** What flows through the station's open valve, in gallons per minute. */
-export const flowGpm = (state: Pick<DeviceState, 'zones'>, station: number): number =>
-  zoneOf(state, station)?.flow_data?.flow_rate_gpm ?? usualGpm;
+export const flowGpm = (state: Pick<DeviceState, 'zones' | 'clogged'>, station: number): number =>
+  state.clogged.includes(station)
+    ? cloggedGpm
+    : (zoneOf(state, station)?.flow_data?.flow_rate_gpm ?? usualGpm);
 
 /** The entry in the books for a step that has watered until then. */
 export function wateredIn(
-  state: Pick<DeviceState, 'zones'>,
+  state: Pick<DeviceState, 'zones' | 'clogged'>,
   program: string,
   { station, since, end }: Step,
   until = end,

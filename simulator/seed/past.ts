@@ -39,7 +39,7 @@ function pastOf(device: DeviceRecord, programs: readonly SlotProgram[], { clock,
           stepsOf({ zones, pumps }, taskOf({ ...program, budget }).stations, start.toMillis()),
         )
         .filter(step => !step.isPumpDelay)
-        .map(step => wateredIn({ zones }, program.program, step)),
+        .map(step => wateredIn({ zones, clogged: [] }, program.program, step)),
     );
   });
   known.set(name, runs);

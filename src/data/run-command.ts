@@ -120,3 +120,18 @@ export async function runCommand(deviceId: string, command: AnsweredCommand, tol
   };
   return untilGivenUp(attempt, () => isShownDone(asked, deviceOf(deviceId)?.status ?? {}));
 }
+
+/**
+ * The same for what people see on the screen anyway: no dialog says that it is on its way. False when the device has
+ * not done it, and "over" once people want something else.
+ */
+export async function runQuietly(deviceId: string, command: AnsweredCommand): Promise<boolean | 'over'> {
+  const asked = askedNow(deviceId, command);
+  const wanted = wish(deviceId, command);
+  try {
+    await sendEveryWay(asked, wanted);
+    return true;
+  } catch {
+    return wanted.aborted ? 'over' : hasBeenDone(asked);
+  }
+}

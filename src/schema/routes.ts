@@ -215,12 +215,19 @@ type SmartSetupRoutes = Readonly<
     Record<`onboarding.smart-setup.jnv.${ZoneTrait}-type.select-zones`, { readonly type: string }>
 >;
 
+type ZoneTestRoute = `onboarding.zone-test.${'zone-test' | 'zone-name'}`;
+
 type OnboardingRoutes = Routes<
-  Exclude<OnboardingRoute, FoundRoute | keyof SmartSetupRoutes | 'onboarding.finish.congrats-all-done'>
+  Exclude<
+    OnboardingRoute,
+    FoundRoute | ZoneTestRoute | keyof SmartSetupRoutes | 'onboarding.finish.congrats-all-done'
+  >
 > &
   SmartSetupRoutes & {
     /** The address of the device that was found. */
     readonly [Name in FoundRoute]: { readonly mac_address: string };
+  } & {
+    readonly [Name in ZoneTestRoute]: { readonly station: number };
   } & {
     /** The zones that nobody waters yet. */
     readonly 'onboarding.finish.congrats-all-done': { readonly dry?: readonly number[] };

@@ -1,3 +1,4 @@
+import { useRead } from '@/db/core';
 import { useWindowDimensions } from 'react-native';
 
 /** The smallest phones have only room for what people need most. */
@@ -5,3 +6,9 @@ export const useIsShortWindow = (): boolean => useWindowDimensions().height < 64
 
 /** How large a picture may be: on the smallest phones, what people read and press comes first. */
 export const usePictureSize = (usual: number): number => (useIsShortWindow() ? usual * 0.6 : usual);
+
+/** On a small phone with large texts, what otherwise stands side by side stands below each other. */
+export function useIsNarrowWindow(): boolean {
+  const { width = 390, fontScale = 1 } = useRead('system.dimensions') ?? {};
+  return width / fontScale < 300;
+}

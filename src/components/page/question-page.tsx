@@ -20,6 +20,8 @@ export interface QuestionPageProps {
         readonly onPress: () => void;
         readonly disabled?: boolean;
         readonly logId?: string;
+        /** People can go on, but there is something better to do first. */
+        readonly isQuiet?: boolean;
       }
     | undefined;
   /** What else people can do. On the smallest phones it lies at the end of what scrolls. */
@@ -31,7 +33,12 @@ export interface QuestionPageProps {
 export function QuestionPage({ question, why, picture, next, others, children }: QuestionPageProps) {
   const isShort = useIsShortWindow();
   const main = next && (
-    <Button logId={next.logId ?? 'next'} disabled={next.disabled} onPress={next.onPress}>
+    <Button
+      look={next.isQuiet === true ? 'outline' : 'main'}
+      logId={next.logId ?? 'next'}
+      disabled={next.disabled}
+      onPress={next.onPress}
+    >
       {next.label}
     </Button>
   );

@@ -9,6 +9,7 @@ import { preinstruction } from './preinstruction';
 import { setupOnboarding } from './network/setup-onboarding';
 import { smartSetup } from './smart-setup/step';
 import { zoneConnect } from './zones/zone-connect';
+import { zoneTest } from './zones/zone-test';
 
 /** All steps of a set-up, in their order. */
 export const steps: readonly Step[] = [
@@ -19,6 +20,7 @@ export const steps: readonly Step[] = [
   deviceName,
   deviceLocation,
   zoneConnect,
+  zoneTest,
   smartSetup,
   floodSensorSetup,
   finishSetup,

@@ -8,4 +8,46 @@ export const newZones = {
   'onboarding.zone-connect.no-zones': 'Your controller hasn’t said yet how many zones it has.',
   'onboarding.zone-connect.none': 'No zone is chosen',
   'onboarding.zone-connect.go-on-without': 'Go on without zones',
+
+  'zone-test': 'Zone test',
+  'zone-test.count': '%1$s of %2$s zones',
+  'onboarding.zone-test.question': 'Does zone %1$s water?',
+  'onboarding.zone-test.press-test': 'Press Test, then go and look which sprinklers run.',
+  'onboarding.zone-test.does-it-water': 'Does zone %1$s water now?',
+  'onboarding.zone-test.go-and-look': 'Go and look. Only its sprinklers should run.',
+  'onboarding.zone-test.did-it-water': 'Did zone %1$s water?',
+  'onboarding.zone-test.if-not': 'If nothing came, see “Not right?”.',
+  'onboarding.zone-test.stops-by-itself': 'Then it stops by itself',
+  'onboarding.zone-test.photo': 'Photo of the zone',
+  'onboarding.zone-test.photo-of': 'Photo of %1$s',
+  'onboarding.zone-test.not-right': 'Not right?',
+  'onboarding.zone-test.help':
+    'If nothing waters, check that the main water is on, and that the zone’s two wires sit firmly in the timer and at the valve. If other sprinklers run, two wires are swapped.',
+  'onboarding.zone-test.help-hose-tap':
+    'If nothing comes, open the tap fully, and check that the hose isn’t bent or closed at its end.',
+  'onboarding.zone-test.fault': 'Zone %1$s has a wiring fault. Check its wires, then test it again.',
+  'onboarding.zone-test.not-measured': 'The flow isn’t measured yet',
+  'onboarding.zone-test.skip-calibration-warning':
+    'Test the zone, and let it water until it stops by itself. Or measure its flow later, on its page.',
+  'onboarding.zone-test.flow-too-low-title': 'Too little water',
+  'onboarding.zone-test.flow-too-low-message':
+    'Less than %1$s came through. Check that the water is on and the zone’s valve opens, then test it again.',
+  'zone-test.test-again': 'Test again',
+
+  'onboarding.zone-name.question': 'What does zone %1$s water?',
+  'onboarding.zone-test.name-photo-zone': 'A name says more than a number.',
+  'onboarding.zone-name.name': 'Name',
+
+  'zone-test.jnv.question': 'Does each zone water?',
+  'zone-test.jnv.instruct-test-zones': 'Press Test, then go and look.',
+  'zone-test.jnv.edit-name': 'Rename %1$s',
+  'zone-test.jnv.what-is-it-called': 'What is %1$s called?',
+  'zone-test.test': 'Test',
+  'zone-test.test-all': 'Test all',
+  'zone-test.stop-all': 'Stop all',
+  'clear-all': 'Clear all',
+  'zone-test.waiting': 'Waits',
+  'zone-test.works': 'Works',
+  'zone-test.fault': 'Fault',
+  'zone-test.check-wire': 'Check its wire',
 } as const;

@@ -39,9 +39,6 @@ const areas = {
     routes: [
       'onboarding.bootloader-recovery',
       'onboarding.firmware-updater',
-      'onboarding.zone-test.zone-test',
-      'onboarding.zone-test.zone-name',
-      'onboarding.zone-test.jnv',
       'onboarding.pump-connect.jnv.select-pumps',
       'onboarding.pump-connect.jnv.select-zones',
       'onboarding.pump-connect.jnv.missing-zones',

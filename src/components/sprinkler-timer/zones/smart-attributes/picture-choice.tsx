@@ -2,7 +2,7 @@ import { Pressable, Text, View } from '@/components/core';
 import { Circle } from '@/components/svg';
 import { Picture } from '@/components/art/picture';
 import type { PictureName } from '@/components/art/pictures';
-import { useRead } from '@/db/core';
+import { useIsNarrowWindow } from '@/components/hooks/short-window';
 
 interface Choice<Value extends string> {
   readonly value: Value;
@@ -29,8 +29,7 @@ interface PictureSelectionProps<Value extends string> extends PicturesProps<Valu
 
 /** Three fit side by side, unless their names would run into each other. */
 function useShareOfRow(): '33.3%' | '50%' {
-  const { width = 390, fontScale = 1 } = useRead('system.dimensions') ?? {};
-  return width / fontScale < 300 ? '50%' : '33.3%';
+  return useIsNarrowWindow() ? '50%' : '33.3%';
 }
 
 interface OneProps extends Omit<Choice<string>, 'value'> {

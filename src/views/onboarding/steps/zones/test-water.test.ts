@@ -1,0 +1,118 @@
+import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beginPass, endPass } from '@/data/onboarding/pass';
+import { deviceModelToType, identify } from '@/models/device-models';
+import { dropZone, leaveTests, queueZones, stopTests } from './test-water';
+import { nextStep, setSteps } from '@/data/onboarding/runner';
+import { read, write } from '@/db/core';
+import { testsNow, zoneTest } from '@/data/onboarding/zones/zone-test';
+import type { Flow } from '@/schema/onboarding';
+import type { SimulatedDevice } from '@simulator/devices/device';
+import { keepDevice } from '@/data/onboarding/half-made';
+import { mayWater } from '@/data/onboarding/zones/test-states';
+import { navigate } from '@/lib/navigation';
+import { networkConnect } from '@/data/onboarding/network/network-connect';
+import { saveCurrentDevice } from '@/data/onboarding/save-device';
+import { setLocale } from '@/locales/core';
+import { startApp } from '@/data/testing';
+import { unbox } from '@simulator/devices/boxes';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+vi.mock('@/lib/navigation');
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.clearAllMocks();
+  simulator.reset();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'], now: simulator.clock.now() });
+  await startApp(simulator, 'new@tavlo.test');
+  write('system.os', 'android');
+  setLocale('en_US');
+  setSteps([networkConnect, zoneTest]);
+});
+afterEach(() => {
+  keepDevice(read('onboarding.current-device'));
+  endPass();
+  vi.useRealTimers();
+});
+
+/** Lets time run, for the phone and the garden alike. */
+async function pass(seconds: number, isReached = () => false): Promise<void> {
+  for (let left = seconds * 10; left > 0 && !isReached(); left -= 1) {
+    simulator.clock.advance(100);
+    await vi.advanceTimersByTimeAsync(100);
+    await new Promise(resolve => setImmediate(() => setImmediate(resolve)));
+  }
+}
+
+const pump = { pump_id: 0, pump_start_delay_sec: 5, pump_interzone_delay_sec: 0 };
+
+/** A new controller with a pump, whose zones are to be tested. */
+async function setUp(flow: Flow): Promise<SimulatedDevice> {
+  const device = unbox(simulator, 'jnv');
+  const zones = [1, 2, 3, 4].map(station => ({ station, pump_ids: [0] }));
+  device.change({ zones, pumps: [pump] });
+  const device_model = identify({ hardware_version: device.state.hardware_version });
+  const current = { mac_address: device.mac, device_model, type: deviceModelToType(device_model), zones };
+  beginPass({ flow, 'current-device': current });
+  const saved = saveCurrentDevice();
+  await pass(2);
+  await saved;
+  void nextStep();
+  await pass(60, () => vi.mocked(navigate).mock.lastCall?.[0] === 'onboarding.zone-test.jnv');
+  expect(navigate).toHaveBeenCalledWith('onboarding.zone-test.jnv');
+  return device;
+}
+
+type Work = (device: SimulatedDevice) => unknown;
+
+/** What people do besides, and in which second they leave. */
+const moments: readonly (readonly [string, seconds: number, ...work: readonly Work[]])[] = [
+  ['at once', 0],
+  ['while it is on its way', 0.2],
+  ['while the pump starts', 3],
+  ['while it waters', 10],
+  ['between two zones', 66],
+  ['as one more zone is asked for', 10, () => queueZones([3])],
+  ['as two more zones are asked for', 10, () => queueZones([3]), () => queueZones([4])],
+  ['as a zone is taken out', 10, () => dropZone(2)],
+  ['as a zone is skipped', 10, () => dropZone(1)],
+  ['as others are tested right after a stop', 10, () => stopTests(), () => queueZones([4])],
+];
+
+async function leave(device: SimulatedDevice): Promise<void> {
+  const isOver = () => device.state.run === undefined && !mayWater(testsNow());
+  void leaveTests();
+  await pass(1);
+  await pass(40, isOver);
+  expect([device.state.run, mayWater(testsNow())]).toEqual([undefined, false]);
+  // Nothing that was asked for before waters after it.
+  await pass(30);
+  expect([device.state.run, mayWater(testsNow())]).toEqual([undefined, false]);
+}
+
+it.each(moments.map(([moment, seconds, ...work]) => ({ moment, seconds, work })))(
+  'no water runs on when people leave $moment',
+  async ({ seconds, work }) => {
+    const device = await setUp('onboarding/jnv-bt-only-flow');
+    void queueZones([1, 2]);
+    await pass(seconds);
+    for (const act of work) {
+      void act(device);
+      await pass(0.1);
+    }
+    await leave(device);
+  },
+);
+
+it.each(['dropsLink', 'outOfReach', 'losesNextAnswer', 'answersLate'] as const)(
+  'no water runs on when people leave a device that %s',
+  async fault => {
+    const device = await setUp('onboarding/jnv-cellular-flow');
+    void queueZones([1, 2]);
+    await pass(10);
+    simulator.faults.add({ device: device.mac, fault, ms: 3_000 });
+    await leave(device);
+  },
+);

@@ -1,0 +1,122 @@
+import { Dialog, HeaderTitle, Notice, Text, View } from '@/components/core';
+import { closeModal, showModal, useRead } from '@/db/core';
+import { isEnoughRunTime, meetsMinFlow, stationMinimumFlow } from '@/data/flow-data';
+import { leaveTests, testZone } from './test-water';
+import type { OnboardingDevice } from '@/schema/onboarding';
+import { StepScreen } from '../../step-screen';
+import { TestRow } from './test-row';
+import type { TextKey } from '@/locales/core';
+import { ZoneWheel } from './zone-wheel';
+import { changeNewZone } from '@/data/onboarding/zones/zone-test';
+import { navigate } from '@/lib/navigation';
+import { nextStep } from '@/data/onboarding/runner';
+import { stationHasFlowSensor } from '@/data/device';
+import { useT } from '@/locales/core';
+import { useTests } from './use-tests';
+
+export interface StationParams {
+  readonly station: number;
+}
+
+export const zoneOf = ({ zones = [] }: OnboardingDevice, wanted: number) =>
+  zones.find(({ station }) => station === wanted) ?? { station: wanted };
+
+/** Which of the new device's zones it is about. */
+export function ZoneTestTitle({ station }: StationParams) {
+  const t = useT();
+  const zones = useRead('onboarding.current-device.zones') ?? [];
+  const place = zones.findIndex(zone => zone.station === station) + 1;
+  return (
+    <View>
+      <HeaderTitle>{t('zone-test')}</HeaderTitle>
+      {zones.length > 1 && (
+        <Text style={['fs-13', 'text-header-muted']}>{t('zone-test.count', place, zones.length)}</Text>
+      )}
+    </View>
+  );
+}
+
+const notMeasuredModal = 'flow-calibration-warning';
+const lowFlowModal = 'low-flow-detected';
+
+/** What people read of the zone, by how its test stands. */
+const questions = {
+  untested: ['onboarding.zone-test.question', 'onboarding.zone-test.press-test'],
+  waiting: ['onboarding.zone-test.does-it-water', 'onboarding.zone-test.go-and-look'],
+  testing: ['onboarding.zone-test.does-it-water', 'onboarding.zone-test.go-and-look'],
+  success: ['onboarding.zone-test.did-it-water', 'onboarding.zone-test.if-not'],
+  stopped: ['onboarding.zone-test.question', 'onboarding.zone-test.press-test'],
+  failed: ['onboarding.zone-test.question', 'onboarding.zone-test.press-test'],
+} as const satisfies Readonly<Record<string, readonly [TextKey, TextKey]>>;
+
+/** Waters the zone for a moment, for people to see which one it is and that it works. */
+export function ZoneTestScreen({ station }: StationParams) {
+  const t = useT();
+  const { device, tests, mayWater } = useTests();
+  const entry = tests.entries[station];
+  const [question, why] = questions[entry?.status ?? 'untested'];
+  const flow = tests.flows?.[station];
+  const minimum = t('units/gpm:lpm', stationMinimumFlow(device, station));
+  const isLow = isEnoughRunTime(flow) && !meetsMinFlow(device, station, flow);
+  const hasPassed = entry?.status === 'success' && !isLow;
+
+  const goOn = () => {
+    if (device.num_stations === 1) void leaveTests().then(() => nextStep('zone-test'));
+    else navigate('onboarding.zone-test.zone-name', { station });
+  };
+  const next = () => {
+    // A zone with a fault has no flow to measure, as people have read.
+    if (stationHasFlowSensor(device, station) && entry?.status !== 'failed') {
+      if (!isEnoughRunTime(flow)) return showModal(notMeasuredModal);
+      if (isLow) return showModal(lowFlowModal);
+      changeNewZone(station, { flow_data: flow });
+    }
+    goOn();
+  };
+  const buttons = [
+    {
+      label: t('skip'),
+      onPress: () => {
+        closeModal();
+        goOn();
+      },
+    },
+    {
+      label: t('zone-test.test-again'),
+      look: 'main',
+      onPress: () => {
+        closeModal();
+        void testZone(station);
+      },
+    },
+  ] as const;
+  return (
+    <StepScreen
+      question={t(question, station)}
+      why={t(why)}
+      beforeRemove={() => void leaveTests()}
+      next={{
+        label: t('next'),
+        isQuiet: !hasPassed && !mayWater,
+        onPress: next,
+      }}
+    >
+      <ZoneWheel deviceId={device.id} zone={zoneOf(device, station)} entry={entry} />
+      <Notice>{entry?.status === 'failed' ? t('onboarding.zone-test.fault', station) : undefined}</Notice>
+      <Notice look={isLow ? 'warning' : 'leaf'}>
+        {!isEnoughRunTime(flow)
+          ? undefined
+          : isLow
+            ? t('zone.recalibration.flow-too-low-message', minimum)
+            : t('zone.recalibration.test-finished', t('units/gpm:lpm', flow?.flow_rate_gpm ?? 0))}
+      </Notice>
+      <TestRow isQuiet={hasPassed} station={station} device={device} mayWater={mayWater} />
+      <Dialog id={notMeasuredModal} title={t('onboarding.zone-test.not-measured')} buttons={buttons}>
+        {t('onboarding.zone-test.skip-calibration-warning')}
+      </Dialog>
+      <Dialog id={lowFlowModal} title={t('onboarding.zone-test.flow-too-low-title')} buttons={buttons}>
+        {t('onboarding.zone-test.flow-too-low-message', minimum)}
+      </Dialog>
+    </StepScreen>
+  );
+}

@@ -1,0 +1,196 @@
+import { type App, expect, test } from './fixtures';
+import type { DeviceRecord } from '@/schema/device';
+import type { Page } from '@playwright/test';
+import type { SimulatedDevice } from '@simulator/devices/device';
+import { unbox } from '@simulator/devices/boxes';
+import { wifi } from '@simulator/wifi/networks';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+
+/** Lets time run, for the phone and the garden alike, until people read that. */
+const until = ({ page, simulator }: App, text: string | RegExp, stepMs = 500, meanwhile = async () => {}) =>
+  expect(async () => {
+    simulator.clock.advance(stepMs);
+    await page.clock.fastForward(stepMs);
+    await meanwhile();
+    await expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible({ timeout: 50 });
+  }).toPass({ intervals: [10], timeout: 20_000 });
+
+/** Presses what leads on until people read that: other stories tell of what is asked before. */
+const leadOn = (app: App, text: string, ...names: readonly RegExp[]) =>
+  until(app, text, 500, async () => {
+    if (await app.page.getByText(text).last().isVisible()) return;
+    for (const name of names)
+      if (await button(app.page, name).isVisible()) await button(app.page, name).click({ timeout: 1_000 });
+  });
+
+const recordOf = ({ simulator }: App, { mac }: SimulatedDevice) =>
+  simulator.tables.devices.all.find(({ mac_address }) => mac_address === mac);
+
+/** What comes before a device is found, and how it gets online. */
+const ways = {
+  rk42: { kind: 'Outdoor timer', before: [], found: 'Yes, this is mine' },
+  jnv: { kind: 'Controller', before: ['No'], found: 'By Wi-Fi' },
+  pdg: {
+    kind: 'Monitoring system',
+    before: ['Next', 'Next', 'Next', 'Next'],
+    found: 'Yes, this is mine',
+  },
+} as const;
+
+/** A new device is online, has its name and its place, and asks for its zones. */
+async function setUp(
+  app: App,
+  model: keyof typeof ways,
+  known: Partial<DeviceRecord> = {},
+): Promise<SimulatedDevice> {
+  const { page, simulator } = app;
+  const { kind, before, found } = ways[model];
+  const device = unbox(simulator, model, ...(known.zones === undefined ? [] : (['second-hand'] as const)));
+  const record = recordOf(app, device);
+  if (record !== undefined) simulator.tables.devices.merge(record.id, known);
+  device.change({ num_stations: known.num_stations ?? 6 });
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation({ latitude: 34.4, longitude: -119.7 });
+  await page.clock.install();
+  await app.openAs('new@tavlo.test', 'onboarding.core');
+  await button(page, kind).click();
+  for (const name of before) await button(page, name).click();
+  await button(page, 'Yes, it’s on').click();
+  await until(app, 'We found it');
+  await button(page, found).click();
+  if (model !== 'pdg') {
+    await until(app, 'Which Wi-Fi may it use?');
+    await page.getByRole('textbox', { name: 'Password' }).fill(wifi.home.password);
+    await button(page, 'Connect').click();
+  }
+  await until(app, 'What do you call it?');
+  await button(page, 'Next').click();
+  if (model === 'pdg') {
+    await until(app, 'Move the map until the pin is right');
+    await button(page, 'Set').click();
+  } else {
+    await until(app, 'Where is the garden?');
+    await page.getByRole('textbox', { name: 'Postal code' }).fill('93101');
+    await button(page, 'Next').click();
+  }
+  await until(app, 'Which numbers have a wire?');
+  return device;
+}
+
+const names = ['Front lawn', 'Roses', 'Herb bed', 'Hedge', 'Berries', 'Porch pots'];
+
+test('six zones are tested, named and photographed in one go', async ({ app }) => {
+  test.slow();
+  const { page } = app;
+  // It comes from another garden, with its flow meter.
+  const meter = { flow_sensor_id: 0, model: 'RW-75', k_value: 1, offset: 0 };
+  const wired = names.map((_, index) => ({ station: index + 1, flow_sensor_ids: [0] }));
+  const device = await setUp(app, 'pdg', { flow_sensors: [meter], zones: wired });
+  device.change({ broken: [4], clogged: [5] });
+  await button(page, 'Next').click();
+
+  for (const [index, name] of names.entries()) {
+    const station = index + 1;
+    await until(app, `Does zone ${station} water?`);
+    await button(page, 'Test').click();
+    if (station === 4) await until(app, 'Zone 4 has a wiring fault');
+    else await until(app, station === 5 ? 'Less than' : 'flow through this zone', 2_000);
+    await button(page, 'Next').click();
+    if (station === 5) {
+      await expect(page.getByRole('dialog')).toContainText('Too little water');
+      await button(page, 'Skip').click();
+    }
+    await until(app, `What does zone ${station} water?`);
+    await page.getByRole('textbox', { name: 'Name' }).last().fill(` ${name} `);
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Photo of the zone').click();
+    await button(page, 'Choose a photo').click();
+    await (await chooser).setFiles('assets/splash.png');
+    await button(page, 'Next').click();
+  }
+  await until(app, 'How do you want to water?');
+  await button(page, 'Your own programs').click();
+  await until(app, 'Everything is set up');
+  const flow = { cycle_run_time_sec: 25, flow_rate_gpm: expect.closeTo(2.4) };
+  expect(recordOf(app, device)?.zones).toMatchObject(
+    wired.map((zone, index) => ({
+      ...zone,
+      name: names[index],
+      image_url: expect.stringContaining('http'),
+      ...(![4, 5].includes(zone.station) && { flow_data: flow }),
+    })),
+  );
+  expect(recordOf(app, device)?.zones?.filter(zone => zone.flow_data !== undefined)).toHaveLength(4);
+});
+
+const ofWater: readonly string[] = ['change_mode', 'skip_active_station', 'stop_watering'];
+
+test('a controller tests 48 zones in a row, and stops at any of them', async ({ app }) => {
+  test.slow();
+  const { page, simulator } = app;
+  // It has come from another garden, with all that hangs on it.
+  const zones = Array.from({ length: 48 }, (_, index) => ({
+    station: index + 1,
+    pump_ids: [index % 2],
+    rain_sensor_ids: [index % 2],
+    flow_sensor_ids: [index % 3],
+  }));
+  const pumps = [0, 1].map(pump_id => ({ pump_id, pump_start_delay_sec: 3, pump_interzone_delay_sec: 2 }));
+  const flow_sensors = [0, 1, 2].map(flow_sensor_id => ({ flow_sensor_id, k_value: 1, offset: 0 }));
+  const device = await setUp(app, 'jnv', { num_stations: 48, zones, pumps, flow_sensors });
+  device.change({ broken: [2], zones, pumps, flow_sensors });
+  const heard: string[] = [];
+  const obey = device.obey.bind(device);
+  device.obey = command => {
+    // Only Stop comes by each way that there is.
+    const isAgain = command.event === 'stop_watering' && heard.at(-1) === command.event;
+    if (ofWater.includes(command.event) && !isAgain) heard.push(command.event);
+    obey(command);
+  };
+  const zone = (station: number) => page.getByTestId(`zone-test-${station}`);
+  await leadOn(app, 'Does each zone water?', /^No$/, /^Next$/);
+
+  // Another device of the account waters its own zones at the same time.
+  const other = unbox(simulator, 'rk42');
+  const record = recordOf(app, device);
+  simulator.tables.devices.put({
+    ...record,
+    id: 'other',
+    mac_address: other.mac,
+    hardware_version: 'RK42-0001',
+  });
+  other.change({ uplinks: device.state.uplinks });
+  other.obey({ event: 'change_mode', mode: 'manual', stations: [{ station: 5, run_time: 2 }] });
+  await until(app, 'Does each zone water?', 2_000);
+  await expect(zone(5)).toContainText('Test');
+
+  await button(page, 'Test all').click();
+  await until(app, 'Works', 2_000);
+  await expect(zone(1)).toContainText('Works');
+  await expect(zone(2)).toContainText('Fault');
+  await expect(zone(3)).toContainText('Stop');
+  await expect(zone(48)).toContainText('Waits');
+  expect(heard).toEqual(['change_mode']);
+
+  await zone(3).click();
+  await until(app, /^Test again$/);
+  await expect(zone(4)).toContainText('Stop');
+  expect(heard).toEqual(['change_mode', 'skip_active_station']);
+
+  await button(page, 'Stop all').click();
+  await until(app, 'Test all');
+  await expect(zone(4)).toContainText('Test again');
+  await expect(zone(5)).toContainText('Test');
+  expect(device.state.run).toBeUndefined();
+
+  await zone(4).click();
+  await until(app, 'Stop all');
+  await expect(async () => {
+    simulator.clock.advance(2_000);
+    await page.clock.fastForward(2_000);
+    await expect(zone(4)).toContainText('Works', { timeout: 50 });
+  }).toPass();
+  expect(heard).toEqual(['change_mode', 'skip_active_station', 'stop_watering', 'change_mode']);
+  expect(other.state.run).toBeUndefined();
+});
