@@ -51,9 +51,9 @@ async function setUp(app: App, model: keyof typeof models): Promise<SimulatedDev
   await button(page, 'Next').click();
   // What is asked of its zones before can wait.
   await until(app, 'How do you want to water?', async () => {
-    for (const name of ['No', 'Next']) {
-      if (await button(page, name).isVisible()) await button(page, name).click();
-    }
+    const goOn = button(page, /^(?:No|Next|It has none)$/);
+    // A dialog may lie above it: that goes only with time.
+    if (await goOn.isVisible()) await goOn.click({ timeout: 100 }).catch(() => {});
   });
   return device;
 }

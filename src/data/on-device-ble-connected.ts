@@ -15,7 +15,9 @@ import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 import { findMany } from '@/db/core';
 import { getService } from '@/lib/ble/core';
+import { instructionsFor } from '@/data/attached/tell';
 import { isForSlot } from '@/data/program/notify';
+import { send } from '@/data/socket/send';
 import { within } from '@/util/waiting';
 
 type Step = (device: DeviceRecord, signal: AbortSignal) => Promise<unknown> | undefined;
@@ -56,6 +58,13 @@ const setSleepSettings: Step = device =>
     ? setCellularSleepSettings(device.cellular_settings ?? {}, device.id)
     : undefined;
 
+/** What people have set while the controller was out of reach. */
+const writeAttached: Step = async (device, signal) => {
+  for (const instruction of instructionsFor(device)) {
+    if (!signal.aborted) await send(device.id, instruction);
+  }
+};
+
 const configureNetwork: Step = device =>
   (['comm-model/wifi', 'comm-model/cellular', 'comm-model/ethernet'] as const).some(link =>
     deviceIsa(device, link),
@@ -76,7 +85,13 @@ async function fetchNewest(id: string, signal: AbortSignal): Promise<DeviceRecor
   return programs && device;
 }
 
-const settings: readonly Step[] = [writePrograms, writeLocalUiSettings, writePresetRuntime, setSleepSettings];
+const settings: readonly Step[] = [
+  writePrograms,
+  writeLocalUiSettings,
+  writePresetRuntime,
+  setSleepSettings,
+  writeAttached,
+];
 
 /** Tells the device what the cloud keeps for it; without a network only what this phone still owes it. */
 const writeSettings: Step = async ({ id }, signal) => {

@@ -1,6 +1,7 @@
 import { home, rainDelay } from './en/home';
 import { account } from './en/account';
 import { alerts } from './en/alerts';
+import { attached } from './en/attached';
 import { basicPrograms } from './en/basic-programs';
 import { bluetooth } from './en/bluetooth';
 import { calendar } from './en/calendar';
@@ -96,4 +97,5 @@ export const englishAreas = [
   () => newZones,
   () => sharing,
   () => newSmartWatering,
+  () => attached,
 ] as const;

@@ -19,3 +19,9 @@ export const flowMeterFigures: readonly (readonly [string, string, readonly [num
   ['Brookline', 'BL-1', [0.322, 0.2], [0.8, 40]],
   ['Brookline', 'BL-2', [1.192, 0.94], [4, 160]],
 ];
+
+/** What a JNV has terminals for. */
+export const jnvTerminals = { pumps: 2, rainSensors: 2, flowMeters: 3 } as const;
+
+/** How long water waits for a pump of which nobody has said anything else. */
+export const jnvPumpDefaultSeconds = 15;

@@ -9,7 +9,7 @@ type JnvRoute =
   | 'zone-connect-jnv'
   | `pump-connect.jnv.${'select-pumps' | 'select-zones' | 'missing-zones' | 'pump-delays' | 'zones-summary'}`
   | `rain-sensors-connect.jnv.${'rain-sensors' | 'select-zones' | 'zones-summary'}`
-  | `flow-meters-connect.jnv.${'flow-meters' | 'setup-flow-meters'}`
+  | `flow-meters-connect.jnv.${'flow-meters' | 'setup-flow-meters' | 'select-zones'}`
   | 'zone-test.jnv'
   | `smart-setup.jnv.${AttributeSteps<'soil'>}`
   | `smart-setup.jnv.${AttributeSteps<'plant'>}`

@@ -169,13 +169,7 @@ type DeviceRoutes = Routes<`my-tavlo.device-detail.${
   | 'dp41-led-blink-codes'
   | 'smart-accessory-configuration'
   | 'weather-adjustments'
-  | 'weather-station-selection'
-  | 'pump-delays'
-  | 'master-valve-selection'
-  | 'master-valve-summary'
-  | 'flow-meter-setup'
-  | `flow-meter-setup.${'brands' | 'models' | 'zones' | 'zones-summary' | 'enter-values'}`
-  | `rain-sensors.rain-sensors-${'zones' | 'summary'}-screen`}`> & {
+  | 'weather-station-selection'}`> & {
   readonly 'my-tavlo.device-detail': { readonly id: string };
   readonly 'my-tavlo.device-detail.device-location': { readonly id: string };
   readonly 'my-tavlo.device-detail.system-on-off-date': { readonly 'device-id': string };
@@ -201,6 +195,37 @@ type NetworkRoutes = Readonly<
   >
 >;
 
+/** The screens that say what is attached to a controller: the zones of one thing, what is left over, all of a kind. */
+export type AttachedScreen = 'zones' | 'left-over' | 'summary' | 'delays' | 'model';
+
+/** One of the pumps, sensors or meters, counted from 0. Who came from an overview returns there. */
+export interface AttachedParams extends RouteParams {
+  readonly index: number;
+  readonly back?: AttachedScreen;
+}
+
+type AttachedRoutes = Readonly<
+  Record<
+    `my-tavlo.device-detail.${
+      | 'pump-delays'
+      | 'master-valve-summary'
+      | 'flow-meter-setup'
+      | 'rain-sensors.rain-sensors-summary-screen'}`,
+    { readonly 'device-id': string }
+  > &
+    Record<
+      `my-tavlo.device-detail.${
+        | 'master-valve-selection'
+        | 'rain-sensors.rain-sensors-zones-screen'
+        | `flow-meter-setup.${'brands' | 'zones'}`}`,
+      AttachedParams & { readonly 'device-id': string }
+    >
+>;
+
+type ChosenRoute =
+  | `onboarding.${'pump-connect' | 'rain-sensors-connect' | 'flow-meters-connect'}.jnv.select-zones`
+  | 'onboarding.flow-meters-connect.jnv.setup-flow-meters';
+
 type FoundRoute = 'onboarding.device-id.device-found' | 'onboarding.device-id.jnv-found';
 
 /** A zone of the device that is being set up. */
@@ -220,10 +245,11 @@ type ZoneTestRoute = `onboarding.zone-test.${'zone-test' | 'zone-name'}`;
 type OnboardingRoutes = Routes<
   Exclude<
     OnboardingRoute,
-    FoundRoute | ZoneTestRoute | keyof SmartSetupRoutes | 'onboarding.finish.congrats-all-done'
+    FoundRoute | ChosenRoute | ZoneTestRoute | keyof SmartSetupRoutes | 'onboarding.finish.congrats-all-done'
   >
 > &
-  SmartSetupRoutes & {
+  SmartSetupRoutes &
+  Readonly<Record<ChosenRoute, AttachedParams>> & {
     /** The address of the device that was found. */
     readonly [Name in FoundRoute]: { readonly mac_address: string };
   } & {
@@ -258,6 +284,7 @@ export interface RouteTable
     DeviceRoutes,
     SharingRoutes,
     NetworkRoutes,
+    AttachedRoutes,
     OnboardingRoutes,
     DevelopmentRoutes {}
 

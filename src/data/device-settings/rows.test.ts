@@ -46,7 +46,7 @@ test.each<[string, string, readonly string[]]>([
     [
       'mode: run-mode',
       weather,
-      season,
+      `${season} master-valve-pump-start flow-meters rain-sensors`,
       people,
       'connection: update-wifi configure-ethernet configure-cellular reset-connection',
     ],

@@ -1,3 +1,4 @@
+import { type AttachedKind, idsInUse, placesFor } from '@/data/attached/kinds';
 import { isOwner, mayControl } from '@/data/device/access';
 import { isPro, read } from '@/db/core';
 import type { DeviceKeyword } from '@/models/device-models';
@@ -28,6 +29,10 @@ const timer = 'device-model/sprinkler-timer';
 const sensor = 'device-model/flood-sensor';
 const isForDevelopers = () => read('config.env', 'prod') !== 'prod';
 
+/** Whoever has room for one can have the first one set up here. */
+const attached = (kind: AttachedKind) =>
+  ({ section: 'season', isa: [timer], only: device => placesFor(device, kind) > 0 }) satisfies SettingRule;
+
 /** All that can be set of devices, in the order of their page, and which devices have it. */
 export const settingRules = {
   'flood-alerts': { section: 'alarms', isa: [sensor] },
@@ -54,6 +59,10 @@ export const settingRules = {
   notes: { section: 'notes', isa: [timer], only: isPro },
 
   'system-on-off': { section: 'season', isa: [timer] },
+  'master-valve-pump-start': attached('pump'),
+  'pump-delays': { section: 'season', isa: [timer], only: device => idsInUse(device, 'pump').length > 0 },
+  'flow-meters': attached('flow-meter'),
+  'rain-sensors': attached('rain-sensor'),
   'accessory-setup': { section: 'season', isa: ['device-model/pdg'] },
 
   'device-sharing': {

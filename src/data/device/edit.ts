@@ -5,10 +5,13 @@ import type { Saved } from '@/data/saved';
 import { error } from '@/util/log';
 import { logError } from '@/lib/analytics';
 import { saveDevice } from './save';
+import { tellChanges } from '@/data/attached/tell';
 import { trimName } from '@/util/strings';
 
+/** Saves the device, and tells a linked one what is new for it. */
 export async function saveEditedDevice(device: DeviceRecord): Promise<Saved<DeviceRecord>> {
   const { id, image_data, status } = device;
+  const before = read(['records', 'devices', id]);
   const saved = await saveDevice(device, status && { run_mode: status.run_mode });
   const { record, failure } = saved;
   if (failure !== undefined) {
@@ -23,6 +26,8 @@ export async function saveEditedDevice(device: DeviceRecord): Promise<Saved<Devi
   }
   if (record !== undefined) {
     writeDeviceImageToDbAndMmkv(record.id, { image_data, image_url: record.image_url });
+    const untold = await tellChanges(before, record);
+    if (untold !== undefined) return { record, failure: untold };
   }
   return saved;
 }

@@ -1,5 +1,6 @@
 import type { DeviceRecord, FlowSensor, Zone } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
+import { jnvTerminals } from '@/models/assumptions';
 import { safeZone } from './zones';
 
 const hasExternalSensors = (device: DeviceRecord) =>
@@ -23,7 +24,7 @@ export const hasSmartAccessoryFlowSensor = (device: DeviceRecord): boolean =>
 /** How many flow meters can be set up on the device. */
 export function numberOfSupportedFlowMeters(device: DeviceRecord): number {
   if (deviceIsa(device, 'device-model/pdg')) return flowAccessories(device).length;
-  return hasExternalSensors(device) ? 2 : 0;
+  return hasExternalSensors(device) ? jnvTerminals.flowMeters : 0;
 }
 
 /** A flow meter is set up, or there is a place for one. */

@@ -1,3 +1,4 @@
+import { flowMeterConnect, pumpConnect, rainSensorConnect } from './zones/attached';
 import type { Step } from './runner';
 import { deviceId } from './device-id/step';
 import { deviceLocation } from './device-location';
@@ -20,6 +21,9 @@ export const steps: readonly Step[] = [
   deviceName,
   deviceLocation,
   zoneConnect,
+  pumpConnect,
+  rainSensorConnect,
+  flowMeterConnect,
   zoneTest,
   smartSetup,
   floodSensorSetup,

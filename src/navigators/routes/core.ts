@@ -1,6 +1,7 @@
 import type { RouteName, TabName } from '@/schema/routes';
 import type { Routes } from '../route';
 import { accountRoutes } from './account';
+import { attachedRoutes } from './attached';
 import { build } from '@/config/settings';
 import { commonRoutes } from './common';
 import { developmentRoutes } from './development';
@@ -41,6 +42,7 @@ const routes = {
   ...onboardingRoutes,
   ...newZonesRoutes,
   ...smartSetupRoutes,
+  ...attachedRoutes,
   ...deviceIdRoutes,
   ...floodSensorSetUpRoutes,
   ...commonRoutes,

@@ -1,0 +1,52 @@
+/** What is attached to a controller: pumps, rain sensors and flow meters. */
+export const attached = {
+  'attached.press-to-change': 'Press what you want to change.',
+  'attached.zones': 'Zones %1$s',
+  'attached.no-zones': 'No zones yet',
+  'attached.not-set-up': 'Not set up',
+  'onboarding.pump-connect.jnv.select-pumps': 'Choose again',
+
+  'device-details.master-valve-pump-start-setting': 'Pumps',
+  'device-details.master-valve-with-zones': 'Each pump and its zones',
+  'onboarding.pump-connect.jnv.device-has-pumps?': 'Is a pump wired to it?',
+  'attached.pump.why': 'A master valve, which lets the water through to all others, counts as one.',
+  'attached.pump.zones': 'Which zones need pump %1$s?',
+  'attached.without-pump': 'These zones have no pump',
+  'onboarding.pump-connect.jnv.missing-pumps-description':
+    'That is fine if their water has enough pressure by itself.',
+  'attached.zones-without-pump': 'Zones without a pump: %1$s',
+  'device-details.pump-zone-delay-settings': 'Pump delays',
+  'device-details.pump-zone-delay-start': 'How much time do your pumps need?',
+  'attached.pump.start-delay': 'To start',
+  'attached.pump.start-delay-info': 'The first zone waits that long.',
+  'attached.pump.zone-delay': 'Between two zones',
+  'attached.pump.zone-delay-info': 'The next zone waits that long.',
+  'attached.pump.no-delay': 'None',
+
+  'device-details.rain-sensors.rain-sensor-settings': 'Rain sensors',
+  'device-details.rain-sensors.rain-sensors-summary': 'Each rain sensor and its zones',
+  'attached.rain-sensor.one': 'Rain sensor %1$s',
+  'attached.rain-sensor.has-any': 'Is a rain sensor wired to it?',
+  'attached.rain-sensor.why': 'While it is wet, its zones don’t water.',
+  'attached.rain-sensor.zones': 'Which zones wait for rain sensor %1$s?',
+
+  'device-details.flow-meter.flow-meter-setup': 'Flow meters',
+  'device-details.flow-meter.flow-meter-summary': 'Which flow meters does it have?',
+  'device-details.flow-meter.flow-meter-count': 'Flow meter %1$s',
+  'attached.flow-meter.none': 'It has none',
+  'device-details.flow-meter.model': 'Model',
+  'device-details.flow-meter.what-flow-meter-model': 'Which one is flow meter %1$s?',
+  'attached.flow-meter.where-model': 'Its model is on the label.',
+  'device-details.flow-meter.enter-custom-values': 'Another one',
+  'device-details.flow-meter.input-note': 'Then the app needs two figures from its manual.',
+  'device-details.flow-meter.k-value': 'K value',
+  'device-details.flow-meter.offset-value': 'Offset',
+  'device-details.flow-meter.k-value-offset': 'K value %1$s, offset %2$s',
+  'device-details.flow-meter.select-zones': 'Which zones does flow meter %1$s measure?',
+  'device-details.flow-meter.delete-flow-meter': 'Remove flow meter %1$s?',
+  'attached.flow-meter.delete-info': 'Its zones are no longer measured.',
+
+  'settings-disconnected-modal.title': 'It isn’t connected right now',
+  'settings-disconnected-modal.message':
+    'You can change this all the same. Your controller hears of it once it is connected again.',
+} as const;
