@@ -1,12 +1,14 @@
-import { appendFile, readFile } from 'node:fs/promises';
-import { build, missingSettings, services } from './src/config/settings.ts';
 import {
+  AndroidConfig,
+  withAndroidManifest,
   withAppDelegate,
   withDangerousMod,
   withMainActivity,
   withPodfile,
   withPodfileProperties,
 } from 'expo/config-plugins';
+import { appendFile, readFile } from 'node:fs/promises';
+import { build, missingSettings, services } from './src/config/settings.ts';
 import type { ExpoConfig } from 'expo/config';
 import type { PushTexts } from './src/locales/en/push.ts';
 import { phone as dePhone } from './src/locales/de/phone.ts';
@@ -229,6 +231,17 @@ const withReleaseRules = (given: ExpoConfig): ExpoConfig =>
     },
   ]);
 
-const app = withReleaseRules(withFrameworks(withRootName(config)));
+/** Android lets a service run on without a screen only for the reason that the app has told it beforehand. */
+const withLongTasks = (given: ExpoConfig): ExpoConfig =>
+  withAndroidManifest(given, manifest => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
+    const name = 'com.asterinet.react.bgactions.RNBackgroundActionsTask';
+    const others = application.service?.filter(({ $ }) => $['android:name'] !== name) ?? [];
+    const service = { 'android:name': name, 'android:foregroundServiceType': 'connectedDevice' } as const;
+    application.service = [...others, { $: service }];
+    return manifest;
+  });
+
+const app = withLongTasks(withReleaseRules(withFrameworks(withRootName(config))));
 
 export default hasGoogleServices ? withFirebaseStart(app) : app;

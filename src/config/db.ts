@@ -83,7 +83,6 @@ export const config: Readonly<Record<EnvironmentName, AppConfig>> = {
     ...urls.dev,
     ...updateInfo(),
     env: 'dev',
-    'can-fake-firmware-downgrades?': true,
     'overlap-enabled?': true,
   },
   alpha: {

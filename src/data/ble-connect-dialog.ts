@@ -10,9 +10,9 @@ import {
 import { subscribe, unsubscribe } from '@/lib/socket';
 import type { BleError } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
-import { firmwareRun } from './firmware-run';
 import { isBootloaderMode } from '@/lib/ble/core';
 import { isCloudConnected } from './device';
+import { isUpdatingViaBle } from './firmware/state';
 
 /** The dialog that tells how the link to a device comes about, or why not. */
 export const bleConnectModal = 'ble-connect-modal';
@@ -22,7 +22,7 @@ type LinkState = 'scanning' | 'connecting' | 'syncing' | 'not-found' | 'bootload
 /** What there is to say of the link to the device. */
 export function linkState(device: DeviceRecord): LinkState {
   const { error } = getFullState();
-  const isWaitingForFirmware = isBootloaderMode(device) && firmwareRun()?.isUpdating(device) !== true;
+  const isWaitingForFirmware = isBootloaderMode(device) && !isUpdatingViaBle(device);
   if (isWaitingForFirmware && isDeviceReady(device)) return 'bootloader-mode';
   if (error !== undefined && isDevice(device)) return error;
   if (isDeviceNotFound(device)) return 'not-found';

@@ -16,6 +16,7 @@ import { dials } from './en/dials';
 import { faults } from './en/faults';
 import { feedback } from './en/feedback';
 import { findDevice } from './en/find-device';
+import { firmware } from './en/firmware';
 import { floodSensors } from './en/flood-sensors';
 import { forYou } from './en/for-you';
 import { help } from './en/help';
@@ -85,6 +86,7 @@ export const englishAreas = [
   () => deviceRows,
   () => deviceSettings,
   () => deviceNetworks,
+  () => firmware,
   () => dials,
   () => faults,
   () => forYou,

@@ -46,6 +46,7 @@ export const iconCodes = {
   'play-outline': 0xf0f1b,
   plus: 0xf0415,
   'plus-circle-outline': 0xf0419,
+  power: 0xf0425,
   'radiobox-blank': 0xf043d,
   'radiobox-marked': 0xf043e,
   refresh: 0xf0450,

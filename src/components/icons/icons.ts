@@ -68,6 +68,7 @@ export const icons = {
   'wifi-strength-2': 'wifi-strength-2',
   'wifi-strength-3': 'wifi-strength-3',
   'wifi-strength-4': 'wifi-strength-4',
+  power: 'power',
   bluetooth: 'bluetooth',
   'bluetooth-connect': 'bluetooth-connect',
   'bluetooth-off': 'bluetooth-off',

@@ -2,24 +2,20 @@ import { type StorePath, clear, write } from '@/db/core';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { removeBackgroundTimer, shouldDisconnect, startBackgroundTimer } from './background-link';
 import { disconnect } from '@/lib/ble/core';
-import { setFirmwareRun } from '@/data/firmware-run';
 
 vi.mock('@/lib/ble/core');
 const appState = vi.hoisted(() => ({ now: 'background' }));
 vi.mock('@/platform/app-state', () => ({ appState: () => appState.now }));
 
 const device = { id: 'balcony', type: 'sprinkler_timer', mac_address: '0a1b2c000001' } as const;
-const isUpdating = vi.fn();
-setFirmwareRun({ isUpdating, resultOf: vi.fn(), isRunning: vi.fn(), requestResume: vi.fn(), stop: vi.fn() });
 
 /** The phone is linked to the device, and nothing is under way. */
 beforeEach(() => {
   vi.useFakeTimers();
   vi.spyOn(console, 'log').mockReturnValue();
   vi.mocked(disconnect).mockClear().mockResolvedValue(true);
-  isUpdating.mockReturnValue(false);
   appState.now = 'background';
-  for (const path of ['onboarding', 'forms'] as const) clear(path);
+  for (const path of ['onboarding', 'forms', 'common.firmware-update'] as const) clear(path);
   write([
     ['records.devices.balcony', device],
     ['common.active-device-id', device.id],
@@ -30,6 +26,7 @@ beforeEach(() => {
 
 const uses: readonly (readonly [use: string, path: StorePath, value: unknown])[] = [
   ['another way to the device', 'sockets.active-device', { 'socket-type': 'websocket' }],
+  ['new software', 'common.firmware-update.balcony', { state: 'sending-blocks', 'update-method': 'ota-v2' }],
   ['a set-up', 'onboarding', { 'current-device': { id: 'new' } }],
   ['a choice of Wi-Fi', 'forms.device-detail.state.wifi-ap-list', {}],
   ['a move to another group', 'forms.device-detail.state.active-mesh-id', 'garden_mesh'],
@@ -47,11 +44,6 @@ it.each(uses)(
     expect(disconnect).not.toHaveBeenCalled();
   },
 );
-
-it('leaves the link to a firmware update', () => {
-  isUpdating.mockReturnValue(true);
-  expect(shouldDisconnect(device)).toBe(false);
-});
 
 it('ends a link that nobody has used for a while, once however often the app was left', () => {
   startBackgroundTimer();

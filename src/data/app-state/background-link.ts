@@ -4,8 +4,8 @@ import type { DeviceRecord } from '@/schema/device';
 import { activeDeviceOrAlternative } from '@/data/common';
 import { disconnect } from '@/data/socket/ble';
 import { endFlow } from '@/data/flow-data';
-import { firmwareRun } from '@/data/firmware-run';
 import { isActive } from '@/lib/app-state';
+import { isUpdatingViaBle } from '@/data/firmware/state';
 import { isUsingBle } from '@/data/active-device';
 import { read } from '@/db/core';
 import { runInBackground } from '@/platform/background-timer';
@@ -21,7 +21,7 @@ export const shouldDisconnect = (device: DeviceRecord): boolean =>
   read('onboarding') === undefined &&
   read('forms.device-detail.state.wifi-ap-list') === undefined &&
   read('forms.device-detail.state.active-mesh-id') === undefined &&
-  firmwareRun()?.isUpdating(device) !== true &&
+  !isUpdatingViaBle(device) &&
   (isBleConnected(device) || isBleConnecting(device));
 
 async function release(): Promise<void> {

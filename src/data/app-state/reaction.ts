@@ -10,28 +10,17 @@ export interface Situation {
   readonly hasBle: boolean;
   /** The phone still asks whether the app may use Bluetooth. */
   readonly asksPermission: boolean;
-  /** The device gets a firmware over Bluetooth, or has got it. */
+  /** New software is on its way from this phone. */
   readonly isUpdating: boolean;
-  readonly hasUpdated: boolean;
-  /** The update goes on without a screen. */
-  readonly hasBackgroundTask: boolean;
 }
 
-interface Reaction {
-  /** What to do with the update. */
-  readonly firmware?: 'resume' | 'stop';
-  /** Connect anew over Bluetooth, ask the device how it is, or turn to it through the cloud. */
-  readonly link?: 'bluetooth' | 'ask' | 'cloud';
-}
+/** Connect anew over Bluetooth, ask the device how it is, or turn to it through the cloud. */
+type Reaction = 'bluetooth' | 'ask' | 'cloud';
 
-export function reactionTo(situation: Situation): Reaction {
-  const { kind, wantsBle, hasBle, isUpdating } = situation;
-  const isDropped = wantsBle && !hasBle;
+export function reactionTo(situation: Situation): Reaction | undefined {
+  const { kind, wantsBle, hasBle, isPro } = situation;
   // A set-up and an update find their way back to the device themselves.
-  if (kind === 'onboarding') return isDropped && situation.hasUpdated ? { firmware: 'resume' } : {};
-  if (kind === 'device-detail' && isUpdating) return isDropped ? { firmware: 'resume' } : {};
-  const reaction: Reaction = situation.hasBackgroundTask ? { firmware: 'stop' } : {};
-  if (situation.asksPermission) return reaction;
-  if (!wantsBle) return { ...reaction, link: 'cloud' };
-  return { ...reaction, link: isDropped && !situation.isPro ? 'bluetooth' : 'ask' };
+  if (kind === 'onboarding' || situation.isUpdating || situation.asksPermission) return undefined;
+  if (!wantsBle) return 'cloud';
+  return !hasBle && !isPro ? 'bluetooth' : 'ask';
 }

@@ -5,17 +5,16 @@ import { isUsingBle, setDeviceSocket, setWebsocket } from '@/data/active-device'
 import type { DeviceRecord } from '@/schema/device';
 import { bleConnectModal } from '@/data/ble-connect-dialog';
 import { fetch } from '@/data/fetch';
-import { firmwareRun } from '@/data/firmware-run';
 import { getDeviceStatus } from '@/data/socket/writer';
 import { getFullState } from '@/lib/ble/state-machine';
+import { isAnyUpdatingViaBle } from '@/data/firmware/state';
 import { linkBle } from '@/data/ble-connect';
 import { reactionTo } from './reaction';
-import { warn } from '@/util/log';
 
 function wantsBle({ kind, device }: ResumedDevice): boolean {
   if (isBleConnected(device)) return true;
   if (kind === 'onboarding') return read('onboarding.current-device.socket-type') === 'ble';
-  if (kind === 'device-detail') return firmwareRun()?.isUpdating(device) === true;
+  if (kind === 'device-detail') return false;
   return isUsingBle() || isBleOnly(device) || isShowingModal(bleConnectModal);
 }
 
@@ -38,23 +37,14 @@ export async function returnToDevice(): Promise<void> {
   const resumed = resumedDeviceInfo();
   if (resumed === undefined) return;
   const { device, kind } = resumed;
-  const run = firmwareRun();
-  const result = run?.resultOf(device);
-  const { firmware, link } = reactionTo({
+  const link = reactionTo({
     kind,
     isPro: isPro(),
     wantsBle: wantsBle(resumed),
     hasBle: isBleConnected(device),
     asksPermission: getFullState().state === 'ble-state/checking-permissions',
-    isUpdating: run?.isUpdating(device) === true,
-    hasUpdated: result !== undefined,
-    hasBackgroundTask: run?.isRunning() === true,
+    isUpdating: isAnyUpdatingViaBle(),
   });
-  if (firmware === 'resume') run?.requestResume({ device, result });
-  if (firmware === 'stop') {
-    warn('Background task still running (or case unhandled). Killing.');
-    run?.stop();
-  }
   if (link === undefined) return;
   await reach[link](device);
   await fetch('device', device.id);

@@ -27,18 +27,18 @@ test.each<[string, string, readonly string[]]>([
       weather,
       season,
       people,
-      'connection: update-wifi reset-connection',
+      'connection: update-firmware update-wifi reset-connection',
     ],
   ],
   [
     'an indoor timer',
     'RK40-0001',
-    ['mode: run-mode', weather, season, people, 'connection: update-wifi reset-connection'],
+    ['mode: run-mode', weather, season, people, 'connection: update-firmware update-wifi reset-connection'],
   ],
   [
     'a timer without Bluetooth',
     'RK41-0001',
-    ['mode: run-mode', weather, season, people, 'connection: update-wifi reset-connection'],
+    ['mode: run-mode', weather, season, people, 'connection: update-firmware update-wifi reset-connection'],
   ],
   [
     'a controller',
@@ -48,7 +48,7 @@ test.each<[string, string, readonly string[]]>([
       weather,
       `${season} master-valve-pump-start flow-meters rain-sensors`,
       people,
-      'connection: update-wifi configure-ethernet configure-cellular reset-connection',
+      'connection: update-firmware update-wifi configure-ethernet configure-cellular reset-connection',
     ],
   ],
   [
@@ -60,15 +60,22 @@ test.each<[string, string, readonly string[]]>([
       weather,
       season,
       people,
-      'connection: move-to-device-group reset-connection led-blink-codes',
+      'connection: update-firmware move-to-device-group reset-connection led-blink-codes',
     ],
   ],
   [
     'a hose timer behind a hub',
     'DP52-0001',
-    ['mode: run-mode', 'at-device: preset-runtime', weather, season, people, 'connection: reset-connection'],
+    [
+      'mode: run-mode',
+      'at-device: preset-runtime',
+      weather,
+      season,
+      people,
+      'connection: update-firmware reset-connection',
+    ],
   ],
-  ['a hub', 'TL1G2-0001', ['connection: update-wifi reset-connection']],
+  ['a hub', 'TL1G2-0001', ['connection: update-firmware update-wifi reset-connection']],
   ['a flood sensor', 'WD1-0001', ['alarms: flood-alerts temp-alerts set-alert-temps auto-shut-off']],
 ])('%s has its own settings', (_name, hardware_version, rows) => {
   expect(rowsOf({ hardware_version })).toEqual(rows);
@@ -78,9 +85,9 @@ test('a monitoring system says when it sleeps only while it goes online by its m
   const rows = (network: Partial<DeviceRecord>) =>
     rowsOf({ hardware_version: 'PDG-0001', ...network }).at(-1);
   expect(rows({ network_interface: 'cellular' })).toBe(
-    'connection: configure-cellular configure-cellular-power reset-connection',
+    'connection: update-firmware configure-cellular configure-cellular-power reset-connection',
   );
-  expect(rows({})).toBe('connection: configure-cellular reset-connection');
+  expect(rows({})).toBe('connection: update-firmware configure-cellular reset-connection');
 });
 
 test('professionals take notes, developers see more, and who may only look sets nothing', () => {

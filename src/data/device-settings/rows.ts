@@ -27,6 +27,7 @@ interface SettingRule {
 
 const timer = 'device-model/sprinkler-timer';
 const sensor = 'device-model/flood-sensor';
+const isNoSensor = (device: DeviceRecord) => !deviceIsa(device, sensor);
 const isForDevelopers = () => read('config.env', 'prod') !== 'prod';
 
 /** Whoever has room for one can have the first one set up here. */
@@ -71,6 +72,12 @@ export const settingRules = {
     only: device => !deviceIsa(device, 'device-feature/not-shareable'),
   },
 
+  'update-firmware': { section: 'connection', isa: [], only: isNoSensor },
+  'downgrade-firmware': {
+    section: 'connection',
+    isa: [],
+    only: device => isNoSensor(device) && read('config.can-fake-firmware-downgrades?') === true,
+  },
   'move-to-device-group': { section: 'connection', isa: [timer, 'comm-model/ble-mesh'], only: isOwner },
   'update-wifi': { section: 'connection', isa: ['comm-model/wifi'] },
   'configure-ethernet': { section: 'connection', isa: ['comm-model/ethernet'] },
@@ -80,11 +87,7 @@ export const settingRules = {
     isa: ['device-model/pdg'],
     only: isCellInterface,
   },
-  'reset-connection': {
-    section: 'connection',
-    isa: [],
-    only: device => !deviceIsa(device, 'device-model/flood-sensor'),
-  },
+  'reset-connection': { section: 'connection', isa: [], only: isNoSensor },
   'led-blink-codes': { section: 'connection', isa: ['device-model/dp41'] },
   'enable-debug-output': { section: 'connection', isa: ['comm-model/ble-protobuf'], only: isForDevelopers },
 } as const satisfies Readonly<Record<string, SettingRule>>;

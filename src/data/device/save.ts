@@ -2,6 +2,7 @@ import type { DeviceRecord, DeviceStatus } from '@/schema/device';
 import { type Saved, notSaved } from '@/data/saved';
 import { findOne, update } from '@/lib/http';
 import { read, writeDeviceToDb } from '@/db/core';
+import { compactMap } from '@/util/collection';
 import { layOver } from '@/data/form/lay-over';
 import { momentNow } from './heard';
 import { sanitizeDevice } from '@/models/sprinkler-timer';
@@ -16,6 +17,10 @@ const askForNewest = (id: string) =>
 
 type ChosenStatus = Pick<DeviceStatus, 'run_mode'> | undefined;
 
+/** What a device has told of itself: this phone may have noted that already, while the cloud doesn't know it yet. */
+const toldBy = ({ firmware_version, hardware_version, num_stations, battery }: DeviceRecord) =>
+  compactMap({ firmware_version, hardware_version, num_stations, battery });
+
 /** The cloud takes a device as a whole, so what others have changed in it meanwhile has to be in there. */
 async function put(
   device: DeviceRecord,
@@ -26,7 +31,8 @@ async function put(
   if (newest === undefined) return { failure };
   const askedAt = momentNow();
   const changed = known === undefined ? device : layOver(newest, known, device);
-  const saved = await update('device', sanitizeDevice({ ...changed, status }), {
+  const told = device.force_attributes === true ? toldBy(device) : {};
+  const saved = await update('device', sanitizeDevice({ ...changed, ...told, status }), {
     logTag: 'update-device',
     success: (answer: DeviceRecord): Saved<DeviceRecord> => {
       const record = withNewsSince(askedAt, answer, read(['records', 'devices', answer.id]));

@@ -1,5 +1,5 @@
 import { findOne, update } from '@/lib/http';
-import { read, writeDeviceToDb } from '@/db/core';
+import { read, write, writeDeviceToDb } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { inTurn } from '@/data/device/save';
 import { isSameVersion } from './image';
@@ -34,5 +34,8 @@ export async function noteVersion(id: string, firmware_version: string): Promise
   const device = read(['records', 'devices', id]);
   if (device === undefined) return;
   writeDeviceToDb({ ...device, firmware_version });
+  // What its set-up saves next must not bring the old version back.
+  if (read('onboarding.current-device.id') === id)
+    write('onboarding.current-device.firmware_version', firmware_version);
   await inTurn(id, () => tellCloud(id, firmware_version));
 }

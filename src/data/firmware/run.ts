@@ -3,6 +3,7 @@ import type { FirmwareRecord, FirmwareUpdateState, UpdateMethod, UpdateTrouble }
 import { NoImage, findUpdate, withImage } from './image';
 import { clear, read, readActiveDeviceId } from '@/db/core';
 import { forgetUpdate, noteUpdate, updateOf } from './state';
+import { hideInBackground, showInBackground } from './background';
 import { isUsingBle, setBleSocket } from '@/data/active-device';
 import type { DeviceRecord } from '@/schema/device';
 import { NotHeard } from './bluetooth';
@@ -36,8 +37,6 @@ interface Run {
 }
 
 const runs = new Map<string, Run>();
-
-export const isAnyRunning = (): boolean => runs.size > 0;
 
 function troubleOf(failure: unknown): UpdateTrouble | undefined {
   if (failure instanceof BleFailure) return failure.reason;
@@ -112,6 +111,7 @@ function begin(request: UpdateRequest): Run {
       if (signal.aborted) return;
       const { mac_address } = device;
       noteUpdate(device.id, { ...news, mac_address, at: Date.now(), 'update-method': method });
+      showInBackground(device, updateOf(device.id) ?? {});
     };
     const isRescue = updateOf(device.id)?.['bootloader-recovery'] === true;
     forgetUpdate(device.id);
@@ -124,6 +124,7 @@ function begin(request: UpdateRequest): Run {
       throw failure;
     } finally {
       clear(['common', 'device-update-progress', device.id]);
+      hideInBackground(device);
       // The next person has nothing to do with it.
       if (signal.aborted && !over.signal.aborted) forgetUpdate(device.id);
     }

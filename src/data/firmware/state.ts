@@ -17,16 +17,12 @@ const finished: readonly (UpdateStep | undefined)[] = ['finished', 'error', 'up-
 export const isInProgress = (update: FirmwareUpdateState | undefined): boolean =>
   !finished.includes(update?.state);
 
-const bluetoothUpdateOf = ({ id }: DeviceRecord) => {
-  const update = updateOf(id);
-  return update?.['update-method'] === 'websocket' ? undefined : update;
-};
+const isByBluetooth = (update: FirmwareUpdateState | undefined): boolean =>
+  isInProgress(update) && update?.['update-method'] !== 'websocket';
 
-/** Its new software is on its way from this phone. */
-export const isUpdatingViaBle = (device: DeviceRecord): boolean => isInProgress(bluetoothUpdateOf(device));
+/** New software is on its way to the device from this phone. */
+export const isUpdatingViaBle = ({ id }: DeviceRecord): boolean => isByBluetooth(updateOf(id));
 
-/** How the last update from this phone ended; nothing while it goes on. */
-export function updateResult(device: DeviceRecord): UpdateStep | undefined {
-  const update = bluetoothUpdateOf(device);
-  return isInProgress(update) ? undefined : update?.state;
-}
+/** The same for whichever device. */
+export const isAnyUpdatingViaBle = (): boolean =>
+  Object.values(read('common.firmware-update', {})).some(isByBluetooth);

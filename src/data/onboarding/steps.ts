@@ -1,9 +1,11 @@
 import { flowMeterConnect, pumpConnect, rainSensorConnect } from './zones/attached';
 import type { Step } from './runner';
+import { bootloaderRecovery } from './firmware/rescue';
 import { deviceId } from './device-id/step';
 import { deviceLocation } from './device-location';
 import { deviceName } from './device-name';
 import { finishSetup } from './finish-setup';
+import { firmwareUpdater } from './firmware/update';
 import { floodSensorSetup } from './flood-sensors/limits';
 import { networkConnect } from './network/network-connect';
 import { preinstruction } from './preinstruction';
@@ -17,7 +19,9 @@ export const steps: readonly Step[] = [
   setupOnboarding,
   preinstruction,
   deviceId,
+  bootloaderRecovery,
   networkConnect,
+  firmwareUpdater,
   deviceName,
   deviceLocation,
   zoneConnect,

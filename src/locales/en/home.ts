@@ -60,6 +60,10 @@ export const home = {
     'There are more zones here than your timer can water. Delete those that it doesn’t have.',
   'home.device-removed.title': '%1$s is gone',
   'home.device-removed.body': 'It was removed, or is no longer shared with you.',
+  'modals.low-battery.title': 'The battery runs low',
+  'modals.low-battery.body': 'It lasts for some weeks yet. Have new batteries at hand.',
+  'modals.critical-low-battery.title': 'The battery is nearly empty',
+  'modals.critical-low-battery.body': 'Change it today: without it nothing gets watered.',
   'modals.dp41-factory-reset.title': 'Your timer needs a reset',
   'modals.dp41-factory-reset.body':
     'It no longer takes commands. Reset it to its factory settings, then connect to it again.',

@@ -72,6 +72,7 @@ export const icons = {
   'icon.signal-cellular-connected-no-internet-4-bar': 'No mobile connection',
   'icon.battery-low': 'Low battery',
   'icon.battery-medium': 'Battery half full',
+  'icon.power': 'Power',
   'icon.battery-full': 'Battery full',
   'icon.calendar': 'Calendar',
   'icon.programs': 'Programs',

@@ -38,8 +38,4 @@ export const shell = {
   ignore: 'Ignore',
   'flood-sensor.modal.title': 'Check your flood sensors',
   'flood-sensor.modal.see-alert': 'See alerts',
-
-  'not-here-yet': 'Not here yet',
-  'not-here-yet.device-settings': 'Here you will set up how this device works, and who may use it.',
-  'not-here-yet.onboarding': 'Here you will connect a new timer or sensor, step by step.',
 };

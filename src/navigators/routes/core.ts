@@ -9,6 +9,7 @@ import { deviceIdRoutes } from './device-id';
 import { deviceNetworksRoutes } from './device-networks';
 import { deviceSettingsRoutes } from './device-settings';
 import { devicesRoutes } from './devices';
+import { firmwareRoutes } from './firmware';
 import { floodSensorSetUpRoutes } from './flood-sensor-set-up';
 import { helpRoutes } from './help';
 import { historyRoutes } from './history';
@@ -17,7 +18,6 @@ import { networkConnectRoutes } from './network-connect';
 import { newZonesRoutes } from './new-zones';
 import { onboardingRoutes } from './onboarding';
 import { programsRoutes } from './programs';
-import { routesNotHereYet } from './not-here-yet';
 import { sessionRoutes } from './session';
 import { smartAttributesRoutes } from './smart-attributes';
 import { smartSetupRoutes } from './smart-setup';
@@ -26,7 +26,6 @@ import { zonesRoutes } from './zones';
 
 const routes = {
   ...tabRoutes,
-  ...routesNotHereYet,
   ...sessionRoutes,
   ...homeRoutes,
   ...programsRoutes,
@@ -36,6 +35,7 @@ const routes = {
   ...accountRoutes,
   ...devicesRoutes,
   ...deviceSettingsRoutes,
+  ...firmwareRoutes,
   ...deviceNetworksRoutes,
   ...helpRoutes,
   ...networkConnectRoutes,

@@ -2,6 +2,7 @@ import { arrive, leave } from './visit';
 import { readActiveDevice, readActiveDeviceId, readDevice, useTracked } from '@/db/core';
 import { AdminModal } from './modals/admin-modal';
 import { AppUpdateModal } from './modals/app-update-modal';
+import { BatteryModals } from './modals/battery-modal';
 import { CloudStrip } from './connection/cloud-strip';
 import { ConnectionModal } from './connection/connection-modal';
 import { Dialogs } from '@/components/modal/dialogs';
@@ -14,6 +15,7 @@ import { OneZoneModal } from './manual/one-zone-modal';
 import { RainDelayModal } from './rain-delay/rain-delay-modal';
 import { RemovedModal } from './modals/removed-modal';
 import { Screen } from '@/components/core';
+import { UpdateModals } from './modals/update-modals';
 import { ZonesModals } from './modals/zones-modals';
 import { exitApp } from '@/platform/app-state';
 import { isLaunching } from '@/data/home/launching';
@@ -45,6 +47,8 @@ function Home({ deviceId = noDevice }: { readonly deviceId: string | undefined }
           <>
             <AdminModal />
             <AppUpdateModal />
+            <BatteryModals />
+            <UpdateModals deviceId={deviceId} />
             <LinkModal deviceId={deviceId} />
             <ConnectionModal deviceId={deviceId} />
             <RainDelayModal deviceId={deviceId} />

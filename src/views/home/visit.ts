@@ -13,6 +13,7 @@ import { error } from '@/util/log';
 import { fetchSprinklerTimerData } from '@/data/active-device';
 import { getForYouParams } from '@/data/for-you';
 import { navigate } from '@/navigators/core';
+import { offerUpdate } from '@/data/firmware/offer';
 import { onSecond } from '@/data/watering-status/seconds';
 import { showAdminModal } from './modals/admin-modal';
 import { showMoreZonesModal } from './modals/zones-modals';
@@ -47,7 +48,7 @@ async function refresh(device: DeviceRecord | undefined, signal: AbortSignal): P
   const results = await Promise.allSettled([
     checkSystemStatus(),
     checkUpdate(signal),
-    ...(device === undefined ? [] : fetchAbout(device, signal)),
+    ...(device === undefined ? [] : [offerUpdate(device, signal), ...fetchAbout(device, signal)]),
   ]);
   for (const result of results) {
     if (result.status === 'rejected') error('Could not bring home up to date:', result.reason);

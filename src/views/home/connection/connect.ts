@@ -1,6 +1,7 @@
 import { closeModal, readDevice } from '@/db/core';
 import { connectBle, ensureConnected, isReachable, linkBle } from '@/data/ble-connect';
 import { isBleConnected, isConnected } from '@/data/device';
+import { offerAgain, offerUpdate } from '@/data/firmware/offer';
 import type { DeviceRecord } from '@/schema/device';
 import { commandModal } from '@/data/command-dialog';
 import { deviceIsa } from '@/models/device-models';
@@ -10,6 +11,7 @@ import { navigate } from '@/lib/navigation';
 import { reachDevice } from '@/data/run-command';
 import { setWebsocket } from '@/data/active-device';
 import { t } from '@/locales/core';
+import { tellBattery } from '@/data/home/battery';
 import { visitSignal } from '@/components/screen/current-visit';
 
 /** Says that the phone connects, and what to do if that fails. True when people are still there and it worked. */
@@ -35,8 +37,17 @@ export const makeReachable = async (deviceId: string): Promise<boolean> =>
   isReachable(readDevice(deviceId)) || connect(deviceId, t('home.water-manually'), ensureConnected);
 
 /** A dialog of its own tells how that goes, and what to do when it fails. */
-export const connectByBluetooth = (deviceId: string): Promise<void> =>
-  linkBle(readDevice(deviceId)).catch(failure => error('Could not connect by Bluetooth:', failure));
+export async function connectByBluetooth(deviceId: string): Promise<void> {
+  const signal = visitSignal();
+  offerAgain();
+  try {
+    await linkBle(readDevice(deviceId));
+  } catch (failure) {
+    return error('Could not connect by Bluetooth:', failure);
+  }
+  if (signal.aborted || tellBattery(readDevice(deviceId))) return;
+  await offerUpdate(readDevice(deviceId), signal);
+}
 
 export const returnToCloud = (): Promise<void> =>
   setWebsocket().catch(failure => error('Could not return to the cloud:', failure));

@@ -3,6 +3,7 @@ import { closeModal, showModal } from '@/db/core';
 import { enableDebugOutput, resetDeviceConnection } from '@/data/socket/writer';
 import type { DeviceRecord } from '@/schema/device';
 import { connectBleAndNavTo } from '@/data/ble-connect';
+import { firmwareRows } from './firmware';
 import { navigate } from '@/navigators/core';
 import { networkRows } from './networks';
 import { useT } from '@/locales/core';
@@ -67,6 +68,7 @@ const MoveToDeviceGroup = ({ device }: RowProps) => (
 
 /** How the device is connected. */
 export const connectionRows = {
+  ...firmwareRows,
   ...networkRows,
   'move-to-device-group': MoveToDeviceGroup,
   'reset-connection': ResetConnection,

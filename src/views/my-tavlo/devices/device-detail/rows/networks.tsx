@@ -15,6 +15,12 @@ interface RowProps {
   readonly device: DeviceRecord;
 }
 
+/** The first timers with Wi-Fi are told of it in one of their own. */
+export const openWifiSettings = (device: DeviceRecord): void =>
+  hasOwnWifi(device)
+    ? navigate('my-tavlo.device-detail.update-wifi-g1-step1', { 'device-id': device.id })
+    : void connectBleAndNavTo(device, 'my-tavlo.device-detail.update-wifi');
+
 function UpdateWifi({ device }: RowProps) {
   const isReached = useTracked(() => isConnected(device));
   // It may have got another one on the pages above.
@@ -23,11 +29,9 @@ function UpdateWifi({ device }: RowProps) {
     async signal => (isShown && isReached ? wifiNameOf(device, signal) : undefined),
     `${device.id} ${isShown} ${isReached}`,
   );
-  const open = () =>
-    hasOwnWifi(device)
-      ? navigate('my-tavlo.device-detail.update-wifi-g1-step1', { 'device-id': device.id })
-      : void connectBleAndNavTo(device, 'my-tavlo.device-detail.update-wifi');
-  return <Row logId="update-wifi" title={useT()('wi-fi')} value={name} onPress={open} />;
+  return (
+    <Row logId="update-wifi" title={useT()('wi-fi')} value={name} onPress={() => openWifiSettings(device)} />
+  );
 }
 
 const ConfigureEthernet = ({ device }: RowProps) => {

@@ -1,0 +1,40 @@
+import { startLongTask, stopLongTask, updateLongTask } from '@/platform/long-task';
+import type { DeviceRecord } from '@/schema/device';
+import type { FirmwareUpdateState } from '@/schema/firmware';
+import { isInProgress } from './state';
+import { t } from '@/locales/core';
+import { toldOf } from './told';
+import { warn } from '@/util/log';
+
+/** The devices whose updates the phone keeps alive. */
+const kept = new Set<string>();
+
+/** One after the other: a task that ends before it has begun would stay for ever. */
+let last: Promise<unknown> = Promise.resolve();
+const inTurn = (run: () => Promise<void>): void => {
+  last = last.then(run).catch(failure => warn('The phone can’t show the update:', failure));
+};
+
+const nameOf = ({ name }: DeviceRecord) => name ?? t('updates.your-device');
+
+function noticeOf(device: DeviceRecord, update: FirmwareUpdateState) {
+  const { percent = 0 } = update;
+  return {
+    title: t('background-action.firmware-upgrade-task.title'),
+    text: t(toldOf(update, device).title, nameOf(device)),
+    percent: percent > 0 && percent < 100 ? percent : undefined,
+  };
+}
+
+/** The phone lets the update go on when people put the app away, and tells them how far it is. */
+export function showInBackground(device: DeviceRecord, update: FirmwareUpdateState): void {
+  if (!isInProgress(update)) return hideInBackground(device);
+  const notice = noticeOf(device, update);
+  const isNew = kept.size === 0;
+  kept.add(device.id);
+  inTurn(() => (isNew ? startLongTask(notice) : updateLongTask(notice)));
+}
+
+export function hideInBackground({ id }: DeviceRecord): void {
+  if (kept.delete(id) && kept.size === 0) inTurn(stopLongTask);
+}

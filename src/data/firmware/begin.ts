@@ -1,0 +1,72 @@
+import { checkForFirmwareUpdate, updateFirmware } from './run';
+import { error, print } from '@/util/log';
+import { isCloudConnected, isFirmwareUpgradeBatteryWarning } from '@/data/device';
+import { isInProgress, updateOf } from './state';
+import { read, showModal, write } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
+import type { FirmwareRecord } from '@/schema/firmware';
+import { deviceIsa } from '@/models/device-models';
+import { saveDevice } from '@/data/device/save';
+
+export const lowBatteryModal = 'firmware-upgrade-low-battery-modal';
+export const fakeUpdateModal = 'forms.device-detail.state.ask-to-fake-firmware-update-modal';
+
+const deviceOf = (deviceId: string) => read(['records', 'devices', deviceId]);
+
+/** New software can get to the device, from this phone or through the cloud. */
+export function isUpdatable(deviceId: string): boolean {
+  const device = deviceOf(deviceId);
+  return (
+    device !== undefined && (deviceIsa(device, 'device-feature/ble-updatable') || isCloudConnected(device))
+  );
+}
+
+/** Brings the device up to date, and gives whether it is. How that goes shows in its update. */
+export async function beginUpdate(deviceId: string, firmware?: FirmwareRecord): Promise<boolean> {
+  const device = deviceOf(deviceId);
+  if (device === undefined) return false;
+  try {
+    const version = await updateFirmware({ device, ...(firmware && { firmware }) });
+    if (version === undefined && read('config.can-fake-firmware-downgrades?') === true)
+      showModal(fakeUpdateModal);
+    return true;
+  } catch (failure) {
+    error('Error encountered with device detail -update-firmware!', failure);
+    return false;
+  }
+}
+
+/** A battery that is too low for an update, where there is one. */
+async function isBatteryInTheWay(device: DeviceRecord, signal: AbortSignal): Promise<boolean> {
+  if (!isFirmwareUpgradeBatteryWarning(device)) return false;
+  const release = await checkForFirmwareUpdate(device, signal).catch(print);
+  return release !== undefined;
+}
+
+/**
+ * The same, unless people should change the battery first: then a dialog asks them, if they are still there. Gives
+ * whether the device is up to date.
+ */
+export async function askToUpdate(deviceId: string, signal: AbortSignal): Promise<boolean> {
+  const device = deviceOf(deviceId);
+  if (device === undefined) return false;
+  const isAsked = !isInProgress(updateOf(deviceId)) && (await isBatteryInTheWay(device, signal));
+  if (signal.aborted) return false;
+  if (!isAsked) return beginUpdate(deviceId);
+  showModal(lowBatteryModal);
+  return false;
+}
+
+/** For developers: has the cloud believe that the device runs something old. Gives whether it does. */
+export async function fakeUpdate(deviceId: string): Promise<boolean> {
+  const device = deviceOf(deviceId);
+  if (device === undefined) return false;
+  const old = { ...device, firmware_version: '0001', force_attributes: true };
+  const { failure } = await saveDevice(old);
+  if (failure !== undefined) {
+    error("Couldn't fake a firmware downgrade.", failure);
+    return false;
+  }
+  write(['records', 'devices', deviceId], { ...(deviceOf(deviceId) ?? device), firmware_version: '0001' });
+  return true;
+}

@@ -1,0 +1,45 @@
+import { clear, read, readDevice, showModalIfFree, write } from '@/db/core';
+import { isCellConnected, isFirmwareUpgradeBatteryWarning } from '@/data/device';
+import { isInProgress, updateOf } from './state';
+import type { DeviceRecord } from '@/schema/device';
+import { checkForFirmwareUpdate } from './run';
+import { deviceIsa } from '@/models/device-models';
+import { error } from '@/util/log';
+import { isBootloaderMode } from '@/lib/ble/core';
+import { isDeviceReady } from '@/lib/ble/state-machine';
+import { lowBatteryModal } from './begin';
+import { metaWateringStatus } from '@/data/watering-status';
+
+export const askToUpdateModal = 'homescreen.ask-to-update-firmware-modal';
+
+const checkedPath = 'common.checked-firmware-on-homescreen';
+
+/** A device that was just linked to may be offered an update again. */
+export const offerAgain = (): void => clear(checkedPath);
+
+/** One that is stuck in its bootloader always is; others once in a while, when they can take it and don't water. */
+export function isOffered(device: DeviceRecord): boolean {
+  if (isInProgress(updateOf(device.id))) return false;
+  const isByBootloader = deviceIsa(device, 'device-feature/ota-v1');
+  if (isByBootloader && isBootloaderMode(device)) return true;
+  if (read(checkedPath) === true || metaWateringStatus(device).isWatering) return false;
+  const { mac_address = '' } = device;
+  return isCellConnected(device) || (isByBootloader && isDeviceReady({ mac_address }));
+}
+
+/** Looks for new software for the device, and offers it to people who are still there and not busy. */
+export async function offerUpdate({ id }: DeviceRecord, signal: AbortSignal): Promise<void> {
+  if (!isOffered(readDevice(id))) return;
+  write(checkedPath, true);
+  try {
+    const release = await checkForFirmwareUpdate(readDevice(id), signal);
+    if (release === undefined || signal.aborted) return;
+    showModalIfFree(isFirmwareUpgradeBatteryWarning(readDevice(id)) ? lowBatteryModal : askToUpdateModal);
+  } catch (failure) {
+    if (signal.aborted) return;
+    error(
+      'Checking for firmware update on homescreen failed checking for firmware or asking for update.',
+      failure,
+    );
+  }
+}

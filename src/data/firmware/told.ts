@@ -1,0 +1,73 @@
+import type { FirmwareUpdateState, UpdateStep } from '@/schema/firmware';
+import type { BleError } from '@/schema/ble';
+import type { DeviceRecord } from '@/schema/device';
+import type { TextKey } from '@/locales/core';
+import { bleTroubles } from '@/data/ble-troubles';
+import { deviceIsa } from '@/models/device-models';
+import { isBootloaderMode } from '@/lib/ble/core';
+
+/** What a screen about an update looks like. */
+export type UpdateLook = 'searching' | 'linking' | 'sending' | 'installing' | 'done' | 'failed' | 'reset';
+
+interface Told {
+  readonly look: UpdateLook;
+  readonly title: TextKey;
+  readonly text?: TextKey;
+}
+
+const sending: TextKey = 'updates.updating-firmware-on-device';
+
+const steps: Readonly<Record<UpdateStep, Told>> = {
+  'fetching-firmware': { look: 'searching', title: 'update-firmware-modal.checking-firmware' },
+  'starting-update': { look: 'searching', title: 'updates.starting-update', text: sending },
+  'ble-connecting': { look: 'linking', title: 'connecting-bluetooth', text: 'updates.bluetooth-range' },
+  'sending-blocks': { look: 'sending', title: 'updates.sending-blocks', text: sending },
+  installing: { look: 'installing', title: 'updates.installing', text: 'updates.installing-it' },
+  'up-to-date': { look: 'done', title: 'updates.device-up-to-date' },
+  finished: {
+    look: 'done',
+    title: 'updates.finished',
+    text: 'updates.firmware-update-complete-message',
+  },
+  error: { look: 'failed', title: 'updates.error' },
+};
+
+const isOfBluetooth = (trouble: string): trouble is BleError => Object.hasOwn(bleTroubles, trouble);
+
+/** Where people can allow or switch on what the update needs. */
+export const settingsFor = ({ trouble }: FirmwareUpdateState = {}): (() => Promise<void>) | undefined =>
+  trouble !== undefined && isOfBluetooth(trouble) ? bleTroubles[trouble].settings : undefined;
+
+/** What went wrong, whether the device still works, and what to do. */
+function failureText({ trouble, ...update }: FirmwareUpdateState, device: DeviceRecord | undefined): TextKey {
+  if (trouble === 'phone-busy') return 'updates.error-message.interrupted';
+  if (trouble === 'no-image') return 'updates.error-message.no-image';
+  if (trouble === 'not-heard' && update['update-method'] !== 'websocket') {
+    return deviceIsa(device, 'device-feature/battery-operated')
+      ? 'updates.error-message.pull-battery'
+      : 'updates.error-message.not-heard';
+  }
+  if (trouble !== undefined && isOfBluetooth(trouble)) return bleTroubles[trouble].text;
+  if (update['update-method'] === 'websocket') return 'updates.error-message.cloud';
+  const isStuck = device !== undefined && isBootloaderMode(device);
+  return isStuck ? 'updates.error-message.stuck' : 'updates.error-message';
+}
+
+const resetNotice: Told = {
+  look: 'reset',
+  title: 'updates.instruct-factory-reset',
+  text: 'update-firmware-modal.needs-factory-reset.dp41',
+};
+
+/** What people read of an update. Before its first word it counts as just begun. */
+export function toldOf(update: FirmwareUpdateState = {}, device?: DeviceRecord): Told {
+  const { state = 'fetching-firmware' } = update;
+  if (state === 'finished' && update['bootloader-recovery'] === true) return resetNotice;
+  return state === 'error' ? { ...steps.error, text: failureText(update, device) } : steps[state];
+}
+
+const stalledMs = 180_000;
+
+/** Nothing was heard of it for so long that people need not wait here. */
+export const isStalled = ({ at }: FirmwareUpdateState = {}): boolean =>
+  at !== undefined && Date.now() - at >= stalledMs;

@@ -1,0 +1,35 @@
+import { forgetUpdate, noteUpdate } from '@/data/firmware/state';
+import { isBootloaderMode, stop as stopBluetooth } from '@/lib/ble/core';
+import { navigate, startOver } from '@/lib/navigation';
+import type { Step } from '../runner';
+import { beginUpdate } from '@/data/firmware/begin';
+import { endPass } from '../pass';
+import { idInSetup } from './update';
+
+/** An earlier update broke off: until it has new software, nothing else can be done with the device. */
+export const bootloaderRecovery: Step = {
+  id: 'bootloader-recovery',
+  applies: ({ device }) => device?.id !== undefined && isBootloaderMode(device),
+  start: () => {
+    forgetUpdate(idInSetup());
+    navigate('onboarding.bootloader-recovery');
+  },
+};
+
+export function rescue(): void {
+  noteUpdate(idInSetup(), { 'bootloader-recovery': true });
+  void beginUpdate(idInSetup());
+}
+
+/** People have reset the device, which is now like new. */
+export async function beginAgain(): Promise<void> {
+  forgetUpdate(idInSetup());
+  await stopBluetooth();
+  navigate('onboarding.core');
+}
+
+/** Nobody has to stay with a device that can't be brought back now. */
+export function setUpLater(): void {
+  endPass();
+  startOver('sprinkler-timer');
+}

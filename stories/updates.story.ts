@@ -1,0 +1,224 @@
+import { type App, expect, show, test } from './fixtures';
+import { resetByHand, unbox } from '@simulator/devices/boxes';
+import type { Page } from '@playwright/test';
+import { keepFirmware } from '@simulator/cloud/firmware';
+import { wifi } from '@simulator/wifi/networks';
+
+test.use({ garden: 'home' });
+
+const button = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', { name, exact: typeof name === 'string' })
+    .filter({ visible: true })
+    .last();
+
+/** Lets time run, for the phone and the garden alike, until people read that. */
+const until = ({ page, simulator }: App, text: string | RegExp) =>
+  expect(async () => {
+    simulator.clock.advance(500);
+    await page.clock.runFor(500);
+    await expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible({ timeout: 50 });
+  }).toPass({ intervals: [10], timeout: 60_000 });
+
+/** There is new software for the device, which the answer compares with what the device has. */
+function publish({ simulator }: App, name: string) {
+  const { state } = simulator.device(name);
+  const version = Number(state.firmware_version) + 1;
+  keepFirmware(simulator.world, state.hardware_version, version);
+  const told = String(version).padStart(4, '0');
+  const file = `${state.hardware_version.toLowerCase().replace('-', '_')}_${told}.bin`;
+  const image = Buffer.from(simulator.world.files.find(file) ?? []);
+  return () => {
+    const { state: now } = simulator.device(name);
+    expect(image.equals(now.image ?? Buffer.alloc(0))).toBe(true);
+    expect([now.firmware_version, now.is_in_bootloader ?? false]).toEqual([told, false]);
+  };
+}
+
+async function openPage(app: App, name: string): Promise<void> {
+  const record = app.simulator.tables.devices.all.find(device => device.name === name);
+  await app.page.clock.install();
+  await app.openAs('demo@tavlo.test', `my-tavlo.device-detail?id=${record?.id}`, 'front_garden');
+}
+
+const families = [
+  ['Greenhouse', ['DP41-0001']],
+  ['Balcony', ['DP52-0001', 'DP51-0001', 'DP54-0001', 'DP41G2-0001']],
+  ['Back garden', ['JNV-0001', 'PDG-0001']],
+  ['Front garden', ['RK42-0001', 'RK41G2-0001', 'RK40-0001', 'RK41-0001']],
+  ['Garden hub', ['TL1G2-0001']],
+] as const;
+
+for (const [name, builds] of families) {
+  test(`from its page ${name} gets new software, whether it is a ${builds.join(' or a ')}`, async ({
+    app,
+  }) => {
+    const { page, simulator } = app;
+    const device = simulator.device(name);
+    for (const hardware_version of builds) {
+      const id = simulator.tables.devices.all.find(one => one.name === name)?.id ?? '';
+      simulator.tables.devices.merge(id, { hardware_version });
+      device.change({ hardware_version });
+      const expectUpdated = publish(app, name);
+      await openPage(app, name);
+      await until(app, 'New software');
+      await button(page, /^Update/).click();
+      await until(app, `${name} is up to date`);
+      expectUpdated();
+      await button(page, 'Done').click();
+      await expect(button(page, /^Update/)).toContainText('Up to date');
+    }
+  });
+}
+
+test('a timer that nothing leads to is connected first', async ({ app }) => {
+  await openPage(app, 'Allotment');
+  await button(app.page, /^Update/).click();
+  await until(app, 'It isn’t connected');
+  await button(app.page, 'Connect it').click();
+  await until(app, 'Bluetooth');
+});
+
+test('whoever looks away finds the timer up to date, whatever else the phone did', async ({ app }) => {
+  const { page } = app;
+  const expectUpdated = publish(app, 'Greenhouse');
+  await openPage(app, 'Greenhouse');
+  await button(page, /^Update/).click();
+  await until(app, /^Part /);
+  await expect(page).toHaveTitle(/^\d+% · Greenhouse/);
+  // Somebody calls; then people look at another device.
+  await show(page, 'hidden');
+  for (let seconds = 0; seconds < 30; seconds += 1) await app.passTime(1_000);
+  await show(page, 'visible');
+  await button(page, 'Back').click();
+  await expect(button(page, /^Update/)).toContainText(/%|Up to date/);
+  await until(app, 'Up to date');
+  expectUpdated();
+  await expect(page).not.toHaveTitle(/%/);
+});
+
+test('a timer whose battery dies in the middle is brought back, though its owner had gone home', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  const expectUpdated = publish(app, 'Greenhouse');
+  simulator.faults.add({ device: simulator.device('Greenhouse').mac, fault: 'batteryDiesAtBlock', step: 99 });
+  await openPage(app, 'Greenhouse');
+  await button(page, /^Update/).click();
+  await until(app, 'The update broke off');
+  await button(page, 'Skip for now').click();
+  simulator.faults.clear();
+  await button(page, /^Update/).click();
+  await until(app, 'Greenhouse is up to date');
+  expectUpdated();
+});
+
+test('with a low battery people are warned before the update, and only where there is one', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  simulator.tables.devices.merge('balcony', { battery: { mv: 2_050, percent: 12 } });
+  simulator.device('Balcony').change({ battery: { mv: 2_050, percent: 12 } });
+  await openPage(app, 'Balcony');
+  await button(page, /^Update/).click();
+  await until(app, 'Balcony is up to date');
+  await button(page, 'Done').click();
+  const expectUpdated = publish(app, 'Balcony');
+  await button(page, /^Update/).click();
+  await until(app, 'The battery is low');
+  await button(page, 'Not now').click();
+  await button(page, /^Update/).click();
+  await until(app, 'The battery is low');
+  await button(page, 'Update anyway').click();
+  await until(app, 'Balcony is up to date');
+  expectUpdated();
+});
+
+test('home offers new software to who stands beside the timer', async ({ app }) => {
+  const { page } = app;
+  const expectUpdated = publish(app, 'Greenhouse');
+  await page.clock.install();
+  await app.openAs('demo@tavlo.test', '', 'greenhouse');
+  await until(app, 'Greenhouse');
+  await button(page, /^Online/).click();
+  await button(page, 'Connect by Bluetooth').click();
+  await until(app, 'Greenhouse gets it within a few minutes');
+  await button(page, 'Update').click();
+  await until(app, 'Greenhouse is up to date');
+  expectUpdated();
+});
+
+test.describe('a new timer', () => {
+  async function begin(app: App, kind: RegExp): Promise<void> {
+    await app.page.clock.install();
+    await app.openAs('new@tavlo.test', 'onboarding.core');
+    await button(app.page, kind).click();
+    await button(app.page, 'Yes, it’s on').click();
+    await until(app, 'We found it');
+    await button(app.page, 'Yes, this is mine').click();
+  }
+
+  async function joinWifi(app: App): Promise<void> {
+    await until(app, 'Which Wi-Fi may it use?');
+    await app.page.getByRole('textbox', { name: 'Password' }).fill(wifi.home.password);
+    await button(app.page, 'Connect').click();
+  }
+
+  test('gets new software in its set-up, which then goes on by itself, and once', async ({ app }) => {
+    const { page, simulator } = app;
+    const { mac } = unbox(simulator, 'rk42');
+    const expectUpdated = publish(app, mac);
+    await begin(app, /^Outdoor timer/);
+    await joinWifi(app);
+    await until(app, 'There is new software');
+    await button(page, 'Update').click();
+    await until(app, 'What do you call it?');
+    expectUpdated();
+    await page.getByRole('textbox').first().fill('Roses');
+    await button(page, 'Next').click();
+    await until(app, 'Where is the garden?');
+    for (let seconds = 0; seconds < 10; seconds += 1) await app.passTime(1_000);
+    await expect(page.getByText('Where is the garden?').last()).toBeVisible();
+    const saved = simulator.tables.devices.all.find(({ mac_address }) => mac_address === mac);
+    expect(saved?.firmware_version).toBe('0043');
+  });
+
+  test('that fails to get it can be set up all the same', async ({ app }) => {
+    const { page, simulator } = app;
+    const { mac } = unbox(simulator, 'dp52');
+    publish(app, mac);
+    simulator.faults.add({
+      path: '*dp52_0001_0010.bin',
+      fault: 'answers',
+      status: 200,
+      body: '<h1>Sorry</h1>',
+    });
+    await begin(app, /DP51/);
+    await until(app, 'It is ready for Bluetooth');
+    await button(page, 'Next').click();
+    await until(app, 'There is new software');
+    await button(page, 'Update').click();
+    await until(app, 'The new software didn’t get to your phone');
+    await button(page, 'Skip for now').click();
+    await until(app, 'What do you call it?');
+  });
+
+  test('that got stuck in an update is rescued, also when that fails at first', async ({ app }) => {
+    const { page, simulator } = app;
+    const device = unbox(simulator, 'dp41', 'bootloader');
+    simulator.faults.add({ device: device.mac, fault: 'batteryDiesAtBlock', step: 99 });
+    await begin(app, /DP41$/);
+    await until(app, 'The update broke off');
+    simulator.faults.clear();
+    await button(page, 'Try again').click();
+    await until(app, 'Now reset your timer');
+    resetByHand(device);
+    await button(page, 'I have reset it').click();
+    await until(app, 'Which one do you have?');
+    await button(page, /DP41$/).click();
+    await button(page, 'Yes, it’s on').click();
+    await until(app, 'We found it');
+    await button(page, 'Yes, this is mine').click();
+    await until(app, 'What do you call it?');
+  });
+});
