@@ -210,3 +210,19 @@ test('a change that the cloud does not take stays on the screen until it does', 
   await expect(button(page, /^Rain sensors/)).toBeVisible();
   expect([sensorsOf(1), sensorsOf(2)]).toEqual([[0], []]);
 });
+
+test('a controller out of reach can be told later; people read that before', async ({ app }) => {
+  const { page, simulator } = app;
+  const { mac } = simulator.device('back_garden');
+  const heal = simulator.faults.add({ device: mac, fault: 'offline', ms: 0 });
+  await app.openAs('demo@tavlo.test', detail, 'front_garden');
+  await press(page, /^Pumps/);
+  await expect(dialog(page)).toContainText('hears of it once it is connected again');
+  await press(page, 'Go on', /^Pump 1/, 'Choose all', 'Choose none', 'Done', 'Done');
+  await expect(button(page, /^Pumps/)).toContainText('Pump 2');
+  expect(simulator.device('back_garden').state.pumps).toHaveLength(2);
+  heal();
+  await expect.poll(() => simulator.device('back_garden').state.pumps).toMatchObject([{ pump_id: 1 }]);
+  await press(page, /^Winter break/);
+  await question(page, 'Winter break');
+});

@@ -1,6 +1,7 @@
 /** What is attached to a controller: pumps, rain sensors and flow meters. */
 export const attached = {
   'attached.press-to-change': 'Press what you want to change.',
+  'attached.count': '%1$s of %2$s',
   'attached.zones': 'Zones %1$s',
   'attached.no-zones': 'No zones yet',
   'attached.not-set-up': 'Not set up',
@@ -10,7 +11,7 @@ export const attached = {
   'device-details.master-valve-with-zones': 'Each pump and its zones',
   'onboarding.pump-connect.jnv.device-has-pumps?': 'Is a pump wired to it?',
   'attached.pump.why': 'A master valve, which lets the water through to all others, counts as one.',
-  'attached.pump.zones': 'Which zones need pump %1$s?',
+  'attached.pump.zones': 'Which zones need pump\u00a0%1$s?',
   'attached.without-pump': 'These zones have no pump',
   'onboarding.pump-connect.jnv.missing-pumps-description':
     'That is fine if their water has enough pressure by itself.',
@@ -28,25 +29,27 @@ export const attached = {
   'attached.rain-sensor.one': 'Rain sensor %1$s',
   'attached.rain-sensor.has-any': 'Is a rain sensor wired to it?',
   'attached.rain-sensor.why': 'While it is wet, its zones don’t water.',
-  'attached.rain-sensor.zones': 'Which zones wait for rain sensor %1$s?',
+  'attached.rain-sensor.zones': 'Which zones wait for rain sensor\u00a0%1$s?',
 
   'device-details.flow-meter.flow-meter-setup': 'Flow meters',
   'device-details.flow-meter.flow-meter-summary': 'Which flow meters does it have?',
   'device-details.flow-meter.flow-meter-count': 'Flow meter %1$s',
   'attached.flow-meter.none': 'It has none',
   'device-details.flow-meter.model': 'Model',
-  'device-details.flow-meter.what-flow-meter-model': 'Which one is flow meter %1$s?',
+  'device-details.flow-meter.what-flow-meter-model': 'Which one is flow meter\u00a0%1$s?',
   'attached.flow-meter.where-model': 'Its model is on the label.',
   'device-details.flow-meter.enter-custom-values': 'Another one',
   'device-details.flow-meter.input-note': 'Then the app needs two figures from its manual.',
   'device-details.flow-meter.k-value': 'K value',
   'device-details.flow-meter.offset-value': 'Offset',
   'device-details.flow-meter.k-value-offset': 'K value %1$s, offset %2$s',
-  'device-details.flow-meter.select-zones': 'Which zones does flow meter %1$s measure?',
-  'device-details.flow-meter.delete-flow-meter': 'Remove flow meter %1$s?',
+  'device-details.flow-meter.select-zones': 'Which zones does flow meter\u00a0%1$s measure?',
+  'device-details.flow-meter.delete-flow-meter': 'Remove flow meter\u00a0%1$s?',
   'attached.flow-meter.delete-info': 'Its zones are no longer measured.',
 
   'settings-disconnected-modal.title': 'It isn’t connected right now',
   'settings-disconnected-modal.message':
     'You can change this all the same. Your controller hears of it once it is connected again.',
+  'settings-cloud-disconnected-modal.message':
+    'You can change this all the same. Your timer hears of it once it is online again.',
 } as const;

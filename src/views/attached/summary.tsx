@@ -29,14 +29,14 @@ function useFacts(device: Partial<DeviceRecord>, kind: AttachedKind) {
   const meterName = useMeterName();
   return (index: number): string | undefined => {
     const stations = stationsOf(device, kind, index);
+    const range = numListToStringRange(stations);
+    const zones =
+      stations.length === 0
+        ? t('attached.no-zones')
+        : t(stations.length === 1 ? 'zone-x' : 'attached.zones', range);
+    if (kind !== 'flow-meter') return stations.length === 0 ? undefined : zones;
     const meter = device.flow_sensors?.find(({ flow_sensor_id: id }) => id === index);
-    const facts = [
-      ...(kind === 'flow-meter' && meter !== undefined ? [meterName(meter)] : []),
-      ...(stations.length === 0
-        ? []
-        : [t(stations.length === 1 ? 'zone-x' : 'attached.zones', numListToStringRange(stations))]),
-    ];
-    return facts.length === 0 ? undefined : facts.join('\n');
+    return meter && `${meterName(meter)}\n${zones}`;
   };
 }
 

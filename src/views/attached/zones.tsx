@@ -1,7 +1,15 @@
 import { type AttachedFlow, goOnFrom } from '@/data/attached/flow';
-import { type AttachedKind, idsOf, sensorsInTheWay, stationsOf, withStations } from '@/data/attached/kinds';
+import {
+  type AttachedKind,
+  idsOf,
+  placesFor,
+  sensorsInTheWay,
+  stationsOf,
+  withStations,
+} from '@/data/attached/kinds';
 import type { AttachedParams } from '@/schema/routes';
 import { StepScreen } from '../onboarding/step-screen';
+import { StepTitle } from '../onboarding/step-title';
 import type { Zone } from '@/schema/device';
 import { ZoneChoice } from '@/components/core';
 import { kindTexts } from './texts';
@@ -13,11 +21,12 @@ interface ZonesScreenProps extends AttachedParams {
   readonly kind: AttachedKind;
 }
 
-const numbers = (ids: readonly number[]) =>
-  ids
-    .map(id => id + 1)
-    .toSorted((one, other) => one - other)
-    .join(', ');
+/** Says which of the pumps, sensors or meters is meant. */
+export function AttachedTitle({ flow, kind, index }: ZonesScreenProps) {
+  const t = useT();
+  const places = useTracked(() => placesFor(flow.device() ?? {}, kind));
+  return <StepTitle title={t(kindTexts[kind].all)} place={t('attached.count', index + 1, places)} />;
+}
 
 /** Which zones one pump, sensor or meter is for. */
 export function AttachedZonesScreen({ flow, kind, ...place }: ZonesScreenProps) {
@@ -30,7 +39,8 @@ export function AttachedZonesScreen({ flow, kind, ...place }: ZonesScreenProps) 
   const named = (find: (zone: Zone) => readonly number[]) => (row: Pick<Zone, 'station'>) => {
     const zone = zones.find(({ station }) => station === row.station);
     const ids = zone === undefined ? [] : find(zone);
-    return ids.length === 0 ? undefined : t(one, numbers(ids));
+    const names = ids.toSorted((first, second) => first - second).map(id => t(one, id + 1));
+    return names.length === 0 ? undefined : names.join(', ');
   };
   return (
     <StepScreen

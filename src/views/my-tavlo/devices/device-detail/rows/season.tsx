@@ -1,13 +1,13 @@
 import { type AttachedKind, idsInUse } from '@/data/attached/kinds';
-import { Dialog, Row } from '@/components/core';
-import { closeModal, showModal, useRead } from '@/db/core';
+import { ConnectedRow } from './connected-row';
 import type { DeviceRecord } from '@/schema/device';
+import { Row } from '@/components/core';
 import { connectBleAndNavTo } from '@/data/ble-connect';
-import { isConnected } from '@/data/device';
 import { kindTexts } from '@/views/attached/texts';
 import { navigate } from '@/navigators/core';
 import { settingsFlow } from '../attached';
 import { toLocaleString } from '@/util/time';
+import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 
 interface RowProps {
@@ -18,11 +18,13 @@ function SystemOnOff({ device }: RowProps) {
   const { off, auto } = useRead('forms.device-detail.data.scheduled_modes') ?? {};
   const days = [off?.at, auto?.at].filter(at => at !== undefined && at !== '');
   return (
-    <Row
+    <ConnectedRow
+      device={device}
+      by="cloud"
       logId="system-on-off"
       title={useT()('device-details.system-off-on-date')}
       value={days.map(at => toLocaleString(at, { month: 'short', day: 'numeric' })).join(' – ')}
-      onPress={() => navigate('my-tavlo.device-detail.system-on-off-date', { 'device-id': device.id })}
+      onOpen={() => navigate('my-tavlo.device-detail.system-on-off-date', { 'device-id': device.id })}
     />
   );
 }
@@ -40,39 +42,20 @@ interface AttachedProps extends RowProps {
   readonly screen: 'summary' | 'delays';
 }
 
-/** Leads to the pumps, sensors or meters, also of a controller that hears of it only later. */
+/** Leads to the pumps, sensors or meters. */
 function AttachedRow({ device, kind, screen }: AttachedProps) {
   const t = useT();
-  const modal = `disconnected-${kind}-${screen}`;
-  const ids = idsInUse(useRead('forms.device-detail.data') ?? device, kind);
-  const value =
-    screen === 'delays' || ids.length === 0
-      ? undefined
-      : t(kindTexts[kind].one, ids.map(id => id + 1).join(', '));
-  const open = () => settingsFlow(device.id).open(kind, screen);
-  const goOn = () => {
-    closeModal();
-    open();
-  };
+  const numbers = idsInUse(useRead('forms.device-detail.data') ?? device, kind).map(id => id + 1);
+  const inUse = numbers.length === 1 ? t(kindTexts[kind].one, numbers[0]) : numbers.join(', ');
   return (
-    <>
-      <Row
-        logId={`${kind}-${screen}`}
-        title={t(screen === 'delays' ? 'device-details.pump-zone-delay-settings' : kindTexts[kind].all)}
-        value={value}
-        onPress={() => (isConnected(device) ? open() : showModal(modal))}
-      />
-      <Dialog
-        id={modal}
-        title={t('settings-disconnected-modal.title')}
-        buttons={[
-          { label: t('cancel'), onPress: closeModal },
-          { label: t('go-on'), look: 'main', onPress: goOn },
-        ]}
-      >
-        {t('settings-disconnected-modal.message')}
-      </Dialog>
-    </>
+    <ConnectedRow
+      device={device}
+      by="any"
+      logId={`${kind}-${screen}`}
+      title={t(screen === 'delays' ? 'device-details.pump-zone-delay-settings' : kindTexts[kind].all)}
+      value={screen === 'delays' ? undefined : inUse}
+      onOpen={() => settingsFlow(device.id).open(kind, screen)}
+    />
   );
 }
 
