@@ -33,10 +33,10 @@ export interface SimulatorOptions {
 }
 
 /** Where the cloud answers; everything else, the rest of `/assets` too, is the app's own files. */
-const cloudPaths = /^\/(?:api|status|help|for-you|apps|consent|assets\/(?:files|days))\/|^\/geocoding$/;
+const cloudPaths = /^\/(?:api|chat|status|help|for-you|apps|consent|assets\/(?:files|days))\/|^\/geocoding$/;
 
 /** What takes the cloud some work. */
-const workPaths = /^\/api\//;
+const workPaths = /^\/(?:api|chat)\//;
 
 const requestsKept = 1_000;
 
@@ -85,6 +85,9 @@ export class Simulator {
   get pushes(): World['pushes'] {
     return this.#world.pushes;
   }
+  get support(): World['support'] {
+    return this.#world.support;
+  }
   get accounts(): World['accounts'] {
     return this.#world.accounts;
   }
@@ -132,6 +135,7 @@ export class Simulator {
     this.radios.closeAll();
     this.ownWifi.closeAll();
     this.pushes.closeAll();
+    this.support.closeAll();
   }
 
   async answer(incoming: Incoming): Promise<unknown> {

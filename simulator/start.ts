@@ -13,6 +13,7 @@ const socketPaths: Readonly<Record<string, Opens>> = {
   '/radio': (simulator, socket) => simulator.radios.add(socket),
   '/tcp': (simulator, socket, query) => simulator.ownWifi.add(socket, query),
   '/push': (simulator, socket) => simulator.pushes.add(socket),
+  '/support': (simulator, socket, query) => simulator.support.connect(socket, query),
 };
 
 /** Starts a simulator on this machine; without a port it takes a free one. */
@@ -28,7 +29,7 @@ export async function startSimulator({ port = 0, ...options }: SimulatorOptions 
   server.on('upgrade', (request, socket, head) => {
     const { pathname, searchParams } = new URL(request.url ?? '', simulator.url);
     const open = socketPaths[pathname];
-    const isLost = pathname === '/socket' && simulator.isCutOff;
+    const isLost = ['/socket', '/support'].includes(pathname) && simulator.isCutOff;
     if (!open || isLost || simulator.isOver(visitOf(request))) socket.destroy();
     else sockets.handleUpgrade(request, socket, head, opened => open(simulator, opened, searchParams));
   });

@@ -13,6 +13,7 @@ import { Pushes } from './cloud/pushes';
 import { Radios } from './bluetooth/radios';
 import { SmartWatering } from './cloud/smart-watering';
 import { Sockets } from './cloud/sockets';
+import { SupportDesk } from './support/desk';
 import { shutValves } from './cloud/valves';
 
 /** Everything that is there between one reset and the next. */
@@ -30,6 +31,7 @@ export interface World {
   readonly radios: Radios;
   readonly ownWifi: OwnWifi;
   readonly pushes: Pushes;
+  readonly support: SupportDesk;
   readonly company: Company;
   readonly smartWatering: SmartWatering;
 }
@@ -87,6 +89,7 @@ export function createWorld(url: string, habits: Habits, time: ClockOptions | un
     ownWifi,
     pushes,
     smartWatering,
+    support: new SupportDesk(clock),
     company: new Company({ tables, devices, sockets }),
   };
 }

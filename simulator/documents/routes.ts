@@ -7,6 +7,7 @@ import { addressAt } from './geocoding';
 import { cardsFor } from './cards';
 import { helpRoutes } from './help';
 import { notFound } from '../cloud/refusal';
+import { supportRoutes } from '../support/routes';
 import { topicRoutes } from './topics';
 import { unwrap } from '../cloud/resource';
 import { usableDevice } from '../cloud/access';
@@ -18,6 +19,7 @@ export const openDocuments: Routes<OpenCall> = {
   ...helpRoutes,
   ...pageRoutes,
   ...topicRoutes,
+  ...supportRoutes,
   'GET /status/system-status.json': () => ({ status: 'ok' }),
   'GET /for-you/cards/:postal_code': ({ world, query }) => cardsFor(query.get('device_id') ?? '', world.url),
   'GET /assets/files/:name': ({ world, params }) => {

@@ -12,7 +12,7 @@ const apiPrefix = '/api';
 export function answerOfCloud(world: World, { method, url, body, key }: Incoming): unknown {
   const inApi = url.pathname.startsWith(`${apiPrefix}/`);
   const path = inApi ? url.pathname.slice(apiPrefix.length) : url.pathname;
-  const call = { world, body, query: url.searchParams };
+  const call = { world, body, key, query: url.searchParams };
 
   const open = findRoute(inApi ? openRoutes : openDocuments, method, path);
   if (open) return open.handle({ ...call, params: open.params });

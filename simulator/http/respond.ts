@@ -10,7 +10,7 @@ export interface Incoming {
   readonly method: string;
   readonly url: URL;
   readonly body: Fields;
-  /** The session's key, when one was sent. */
+  /** The key of the session, or of a chat, when one was sent. */
   readonly key: string | undefined;
   /** The visit on which the page was opened that asks. */
   readonly visit: number | undefined;
@@ -50,7 +50,7 @@ async function read(request: IncomingMessage): Promise<Incoming> {
   for await (const chunk of request) chunks.push(Buffer.from(chunk));
   const text = Buffer.concat(chunks).toString();
   const body: unknown = text === '' ? {} : JSON.parse(text);
-  const key = request.headers['nebix-api-key'];
+  const key = request.headers['nebix-api-key'] ?? request.headers['x-amz-bearer'];
   return {
     method: request.method ?? 'GET',
     url: new URL(request.url ?? '/', 'http://localhost'),

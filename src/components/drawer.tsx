@@ -13,8 +13,8 @@ interface DrawerProps {
   readonly onRequestClose: () => void;
   readonly onOpen?: () => void;
   readonly onClose?: () => void;
-  /** What lies in the drawer. It keeps its state while the drawer is closed. */
-  readonly content: ReactNode;
+  /** Draws what lies in the drawer, from the first opening on. It keeps its state while the drawer is closed. */
+  readonly content: () => ReactNode;
   readonly style?: StyleRef;
   readonly children: ReactNode;
 }
@@ -91,7 +91,7 @@ export function Drawer({ open, onRequestClose, onOpen, onClose, content, style, 
             },
           ]}
         >
-          {content}
+          {content()}
         </Animated.View>
       )}
     </View>

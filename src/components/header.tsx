@@ -1,3 +1,4 @@
+import { ChatButton } from './buttons/chat-button';
 import { Icon } from './icons/icon';
 import { Pressable } from './pressable';
 import type { ReactNode } from 'react';
@@ -11,17 +12,22 @@ interface HeaderProps {
   readonly title?: ReactNode;
   readonly left?: ReactNode;
   readonly right?: ReactNode;
+  /** False above the chat itself. */
+  readonly hasChat?: boolean;
 }
 
 /** The dark bar above a screen: where one is, the way back, and what can be done with the whole screen. */
-export const Header = ({ title, left, right }: HeaderProps) => (
+export const Header = ({ title, left, right, hasChat = true }: HeaderProps) => (
   <View style={['nav.header-style', { paddingTop: useSafeAreaInsets().top }]}>
     <View style={[columnStyle, 'row', 'align-center', 'p-4', { minHeight: 52 }]}>
       {left}
       <View style={['flex-1', 'ps-10']}>
         {typeof title === 'string' ? <HeaderTitle>{title}</HeaderTitle> : title}
       </View>
-      <View style="nav-right.container">{right}</View>
+      <View style="nav-right.container">
+        {right}
+        {hasChat && <ChatButton />}
+      </View>
     </View>
   </View>
 );

@@ -57,7 +57,7 @@ const appConfig = {
   'tl1g2-purchase-url': services.EXPO_PUBLIC_TL1G2_PURCHASE_URL ?? `${simulatorUrl}/for-you/shop/tl1g2`,
   'geocoding-url': services.EXPO_PUBLIC_GEOCODING_URL ?? `${simulatorUrl}/geocoding`,
   'google-api-key': services.EXPO_PUBLIC_GOOGLE_API_KEY ?? '',
-  'chat-api-url': services.EXPO_PUBLIC_CHAT_API_URL ?? `${simulatorUrl}/chat`,
+  'chat-api-url': services.EXPO_PUBLIC_CHAT_API_URL ?? (isDevelopment ? `${simulatorUrl}/chat` : ''),
   'chat-region': services.EXPO_PUBLIC_CHAT_REGION ?? '',
   'chat-app': services.EXPO_PUBLIC_CHAT_APP ?? '',
   'redirect-hosts': redirectHosts,

@@ -4,6 +4,7 @@ import { Dimensions, StatusBar, View } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 import { isSignedIn, read, useRead, useTracked } from '@/db/core';
 import { AskedLinkModal } from '@/views/home/connection/link-modal';
+import { ChatDrawer } from '@/views/chat/drawer';
 import { CommandModal } from '@/components/sprinkler-timer/command-modal';
 import { Dialogs } from '@/components/modal/dialogs';
 import { FloodSensorModal } from '@/views/modals/flood-sensor-modal';
@@ -102,7 +103,9 @@ export function Root() {
       <ThemeProvider>
         <View {...outermost} style={{ flex: 1 }}>
           <StatusBar barStyle="light-content" />
-          <SplashAndScreens />
+          <ChatDrawer>
+            <SplashAndScreens />
+          </ChatDrawer>
           <Dialogs>{dialogs}</Dialogs>
           <SystemStatusOverlay />
           <ModalHost />

@@ -1,5 +1,6 @@
 import { clear, destroyAllMmkvInstances, init, read } from '@/db/core';
 import { deregisterPns } from '@/data/push-notifications';
+import { endChat } from '@/data/chat';
 import { error } from '@/util/log';
 import { logOut as noteLogOut } from '@/lib/analytics';
 import { startOver } from '@/lib/navigation';
@@ -19,7 +20,7 @@ async function attempt(step: () => unknown): Promise<void> {
  */
 export function logOut(): void {
   const environment = read('config.env');
-  for (const step of [deregisterPns, noteLogOut, stopDeviceSession]) void attempt(step);
+  for (const step of [endChat, deregisterPns, noteLogOut, stopDeviceSession]) void attempt(step);
   destroyAllMmkvInstances();
   void init(environment);
   clear('common.session.loading');

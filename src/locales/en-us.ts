@@ -6,6 +6,7 @@ import { basicPrograms } from './en/basic-programs';
 import { bluetooth } from './en/bluetooth';
 import { calendar } from './en/calendar';
 import { catchCups } from './en/catch-cups';
+import { chat } from './en/chat';
 import { common } from './en/common';
 import { deviceList } from './en/device-list';
 import { deviceNames } from './en/device-names';
@@ -100,4 +101,5 @@ export const englishAreas = [
   () => sharing,
   () => newSmartWatering,
   () => attached,
+  () => chat,
 ] as const;

@@ -1,6 +1,7 @@
 import type { DownloadForm, SessionForm } from './forms/session';
 import type { NetworkAttempt, NetworkStep } from './network';
 import type { CalendarForms } from './forms/calendar';
+import type { ChatForm } from './forms/chat';
 import type { CommandForm } from './forms/command';
 import type { DeviceRecord } from './device';
 import type { DevicesForms } from './forms/devices';
@@ -43,6 +44,7 @@ export interface Forms
     HelpForms,
     HistoryForms {
   readonly drawer?: DrawerForm;
+  readonly chat?: ChatForm;
   /** What the dialog tells that says that something could not be saved. */
   readonly 'save-problem'?: SaveProblem;
   readonly 'device-detail'?: EditedRecord<DeviceRecord> & { readonly state?: DeviceDetailState };

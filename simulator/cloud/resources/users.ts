@@ -8,6 +8,8 @@ import { badField } from '../refusal';
 /** A request that needs no one to be signed in. */
 export interface OpenCall extends Call {
   readonly world: World;
+  /** What the request shows to be let in. */
+  readonly key: string | undefined;
 }
 
 export const openRoutes: Routes<OpenCall> = {

@@ -50,6 +50,7 @@ export const iconCodes = {
   'radiobox-blank': 0xf043d,
   'radiobox-marked': 0xf043e,
   refresh: 0xf0450,
+  'send-outline': 0xf1165,
   'share-variant-outline': 0xf1514,
   'signal-cellular-3': 0xf08be,
   'signal-off': 0xf0783,

@@ -20,7 +20,7 @@ interface IconProps {
 }
 
 /** Where people read from the right, the way on and the way back point to the other side. */
-const isTurned = (name: IconName) => isMirrored && /^(arrow|chevron)-(left|right)$/.test(name);
+const isTurned = (name: IconName) => isMirrored && /^(?:(?:arrow|chevron)-(?:left|right)|send)$/.test(name);
 
 const isOwn = (name: IconName): name is keyof typeof glyphs => name in glyphs;
 

@@ -49,6 +49,7 @@ export const icons = {
   'bell-ring': 'bell-ring-outline',
   'message-text': 'message-text-outline',
   chat: 'message-outline',
+  send: 'send-outline',
 
   lock: 'lock-outline',
   account: 'account-outline',

@@ -45,6 +45,7 @@ export const icons = {
   'icon.bell-ring': 'Notifications',
   'icon.message-text': 'Feedback',
   'icon.chat': 'Chat with support',
+  'icon.send': 'Send',
   'icon.account': 'Account',
   'icon.devices': 'Devices',
   'icon.lock': 'Access',

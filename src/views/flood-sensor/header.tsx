@@ -1,3 +1,4 @@
+import { ChatButton } from '@/components/buttons/chat-button';
 import { DeviceSwitch } from '@/views/home/header/device-switch';
 import { Logo } from '@/components/art/logo';
 import { View } from '@/components/core';
@@ -21,7 +22,10 @@ export function FloodSensorHeader() {
       ]}
     >
       <DeviceSwitch name={t('flood-sensors')} route="fs-home.switch-device" />
-      <Logo style={{ height: 18, opacity: 0.7 }} />
+      <View style={['row', 'align-center', { gap: 4 }]}>
+        <Logo style={{ height: 18, opacity: 0.7 }} />
+        <ChatButton />
+      </View>
     </View>
   );
 }

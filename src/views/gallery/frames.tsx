@@ -40,11 +40,11 @@ export function Drawers() {
         <Drawer
           open={open}
           onRequestClose={() => setOpen(false)}
-          content={
+          content={() => (
             <View style={['flex-1', 'center-center', 'bg-selected']}>
               <OutlineButton onPress={() => setOpen(false)}>Close the drawer</OutlineButton>
             </View>
-          }
+          )}
         >
           <View style={['flex-1', 'center-center', 'bg-track']}>
             <OutlineButton onPress={() => setOpen(true)}>Open the drawer</OutlineButton>

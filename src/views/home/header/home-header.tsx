@@ -1,5 +1,6 @@
 import { read, useRead, useTracked } from '@/db/core';
 import { BatteryStatus } from './battery-status';
+import { ChatButton } from '@/components/buttons/chat-button';
 import { ConnectionStatus } from '../connection/connection-status';
 import { DeviceSwitch } from './device-switch';
 import { Logo } from '@/components/art/logo';
@@ -26,11 +27,16 @@ export function HomeHeader({ deviceId }: HomeHeaderProps) {
   const height = Math.max(44, 32 * (useRead('system.dimensions.fontScale') ?? 1));
   return (
     <View style={['nav.header-style', 'ph-16', 'pb-4', { paddingTop: top + 8 }]}>
-      <View style={['row', 'justify-between', 'wrap', 'overflow-hidden', { columnGap: 12, height }]}>
-        {hasDevice && <DeviceName deviceId={deviceId} />}
-        <View style={['justify-center', { height }]}>
-          <Logo style={{ height: 18, opacity: 0.7 }} />
+      <View style="row">
+        <View
+          style={['flex-1', 'row', 'justify-between', 'wrap', 'overflow-hidden', { columnGap: 12, height }]}
+        >
+          {hasDevice && <DeviceName deviceId={deviceId} />}
+          <View style={['justify-center', { height }]}>
+            <Logo style={{ height: 18, opacity: 0.7 }} />
+          </View>
         </View>
+        <ChatButton />
       </View>
       {hasDevice && (
         <View style={['row', 'align-center', 'wrap', { columnGap: 16 }]}>

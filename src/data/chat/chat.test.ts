@@ -1,0 +1,168 @@
+import { afterAll, beforeEach, expect, it, vi } from 'vitest';
+import { endChat, leaveChat, onBlur, onFocus, sendMessage, startChat } from '.';
+import { read, readMmkv, write } from '@/db/core';
+import { logOut } from '@/data/logout';
+import { startApp } from '@/data/testing';
+
+const simulator = await vi.hoisted(async () => {
+  // The library is made for browsers, and for phones, which have these names too.
+  Object.assign(globalThis, { window: globalThis, self: globalThis });
+  return (await import('@simulator/testing')).startForApp();
+});
+afterAll(() => simulator.close());
+
+vi.mock('@/lib/navigation');
+
+const log = vi.spyOn(console, 'log').mockReturnValue();
+
+beforeEach(async () => {
+  endChat();
+  simulator.reset();
+  simulator.support.isManned = false;
+  log.mockClear();
+  await startApp(simulator);
+  write('records.user', { id: 'demo', email: 'demo@tavlo.test', first_name: 'Robin', last_name: 'Green' });
+  onFocus();
+});
+
+const chat = () => read('forms.chat.chat-session');
+const shown = () => read('forms.chat.ui-state');
+const connection = () => chat()?.state['connection-state'];
+const said = () => chat()?.messages.flatMap(({ message }) => message ?? []);
+const until = (value: () => unknown, expected: unknown) =>
+  vi.waitFor(() => expect(value()).toEqual(expected));
+
+async function begin() {
+  await startChat();
+  return simulator.support.contact;
+}
+
+async function say(text: string): Promise<void> {
+  write('forms.chat.message', text);
+  await sendMessage();
+}
+
+it('carries a whole conversation, and keeps its key to itself', async () => {
+  const start = startChat();
+  expect(shown()).toBe('starting');
+  await start;
+  expect([shown(), connection()]).toEqual(['connected', 'connected']);
+  const agent = simulator.support.contact;
+  expect(simulator.requests.find(({ path }) => path === '/chat/customer_chat')).toMatchObject({
+    body: { user: { id: 'demo', email: 'demo@tavlo.test', display_name: 'Robin Green' } },
+    user_id: undefined,
+  });
+  agent.join();
+  agent.say('Hello');
+  await until(said, ['Hello']);
+  await say('  Zone 5 is dry ');
+  await say('   ');
+  expect(said()).toEqual(['Hello', 'Zone 5 is dry']);
+  expect(agent.heard).toEqual(['Zone 5 is dry']);
+
+  agent.read();
+  await until(() => chat()?.state['last-read-customer-message-id'], chat()?.messages.at(-1)?.id);
+  agent.type();
+  await until(() => chat()?.state['agent-is-typing'], true);
+  agent.say('Is its wire loose?');
+  await until(said, ['Hello', 'Zone 5 is dry', 'Is its wire loose?']);
+  expect(chat()?.state).toEqual({ 'connection-state': 'connected', 'agent-is-typing': false });
+
+  const kept = readMmkv(['support_chats', agent.id], ['support_chats', agent.id]);
+  expect(kept?.messages).toEqual(chat()?.messages);
+  leaveChat();
+  await until(shown, 'ended');
+  expect([connection(), agent.isOver]).toEqual(['ended', true]);
+  const printed = log.mock.calls.join('\n');
+  for (const secret of [agent.participantToken, agent.connectionToken]) expect(printed).not.toContain(secret);
+});
+
+it('says that there is an answer while nobody looks, not that one’s own words have come back', async () => {
+  const agent = await begin();
+  const hasNews = () => read('forms.chat.has-unread-messages');
+  onBlur();
+  await say('Hello');
+  agent.join();
+  await until(() => chat()?.messages.some(one => one['content-type'] === 'participant-joined'), true);
+  expect(hasNews()).toBe(false);
+  agent.say('Hello Robin');
+  await until(hasNews, true);
+  onFocus();
+  expect(hasNews()).toBe(false);
+  agent.say('How can I help?');
+  await until(said, ['Hello', 'Hello Robin', 'How can I help?']);
+  expect([hasNews(), shown()]).toEqual([false, 'connected']);
+});
+
+it('goes on with the same agent after a break, and begins anew once they are gone', async () => {
+  const agent = await begin();
+  const breakOff = async () => {
+    const gone = simulator.faults.add({ path: '/chat/*', fault: 'dropsConnection' });
+    agent.cut();
+    await until(connection, 'broken');
+    gone();
+  };
+  agent.say('Hello');
+  await until(said, ['Hello']);
+  await breakOff();
+  agent.say('Are you there?');
+  await startChat();
+  expect([said(), simulator.support.contacts.length]).toEqual([['Hello', 'Are you there?'], 1]);
+
+  await breakOff();
+  agent.end();
+  onBlur();
+  expect(shown()).toBeUndefined();
+  await startChat();
+  expect([said(), shown(), simulator.support.contacts.length]).toEqual([[], 'connected', 2]);
+});
+
+it('shows what was said while the connection was away for a moment', async () => {
+  const agent = await begin();
+  await say('Hello');
+  await vi.waitFor(() => expect(agent.connections).toBe(1));
+  agent.cut();
+  agent.say('One moment');
+  await until(said, ['Hello', 'One moment']);
+  expect(connection()).toBe('connected');
+});
+
+it.each([
+  ['no chat is opened', '/chat/customer_chat', 'dropsConnection'],
+  ['the chat API answers nonsense', '/chat/customer_chat', 'answers'],
+  ['the service lets nobody in', '/chat/participant/connection', 'answers'],
+] as const)('can be tried again when %s', async (_name, path, fault) => {
+  const over = simulator.faults.add({ path, fault, status: 403, body: '<h1>token</h1>' });
+  await startChat();
+  expect(shown()).toBe('error-starting');
+  over();
+  await startChat();
+  expect(shown()).toBe('connected');
+});
+
+it('gives the words back that it can’t send, in front of those typed since, and sends them once', async () => {
+  const agent = await begin();
+  const over = simulator.faults.add({ path: '/chat/participant/message', fault: 'answers', status: 403 });
+  const sending = say('Zone 5');
+  write('forms.chat.message', 'is dry');
+  await sending;
+  expect(read('forms.chat')).toMatchObject({ message: 'Zone 5\nis dry', 'send-failed?': true });
+  over();
+  await sendMessage();
+  expect(agent.heard).toEqual(['Zone 5\nis dry']);
+  expect([read('forms.chat.message'), read('forms.chat.send-failed?')]).toEqual([undefined, undefined]);
+});
+
+it('ends with the log-in, also while it begins, and leaves nothing to the next person', async () => {
+  const agent = await begin();
+  logOut();
+  agent.say('Hello?');
+  await until(() => agent.isOver, true);
+  await startApp(simulator, 'kim@tavlo.test');
+  expect([read('forms'), read('records.support_chats')]).toEqual([undefined, undefined]);
+
+  const start = startChat();
+  logOut();
+  await start;
+  expect(read('forms')).toBeUndefined();
+});

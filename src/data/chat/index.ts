@@ -1,0 +1,2 @@
+export { endChat, leaveChat, onBlur, onFocus, startChat } from './core';
+export { sendMessage } from './sending';

@@ -1,0 +1,59 @@
+import type { ChatKind, ChatMessage } from '@/schema/chat';
+
+/** An item of a chat as the service sends it. */
+export interface ChatItem {
+  readonly Id?: string;
+  readonly AbsoluteTime?: string;
+  readonly Content?: string;
+  readonly ContentType?: string;
+  readonly ParticipantRole?: string;
+  /** Of a receipt: which message it is about. */
+  readonly MessageMetadata?: { readonly MessageId?: string };
+}
+
+const event = (name: string) => `application/vnd.amazonaws.connect.event.${name}`;
+
+const kinds: Readonly<Record<string, ChatKind>> = {
+  'text/plain': 'chat-message/text-plain',
+  [event('typing')]: 'typing',
+  [event('message.read')]: 'read-receipt',
+  [event('message.delivered')]: 'delivered-receipt',
+  [event('participant.joined')]: 'participant-joined',
+  [event('participant.left')]: 'participant-left',
+  [event('chat.ended')]: 'chat-ended',
+  [event('transfer.succeed')]: 'transfer-succeeded',
+  [event('transfer.failed')]: 'transfer-failed',
+  [event('connection.acknowledged')]: 'connection-acknowledged',
+};
+
+const roles: Readonly<Record<string, ChatMessage['participant-role']>> = {
+  AGENT: 'agent',
+  CUSTOMER: 'customer',
+};
+
+export const formatReceivedMessage = (item: ChatItem): ChatMessage => ({
+  id: item.Id ?? '',
+  'absolute-time': item.AbsoluteTime ?? '',
+  message: item.Content,
+  'content-type': kinds[item.ContentType ?? ''] ?? item.ContentType ?? '',
+  'participant-role': roles[item.ParticipantRole ?? ''] ?? 'system',
+});
+
+/** Whether somebody said it; all else are events. */
+export const isChatMessage = ({ 'content-type': kind }: ChatMessage): boolean =>
+  kind.startsWith('chat-message/');
+
+export const isOwn = (message: ChatMessage): boolean =>
+  isChatMessage(message) && message['participant-role'] === 'customer';
+
+/** The list with the message at its place in time. One that comes twice stands there once. */
+export function withMessage(list: readonly ChatMessage[], message: ChatMessage): readonly ChatMessage[] {
+  const others = message.id === '' ? list : list.filter(({ id }) => id !== message.id);
+  const isLater = (one: ChatMessage) => one['absolute-time'] > message['absolute-time'];
+  const next = others.findIndex(isLater);
+  return next === -1 ? [...others, message] : [...others.slice(0, next), message, ...others.slice(next)];
+}
+
+/** The list with all that was said according to the service. */
+export const withTranscript = (list: readonly ChatMessage[], items: readonly ChatItem[]) =>
+  items.map(formatReceivedMessage).filter(isChatMessage).reduce(withMessage, list);

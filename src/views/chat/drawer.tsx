@@ -1,0 +1,20 @@
+import { clear, useRead } from '@/db/core';
+import { onBlur, onFocus } from '@/data/chat';
+import { ChatPanel } from './panel';
+import { Drawer } from '@/components/core';
+import type { ReactNode } from 'react';
+
+export const closeDrawer = () => clear('forms.drawer.open?');
+
+/** The chat with the support, over the whole app. It goes on while people use the app. */
+export const ChatDrawer = ({ children }: { readonly children: ReactNode }) => (
+  <Drawer
+    open={useRead('forms.drawer.open?') === true}
+    onRequestClose={closeDrawer}
+    onOpen={() => onFocus()}
+    onClose={() => onBlur()}
+    content={() => <ChatPanel onClose={closeDrawer} />}
+  >
+    {children}
+  </Drawer>
+);

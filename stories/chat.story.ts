@@ -1,0 +1,112 @@
+import { type App, expect, test } from './fixtures';
+
+const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
+const said = ({ page }: App, text: string | RegExp) => page.getByText(text);
+const input = ({ page }: App) => page.getByRole('textbox', { name: 'Message' });
+
+async function openAtHome(app: App): Promise<void> {
+  // Whoever plays the agent does it here.
+  app.simulator.support.isManned = false;
+  await app.openAs('demo@tavlo.test', '', 'front_garden');
+}
+
+/** Begins a chat; the answer is the support's end of it. */
+async function ask(app: App) {
+  await button(app, 'Chat now').click();
+  await expect(input(app)).toBeVisible();
+  return app.simulator.support.contact;
+}
+
+async function say(app: App, text: string): Promise<void> {
+  await input(app).fill(text);
+  await button(app, 'Send').click();
+  await expect.poll(() => app.simulator.support.contact.heard).toContain(text);
+}
+
+async function endChat(app: App): Promise<void> {
+  await button(app, 'End the chat').click();
+  await app.page.getByRole('dialog').getByRole('button', { name: 'End the chat' }).click();
+  await expect(said(app, 'This chat has ended.')).toBeVisible();
+}
+
+test('people chat with the support while they use the app, and nobody finds it after them', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  await openAtHome(app);
+  await button(app, 'Chat with support').click();
+  const ana = await ask(app);
+  ana.say('Hello Robin, how can I help?');
+  await expect(said(app, 'Hello Robin, how can I help?')).toBeVisible();
+  await say(app, 'Zone 5 is dry.');
+  ana.read();
+  await expect(said(app, /^Read · \d+:\d\d\sAM$/)).toBeVisible();
+  ana.join();
+  await expect(said(app, /^Tavlo support joined · \d+:\d\d\sAM$/)).toBeVisible();
+  ana.type();
+  await expect(page.getByLabel('The support is typing')).toBeVisible();
+
+  // They look at their garden meanwhile, and a dot says when there is an answer.
+  await button(app, 'Close').click();
+  await expect(button(app, 'Chat with support')).toBeVisible();
+  ana.say('Is its wire loose?');
+  await button(app, 'Chat with support, new messages').click();
+  await expect(said(app, 'Is its wire loose?')).toBeVisible();
+  await expect(page.getByLabel('The support is typing')).toBeHidden();
+  await endChat(app);
+  expect(ana.isOver).toBe(true);
+
+  await button(app, 'Close').click();
+  await button(app, 'Chat with support').click();
+  const next = await ask(app);
+  expect(next).not.toBe(ana);
+  await expect(said(app, 'Is its wire loose?')).toBeHidden();
+  next.say('Hello again');
+  await expect(said(app, 'Hello again')).toBeVisible();
+
+  // In the middle of it they sign out, and somebody else takes the phone.
+  await button(app, 'Close').click();
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByText('Profile').click();
+  await button(app, 'Log out').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Log out' }).click();
+  await expect(button(app, 'Log in')).toBeVisible();
+  await expect.poll(() => next.isOver).toBe(true);
+  await expect(button(app, 'Chat with support')).toBeHidden();
+  await page.getByLabel('Email', { exact: true }).last().fill('kim@tavlo.test');
+  await page.getByLabel('Password', { exact: true }).last().fill('green-garden');
+  await button(app, 'Log in').click();
+  await button(app, 'Chat with support').first().click();
+  await expect(button(app, 'Chat now')).toBeVisible();
+  expect(simulator.support.contacts).toHaveLength(2);
+});
+
+test('a chat that can’t begin or breaks is told and goes on, and no word is lost', async ({ app }) => {
+  const { page, simulator } = app;
+  await openAtHome(app);
+  await button(app, 'Chat with support').click();
+  const backOnline = simulator.faults.add({ path: '/chat/*', fault: 'dropsConnection' });
+  await button(app, 'Chat now').click();
+  await expect(said(app, 'We can’t reach the support')).toBeVisible();
+  backOnline();
+  await button(app, 'Try again').click();
+  await expect(input(app)).toBeVisible();
+  const ana = simulator.support.contact;
+  await say(app, 'Zone 5 is dry.');
+
+  const gone = simulator.faults.add({ path: '/chat/*', fault: 'dropsConnection' });
+  await input(app).fill('It was loose.');
+  await button(app, 'Send').click();
+  await expect(said(app, 'Not sent.')).toBeVisible();
+  await expect(input(app)).toHaveValue('It was loose.');
+  ana.cut();
+  await expect(said(app, 'The connection broke.')).toBeVisible();
+  ana.say('Are you there?');
+  gone();
+  await button(app, 'Chat now').click();
+  await expect(said(app, 'Are you there?')).toBeVisible();
+  await expect(input(app)).toHaveValue('It was loose.');
+  await button(app, 'Send').click();
+  await expect.poll(() => ana.heard).toEqual(['Zone 5 is dry.', 'It was loose.']);
+  await expect(page.getByText('It was loose.')).toHaveCount(1);
+});
