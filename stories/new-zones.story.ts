@@ -1,4 +1,4 @@
-import { type App, expect, test } from './fixtures';
+import { type App, expect, show, test } from './fixtures';
 import type { DeviceRecord } from '@/schema/device';
 import type { Page } from '@playwright/test';
 import type { SimulatedDevice } from '@simulator/devices/device';
@@ -17,11 +17,10 @@ const until = ({ page, simulator }: App, text: string | RegExp, stepMs = 500, me
   }).toPass({ intervals: [10], timeout: 20_000 });
 
 /** Presses what leads on until people read that: other stories tell of what is asked before. */
-const leadOn = (app: App, text: string, ...names: readonly RegExp[]) =>
+const leadOn = (app: App, text: string, way: RegExp) =>
   until(app, text, 500, async () => {
     if (await app.page.getByText(text).last().isVisible()) return;
-    for (const name of names)
-      if (await button(app.page, name).isVisible()) await button(app.page, name).click({ timeout: 1_000 });
+    if (await button(app.page, way).isVisible()) await button(app.page, way).click({ timeout: 1_000 });
   });
 
 const recordOf = ({ simulator }: App, { mac }: SimulatedDevice) =>
@@ -112,16 +111,22 @@ test('six zones are tested, named and photographed in one go', async ({ app }) =
   await until(app, 'How do you want to water?');
   await button(page, 'Your own programs').click();
   await until(app, 'Everything is set up');
-  const flow = { cycle_run_time_sec: 25, flow_rate_gpm: expect.closeTo(2.4) };
-  expect(recordOf(app, device)?.zones).toMatchObject(
+  const flow_data = {
+    cycle_run_time_sec: 25,
+    flow_rate_gpm: expect.closeTo(2.4),
+    cycle_volume_gal: expect.closeTo(1, 1),
+  };
+  expect(recordOf(app, device)?.zones).toEqual(
     wired.map((zone, index) => ({
       ...zone,
       name: names[index],
       image_url: expect.stringContaining('http'),
-      ...(![4, 5].includes(zone.station) && { flow_data: flow }),
+      smart_watering_enabled: false,
+      // The app knows nothing of this one, and leaves it alone.
+      remark: expect.any(String),
+      ...(![4, 5].includes(zone.station) && { flow_data }),
     })),
   );
-  expect(recordOf(app, device)?.zones?.filter(zone => zone.flow_data !== undefined)).toHaveLength(4);
 });
 
 const ofWater: readonly string[] = ['change_mode', 'skip_active_station', 'stop_watering'];
@@ -149,7 +154,7 @@ test('a controller tests 48 zones in a row, and stops at any of them', async ({ 
     obey(command);
   };
   const zone = (station: number) => page.getByTestId(`zone-test-${station}`);
-  await leadOn(app, 'Does each zone water?', /^No$/, /^Next$/);
+  await leadOn(app, 'Does each zone water?', /^(?:No|Next|It has none)$/);
 
   // Another device of the account waters its own zones at the same time.
   const other = unbox(simulator, 'rk42');
@@ -193,4 +198,39 @@ test('a controller tests 48 zones in a row, and stops at any of them', async ({ 
   }).toPass();
   expect(heard).toEqual(['change_mode', 'skip_active_station', 'stop_watering', 'change_mode']);
   expect(other.state.run).toBeUndefined();
+});
+
+test('whoever puts the phone away finds the tests as they went, and who leaves them leaves no water', async ({
+  app,
+}) => {
+  test.slow();
+  const { page, simulator } = app;
+  const device = await setUp(app, 'jnv', { num_stations: 3 });
+  device.change({ broken: [2] });
+  await button(page, 'Choose all').click();
+  await leadOn(app, 'Does each zone water?', /^(?:No|Next|It has none)$/);
+  const away = async (seconds: number) => {
+    await show(page, 'hidden');
+    simulator.clock.advance(seconds * 1_000);
+    await page.clock.fastForward(seconds * 1_000);
+    await show(page, 'visible');
+  };
+  const zone = (station: number) => page.getByTestId(`zone-test-${station}`);
+
+  await button(page, 'Test all').click();
+  await until(app, /^Stop$/);
+  await away(300);
+  await until(app, 'Clear all');
+  await expect(zone(1)).toContainText('Works');
+  await expect(zone(2)).toContainText('Fault');
+  await expect(zone(3)).toContainText('Works');
+
+  await zone(3).click();
+  await until(app, /^Stop$/);
+  await away(20);
+  await expect(zone(3)).toContainText('Stop');
+  await button(page, 'Back').click();
+  await expect.poll(() => device.state.run).toBeUndefined();
+  await leadOn(app, 'Does each zone water?', /^(?:No|Next|It has none)$/);
+  await expect(zone(3)).toContainText('Test again');
 });

@@ -74,9 +74,10 @@ export class Radio {
     const isOn = this.#isOn;
     if (isOn !== this.#wasOn) this.#tell({ event: 'state', state: this.#state });
     this.#wasOn = isOn;
-    if (!isOn) clearInterval(this.#scan);
+    if (!isOn) this.#stopScan();
     for (const [id, { device }] of this.#links) if (!isOn || this.#isFar(device)) this.#drop(id);
     for (const tryAgain of this.#awaited.values()) tryAgain();
+    if (this.#scan !== undefined) this.#advertise();
   }
 
   isLinkedTo(device: SimulatedDevice): boolean {
@@ -111,11 +112,16 @@ export class Radio {
     }
   }
 
-  #startScan(seconds: number) {
+  #stopScan() {
     clearInterval(this.#scan);
+    this.#scan = undefined;
+  }
+
+  #startScan(seconds: number) {
+    this.#stopScan();
     const end = performance.now() + seconds * 1_000;
     this.#scan = setInterval(() => {
-      if (performance.now() > end) clearInterval(this.#scan);
+      if (performance.now() > end) this.#stopScan();
       else this.#advertise();
     }, advertisesEveryMs);
     setImmediate(() => this.#advertise());
@@ -169,7 +175,7 @@ export class Radio {
   }
 
   #end() {
-    clearInterval(this.#scan);
+    this.#stopScan();
     for (const id of this.#links.keys()) this.#drop(id);
   }
 
@@ -201,7 +207,7 @@ export class Radio {
         // Android says nothing at all to a scan while it is off.
         return this.#isOn ? this.#startScan(seconds) : never;
       case 'stop-scan':
-        return clearInterval(this.#scan);
+        return this.#stopScan();
       case 'wifi-list':
         return this.#around.wifi.list();
       case 'wifi-join':

@@ -134,6 +134,8 @@ export interface StepState {
     readonly location?: { readonly address?: Address; readonly region?: Place };
   };
   readonly 'smart-setup'?: SmartSetup;
+  /** The zones that people have taken out. */
+  readonly 'zone-connect'?: readonly Zone[];
   readonly 'zone-test'?: ZoneTests;
   readonly [step: string]: unknown;
 }

@@ -10,6 +10,7 @@ export const newZones = {
   'onboarding.zone-connect.go-on-without': 'Go on without zones',
 
   'zone-test': 'Zone test',
+  'zone-test-one-station': 'Test',
   'zone-test.count': '%1$s of %2$s zones',
   'onboarding.zone-test.question': 'Does zone %1$s water?',
   'onboarding.zone-test.press-test': 'Press Test, then go and look which sprinklers run.',
@@ -17,6 +18,10 @@ export const newZones = {
   'onboarding.zone-test.go-and-look': 'Go and look. Only its sprinklers should run.',
   'onboarding.zone-test.did-it-water': 'Did zone %1$s water?',
   'onboarding.zone-test.if-not': 'If nothing came, see “Not right?”.',
+  'onboarding.zone-test.only-question': 'Does it water?',
+  'onboarding.zone-test.does-only-water': 'Does it water now?',
+  'onboarding.zone-test.go-and-look-only': 'Go and look.',
+  'onboarding.zone-test.did-only-water': 'Did it water?',
   'onboarding.zone-test.stops-by-itself': 'Then it stops by itself',
   'onboarding.zone-test.photo': 'Photo of the zone',
   'onboarding.zone-test.photo-of': 'Photo of %1$s',

@@ -12,13 +12,21 @@ const zonesPath = 'onboarding.current-device.zones';
 export const stationsOf = ({ num_stations = 0 }: OnboardingDevice): readonly number[] =>
   Array.from({ length: num_stations }, (_, index) => index + 1);
 
-/** These stations have a wire. A zone that stays keeps its name, its photo and whatever hangs on it. */
+const withoutWirePath = 'onboarding.step-state.zone-connect';
+
+/**
+ * These stations have a wire. A zone that stays keeps its name, its photo and whatever hangs on it, and so does one
+ * that was taken out by mistake.
+ */
 export function setWiredStations(stations: readonly number[]): void {
-  const known = read(zonesPath) ?? [];
+  const known = [...(read(zonesPath) ?? []), ...(read(withoutWirePath) ?? [])];
   const zones = stations
     .toSorted((one, other) => one - other)
     .map((station): Zone => known.find(zone => zone.station === station) ?? { station });
-  write(zonesPath, zones);
+  write([
+    [zonesPath, zones],
+    [withoutWirePath, known.filter(({ station }) => !stations.includes(station))],
+  ]);
 }
 
 /** Asks a controller how many zones it has, unless it has told already. */

@@ -1,5 +1,5 @@
 import { type Step, nextStep } from '../runner';
-import { type TestEvent, follow, isOpen, noTests } from './test-states';
+import { type TestEvent, follow, noTests } from './test-states';
 import { flowIsa, passSignal } from '../pass';
 import { read, write } from '@/db/core';
 import type { Zone } from '@/schema/device';
@@ -48,7 +48,8 @@ function followTests(deviceId: string): void {
  * listened.
  */
 export async function catchUp(deviceId: string, signal: AbortSignal): Promise<void> {
-  if (!Object.values(testsNow().entries).some(isOpen)) return;
+  // What came all at once when the phone woke up may look as if a zone had been skipped.
+  if (Object.values(testsNow().entries).every(({ status }) => ['success', 'failed'].includes(status))) return;
   await getDeviceStatus(deviceId).catch(() => undefined);
   const days = await fetch('watering_events', deviceId, { signal });
   if (signal.aborted) return;

@@ -7,6 +7,7 @@ import { read, write } from '@/db/core';
 import { testsNow, zoneTest } from '@/data/onboarding/zones/zone-test';
 import type { Flow } from '@/schema/onboarding';
 import type { SimulatedDevice } from '@simulator/devices/device';
+import { setTimeout as breath } from 'node:timers/promises';
 import { keepDevice } from '@/data/onboarding/half-made';
 import { mayWater } from '@/data/onboarding/zones/test-states';
 import { navigate } from '@/lib/navigation';
@@ -84,7 +85,9 @@ const moments: readonly (readonly [string, seconds: number, ...work: readonly Wo
 async function leave(device: SimulatedDevice): Promise<void> {
   const isOver = () => device.state.run === undefined && !mayWater(testsNow());
   void leaveTests();
-  await pass(1);
+  await pass(0.2);
+  // A link takes its time to break, whatever the clock says.
+  await breath(30);
   await pass(40, isOver);
   expect([device.state.run, mayWater(testsNow())]).toEqual([undefined, false]);
   // Nothing that was asked for before waters after it.
@@ -106,13 +109,18 @@ it.each(moments.map(([moment, seconds, ...work]) => ({ moment, seconds, work }))
   },
 );
 
-it.each(['dropsLink', 'outOfReach', 'losesNextAnswer', 'answersLate'] as const)(
-  'no water runs on when people leave a device that %s',
-  async fault => {
-    const device = await setUp('onboarding/jnv-cellular-flow');
+const troubles = ['dropsLink', 'outOfReach', 'losesNextAnswer', 'answersLate'] as const;
+const ways = ['onboarding/jnv-cellular-flow', 'onboarding/jnv-bt-only-flow'] as const;
+
+it.each(ways.flatMap(flow => troubles.map(fault => ({ flow, fault }))))(
+  'no water runs on when people leave a device that $fault in the $flow',
+  async ({ flow, fault }) => {
+    const device = await setUp(flow);
     void queueZones([1, 2]);
     await pass(10);
-    simulator.faults.add({ device: device.mac, fault, ms: 3_000 });
+    const end = simulator.faults.add({ device: device.mac, fault, ms: 3_000 });
+    // Whoever was too far away comes back.
+    setTimeout(end, 5_000);
     await leave(device);
   },
 );

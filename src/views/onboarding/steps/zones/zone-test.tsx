@@ -1,16 +1,18 @@
 import { Dialog, HeaderTitle, Notice, Text, View } from '@/components/core';
+import type { OnboardingDevice, ZoneTestEntry } from '@/schema/onboarding';
 import { closeModal, showModal, useRead } from '@/db/core';
 import { isEnoughRunTime, meetsMinFlow, stationMinimumFlow } from '@/data/flow-data';
 import { leaveTests, testZone } from './test-water';
-import type { OnboardingDevice } from '@/schema/onboarding';
 import { StepScreen } from '../../step-screen';
 import { TestRow } from './test-row';
 import type { TextKey } from '@/locales/core';
 import { ZoneWheel } from './zone-wheel';
 import { changeNewZone } from '@/data/onboarding/zones/zone-test';
+import { isOpen } from '@/data/onboarding/zones/test-states';
 import { navigate } from '@/lib/navigation';
 import { nextStep } from '@/data/onboarding/runner';
 import { stationHasFlowSensor } from '@/data/device';
+import { useAttempt } from '@/components/attempt';
 import { useT } from '@/locales/core';
 import { useTests } from './use-tests';
 
@@ -24,11 +26,11 @@ export const zoneOf = ({ zones = [] }: OnboardingDevice, wanted: number) =>
 /** Which of the new device's zones it is about. */
 export function ZoneTestTitle({ station }: StationParams) {
   const t = useT();
-  const zones = useRead('onboarding.current-device.zones') ?? [];
+  const { zones = [], num_stations } = useRead('onboarding.current-device') ?? {};
   const place = zones.findIndex(zone => zone.station === station) + 1;
   return (
     <View>
-      <HeaderTitle>{t('zone-test')}</HeaderTitle>
+      <HeaderTitle>{t(num_stations === 1 ? 'zone-test-one-station' : 'zone-test')}</HeaderTitle>
       {zones.length > 1 && (
         <Text style={['fs-13', 'text-header-muted']}>{t('zone-test.count', place, zones.length)}</Text>
       )}
@@ -39,31 +41,38 @@ export function ZoneTestTitle({ station }: StationParams) {
 const notMeasuredModal = 'flow-calibration-warning';
 const lowFlowModal = 'low-flow-detected';
 
-/** What people read of the zone, by how its test stands. */
+/** What people read of the zone, by how its test stands; a timer that has but one doesn't count it. */
 const questions = {
-  untested: ['onboarding.zone-test.question', 'onboarding.zone-test.press-test'],
-  waiting: ['onboarding.zone-test.does-it-water', 'onboarding.zone-test.go-and-look'],
-  testing: ['onboarding.zone-test.does-it-water', 'onboarding.zone-test.go-and-look'],
-  success: ['onboarding.zone-test.did-it-water', 'onboarding.zone-test.if-not'],
-  stopped: ['onboarding.zone-test.question', 'onboarding.zone-test.press-test'],
-  failed: ['onboarding.zone-test.question', 'onboarding.zone-test.press-test'],
+  before: ['onboarding.zone-test.question', 'onboarding.zone-test.press-test'],
+  now: ['onboarding.zone-test.does-it-water', 'onboarding.zone-test.go-and-look'],
+  after: ['onboarding.zone-test.did-it-water', 'onboarding.zone-test.if-not'],
+  'before-only': ['onboarding.zone-test.only-question', 'zone-test.jnv.instruct-test-zones'],
+  'now-only': ['onboarding.zone-test.does-only-water', 'onboarding.zone-test.go-and-look-only'],
+  'after-only': ['onboarding.zone-test.did-only-water', 'onboarding.zone-test.if-not'],
 } as const satisfies Readonly<Record<string, readonly [TextKey, TextKey]>>;
+
+function momentOf(entry: ZoneTestEntry | undefined): 'before' | 'now' | 'after' {
+  if (entry?.status === 'success') return 'after';
+  return entry !== undefined && isOpen(entry) ? 'now' : 'before';
+}
 
 /** Waters the zone for a moment, for people to see which one it is and that it works. */
 export function ZoneTestScreen({ station }: StationParams) {
   const t = useT();
   const { device, tests, mayWater } = useTests();
   const entry = tests.entries[station];
-  const [question, why] = questions[entry?.status ?? 'untested'];
+  const isOnly = device.num_stations === 1;
+  const [question, why] = questions[`${momentOf(entry)}${isOnly ? '-only' : ''}`];
   const flow = tests.flows?.[station];
   const minimum = t('units/gpm:lpm', stationMinimumFlow(device, station));
   const isLow = isEnoughRunTime(flow) && !meetsMinFlow(device, station, flow);
   const hasPassed = entry?.status === 'success' && !isLow;
 
-  const goOn = () => {
-    if (device.num_stations === 1) void leaveTests().then(() => nextStep('zone-test'));
-    else navigate('onboarding.zone-test.zone-name', { station });
-  };
+  const [busy, goOn] = useAttempt(async signal => {
+    if (!isOnly) return navigate('onboarding.zone-test.zone-name', { station });
+    await leaveTests();
+    if (!signal.aborted) await nextStep('zone-test');
+  });
   const next = () => {
     // A zone with a fault has no flow to measure, as people have read.
     if (stationHasFlowSensor(device, station) && entry?.status !== 'failed') {
@@ -98,6 +107,7 @@ export function ZoneTestScreen({ station }: StationParams) {
       next={{
         label: t('next'),
         isQuiet: !hasPassed && !mayWater,
+        disabled: busy === 'busy',
         onPress: next,
       }}
     >
