@@ -104,7 +104,11 @@ test('a new controller learns of its pumps, rain sensors and flow meters in one 
   await choose(page, 6);
   await press(page, 'Done');
   await expect(button(page, /^Flow meter 3/)).toContainText('K value 2.5, offset 0');
+  const heal = simulator.faults.add({ path: '/api/devices/*', method: 'PUT', fault: 'answers', status: 503 });
   await press(page, 'Next');
+  await until(app, 'Try again');
+  heal();
+  await press(page, 'Try again');
 
   const meters = [
     { flow_sensor_id: 0, k_value: 0.261, offset: 0.28 },
@@ -164,7 +168,8 @@ test('what hangs on a controller is changed from its page, while another timer i
   await expect(button(page, /^Pumps/)).toBeVisible();
   await press(page, /^Pump delays/);
   await page.getByRole('button', { name: 'Remove To start' }).first().click();
-  await press(page, 'Done', /^Flow meters/, /^Remove Flow meter 1/, 'Delete', /^Flow meter 2/);
+  // Who goes back has set it, too.
+  await press(page, 'Back', /^Flow meters/, /^Remove Flow meter 1/, 'Delete', /^Flow meter 2/);
   await page.getByRole('radio', { name: 'RW-75' }).click();
   await press(page, 'Next');
   await choose(page, 4);

@@ -18,6 +18,8 @@ it('a pump keeps the delays that people have set for as long as it has a zone, a
   const moved = withStations(withStations(garden, 'pump', 1, []), 'pump', 1, [3]);
   expect(withoutIdlePumps(moved).pumps).toEqual(garden.pumps);
   expect(withoutIdlePumps(withStations(garden, 'pump', 1, [])).pumps).toEqual([garden.pumps[0]]);
+  const idle = withStations(garden, 'pump', 1, []);
+  expect(withoutIdlePumps(idle, idle)).toBe(idle);
   expect(withStations({ ...garden, pumps: [] }, 'pump', 0, [1]).pumps).toEqual([
     { pump_id: 0, pump_start_delay_sec: 15 },
     { pump_id: 1, pump_start_delay_sec: 15 },

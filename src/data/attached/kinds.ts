@@ -80,11 +80,17 @@ export function without(device: Attached, kind: AttachedKind): Attached {
   };
 }
 
-/** Pumps without a zone are none. They are forgotten only in the end: people may give them zones again. */
-export function withoutIdlePumps(device: Attached): Attached {
-  const ids = idsInUse(device, 'pump');
-  const pumps = (device.pumps ?? []).filter(({ pump_id }) => ids.includes(pump_id));
-  return pumps.length === (device.pumps ?? []).length ? device : { ...device, pumps };
+const idlePumps = (device: Attached): readonly number[] =>
+  (device.pumps ?? []).map(({ pump_id }) => pump_id).filter(id => !idsInUse(device, 'pump').includes(id));
+
+/**
+ * A pump that has lost its zones is none. It is forgotten only in the end: people may give it zones again. One that had
+ * none before stays as it was.
+ */
+export function withoutIdlePumps(device: Attached, before: Attached = {}): Attached {
+  const lost = idlePumps(device).filter(id => !idlePumps(before).includes(id));
+  const pumps = device.pumps?.filter(({ pump_id }) => !lost.includes(pump_id));
+  return lost.length === 0 || pumps === undefined ? device : { ...device, pumps };
 }
 
 type Delay = 'pump_start_delay_sec' | 'pump_interzone_delay_sec';

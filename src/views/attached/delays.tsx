@@ -4,6 +4,7 @@ import { placesFor, stationsOf, withDelay } from '@/data/attached/kinds';
 import type { AttachedFlow } from '@/data/attached/flow';
 import { StepScreen } from '../onboarding/step-screen';
 import { jnvPumpDefaultSeconds } from '@/models/assumptions';
+import { saveOnLeaving } from './save-on-leaving';
 import { shortDuration } from '@/data/home/short-duration';
 import { useT } from '@/locales/core';
 
@@ -80,6 +81,7 @@ export function PumpDelaysScreen({ flow }: { readonly flow: AttachedFlow }) {
   return (
     <StepScreen
       focus={flow.focus}
+      beforeRemove={saveOnLeaving(flow)}
       question={t('device-details.pump-zone-delay-start')}
       next={{ label: t(flow.isSetUp ? 'next' : 'done'), onPress: () => flow.finish('pump') }}
     >

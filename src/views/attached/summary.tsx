@@ -6,6 +6,7 @@ import type { AttachedFlow } from '@/data/attached/flow';
 import { StepScreen } from '../onboarding/step-screen';
 import { kindTexts } from './texts';
 import { numListToStringRange } from '@/util/strings';
+import { saveOnLeaving } from './save-on-leaving';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 
@@ -63,6 +64,7 @@ export function AttachedSummaryScreen({ flow, kind }: SummaryProps) {
   return (
     <StepScreen
       focus={flow.focus}
+      beforeRemove={saveOnLeaving(flow)}
       picture={picture}
       question={t(summary)}
       why={t('attached.press-to-change')}
@@ -103,7 +105,7 @@ export function AttachedSummaryScreen({ flow, kind }: SummaryProps) {
         title={t('device-details.flow-meter.delete-flow-meter', removed + 1)}
         buttons={[
           { label: t('cancel'), onPress: closeModal },
-          { label: t('delete'), look: 'main', logId: 'delete-meter', onPress: remove },
+          { label: t('delete'), look: 'red', logId: 'delete-meter', onPress: remove },
         ]}
       >
         {t('attached.flow-meter.delete-info')}

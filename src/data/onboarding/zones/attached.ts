@@ -48,7 +48,7 @@ export const newDeviceFlow: AttachedFlow = {
     if (route !== undefined) navigate(route, params && { ...params });
   },
   finish: kind => {
-    if (kind === 'pump') newDeviceFlow.change(withoutIdlePumps);
+    if (kind === 'pump') newDeviceFlow.change(device => withoutIdlePumps(device));
     void betweenSteps(
       {
         status: t('onboarding.saving-device'),

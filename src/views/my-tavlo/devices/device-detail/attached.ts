@@ -43,10 +43,11 @@ export function settingsFlow(id: string): AttachedFlow {
     const edited = device();
     if (edited !== undefined) write(path, { ...edited, ...next(edited) });
   };
+  const known = () => read(['records', 'devices', id]);
   return {
     isSetUp: false,
     focus: () => {
-      const record = read(['records', 'devices', id]);
+      const record = known();
       if (record !== undefined) deviceDetailForm.open(record);
     },
     device,
@@ -56,7 +57,7 @@ export function settingsFlow(id: string): AttachedFlow {
       if (route !== undefined) navigate(route, { 'device-id': id, ...params });
     },
     finish: kind => {
-      if (kind === 'pump') change(withoutIdlePumps);
+      if (kind === 'pump') change(edited => withoutIdlePumps(edited, known()));
       void saveAndReturn(id);
     },
   };
