@@ -43,3 +43,41 @@ test('devices that could not be loaded come with a tap', async ({ app }) => {
     await expect(more).toBeHidden({ timeout: 500 });
   }).toPass();
 });
+
+test('300 devices lie on a map that follows the finger, and each leads to its page', async ({ app }) => {
+  const { page, simulator } = app;
+  addTimers(simulator, 300);
+  for (let number = 1; number <= 300; number++) {
+    const coordinates = [-119.7 + (number % 20) / 100, 34.4 + Math.floor(number / 20) / 100] as const;
+    simulator.tables.devices.merge(`bed${number}`, { location: { type: 'Point', coordinates } });
+  }
+  await app.openAs('demo@tavlo.test', 'my-tavlo.devices');
+  await page.getByRole('button', { name: 'Map' }).click();
+  await page.getByRole('button', { name: 'Show all on the map' }).click();
+  const place = (name: string) => page.getByRole('button', { name, exact: true });
+  await expect(place('Bed 300')).toBeVisible();
+  const frames = page.evaluate(
+    () =>
+      new Promise<number[]>(resolve => {
+        const times: number[] = [];
+        const note = (now: number) => {
+          times.push(now);
+          if (times.length <= 60) requestAnimationFrame(note);
+          else resolve(times.slice(1).map((time, index) => time - (times[index] ?? 0)));
+        };
+        requestAnimationFrame(note);
+      }),
+  );
+  const before = await place('Bed 300').boundingBox();
+  await page.mouse.move(215, 860);
+  await page.mouse.down();
+  for (let step = 1; step <= 40; step++) await page.mouse.move(215 + step, 860 - step);
+  const after = await place('Bed 300').boundingBox();
+  expect([after?.x, after?.y]).toEqual([(before?.x ?? 0) + 40, (before?.y ?? 0) - 40]);
+  await page.mouse.up();
+  const late = (await frames).filter(ms => ms > 50);
+  expect(late.length, 'frames that people would notice').toBeLessThan(10);
+  await place('Bed 300').click();
+  await page.getByRole('button', { name: /^Bed 300.*0A:1B:2D/s }).click();
+  await expect(page.getByLabel('Name', { exact: true })).toHaveValue('Bed 300');
+});

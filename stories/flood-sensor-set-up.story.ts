@@ -3,6 +3,7 @@ import { resetByHand, unbox } from '@simulator/devices/boxes';
 import type { Page } from '@playwright/test';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { fmtMac } from '@/util/strings';
+import { showState } from '@simulator/devices/states';
 import { wifi } from '@simulator/wifi/networks';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
@@ -24,7 +25,9 @@ const labelOf = (devices: readonly SimulatedDevice[]) =>
 const showCode = (page: Page, detail: string) =>
   page.evaluate(text => window.dispatchEvent(new CustomEvent('qr-code', { detail: text })), detail);
 
-test('a hub and three flood sensors come online in one pass, each with its room', async ({ app }) => {
+test('a hub and three flood sensors come online in one pass, and an alarm names its room', async ({
+  app,
+}) => {
   test.slow();
   const { page, simulator } = app;
   const hub = unbox(simulator, 'tl1');
@@ -67,6 +70,14 @@ test('a hub and three flood sensors come online in one pass, each with its room'
     new Set(['Basement', 'Bathroom', 'Kitchen'].map(room => [room, true])),
   );
   expect(simulator.sockets.heard.filter(({ event }) => event === 'fs_identify')).toHaveLength(3);
+
+  await button(page, 'See my garden').click();
+  await expect(page.getByRole('heading', { name: 'Basement' })).toBeVisible();
+  showState(simulator, 'flood-alarm', { device: 'Basement' });
+  await expect(page.getByRole('dialog')).toContainText('Water on the floorBasement');
+  await button(page, 'See alerts').click();
+  await button(page, /Water detected.*Basement/).click();
+  await expect(page.getByLabel('Name', { exact: true })).toHaveValue('Basement');
 });
 
 test('whatever comes between, people get a flood sensor from an earlier home', async ({ app }) => {

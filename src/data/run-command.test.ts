@@ -195,6 +195,23 @@ it('looks for a silent device by Bluetooth after 5 seconds, whatever the cloud c
   expect(await skipped).toBe(true);
 });
 
+it('links nobody whose access has ended, unless they stop the water', async () => {
+  vi.mocked(sendConfirmed).mockImplementation(refuseAfter(30_000));
+  vi.mocked(linkQuietly).mockReturnValue(new Promise(() => {}));
+  write('records.devices', { d: { ...beside, ble_network_key: 'key', user_id: 'owner' } });
+  vi.mocked(fetch).mockImplementation(async () => {
+    write('records.devices', {});
+  });
+  void skip();
+  await vi.advanceTimersByTimeAsync(31_000);
+  expect([vi.mocked(linkQuietly).mock.calls, dialog()]).toEqual([[], undefined]);
+
+  write('records.devices', { d: { ...beside, ble_network_key: 'key', user_id: 'owner' } });
+  void stop();
+  await vi.advanceTimersByTimeAsync(6_000);
+  expect(linkQuietly).toHaveBeenCalledOnce();
+});
+
 it('tells nothing of a start that has been overtaken by Stop', async () => {
   let wanted: AbortSignal | undefined;
   vi.mocked(sendConfirmed).mockImplementationOnce((_id, _command, signal) => {

@@ -6,6 +6,8 @@ import { isReachable, linkQuietly, stopLinking } from '@/data/ble-connect';
 import { read, watchTracked } from '@/db/core';
 import type { Asked } from '@/data/socket/asked';
 import type { DeviceRecord } from '@/schema/device';
+import { fetch } from '@/data/fetch';
+import { isOwner } from '@/data/device/access';
 import { takeLinkFor } from '@/lib/ble/core';
 import { withinSession } from './within-session';
 
@@ -33,6 +35,16 @@ async function untilFound({ id }: DeviceRecord, linked: Promise<void>, signal: A
   }
 }
 
+/** The cloud is near, or can't be asked. */
+const toldWithinMs = 3_000;
+
+/** Somebody may have ended this person's access meanwhile. From then on they can only stop the water. */
+async function isShared({ id }: DeviceRecord, signal: AbortSignal): Promise<boolean> {
+  const told = within(fetch('device', id, { signal }), { timeoutMs: toldWithinMs, signal });
+  await told.catch(() => {});
+  return read(['records', 'devices', id]) !== undefined;
+}
+
 /**
  * The cloud may have lost a device that it claims to reach, or the phone the cloud: silence tells. Then the phone
  * looks for the device itself.
@@ -49,6 +61,9 @@ async function sendByBluetooth(
   );
   const isSilent = async () => (await Promise.race([answered, sleep(silentMs, wanted)])) !== true;
   if (isReachable(device) && isHeardFromHere(device.id) && !(await isSilent())) return sent;
+  const allowed = isOwner(device) || isShared(device, wanted);
+  // The water is stopped first, and the question asked meanwhile.
+  if (!endsWatering(asked.command) && !(await allowed)) throw new Error('The device is not shared any more');
   wanted.throwIfAborted();
   // Of all that the phone may be doing with another device, nothing is as urgent as this.
   if (endsWatering(asked.command)) takeLinkFor(device);

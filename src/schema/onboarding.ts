@@ -133,6 +133,8 @@ export interface StepState {
   readonly 'device-location'?: {
     readonly location?: { readonly address?: Address; readonly region?: Place };
   };
+  /** The temperatures being typed at which a flood sensor warns. */
+  readonly 'flood-sensor-setup'?: DeviceRecord['temp_alarm_thresholds'];
   readonly 'smart-setup'?: SmartSetup;
   /** The zones that people have taken out. */
   readonly 'zone-connect'?: readonly Zone[];

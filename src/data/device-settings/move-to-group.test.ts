@@ -1,10 +1,10 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { read, write } from '@/db/core';
 import { startDeviceSession, stopDeviceSession } from '@/data/active-device';
+import { addOrchardHub } from '@simulator/seed/crowd';
 import { connect } from '@/lib/websocket/core';
 import { fetch } from '@/data/fetch';
 import { moveToDeviceGroup } from './move-to-group';
-import { newNetworkKey } from '@simulator/seed/groups';
 import { setLocale } from '@/locales/core';
 import { startApp } from '@/data/testing';
 
@@ -15,34 +15,10 @@ vi.mock('@/lib/navigation');
 
 const timer = () => simulator.device('greenhouse');
 
-/** A second hub, at the other end of the garden. */
-function addHub(): void {
-  const { devices, meshes } = simulator.tables;
-  devices.put({
-    id: 'orchard_hub',
-    type: 'bridge',
-    name: 'Orchard hub',
-    user_id: 'demo',
-    mac_address: '0a1b2c0000f1',
-    hardware_version: 'TL1G2-0001',
-    firmware_version: '0031',
-    mesh_id: 'orchard_mesh',
-    is_connected: true,
-    last_connected_at: simulator.clock.iso(),
-  });
-  meshes.put({
-    id: 'orchard_mesh',
-    user_id: 'demo',
-    ble_network_key: newNetworkKey(),
-    bridge_device_id: 'orchard_hub',
-    devices: [{ device_id: 'orchard_hub', ble_device_id: '7' }],
-  });
-}
-
 beforeEach(async () => {
   vi.spyOn(console, 'log').mockReturnValue();
   simulator.reset();
-  addHub();
+  addOrchardHub(simulator);
   await startApp(simulator);
   write('system.os', 'android');
   setLocale('en_US');

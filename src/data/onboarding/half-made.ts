@@ -14,6 +14,9 @@ let removals: Promise<unknown> = Promise.resolve();
 /** It can be used: whoever leaves now keeps it. */
 export const keepDevice = ({ id = '' }: Partial<DeviceRecord> = {}): void => void halfMade.delete(id);
 
+/** This pass has brought it into the account, and isn't done with it. */
+export const isHalfMade = ({ id }: DeviceRecord): boolean => halfMade.has(id);
+
 const resetMs = 3_000;
 
 /** The group that it was given for itself: nobody else is in there. */

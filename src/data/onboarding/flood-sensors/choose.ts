@@ -3,6 +3,7 @@ import { isFree, ownRecordOf, updateWithBleDeviceInfo } from '../device-id/candi
 import type { BleDeviceRecord } from '@/schema/ble';
 import type { OnboardingDevice } from '@/schema/onboarding';
 import { betweenSteps } from '../progress';
+import { isHalfMade } from '../half-made';
 import { isa } from '@/models/device-hierarchy';
 import { nextStep } from '../runner';
 import { saveDevice } from '../save-device';
@@ -14,11 +15,16 @@ export const choicePath = 'onboarding.step-state.device-id';
 const isHub = (record: BleDeviceRecord) => isa(record['device-model'], 'device-model/tl1g2');
 const isSensor = (record: BleDeviceRecord) => isa(record['device-model'], 'device-model/wd1');
 
+/** It was in the account before people began to set up what they have chosen. */
+function isAtHome(record: BleDeviceRecord): boolean {
+  const own = ownRecordOf(record);
+  const isCurrent = record.mac_address === read('onboarding.current-device')?.mac_address;
+  return own !== undefined && !isCurrent && !isHalfMade(own);
+}
+
 /** The hubs and sensors that the phone hears and that are not in the account already: new ones first. */
 export function devicesNear(): readonly BleDeviceRecord[] {
-  const heard = Object.values(read('sockets.ble.devices', {})).filter(
-    record => ownRecordOf(record) === undefined,
-  );
+  const heard = Object.values(read('sockets.ble.devices', {})).filter(record => !isAtHome(record));
   const inUse = heard.filter(record => !isFree(record));
   const free = heard.filter(isFree);
   return [free, inUse].flatMap(devices => [...devices.filter(isHub), ...devices.filter(isSensor)]);

@@ -15,11 +15,25 @@ export const thresholdRange = [-4, 140] as const;
 /** Else the sensor would always warn. */
 export const isInOrder = ({ low_temp_f, high_temp_f }: Limits): boolean => high_temp_f > low_temp_f;
 
+const draftPath = 'onboarding.step-state.flood-sensor-setup';
+
+/** When the sensor is to warn, by what people have entered so far. */
+export const enteredLimits = (): Limits => ({
+  ...defaultThresholds,
+  ...read('onboarding.current-device')?.temp_alarm_thresholds,
+  ...read(draftPath),
+});
+
+export const enterLimit = (changed: Partial<Limits>): void =>
+  write(draftPath, { ...read(draftPath), ...changed });
+
 /** Notes when the sensor warns, and goes on. It is saved with all the rest. */
-export function saveLimits(temp_alarm_thresholds: Limits, auto_shutoff: boolean): Promise<void> {
+export async function saveLimits(auto_shutoff: boolean): Promise<void> {
+  const temp_alarm_thresholds = enteredLimits();
+  if (!isInOrder(temp_alarm_thresholds)) return;
   const device = read('onboarding.current-device', {});
   write('onboarding.current-device', { ...device, temp_alarm_thresholds, auto_shutoff });
-  return nextStep('flood-sensor-setup');
+  await nextStep('flood-sensor-setup');
 }
 
 export const floodSensorSetup: Step = {

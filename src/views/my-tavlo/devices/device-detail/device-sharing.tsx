@@ -11,6 +11,7 @@ import {
   Text,
 } from '@/components/core';
 import { ValveSharingModal, valveSharingModal } from './valve-sharing-modal';
+import { clearDurableInterval, setDurableInterval } from '@/lib/durable-interval';
 import { closeModal, read, showModal, useRead, useTracked } from '@/db/core';
 import { fetch, fetchOnce } from '@/data/fetch';
 import { isOwner, mayManage } from '@/data/device/access';
@@ -153,8 +154,15 @@ function People({ device }: { readonly device: DeviceRecord }) {
   ));
 }
 
+const following = 'shared-with';
+const followEveryMs = 10_000;
+
+/** Somebody may use their code while the person who has made it looks on. */
 function refresh(id: string, signal: AbortSignal): void {
-  void fetch('device_authorizations', id, { signal });
+  const ask = () => void fetch('device_authorizations', id, { signal });
+  ask();
+  setDurableInterval(following, ask, followEveryMs);
+  signal.addEventListener('abort', () => clearDurableInterval(following), { once: true });
   void fetchOnce('derovive_configs', read('common.session.user_id', ''), { signal, minutes: 10 });
 }
 

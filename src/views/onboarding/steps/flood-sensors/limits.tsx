@@ -1,40 +1,29 @@
-import {
-  type Limits,
-  defaultThresholds,
-  isInOrder,
-  saveLimits,
-} from '@/data/onboarding/flood-sensors/limits';
-import { Section, Switch, Text, View } from '@/components/core';
+import { Section, Switch, Text, View, finishTyping } from '@/components/core';
+import { enterLimit, enteredLimits, isInOrder, saveLimits } from '@/data/onboarding/flood-sensors/limits';
+import { read, useTracked } from '@/db/core';
 import { StepScreen } from '../../step-screen';
 import { TemperatureLimits } from '@/components/flood-sensor/temperature-limits';
-import { read } from '@/db/core';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 
 /** When the sensor warns, beside water. */
 export function FsSettingsScreen() {
   const t = useT();
-  const [{ temp_alarm_thresholds: known, auto_shutoff = false }] = useState(() =>
-    read('onboarding.current-device', {}),
-  );
-  const [limits, setLimits] = useState<Limits>({ ...defaultThresholds, ...known });
-  const [shutsOff, setShutsOff] = useState(auto_shutoff);
+  const limits = useTracked(enteredLimits);
+  const [shutsOff, setShutsOff] = useState(() => read('onboarding.current-device')?.auto_shutoff ?? false);
+  const next = () => {
+    finishTyping();
+    void saveLimits(shutsOff);
+  };
   return (
     <StepScreen
       question={t('flood-sensor.settings.question')}
       why={t('flood-sensor.settings.always-when-wet')}
-      next={{
-        label: t('next'),
-        disabled: !isInOrder(limits),
-        onPress: () => void saveLimits(limits, shutsOff),
-      }}
+      next={{ label: t('next'), disabled: !isInOrder(limits), onPress: next }}
     >
       <Section title={t('temp-alert-settings')}>
         <View style={['pv-16', { gap: 10 }]}>
-          <TemperatureLimits
-            value={limits}
-            onValueChange={changed => setLimits(before => ({ ...before, ...changed }))}
-          />
+          <TemperatureLimits value={limits} onValueChange={enterLimit} />
         </View>
       </Section>
       <Section title={t('flood-sensor.settings.when-wet')}>

@@ -1,0 +1,108 @@
+import { App, expect, test } from './fixtures';
+import type { Page } from '@playwright/test';
+import { person } from '@simulator/testing';
+
+const front = 'front_garden';
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).last();
+const dialog = (page: Page) => page.getByRole('dialog');
+
+test.use({ garden: 'home' });
+
+test('a guest waters a shared garden until its owner ends that, in the midst of a run', async ({
+  app,
+  browser,
+}) => {
+  const { page, simulator } = app;
+  const device = simulator.device(front);
+  await app.openAs('demo@tavlo.test', `my-tavlo.device-detail.device-sharing?id=${front}`);
+  await button(page, 'Add a guest').click();
+  await button(page, 'Make a code').click();
+  const code = (await button(page, /^[0-9A-F]{6}/).innerText()).slice(0, 6);
+  await button(page, 'Back').click();
+  await expect(button(page, new RegExp(`^${code}`))).toContainText('Waits for its guest');
+
+  const context = await browser.newContext();
+  const guest = new App(await context.newPage(), simulator);
+  const theirs = guest.page;
+  await guest.openAs('new@tavlo.test', 'onboarding.getting-started');
+  await button(theirs, 'Someone gave me a code').click();
+  const field = theirs.getByLabel('Code', { exact: true });
+  await field.fill('ZZZZZZ');
+  await button(theirs, 'Open the device').click();
+  await expect(theirs.getByRole('alert')).toContainText('doesn’t work');
+  await field.fill(code.toLowerCase());
+  await button(theirs, 'Open the device').click();
+  await expect(theirs.getByRole('heading', { name: 'Front garden' })).toBeVisible();
+
+  await button(theirs, 'Water now').click();
+  await button(theirs, 'Zone 3: Roses').click();
+  await button(theirs, 'Add').click();
+  await button(theirs, /^Water 1 zone/).click();
+  await expect(button(theirs, 'Stop')).toBeVisible();
+  expect(device.state.run).toBeDefined();
+
+  // Who waits for a guest sees them come.
+  await button(page, 'Remove Sam Young').click();
+  await button(page, 'End access').click();
+  await expect(page.getByText('Sam Young', { exact: true })).toBeHidden();
+  // Beside the timer they could still stop the water, as by its button.
+  simulator.faults.add({ device: device.mac, fault: 'outOfReach' });
+  await button(theirs, 'Stop').click();
+  await expect(dialog(theirs)).toContainText('Front garden is gone');
+  expect(device.state.run, 'the water is its owner’s').toBeDefined();
+  await context.close();
+});
+
+test('a guest sees and gets nothing but what the owner chose', async ({ app }) => {
+  const { page, simulator } = app;
+  const { device_authorizations: access, devices } = simulator.tables;
+  const abilities = { control_device: true, manage_users: true };
+  access.put({ id: 'waits', device_id: front, authorization_code: 'ABC123', abilities });
+  await app.openAs('kim@tavlo.test', `my-tavlo.device-detail?id=${front}`);
+  await expect(button(page, 'Give up my access')).toBeVisible();
+  await button(page, 'Sharing').click();
+  await expect(page.getByText('Front garden belongs to Robin Green.')).toBeVisible();
+  await expect(page.getByText(/Managers|Guests|ABC123|Toni Wells/)).toHaveCount(0);
+  await app.open(`my-tavlo.device-detail.device-sharing.grant-access?device-id=${front}&level=manager`);
+  await expect(page.getByText('You can’t share this device')).toBeVisible();
+
+  const { ask, connect } = person(simulator, 'kim@tavlo.test');
+  const { answer } = await ask(`GET device_authorizations?device_id=${front}`);
+  expect(JSON.stringify(answer)).not.toContain('ABC123');
+  const device_authorization = { device_id: front, abilities };
+  const wishes = [
+    ['POST device_authorizations', { device_authorization }],
+    [`PUT device_authorizations/${front}_neighbour`, { device_authorization }],
+    [`DELETE device_authorizations/${front}_keeper`],
+    [`DELETE device_authorizations/${front}_demo`],
+    ['GET device_authorizations/waits'],
+    [`DELETE devices/${front}`],
+    ['GET devices/back_garden'],
+    ['PUT devices/back_garden', { device: { name: 'Mine' } }],
+    ['GET sprinkler_timer_programs/back_garden_a'],
+    ['GET meshes/garden_mesh'],
+    ['GET network_topologies/garden_network'],
+  ] as const;
+  const before = JSON.stringify([
+    access.all,
+    devices.all.map(({ id, name, user_id }) => [id, name, user_id]),
+  ]);
+  for (const [request, body] of wishes) {
+    const { status } = await ask(request, body);
+    expect([request, [403, 404].includes(status)]).toEqual([request, true]);
+  }
+  const { send, frames } = await connect();
+  send({
+    event: 'change_mode',
+    mode: 'manual',
+    device_id: 'back_garden',
+    stations: [{ station: 1, run_time: 9 }],
+  });
+  send({ event: 'get_device_status_info', device_id: front });
+  await expect.poll(() => frames.join()).toContain(front);
+  expect(simulator.device('back_garden').state.run).toBeUndefined();
+  expect(JSON.stringify([access.all, devices.all.map(({ id, name, user_id }) => [id, name, user_id])])).toBe(
+    before,
+  );
+});
