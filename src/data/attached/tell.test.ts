@@ -1,10 +1,10 @@
 import * as db from '@/db/core';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { setWebsocket, startDeviceSession, stopDeviceSession } from '@/data/active-device';
+import { connectDevice, disconnect } from '@/data/socket/ble';
+import { setBleSocket, setWebsocket, startDeviceSession, stopDeviceSession } from '@/data/active-device';
 import { withDelay, withStations } from './kinds';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceRecord } from '@/schema/device';
-import { connectDevice } from '@/data/socket/ble';
 import { fetch } from '@/data/fetch';
 import { saveEditedDevice } from '@/data/device/edit';
 import { startApp } from '@/data/testing';
@@ -84,4 +84,13 @@ it('a controller that says nothing has not heard it, and is told all when it is 
   heal();
   expect((await save(() => ({}))).failure).toBeUndefined();
   expect(simulator.device(id).state.pumps[0]).toMatchObject({ pump_start_delay_sec: 5 });
+});
+
+it('what was set while nobody could tell it is told with the next link', async () => {
+  await outcomeOf(disconnect());
+  expect((await save(device => withDelay(device, 1, 'pump_start_delay_sec', 70))).failure).toBeUndefined();
+  expect(told).toEqual([]);
+  db.write('common.active-device-id', id);
+  await outcomeOf(setBleSocket(known()));
+  expect(simulator.device(id).state.pumps[1]).toMatchObject({ pump_start_delay_sec: 70 });
 });

@@ -1,4 +1,4 @@
-import { HelpOn, Row, Section, TextButton, ZoneChoice, ZoneCircle } from '@/components/core';
+import { HelpOn, TextButton, ZoneChoice } from '@/components/core';
 import { type TextKey, useT } from '@/locales/core';
 import { askForTypes, askForZones, goOnAfter } from '@/data/onboarding/smart-setup/by-type';
 import {
@@ -10,6 +10,7 @@ import {
   zonesWithout,
 } from '@/data/onboarding/smart-setup/answers';
 import { traitOrder, traits, typesOf } from '@/data/onboarding/smart-setup/traits';
+import { LeftOverZonesScreen } from '../../left-over-zones';
 import type { PictureName } from '@/components/art/pictures';
 import { PictureSelection } from '@/components/sprinkler-timer/zones/smart-attributes/picture-choice';
 import { StepScreen } from '../../step-screen';
@@ -19,7 +20,6 @@ import type { ZoneTrait } from '@/schema/onboarding';
 import { traitTexts } from './trait-texts';
 import { updateSetup } from '@/data/onboarding/smart-setup/step';
 import { useSetup } from './use-setup';
-import { zoneName } from '@/data/device';
 
 interface TraitProps {
   readonly trait: ZoneTrait;
@@ -98,7 +98,8 @@ export function TraitZonesScreen({ trait, type }: TraitProps & { readonly type: 
 export function TraitMissingScreen({ trait }: TraitProps) {
   const t = useT();
   return (
-    <StepScreen
+    <LeftOverZonesScreen
+      zones={zonesWithout(useSetup(), trait)}
       question={t(`onboarding.smart-setup.jnv.missing-${trait}-type-description`)}
       why={t('onboarding.smart-setup.jnv.some-zones-are-missing-info')}
       next={{
@@ -111,16 +112,6 @@ export function TraitMissingScreen({ trait }: TraitProps) {
           {t('onboarding.smart-setup.jnv.go-on-without')}
         </TextButton>
       }
-    >
-      <Section>
-        {zonesWithout(useSetup(), trait).map(zone => (
-          <Row
-            key={zone.station}
-            left={<ZoneCircle station={zone.station} />}
-            title={zoneName({ id: '' }, zone)}
-          />
-        ))}
-      </Section>
-    </StepScreen>
+    />
   );
 }
