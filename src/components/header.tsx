@@ -35,8 +35,16 @@ export const Header = ({ title, left, right, hasChat = true }: HeaderProps) => (
 /** Phones let the words in their own bars grow so far and no further: they would break in the middle. */
 export const largestInBar = 1.2;
 
+/** A single word grows smaller rather than breaking. */
+const onOneLine = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.7 } as const;
+
 export const HeaderTitle = ({ children }: { readonly children: ReactNode }) => (
-  <Text accessibilityRole="header" maxFontSizeMultiplier={largestInBar} style="nav.header-title-style">
+  <Text
+    accessibilityRole="header"
+    maxFontSizeMultiplier={largestInBar}
+    {...(typeof children === 'string' && !/\s/.test(children) && onOneLine)}
+    style="nav.header-title-style"
+  >
     {children}
   </Text>
 );

@@ -9,9 +9,9 @@ export type Areas = Parameters<typeof lookUpIn<string | undefined>>[0];
 export type TextName = NameIn<typeof englishAreas>;
 
 /**
- * An English area in another language. The compiler names each text that English doesn't have and, once the language
- * is offered, each that is missing; until then `npm run texts` tells what is missing.
+ * An English area in another language. Once the language is offered, the compiler names each text that is missing or that
+ * English doesn't have; until then `npm run texts` does.
  */
 export type TextsOf<Language extends string, English> = Language extends (typeof offered)[number]
   ? { readonly [Name in keyof English]: string }
-  : { readonly [Name in keyof English]?: string };
+  : Readonly<Record<string, string>>;

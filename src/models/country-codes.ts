@@ -1,3 +1,5 @@
+import { countryNames } from '@/locales/countries';
+
 type Region =
   | 'africa'
   | 'antarctic'
@@ -273,3 +275,11 @@ export const countries: readonly CountryEntry[] = rows.map(([code, name, region]
   'alpha-2': code,
   region,
 }));
+
+/** Codes and names of all countries, in the order of the locale's alphabet. */
+export function countriesIn(locale: string): readonly { readonly value: string; readonly label: string }[] {
+  const names = countryNames(locale);
+  const named = countries.map(({ 'alpha-2': value, name }) => ({ value, label: names?.[value] ?? name }));
+  const tag = locale.replaceAll('_', '-');
+  return names ? named.toSorted((one, other) => one.label.localeCompare(other.label, tag)) : named;
+}

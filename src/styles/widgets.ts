@@ -59,7 +59,7 @@ const barStyles = {
 const controlStyles = {
   'text-button-color': 'text-text',
   'segmented-control': ['row', 'bg-track', { borderRadius: 14, padding: 3 }],
-  'segmented-control-tab': ['flex-1', 'center-center', 'ph-4', { borderRadius: 11 }],
+  'segmented-control-tab': ['flex-grow-1', 'flex-shrink-1', 'center-center', 'ph-4', { borderRadius: 11 }],
   'segmented-control-active-tab': ['bg-raised', 'shadow'],
   'segmented-control-tab-text': ['text', 'text-center', 'text-muted'],
   'segmented-control-active-tab-text': ['text', 'text-center', 'semibold'],

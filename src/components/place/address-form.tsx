@@ -1,4 +1,5 @@
-import { closeModal, showModal } from '@/db/core';
+import { closeModal, showModal, useTracked } from '@/db/core';
+import { defaultLocale, locale } from '@/locales/common';
 import type { Address } from '@/schema/device';
 import { Dialog } from '../modal/dialog';
 import { Icon } from '../icons/icon';
@@ -8,19 +9,18 @@ import { Picker } from '../pickers/picker';
 import { Text } from '../text';
 import { TextField } from '../inputs/text-field';
 import { View } from '../view';
-import { countries } from '@/models/country-codes';
+import { countriesIn } from '@/models/country-codes';
 import { getFullLocation } from '@/lib/geolocation';
 import { hideKeyboard } from '@/platform/soft-keyboard';
 import { locate } from '@/data/locating';
 import { useFormHelper } from '../form-helper';
+import { useMemo } from 'react';
 import { useT } from '@/locales/core';
 
 const accuracyModal = 'gps-accuracy-modal';
 
 /** The country that an address is in unless people choose another. */
 export const homeCountry = 'US';
-
-const countryItems = countries.map(({ name, 'alpha-2': value }) => ({ value, label: name }));
 
 interface AddressFormProps {
   readonly address: Address;
@@ -68,6 +68,8 @@ function UseMyPlace({ onChange }: Pick<AddressFormProps, 'onChange'>) {
 /** Where a garden is: typed in, or found by the phone. */
 export function AddressForm({ address, onChange }: AddressFormProps) {
   const t = useT();
+  const language = useTracked(locale) ?? defaultLocale;
+  const countries = useMemo(() => countriesIn(language), [language]);
   const { register, focus } = useFormHelper<'line-2' | 'city' | 'state' | 'postal_code' | 'country'>();
   const field = (name: keyof Address) => ({
     value: address[name],
@@ -121,7 +123,7 @@ export function AddressForm({ address, onChange }: AddressFormProps) {
         ref={register('country')}
         label={t('address.country')}
         logId="country"
-        items={countryItems}
+        items={countries}
         value={address.country}
         defaultValue={homeCountry}
         onValueChange={country => onChange({ ...address, country })}

@@ -1,4 +1,5 @@
 import { type HistoryView, amountOf } from './state';
+import { defaultLocale, locale } from '@/locales/common';
 import { sundayStartOfWeek, toLocaleString } from '@/util/time';
 import { zoneName, zoneTextNumber } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
@@ -29,11 +30,13 @@ function partsOf(
         .toSorted(byStation)
         .map(({ station }) => [station, zoneTextNumber(station), zoneName(device, station)]);
     }
-    case 'week':
+    case 'week': {
+      const digits = locale() === defaultLocale ? '2-digit' : 'numeric';
       return range(7).map(day => {
         const shown = sundayStartOfWeek(date).plus({ days: day });
-        return [day, toLocaleString(shown, { month: '2-digit', day: '2-digit' })];
+        return [day, toLocaleString(shown, { month: digits, day: digits })];
       });
+    }
     case 'month':
       return range(Math.ceil((date.daysInMonth ?? 31) / 7)).map(week => [week, t('week-format', week + 1)]);
     case 'year':

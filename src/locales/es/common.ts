@@ -1,7 +1,7 @@
+import type * as english from '../en/common';
 import type { TextsOf } from '../languages';
-import type { common as english } from '../en/common';
 
-export const common: TextsOf<'es', typeof english> = {
+export const common: TextsOf<'es', typeof english.common> = {
   ok: 'Aceptar',
   cancel: 'Cancelar',
   save: 'Guardar',

@@ -1,7 +1,7 @@
+import type * as english from '../en/common';
 import type { TextsOf } from '../languages';
-import type { common as english } from '../en/common';
 
-export const common: TextsOf<'fr', typeof english> = {
+export const common: TextsOf<'fr', typeof english.common> = {
   ok: 'OK',
   cancel: 'Annuler',
   save: 'Enregistrer',
@@ -37,5 +37,5 @@ export const common: TextsOf<'fr', typeof english> = {
   zones: 'Zones',
   programs: 'Programmes',
   minutes: 'Minutes',
-  'percent-format': '%1$s %%',
+  'percent-format': '%1$s\u00A0%%',
 };

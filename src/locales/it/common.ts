@@ -1,7 +1,7 @@
+import type * as english from '../en/common';
 import type { TextsOf } from '../languages';
-import type { common as english } from '../en/common';
 
-export const common: TextsOf<'it', typeof english> = {
+export const common: TextsOf<'it', typeof english.common> = {
   ok: 'OK',
   cancel: 'Annulla',
   save: 'Salva',

@@ -1,7 +1,7 @@
+import type * as english from '../en/common';
 import type { TextsOf } from '../languages';
-import type { common as english } from '../en/common';
 
-export const common: TextsOf<'iw', typeof english> = {
+export const common: TextsOf<'iw', typeof english.common> = {
   ok: 'אישור',
   cancel: 'ביטול',
   save: 'שמירה',

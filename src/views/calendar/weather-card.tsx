@@ -28,7 +28,7 @@ const Figure = ({ label, value }: FigureProps) => (
   <View
     accessible
     accessibilityLabel={`${label} ${value}`}
-    style={['row', 'justify-between', 'flex-grow-1', { flexBasis: '40%', gap: 8 }]}
+    style={['row', 'justify-between', 'flex-grow-1', { minWidth: '40%', gap: 8 }]}
   >
     <Text style="caption">{label}</Text>
     <Text style={['caption', 'semibold', 'tabular']}>{value}</Text>

@@ -1,4 +1,5 @@
 import { HelpOn, Pressable, Text, View } from '@/components/core';
+import { type ShareOfRow, useShareOfRow } from '@/components/share-of-row';
 import { type TextKey, useT } from '@/locales/core';
 import { isPro, useRead } from '@/db/core';
 import type { Flow } from '@/schema/onboarding';
@@ -36,13 +37,13 @@ const orders = {
   pro: ['rk41', 'jnv', 'pdg', 'rk42', 'rk40', 'dp41+tl1', 'dp41', 'dp41g2', 'tl1', 'sensors', 'dp5x'],
 } as const satisfies Readonly<Record<string, readonly (keyof typeof kinds)[]>>;
 
-function DeviceButton({ flow, name, code }: Kind) {
+function DeviceButton({ flow, name, code, share }: Kind & { readonly share: ShareOfRow }) {
   const t = useT();
   return (
     <Pressable
       logId={`set-up-${code}`}
       onPress={() => void setupFlow(flow)}
-      style={['align-center', 'r-16', 'pv-10', { width: '33.33%', gap: 4 }]}
+      style={['align-center', 'r-16', 'pv-10', { width: share, gap: 4 }]}
     >
       <FlowImage flow={flow} size={80} />
       <Text style={['semibold', 'text-center']}>{t(name)}</Text>
@@ -58,6 +59,8 @@ export function SelectFlowScreen() {
   const offersPdg = useRead('config.pdg-enabled?') === true;
   const offers = { jnv: offersJnv, pdg: offersPdg };
   const shown: readonly Kind[] = orders[isPro() ? 'pro' : 'retail'].map(kind => kinds[kind]);
+  const offered = shown.filter(({ only }) => only === undefined || offers[only]);
+  const share = useShareOfRow(offered.map(({ name }) => t(name)));
   return (
     <StepScreen
       question={t('onboarding.select-product')}
@@ -65,11 +68,9 @@ export function SelectFlowScreen() {
       beforeRemove={endPass}
     >
       <View style={['row', 'wrap', { alignItems: 'flex-start' }]}>
-        {shown
-          .filter(({ only }) => only === undefined || offers[only])
-          .map(kind => (
-            <DeviceButton key={kind.flow} {...kind} />
-          ))}
+        {offered.map(kind => (
+          <DeviceButton key={kind.flow} {...kind} share={share} />
+        ))}
       </View>
       <HelpOn topic="which-device" />
     </StepScreen>

@@ -57,7 +57,7 @@ function Units() {
   );
   const fontScale = useRead('system.dimensions.fontScale') ?? 1;
   return (
-    <View style={['row', 'wrap', 'align-center', 'pv-6', { columnGap: 12, minHeight: 52 }]}>
+    <View style={['row', 'wrap', 'align-center', 'pv-6', { columnGap: 12, rowGap: 6, minHeight: 52 }]}>
       <Text style={['base-text', { flexGrow: 1 }]}>{t('units')}</Text>
       <SegmentedControl
         logId="units"

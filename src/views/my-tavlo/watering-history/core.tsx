@@ -13,6 +13,7 @@ import {
   Text,
   View,
 } from '@/components/core';
+import { type ChartGroup, chartGroups } from '@/data/watering-history/chart';
 import { DailyTotals, PeriodTotals } from './comparison';
 import {
   type HistoryView,
@@ -30,7 +31,6 @@ import { FlumeAd } from './flume-ad';
 import { NoTimerScreen } from '@/views/home/states/no-timer-screen';
 import { WaterUsedByProgram } from './by-program';
 import { WaterUsedByZone } from './by-zone';
-import { chartGroups } from '@/data/watering-history/chart';
 import { columnStyle } from '@/components/page/column';
 import { isFetching } from '@/data/fetch';
 import { navigate } from '@/navigators/core';
@@ -96,8 +96,9 @@ function Choice({ view, isLoading }: { readonly view: HistoryView; readonly isLo
   );
 }
 
-/** The name of a zone has room below its bars. */
-const nameWidth = 46;
+/** What stands below the bars of a zone or of a week has room there. */
+const widthBelow = (groups: readonly ChartGroup[]) =>
+  Math.max(...groups.map(({ label, name }) => Math.max(name === undefined ? 0 : 46, 6.6 * label.length + 2)));
 
 function WateringHistory({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
@@ -124,7 +125,7 @@ function WateringHistory({ device }: { readonly device: DeviceRecord }) {
             groups={groups}
             labels={[String(date.year - 1), String(date.year)]}
             unit={t(unitOf(reportBy))}
-            minimumWidth={period === 'day' ? nameWidth : undefined}
+            minimumWidth={period === 'day' || period === 'month' ? widthBelow(groups) : undefined}
           />
         </View>
         <SectionTitle>

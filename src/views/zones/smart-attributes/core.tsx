@@ -16,7 +16,7 @@ function SmartWatering({ edited: { 'device-id': id, zone } }: { readonly edited:
   return (
     <View style={['card', { gap: 12 }]}>
       <SmartWateringSwitch zone={zone}>
-        <ZoneImage device={id} zone={zone} />
+        <ZoneImage device={id} zone={zone} style={{ width: 64, height: 64 }} />
       </SmartWateringSwitch>
       <Text style="text-muted">{t('smart-attributes.smart-description')}</Text>
     </View>

@@ -1,8 +1,8 @@
 import { Pressable, Text, View } from '@/components/core';
+import { type ShareOfRow, useShareOfRow } from '@/components/share-of-row';
 import { Circle } from '@/components/svg';
 import { Picture } from '@/components/art/picture';
 import type { PictureName } from '@/components/art/pictures';
-import { useIsNarrowWindow } from '@/components/hooks/short-window';
 
 interface Choice<Value extends string> {
   readonly value: Value;
@@ -27,18 +27,14 @@ interface PictureSelectionProps<Value extends string> extends PicturesProps<Valu
   readonly onToggle: (value: Value) => void;
 }
 
-/** Three fit side by side, unless their names would run into each other. */
-function useShareOfRow(): '33.3%' | '50%' {
-  return useIsNarrowWindow() ? '50%' : '33.3%';
-}
-
 interface OneProps extends Omit<Choice<string>, 'value'> {
   readonly role: 'radio' | 'checkbox';
+  readonly share: ShareOfRow;
   readonly isChosen: boolean;
   readonly onPress: () => void;
 }
 
-const One = ({ role, name, picture, hint, isChosen, onPress }: OneProps) => (
+const One = ({ role, share, name, picture, hint, isChosen, onPress }: OneProps) => (
   <Pressable
     fades
     logId={picture}
@@ -46,7 +42,7 @@ const One = ({ role, name, picture, hint, isChosen, onPress }: OneProps) => (
     accessibilityLabel={hint === undefined ? name : `${name}. ${hint}`}
     accessibilityState={{ checked: isChosen }}
     onPress={onPress}
-    style={['align-center', 'justify-start', { gap: 6, width: useShareOfRow(), paddingHorizontal: 4 }]}
+    style={['align-center', 'justify-start', { gap: 6, width: share, paddingHorizontal: 4 }]}
   >
     <View style={['w-100%', 'ar-1', { maxWidth: 98 }]}>
       <Picture
@@ -77,19 +73,23 @@ export const PictureChoice = <Value extends string>({
   choices,
   value: chosen,
   onValueChange,
-}: PictureChoiceProps<Value>) => (
-  <View accessibilityRole="radiogroup" accessibilityLabel={accessibilityLabel} style={inRows}>
-    {choices.map(({ value, ...choice }) => (
-      <One
-        key={value}
-        {...choice}
-        role="radio"
-        isChosen={value === chosen}
-        onPress={() => onValueChange(value)}
-      />
-    ))}
-  </View>
-);
+}: PictureChoiceProps<Value>) => {
+  const share = useShareOfRow(choices.map(({ name }) => name));
+  return (
+    <View accessibilityRole="radiogroup" accessibilityLabel={accessibilityLabel} style={inRows}>
+      {choices.map(({ value, ...choice }) => (
+        <One
+          key={value}
+          {...choice}
+          share={share}
+          role="radio"
+          isChosen={value === chosen}
+          onPress={() => onValueChange(value)}
+        />
+      ))}
+    </View>
+  );
+};
 
 /** The same where several can be right. */
 export const PictureSelection = <Value extends string>({
@@ -97,16 +97,20 @@ export const PictureSelection = <Value extends string>({
   choices,
   selected,
   onToggle,
-}: PictureSelectionProps<Value>) => (
-  <View accessibilityLabel={accessibilityLabel} style={inRows}>
-    {choices.map(({ value, ...choice }) => (
-      <One
-        key={value}
-        {...choice}
-        role="checkbox"
-        isChosen={selected.includes(value)}
-        onPress={() => onToggle(value)}
-      />
-    ))}
-  </View>
-);
+}: PictureSelectionProps<Value>) => {
+  const share = useShareOfRow(choices.map(({ name }) => name));
+  return (
+    <View accessibilityLabel={accessibilityLabel} style={inRows}>
+      {choices.map(({ value, ...choice }) => (
+        <One
+          key={value}
+          {...choice}
+          share={share}
+          role="checkbox"
+          isChosen={selected.includes(value)}
+          onPress={() => onToggle(value)}
+        />
+      ))}
+    </View>
+  );
+};

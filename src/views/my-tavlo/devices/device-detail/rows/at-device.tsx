@@ -29,7 +29,7 @@ function RunMode({ device }: RowProps) {
   const t = useT();
   const fontScale = useRead('system.dimensions.fontScale') ?? 1;
   return (
-    <View style={['row', 'wrap', 'align-center', 'pv-6', { columnGap: 12, minHeight: 60 }]}>
+    <View style={['row', 'wrap', 'align-center', 'pv-6', { columnGap: 12, rowGap: 6, minHeight: 60 }]}>
       <Text style={['base-text', { flexGrow: 1 }]}>{t('device-details.run-mode')}</Text>
       <SegmentedControl
         logId="run-mode"

@@ -1,0 +1,10 @@
+import type * as english from '../en/alerts';
+import type { TextsOf } from '../languages';
+
+export const alerts: TextsOf<'de', typeof english.alerts> = {
+  'alerts.now': 'Jetzt',
+  'event-history': 'Früher',
+  'no-active-alerts': 'Alles in Ordnung',
+  'no-history-alerts': 'Bisher gab es keinen Fehler',
+  'faults.smart_accessory.numbered': 'Seriennummer: %1$s',
+};
