@@ -1,7 +1,8 @@
+import { type ModelName, unbox } from '@simulator/devices/boxes';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { beginPass, endPass } from '@/data/onboarding/pass';
 import { deviceModelToType, identify } from '@/models/device-models';
-import { dropZone, leaveTests, queueZones, stopTests } from './test-water';
+import { dropZone, leaveTests, queueZones, stopTests, testZone } from './test-water';
 import { nextStep, setSteps } from '@/data/onboarding/runner';
 import { read, write } from '@/db/core';
 import { testsNow, zoneTest } from '@/data/onboarding/zones/zone-test';
@@ -15,7 +16,6 @@ import { networkConnect } from '@/data/onboarding/network/network-connect';
 import { saveCurrentDevice } from '@/data/onboarding/save-device';
 import { setLocale } from '@/locales/core';
 import { startApp } from '@/data/testing';
-import { unbox } from '@simulator/devices/boxes';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -49,10 +49,10 @@ async function pass(seconds: number, isReached = () => false): Promise<void> {
 
 const pump = { pump_id: 0, pump_start_delay_sec: 5, pump_interzone_delay_sec: 0 };
 
-/** A new controller with a pump, whose zones are to be tested. */
-async function setUp(flow: Flow): Promise<SimulatedDevice> {
-  const device = unbox(simulator, 'jnv');
-  const zones = [1, 2, 3, 4].map(station => ({ station, pump_ids: [0] }));
+/** A new device with a pump and a flow meter, whose zones are to be tested. */
+async function setUp(flow: Flow, model: ModelName = 'jnv'): Promise<SimulatedDevice> {
+  const device = unbox(simulator, model);
+  const zones = [1, 2, 3, 4].map(station => ({ station, pump_ids: [0], flow_sensor_ids: [0] }));
   device.change({ zones, pumps: [pump] });
   const device_model = identify({ hardware_version: device.state.hardware_version });
   const current = { mac_address: device.mac, device_model, type: deviceModelToType(device_model), zones };
@@ -61,8 +61,8 @@ async function setUp(flow: Flow): Promise<SimulatedDevice> {
   await pass(2);
   await saved;
   void nextStep();
-  await pass(60, () => vi.mocked(navigate).mock.lastCall?.[0] === 'onboarding.zone-test.jnv');
-  expect(navigate).toHaveBeenCalledWith('onboarding.zone-test.jnv');
+  await pass(60, () => vi.mocked(navigate).mock.calls.length > 0);
+  expect(vi.mocked(navigate).mock.lastCall?.[0]).toContain('onboarding.zone-test.');
   return device;
 }
 
@@ -124,3 +124,20 @@ it.each(ways.flatMap(flow => troubles.map(fault => ({ flow, fault }))))(
     await leave(device);
   },
 );
+
+it('the flow of a zone is its own, also when the test before it was broken off', async () => {
+  const device = await setUp('onboarding/pdg-flow', 'pdg');
+  device.change({ clogged: [1] });
+  void testZone(1);
+  await pass(27);
+  void stopTests();
+  await pass(2);
+  void testZone(2);
+  await pass(60);
+  const { entries, flows = {} } = testsNow();
+  expect([entries[1]?.status, entries[2]?.status]).toEqual(['stopped', 'success']);
+  expect([flows[1]?.flow_rate_gpm, flows[2]?.flow_rate_gpm]).toEqual([
+    expect.closeTo(0.1),
+    expect.closeTo(2.4),
+  ]);
+});
