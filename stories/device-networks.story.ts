@@ -28,18 +28,21 @@ async function enterPassword({ page }: App, password: string): Promise<void> {
   await button(page, 'Connect').click();
 }
 
-for (const [kind, name] of [
-  ['the timer in use', 'Front garden'],
-  ['another timer', 'Allotment'],
-  ['a controller', 'Back garden'],
-  ['a hub', 'Garden hub'],
+for (const [kind, name, hardware_version] of [
+  ['the timer in use', 'Front garden', 'RK42-0001'],
+  ['another timer', 'Allotment', 'RK41G2-0001'],
+  ['an indoor timer', 'Allotment', 'RK40-0001'],
+  ['a controller', 'Back garden', 'JNV-0001'],
+  ['a hub', 'Garden hub', 'TL1G2-0001'],
 ] as const) {
   test(`from its page ${kind} moves to a new router, once the password is right`, async ({ app }) => {
     const { page, simulator } = app;
     const device = losesNetwork(app, name);
     const others = simulator.devices.filter(one => one !== device).map(({ state }) => state.wifi_name);
     await page.clock.install();
+    device.change({ hardware_version });
     const record = simulator.tables.devices.all.find(({ mac_address }) => mac_address === device.mac);
+    simulator.tables.devices.merge(record?.id ?? '', { hardware_version });
     await app.openAs('demo@tavlo.test', `my-tavlo.device-detail?id=${record?.id}`, 'front_garden');
     await button(page, /^Wi-Fi/).click();
     await until(app, 'Which Wi-Fi may it use?');

@@ -1,80 +1,223 @@
-import { type App, expect, test } from './fixtures';
+import { App, expect, test } from './fixtures';
 import type { Page } from '@playwright/test';
+import { newNetworkKey } from '@simulator/seed/groups';
+import { unbox } from '@simulator/devices/boxes';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last();
+const title = (page: Page) => page.getByRole('heading', { name: 'Device', exact: true });
 const pageOf = (id: string) => `my-tavlo.device-detail?id=${id}`;
 
-const saves = ({ simulator }: App) =>
-  simulator.requests
-    .filter(({ method, path }) => method !== 'GET' && path.startsWith('/api/devices'))
-    .map(({ method, path }) => `${method} ${path.slice('/api/devices/'.length)}`);
+/** What the app says of itself to any device that it talks with. */
+const isGreeting = (event: string) => /^(get_|set_date_time$|set_epoch_time$|sync_request$)/.test(event);
 
-test('whatever people press on a device’s page reaches that device, and none but that', async ({ app }) => {
-  const { page, simulator } = app;
-  simulator.faults.clear();
-  await app.openAs('demo@tavlo.test', pageOf('allotment'), 'front_garden');
-  await page.getByRole('radio', { name: 'Off' }).click();
-  await expect.poll(() => simulator.device('allotment').state.status.run_mode).toBe('off');
-  await expect(page.getByRole('dialog')).toBeHidden();
-  for (const name of [/Lock its buttons/, /Lights/, /Wait in bad weather/]) {
-    await page.getByRole('switch', { name }).click();
-  }
-  await expect(page.getByRole('dialog')).toBeHidden();
-  await button(page, 'Reset the connection').click();
-  await button(page, 'Reset').click();
-  await button(page, 'Report more for developers').click();
-  await page.getByRole('textbox', { name: 'Name' }).fill('Allotment 12');
-  await button(page, 'Back').click();
-  await expect
-    .poll(() => simulator.tables.devices.find('allotment'))
-    .toMatchObject({
-      name: 'Allotment 12',
-      local_ui_settings: { ui_lockout_enabled: true, ui_lights_enabled: false },
-      water_sense_mode: 'auto',
-    });
-  const told = simulator.sockets.heard.filter(({ event }) =>
-    ['change_mode', 'set_settings', 'reset_device_connection', 'enable_debug_output'].includes(`${event}`),
-  );
-  expect(told.length).toBeGreaterThanOrEqual(3);
-  expect(new Set(told.map(({ device_id }) => device_id))).toEqual(new Set(['allotment']));
-  expect(new Set(saves(app))).toEqual(new Set(['PUT allotment']));
-  expect(simulator.device('front_garden').state.status.run_mode).toBe('auto');
-});
+/** To whom the app has sent commands and changed records. */
+const reached = ({ simulator }: App): ReadonlySet<string> =>
+  new Set([
+    ...simulator.sockets.heard.flatMap(({ event, device_id }) =>
+      isGreeting(event) ? [] : String(device_id),
+    ),
+    ...simulator.requests.flatMap(({ method, path }) =>
+      method === 'GET' || !path.startsWith('/api/devices') ? [] : (path.split('/')[3] ?? ''),
+    ),
+  ]);
 
-test('two people change one device at once: a refused save and a lost answer lose nothing of either', async ({
+/** What is set of the other devices. */
+const settingsOfOthers = ({ simulator }: App, own: string) =>
+  simulator.devices
+    .filter(device => device !== simulator.device(own))
+    .map(({ mac, state }) => [mac, state.status.run_mode, state.wifi_name, state.network_key, state.uplinks]);
+
+/** Answers what a press has opened, or goes back from there. */
+async function returnToPage(page: Page): Promise<void> {
+  const dialog = page.getByRole('dialog').filter({ visible: true });
+  const isBusy = dialog.getByRole('progressbar');
+  await expect(async () => {
+    await expect(isBusy).toBeHidden({ timeout: 30_000 });
+    if (await dialog.isVisible()) await dialog.getByRole('button').last().click({ timeout: 1_000 });
+    else if (!(await title(page).isVisible())) {
+      await button(page, 'Back').click({ timeout: 1_000 });
+    }
+    await expect(dialog).toBeHidden({ timeout: 500 });
+    await expect(title(page)).toBeVisible({ timeout: 500 });
+  }).toPass({ timeout: 60_000 });
+}
+
+/** These open only once the phone is linked to the device. */
+const needsLink = /^(update-wifi|configure-|move-to-|accessory-)/;
+
+const leadsAway = ['DeleteDevice', 'ActiveDevice', 'device-photo'];
+
+for (const [kind, id] of [
+  ['a timer', 'allotment'],
+  ['a controller', 'back_garden'],
+  ['a hose timer', 'greenhouse'],
+  ['a hub', 'garden_hub'],
+  ['a flood sensor', 'laundry'],
+] as const) {
+  test(`whatever people press on the page of ${kind} that is not in use reaches only that`, async ({
+    app,
+  }) => {
+    test.setTimeout(240_000);
+    const { page, simulator } = app;
+    simulator.faults.clear();
+    await app.openAs('demo@tavlo.test', pageOf(id), 'front_garden');
+    await expect(page.getByText('About it')).toBeVisible();
+    const before = settingsOfOthers(app, id);
+    const main = page.getByRole('main').filter({ visible: true }).last();
+    await main.getByRole('textbox', { name: 'Name' }).fill('Renamed');
+    const all = main.getByRole('button').or(main.getByRole('switch'));
+    const names = await all.evaluateAll(found => found.map(one => one.dataset.testid ?? ''));
+    for (const name of names.filter(one => !leadsAway.includes(one))) {
+      await main.getByTestId(name).last().click();
+      if (needsLink.test(name)) await expect(title(page)).toBeHidden();
+      await returnToPage(page);
+    }
+    const off = main.getByRole('radio', { name: 'Off' });
+    if (await off.isVisible()) {
+      await off.click();
+      await expect.poll(() => simulator.device(id).state.status.run_mode).toBe('off');
+    }
+    await button(page, 'Back').click();
+    await expect.poll(() => simulator.tables.devices.find(id)?.name).toBe('Renamed');
+    expect(reached(app)).toEqual(new Set([id]));
+    expect(settingsOfOthers(app, id)).toEqual(before);
+  });
+}
+
+test('two phones on one page: a refused save and a lost answer undo nothing of either', async ({
   app,
+  browser,
 }) => {
   const { page, simulator } = app;
   const { devices } = simulator.tables;
-  await app.openAs('demo@tavlo.test', pageOf('front_garden'), 'front_garden');
-  const name = page.getByRole('textbox', { name: 'Name' });
-  await name.fill('By the street');
-  devices.merge('front_garden', { notes: 'The key is with Kim', water_sense_mode: 'auto' });
+  const context = await browser.newContext();
+  const other = new App(await context.newPage(), simulator);
+  for (const phone of [app, other]) {
+    await phone.openAs('demo@tavlo.test', pageOf('front_garden'), 'front_garden');
+    await expect(phone.page.getByText('About it')).toBeVisible();
+  }
+  await page.getByRole('textbox', { name: 'Name' }).fill('By the street');
+  await other.page.getByRole('switch', { name: 'Lock its buttons' }).click();
+  await other.page.getByRole('radio', { name: 'Off' }).click();
+  await expect(page.getByRole('radio', { name: 'Off' })).toBeChecked();
+  await expect.poll(() => devices.find('front_garden')?.local_ui_settings).toBeDefined();
 
-  const heal = simulator.faults.add({
-    path: '/api/devices/front_garden',
-    fault: 'answers',
-    status: 503,
-    body: {},
-  });
+  const path = '/api/devices/front_garden';
+  const heal = simulator.faults.add({ path, fault: 'answers', status: 503, body: {} });
   await button(page, 'Back').click();
   await expect(page.getByRole('dialog')).toContainText('couldn’t');
   heal();
-  simulator.faults.add({
-    path: '/api/devices/front_garden',
-    method: 'PUT',
-    fault: 'dropsConnection',
-    times: 1,
-  });
+  simulator.faults.add({ path, method: 'PUT', fault: 'dropsConnection', times: 1 });
   await button(page, 'Try again').click();
   await expect
     .poll(() => devices.find('front_garden'))
-    .toMatchObject({ name: 'By the street', notes: 'The key is with Kim', water_sense_mode: 'auto' });
+    .toMatchObject({
+      name: 'By the street',
+      local_ui_settings: { ui_lockout_enabled: true },
+      status: { run_mode: 'off' },
+    });
+  await context.close();
+});
+
+test('a weather station that the cloud doesn’t take is told, and put back', async ({ app }) => {
+  const { page, simulator } = app;
+  simulator.faults.clear();
+  await app.openAs('demo@tavlo.test', pageOf('allotment'), 'front_garden');
+  await button(page, 'Weather settings').click();
+  const station = button(page, /^Weather station K/);
+  const before = (await station.textContent()) ?? '';
+  await station.click();
+  const others = page.getByRole('button', { name: /^K[A-Z]{3}/ }).filter({ visible: true });
+  await expect(others.first()).toBeVisible();
+  for (const marker of await others.all()) {
+    if (!before.includes((await marker.getAttribute('aria-label')) ?? ''))
+      await marker.click({ force: true });
+  }
+  simulator.faults.add({ path: '/api/devices/allotment', method: 'PUT', fault: 'answers', status: 422 });
+  await button(page, 'Back').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await expect(station).toHaveText(before);
+});
+
+test('the limits of a flood sensor count once they are saved', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs('demo@tavlo.test', pageOf('laundry'), 'front_garden');
+  const limits = button(page, /^Warns of cold and warmth/);
+  const highest = page.getByRole('textbox', { name: /^Warmer than/ });
+  await limits.click();
+  await highest.fill('120');
+  await button(page, 'Cancel').click();
+  await limits.click();
+  await expect(highest).toHaveValue('95');
+  await highest.fill('30');
+  await highest.blur();
+  await expect(button(page, 'Save')).toBeDisabled();
+  await highest.fill('90');
+  await highest.blur();
+  await button(page, 'Save').click();
+  await expect(limits).toContainText('90');
+  await expect
+    .poll(() => simulator.tables.devices.find('laundry')?.temp_alarm_thresholds)
+    .toEqual({ low_temp_f: 41, high_temp_f: 90 });
+});
+
+test('who sets a timer that is offline reads when it hears of that', async ({ app }) => {
+  const { page, simulator } = app;
+  simulator.faults.add({ device: simulator.device('allotment').mac, fault: 'offline', ms: 0 });
+  await app.openAs('demo@tavlo.test', pageOf('allotment'), 'front_garden');
+  await expect(page.getByText('It isn’t connected right now.')).toBeVisible();
+  await button(page, 'Winter break').click();
+  await expect(page.getByRole('dialog')).toContainText('once it is online again');
+  await button(page, 'Go on').click();
+  await expect(page.getByText('Switch off by itself')).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'Reset the connection').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Reset' }).click();
+  await expect(page.getByRole('dialog')).toContainText('Telling your timer');
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('each zone of a monitoring system has one of its modules', async ({ app }) => {
+  const { page, simulator } = app;
+  const module = {
+    is_connected: true,
+    firmware_version: '3',
+    flow_sensor_bitmap: 0,
+    stations_present: [0, 1],
+  };
+  const smart_accessories = [
+    { ...module, serial_number: '0a01', stations_map: [0, 1] },
+    { ...module, serial_number: '0a02', stations_map: [2, 3] },
+  ];
+  const system = unbox(simulator, 'pdg');
+  const network_key = newNetworkKey();
+  system.change({ smart_accessories, network_key });
+  const { mac_address, hardware_version } = system.state;
+  const record = { id: 'meadow', name: 'Meadow', type: 'sprinkler_timer', user_id: 'demo' } as const;
+  const told = { mac_address, hardware_version, smart_accessories, ble_network_key: network_key };
+  simulator.tables.devices.put({ ...record, ...told });
+  await app.openAs('demo@tavlo.test', pageOf('meadow'), 'front_garden');
+  await button(page, 'Modules').click();
+  const zone = (module: number, number: number) =>
+    page.getByRole('checkbox', { name: `Zone ${number}`, exact: true }).nth(module);
+  await zone(0, 3).click();
+  await expect(page.getByText('It has 2 valves, but 3 zones.')).toBeVisible();
+  await expect(button(page, 'Save')).toBeDisabled();
+  await zone(1, 1).click();
+  await button(page, 'Save').click();
+  await expect(page.getByText('Your system has taken it.')).toBeVisible();
+  const zones = () =>
+    simulator.device('meadow').state.smart_accessories.map(({ stations_map }) => stations_map);
+  expect(zones()).toEqual([
+    [1, 2],
+    [0, 3],
+  ]);
 });
 
 test('a device that somebody else removes meanwhile says so on its page', async ({ app }) => {
   const { page, simulator } = app;
+  simulator.faults.clear();
   await app.openAs('demo@tavlo.test', pageOf('balcony'), 'front_garden');
   await button(page, 'Winter break').click();
   await expect(page.getByText('Switch off by itself')).toBeVisible();

@@ -3,10 +3,10 @@ import { bleConnectModal, followLink, linkState, unfollowLink } from './ble-conn
 import { clear, read, write } from '@/db/core';
 import { connectBle, connectBleAndNavTo, ensureConnected } from './ble-connect';
 import { connectDevice, reconnectBle } from '@/data/socket/ble';
+import { navigate, stayHere } from '@/lib/navigation';
 import { setBleSocket, setWebsocket, switchDevice } from '@/data/active-device';
 import type { BleState } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
-import { navigate } from '@/lib/navigation';
 import { publish } from '@/lib/pipeline';
 
 vi.mock('@/data/socket/ble');
@@ -23,6 +23,7 @@ const steps = { setBleSocket, connectDevice, reconnectBle };
 
 beforeEach(() => {
   vi.resetAllMocks();
+  vi.mocked(stayHere).mockReturnValue(() => true);
   vi.spyOn(console, 'log').mockReturnValue();
   clear('sockets', 'records');
   write('common', { session: { user_id: 'me' }, 'active-device-id': 'd' });
@@ -75,6 +76,10 @@ it('opens a screen that needs the link only with a link', async () => {
   await connectBleAndNavTo(timer, 'my-tavlo.device-detail.pump-delays');
   expect(navigate).toHaveBeenCalledWith('my-tavlo.device-detail.pump-delays', { 'device-id': 'd' });
   expect(read('sockets.ble.state-machine.state')).toBe('ble-state/device-ready');
+  // People have gone elsewhere meanwhile.
+  vi.mocked(stayHere).mockReturnValue(() => false);
+  await connectBleAndNavTo(timer, 'my-tavlo.device-detail.pump-delays');
+  expect(navigate).toHaveBeenCalledOnce();
 });
 
 it('the dialog closes with the link, unless the timer needs new firmware before it does anything', () => {

@@ -1,6 +1,7 @@
 import { connectDevice, disconnect, reconnectBle } from '@/data/socket/ble';
 import { error, warn } from '@/util/log';
 import { isBleConnected, isBleConnecting, isCloudConnected, isLinked } from '@/data/device';
+import { navigate, stayHere } from '@/lib/navigation';
 import { read, readActiveDeviceId, readDevice } from '@/db/core';
 import { setBleSocket, setWebsocket, switchDevice } from '@/data/active-device';
 import type { DeviceRecord } from '@/schema/device';
@@ -8,7 +9,6 @@ import type { RouteName } from '@/schema/routes';
 import { deviceIsa } from '@/models/device-models';
 import { followLink } from './ble-connect-dialog';
 import { isHeardFromHere } from '@/data/socket/ways';
-import { navigate } from '@/lib/navigation';
 
 /** The phone has lost the internet: of that it learns by a request that fails. */
 const isCutOff = (deviceId: string) =>
@@ -79,13 +79,14 @@ export async function ensureConnected(device: DeviceRecord): Promise<void> {
 
 /** Opens a screen that talks with the device over Bluetooth. */
 export async function connectBleAndNavTo(device: DeviceRecord, route: RouteName): Promise<void> {
+  const isHere = stayHere();
   try {
     if (!isBleConnected(device)) await linkBle(device);
   } catch (failure) {
     error("Could not connect so don't navigate.", failure);
     return;
   }
-  if (isBleConnected(readDevice(device.id))) navigate(route, { 'device-id': device.id });
+  if (isHere() && isBleConnected(readDevice(device.id))) navigate(route, { 'device-id': device.id });
 }
 
 export const disconnectBle = disconnect;

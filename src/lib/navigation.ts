@@ -102,6 +102,12 @@ export const popToTop = (): void => navigator?.popToTop();
 /** Leaves the screen; false when there is nowhere to go back to. */
 export const goBack = (): boolean => navigator?.goBack() ?? false;
 
+/** Notes where people are. The answer tells whether they are there still: what comes late leads nobody away. */
+export function stayHere(): () => boolean {
+  const here = navigator;
+  return () => navigator === here;
+}
+
 /** The screen that people are on. */
 export const topScreen = (): string | undefined => navigator?.stack().at(-1)?.name;
 

@@ -192,6 +192,10 @@ export interface DeviceRecord {
   readonly location_name?: string;
   readonly address?: Address;
   readonly location?: GeoLocation;
+  /** What was found at its address. */
+  readonly full_location?: {
+    readonly geometry?: { readonly location?: { readonly lat?: number; readonly lng?: number } };
+  };
   readonly timezone?: DeviceTimezone;
   /** The record of the weather station that it goes by. */
   readonly weather_station_id?: string;

@@ -18,8 +18,6 @@ import type { ZonesForms } from './forms/zones';
 
 /** What the screens behind a device's settings hold; while these two do, the Bluetooth link is in use. */
 interface DeviceDetailState {
-  /** A photo of the device that was just taken, as base64, until it is saved. */
-  readonly image_data?: string;
   /** The Wi-Fi networks that the device sees, while one is chosen for it. */
   readonly 'wifi-ap-list'?: NetworkStep['wifi-ap-list'];
   /** When a flood sensor shall warn, until people save or cancel that. */

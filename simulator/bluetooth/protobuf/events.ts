@@ -168,11 +168,14 @@ const writes: { readonly [Name in EventName]?: Write<Name> } = {
   }),
   set_smart_accessories: ({ entries = [] }) => ({
     setSmartAccessories: {
-      entries: entries.map(({ serial_number = '', is_connected, stations_map = [] }) => ({
-        type: 1,
+      entries: entries.map(({ serial_number = '', stations_map = [], ...module }) => ({
+        type: module.type === 'flow-meter-valve' ? 1 : undefined,
+        firmwareVersion: module.firmware_version === undefined ? undefined : Number(module.firmware_version),
         serialNumber: Buffer.from(serial_number, 'hex'),
-        isConnected: is_connected,
+        isConnected: module.is_connected,
         stationBitmapConfig: flagsOf(stations_map),
+        stationBitmapPresent: module.stations_present && flagsOf(module.stations_present),
+        flowSensorBitmap: module.flow_sensor_bitmap,
       })),
     },
   }),

@@ -12,7 +12,13 @@ export const keepsSettings: Behaviour = {
       }),
     set_pump_configs: (device, { pumps }) => device.change({ pumps }),
     flow_sensor_params: (device, { flow_sensors }) => device.change({ flow_sensors }),
-    set_smart_accessories: (device, { smart_accessories }) => device.change({ smart_accessories }),
+    set_smart_accessories: (device, { smart_accessories }) =>
+      device.change({
+        smart_accessories: smart_accessories.map(module => ({
+          ...device.state.smart_accessories.find(one => one.serial_number === module.serial_number),
+          ...module,
+        })),
+      }),
     get_smart_accessories: device =>
       device.say({ event: 'set_smart_accessories', entries: device.state.smart_accessories }),
     set_cellular_sleep_settings: (device, { sleep_settings }) => device.change({ sleep_settings }),

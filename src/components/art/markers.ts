@@ -39,6 +39,12 @@ export const markers = {
     ['water-deep', disc(12, 12, 10), 1.6],
     ['water-deep', 'M12 6.5v11M8 10l4-3.5 4 3.5M9 17.5h6', 1.8],
   ]),
+  /** One in somebody's garden. */
+  'personal-station': square(24, [
+    ['white', disc(12, 12, 10)],
+    ['leaf-deep', disc(12, 12, 10), 1.6],
+    ['leaf-deep', 'M7 12.2l5-4.6 5 4.6M8.8 11v5.6h6.4V11', 1.8],
+  ]),
   'chosen-station': square(24, [
     ['leaf-deep', disc(12, 12, 11)],
     ['white', 'M7.5 12.4l3.2 3.2 6-6.8', 2.2],

@@ -21,7 +21,7 @@ export function TemperatureLimits({ value, onValueChange }: TemperatureLimitsPro
   const t = useT();
   return (
     <>
-      <View style={['row', { gap: 12 }]}>
+      <View style={['row', { gap: 12, alignItems: 'flex-end' }]}>
         {(['low_temp_f', 'high_temp_f'] as const).map(name => (
           <View key={name} style="flex-1">
             <NumberField

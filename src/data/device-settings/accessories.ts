@@ -1,4 +1,9 @@
 import type { SmartAccessory } from '@/schema/device';
+import { getSmartAccessories } from '@/data/socket/writer';
+import { isEqual } from '@/util/equal';
+import { read } from '@/db/core';
+import { send } from '@/data/socket/send';
+import { waitFor } from '@/lib/socket';
 
 /** A system has room for so many modules. */
 export const mostModules = 2;
@@ -45,3 +50,24 @@ export const accessoryProblems = (modules: readonly SmartAccessory[]): readonly 
   ...(modules.length > mostModules ? ['extra-modules' as const] : []),
   ...(modules.some(hasWrongCount) ? ['extra-zones' as const] : []),
 ];
+
+const zonesBySerial = (modules: readonly SmartAccessory[]) =>
+  Object.fromEntries(modules.map(module => [module.serial_number, served(module)]));
+
+const answerMs = 30_000;
+
+/** Rejects unless the device then tells the same of itself. */
+export async function saveModules(
+  deviceId: string,
+  modules: readonly SmartAccessory[],
+  signal: AbortSignal,
+): Promise<void> {
+  await send(deviceId, { event: 'set_smart_accessories', smart_accessories: modules });
+  await waitFor(read(['records', 'devices', deviceId]) ?? deviceId, 'set_smart_accessories', {
+    timeoutMs: answerMs,
+    signal,
+    send: () => getSmartAccessories(deviceId),
+  });
+  const told = read(['records', 'devices', deviceId, 'smart_accessories']) ?? [];
+  if (!isEqual(zonesBySerial(told), zonesBySerial(modules))) throw new Error('The device keeps its modules');
+}

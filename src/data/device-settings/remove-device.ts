@@ -7,15 +7,16 @@ import {
   deleteLastAccessedFromDbAndMmkv,
   findMany,
   findOne,
+  read,
   readActiveDeviceId,
 } from '@/db/core';
 import { expectRemoval, switchDevice } from '@/data/active-device';
+import { fetch, fetchOnce } from '@/data/fetch';
 import { goToExistingOrPop, startOver } from '@/lib/navigation';
 import type { DeviceRecord } from '@/schema/device';
 import { deleteInCloud } from '@/data/delete-in-cloud';
 import { deviceDetailForm } from '@/data/device/edit';
 import { disconnect } from '@/data/socket/ble';
-import { fetch } from '@/data/fetch';
 import { homeGroup } from '@/data/home/group';
 import { isBleConnected } from '@/data/device';
 import { ownAuthorization } from '@/data/device/access';
@@ -28,62 +29,71 @@ const successorOf = ({ id, type }: DeviceRecord): DeviceRecord | undefined =>
     .flatMap(kind => (kind === undefined ? [] : findMany('records.devices', { type: kind })))
     .find(device => device.id !== id);
 
-async function forget(device: DeviceRecord): Promise<void> {
+/** The phone may not know yet what else there is. */
+async function findSuccessor(device: DeviceRecord): Promise<DeviceRecord | undefined> {
+  if (successorOf(device) === undefined) await fetchOnce('all-devices', undefined, { minutes: 1 });
+  return successorOf(device);
+}
+
+function forget(device: DeviceRecord): void {
   for (const authorization of findMany('records.device_authorizations', { device_id: device.id })) {
     void deleteAuthorizationFromDbAndMmkv(authorization);
   }
-  deviceDetailForm.discard();
+  if (read('forms.device-detail.data.id') === device.id) deviceDetailForm.discard();
   deleteDeviceFromDb(device);
   void deleteLastAccessedFromDbAndMmkv(device.id);
-  await deleteDeviceImagesFromDbAndMmkv(device.id);
+  void deleteDeviceImagesFromDbAndMmkv(device.id);
   if (typeof device.mesh_id === 'string') void fetch('mesh', device.mesh_id);
 }
 
-/** Nothing of the device remains on the phone, and people are led on: to the list that they came from, or home. */
-async function leaveDevice(device: DeviceRecord): Promise<void> {
+/**
+ * Nothing of the device remains on the phone, and people are led on: to the list that they came from, or home. Who has
+ * gone elsewhere meanwhile stays there, unless that was about the device.
+ */
+async function leaveDevice(device: DeviceRecord, visit: AbortSignal): Promise<void> {
   const isActive = readActiveDeviceId() === device.id;
   const group = homeGroup();
   expectRemoval(device.id);
-  const next = isActive ? successorOf(device) : undefined;
+  const next = isActive ? await findSuccessor(device) : undefined;
   const goOn = () => {
-    if (homeGroup() === group) goToExistingOrPop('my-tavlo.devices');
-    else startOver(homeGroup());
+    if (homeGroup() !== group || (isActive && visit.aborted)) startOver(homeGroup());
+    else if (!visit.aborted) goToExistingOrPop('my-tavlo.devices');
   };
   if (next === undefined) {
     if (isActive) {
       void clearMmkv('common', 'active-device-id');
       clear('common.active-device-id');
     }
-    await forget(device);
+    forget(device);
     return goOn();
   }
   await switchDevice(next, {
-    success: async () => {
-      await forget(device);
+    success: () => {
+      forget(device);
       goOn();
     },
   });
-  if (findOne('records.devices', { id: device.id }) !== undefined) await forget(device);
+  if (findOne('records.devices', { id: device.id }) !== undefined) forget(device);
 }
 
 /**
  * Takes the device out of its owner's account. Only once the cloud has let it go it forgets its settings, so that a
  * refusal leaves it as it was. Rejects when the cloud keeps it.
  */
-export async function removeDevice(device: DeviceRecord): Promise<void> {
+export async function removeDevice(device: DeviceRecord, visit: AbortSignal): Promise<void> {
   await deleteInCloud('device', device.id);
   if (isBleConnected(device)) {
     await send(device.id, { event: 'reset_device' }).catch(failure => warn('Not reset', device.id, failure));
     await disconnect().catch(failure => warn('Still linked', failure));
   }
-  await leaveDevice(device);
+  await leaveDevice(device, visit);
 }
 
 /** Gives up the access that somebody was given to the device. Rejects when the cloud keeps it. */
-export async function releaseAccess(device: DeviceRecord): Promise<void> {
+export async function releaseAccess(device: DeviceRecord, visit: AbortSignal): Promise<void> {
   if (ownAuthorization(device) === undefined) await fetch('device_authorizations', device.id);
   const authorization = ownAuthorization(device);
   if (authorization === undefined) throw new Error('Nothing is known of this access');
   await deleteInCloud('device_authorization', authorization.id);
-  await leaveDevice(device);
+  await leaveDevice(device, visit);
 }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { clear, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
+import { actionsOf } from './actions';
 import { settingsOf } from './rows';
 
 const device = { id: 'd', user_id: 'me', mac_address: 'm' } satisfies DeviceRecord;
@@ -16,6 +17,36 @@ const rowsOf = (record: Partial<DeviceRecord>) =>
 const weather = 'weather: weather-delays watering-restrictions weather-adjustments';
 const season = 'season: system-on-off';
 const people = 'people: device-sharing';
+
+/** Whose device it is, as the person's authorization says. */
+const persons = {
+  'its owner': [{}, undefined],
+  'a guest': [{ user_id: 'owner' }, { control_device: true }],
+  'who may only look': [{ user_id: 'owner' }, { control_device: false }],
+} as const;
+
+const ways = {
+  'in the cloud': () => ({ is_connected: true }),
+  'over Bluetooth': () => {
+    write('sockets.ble.state-machine', { state: 'ble-state/device-ready', mac_address: 'm' });
+    return { is_connected: false };
+  },
+  'out of reach': () => ({ is_connected: false }),
+} as const;
+
+const everybody = (Object.keys(persons) as (keyof typeof persons)[]).flatMap(person =>
+  (Object.keys(ways) as (keyof typeof ways)[]).map(way => [person, way] as const),
+);
+
+function meet(person: keyof typeof persons, way: keyof typeof ways): Partial<DeviceRecord> {
+  clear('records', 'sockets');
+  const [owner, abilities] = persons[person];
+  if (abilities !== undefined) {
+    const authorization = { id: 'a', device_id: 'd', user_id: 'me', abilities };
+    write('records.device_authorizations', { a: authorization });
+  }
+  return { ...owner, ...ways[way]() };
+}
 
 test.each<[string, string, readonly string[]]>([
   [
@@ -77,8 +108,35 @@ test.each<[string, string, readonly string[]]>([
   ],
   ['a hub', 'TL1G2-0001', ['connection: update-firmware update-wifi reset-connection']],
   ['a flood sensor', 'WD1-0001', ['alarms: flood-alerts temp-alerts set-alert-temps auto-shut-off']],
-])('%s has its own settings', (_name, hardware_version, rows) => {
-  expect(rowsOf({ hardware_version })).toEqual(rows);
+])('%s has its own settings, however it is reached, for all but those who may only look', (...family) => {
+  const [, hardware_version, rows] = family;
+  const shown = everybody.map(([person, way]) => rowsOf({ hardware_version, ...meet(person, way) }));
+  const expected = {
+    'its owner': rows,
+    // The hubs are not theirs.
+    'a guest': rows.map(row => row.replace(' move-to-device-group', '')),
+    'who may only look': [],
+  };
+  expect(shown).toEqual(everybody.map(([person]) => expected[person]));
+});
+
+test('the device in use is reached by Bluetooth, another one is put to use first', () => {
+  const shown = (hardware_version: string, active: string) =>
+    everybody.map(([person, way]) => {
+      const met = meet(person, way);
+      write('common.active-device-id', active);
+      return Object.values(actionsOf({ ...device, hardware_version, ...met })).join(' ');
+    });
+  const [connect, disconnect] = ['connect in-use', 'disconnect in-use'];
+  expect(shown('RK42-0001', 'd')).toEqual(
+    everybody.map(([, way]) => (way === 'over Bluetooth' ? disconnect : connect)),
+  );
+  // Its network has a key, which comes with the record only for its owner.
+  expect(shown('DP41-0001', 'd').slice(0, 3)).toEqual([connect, disconnect, connect]);
+  expect(shown('DP41-0001', 'd').slice(3, 6)).toEqual(['in-use', disconnect, 'in-use']);
+  expect(shown('RK41-0001', 'd').slice(0, 1)).toEqual(['in-use']);
+  expect(shown('RK42-0001', 'e').slice(0, 3)).toEqual(['switch', 'disconnect switch', 'switch']);
+  expect(shown('WD1-0001', 'e').slice(0, 3)).toEqual(['', 'disconnect', '']);
 });
 
 test('a monitoring system says when it sleeps only while it goes online by its mobile network', () => {
@@ -90,7 +148,7 @@ test('a monitoring system says when it sleeps only while it goes online by its m
   expect(rows({})).toBe('connection: update-firmware configure-cellular reset-connection');
 });
 
-test('professionals take notes, developers see more, and who may only look sets nothing', () => {
+test('professionals take notes, and developers see more', () => {
   const timer = { hardware_version: 'RK42-0001' };
   const added = (rows: readonly string[]) => rows.join(' ');
   const usual = added(rowsOf(timer));
@@ -101,12 +159,4 @@ test('professionals take notes, developers see more, and who may only look sets 
   expect(added(rowsOf(timer))).toBe(
     usual.replace(season, `notes: notes ${season}`).replace(/$/, ' enable-debug-output'),
   );
-  const guest = (control_device: boolean) => {
-    write('records.device_authorizations', {
-      a: { id: 'a', device_id: 'd', user_id: 'me', abilities: { control_device } },
-    });
-    return rowsOf({ ...timer, user_id: 'owner' });
-  };
-  expect(guest(true)).not.toEqual([]);
-  expect(guest(false)).toEqual([]);
 });

@@ -4,6 +4,7 @@ import { isPro, read } from '@/db/core';
 import type { DeviceKeyword } from '@/models/device-models';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
+import { getFlumeDevices } from '@/data/flume';
 import { isCellInterface } from '@/data/device';
 
 /** The cards of a device's page, in their order. */
@@ -51,7 +52,7 @@ export const settingRules = {
   'flume-device': {
     section: 'weather',
     isa: [timer],
-    only: () => read('records.user.has_flume') === true,
+    only: () => read('records.user.has_flume') === true && getFlumeDevices().length > 0,
   },
   'watering-restrictions': { section: 'weather', isa: [timer] },
 

@@ -1,5 +1,7 @@
+import type { DeviceRecord, GeoLocation } from '@/schema/device';
 import { findOne, search } from '@/lib/http';
-import type { GeoLocation } from '@/schema/device';
+import { read, write } from '@/db/core';
+import { deviceDetailForm } from '@/data/device/edit';
 
 /** Where the weather of a garden is measured. */
 export interface WeatherStation {
@@ -27,15 +29,38 @@ export const loadWeatherStation = (id: string, signal: AbortSignal): Promise<Wea
     }),
   );
 
+/** Where the device stands; of some only what was found at their address tells it. */
+export function siteOf({ location, full_location }: DeviceRecord): GeoLocation {
+  const { lat, lng } = full_location?.geometry?.location ?? {};
+  if (location?.coordinates !== undefined || lat === undefined || lng === undefined) return location ?? {};
+  return { coordinates: [lng, lat] };
+}
+
 /** The stations around the place. */
-export const loadNearbyWeatherStations = (
-  [longitude, latitude]: readonly [number, number],
+export function loadNearbyWeatherStations(
+  { coordinates }: GeoLocation,
   signal: AbortSignal,
-): Promise<readonly WeatherStation[]> =>
-  known(
+): Promise<readonly WeatherStation[]> {
+  if (coordinates === undefined) return Promise.reject(asFailure('Nobody knows where the device stands'));
+  const [longitude, latitude] = coordinates;
+  return known(
     search(
       'weather_station',
       { location: `${latitude}, ${longitude}` },
       { signal, success: (stations: readonly WeatherStation[]) => stations, error: asFailure },
     ),
   );
+}
+
+const form = 'forms.device-detail';
+
+/** The station that people have chosen in the form of a device's settings. What the cloud hasn't taken is put back. */
+export const stationChoice = {
+  isEdited: deviceDetailForm.isEdited,
+  save: async (): Promise<void> => {
+    const id = read(`${form}.data.id`);
+    const saved = await deviceDetailForm.save('dropped');
+    if (saved !== undefined || read(`${form}.data.id`) !== id) return;
+    write(`${form}.data.set_weather_station`, read(`${form}.original.set_weather_station`));
+  },
+};

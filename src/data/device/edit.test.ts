@@ -1,7 +1,7 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
-import { deviceDetailForm, saveDeviceDetail } from './edit';
 import { read, write } from '@/db/core';
 import { decideOnFailedSave } from '@/data/form';
+import { deviceDetailForm } from './edit';
 import { fetch } from '@/data/fetch';
 import { startApp } from '@/data/testing';
 
@@ -11,11 +11,9 @@ afterAll(() => simulator.close());
 const id = 'front_garden';
 const data = 'forms.device-detail.data';
 const saves = () => simulator.requests.filter(({ method }) => method === 'PUT');
-const done = vi.fn<() => void>();
 
 beforeEach(async () => {
   vi.spyOn(console, 'log').mockReturnValue();
-  done.mockReset();
   simulator.reset();
   await startApp(simulator);
   await fetch('device', id);
@@ -25,25 +23,34 @@ beforeEach(async () => {
 it('saves nothing that only the device or white space has changed', async () => {
   write(`${data}.name`, ' Front garden ');
   write(['records', 'devices', id, 'status'], { run_mode: 'auto', rain_delay: 24 });
-  await saveDeviceDetail(done);
-  expect([saves(), done.mock.calls]).toEqual([[], []]);
+  await deviceDetailForm.save();
+  expect(saves()).toEqual([]);
 });
 
 it('sends of the status only the run mode, and a photo once', async () => {
   write(`${data}.status.run_mode`, 'off');
-  write('forms.device-detail.state.image_data', '/9j/');
-  await saveDeviceDetail(done);
-  await saveDeviceDetail(done);
+  write(`${data}.image_data`, '/9j/');
+  await deviceDetailForm.save();
+  await deviceDetailForm.save();
   expect(saves()).toHaveLength(1);
   expect(saves()[0]?.body).toMatchObject({ device: { status: { run_mode: 'off' }, image_data: '/9j/' } });
   expect(read(['records', 'device-images', id, 'device-image'])).toMatchObject({ image_data: '/9j/' });
-  expect(done).toHaveBeenCalledOnce();
+});
+
+it('switches nothing on again that somebody has switched off meanwhile', async () => {
+  simulator.tables.devices.merge(id, { status: { run_mode: 'off' } });
+  write(`${data}.name`, 'Front yard');
+  await deviceDetailForm.save();
+  expect(simulator.tables.devices.find(id)).toMatchObject({
+    name: 'Front yard',
+    status: { run_mode: 'off' },
+  });
 });
 
 it('keeps the edits when the cloud refuses them', async () => {
   simulator.faults.add({ path: '/api/devices/*', method: 'PUT', fault: 'answers', status: 422 });
   write(`${data}.name`, 'Orchard');
-  const saved = saveDeviceDetail(done);
+  const saved = deviceDetailForm.save();
   await vi.waitFor(() => expect(read('common.modal-stack')?.[0]).toBe('save-failed'));
   decideOnFailedSave(false);
   await saved;
@@ -51,5 +58,4 @@ it('keeps the edits when the cloud refuses them', async () => {
     'Orchard',
     'Front garden',
   ]);
-  expect(done).not.toHaveBeenCalled();
 });

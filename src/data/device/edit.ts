@@ -1,18 +1,24 @@
-import { clear, read, write, writeDeviceImageToDbAndMmkv } from '@/db/core';
-import { recordForm, savingModal, showWhile } from '@/data/form';
+import { read, writeDeviceImageToDbAndMmkv } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { Saved } from '@/data/saved';
 import { error } from '@/util/log';
 import { logError } from '@/lib/analytics';
+import { recordForm } from '@/data/form';
 import { saveDevice } from './save';
 import { tellChanges } from '@/data/attached/tell';
 import { trimName } from '@/util/strings';
 
+/** A run mode that nobody has chosen here is left out: somebody else may have switched the device off since. */
+function chosenMode({ id, status }: DeviceRecord) {
+  const run_mode = status?.run_mode;
+  return run_mode === read(['records', 'devices', id, 'status', 'run_mode']) ? undefined : { run_mode };
+}
+
 /** Saves the device, and tells a linked one what is new for it. */
 export async function saveEditedDevice(device: DeviceRecord): Promise<Saved<DeviceRecord>> {
-  const { id, image_data, status } = device;
+  const { id, image_data } = device;
   const before = read(['records', 'devices', id]);
-  const saved = await saveDevice(device, status && { run_mode: status.run_mode });
+  const saved = await saveDevice(device, chosenMode(device));
   const { record, failure } = saved;
   if (failure !== undefined) {
     error('Failed to save device detail changes. Exception:', failure);
@@ -32,30 +38,10 @@ export async function saveEditedDevice(device: DeviceRecord): Promise<Saved<Devi
   return saved;
 }
 
-const detailPath = 'forms.device-detail';
-
 /** The form of the screens behind a device's settings. */
-export const deviceDetailForm = recordForm(detailPath, {
+export const deviceDetailForm = recordForm('forms.device-detail', {
   newest: ({ id }) => read(['records', 'devices', id]),
   save: saveEditedDevice,
   tidy: trimName,
   savesItself: () => true,
 });
-
-/** A photo that was taken of the device is saved with all the rest. */
-export function takeOverPhoto(): void {
-  const photo = read(`${detailPath}.state.image_data`);
-  if (photo === undefined) return;
-  write(`${detailPath}.data.image_data`, photo);
-  clear(`${detailPath}.state.image_data`);
-}
-
-/**
- * Saves the settings of a device together with a photo that was taken of it; what follows runs once that worked.
- * Without a change nothing happens.
- */
-export async function saveDeviceDetail(onSuccess?: () => void): Promise<void> {
-  takeOverPhoto();
-  if (!deviceDetailForm.isEdited()) return;
-  if ((await showWhile(savingModal, deviceDetailForm.save())) !== undefined) onSuccess?.();
-}

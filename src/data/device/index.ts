@@ -16,6 +16,7 @@ export {
   isCellNetworkStatus,
   isCloudCapable,
   isCloudConnected,
+  isCloudLinkKnown,
   isEthernetConnected,
   isEthernetInterface,
 } from './connectivity';

@@ -46,6 +46,7 @@ export const deviceSettings = {
   'device-details.reset-device-connection': 'Reset the connection',
   'device-details.reset-device-connection-info':
     'Your timer connects anew. That takes a minute; it keeps its programs.',
+  'device-details.resetting-connection': 'Telling your timer…',
   'device-details.enable-debug-output': 'Report more for developers',
 
   'device-details.remove-device': 'Remove this device',
@@ -104,6 +105,7 @@ export const deviceSettings = {
   'device-details.specify-auto-shutdown-date':
     'On these days your timer switches itself off and on again. In between, nothing waters.',
   'device-details.automatic-system-shut-off': 'Switch off by itself',
+  'device-details.date': 'Choose a day',
   'device-details.date-to-shut-off': 'Off from',
   'device-details.automatic-system-turn-on': 'Switch on by itself',
   'device-details.date-to-turn-on': 'On again from',
@@ -122,7 +124,7 @@ export const deviceSettings = {
   'device-details.smart-accessory-config.start-again': 'As it was',
   'device-details.smart-accessory-config.saved-text': 'Your system has taken it.',
   'device-details.smart-accessory-config.not-saved':
-    'Your system didn’t answer. Stand close to it, then save again.',
+    'Your system hasn’t taken it. Stand close to it, then save again.',
   'device-details.smart-accessory-config.error.extra-modules': 'There is room for two modules. Take one out.',
   'device-details.smart-accessory-config.error.extra-zones':
     'A module drives as many zones as it has valves.',

@@ -8,6 +8,7 @@ import {
   firmwareProgress,
   followAlarm,
   infoReported,
+  modulesReported,
   statusReported,
 } from './device';
 import { findOne, read, readActiveDeviceId, writeDeviceToDb } from '@/db/core';
@@ -96,6 +97,7 @@ const handlers: { readonly [Name in EventName]?: Handler<Name> } = {
   battery_status: keeps(batteryReported),
   fault_status: keeps(faultsReported),
   no_fault_status: keeps(faultsReported),
+  set_smart_accessories: keeps(modulesReported),
   firmware_update_progress: firmwareProgress,
   watering_in_progress: watering,
   watering_in_progress_notification: watering,

@@ -85,6 +85,20 @@ export function faultsReported(
   return withStatus(device, { alerts });
 }
 
+/** The modules that are plugged in, and the zones that each drives. */
+export function modulesReported(
+  device: DeviceRecord,
+  { entries }: DeviceEvent<'set_smart_accessories'>,
+): DeviceRecord {
+  if (entries === undefined) return device;
+  const known = (serial: string | undefined) =>
+    device.smart_accessories?.find(({ serial_number }) => serial_number === serial);
+  return {
+    ...device,
+    smart_accessories: entries.map(module => ({ ...known(module.serial_number), ...module })),
+  };
+}
+
 const eventTimeoutSeconds = 60;
 const totalTimeoutMinutes = 7;
 

@@ -12,6 +12,8 @@ interface DateRowProps {
   readonly date: string | null | undefined;
   /** What no date means. */
   readonly isToday?: boolean;
+  /** What stands in its place, in words; else that it never is. */
+  readonly unset?: string;
   /** The first day that can be picked; today, when this is left out. */
   readonly earliest?: string;
   readonly onChange: (date: string) => void;
@@ -25,6 +27,7 @@ export function DateRow({
   device,
   date,
   isToday = false,
+  unset,
   earliest,
   onChange,
   onClear,
@@ -39,7 +42,13 @@ export function DateRow({
       <Row
         logId={name}
         title={label}
-        value={isOnToday ? t('today') : day === undefined ? t('never') : toLocaleString(day, 'DATE_SHORT')}
+        value={
+          isOnToday
+            ? t('today')
+            : day === undefined
+              ? (unset ?? t('never'))
+              : toLocaleString(day, 'DATE_SHORT')
+        }
         onPress={() => showModal(name)}
         onRemove={day !== undefined && !isOnToday ? onClear : undefined}
       />

@@ -1,7 +1,7 @@
 import type { Address, DeviceRecord } from '@/schema/device';
 import { Page, Screen, View, saveBeforeLeaving, useField } from '@/components/core';
 import { ReuseAddressModal, showReuseAddressModal } from '@/components/place/reuse-address';
-import { isPro, read, useRead, write } from '@/db/core';
+import { isPro, read, write } from '@/db/core';
 import { AddressForm } from '@/components/place/address-form';
 import { PlaceMap } from '@/components/place/place-map';
 import { RoomChoice } from '@/components/flood-sensor/room-choice';
@@ -10,6 +10,7 @@ import { deviceDetailForm } from '@/data/device/edit';
 import { deviceIsa } from '@/models/device-models';
 import { isEqual } from '@/util/equal';
 import { pointAt } from '@/lib/geolocation';
+import { useEditedDevice } from './use-edited-device';
 
 const formPath = 'forms.device-detail.data';
 
@@ -23,10 +24,9 @@ const isInRoom = (deviceId: string) =>
   deviceIsa(read(['records', 'devices', deviceId]), 'device-model/flood-sensor');
 
 /** Professionals set up devices in many gardens: their last address is seldom the next one. */
-function open(deviceId: string): void {
+function offerLastAddress(deviceId: string): void {
   const device = read(['records', 'devices', deviceId]);
   if (device === undefined) return;
-  deviceDetailForm.open(device);
   const last = read('common.last-used-address');
   const hasAddress = !isOnMap(deviceId) && !isInRoom(deviceId);
   if (last !== undefined && !isPro() && hasAddress && !isEqual(last, device.address)) {
@@ -57,17 +57,17 @@ function Room({ device }: { readonly device: DeviceRecord }) {
 
 /** Where the device stands: an address, or a point on the map for what is far from any street. */
 export function DeviceAddressScreen({ id }: RouteTable['my-tavlo.device-detail.device-location']) {
-  const device = useRead(['records', 'devices', id]);
+  const device = useEditedDevice(id);
   const { value: address = {}, onValueChange } = useField(`${formPath}.address`);
   const [longitude, latitude] = device?.location?.coordinates ?? [];
   const place = longitude === undefined || latitude === undefined ? undefined : { longitude, latitude };
   return (
     <Screen
-      focus={() => open(id)}
+      focus={() => offerLastAddress(id)}
       blur={() => rememberAddress(id)}
       beforeRemove={event => saveBeforeLeaving(event, deviceDetailForm)}
     >
-      {device !== undefined && isInRoom(id) ? (
+      {device === undefined ? null : isInRoom(id) ? (
         <Room device={device} />
       ) : isOnMap(id) ? (
         <PlaceMap

@@ -1,8 +1,16 @@
-import { Button, EmptyList, Notice, Page, Screen, saveBeforeLeaving } from '@/components/core';
-import { deviceDetailForm, takeOverPhoto } from '@/data/device/edit';
-import { fetch, fetchOnce } from '@/data/fetch';
-import { isConnected, isLowBattery } from '@/data/device';
-import { read, useRead, useTracked } from '@/db/core';
+import {
+  Button,
+  EmptyList,
+  LoadAgain,
+  Notice,
+  Page,
+  Screen,
+  Section,
+  saveBeforeLeaving,
+} from '@/components/core';
+import { fetch, fetchOnce, isFetched, isFetching } from '@/data/fetch';
+import { isDisconnected, isLowBattery } from '@/data/device';
+import { read, useTracked } from '@/db/core';
 import { DeviceActionButtons } from './action-buttons';
 import { DeviceInformation } from './information';
 import type { DeviceRecord } from '@/schema/device';
@@ -10,9 +18,13 @@ import { DeviceSettings } from './settings';
 import { DeviceSummary } from './summary';
 import { RemoveDevice } from './remove';
 import type { RouteTable } from '@/schema/routes';
+import { deviceDetailForm } from '@/data/device/edit';
 import { goBack } from '@/lib/navigation';
-import { useState } from 'react';
+import { useAttempt } from '@/components/attempt';
+import { useEditedDevice } from './use-edited-device';
+import { useIsShown } from '@/components/hooks/shown';
 import { useT } from '@/locales/core';
+import { visitSignal } from '@/components/screen/current-visit';
 
 const soon = { minutes: 1 };
 
@@ -33,44 +45,50 @@ async function refresh(id: string, signal: AbortSignal): Promise<void> {
 
 function Warnings({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
-  const isReached = useTracked(() => isConnected(device));
+  const isLost = useTracked(() => isDisconnected(device));
   return (
     <>
-      {!isReached && <Notice look="warning">{t('device-details.your-device-disconnected')}</Notice>}
+      {isLost && <Notice look="warning">{t('device-details.your-device-disconnected')}</Notice>}
       {isLowBattery(device) && <Notice look="warning">{t('device-details.low-battery')}</Notice>}
     </>
   );
 }
 
+/** Somebody has removed the device, or the cloud has not told of it yet. */
+function Missing({ id }: { readonly id: string }) {
+  const t = useT();
+  const isTold = useTracked(() => isFetched('device', id));
+  const isLoading = useTracked(() => isFetching('device', id));
+  if (isTold && !isLoading) {
+    return (
+      <Page footer={<Button onPress={() => void goBack()}>{t('back')}</Button>}>
+        <EmptyList picture="outdoor-timer" title={t('device-details.gone')} />
+      </Page>
+    );
+  }
+  return (
+    <Page>
+      <Section>
+        <LoadAgain isLoading={isLoading} onPress={() => void refresh(id, visitSignal())} />
+      </Section>
+    </Page>
+  );
+}
+
 /** One device: what it is called and where it stands, all that can be set of it, and what is known of it. */
 export function DeviceDetailScreen({ id }: RouteTable['my-tavlo.device-detail']) {
-  const t = useT();
-  const device = useRead(['records', 'devices', id]);
-  const [hasLooked, setLooked] = useState(false);
-  const open = (signal: AbortSignal) => {
-    const known = read(['records', 'devices', id]);
-    if (known !== undefined) deviceDetailForm.open(known);
-    void refresh(id, signal).then(() => {
-      setLooked(true);
-      const found = read(['records', 'devices', id]);
-      if (known === undefined && found !== undefined && !signal.aborted) deviceDetailForm.open(found);
-    });
-  };
+  const device = useEditedDevice(id);
+  // People leave the page of a device that they remove.
+  const isShown = useIsShown();
+  const [state, load] = useAttempt(() => refresh(id, visitSignal()));
   return (
     <Screen
-      focus={(_params, signal) => open(signal)}
-      beforeRemove={event => {
-        takeOverPhoto();
-        saveBeforeLeaving(event, deviceDetailForm);
-      }}
+      focus={(_params, signal) => void refresh(id, signal)}
+      beforeRemove={event => saveBeforeLeaving(event, deviceDetailForm)}
     >
-      {device === undefined && hasLooked && (
-        <Page footer={<Button onPress={() => void goBack()}>{t('back')}</Button>}>
-          <EmptyList picture="outdoor-timer" title={t('device-details.gone')} />
-        </Page>
-      )}
+      {device === undefined && isShown && <Missing id={id} />}
       {device !== undefined && (
-        <Page>
+        <Page onRefresh={load} refreshing={state === 'busy'}>
           <Warnings device={device} />
           <DeviceSummary device={device} />
           <DeviceActionButtons device={device} />

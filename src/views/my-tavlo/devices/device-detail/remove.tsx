@@ -6,6 +6,7 @@ import { isOwner } from '@/data/device/access';
 import { useAttempt } from '@/components/attempt';
 import { useId } from 'react';
 import { useT } from '@/locales/core';
+import { visitSignal } from '@/components/screen/current-visit';
 
 const ofOwner = {
   button: 'device-details.remove-device',
@@ -30,7 +31,9 @@ export function RemoveDevice({ device }: { readonly device: DeviceRecord }) {
   const modal = `remove-device-${useId()}`;
   const isOwned = useTracked(() => isOwner(device));
   const texts = isOwned ? ofOwner : ofGuest;
-  const [state, confirm] = useAttempt(() => (isOwned ? removeDevice(device) : releaseAccess(device)));
+  const [state, confirm] = useAttempt(() =>
+    isOwned ? removeDevice(device, visitSignal()) : releaseAccess(device, visitSignal()),
+  );
   return (
     <>
       <TextButton

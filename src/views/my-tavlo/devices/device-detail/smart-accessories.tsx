@@ -1,20 +1,19 @@
 import { Button, Notice, Page, Screen, Text, TextButton, View } from '@/components/core';
 import {
   accessoryProblems,
+  saveModules,
   stationCount,
   withStation,
   withoutModule,
 } from '@/data/device-settings/accessories';
-import { read, useRead } from '@/db/core';
 import { CircleButton } from '@/components/circles/circle-button';
 import type { RouteTable } from '@/schema/routes';
 import type { SmartAccessory } from '@/schema/device';
 import { getSmartAccessories } from '@/data/socket/writer';
-import { send } from '@/data/socket/send';
 import { useAttempt } from '@/components/attempt';
+import { useRead } from '@/db/core';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
-import { waitFor } from '@/lib/socket';
 
 interface ModuleProps {
   readonly module: SmartAccessory;
@@ -105,13 +104,7 @@ export function SmartAccessoriesScreen({
   };
   const [state, save] = useAttempt(async signal => {
     setSaved(false);
-    await send(id, { event: 'set_smart_accessories', smart_accessories: modules });
-    // Only what the device then tells of itself says that it has taken it.
-    await waitFor(read(['records', 'devices', id]) ?? id, 'set_smart_accessories', {
-      timeoutMs: 30_000,
-      signal,
-      send: () => getSmartAccessories(id),
-    });
+    await saveModules(id, modules, signal);
     if (signal.aborted) return;
     setEdited(undefined);
     setSaved(true);

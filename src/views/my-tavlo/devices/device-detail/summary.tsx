@@ -1,12 +1,13 @@
 import { type Coordinates, directionsUrl } from '@/data/device-settings/directions';
-import { Icon, Image, Pressable, Row, TextField, View, useField } from '@/components/core';
+import { Icon, Image, Pressable, Row, Section, Text, TextField, View, useField } from '@/components/core';
 import { type TextKey, useT } from '@/locales/core';
-import { isPro, useRead, write } from '@/db/core';
+import { isPro, useRead, useTracked, write } from '@/db/core';
 import { DeviceImage } from '@/components/device/device-image';
 import type { DeviceRecord } from '@/schema/device';
 import { ImagePickerModal } from '@/components/modals/image-picker-modal';
 import { addressLines } from '@/util/strings';
 import { deviceIsa } from '@/models/device-models';
+import { mayControl } from '@/data/device/access';
 import { navigate } from '@/navigators/core';
 import { openLink } from '@/lib/open-link';
 import { showImagePickModal } from '@/components/modals/image-picker';
@@ -18,26 +19,24 @@ interface SummaryProps {
 const size = 96;
 
 function DevicePhoto({ device }: SummaryProps) {
-  const t = useT();
-  const taken = useRead('forms.device-detail.state.image_data');
+  const taken = useRead('forms.device-detail.data.image_data');
   const round = { width: size, height: size, borderRadius: size / 2 };
+  if (taken === undefined) return <DeviceImage device={device} useDefaultImage={isPro()} style={round} />;
+  const source = { uri: `data:image/jpeg;base64,${taken}` };
+  return <Image aria-hidden source={source} style={['resize-cover', round]} />;
+}
+
+function NewPhoto({ device }: SummaryProps) {
+  const t = useT();
   return (
     <>
-      <ImagePickerModal onTakeOrSelect={photo => write('forms.device-detail.state.image_data', photo)} />
+      <ImagePickerModal onTakeOrSelect={photo => write('forms.device-detail.data.image_data', photo)} />
       <Pressable
         logId="device-photo"
         accessibilityLabel={t('device-details.photo', device.name ?? t('device.name.generic'))}
         onPress={() => showImagePickModal()}
       >
-        {taken === undefined ? (
-          <DeviceImage device={device} useDefaultImage={isPro()} style={round} />
-        ) : (
-          <Image
-            aria-hidden
-            source={{ uri: `data:image/jpeg;base64,${taken}` }}
-            style={['resize-cover', round]}
-          />
-        )}
+        <DevicePhoto device={device} />
         <View
           style={[
             'absolute',
@@ -57,6 +56,10 @@ function DevicePhoto({ device }: SummaryProps) {
 const coordinatesText = ([longitude, latitude]: Coordinates) =>
   `${latitude.toFixed(5)}, ${longitude.toFixed(5)}`;
 
+interface PlaceProps extends SummaryProps {
+  readonly isFixed: boolean;
+}
+
 /** Where it is, and what to say when nobody has said so. */
 function placeOf(device: DeviceRecord): readonly [string | undefined, missing: TextKey] {
   if (deviceIsa(device, 'device-model/flood-sensor')) return [device.location_name, 'device-details.no-room'];
@@ -67,7 +70,7 @@ function placeOf(device: DeviceRecord): readonly [string | undefined, missing: T
   return [coordinates && coordinatesText(coordinates), 'device-details.no-place'];
 }
 
-function DevicePlace({ device }: SummaryProps) {
+function DevicePlace({ device, isFixed }: PlaceProps) {
   const t = useT();
   const edited = useRead('forms.device-detail.data') ?? device;
   const isSensor = deviceIsa(device, 'device-model/flood-sensor');
@@ -81,7 +84,9 @@ function DevicePlace({ device }: SummaryProps) {
         left={<Icon name="map" style="color-muted" accessibilityLabel="" />}
         title={first === '' ? t(missing) : first}
         text={more.length === 0 ? undefined : more.join(', ')}
-        onPress={() => navigate('my-tavlo.device-detail.device-location', { id: device.id })}
+        onPress={
+          isFixed ? undefined : () => navigate('my-tavlo.device-detail.device-location', { id: device.id })
+        }
       />
       {isPro() && !isSensor && coordinates !== undefined && (
         <Row
@@ -95,21 +100,37 @@ function DevicePlace({ device }: SummaryProps) {
   );
 }
 
-/** The photo, the name and the place of the device. */
-export function DeviceSummary({ device }: SummaryProps) {
-  const t = useT();
+/** With large texts on a small phone it gets a line of its own. */
+const nameWidth = 150;
+
+function DeviceName() {
+  const fontScale = useRead('system.dimensions.fontScale') ?? 1;
   return (
-    <View style={['card', { gap: 12 }]}>
-      <View style={['row', 'align-center', { gap: 16 }]}>
-        <DevicePhoto device={device} />
-        <TextField
-          {...useField('forms.device-detail.data.name')}
-          label={t('device-details.name-colon')}
-          autoCapitalize="sentences"
-          containerStyle="flex-1"
-        />
+    <TextField
+      {...useField('forms.device-detail.data.name')}
+      label={useT()('device-details.name-colon')}
+      autoCapitalize="sentences"
+      containerStyle={{ flexGrow: 1, flexBasis: nameWidth * fontScale }}
+    />
+  );
+}
+
+/** The photo, the name and the place of the device. Who may only look at it changes none of them. */
+export function DeviceSummary({ device }: SummaryProps) {
+  const mayChange = useTracked(() => mayControl(device));
+  return (
+    <Section>
+      <View style={['row', 'wrap', 'align-center', 'pv-10', { gap: 16 }]}>
+        {mayChange ? <NewPhoto device={device} /> : <DevicePhoto device={device} />}
+        {mayChange ? (
+          <DeviceName />
+        ) : (
+          <Text accessibilityRole="header" style={['fs-22', 'bold', 'flex-1']}>
+            {device.name}
+          </Text>
+        )}
       </View>
-      <DevicePlace device={device} />
-    </View>
+      <DevicePlace device={device} isFixed={!mayChange} />
+    </Section>
   );
 }

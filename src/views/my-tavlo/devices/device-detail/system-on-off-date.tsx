@@ -1,9 +1,10 @@
 import type { DeviceRecord, ScheduledMode } from '@/schema/device';
 import { Page, Screen, Section, Switch, Text, saveBeforeLeaving } from '@/components/core';
-import { read, useCursor, useRead } from '@/db/core';
 import { DateRow } from '@/views/programs/components/date-row';
 import type { RouteTable } from '@/schema/routes';
 import { deviceDetailForm } from '@/data/device/edit';
+import { useCursor } from '@/db/core';
+import { useEditedDevice } from './use-edited-device';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 
@@ -40,7 +41,7 @@ function Season({ device, mode }: SeasonProps) {
   };
   return (
     <Section>
-      <Switch logId={`season-${mode}`} value={isOn} onValueChange={turn} style={{ minHeight: 56 }}>
+      <Switch logId={`season-${mode}`} value={isOn} onValueChange={turn} style={['pv-10', { minHeight: 56 }]}>
         <Text style={['base-text', 'semibold']}>{t(title)}</Text>
       </Switch>
       {isOn && (
@@ -49,6 +50,7 @@ function Season({ device, mode }: SeasonProps) {
           label={t(date)}
           device={device}
           date={at}
+          unset={t('device-details.date')}
           onChange={day => change({ at: day, repeat_every_year })}
           onClear={() => change(noDate)}
         />
@@ -58,7 +60,7 @@ function Season({ device, mode }: SeasonProps) {
           logId={`season-repeat-${mode}`}
           value={repeat_every_year}
           onValueChange={next => change({ at, repeat_every_year: next })}
-          style={{ minHeight: 56 }}
+          style={['pv-10', { minHeight: 56 }]}
         >
           <Text style="base-text">{t('device-details.repeat-annually')}</Text>
         </Switch>
@@ -72,13 +74,9 @@ export function SystemOnOffDateScreen({
   'device-id': id,
 }: RouteTable['my-tavlo.device-detail.system-on-off-date']) {
   const t = useT();
-  const device = useRead(['records', 'devices', id]);
-  const open = () => {
-    const record = read(['records', 'devices', id]);
-    if (record !== undefined) deviceDetailForm.open(record);
-  };
+  const device = useEditedDevice(id);
   return (
-    <Screen focus={open} beforeRemove={event => saveBeforeLeaving(event, deviceDetailForm)}>
+    <Screen beforeRemove={event => saveBeforeLeaving(event, deviceDetailForm)}>
       {device !== undefined && (
         <Page>
           <Text style={['text-muted', 'ph-4']}>{t('device-details.specify-auto-shutdown-date')}</Text>

@@ -24,6 +24,7 @@ import { deviceDetailForm } from '@/data/device/edit';
 import { loadWeatherStation } from '@/data/device-settings/weather-stations';
 import { navigate } from '@/navigators/core';
 import { saveBeforeLeaving } from '@/components/core';
+import { useEditedDevice } from './use-edited-device';
 import { useLoaded } from '@/components/hooks/loaded';
 import { useT } from '@/locales/core';
 
@@ -144,18 +145,17 @@ function Station({ deviceId }: { readonly deviceId: string }) {
 export function WeatherAdjustmentsScreen({
   'device-id': id,
 }: RouteTable['my-tavlo.device-detail.weather-adjustments']) {
-  const open = () => {
-    const device = read(['records', 'devices', id]);
-    if (device !== undefined) deviceDetailForm.open(device);
-  };
+  const device = useEditedDevice(id);
   return (
-    <Screen focus={open} beforeRemove={event => saveBeforeLeaving(event, deviceDetailForm)}>
-      <Page>
-        <Station deviceId={id} />
-        {cards.map(card => (
-          <DelayCard key={card.title} {...card} />
-        ))}
-      </Page>
+    <Screen beforeRemove={event => saveBeforeLeaving(event, deviceDetailForm)}>
+      {device !== undefined && (
+        <Page>
+          <Station deviceId={id} />
+          {cards.map(card => (
+            <DelayCard key={card.title} {...card} />
+          ))}
+        </Page>
+      )}
     </Screen>
   );
 }

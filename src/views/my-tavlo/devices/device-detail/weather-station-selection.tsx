@@ -8,12 +8,18 @@ import {
   View,
   saveBeforeLeaving,
 } from '@/components/core';
-import { type WeatherStation, loadNearbyWeatherStations } from '@/data/device-settings/weather-stations';
+import {
+  type WeatherStation,
+  loadNearbyWeatherStations,
+  siteOf,
+  stationChoice,
+} from '@/data/device-settings/weather-stations';
 import { getDistance, metersToMiles, regionAround } from '@/util/geo';
-import { read, useRead, write } from '@/db/core';
+import { useRead, write } from '@/db/core';
+import type { MapMarker } from '@/components/map/map-props';
 import type { RouteTable } from '@/schema/routes';
-import { deviceDetailForm } from '@/data/device/edit';
 import { placeOf } from '@/lib/geolocation';
+import { useEditedDevice } from './use-edited-device';
 import { useLoaded } from '@/components/hooks/loaded';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
@@ -24,16 +30,16 @@ export function WeatherStationSelectionScreen({
   current,
 }: RouteTable['my-tavlo.device-detail.weather-station-selection']) {
   const t = useT();
-  const device = useRead(['records', 'devices', id]);
+  const device = useEditedDevice(id);
   const chosen = useRead('forms.device-detail.data.set_weather_station') ?? current;
   const [showsPersonal, setShowsPersonal] = useState(false);
-  const coordinates = device?.location?.coordinates;
+  const site = device && siteOf(device);
   const { result, hasFailed, load } = useLoaded(
-    async signal => (coordinates === undefined ? [] : loadNearbyWeatherStations(coordinates, signal)),
-    String(coordinates),
+    async signal => (site === undefined ? [] : loadNearbyWeatherStations(site, signal)),
+    String(site?.coordinates),
   );
   const stations: readonly WeatherStation[] = result ?? [];
-  const home = placeOf(device?.location);
+  const home = placeOf(site);
   const region = regionAround(
     [...stations.map(({ location }) => placeOf(location)), home].filter(place => place !== undefined),
   );
@@ -41,25 +47,22 @@ export function WeatherStationSelectionScreen({
     const meters = getDistance(home, placeOf(station.location));
     return meters === undefined ? '' : t('units/mi:km', Math.round(metersToMiles(meters) * 10) / 10);
   };
-  const markers = stations.flatMap(station => {
+  const markers = stations.flatMap((station): readonly MapMarker[] => {
     const coordinate = placeOf(station.location);
     const { station_id, personal_weather_station: isPersonal = false } = station;
     if (coordinate === undefined || (isPersonal && !showsPersonal)) return [];
-    return {
+    const marker: MapMarker = {
       id: station_id,
       coordinate,
       title: station_id,
       description: distance(station),
-      picture: station_id === chosen ? ('chosen-station' as const) : ('weather-station' as const),
+      picture: station_id === chosen ? 'chosen-station' : isPersonal ? 'personal-station' : 'weather-station',
       onPress: () => write('forms.device-detail.data.set_weather_station', station_id),
     };
+    return [marker];
   });
-  const open = () => {
-    const record = read(['records', 'devices', id]);
-    if (record !== undefined) deviceDetailForm.open(record);
-  };
   return (
-    <Screen focus={open} beforeRemove={event => saveBeforeLeaving(event, deviceDetailForm)}>
+    <Screen beforeRemove={event => saveBeforeLeaving(event, stationChoice)}>
       {hasFailed && (
         <View style={['p-16', { gap: 8 }]}>
           <Notice look="warning">{t('device-details.weather-stations.not-loaded')}</Notice>

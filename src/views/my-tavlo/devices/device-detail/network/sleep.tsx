@@ -22,9 +22,10 @@ import {
   startTimeToMinutesInDay,
   timeOnClock,
 } from '@/util/time';
-import { read, showModal, useCursor } from '@/db/core';
+import { showModal, useCursor } from '@/db/core';
 import type { RouteTable } from '@/schema/routes';
 import { deviceDetailForm } from '@/data/device/edit';
+import { useEditedDevice } from '../use-edited-device';
 import { useT } from '@/locales/core';
 
 const path = 'forms.device-detail.data.cellular_settings.sleep_settings';
@@ -37,16 +38,12 @@ export function SleepScheduleScreen({
   'device-id': id,
 }: RouteTable['my-tavlo.device-detail.configure-cellular-power.configure']) {
   const t = useT();
+  useEditedDevice(id);
   const [times = [], change] = useCursor(path);
   const plan = planOf(times);
-  const open = () => {
-    const device = read(['records', 'devices', id]);
-    if (device !== undefined) deviceDetailForm.open(device);
-  };
   const choose = (next: SleepPlan) => next !== plan && change(awakeTimes(next));
   return (
     <Screen
-      focus={open}
       beforeRemove={event =>
         saveBeforeLeaving(event, { isEdited: deviceDetailForm.isEdited, save: saveSleepTimes })
       }

@@ -77,7 +77,7 @@ function PresetRuntime({ device }: RowProps) {
   const change = (seconds: number) => {
     closeModal();
     onValueChange(seconds);
-    if (isBleConnected(device)) void setManualPresetRuntime(seconds, device.id).catch(() => {});
+    void setManualPresetRuntime(seconds, device.id).catch(() => {});
     void deviceDetailForm.save();
   };
   return (

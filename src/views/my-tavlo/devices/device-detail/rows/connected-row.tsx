@@ -1,7 +1,7 @@
 import { type ComponentProps, useId } from 'react';
 import { Dialog, Row } from '@/components/core';
 import { closeModal, showModal } from '@/db/core';
-import { isCloudConnected, isConnected } from '@/data/device';
+import { isCloudConnected, isCloudLinkKnown, isConnected } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { useT } from '@/locales/core';
 
@@ -26,9 +26,11 @@ export function ConnectedRow({ device, by, onOpen, ...row }: ConnectedRowProps) 
     closeModal();
     onOpen();
   };
+  // As long as its hub isn't loaded nobody can say that it is out of reach.
+  const press = () => (isReached(device) || !isCloudLinkKnown(device) ? onOpen() : showModal(modal));
   return (
     <>
-      <Row {...row} onPress={() => (isReached(device) ? onOpen() : showModal(modal))} />
+      <Row {...row} onPress={press} />
       <Dialog
         id={modal}
         title={t('settings-disconnected-modal.title')}

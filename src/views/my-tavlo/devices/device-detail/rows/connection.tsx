@@ -1,11 +1,12 @@
 import { Dialog, Row } from '@/components/core';
 import { closeModal, showModal } from '@/db/core';
-import { enableDebugOutput, resetDeviceConnection } from '@/data/socket/writer';
 import type { DeviceRecord } from '@/schema/device';
 import { connectBleAndNavTo } from '@/data/ble-connect';
+import { enableDebugOutput } from '@/data/socket/writer';
 import { firmwareRows } from './firmware';
 import { navigate } from '@/navigators/core';
 import { networkRows } from './networks';
+import { resetConnection } from '@/data/device-settings/reset-connection';
 import { useT } from '@/locales/core';
 
 interface RowProps {
@@ -16,10 +17,6 @@ const resetModal = 'reset-connection';
 
 function ResetConnection({ device }: RowProps) {
   const t = useT();
-  const reset = () => {
-    closeModal();
-    void resetDeviceConnection(device.id).catch(() => {});
-  };
   return (
     <>
       <Row
@@ -32,7 +29,7 @@ function ResetConnection({ device }: RowProps) {
         title={t('device-details.reset-device-connection')}
         buttons={[
           { label: t('cancel'), onPress: closeModal },
-          { label: t('reset'), look: 'main', onPress: reset },
+          { label: t('reset'), look: 'main', onPress: () => void resetConnection(device.id) },
         ]}
       >
         {t('device-details.reset-device-connection-info')}

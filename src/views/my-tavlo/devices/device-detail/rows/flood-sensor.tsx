@@ -56,6 +56,11 @@ function AlertTemperatures() {
     closeModal(modal);
     clear(draftPath);
   };
+  const open = () => {
+    // A phone's field may hand on what was typed after people have cancelled that.
+    clear(draftPath);
+    showModal(modal);
+  };
   const save = () => {
     finishTyping();
     const entered = { ...limits, ...read(draftPath) };
@@ -74,7 +79,7 @@ function AlertTemperatures() {
           t('units/f:c', limits.low_temp_f),
           t('units/f:c', limits.high_temp_f),
         )}
-        onPress={() => showModal(modal)}
+        onPress={open}
       />
       <Dialog
         id={modal}
@@ -104,7 +109,12 @@ function AutoShutOff() {
   const t = useT();
   const { value = false, onValueChange } = useField('forms.device-detail.data.auto_shutoff');
   return (
-    <Switch logId="auto-shut-off" value={value} onValueChange={onValueChange} style={{ minHeight: 60 }}>
+    <Switch
+      logId="auto-shut-off"
+      value={value}
+      onValueChange={onValueChange}
+      style={['pv-10', { minHeight: 60 }]}
+    >
       <View style="flex-1">
         <Text style={['base-text', 'semibold']}>{t('flood-sensor.settings.auto-shut-off')}</Text>
         <Text style="text-muted">{t('flood-sensor.settings.auto-shut-off-description')}</Text>

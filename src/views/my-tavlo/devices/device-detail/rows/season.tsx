@@ -3,6 +3,7 @@ import { ConnectedRow } from './connected-row';
 import type { DeviceRecord } from '@/schema/device';
 import { Row } from '@/components/core';
 import { connectBleAndNavTo } from '@/data/ble-connect';
+import { dayOnPhone } from '@/data/program';
 import { kindTexts } from '@/views/attached/texts';
 import { navigate } from '@/navigators/core';
 import { settingsFlow } from '../attached';
@@ -23,7 +24,9 @@ function SystemOnOff({ device }: RowProps) {
       by="cloud"
       logId="system-on-off"
       title={useT()('device-details.system-off-on-date')}
-      value={days.map(at => toLocaleString(at, { month: 'short', day: 'numeric' })).join(' – ')}
+      value={days
+        .map(at => toLocaleString(dayOnPhone(at, device), { month: 'short', day: 'numeric' }))
+        .join(' – ')}
       onOpen={() => navigate('my-tavlo.device-detail.system-on-off-date', { 'device-id': device.id })}
     />
   );

@@ -35,7 +35,7 @@ function WeatherDelays({ device }: RowProps) {
       logId="weather-delays"
       value={value === 'auto' && isOnline}
       onValueChange={change}
-      style={{ minHeight: 60 }}
+      style={['pv-10', { minHeight: 60 }]}
     >
       <View style="flex-1">
         <Text style={['base-text', 'semibold']}>{t('device-details.weather-delays')}</Text>

@@ -1,0 +1,23 @@
+import { canControlBle, isBleConnected } from '@/data/device';
+import type { DeviceRecord } from '@/schema/device';
+import { deviceIsa } from '@/models/device-models';
+import { readActiveDeviceId } from '@/db/core';
+
+interface DeviceActions {
+  /** People end the Bluetooth link to the device, or make one. Only the device in use gets one here. */
+  readonly bluetooth?: 'disconnect' | 'connect';
+  /** It is the one that they work with, or can become that. */
+  readonly use?: 'in-use' | 'switch';
+}
+
+/** What people can do with the device as a whole. */
+export function actionsOf(device: DeviceRecord): DeviceActions {
+  const isActive = readActiveDeviceId() === device.id;
+  const isTimer = deviceIsa(device, 'device-model/sprinkler-timer');
+  return {
+    ...(isBleConnected(device)
+      ? { bluetooth: 'disconnect' }
+      : isActive && canControlBle(device) && { bluetooth: 'connect' }),
+    ...(isActive ? { use: 'in-use' } : isTimer && { use: 'switch' }),
+  };
+}
