@@ -89,6 +89,7 @@ function ValveCheckbox({ authorization }: PersonProps) {
         logId="share-valve"
         value={state === 'busy' ? !isShared : isShared}
         disabled={state === 'busy'}
+        style={['pb-10', { minHeight: 44 }]}
         onValueChange={() => (isShared ? change() : showModal(modal))}
       >
         <Text style={['base-text', 'flex-1']}>{t('device-detials.device-sharing.share-derovive')}</Text>
