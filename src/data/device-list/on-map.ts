@@ -7,12 +7,19 @@ import { placeOf } from '@/lib/geolocation';
 export interface DevicesAtPlace {
   readonly key: string;
   readonly coordinate: Coordinate;
-  readonly devices: readonly DeviceRecord[];
+  readonly ids: readonly string[];
+  /** What the first of them is called. */
+  readonly name: string | undefined;
 }
 
-/** The places where devices are. Who has no position is at none. */
+/**
+ * The places where devices are, and no more of them than the map shows: it is not drawn anew whenever one of hundreds
+ * says something. Who has no position is at none.
+ */
 export const placesOf = (devices: readonly DeviceRecord[]): readonly DevicesAtPlace[] =>
   [...groupBy(devices, ({ location }) => String(location?.coordinates ?? ''))].flatMap(([key, there]) => {
     const coordinate = placeOf(there[0]?.location);
-    return coordinate === undefined ? [] : [{ key, coordinate, devices: there }];
+    return coordinate === undefined
+      ? []
+      : [{ key, coordinate, ids: there.map(({ id }) => id), name: there[0]?.name }];
   });

@@ -1,7 +1,7 @@
 import { type DevicesAtPlace, placesOf } from '@/data/device-list/on-map';
 import { EmptyList, MapView, RestOfDevices, Row, Screen, ScrollView, Text, View } from '@/components/core';
 import { fmtMac, formatAddress, joinPresent } from '@/util/strings';
-import { read, useTracked } from '@/db/core';
+import { read, useRead, useTracked } from '@/db/core';
 import { DeviceImage } from '@/components/device/device-image';
 import type { DeviceRecord } from '@/schema/device';
 import type { RouteTable } from '@/schema/routes';
@@ -18,9 +18,11 @@ const pictureSize = { width: 44, height: 44 };
 const whereabouts = (device: DeviceRecord) =>
   deviceIsa(device, 'device-model/flood-sensor') ? device.location_name : formatAddress(device.address);
 
-function PlacedDevice({ device }: { readonly device: DeviceRecord }) {
+function PlacedDevice({ id }: { readonly id: string }) {
   const t = useT();
-  const { id, name, mac_address } = device;
+  const device = useRead(['records', 'devices', id]);
+  if (device === undefined) return undefined;
+  const { name, mac_address } = device;
   const mac = mac_address === undefined ? undefined : fmtMac(mac_address);
   return (
     <Row
@@ -36,10 +38,10 @@ function PlacedDevice({ device }: { readonly device: DeviceRecord }) {
 /** So many fit below each other without hiding the map. */
 const listHeight = 250;
 
-const Here = ({ devices }: DevicesAtPlace) => (
+const Here = ({ ids }: DevicesAtPlace) => (
   <ScrollView style={{ maxHeight: listHeight, flexGrow: 0 }}>
-    {devices.map(device => (
-      <PlacedDevice key={device.id} device={device} />
+    {ids.map(id => (
+      <PlacedDevice key={id} id={id} />
     ))}
   </ScrollView>
 );
@@ -47,6 +49,13 @@ const Here = ({ devices }: DevicesAtPlace) => (
 function readDevices({ ids, text = '' }: RouteTable['my-tavlo.map-devices']): readonly DeviceRecord[] {
   if (ids === undefined) return getDevicesMatching(text, Object.values(read('records.devices', {})));
   return ids.flatMap(id => read(['records', 'devices', id]) ?? []);
+}
+
+function readPlaces(params: RouteTable['my-tavlo.map-devices']) {
+  const devices = readDevices(params);
+  const places = placesOf(devices);
+  const placed = places.flatMap(({ ids }) => ids).length;
+  return { places, placed, missing: devices.length - placed };
 }
 
 /** The map stays as people have moved it while more devices come; once all are there it shows all. */
@@ -60,10 +69,8 @@ function useRegion(places: readonly DevicesAtPlace[], stage: string) {
 /** Where the chosen devices are, or all that fit what was searched for. */
 export function MapDevicesScreen(params: RouteTable['my-tavlo.map-devices']) {
   const t = useT();
-  const devices = useTracked(() => readDevices(params));
+  const { places, placed, missing } = useTracked(() => readPlaces(params));
   const isWhole = useTracked(() => params.ids !== undefined || isFetched('all-devices', {}));
-  const places = placesOf(devices);
-  const placed = places.flatMap(place => place.devices).length;
   const region = useRegion(places, `${isWhole} ${placed > 0}`);
   return (
     <Screen>
@@ -72,10 +79,8 @@ export function MapDevicesScreen(params: RouteTable['my-tavlo.map-devices']) {
           <RestOfDevices />
         </View>
       )}
-      {placed < devices.length && placed > 0 && (
-        <Text style={['text-muted', 'ph-16', 'pv-10']}>
-          {t('devices.not-on-map', devices.length - placed)}
-        </Text>
+      {missing > 0 && placed > 0 && (
+        <Text style={['text-muted', 'ph-16', 'pv-10']}>{t('devices.not-on-map', missing)}</Text>
       )}
       {placed === 0 && isWhole ? (
         <EmptyList title={t('devices.none-on-map')} text={t('devices.none-on-map.text')} />
@@ -86,9 +91,9 @@ export function MapDevicesScreen(params: RouteTable['my-tavlo.map-devices']) {
             id: place.key,
             coordinate: place.coordinate,
             title:
-              place.devices.length === 1
-                ? (place.devices[0]?.name ?? t('device.name.generic'))
-                : t('devices.count', place.devices.length),
+              place.ids.length === 1
+                ? (place.name ?? t('device.name.generic'))
+                : t('devices.count', place.ids.length),
             picture: 'place-pin',
             callout: () => <Here {...place} />,
           }))}
