@@ -103,3 +103,20 @@ test('everybody can find a new device or scan its code', async ({ app }) => {
     await expectForEverybody(page);
   }
 });
+
+test('everybody can chat with the support', async ({ app }) => {
+  const { page, simulator } = app;
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  simulator.support.isManned = false;
+  await app.openAs('demo@tavlo.test');
+  await press('Chat with support');
+  await expectForEverybody(page);
+  await press('Chat now');
+  await page.getByRole('textbox', { name: 'Message' }).fill('Hello');
+  await press('Send');
+  await expect.poll(() => simulator.support.contact.heard).toEqual(['Hello']);
+  simulator.support.contact.say('Hello Robin');
+  simulator.support.contact.type();
+  await expect(page.getByLabel('The support is typing')).toBeVisible();
+  await expectForEverybody(page);
+});

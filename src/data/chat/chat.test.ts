@@ -109,7 +109,9 @@ it('goes on with the same agent after a break, and begins anew once they are gon
   await startChat();
   expect([said(), simulator.support.contacts.length]).toEqual([['Hello', 'Are you there?'], 1]);
 
+  write('forms.chat.reading-messages?', false);
   await breakOff();
+  expect(read('forms.chat.has-unread-messages')).toBe(true);
   agent.end();
   onBlur();
   expect(shown()).toBeUndefined();
@@ -151,6 +153,34 @@ it('gives the words back that it can’t send, in front of those typed since, an
   await sendMessage();
   expect(agent.heard).toEqual(['Zone 5\nis dry']);
   expect([read('forms.chat.message'), read('forms.chat.send-failed?')]).toEqual([undefined, undefined]);
+});
+
+it('takes the words back out of the field when the service had them all along', async () => {
+  const agent = await begin();
+  simulator.faults.add({ path: '/chat/participant/message', fault: 'answersLate', ms: 500, times: 1 });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const sending = say('Zone 5 is dry');
+  expect(Object.values(read('forms.chat.sending', {}))).toEqual(['Zone 5 is dry']);
+  while (agent.heard.length === 0) await new Promise(resolve => setImmediate(resolve));
+  vi.advanceTimersByTime(20_000);
+  vi.useRealTimers();
+  await sending;
+  expect(read('forms.chat')).toMatchObject({ message: 'Zone 5 is dry', 'send-failed?': true, sending: {} });
+  await until(said, ['Zone 5 is dry']);
+  expect([read('forms.chat.message'), read('forms.chat.send-failed?')]).toEqual([undefined, undefined]);
+});
+
+it('is over for people who leave it also when the service says nothing, and the agent hears it later', async () => {
+  const agent = await begin();
+  const gone = simulator.faults.add({ path: '/chat/*', fault: 'dropsConnection' });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  leaveChat();
+  expect(connection()).toBe('disconnecting');
+  vi.advanceTimersByTime(5_000);
+  vi.useRealTimers();
+  expect(shown()).toBe('ended');
+  gone();
+  await until(() => agent.isOver, true);
 });
 
 it('ends with the log-in, also while it begins, and leaves nothing to the next person', async () => {

@@ -29,7 +29,9 @@ const readConfig = (): ChatConfig => ({
 });
 
 function readUser(): ChatUser {
-  const { id, email, first_name, last_name } = read('records.user', { id: '' });
+  const { id, email, first_name, last_name } = read('records.user', {
+    id: read('common.session.user_id', ''),
+  });
   return { id, email, first_name, last_name };
 }
 
@@ -37,11 +39,15 @@ function saveChat(): void {
   if (chat !== undefined) writeChatToDbAndMmkv(chat.current);
 }
 
+/** Something in the chat wants to be seen. */
+function noteNews(): void {
+  if (read('forms.chat.reading-messages?') !== true) write('forms.chat.has-unread-messages', true);
+}
+
 function noteMessage(item: ChatItem): void {
   saveChat();
   const message = formatReceivedMessage(item);
-  const isNews = isChatMessage(message) && !isOwn(message);
-  if (isNews && read('forms.chat.reading-messages?') !== true) write('forms.chat.has-unread-messages', true);
+  if (isChatMessage(message) && !isOwn(message)) noteNews();
 }
 
 /** From now on this is the chat; what an earlier one still says concerns nobody. */
@@ -55,8 +61,12 @@ function follow(next: ChatSession): void {
   });
   next.subscribe('on-connection-broken', () => {
     broken = next.current['chat-details'];
+    // Answers don't get through until people go on.
+    noteNews();
   });
   next.subscribe('on-ended', () => {
+    // The service says nothing: whatever it still sends belongs to a chat that people have left.
+    if (next.current.state['connection-state'] !== 'ended') next.abandon();
     if (read('forms.chat.ui-state') === 'connected') show('ended');
   });
 }

@@ -26,9 +26,10 @@ const kinds: Readonly<Record<string, ChatKind>> = {
   [event('connection.acknowledged')]: 'connection-acknowledged',
 };
 
+/** Whoever else speaks, such as a supervisor, does so for the support. */
 const roles: Readonly<Record<string, ChatMessage['participant-role']>> = {
-  AGENT: 'agent',
   CUSTOMER: 'customer',
+  SYSTEM: 'system',
 };
 
 export const formatReceivedMessage = (item: ChatItem): ChatMessage => ({
@@ -36,7 +37,7 @@ export const formatReceivedMessage = (item: ChatItem): ChatMessage => ({
   'absolute-time': item.AbsoluteTime ?? '',
   message: item.Content,
   'content-type': kinds[item.ContentType ?? ''] ?? item.ContentType ?? '',
-  'participant-role': roles[item.ParticipantRole ?? ''] ?? 'system',
+  'participant-role': roles[item.ParticipantRole ?? ''] ?? 'agent',
 });
 
 /** Whether somebody said it; all else are events. */

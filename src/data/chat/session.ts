@@ -97,10 +97,12 @@ export class ChatSession {
 
   /** Nobody cares for this chat any more: the agent hears that the person has left, and here nothing is heard. */
   abandon(): void {
+    if (this.#isAbandoned) return;
     this.#isAbandoned = true;
     clearTimeout(this.#typing);
     unsub(this.#name);
-    const left = isDisconnected(this.current) ? undefined : this.#leave();
+    const isOver = ['broken', 'ended'].includes(this.#talk.state['connection-state']);
+    const left = isOver ? undefined : this.#leave();
     void Promise.resolve(left).then(() => this.#client.close());
   }
 

@@ -22,6 +22,7 @@ async function initiateChat({ user, config, signal }: ChatOptions): Promise<Chat
   const { id, email, first_name = '', last_name = '' } = user;
   const answer = await fetch(`${config['api-gateway-endpoint']}/customer_chat`, {
     method: 'POST',
+    logTag: 'customer_chat',
     headers: { 'content-type': 'application/json' },
     body: { user: { id, email, display_name: `${first_name} ${last_name}`.trim() } },
     success: ({ chat_details }: { readonly chat_details?: unknown }) => ({ details: chat_details }),

@@ -1,20 +1,17 @@
+import { ChatFooter, isFooterInList } from './footer';
 import { FlatList, View } from '@/components/core';
 import { Message, OwnMessage, TypingMessage } from './message';
-import { type FlatList as NativeFlatList, Platform } from 'react-native';
 import { useEffect, useRef } from 'react';
 import { AboveKeyboard } from '@/components/above-keyboard';
 import { AboveLowerEdge } from '@/components/page/lower-edge';
-import { ChatFooter } from './footer';
 import type { ChatMessage } from '@/schema/chat';
 import { DisconnectModal } from './disconnect-modal';
+import type { FlatList as NativeFlatList } from 'react-native';
 import { columnStyle } from '@/components/page/column';
 import { isOwn } from '@/data/chat/messages';
 import { useRead } from '@/db/core';
 import { useSpoken } from '@/components/core';
 import { useT } from '@/locales/core';
-
-/** iPhones move a list above the keyboard with all that lies in it. */
-const isFooterInList = Platform.OS === 'ios';
 
 const none: readonly ChatMessage[] = [];
 
@@ -24,7 +21,7 @@ function Coming() {
   const sending = useRead('forms.chat.sending') ?? {};
   const isTyping = useRead('forms.chat.chat-session.state.agent-is-typing') === true;
   return (
-    <View style={{ gap: 8 }}>
+    <View style={{ gap: 8, paddingBottom: 8 }}>
       {Object.entries(sending).map(([name, text]) => (
         <OwnMessage key={name} text={text} mark={t('chat.sending')} />
       ))}

@@ -4,7 +4,7 @@ import { ChatPanel } from './panel';
 import { Drawer } from '@/components/core';
 import type { ReactNode } from 'react';
 
-export const closeDrawer = () => clear('forms.drawer.open?');
+const closeDrawer = () => clear('forms.drawer.open?');
 
 /** The chat with the support, over the whole app. It goes on while people use the app. */
 export const ChatDrawer = ({ children }: { readonly children: ReactNode }) => (

@@ -1,10 +1,17 @@
 import { Button, Icon, Pressable, SpokenText, TextButton, TextInput, View } from '@/components/core';
 import { sendMessage, startChat } from '@/data/chat';
 import { showModal, useCursor, useRead } from '@/db/core';
+import { Platform } from 'react-native';
 import { columnStyle } from '@/components/page/column';
 import { disconnectModal } from './disconnect-modal';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/locales/core';
+
+/** iPhones move a list above the keyboard with all that lies in it. */
+export const isFooterInList = Platform.OS === 'ios';
+
+/** Phones do this by themselves. */
+const growsWithText: object = { fieldSizing: 'content' };
 
 /** Where people write. A field of several lines grows with its text, up to a point. */
 function MessageInput() {
@@ -20,7 +27,11 @@ function MessageInput() {
           placeholder={t('chat.message')}
           value={text}
           onChangeText={setText}
-          style={['chat.message-input.text', { maxHeight: 80, outlineStyle: 'solid', outlineWidth: 0 }]}
+          style={[
+            'chat.message-input.text',
+            { maxHeight: 80, outlineStyle: 'solid', outlineWidth: 0 },
+            growsWithText,
+          ]}
         />
       </View>
       <Pressable
@@ -71,7 +82,14 @@ export function ChatFooter() {
     return null;
   return (
     <View style={['border-top-1', 'border-top-line']}>
-      <View style={[columnStyle, 'ph-16', 'pt-10', { gap: 10, paddingBottom: 16 + bottom }]}>
+      <View
+        style={[
+          'pt-10',
+          { gap: 10, paddingBottom: 16 },
+          // In the list it has the list's own edges.
+          !isFooterInList && [columnStyle, 'ph-16', { paddingBottom: 16 + bottom }],
+        ]}
+      >
         {connection === 'connected' ? (
           <Writing />
         ) : (

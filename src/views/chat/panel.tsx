@@ -87,16 +87,20 @@ export function ChatPanel({ onClose }: { readonly onClose: () => void }) {
   const t = useT();
   return (
     <View style="flex-1">
-      <Header
-        title={t('chat.support')}
-        hasChat={false}
-        right={
-          <Pressable fades logId="close-chat" onPress={onClose} style="center-center">
-            <Icon name="close" style="color-white" />
-          </Pressable>
-        }
-      />
-      <Content />
+      <View role="banner">
+        <Header
+          title={t('chat.support')}
+          hasChat={false}
+          right={
+            <Pressable fades logId="close-chat" onPress={onClose} style="center-center">
+              <Icon name="close" style="color-white" />
+            </Pressable>
+          }
+        />
+      </View>
+      <View role="main" style="flex-1">
+        <Content />
+      </View>
     </View>
   );
 }
