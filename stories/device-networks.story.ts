@@ -1,5 +1,6 @@
 import { type App, expect, test } from './fixtures';
 import type { Page } from '@playwright/test';
+import { newNetworkKey } from '@simulator/seed/groups';
 import { unbox } from '@simulator/devices/boxes';
 import { wifi } from '@simulator/wifi/networks';
 
@@ -106,4 +107,60 @@ test.describe('a timer without Bluetooth', () => {
     await until(app, 'Connection');
     await expect.poll(() => simulator.ownWifi.timer).toBeUndefined();
   });
+});
+
+test('a controller moves to its cable; where one is missing, or nothing answers, people read so', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  const device = losesNetwork(app, 'Back garden');
+  const fails = (fault: 'noCable' | 'silent') => {
+    simulator.faults.clear();
+    simulator.faults.add({ device: device.mac, fault });
+  };
+  fails('noCable');
+  await page.clock.install();
+  await app.openAs('demo@tavlo.test', 'my-tavlo.device-detail?id=back_garden', 'front_garden');
+  await button(page, 'Network cable').click();
+  await until(app, 'No network cable is plugged in.');
+  fails('silent');
+  await button(page, 'Try again').click();
+  await until(app, 'Check that its light is on.');
+  simulator.faults.clear();
+  await button(page, 'Try again').click();
+  await until(app, 'It is online by cable');
+  await button(page, 'Done').click();
+  await until(app, 'Connection');
+  await expect(button(page, /^Network cable/)).toContainText('In use');
+  await expect.poll(() => simulator.tables.devices.find('back_garden')?.network_interface).toBe('ethernet');
+});
+
+test('a monitoring system goes online by its SIM card, when people want it to', async ({ app }) => {
+  const { page, simulator } = app;
+  const system = unbox(simulator, 'pdg', 'no-sim');
+  const ble_network_key = newNetworkKey();
+  system.change({ network_key: ble_network_key });
+  const { mac_address, hardware_version } = system.state;
+  const record = { id: 'meadow', name: 'Meadow', type: 'sprinkler_timer', user_id: 'demo' } as const;
+  simulator.tables.devices.put({ ...record, mac_address, hardware_version, ble_network_key });
+  await page.clock.install();
+  await app.openAs('demo@tavlo.test', 'my-tavlo.device-detail?id=meadow', 'front_garden');
+  await button(page, 'Mobile network').click();
+  await until(app, 'Does it have its SIM card?');
+  await button(page, 'Connect').click();
+  await until(app, 'It finds no SIM card');
+  simulator.faults.clear();
+  await button(page, 'Try again').click();
+  await until(app, 'It is online');
+  await button(page, 'Done').click();
+  await until(app, 'When it is online');
+  await button(page, 'When it is online').click();
+  await page.getByRole('radio', { name: /^Twice a day/ }).click();
+  await button(page, 'Back').click();
+  await expect(button(page, 'When it is online')).toContainText('Twice a day');
+  const wakes = () =>
+    simulator.tables.devices
+      .find('meadow')
+      ?.cellular_settings?.sleep_settings?.map(time => time.time_to_wake_mins_from_midnight);
+  await expect.poll(wakes).toEqual([0, 720]);
 });

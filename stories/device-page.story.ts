@@ -228,6 +228,29 @@ test('a device that somebody else removes meanwhile says so on its page', async 
   await expect(page.getByRole('heading', { name: 'Front garden' })).toBeVisible();
 });
 
+test('a linked device is reset once the cloud has let it go, and no other with it', async ({ app }) => {
+  const { page, simulator } = app;
+  simulator.faults.clear();
+  await app.openAs('demo@tavlo.test', pageOf('front_garden'), 'front_garden');
+  await button(page, 'Use Bluetooth').click();
+  await expect(button(page, 'End Bluetooth')).toBeVisible();
+  const timer = simulator.device('front_garden');
+  const { network_key } = timer.state;
+  const others = settingsOfOthers(app, 'front_garden');
+  const path = '/api/devices/front_garden';
+  const heal = simulator.faults.add({ path, method: 'DELETE', fault: 'answers', status: 503, body: {} });
+  await button(page, 'Remove this device').click();
+  const confirm = page.getByRole('dialog').getByRole('button', { name: 'Remove this device' });
+  await confirm.click();
+  await expect(page.getByRole('dialog')).toContainText('couldn’t be removed');
+  expect(timer.state.network_key).toBe(network_key);
+  heal();
+  await confirm.click();
+  await expect(page.getByRole('heading', { name: 'Back garden' })).toBeVisible();
+  expect(timer.state.network_key).not.toBe(network_key);
+  expect(settingsOfOthers(app, timer.mac)).toEqual(others);
+});
+
 for (const [what, email, id, press, next] of [
   ['the device in use', 'demo', 'front_garden', 'Remove this device', 'Back garden'],
   ['another device', 'demo', 'balcony', 'Remove this device', 'Front garden'],

@@ -37,6 +37,13 @@ it('sends of the status only the run mode, and a photo once', async () => {
   expect(read(['records', 'device-images', id, 'device-image'])).toMatchObject({ image_data: '/9j/' });
 });
 
+it('leaves no device without a name', async () => {
+  write(`${data}.name`, ' ');
+  await deviceDetailForm.save();
+  expect(simulator.tables.devices.find(id)?.name).toBe('RK42 - 000001');
+  expect(read(`${data}.name`)).toBe('RK42 - 000001');
+});
+
 it('switches nothing on again that somebody has switched off meanwhile', async () => {
   simulator.tables.devices.merge(id, { status: { run_mode: 'off' } });
   write(`${data}.name`, 'Front yard');

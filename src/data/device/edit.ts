@@ -1,7 +1,9 @@
 import { read, writeDeviceImageToDbAndMmkv } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { Saved } from '@/data/saved';
+import { defaultDeviceName } from './identity';
 import { error } from '@/util/log';
+import { identify } from '@/models/device-models';
 import { logError } from '@/lib/analytics';
 import { recordForm } from '@/data/form';
 import { saveDevice } from './save';
@@ -14,11 +16,17 @@ function chosenMode({ id, status }: DeviceRecord) {
   return run_mode === read(['records', 'devices', id, 'status', 'run_mode']) ? undefined : { run_mode };
 }
 
+/** Whose name people have taken away is called by what it is: no list could show it otherwise. */
+const withName = (device: DeviceRecord): DeviceRecord =>
+  device.name === ''
+    ? { ...device, name: defaultDeviceName({ ...device, device_model: identify(device) }) }
+    : device;
+
 /** Saves the device, and tells a linked one what is new for it. */
 export async function saveEditedDevice(device: DeviceRecord): Promise<Saved<DeviceRecord>> {
   const { id, image_data } = device;
   const before = read(['records', 'devices', id]);
-  const saved = await saveDevice(device, chosenMode(device));
+  const saved = await saveDevice(withName(device), chosenMode(device));
   const { record, failure } = saved;
   if (failure !== undefined) {
     error('Failed to save device detail changes. Exception:', failure);

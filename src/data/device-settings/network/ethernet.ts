@@ -2,6 +2,7 @@ import { Trouble, attempt } from '@/data/networking/attempt';
 import { lineTo, noteWay } from './line';
 import type { Ipv4Config } from '@/schema/network';
 import type { Line } from '@/data/networking/follow';
+import { TimedOut } from '@/util/waiting';
 import { bringOnline } from '@/data/networking/online';
 import { cableCommand } from '@/data/networking/commands';
 import { networkStatusDecision } from '@/data/networking/status';
@@ -17,6 +18,8 @@ async function isOnlineByCable({ device, send }: Line, signal: AbortSignal): Pro
     timeoutMs: answerMs,
     signal,
     send: () => send({ event: 'get_network_status', network_interface: 'ethernet_interface' }),
+  }).catch(cause => {
+    throw cause instanceof TimedOut ? new Trouble(toldOf('silent'), { cause }) : cause;
   });
   return networkStatusDecision('ethernet', report, false) === 'ethernet-connected';
 }
