@@ -1,22 +1,11 @@
 import { type App, expect, test } from './fixtures';
+import { button, heading, press, recordOf, until } from './new-device';
 import type { Page } from '@playwright/test';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { unbox } from '@simulator/devices/boxes';
 import { wifi } from '@simulator/wifi/networks';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).last();
-const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
 const question = (page: Page, name: string) => expect(heading(page, name)).toBeVisible();
-
-/** Lets time run, for the phone and the garden alike, until that question comes. */
-const until = ({ page, simulator }: App, name: string, meanwhile = async () => {}) =>
-  expect(async () => {
-    simulator.clock.advance(500);
-    await page.clock.fastForward(500);
-    await meanwhile();
-    await expect(heading(page, name)).toBeVisible({ timeout: 50 });
-  }).toPass({ intervals: [10] });
 
 const models = {
   rk42: { kind: 'Outdoor timer', before: [], found: 'Yes, this is mine' },
@@ -58,25 +47,11 @@ async function setUp(app: App, model: keyof typeof models): Promise<SimulatedDev
   return device;
 }
 
-const recordOf = ({ simulator }: App, { mac }: SimulatedDevice) =>
-  simulator.tables.devices.all.find(({ mac_address }) => mac_address === mac);
-
 /** What the cloud knows of each zone's ground, by station. */
 const groundOf = (app: App, device: SimulatedDevice) =>
   app.simulator.tables.landscape_descriptions.all
     .filter(({ device_id }) => device_id === recordOf(app, device)?.id)
     .toSorted((one, other) => (one.station ?? 0) - (other.station ?? 0));
-
-type Press = readonly [role: 'button' | 'radio' | 'checkbox', name: string | RegExp];
-
-/** Presses all of them, one after the other. Gives how many that were. */
-async function press(page: Page, ...presses: readonly (Press | string)[]): Promise<number> {
-  for (const one of presses) {
-    const [role, name] = typeof one === 'string' ? (['button', one] as const) : one;
-    await page.getByRole(role, { name }).filter({ visible: true }).last().click();
-  }
-  return presses.length;
-}
 
 const loam = { infiltration_rate: 0.35, field_capacity: 0.28, permanent_wilting_point: 0.12 };
 const clay = { infiltration_rate: 0.1, field_capacity: 0.4, permanent_wilting_point: 0.25 };
@@ -137,7 +112,7 @@ test('two dozen presses, and smart watering looks after six zones; two of them t
 test('a controller is asked about all zones at once, and one can be left out', async ({ app }) => {
   const { page } = app;
   const device = await setUp(app, 'jnv');
-  const five = [1, 2, 3, 4, 5].map((station): Press => ['checkbox', new RegExp(`^${station} `)]);
+  const five = [1, 2, 3, 4, 5].map(station => ['checkbox', new RegExp(`^${station} `)] as const);
   await press(page, 'Smart watering', ['checkbox', /^Loam/], ['checkbox', /^Clay\. /], 'Next');
   await question(page, 'Which zones have loam?');
   await press(page, ...five.slice(0, 2), 'Next');

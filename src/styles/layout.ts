@@ -32,6 +32,7 @@ export const layoutStyles = {
   'align-center': { alignItems: 'center' },
   'align-start': { alignItems: 'flex-start' },
   'align-end': { alignItems: 'flex-end' },
+  'align-baseline': { alignItems: 'baseline' },
   'align-stretch': { alignItems: 'stretch' },
   'align-self-start': { alignSelf: 'flex-start' },
   'align-self-center': { alignSelf: 'center' },

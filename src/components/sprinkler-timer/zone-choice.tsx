@@ -90,7 +90,7 @@ export function ZoneChoice({
     );
   return (
     <View style={{ gap: 8 }}>
-      <View style={['row', 'align-center', 'justify-between']}>
+      <View style={['row', 'align-baseline', 'justify-between']}>
         <SectionTitle>{t('zones')}</SectionTitle>
         {free.length > 1 && (
           <TextButton logId="choose-all-zones" onPress={() => onChange(isAll ? [] : free)}>

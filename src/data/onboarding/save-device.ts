@@ -14,6 +14,7 @@ import { compactMap } from '@/util/collection';
 import { create } from '@/lib/http';
 import { error } from '@/util/log';
 import { getDeviceAttr } from '@/models/device-types';
+import { isEqual } from '@/util/equal';
 import { layOver } from '@/data/form/lay-over';
 import { passSignal } from './pass';
 import { saveEditedDevice } from '@/data/device/edit';
@@ -94,16 +95,22 @@ let saves: Promise<unknown> = Promise.resolve();
 const isSame = (one: OnboardingDevice | undefined, other: OnboardingDevice): boolean =>
   one !== undefined && one.mac_address === other.mac_address;
 
+/** The device as it stood after the last save, and what the cloud answered: that isn't sent again. */
+let inCloud: { readonly device: OnboardingDevice; readonly record: DeviceRecord } | undefined;
+
 async function saveNow(signal: AbortSignal): Promise<DeviceRecord> {
   const sent = read('onboarding.current-device');
   signal.throwIfAborted();
   if (sent === undefined) throw new Error('No device is being set up');
+  if (inCloud !== undefined && isEqual(sent, inCloud.device)) return inCloud.record;
   const saved = await saveDevice(sent);
   const device = read('onboarding.current-device');
   // What people have entered since stays, and so does what only the app knows. The photo is in the cloud now.
   if (!signal.aborted && device !== undefined && isSame(device, sent)) {
     const known = { ...sent, ...saved, image_data: undefined, force_attributes: undefined };
-    write('onboarding.current-device', compactMap(layOver<OnboardingDevice>(known, sent, device)));
+    const next = compactMap(layOver<OnboardingDevice>(known, sent, device));
+    write('onboarding.current-device', next);
+    inCloud = device === sent ? { device: next, record: saved } : undefined;
   }
   return saved;
 }
@@ -112,7 +119,9 @@ async function saveNow(signal: AbortSignal): Promise<DeviceRecord> {
 export function saveCurrentDevice(changes: Partial<OnboardingDevice> = {}): Promise<DeviceRecord> {
   const signal = passSignal();
   const device = read('onboarding.current-device');
-  if (device !== undefined) write('onboarding.current-device', { ...device, ...changes });
+  if (device !== undefined && Object.keys(changes).length > 0) {
+    write('onboarding.current-device', { ...device, ...changes });
+  }
   const saved = saves.then(() => saveNow(signal));
   saves = saved.catch(failure => {
     if (!signal.aborted) error('Error saving current device', failure);

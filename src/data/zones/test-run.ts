@@ -60,6 +60,8 @@ export function followTest(shown: ZoneParams, minutes: number, signal: AbortSign
         return;
       }
       if (began === undefined && now < latest) return;
+      // Some devices say that they rest while they open the valve.
+      if (began !== undefined && !isMissed && now - began < slackMs) return;
       const ranMs = began === undefined ? plannedMs : now - began;
       stop();
       const seen = ranMs + slackMs >= plannedMs ? minutes : Math.round(ranMs / 1000) / 60;

@@ -2,6 +2,7 @@
 export const findDevice = {
   'onboarding.find-device.title': 'Find it',
   'onboarding.device.before-setup-is-device-on': 'Is it switched on?',
+  'onboarding.device.is-hose-timer-on': 'Is your hose timer on, too?',
   'onboarding.device.is-device-on-and-ready?': 'Then stand next to it.',
   'onboarding.device.my-device-is-on': 'Yes, it’s on',
   'onboarding.device.searching-for-tavlo-device': 'Looking for it.\nStay close.',
@@ -15,6 +16,7 @@ export const findDevice = {
 
   'onboarding.device-found.title': 'Found',
   'onboarding.device.we-found-device': 'We found it',
+  'onboarding.device.now-hose-timer': 'Now your hose timer',
   'onboarding.device.confirm-mac-address-matches': 'Does its label say the same?',
   'onboarding.device.mac-address': 'MAC',
   'onboarding.device.matches-my-device': 'Yes, this is mine',

@@ -18,8 +18,6 @@ export const newSmartWatering = {
   'onboarding.smart-setup.others-alike': 'The other zones are like this',
 
   'onboarding.smart-setup.when-not': 'Are there times without water?',
-  'onboarding.smart-setup.when-not.why':
-    'Your town or your water company may have rules. Smart watering keeps to them.',
 
   'onboarding.smart-setup.jnv.select-all':
     'Choose all that are in your garden. Next, you say which zone has which.',

@@ -32,6 +32,7 @@ export const newZones = {
     'If nothing comes, open the tap fully, and check that the hose isn’t bent or closed at its end.',
   'onboarding.zone-test.fault': 'Zone %1$s has a wiring fault. Check its wires, then test it again.',
   'onboarding.zone-test.not-measured': 'The flow isn’t measured yet',
+  'onboarding.zone-test.let-it-run': 'Let it run',
   'onboarding.zone-test.skip-calibration-warning':
     'Test the zone, and let it water until it stops by itself. Or measure its flow later, on its page.',
   'onboarding.zone-test.flow-too-low-title': 'Too little water',

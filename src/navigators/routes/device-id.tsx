@@ -14,11 +14,11 @@ export const deviceIdRoutes = {
   },
   'onboarding.device-id.device-found': {
     title: 'onboarding.device-found.title',
-    screen: params => <DeviceFoundScreen {...params} />,
+    screen: params => <DeviceFoundScreen key={params.mac_address} {...params} />,
   },
   'onboarding.device-id.jnv-found': {
     title: 'onboarding.device-found.title',
-    screen: params => <JnvFoundScreen {...params} />,
+    screen: params => <JnvFoundScreen key={params.mac_address} {...params} />,
   },
   'onboarding.device-id.rescan': { title: 'onboarding.find-device.title', screen: () => <RescanScreen /> },
   'onboarding.device-id.reset': { title: 'device-reset', screen: () => <ResetScreen /> },

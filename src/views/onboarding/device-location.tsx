@@ -27,12 +27,12 @@ function fillIn(): void {
 
 export function AddressLocationScreen() {
   const t = useT();
-  const [address = {}, setAddress] = useCursor(addressPath);
+  const [address, setAddress] = useCursor(addressPath);
   const [isAsked, setAsked] = useState(false);
-  const isMissing = isAsked && !isEnough(address);
+  const isMissing = isAsked && !isEnough(address ?? {});
   const goOn = () => {
     setAsked(true);
-    if (isEnough(address)) void saveAddress(address);
+    if (address !== undefined && isEnough(address)) void saveAddress(address);
   };
   return (
     <StepScreen
@@ -43,7 +43,7 @@ export function AddressLocationScreen() {
     >
       <Notice look="warning">{isMissing ? t('onboarding.location.minimum-location') : undefined}</Notice>
       <ReuseAddressModal onReuse={setAddress} />
-      <AddressForm address={address} onChange={setAddress} />
+      {address !== undefined && <AddressForm address={address} onChange={setAddress} />}
     </StepScreen>
   );
 }

@@ -7,6 +7,7 @@ import type { OnboardingDevice } from '@/schema/onboarding';
 import { compactMap } from '@/util/collection';
 import { deviceZonesDefault } from '@/models/sprinkler-timer';
 import { fetch } from '@/data/fetch';
+import { isHalfMade } from '../half-made';
 import { print } from '@/util/log';
 import { saveCurrentDevice } from '../save-device';
 import { writePrograms } from '@/data/on-device-ble-connected';
@@ -93,7 +94,7 @@ export const saveFacts = (): Promise<unknown> => saveCurrentDevice({ force_attri
 /** A device that was in use before gets its programs back. */
 export async function restorePrograms(signal: AbortSignal): Promise<void> {
   const { id } = currentDevice();
-  if (id === undefined) return;
+  if (id === undefined || isHalfMade({ id })) return;
   // What the phone still knows may be an old plan.
   const programs = await fetch('sprinkler_timer_programs', id, { signal });
   const device = read(['records', 'devices', id]);

@@ -43,11 +43,14 @@ function silenceOf(silent: Stage['needs'], cause?: unknown): Trouble {
   return new Trouble({ text: t(text), hints: hints.map(hint => t(hint)) }, { silent, cause });
 }
 
+/** A slow cloud takes its time for each of them: only one that hangs is given up. */
+const stageMs = 60_000;
+
 async function runStage(stages: readonly Stage[], stage: Stage, signal: AbortSignal): Promise<void> {
   if (stage.applies?.(situationNow()) === false) return;
   showAttempt(signal, shownAt(stages, stage));
   try {
-    await stage.run(signal);
+    await within(stage.run(signal), { timeoutMs: stageMs, signal });
   } catch (failure) {
     signal.throwIfAborted();
     if (failure instanceof BleFailure) throw failure;
@@ -55,20 +58,15 @@ async function runStage(stages: readonly Stage[], stage: Stage, signal: AbortSig
   }
 }
 
-const attemptMs = 60_000;
-
 /** What has outrun its time stops: the next attempt talks to the same device. */
 async function runOnce(stages: readonly Stage[], signal: AbortSignal): Promise<void> {
   const own = new AbortController();
   const running = AbortSignal.any([signal, own.signal]);
-  const run = async () => {
+  try {
     for (const stage of stages) {
       running.throwIfAborted();
       await runStage(stages, stage, running);
     }
-  };
-  try {
-    await within(run(), { timeoutMs: attemptMs, signal }, silenceOf('device'));
   } finally {
     own.abort();
   }

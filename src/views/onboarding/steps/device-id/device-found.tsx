@@ -1,10 +1,10 @@
 import { DeviceImage, OutlineButton, Text, View } from '@/components/core';
+import { read, useRead } from '@/db/core';
 import type { RouteTable } from '@/schema/routes';
 import { StepScreen } from '../../step-screen';
 import { chooseDevice } from '@/data/onboarding/device-id/choose';
 import { fmtMac } from '@/util/strings';
 import { navigate } from '@/lib/navigation';
-import { read } from '@/db/core';
 import { usePictureSize } from '@/components/hooks/short-window';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
@@ -26,13 +26,14 @@ export function DeviceFoundScreen({ mac_address }: RouteTable['onboarding.device
   const width = usePictureSize(220);
   // Another search may begin while the device is saved.
   const [device] = useState(() => read(['sockets', 'ble', 'devices', mac_address]));
+  const isSecond = (useRead('onboarding.devices-onboarded')?.length ?? 0) > 0;
   const take = () => {
     if (device === undefined) navigate('onboarding.device-id.find-device');
     else void chooseDevice(device);
   };
   return (
     <StepScreen
-      question={t('onboarding.device.we-found-device')}
+      question={t(isSecond ? 'onboarding.device.now-hose-timer' : 'onboarding.device.we-found-device')}
       why={t('onboarding.device.confirm-mac-address-matches')}
       next={{ label: t('onboarding.device.matches-my-device'), logId: 'my-device', onPress: take }}
       others={

@@ -17,6 +17,7 @@ import { useT } from '@/locales/core';
 export function FindDeviceScreen() {
   const t = useT();
   const flow = useRead('onboarding.flow');
+  const isSecond = (useRead('onboarding.devices-onboarded')?.length ?? 0) > 0;
   const pictureSize = usePictureSize(220);
   const { state, search, stop } = useSearch();
   const [own] = useTracked(() => heardDevices(modelToFind()).flatMap(record => ownRecordOf(record) ?? []));
@@ -31,7 +32,9 @@ export function FindDeviceScreen() {
   };
   return (
     <StepScreen
-      question={t('onboarding.device.before-setup-is-device-on')}
+      question={t(
+        isSecond ? 'onboarding.device.is-hose-timer-on' : 'onboarding.device.before-setup-is-device-on',
+      )}
       why={t('onboarding.device.is-device-on-and-ready?')}
       next={{
         label: t('onboarding.device.my-device-is-on'),

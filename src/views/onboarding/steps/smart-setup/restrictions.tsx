@@ -15,11 +15,7 @@ export function WateringRestrictionsScreen() {
     if (!acceptRestrictions()) showModal(halfTimeModal);
   };
   return (
-    <StepScreen
-      question={t('onboarding.smart-setup.when-not')}
-      why={t('onboarding.smart-setup.when-not.why')}
-      next={{ label: t('next'), onPress: goOn }}
-    >
+    <StepScreen question={t('onboarding.smart-setup.when-not')} next={{ label: t('next'), onPress: goOn }}>
       <SmartWateringRestrictions value={restrictions} onValueChange={setRestrictions} />
       <Dialog id={halfTimeModal} buttons={[{ label: t('ok'), look: 'main', onPress: closeModal }]}>
         {t('smart-watering-restrictions.time-restriction-issue')}

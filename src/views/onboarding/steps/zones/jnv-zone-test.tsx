@@ -50,7 +50,7 @@ export function JnvZoneTestScreen() {
       next={{ label: t('next'), disabled: busy === 'busy', onPress: next }}
     >
       <View style={{ gap: 8 }}>
-        <View style={['row', 'align-center', 'justify-between']}>
+        <View style={['row', 'align-baseline', 'justify-between']}>
           <SectionTitle>{t('zones')}</SectionTitle>
           <AllZones zones={zones} tests={tests} mayWater={mayWater} />
         </View>

@@ -90,14 +90,16 @@ export function ZoneTestScreen({ station }: StationParams) {
         goOn();
       },
     },
-    {
-      label: t('zone-test.test-again'),
-      look: 'main',
-      onPress: () => {
-        closeModal();
-        void testZone(station);
-      },
-    },
+    entry?.status === 'testing'
+      ? ({ label: t('onboarding.zone-test.let-it-run'), look: 'main', onPress: closeModal } as const)
+      : ({
+          label: t('zone-test.test-again'),
+          look: 'main',
+          onPress: () => {
+            closeModal();
+            void testZone(station);
+          },
+        } as const),
   ] as const;
   return (
     <StepScreen
