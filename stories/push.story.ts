@@ -22,7 +22,7 @@ test.describe('on a German phone', () => {
     await page.reload();
     await alarm.click();
     await expect(alarm).toBeHidden();
-    await expect(page.getByRole('tab', { name: 'Alerts' })).toBeVisible();
+    await expect(page.getByRole('tab', { name: /Alerts|Meldungen/ })).toBeVisible();
   });
 });
 

@@ -10,7 +10,7 @@ Puts the texts of each language, or of one such as "de", in the order of the Eng
 longer has, and tells which are missing or don't fit. Run it after a new file in ${folder}/<language>.`;
 
 /** What the build needs whole stands as it is. */
-const fixed = ['countries', 'index', 'phone', 'push'];
+const fixed = ['countries', 'documents', 'index', 'phone', 'push'];
 
 const namesIn = async (language: string) =>
   (await readdir(`${folder}/${language}`)).map(name => name.replace('.ts', '')).toSorted();

@@ -3,6 +3,7 @@ import { clear, readMmkv, watchTracked, write } from '@/db/core';
 import { formatLocaleString, setLocale, t, translate } from './core';
 import { getLocale, getLocaleStrings, isOffered, localeSetting } from './common';
 import { invertLocalizeUnit, localizeUnit, unitConversions } from './units';
+import { documentsIn } from './documents';
 import { format } from '@/util/time';
 import { gapsIn } from './gaps';
 import { mirroredLanguages } from '@/platform/mirrored-languages';
@@ -49,6 +50,7 @@ describe('texts', () => {
     language => {
       const gaps = [...gapsIn(language)];
       expect(gaps.filter(([, fault]) => isOffered(language) || fault !== 'is missing')).toEqual([]);
+      if (isOffered(language) && language !== 'en') expect(documentsIn(language)).toBeDefined();
     },
   );
 

@@ -48,6 +48,7 @@ export const deviceSettings: TextsOf<'de', typeof english.deviceSettings> = {
   'device-details.reset-device-connection': 'Verbindung neu aufbauen',
   'device-details.reset-device-connection-info':
     'Dein Timer verbindet sich neu. Das dauert eine Minute; seine Programme behält er.',
+  'device-details.resetting-connection': 'Dein Timer erfährt davon\u00A0…',
   'device-details.enable-debug-output': 'Mehr für Entwickler melden',
 
   'device-details.remove-device': 'Dieses Gerät entfernen',
@@ -108,6 +109,7 @@ export const deviceSettings: TextsOf<'de', typeof english.deviceSettings> = {
   'device-details.specify-auto-shutdown-date':
     'An diesen Tagen schaltet sich dein Timer selbst aus und wieder ein. Dazwischen gibt es kein Wasser.',
   'device-details.automatic-system-shut-off': 'Schaltet sich aus',
+  'device-details.date': 'Tag wählen',
   'device-details.date-to-shut-off': 'Aus ab',
   'device-details.automatic-system-turn-on': 'Schaltet sich ein',
   'device-details.date-to-turn-on': 'Wieder an ab',
@@ -126,7 +128,7 @@ export const deviceSettings: TextsOf<'de', typeof english.deviceSettings> = {
   'device-details.smart-accessory-config.start-again': 'Wie es war',
   'device-details.smart-accessory-config.saved-text': 'Dein System hat es übernommen.',
   'device-details.smart-accessory-config.not-saved':
-    'Dein System hat nicht geantwortet. Stell dich in seine Nähe und speichere dann noch einmal.',
+    'Dein System hat es nicht übernommen. Stell dich in seine Nähe und speichere dann noch einmal.',
   'device-details.smart-accessory-config.error.extra-modules':
     'Es ist Platz für zwei Module. Nimm eines heraus.',
   'device-details.smart-accessory-config.error.extra-zones':

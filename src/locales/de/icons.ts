@@ -47,6 +47,7 @@ export const icons: TextsOf<'de', typeof english.icons> = {
   'icon.bell-ring': 'Nachrichten',
   'icon.message-text': 'Feedback',
   'icon.chat': 'Mit dem Support chatten',
+  'icon.send': 'Senden',
   'icon.account': 'Konto',
   'icon.devices': 'Geräte',
   'icon.lock': 'Zugang',

@@ -7,6 +7,7 @@ import { basicPrograms } from './basic-programs';
 import { bluetooth } from './bluetooth';
 import { calendar } from './calendar';
 import { catchCups } from './catch-cups';
+import { chat } from './chat';
 import { common } from './common';
 import { deviceList } from './device-list';
 import { deviceNames } from './device-names';
@@ -97,4 +98,5 @@ export const areas: Areas = [
   () => sharing,
   () => newSmartWatering,
   () => attached,
+  () => chat,
 ];

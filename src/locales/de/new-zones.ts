@@ -12,6 +12,7 @@ export const newZones: TextsOf<'de', typeof english.newZones> = {
   'onboarding.zone-connect.go-on-without': 'Ohne Zonen weiter',
 
   'zone-test': 'Zonentest',
+  'zone-test-one-station': 'Test',
   'zone-test.count': '%1$s von %2$s Zonen',
   'onboarding.zone-test.question': 'Bewässert Zone\u00A0%1$s?',
   'onboarding.zone-test.press-test': 'Tippe auf „Testen“ und sieh dann nach, welche Regner laufen.',
@@ -19,6 +20,10 @@ export const newZones: TextsOf<'de', typeof english.newZones> = {
   'onboarding.zone-test.go-and-look': 'Sieh draußen nach. Nur ihre Regner sollten laufen.',
   'onboarding.zone-test.did-it-water': 'Lief Zone\u00A0%1$s?',
   'onboarding.zone-test.if-not': 'Wenn nichts kam, sieh unter „Stimmt nicht?“ nach.',
+  'onboarding.zone-test.only-question': 'Kommt Wasser?',
+  'onboarding.zone-test.does-only-water': 'Kommt jetzt Wasser?',
+  'onboarding.zone-test.go-and-look-only': 'Sieh draußen nach.',
+  'onboarding.zone-test.did-only-water': 'Kam Wasser?',
   'onboarding.zone-test.stops-by-itself': 'Danach stoppt sie von selbst',
   'onboarding.zone-test.photo': 'Foto der Zone',
   'onboarding.zone-test.photo-of': 'Foto von %1$s',

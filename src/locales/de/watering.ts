@@ -3,7 +3,7 @@ import type { TextsOf } from '../languages';
 
 export const watering: TextsOf<'de', typeof english.watering> = {
   'manual-watering': 'Von Hand bewässern',
-  'home.choose-what-to-water': 'Was bewässern?',
+  'home.choose-what-to-water': 'Bewässern',
   'scheduled-watering': 'Geplante Bewässerung',
 
   'manual-watering-status-modal.starting-manual-watering': 'Das Wasser wird aufgedreht\u00A0…',

@@ -1,10 +1,15 @@
-import { htmlPage } from './page';
+import { documentPage } from './page';
 import { operator } from '@/config/settings';
 
-/** What people agree on with the operator when they use the app. Change the date at its end together with the text. */
-export const eula = htmlPage(
-  'Terms of use',
-  `
+/**
+ * What people agree on with the operator when they use the app. Change the date at its end together with the text,
+ * and the translations in `src/locales/<language>/documents.ts`.
+ */
+export const eula = (): string =>
+  documentPage('terms', {
+    title: 'Terms of use',
+    parts: [
+      `
 <p>These terms are an agreement between you and ${operator.name}. You accept them when you create an account.</p>
 
 <h2>What you may do</h2>
@@ -40,4 +45,5 @@ or the service, and tell you why.</p>
 <p>${operator.name}<br>${operator.address}<br>${operator.email}</p>
 <p>Last changed on 1 January 2027.</p>
 `,
-);
+    ],
+  });

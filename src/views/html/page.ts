@@ -1,3 +1,5 @@
+import { type DocumentText, type Documents, documentsIn } from '@/locales/documents';
+import { defaultLocale, languageOf, locale } from '@/locales/common';
 import { operator } from '@/config/settings';
 import { palettes } from '@/styles/palette';
 
@@ -19,23 +21,32 @@ const style = `
 `;
 
 /** A whole page of text that needs nothing from outside. */
-export const htmlPage = (title: string, body: string): string =>
+const htmlPage = (language: string, title: string, body: string): string =>
   `<!doctype html>
-<html lang="en">
+<html lang="${language}">
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${operator.name}: ${title}</title>
 <style>${style}</style>
 </head>
-<body><main>
+<body><main dir="auto">
 <h1>${title}</h1>
 ${body}
 </main></body>
 </html>`;
 
 /** A table with what each line is about in its first column. */
-export const htmlTable = (rows: Readonly<Record<string, string>>): string =>
+const htmlTable = (rows: Readonly<Record<string, string>>): string =>
   `<table>${Object.entries(rows)
     .map(([label, text]) => `<tr><td>${label}</td><td>${text}</td></tr>`)
     .join('')}</table>`;
+
+/** The document as a page in the person's language, or in English where it has no such text. */
+export function documentPage(name: keyof Documents, english: DocumentText): string {
+  const shown = locale() ?? defaultLocale;
+  const own = documentsIn(shown)?.[name];
+  const { title, parts } = own ?? english;
+  const body = parts.map(part => (typeof part === 'string' ? part : htmlTable(part))).join('');
+  return htmlPage(own ? languageOf(shown) : 'en', title, body);
+}

@@ -27,6 +27,7 @@ import { fetch } from '@/data/fetch';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 import { useTheme } from '@/styles/core';
+import { useWindowDimensions } from 'react-native';
 
 /** The program that the screen is about, once the form has turned to it. */
 function useOpenProgram(params: ProgramParams) {
@@ -73,6 +74,15 @@ export function EditProgramScreen(params: ProgramParams) {
 
 export function EditProgramTitle({ id, 'program-letter': slot }: ProgramParams) {
   const t = useT();
+  // Beside long words, the letter says it alone on a small phone.
+  const isTight = useWindowDimensions().width < 360 && t('program').length + t('save').length > 11;
+  if (slot !== undefined && isTight) {
+    return (
+      <View accessible accessibilityRole="header" accessibilityLabel={t('program-name', slot.toUpperCase())}>
+        <ProgramCircle program={slot} size={26} />
+      </View>
+    );
+  }
   return (
     <View style={['row', 'align-center', { gap: 10 }]}>
       <HeaderTitle>{t(id === undefined ? 'new-program' : 'program')}</HeaderTitle>

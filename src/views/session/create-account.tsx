@@ -106,9 +106,9 @@ function LegalFooter() {
     <View style="align-center">
       <Text style={['text-muted', 'text-center']}>{t('session-create.terms-prefix')}</Text>
       <View style={['row', 'wrap', 'center-center', { columnGap: 8 }]}>
-        <AgreementButton html={eula}>{t('session-create.terms-of-service')}</AgreementButton>
+        <AgreementButton html={eula()}>{t('session-create.terms-of-service')}</AgreementButton>
         <Text style="text-muted">{t('session-create.terms-and')}</Text>
-        <AgreementButton html={gdpr}>{t('session-create.privacy-policy')}</AgreementButton>
+        <AgreementButton html={gdpr()}>{t('session-create.privacy-policy')}</AgreementButton>
       </View>
     </View>
   );

@@ -99,7 +99,7 @@ export function TavloAccountScreen() {
             title={t('my-tavlo.account-settings.terms-of-service')}
             onPress={() =>
               navigate('my-tavlo.html-screen', {
-                html: eula,
+                html: eula(),
                 title: t('my-tavlo.account-settings.terms-of-service'),
               })
             }
@@ -108,7 +108,7 @@ export function TavloAccountScreen() {
             title={t('my-tavlo.account-settings.privacy-policy')}
             onPress={() =>
               navigate('my-tavlo.html-screen', {
-                html: gdpr,
+                html: gdpr(),
                 title: t('my-tavlo.account-settings.privacy-policy'),
               })
             }

@@ -1,0 +1,3 @@
+import type { Documents } from '../documents';
+
+export const documents: Documents | undefined = undefined;
