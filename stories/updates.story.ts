@@ -97,6 +97,38 @@ test('whoever looks away finds the timer up to date, whatever else the phone did
   await expect(page).not.toHaveTitle(/%/);
 });
 
+/** Somebody presses a message about another timer, which then takes the place of whatever was open. */
+async function turnTo(app: App, device: string): Promise<void> {
+  const { page, simulator } = app;
+  await expect.poll(() => simulator.tables.mobile_push_subscriptions.all).toHaveLength(1);
+  const about = JSON.stringify({ device, text: 'watering-complete' });
+  await fetch(`${simulator.url}/control/push`, { method: 'POST', body: about });
+  await button(page, new RegExp(`${device} has finished watering`)).click();
+  await until(app, device);
+}
+
+test('a timer gets all of its new software while people turn to another one', async ({ app }) => {
+  const { page } = app;
+  const expectUpdated = publish(app, 'Balcony');
+  await openPage(app, 'Balcony');
+  await button(page, /^Update/).click();
+  await until(app, / KB$/);
+  await turnTo(app, 'Greenhouse');
+  for (let seconds = 0; seconds < 30; seconds += 1) await app.passTime(1_000);
+  expectUpdated();
+  await expect(page.getByRole('heading', { name: 'Greenhouse' })).toBeVisible();
+});
+
+test('what gets lost on the way is sent again, without anybody’s help', async ({ app }) => {
+  const expectUpdated = publish(app, 'Greenhouse');
+  const { mac } = app.simulator.device('Greenhouse');
+  app.simulator.faults.add({ device: mac, fault: 'losesBlock', step: 128 });
+  await openPage(app, 'Greenhouse');
+  await button(app.page, /^Update/).click();
+  await until(app, /is up to date|broke off/);
+  expectUpdated();
+});
+
 test('a timer whose battery dies in the middle is brought back, though its owner had gone home', async ({
   app,
 }) => {
@@ -149,9 +181,9 @@ test('home offers new software to who stands beside the timer', async ({ app }) 
 });
 
 test.describe('a new timer', () => {
-  async function begin(app: App, kind: RegExp): Promise<void> {
+  async function begin(app: App, kind: RegExp, email = 'new@tavlo.test'): Promise<void> {
     await app.page.clock.install();
-    await app.openAs('new@tavlo.test', 'onboarding.core');
+    await app.openAs(email, 'onboarding.core');
     await button(app.page, kind).click();
     await button(app.page, 'Yes, it’s on').click();
     await until(app, 'We found it');
@@ -181,6 +213,24 @@ test.describe('a new timer', () => {
     await expect(page.getByText('Where is the garden?').last()).toBeVisible();
     const saved = simulator.tables.devices.all.find(({ mac_address }) => mac_address === mac);
     expect(saved?.firmware_version).toBe('0043');
+  });
+
+  test('gets all of its new software though people leave its set-up, which leaves them alone', async ({
+    app,
+  }) => {
+    const { page, simulator } = app;
+    const { mac } = unbox(simulator, 'dp52');
+    const expectUpdated = publish(app, mac);
+    await begin(app, /DP51/, 'demo@tavlo.test');
+    await until(app, 'Your hub hears it well');
+    await button(page, 'Next').click();
+    await until(app, 'There is new software');
+    await button(page, 'Update').click();
+    await until(app, / KB$/);
+    await turnTo(app, 'Greenhouse');
+    for (let seconds = 0; seconds < 30; seconds += 1) await app.passTime(1_000);
+    expectUpdated();
+    await expect(page.getByRole('heading', { name: 'Greenhouse' })).toBeVisible();
   });
 
   test('that fails to get it can be set up all the same', async ({ app }) => {

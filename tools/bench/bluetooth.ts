@@ -1,8 +1,8 @@
-import { ProtoService, writeFlagsOf } from '@/lib/ble/service/proto-service';
-import { handleNotify, initNetwork } from '@/lib/ble/service/common';
+import { type ProtoService, writeFlagsOf } from '@/lib/ble/service/proto-service';
 import type { BleMessage } from '@/lib/ble/service';
 import { buildFrame } from '@/lib/ble/service/frame';
-import { bytesToBase64 } from '@/util/bytes';
+import { handleNotify } from '@/lib/ble/service/common';
+import { linkedService } from '../linked-service';
 import { performCrypto } from '@/lib/ble/service/crypto';
 import { performance } from 'node:perf_hooks';
 import { silence } from '@/util/log';
@@ -36,24 +36,9 @@ const messages: Readonly<Record<string, BleMessage>> = {
   firmware: { event: 'ota-block-chunk', 'block-chunk': new Uint8Array(128).fill(9) },
 };
 
-const unused = async () => {};
-const answer = Uint8Array.from({ length: 20 }, (_, i) => (i < 4 ? 1 : 0));
-
 /** A service that stands at both ends: it reads with the counter with which it writes. */
 async function loop(): Promise<ProtoService> {
-  const service = new ProtoService({
-    blm: {
-      read: async () => answer,
-      write: unused,
-      writeWithoutResponse: unused,
-      startNotification: unused,
-      disconnect: unused,
-    },
-    mac_address: 'aa01ff000001',
-    'ble-id': 'p',
-    'network-key': bytesToBase64(new Uint8Array(16).fill(7)),
-  });
-  await initNetwork(service);
+  const service = await linkedService('aa01ff000001');
   const session = service.session!;
   session['dec-ctr'] = session['enc-ctr'];
   return service;

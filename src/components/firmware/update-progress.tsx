@@ -79,7 +79,8 @@ export function UpdateProgress({ deviceId }: { readonly deviceId: string }) {
   const isOver = look === 'done' || look === 'failed' || look === 'reset';
   const picture = () => {
     if (look === 'failed') return <Picture name="yellow-warning" size={72} />;
-    if (look === 'reset') return <Picture name="hold-button" size={size} />;
+    if (look === 'reset')
+      return <Picture name="hold-button" size={size} style={['r-50', 'overflow-hidden']} />;
     if (look === 'linking') return <MovingPicture name="bluetooth" size={size} />;
     return (
       device && (

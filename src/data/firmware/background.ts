@@ -1,6 +1,7 @@
-import { startLongTask, stopLongTask, updateLongTask } from '@/platform/long-task';
+import { type LongTask, startLongTask, stopLongTask, updateLongTask } from '@/platform/long-task';
 import type { DeviceRecord } from '@/schema/device';
 import type { FirmwareUpdateState } from '@/schema/firmware';
+import { isEqual } from '@/util/equal';
 import { isInProgress } from './state';
 import { t } from '@/locales/core';
 import { toldOf } from './told';
@@ -15,9 +16,12 @@ const inTurn = (run: () => Promise<void>): void => {
   last = last.then(run).catch(failure => warn('The phone can’t show the update:', failure));
 };
 
+/** What people see of it now: a phone would draw the same once more. */
+let shown: LongTask | undefined;
+
 const nameOf = ({ name }: DeviceRecord) => name ?? t('updates.your-device');
 
-function noticeOf(device: DeviceRecord, update: FirmwareUpdateState) {
+function noticeOf(device: DeviceRecord, update: FirmwareUpdateState): LongTask {
   const { percent = 0 } = update;
   return {
     title: t('background-action.firmware-upgrade-task.title'),
@@ -32,6 +36,8 @@ export function showInBackground(device: DeviceRecord, update: FirmwareUpdateSta
   const notice = noticeOf(device, update);
   const isNew = kept.size === 0;
   kept.add(device.id);
+  if (!isNew && isEqual(notice, shown)) return;
+  shown = notice;
   inTurn(() => (isNew ? startLongTask(notice) : updateLongTask(notice)));
 }
 

@@ -1,6 +1,8 @@
 import { BleFailure, disconnect, isBootloaderMode, write } from '@/lib/ble/core';
+import type { DeviceRecord } from '@/schema/device';
 import type { Update } from './updater';
 import { connectDevice } from '@/data/socket/ble';
+import { isDeviceNotFound } from '@/lib/ble/state-machine';
 import { isSameVersion } from './image';
 import { print } from '@/util/log';
 import { sleep } from '@/util/waiting';
@@ -11,17 +13,31 @@ export class NotHeard extends Error {
   override readonly name = 'NotHeard';
 }
 
+/** The device is too far away, or has no power. */
+export class NotFound extends Error {
+  override readonly name = 'NotFound';
+}
+
+async function connectOnce(device: DeviceRecord): Promise<void> {
+  try {
+    await connectDevice(device);
+  } catch (cause) {
+    const isMissing = !(cause instanceof BleFailure) && isDeviceNotFound(device);
+    throw isMissing ? new NotFound('The device can’t be found', { cause }) : cause;
+  }
+}
+
 const scanPauseMs = 30_000;
 
 /** Links to the device. A phone that has looked around too often takes its break first. */
 export async function connect({ device, signal }: Update): Promise<void> {
   try {
-    await connectDevice(device);
+    await connectOnce(device);
   } catch (failure) {
     if (!(failure instanceof BleFailure) || failure.reason !== 'scanned-too-often') throw failure;
     await sleep(scanPauseMs, signal);
     signal.throwIfAborted();
-    await connectDevice(device);
+    await connectOnce(device);
   }
   signal.throwIfAborted();
 }

@@ -44,7 +44,7 @@ export function describeNextBlock(image: Uint8Array, request: BlockRequest) {
  * Gives the device each block that it asks for, until it drops the link with all of them in its hands. Rejects when it
  * drops the link before that, falls silent or starts over.
  */
-function serveBlocks({ device, image, version, report, signal }: Update): Promise<void> {
+export function serveBlocks({ device, image, version, report, signal }: Update): Promise<void> {
   const id = `firmware-update ${device.id}`;
   const write = async (message: BleMessage) => {
     if (!isDeviceReady(device)) throw new Error('The link is gone');

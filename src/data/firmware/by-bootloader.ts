@@ -83,12 +83,13 @@ async function writeBlock(update: Update, payload: Uint8Array): Promise<void> {
     if (isDeviceReady(device) && tries > 1) await disconnect(device);
     signal.throwIfAborted();
     await connect(update).catch(print);
+    signal.throwIfAborted();
     if (isDeviceReady(device) && !isBootloaderMode(device))
       throw new Error('The device has left its bootloader');
   }
 }
 
-async function sendImage(update: Update): Promise<void> {
+export async function sendImage(update: Update): Promise<void> {
   const { image, report } = update;
   const last = Math.ceil(image.length / blockSize) - 1;
   const blockAt = (index: number) => image.subarray(index * blockSize, (index + 1) * blockSize);

@@ -5,6 +5,7 @@ import type { blockFaults } from '@simulator/faults';
 import { fetch } from '@/data/fetch';
 import { keepFirmware } from '@simulator/cloud/firmware';
 import { startApp } from '@/data/testing';
+import { takeLinkFor } from '@/lib/ble/core';
 import { updateFirmware } from './run';
 import { updateOf } from './state';
 
@@ -127,5 +128,26 @@ describe('new software reaches a device', () => {
     simulator.faults.add({ device: simulator.device(id).mac, fault: 'silent' });
     expect(await outcomeOf(update(id))).toBe('failed');
     expect(updateOf(id)?.state).toBe('error');
+  });
+
+  it('in a second try, after the phone had to stop the water of another one', async () => {
+    const [id, , version] = families['block by block'];
+    const isSending = () => updateOf(id)?.state === 'sending-blocks';
+    const interrupted = update(id);
+    expect(await outcomeOf(interrupted, () => isSending() && takeLinkFor(device('greenhouse')))).toBe(
+      'failed',
+    );
+    expect(updateOf(id)).toMatchObject({ state: 'error', trouble: 'phone-busy' });
+    expect(await outcomeOf(update(id))).toBe(String(version).padStart(4, '0'));
+    expectUpdated(id, version);
+  });
+
+  it('once, however many ask for it', async () => {
+    const [id, , version] = families['block by block'];
+    const first = update(id);
+    const second = update(id);
+    expect(second).toBe(first);
+    await outcomeOf(first);
+    expectUpdated(id, version);
   });
 });

@@ -1,12 +1,12 @@
 import { BleFailure, disconnect, holdLink } from '@/lib/ble/core';
 import type { FirmwareRecord, FirmwareUpdateState, UpdateMethod, UpdateTrouble } from '@/schema/firmware';
 import { NoImage, findUpdate, withImage } from './image';
+import { NotFound, NotHeard } from './bluetooth';
 import { clear, read, readActiveDeviceId } from '@/db/core';
 import { forgetUpdate, noteUpdate, updateOf } from './state';
 import { hideInBackground, showInBackground } from './background';
 import { isUsingBle, setBleSocket } from '@/data/active-device';
 import type { DeviceRecord } from '@/schema/device';
-import { NotHeard } from './bluetooth';
 import type { Updater } from './updater';
 import { error } from '@/util/log';
 import { isBleConnected } from '@/data/device';
@@ -41,6 +41,7 @@ const runs = new Map<string, Run>();
 function troubleOf(failure: unknown): UpdateTrouble | undefined {
   if (failure instanceof BleFailure) return failure.reason;
   if (failure instanceof NoImage) return 'no-image';
+  if (failure instanceof NotFound) return 'not-found';
   return failure instanceof NotHeard ? 'not-heard' : undefined;
 }
 

@@ -1,5 +1,4 @@
 import type { FirmwareUpdateState, UpdateStep } from '@/schema/firmware';
-import type { BleError } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
 import type { TextKey } from '@/locales/core';
 import { bleTroubles } from '@/data/ble-troubles';
@@ -32,7 +31,8 @@ const steps: Readonly<Record<UpdateStep, Told>> = {
   error: { look: 'failed', title: 'updates.error' },
 };
 
-const isOfBluetooth = (trouble: string): trouble is BleError => Object.hasOwn(bleTroubles, trouble);
+const isOfBluetooth = (trouble: string): trouble is keyof typeof bleTroubles =>
+  Object.hasOwn(bleTroubles, trouble);
 
 /** Where people can allow or switch on what the update needs. */
 export const settingsFor = ({ trouble }: FirmwareUpdateState = {}): (() => Promise<void>) | undefined =>
@@ -47,10 +47,10 @@ function failureText({ trouble, ...update }: FirmwareUpdateState, device: Device
       ? 'updates.error-message.pull-battery'
       : 'updates.error-message.not-heard';
   }
-  if (trouble !== undefined && isOfBluetooth(trouble)) return bleTroubles[trouble].text;
-  if (update['update-method'] === 'websocket') return 'updates.error-message.cloud';
   const isStuck = device !== undefined && isBootloaderMode(device);
-  return isStuck ? 'updates.error-message.stuck' : 'updates.error-message';
+  if (isStuck && settingsFor({ trouble }) === undefined) return 'updates.error-message.stuck';
+  if (trouble !== undefined && isOfBluetooth(trouble)) return bleTroubles[trouble].text;
+  return update['update-method'] === 'websocket' ? 'updates.error-message.cloud' : 'updates.error-message';
 }
 
 const resetNotice: Told = {

@@ -41,13 +41,20 @@ export async function tryToUpdate(
   try {
     await retry(
       async ({ signal }) => {
+        // Whatever an attempt has left under way would disturb the next one.
+        const over = new AbortController();
+        const own = AbortSignal.any([signal, over.signal]);
+        const report = (news: FirmwareUpdateState) => {
+          if (!own.aborted) update.report(news);
+        };
         try {
-          await attempt({ ...update, signal }, isAgain);
+          await attempt({ ...update, report, signal: own }, isAgain);
         } catch (failure) {
           last = failure;
           if (!isWorthRetrying(failure)) hopeless.abort();
           throw failure;
         } finally {
+          over.abort(new Error('The attempt is over'));
           isAgain = true;
         }
       },

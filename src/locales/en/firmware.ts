@@ -26,7 +26,7 @@ export const firmware = {
   'updates.error-message.cloud':
     'Nothing is lost, it works as before. Check that it is online, then try again.',
   'updates.error-message.stuck':
-    'It can’t water until it has its new software. Stand next to it, keep the app open, and try again.',
+    'It can’t water until it has its new software. Check that it has power, stand next to it, and try again.',
   'updates.error-message.no-image':
     'The new software didn’t get to your phone. Check your internet connection, then try again.',
   'updates.error-message.not-heard': 'It doesn’t say yet how it went. Stand next to it, then try again.',

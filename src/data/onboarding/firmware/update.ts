@@ -34,9 +34,9 @@ export const goOnAfterUpdate = (): Promise<void> => nextStep('firmware-updater')
 
 const readingMs = 1_500;
 
-/** Only what went well leads on by itself, and only from here: after a failure people decide. */
-async function goOnOnceDone(update: Promise<boolean>): Promise<void> {
-  const signal = stepSignal();
+/** Only what went well leads on by itself, and only who still looks at it: after a failure people decide. */
+async function goOnOnceDone(update: Promise<boolean>, visit: AbortSignal): Promise<void> {
+  const signal = AbortSignal.any([visit, stepSignal()]);
   const isUpToDate = await update;
   const needsReset = updateOf(idInSetup())?.['bootloader-recovery'] === true;
   if (!isUpToDate || needsReset || isShowingModal(fakeUpdateModal)) return;
@@ -44,7 +44,8 @@ async function goOnOnceDone(update: Promise<boolean>): Promise<void> {
   if (!signal.aborted) await goOnAfterUpdate();
 }
 
-export const updateInSetup = (): Promise<void> => goOnOnceDone(beginUpdate(idInSetup()));
+export const updateInSetup = (visit: AbortSignal): Promise<void> =>
+  goOnOnceDone(beginUpdate(idInSetup()), visit);
 
 /** Some may do without the update, and it takes long in a mobile network: then people are asked first. */
 const isOffered = () =>
@@ -72,5 +73,5 @@ export async function beginInSetup(visit: AbortSignal): Promise<void> {
   const update = updateOf(idInSetup());
   if (update?.state !== undefined && !isInProgress(update)) return;
   if (update === undefined && isOffered()) await offerUpdate(visit);
-  else await goOnOnceDone(askToUpdate(idInSetup(), visit));
+  else await goOnOnceDone(askToUpdate(idInSetup(), visit), visit);
 }

@@ -15,6 +15,7 @@ import { UpdateScreen } from '@/components/firmware/update-screen';
 import { isBootloaderMode } from '@/lib/ble/core';
 import { updateOf } from '@/data/firmware/state';
 import { useT } from '@/locales/core';
+import { visitSignal } from '@/components/screen/current-visit';
 
 /** A device that waits in its bootloader is of no use in what comes next. */
 const isStuck = () => isBootloaderMode(read('onboarding.current-device', {}));
@@ -25,7 +26,7 @@ export function FirmwareUpdaterScreen() {
   const id = useTracked(idInSetup);
   const canGoOn = useTracked(() => !isStuck());
   const goOn = () => void goOnAfterUpdate();
-  const update = () => void updateInSetup();
+  const update = () => void updateInSetup(visitSignal());
   return (
     <UpdateScreen
       isClosed
