@@ -138,7 +138,13 @@ test('a flood sensor in alarm comes up over everything and says where, once for 
 /** Opens one screen after the other, each from home, and says in the console which one comes. */
 const walk = `(async () => {
   const isDrawn = () => new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)));
-  const params = { 'my-tavlo.device-detail': { id: 'front_garden' } };
+  const types = {
+    soil: 'loam', plant: 'trees', sprinkler: 'spray',
+    sunlight: 'mostly_sunny', rainfall: 'most-rain', slope: 'flat',
+  };
+  const typed = Object.entries(types).map(([trait, type]) =>
+    ['onboarding.smart-setup.jnv.' + trait + '-type.select-zones', { type }]);
+  const params = { ...Object.fromEntries(typed), 'my-tavlo.device-detail': { id: 'front_garden' } };
   for (const name of routeNames) {
     console.info(name);
     navigate(name, params[name]);
