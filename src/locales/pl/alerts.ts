@@ -1,0 +1,10 @@
+import type * as english from '../en/alerts';
+import type { TextsOf } from '../languages';
+
+export const alerts: TextsOf<'pl', typeof english.alerts> = {
+  'alerts.now': 'Teraz',
+  'event-history': 'Wcześniej',
+  'no-active-alerts': 'Wszystko w porządku',
+  'no-history-alerts': 'Nie było jeszcze żadnej usterki',
+  'faults.smart_accessory.numbered': 'Numer seryjny: %1$s',
+};

@@ -1,0 +1,21 @@
+import type * as english from '../en/place';
+import type { TextsOf } from '../languages';
+
+export const place: TextsOf<'pl', typeof english.place> = {
+  street: 'Ulica i numer',
+  'line-2': 'Druga linia',
+  'address.line-2-example': 'Mieszkanie, budynek',
+  'address.city': 'Miejscowość',
+  'address.state': 'Województwo',
+  'address.postal_code': 'Kod pocztowy',
+  'address.country': 'Kraj',
+  'address.location': 'Miejsce',
+  'address.use-current-location': 'Tu, gdzie teraz jestem',
+  'address.getting-location': 'Ustalanie, gdzie jesteś…',
+  'address.getting-location-error':
+    'Telefon nie może ustalić, gdzie jesteś. Sprawdź, czy lokalizacja jest włączona i czy aplikacja może z niej korzystać.',
+  'address.gps-accuracy': 'Sprawdź adres: telefon może się pomylić o kilka domów.',
+  'address.move-the-map': 'Przesuń mapę, aż pinezka będzie na miejscu, i naciśnij „Ustaw”.',
+  latitude: 'Szerokość',
+  longitude: 'Długość',
+};
