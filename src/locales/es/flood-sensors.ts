@@ -1,0 +1,23 @@
+import type * as english from '../en/flood-sensors';
+import type { TextsOf } from '../languages';
+
+export const floodSensors: TextsOf<'es', typeof english.floodSensors> = {
+  'for-you.sensors': 'Mis sensores',
+  'flood-sensor.home.none': 'Aún no hay sensores de inundación',
+  'flood-sensor.home.anywhere': 'Sin cuarto',
+  'flood-sensor.battery': 'Pila: %1$s',
+  'flood-sensor.alert.water-detected': 'Agua detectada',
+  'flood-sensor.alert.what-to-do': 'Cierra el agua en la válvula principal y luego seca el sensor.',
+  'flood-sensor.alert.no-water-detected': 'Seco',
+  'flood-sensor.alert.high-temp-alert': 'Demasiado calor',
+  'flood-sensor.alert.low-temp-alert': 'Demasiado frío',
+  'flood-sensor.alert.temp-alert': 'Revisa la temperatura',
+  'flood-sensor.alert.temp-ok': 'La temperatura está bien',
+  'flood-sensor.alert.silent': 'Aún no ha avisado nada',
+  'flood-sensor.alert.low-battery': 'Poca pila',
+  'flood-sensor.alert.battery-good': 'La pila está bien de nuevo',
+  'flood-sensor.alert.device-connected': 'Conectado de nuevo',
+  'flood-sensor.alert.device-disconnected': 'Se perdió la conexión',
+  'flood-sensor.alert.unknown-alert': 'Se avisó de algo que esta versión de la app no conoce',
+  'no-past-alerts': 'Todavía no hay avisos',
+};

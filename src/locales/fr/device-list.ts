@@ -1,0 +1,18 @@
+import type * as english from '../en/device-list';
+import type { TextsOf } from '../languages';
+
+export const deviceList: TextsOf<'fr', typeof english.deviceList> = {
+  'flood-sensors': 'Détecteurs d’eau',
+  'search-devices': 'Rechercher',
+  'load-more': 'Afficher la suite',
+  'switch-devices.control-by-selecting': 'Touchez celui que vous voulez utiliser',
+  'switch-devices.my-devices': 'Mes appareils',
+  'switch-devices.shared': 'Partagés avec moi',
+  'switch-devices.last-used': 'Utilisés récemment',
+  'devices.pro-map-all': 'Tout voir sur la carte',
+  'devices.pro-map-selection': 'Les voir sur la carte',
+  'devices.pro-choose': 'En choisir',
+  'devices.nothing-found': 'Aucun appareil trouvé',
+  'devices.nothing-found.text':
+    'Essayez une autre partie de son nom, de son adresse ou du nom de son propriétaire.',
+};
