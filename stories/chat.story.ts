@@ -27,6 +27,7 @@ async function endChat(app: App): Promise<void> {
   await button(app, 'End the chat').click();
   await app.page.getByRole('dialog').getByRole('button', { name: 'End the chat' }).click();
   await expect(said(app, 'This chat has ended.')).toBeVisible();
+  await expect(app.page.getByRole('dialog')).toBeHidden();
 }
 
 test('people chat with the support while they use the app, and nobody finds it after them', async ({
@@ -56,7 +57,8 @@ test('people chat with the support while they use the app, and nobody finds it a
   await endChat(app);
   expect(ana.isOver).toBe(true);
 
-  await button(app, 'Close').click();
+  // The phone's back button leads out of the chat, too.
+  await page.keyboard.press('Escape');
   await button(app, 'Chat with support').click();
   const next = await ask(app);
   expect(next).not.toBe(ana);
