@@ -45,6 +45,7 @@ export function NumberField({
   range = [-Infinity, Infinity],
   label,
   onBlur,
+  trailing,
   ...props
 }: NumberFieldProps) {
   const id = useId();
@@ -80,7 +81,7 @@ export function NumberField({
         if (current !== undefined) leave(current.text);
         onBlur?.(event);
       }}
-      trailing={showsUnit && <Text style={['text-muted', 'pe-4']}>{unitText}</Text>}
+      trailing={showsUnit ? <Text style={['text-muted', 'pe-4']}>{unitText}</Text> : trailing}
     />
   );
 }

@@ -48,6 +48,7 @@ function LimitField({ name, label }: { readonly name: WeatherLimit; readonly lab
         label={t(label)}
         value={value}
         unit={unit}
+        trailing={unit === undefined && <Text style={['text-muted', 'pe-4']}>%</Text>}
         range={range}
         precision={precision}
         hint={`${shown(range[0])} – ${shown(range[1])}`}
