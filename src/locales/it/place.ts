@@ -1,0 +1,21 @@
+import type * as english from '../en/place';
+import type { TextsOf } from '../languages';
+
+export const place: TextsOf<'it', typeof english.place> = {
+  street: 'Indirizzo',
+  'line-2': 'Seconda riga',
+  'address.line-2-example': 'Interno, scala',
+  'address.city': 'Città',
+  'address.state': 'Provincia',
+  'address.postal_code': 'CAP',
+  'address.country': 'Paese',
+  'address.location': 'Luogo',
+  'address.use-current-location': 'Usa la mia posizione attuale',
+  'address.getting-location': 'Ricerca della tua posizione…',
+  'address.getting-location-error':
+    'Il telefono non riesce a dire dove sei. Controlla che la posizione sia attiva e che questa app possa usarla.',
+  'address.gps-accuracy': 'Controlla l’indirizzo: il telefono può sbagliare di qualche casa.',
+  'address.move-the-map': 'Sposta la mappa finché il segnaposto è nel punto giusto, poi premi Imposta.',
+  latitude: 'Latitudine',
+  longitude: 'Longitudine',
+};

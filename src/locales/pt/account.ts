@@ -1,0 +1,36 @@
+import type * as english from '../en/account';
+import type { TextsOf } from '../languages';
+
+export const account: TextsOf<'pt', typeof english.account> = {
+  'enable-notifications': 'Mensagens do meu jardim',
+  'specific-notifications': 'Quero saber de',
+  'notifications.choose-some': 'Escolha o que você quer saber. Por enquanto, não há nada.',
+  'my-tavlo.account-settings.freeze-delay': 'Pausa por geada',
+  'notifications.watering-in-progress': 'Rega que começa',
+  'watering-complete': 'Rega que termina',
+  'device-fault': 'Falhas',
+  'notifications.mode-change': 'Rega automática ligada ou desligada',
+
+  'business-name': 'Empresa',
+  units: 'Unidades',
+  imperial: 'Imperiais',
+  metric: 'Métricas',
+  'my-tavlo.account-settings.measures': 'Como você mede',
+  'my-tavlo.account-settings.voice-assistants': 'Assistentes de voz',
+  'my-tavlo.account-settings.alexa-device': 'Amazon Alexa',
+  'my-tavlo.account-settings.google-device': 'Google Home',
+  'my-tavlo.account-settings.no-timers': 'Nenhum programador ainda',
+  'my-tavlo.account-settings.agreements': 'Sua conta',
+  'my-tavlo.account-settings.terms-of-service': 'Termos de uso',
+  'my-tavlo.account-settings.privacy-policy': 'Como usamos seus dados',
+  'my-tavlo.account-settings.delete-account': 'Excluir minha conta',
+  'my-tavlo.account-settings.confirm-delete-account': 'Excluir para sempre?',
+  'my-tavlo.account-settings.delete-my-account': 'Excluir',
+  'my-tavlo.account-settings.delete-account-modal.delete-account-content':
+    'Você e as pessoas com quem compartilha seus dispositivos não poderão mais controlá-los pelo app.',
+  'my-tavlo.account-settings.delete-account-modal.confirm-delete-account-content':
+    'Seus dispositivos guardam os últimos programas. Tudo o que o app sabe do seu jardim some.',
+  'my-tavlo.account-settings.delete-account-modal.last-warning': 'Isso não pode ser desfeito.',
+  'my-tavlo.account-settings.delete-account-modal.failed':
+    'Sua conta ainda existe. Verifique sua conexão com a internet e tente de novo.',
+};

@@ -1,0 +1,10 @@
+import type * as english from '../en/alerts';
+import type { TextsOf } from '../languages';
+
+export const alerts: TextsOf<'pt', typeof english.alerts> = {
+  'alerts.now': 'Agora',
+  'event-history': 'Antes',
+  'no-active-alerts': 'Tudo bem',
+  'no-history-alerts': 'Nenhuma falha até hoje',
+  'faults.smart_accessory.numbered': 'Número de série: %1$s',
+};

@@ -1,0 +1,21 @@
+import type * as english from '../en/place';
+import type { TextsOf } from '../languages';
+
+export const place: TextsOf<'pt', typeof english.place> = {
+  street: 'Rua e número',
+  'line-2': 'Complemento',
+  'address.line-2-example': 'Apartamento, bloco',
+  'address.city': 'Cidade',
+  'address.state': 'Estado',
+  'address.postal_code': 'CEP',
+  'address.country': 'País',
+  'address.location': 'Local',
+  'address.use-current-location': 'Usar o lugar onde estou',
+  'address.getting-location': 'Descobrindo onde você está…',
+  'address.getting-location-error':
+    'O celular não consegue dizer onde você está. Verifique se a localização está ativada e se este app pode usá-la.',
+  'address.gps-accuracy': 'Confira o endereço: o celular pode errar por algumas casas.',
+  'address.move-the-map': 'Mova o mapa até o marcador ficar no lugar certo e toque em Definir.',
+  latitude: 'Latitude',
+  longitude: 'Longitude',
+};
