@@ -31,11 +31,11 @@ test('a hub and a hose timer come out of one box, and soon the first water flows
   // It hangs where its hub is.
   await expect(page.getByRole('textbox', { name: 'Postal code' })).toHaveValue('93101');
   await press(page, 'Next');
-  await until(app, 'Does zone 1 water?');
+  await until(app, 'Does it water?');
   await press(page, 'Test');
-  await until(app, 'Does zone 1 water now?');
+  await until(app, 'Does it water now?');
   await press(page, 'Next', 'Let it run');
-  await until(app, 'Did zone 1 water?');
+  await until(app, 'Did it water?');
   await expect(page.getByText(/flow through this zone/)).toBeVisible();
   await press(page, 'Next', 'Your own programs');
   await until(app, 'Everything is set up');

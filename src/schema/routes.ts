@@ -259,8 +259,13 @@ type OnboardingRoutes = Routes<
   } & {
     readonly [Name in ZoneTestRoute]: { readonly station: number };
   } & {
-    /** The zones that nobody waters yet. */
-    readonly 'onboarding.finish.congrats-all-done': { readonly dry?: readonly number[] };
+    readonly 'onboarding.finish.congrats-all-done': {
+      /** The zones that nobody waters yet, and whether those are all. */
+      readonly dry?: readonly number[];
+      readonly 'all-dry?'?: boolean;
+      /** It was a hub, which alone waters nothing. */
+      readonly 'hub?'?: boolean;
+    };
   };
 
 /** Only builds for development have these. */

@@ -1,6 +1,7 @@
 import { type Step, nextStep } from './runner';
 import { clear, read, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
+import type { RouteTable } from '@/schema/routes';
 import { betweenSteps } from './progress';
 import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/lib/navigation';
@@ -9,9 +10,11 @@ import { send } from '@/lib/websocket/core';
 import { t } from '@/locales/core';
 import { unwateredZones } from '@/data/program';
 
-/** Nobody waters these zones yet. */
-const dryZones = (device: DeviceRecord): readonly number[] =>
-  deviceIsa(device, 'device-model/sprinkler-timer') ? unwateredZones(device.id) : [];
+/** What is left to do for the device. */
+function leftFor(device: DeviceRecord): RouteTable['onboarding.finish.congrats-all-done'] {
+  const dry = deviceIsa(device, 'device-model/sprinkler-timer') ? unwateredZones(device.id) : [];
+  return { dry, 'all-dry?': dry.length === device.zones?.length, 'hub?': device.type === 'bridge' };
+}
 
 /** The device is done: the next one that was found with it follows, or else people read that all is set up. */
 function handOver(device: DeviceRecord): Promise<void> | void {
@@ -23,7 +26,7 @@ function handOver(device: DeviceRecord): Promise<void> | void {
     ['onboarding.devices-onboarded', [...done, read('onboarding.current-device') ?? device]],
     ['onboarding.current-device', next],
   ]);
-  if (next === undefined) return navigate('onboarding.finish.congrats-all-done', { dry: dryZones(device) });
+  if (next === undefined) return navigate('onboarding.finish.congrats-all-done', leftFor(device));
   clear('onboarding.step-state');
   return nextStep();
 }

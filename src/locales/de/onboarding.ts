@@ -69,6 +69,7 @@ export const onboarding: TextsOf<'de', typeof english.onboarding> = {
   'onboarding.finish-setup.congrats-all-setup': 'Alles ist eingerichtet',
   'onboarding.congrats-all-done.text': 'Dein Garten ist in guten Händen.',
   'onboarding.congrats-all-done.program-timer.text': 'Wähle jetzt, wann er Wasser bekommt.',
+  'onboarding.congrats-all-done.hub.text': 'Richte nun ein, was dein Hub verbindet.',
   'onboarding.congrats-all-done.some-dry.text': 'Die anderen Zonen brauchen nur noch ein Programm.',
   'onboarding.congrats-all-done.program-timer': 'Bewässerung planen',
   'onboarding.congrats-all-done.setup-another-device': 'Weiteres Gerät einrichten',

@@ -67,6 +67,7 @@ export const onboarding = {
   'onboarding.finish-setup.congrats-all-setup': 'Everything is set up',
   'onboarding.congrats-all-done.text': 'Your garden is in good hands.',
   'onboarding.congrats-all-done.program-timer.text': 'Now choose when it waters.',
+  'onboarding.congrats-all-done.hub.text': 'Now set up what your hub connects.',
   'onboarding.congrats-all-done.some-dry.text': 'The other zones only need a program.',
   'onboarding.congrats-all-done.program-timer': 'Plan the watering',
   'onboarding.congrats-all-done.setup-another-device': 'Set up another device',

@@ -1,6 +1,6 @@
 import { Dialog, OutlineButton, TextButton, View } from '@/components/core';
 import { allDoneToDestination, isStillActivating } from '@/data/onboarding/leave-setup';
-import { closeModal, showModal, useRead } from '@/db/core';
+import { closeModal, showModal } from '@/db/core';
 import { Picture } from '@/components/art/picture';
 import type { RouteTable } from '@/schema/routes';
 import { StepScreen } from './step-screen';
@@ -13,17 +13,22 @@ import { useT } from '@/locales/core';
 const activatingModal = 'sim-card-in-progress';
 
 /** The end of a set-up, and what people can do now. */
-export function CongratsScreen({ dry = [] }: RouteTable['onboarding.finish.congrats-all-done']) {
+export function CongratsScreen({
+  dry = [],
+  'all-dry?': isAllDry = false,
+  'hub?': isHub = false,
+}: RouteTable['onboarding.finish.congrats-all-done']) {
   const t = useT();
   const [goOn, setGoOn] = useState<() => void>();
   const isDry = dry.length > 0;
-  const { zones = [] } = useRead('onboarding.devices-onboarded')?.at(-1) ?? {};
-  const isPartlyDry = isDry && dry.length < zones.length;
-  const whatIsLeft = isPartlyDry
-    ? 'onboarding.congrats-all-done.some-dry.text'
-    : isDry
-      ? 'onboarding.congrats-all-done.program-timer.text'
-      : 'onboarding.congrats-all-done.text';
+  const isPartlyDry = isDry && !isAllDry;
+  const whatIsLeft = isHub
+    ? 'onboarding.congrats-all-done.hub.text'
+    : isPartlyDry
+      ? 'onboarding.congrats-all-done.some-dry.text'
+      : isDry
+        ? 'onboarding.congrats-all-done.program-timer.text'
+        : 'onboarding.congrats-all-done.text';
 
   /** A device in a mobile network isn't there at once: people read that first. */
   const after = (next: () => void) => () => {
@@ -33,27 +38,34 @@ export function CongratsScreen({ dry = [] }: RouteTable['onboarding.finish.congr
   };
   const seeGarden = after(() => void allDoneToDestination('home.core'));
   const plan = after(() => void allDoneToDestination('programs.core', showProgramsIntroModal));
-  const another = after(() => navigate('onboarding.getting-started'));
+  const another = {
+    label: t('onboarding.congrats-all-done.setup-another-device'),
+    logId: 'setup-another-device',
+    onPress: after(() => navigate('onboarding.getting-started')),
+  };
+  const done = { label: t('onboarding.congrats-all-done.done'), logId: 'done', onPress: seeGarden };
+  const program = {
+    label: t('onboarding.congrats-all-done.program-timer'),
+    logId: 'program-timer',
+    onPress: plan,
+  };
+  const other = isHub ? done : another;
 
   return (
     <StepScreen
       question={t('onboarding.finish-setup.congrats-all-setup')}
       why={t(whatIsLeft)}
       onHardwareBackPress={() => true}
-      next={
-        isDry
-          ? { label: t('onboarding.congrats-all-done.program-timer'), logId: 'program-timer', onPress: plan }
-          : { label: t('onboarding.congrats-all-done.done'), logId: 'done', onPress: seeGarden }
-      }
+      next={isHub ? another : isDry ? program : done}
       others={
         <>
           {isDry && (
-            <OutlineButton logId="done" onPress={seeGarden}>
-              {t('onboarding.congrats-all-done.done')}
+            <OutlineButton logId={done.logId} onPress={done.onPress}>
+              {done.label}
             </OutlineButton>
           )}
-          <TextButton logId="setup-another-device" onPress={another}>
-            {t('onboarding.congrats-all-done.setup-another-device')}
+          <TextButton logId={other.logId} onPress={other.onPress}>
+            {other.label}
           </TextButton>
         </>
       }
