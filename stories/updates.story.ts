@@ -180,6 +180,27 @@ test('home offers new software to who stands beside the timer', async ({ app }) 
   expectUpdated();
 });
 
+for (const needs_reset of [false, true]) {
+  const outcome = needs_reset ? 'reset only if it has lost its settings' : 'goes on as before';
+  test(`a timer that got stuck in an update is rescued from home, and ${outcome}`, async ({ app }) => {
+    const { page, simulator } = app;
+    const device = simulator.device('Greenhouse');
+    const lost = needs_reset ? { needs_reset, network_key: '' } : {};
+    device.restart({ ...device.state, is_in_bootloader: true, ...lost });
+    await page.clock.install();
+    await app.openAs('demo@tavlo.test', '', 'greenhouse');
+    await until(app, 'Greenhouse');
+    await button(page, /^Online/).click();
+    await button(page, 'Connect by Bluetooth').click();
+    await until(app, 'Your timer needs an update');
+    await button(page, 'OK').click();
+    await until(app, needs_reset ? 'Now reset your timer' : 'Greenhouse is up to date');
+    expect(device.state.is_in_bootloader).toBe(false);
+    await button(page, needs_reset ? 'I have reset it' : 'Done').click();
+    await expect(page.getByRole('heading', { name: 'Greenhouse' })).toBeVisible();
+  });
+}
+
 test.describe('a new timer', () => {
   async function begin(app: App, kind: RegExp, email = 'new@tavlo.test'): Promise<void> {
     await app.page.clock.install();

@@ -170,11 +170,7 @@ type DeviceRoutes = Routes<`my-tavlo.device-detail.${
   | 'weather-station-selection'}`> & {
   readonly 'my-tavlo.device-detail': { readonly id: string };
   readonly 'my-tavlo.device-detail.device-location': { readonly id: string };
-  readonly 'my-tavlo.device-detail.update-firmware': {
-    readonly device_id: string;
-    /** It got stuck in an earlier update. */
-    readonly 'bootloader-mode-nav-from-home'?: boolean;
-  };
+  readonly 'my-tavlo.device-detail.update-firmware': { readonly device_id: string };
   readonly 'my-tavlo.device-detail.downgrade-firmware': { readonly device_id: string };
   readonly 'my-tavlo.device-detail.system-on-off-date': { readonly 'device-id': string };
   readonly 'my-tavlo.device-detail.smart-accessory-configuration': { readonly 'device-id': string };

@@ -36,10 +36,7 @@ export function BleConnectModal({ deviceId, onCancel, onRetry }: BleConnectModal
 
   const updateFirmware = () => {
     closeModal(bleConnectModal);
-    navigate('my-tavlo.device-detail.update-firmware', {
-      device_id: deviceId,
-      'bootloader-mode-nav-from-home': true,
-    });
+    navigate('my-tavlo.device-detail.update-firmware', { device_id: deviceId });
   };
   const lastButton: DialogButton =
     state === 'bootloader-mode'

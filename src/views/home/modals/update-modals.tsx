@@ -1,15 +1,12 @@
-import { readDevice, showModal } from '@/db/core';
 import { AskToUpdateModal } from '@/components/firmware/ask-to-update-modal';
 import { LowBatteryModal } from '@/components/firmware/low-battery-modal';
 import { askToUpdateModal } from '@/data/firmware/offer';
 import { beginUpdate } from '@/data/firmware/begin';
-import { isBootloaderMode } from '@/lib/ble/core';
 import { navigate } from '@/navigators/core';
-import { noteUpdate } from '@/data/firmware/state';
+import { showModal } from '@/db/core';
 
 /** People have agreed, and see how it goes. */
 function update(deviceId: string): void {
-  if (isBootloaderMode(readDevice(deviceId))) noteUpdate(deviceId, { 'bootloader-recovery': true });
   void beginUpdate(deviceId);
   navigate('my-tavlo.device-detail.update-firmware', { device_id: deviceId });
 }

@@ -1,6 +1,6 @@
 import { Button, EmptyList, LoadAgain, Page, Row, Screen, Section } from '@/components/core';
 import { askToUpdate, beginUpdate, isUpdatable } from '@/data/firmware/begin';
-import { forgetUpdate, isInProgress, noteUpdate, updateOf } from '@/data/firmware/state';
+import { forgetUpdate, isInProgress, updateOf } from '@/data/firmware/state';
 import { useRead, useTracked } from '@/db/core';
 import { FakeUpdateModal } from '@/components/firmware/fake-update-modal';
 import { LowBatteryModal } from '@/components/firmware/low-battery-modal';
@@ -49,16 +49,12 @@ function NotConnected({ deviceId }: { readonly deviceId: string }) {
 /** Brings a device up to date as soon as people come here, and goes on when they leave. */
 export function UpdateFirmwareScreen({
   device_id: id,
-  'bootloader-mode-nav-from-home': isRescue = false,
 }: RouteTable['my-tavlo.device-detail.update-firmware']) {
   const t = useT();
   // One that was found is not lost again by an update that takes it offline.
   const canUpdate = useTracked(() => isUpdatable(id) || updateOf(id) !== undefined);
   if (!canUpdate) return <NotConnected deviceId={id} />;
-  const begin = (signal: AbortSignal) => {
-    if (isRescue) noteUpdate(id, { 'bootloader-recovery': true });
-    void askToUpdate(id, signal);
-  };
+  const begin = (signal: AbortSignal) => void askToUpdate(id, signal);
   return (
     <UpdateScreen
       deviceId={id}
