@@ -1,7 +1,102 @@
+import { home, rainDelay } from './home';
 import type { Areas } from '../languages';
+import { account } from './account';
+import { alerts } from './alerts';
+import { attached } from './attached';
+import { basicPrograms } from './basic-programs';
+import { bluetooth } from './bluetooth';
+import { calendar } from './calendar';
+import { catchCups } from './catch-cups';
+import { chat } from './chat';
 import { common } from './common';
+import { deviceList } from './device-list';
+import { deviceNames } from './device-names';
+import { deviceNetworks } from './device-networks';
+import { deviceRows } from './device-rows';
+import { deviceSettings } from './device-settings';
+import { dials } from './dials';
+import { faults } from './faults';
+import { feedback } from './feedback';
+import { findDevice } from './find-device';
+import { firmware } from './firmware';
+import { floodSensors } from './flood-sensors';
+import { forYou } from './for-you';
+import { help } from './help';
+import { helpLinks } from './help-links';
+import { history } from './history';
+import { icons } from './icons';
+import { inputs } from './inputs';
+import { landscape } from './landscape';
+import { network } from './network';
+import { newSmartWatering } from './new-smart-watering';
+import { newZones } from './new-zones';
+import { onboarding } from './onboarding';
+import { partners } from './partners';
 import { phone } from './phone';
+import { place } from './place';
+import { programCards } from './program-cards';
+import { programTimes } from './program-times';
+import { programs } from './programs';
 import { push } from './push';
+import { session } from './session';
+import { setUpSensors } from './set-up-sensors';
+import { sharing } from './sharing';
+import { shell } from './shell';
+import { smartAttributes } from './smart-attributes';
+import { smartWatering } from './smart-watering';
+import { units } from './units';
+import { watering } from './watering';
+import { zones } from './zones';
 
 /** Written by `npm run texts`. */
-export const areas: Areas = [() => common, () => push, () => phone];
+export const areas: Areas = [
+  () => common,
+  () => shell,
+  () => home,
+  () => programCards,
+  () => programTimes,
+  () => units,
+  () => icons,
+  () => session,
+  () => rainDelay,
+  () => watering,
+  () => inputs,
+  () => onboarding,
+  () => findDevice,
+  () => place,
+  () => bluetooth,
+  () => programs,
+  () => basicPrograms,
+  () => calendar,
+  () => history,
+  () => alerts,
+  () => zones,
+  () => catchCups,
+  () => smartAttributes,
+  () => smartWatering,
+  () => account,
+  () => partners,
+  () => deviceList,
+  () => feedback,
+  () => floodSensors,
+  () => help,
+  () => deviceNames,
+  () => deviceRows,
+  () => deviceSettings,
+  () => deviceNetworks,
+  () => firmware,
+  () => dials,
+  () => faults,
+  () => forYou,
+  () => helpLinks,
+  () => network,
+  () => landscape,
+  () => push,
+  () => phone,
+  () => setUpSensors,
+  () => newZones,
+  () => sharing,
+  () => newSmartWatering,
+  () => attached,
+  () => chat,
+];

@@ -1,0 +1,10 @@
+import type * as english from '../en/alerts';
+import type { TextsOf } from '../languages';
+
+export const alerts: TextsOf<'iw', typeof english.alerts> = {
+  'alerts.now': 'עכשיו',
+  'event-history': 'קודם לכן',
+  'no-active-alerts': 'הכול בסדר',
+  'no-history-alerts': 'עוד לא הייתה שום תקלה',
+  'faults.smart_accessory.numbered': 'מספר סידורי: %1$s',
+};

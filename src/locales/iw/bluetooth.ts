@@ -1,0 +1,33 @@
+import type * as english from '../en/bluetooth';
+import type { TextsOf } from '../languages';
+
+export const bluetooth: TextsOf<'iw', typeof english.bluetooth> = {
+  bluetooth: 'Bluetooth',
+  'ble-connect-modal.scanning': 'מחפשים את הבקר.\nכדאי להישאר קרוב אליו.',
+  'ble-connect-modal.connecting': 'מתחברים לבקר…',
+  'ble-connect-modal.syncing': 'מעדכנים את הבקר…',
+  'ble-connect-modal.device-not-found':
+    'אנחנו לא מוצאים את הבקר. כדאי לעמוד לידו ולוודא שיש לו חשמל. ייתכן שטלפון אחר מחובר אליו.',
+  'ble-connect-modal.no-key':
+    'לא הצלחנו לטעון את מה שהבקר צריך לדעת. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',
+  'ble-connect-modal.cant-connect': 'החיבור לבקר לא הצליח. כדאי לעמוד לידו ולנסות שוב.',
+  'ble-connect-modal.device-sync-failed': 'הבקר הפסיק לענות. כדאי לעמוד לידו ולנסות שוב.',
+  'ble-connect-modal.no-answer':
+    'הבקר לא עונה לטלפון הזה. כדאי לעמוד לידו ולנסות שוב. אם זה לא עוזר, יש לאפס אותו ולהגדיר אותו מחדש.',
+  'ble-connect-modal.factory-reset': 'המפתח לבקר חסר. יש לאפס את הבקר להגדרות היצרן ואז להגדיר אותו מחדש.',
+  'ble-connect-modal.location-services-disabled': 'כדי למצוא את הבקר, שירותי המיקום בטלפון צריכים לפעול.',
+  'ble-connect-modal.location-not-authorized':
+    'כדי למצוא את הבקר, האפליקציה צריכה לדעת את המיקום. אפשר לאשר זאת בהגדרות.',
+  'ble-connect-modal.location-only-rough':
+    'כדי למצוא את הבקר, האפליקציה צריכה את המיקום המדויק. אפשר לאשר מיקום מדויק בהגדרות.',
+  'ble-connect-modal.scanned-too-often':
+    'הטלפון חיפש מכשירים יותר מדי פעמים ועושה הפסקה קצרה. אפשר לנסות שוב בעוד חצי דקה.',
+  'ble-connect-modal.phone-busy':
+    'הטלפון מעביר כרגע תוכנה חדשה למכשיר אחר. זה לוקח כמה דקות; אחר כך אפשר להתחבר כאן.',
+  'ble-connect-modal.nearby-devices':
+    'כדי למצוא את הבקר, האפליקציה צריכה לראות מכשירים קרובים. אפשר לאשר זאת בהגדרות.',
+  'ble-connect-modal.bluetooth-not-available':
+    'יש להפעיל את ה-Bluetooth, להרשות לאפליקציה להשתמש בו ולנסות שוב.',
+  'firmware-update-required.title': 'הבקר צריך עדכון',
+  'firmware-update-required.body': 'הוא מחכה לתוכנה חדשה, ובלעדיה לא יוכל להשקות.',
+};

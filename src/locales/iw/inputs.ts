@@ -1,0 +1,41 @@
+import type * as english from '../en/inputs';
+import type { TextsOf } from '../languages';
+
+export const inputs: TextsOf<'iw', typeof english.inputs> = {
+  date: 'תאריך',
+  time: 'שעה',
+  'number-range': 'יש להזין מספר מ-%1$s עד %2$s.',
+  'reset-code': 'קוד איפוס',
+  'show-password': 'הצגת הסיסמה',
+  'hide-password': 'הסתרת הסיסמה',
+  'take-photo': 'צילום תמונה',
+  'camera-refused': 'אין לאפליקציה הרשאה להשתמש במצלמה. אפשר לתת אותה בהגדרות הטלפון.',
+  'range-from': '%1$s, מינימום',
+  'range-to': '%1$s, מקסימום',
+  test: 'בדיקה',
+  stop: 'עצירה',
+  'page-of': 'עמוד %1$s מתוך %2$s',
+  'program-details.how-long-question': 'כמה זמן?',
+
+  'save-failed.title': 'עוד לא נשמר',
+  'save-kept.text': 'לא הצלחנו לשמור את השינויים. הם שמורים בטלפון הזה.',
+  'save-dropped.text': 'לא הצלחנו לשמור. בלי ניסיון נוסף הכול יישאר כפי שהיה.',
+  'save-refused.title': 'לא התקבל',
+  'save-refused.text': 'אי אפשר לשמור את זה כך. אפשר לתקן, או לבטל את השינוי.',
+  'save-refused.field-text': 'אי אפשר לשמור כך את ״%1$s״. אפשר לתקן, או לבטל את השינוי.',
+  'save-refused.undo': 'ביטול השינוי',
+  'save-taken.title': 'המקום תפוס',
+  'save-taken.text':
+    'בינתיים מישהו שם כאן את ״%1$s״. אם התוכנית שלך תחליף אותה, היא תישאר בתוכניות השמורות וכבר לא תשקה.',
+  'save-taken.replace': 'החלפה',
+  'save-gone.title': 'זה כבר לא קיים',
+  'save-gone.text': 'מישהו הסיר את מה ששינית, ולכן לא נשאר מה לשמור.',
+
+  'onboarding.ap.connect.security': 'אבטחה',
+  'onboarding.ap.connect.wpa2': 'WPA2',
+  'onboarding.ap.connect.wpa3': 'WPA3',
+  'onboarding.ap.connect.wpa2-mixed': 'WPA ו-WPA2 יחד',
+  'onboarding.ap.connect.wpa1': 'WPA',
+  'onboarding.ap.connect.wep': 'WEP',
+  'onboarding.ap.connect.open': 'ללא (רשת פתוחה)',
+};

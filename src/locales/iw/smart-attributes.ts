@@ -1,0 +1,157 @@
+import type * as english from '../en/smart-attributes';
+import type { TextsOf } from '../languages';
+
+export const smartAttributes: TextsOf<'iw', typeof english.smartAttributes> = {
+  'smart-attributes.choose': 'בוחרים את מה שהכי מתאים.',
+  'zone.advanced-zone-settings': 'מתקדם',
+  'zone.advanced-warning': 'כדאי לשנות רק אחרי מדידה: ההשקיה החכמה מסתמכת על הערך הזה.',
+  'reset-to-default?': 'לחזור לערך הרגיל?',
+  or: 'או',
+
+  'smart-attributes.soil-type.what-soil-type?': 'איזו קרקע יש באזור %1$s?',
+  'zone.basic-intake-rate': 'קולטת',
+  'zone.basic-intake-rate.explanation': 'כמה מים נספגים בשעה. מה שיורד מהר יותר נשטף הלאה.',
+
+  'smart-attributes.plant-type.what-plant-type?': 'מה גדל באזור %1$s?',
+  'zone.plant-type.root-zone-depth': 'עומק השורשים',
+  'zone.plant-type.root-zone-depth.explanation':
+    'העומק שבו נמצאים רוב השורשים. שורשים עמוקים מוצאים יותר מים, ולכן המים מספיקים ליותר זמן.',
+
+  'smart-attributes.sprinkler-type.what-sprinkler-type?': 'מה משקה את אזור %1$s?',
+  'application-rate': 'נותנת',
+  'application-rate.explanation':
+    'לאיזה גובה היו המים מגיעים אחרי שעה אילו לא נספגו. כמה כוסות על המדשאה מגלות את זה.',
+  'catch-cup-test': 'מדידה בכוסות',
+  'smart-attributes.sprinkler-type.change-type': 'להחליף את הממטרה?',
+  'smart-attributes.sprinkler-shape.change-sprinkler-type?':
+    'השטח ששורטט מתאים רק לממטרה הקודמת. אפשר לשרטט שטח חדש.',
+  'smart-attributes.sprinkler-type.change-anyway': 'החלפה',
+
+  'smart-attributes.sunlight.how-much-sun?': 'כמה שמש יש באזור %1$s?',
+  'zone.sunlight.direct-sunlight': 'שמש ישירה',
+  'zone.sunlight.explanation': 'ביום קיץ בהיר. צמחים בצל צריכים פחות מים.',
+
+  'smart-attributes.how-much': 'כמה גשם מגיע לשם?',
+  'amount-of-rainfull': 'מגיע לקרקע',
+  'amount-of-rainfull.explanation': 'החלק של הגשם שמגיע לקרקע ונספג בה.',
+
+  'smart-attributes.soil-type.what-slope-type?': 'אזור %1$s שטוח?',
+  'zone.slope.average-grade': 'שיפוע',
+  'zone.slope.explanation': 'ב-10% עולים צעד אחד בכל עשרה צעדים.',
+
+  'smart-attributes.adjust-sprinkler-head-distance': 'לאיזה מרחק מגיעים המים?',
+  'smart-attributes.adjust-sprinkler-head-area': 'איזה שטח משקה ממטרה אחת?',
+  'smart-attributes.adjust-spray-head-angle': 'לאיזה מרחק ובאיזו זווית היא משקה?',
+  'smart-attributes.sprinkler-shape.how-to':
+    'הנקודה היא אחת הממטרות. מזיזים את המחוון עד שהשטח הצהוב גדול כמו השטח שהיא משקה.',
+  'smart-attributes.sprinkler-shape.not-drip': 'קווי טפטוף משקים בדיוק במקום שבו הם מונחים. אין מה לשרטט.',
+  'smart-attributes.sprinkler-shape.arc': '%1$s, %2$s°',
+  'smart-attributes.sprinkler-shape.circle': '%1$s לכל כיוון',
+  'smart-attributes.sprinkler-shape.rectangle': '%1$s × %2$s',
+  'width-abbrv': 'רוחב',
+  'height-abbrv': 'אורך',
+  'radius-abbrv': 'טווח',
+  'angle-abbrv': 'זווית',
+
+  'smart-attributes.head-count.what-head-count?': 'כמה ממטרות יש באזור %1$s?',
+  'smart-attributes.head-count.how-to-test': 'קשה לדעת? פותחים את המים לשתי דקות וסופרים.',
+  'smart-attributes.head-count.typed-head-count': '%2$s × %1$s',
+
+  'smart-attributes': 'קרקע, צמחים, שמש',
+  'smart-attributes.smart-description':
+    'משקה כשהקרקע צריכה. ככל שיודעים יותר על האזור, ההשקיה מתאימה לו יותר.',
+  'smart-attributes.not-told': 'עוד לא ידוע',
+  'soil-type': 'קרקע',
+  'plant-type': 'צמחים',
+  'sprinkler-type': 'ממטרה',
+  'smart-attributes.sprinkler-shape': 'השטח המושקה',
+  'smart-attributes.sprinkler-shape.none': 'עוד לא שורטט',
+  sunlight: 'שמש',
+  rainfall: 'גשם',
+  slope: 'שיפוע',
+  'head-count': 'מספר הממטרות',
+  'head-count.none': 'עוד לא נספרו',
+  'catch-cups': 'מדידה בכוסות',
+  'catch-cups.none': 'עוד לא נמדדו כוסות',
+  'zone.cups.one-cup': 'נמדדה כוס אחת',
+  'zone.cups.configured-cup': '%1$[נמדדה כוס אחת|נמדדו שתי כוסות|נמדדו %1$s כוסות]',
+  'schedule-adjustments': 'כוונון',
+  'schedule-adjustments.detail': 'כמה זמן ובאיזו תדירות משקים',
+  'zone.advanced-details': 'כל הנתונים',
+  'zone.advanced-details.detail': 'מה שההשקיה החכמה מחשבת לפיו',
+  'drought-settings': 'בצורת',
+
+  'smart-attributes.adjustment.make-adjustments':
+    'זה נובע ממה שידוע על האזור. אם הוא מקבל יותר מדי מים או פחות מדי, אפשר לכוונן.',
+  'smart-attributes.days-between-watering': 'ימים בין השקיות',
+  'smart-attributes.schedule-adjustments.no-watering': 'בלי מים',
+  'estimated-runtime': 'משך ההשקיה',
+  'smart-attributes.schedule-adjustments.each-watering': 'בכל השקיה',
+  'smart-attributes.schedule-adjustments.runtime-minutes': '%1$s\u00A0דק׳',
+  'estimated-cycles': 'בחלקים',
+  'estimated-cycles.explanation': 'כדי שהמים ייספגו לפני שמגיעים עוד',
+  'smart-attributes.schedule-adjustments.estimated-cycles': '%1$s',
+
+  'adjust-run-time': 'השקיה ארוכה או קצרה יותר',
+  'zone.watering-duration': 'כמה זמן משקים?',
+  'smart-attributes.efficiency': 'המים שמגיעים',
+  'smart-attributes.efficiency.explanation':
+    'בגלל רוח וממטרות לא אחידות, חלק מהמים לא מגיע לשורשים. ככל שמגיע פחות, משקים יותר זמן.',
+  'smart-attributes.all-water-arrives': 'כל המים כבר מגיעים.',
+  'smart-attributes.longer': 'ארוך יותר',
+  'smart-attributes.shorter': 'קצר יותר',
+  'smart-attributes.running-time-not-accurate.title': 'משך ההשקיה הזה לא סביר',
+  'smart-attributes.running-time-not-accurate.content':
+    'קודם כדאי לבדוק את הקרקע, הצמחים והממטרה של האזור. משך ההשקיה נובע מהם.',
+
+  'adjust-interval-days': 'השקיה תכופה יותר או פחות',
+  'smart-attributes.interval-adjustment': 'עד כמה הקרקע יכולה להתייבש?',
+  'smart-attributes.max-allowable-depletion': 'הצמחים מנצלים',
+  'smart-attributes.max-allowable-depletion.explanation':
+    'החלק מהמים שכבר נוצל כשמגיעה ההשקיה הבאה. ככל שהוא גדול יותר, ההשקיות ארוכות יותר ומעטות יותר.',
+  'smart-attributes.more-often': 'לעיתים קרובות',
+  'smart-attributes.less-often': 'לעיתים רחוקות',
+
+  'zone.drought.select-drought-level': 'לחסוך במים בבצורת?',
+  'zone.drought.check-drought': 'כמה יבש באזור שלך',
+  'zone.drought.area-drought-level': 'הבצורת באזור שלך',
+  'zone.drought.drought-factor': 'האזור מקבל',
+  'zone.drought.explanation': 'החלק מכמות המים הרגילה שהאזור מקבל, עד לשינוי הבא.',
+
+  'smart-attributes.advanced-details.calculated-metrics':
+    'אלה הנתונים שמאחורי ההשקיה של אזור %1$s. הם נובעים מהתשובות שלך, ואין צורך לגעת בהם.',
+  'smart-attributes.advanced.editable': 'מה אפשר לשנות',
+  'smart-attributes.advanced.computed': 'מה נובע מזה היום',
+  'smart-attributes.advanced.in-percent': '%1$s (%%)',
+  'smart-attributes.reset-to-defaults': 'חזרה לנתונים הרגילים',
+  'smart-attributes.advanced.reset-all-editable': 'כל הנתונים יחזרו לערכים הראשונים. מה שהוזן ביד יאבד.',
+  'smart-attributes.advanced.application-rate': 'מים מהממטרות',
+  'smart-attributes.advanced.application-rate.explanation': 'לאיזה גובה היו עומדים אחרי שעה',
+  'smart-attributes.advanced.efficiency': 'המים שמגיעים',
+  'smart-attributes.advanced.efficiency.explanation': 'השאר הולך לאיבוד ברוח ובפיזור לא אחיד',
+  'smart-attributes.advanced.infiltration-rate': 'המים שנספגים',
+  'smart-attributes.advanced.infiltration-rate.explanation': 'מה שיורד מהר יותר נשטף הלאה',
+  'smart-attributes.advanced.root-zone': 'עומק השורשים',
+  'smart-attributes.advanced.root-zone.explanation': 'שורשים עמוקים מוצאים יותר מים',
+  'smart-attributes.advanced.plant-factor': 'הצמא של הצמחים',
+  'smart-attributes.advanced.plant-factor.explanation': 'בהשוואה למדשאה שאף פעם לא יבשה',
+  'smart-attributes.advanced.microflimate-factor': 'שמש וחום',
+  'smart-attributes.advanced.microflimate-factor.explanation': 'בהשוואה למקום בשמש מלאה',
+  'smart-attributes.advanced.rainfall-efficiency': 'הגשם שנחשב',
+  'smart-attributes.advanced.rainfall-efficiency.explanation': 'החלק שמגיע לקרקע ונספג בה',
+  'smart-attributes.advanced.max-allowable-depletion': 'המים שהצמחים יכולים לנצל',
+  'smart-attributes.advanced.max-allowable-depletion.explanation': 'אחרי זה הגיע הזמן להשקיה הבאה',
+  'smart-attributes.advanced.field-capacity': 'המים בקרקע מלאה',
+  'smart-attributes.advanced.field-capacity.explanation': 'מנפחה, יממה אחרי גשם חזק (קיבול שדה)',
+  'smart-attributes.advanced.permanent-wilting-point': 'המים בקרקע יבשה',
+  'smart-attributes.advanced.permanent-wilting-point.explanation':
+    'מנפחה, כשהצמחים נובלים לתמיד (נקודת כמישה)',
+  'smart-attributes.advanced.standard-runtime': 'משך ההשקיה',
+  'smart-attributes.advanced.standard-runtime.explanation': 'עד שלצמחים יש כל מה שהם יכולים להגיע אליו',
+  'smart-attributes.advanced.et-o': 'התאדות',
+  'smart-attributes.advanced.et-o.explanation': 'מה שמדשאה בשמש מאבדת היום (ETo)',
+  'smart-attributes.advanced.et-c': 'המים שהצמחים צורכים',
+  'smart-attributes.advanced.et-c.explanation': 'מה שהאזור הזה מאבד היום (ETc)',
+  'smart-attributes.advanced.current-water-level': 'המים בקרקע',
+  'smart-attributes.advanced.current-water-level.explanation': 'עד לעומק השורשים',
+};
