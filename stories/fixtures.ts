@@ -1,6 +1,6 @@
 import { type Habits, real } from '@simulator/habits';
 import { type Page, test as base, expect } from '@playwright/test';
-import { type Variant, buildWeb } from '../tools/web-build';
+import { type Variant, buildWeb, settingsFor } from '../tools/web-build';
 import { shiftTime, startMorning } from '../tools/time';
 import type { Simulator } from '@simulator/simulator';
 import { createHash } from 'node:crypto';
@@ -62,6 +62,8 @@ export const show = (page: Page, state: 'hidden' | 'visible') =>
 interface OfWorker {
   /** The edition of the app. */
   readonly variant: Variant;
+  /** A language that the app has to know, also while it isn't offered yet. */
+  readonly language: string;
   readonly simulator: Simulator;
 }
 
@@ -85,9 +87,10 @@ export const test = base.extend<OfStory, OfWorker>({
     { scope: 'worker' },
   ],
   variant: ['retail', { scope: 'worker', option: true }],
+  language: ['en-US', { scope: 'worker', option: true }],
   simulator: [
-    async ({ variant }, provide) => {
-      const simulator = await startSimulator({ folder: await buildWeb(variant) });
+    async ({ variant, language }, provide) => {
+      const simulator = await startSimulator({ folder: await buildWeb(variant, settingsFor(language)) });
       await provide(simulator);
       await simulator.close();
     },
