@@ -3,8 +3,8 @@ import type { TextsOf } from '../languages';
 
 export const findDevice: TextsOf<'de', typeof english.findDevice> = {
   'onboarding.find-device.title': 'Finden',
-  'onboarding.device.is-hose-timer-on': 'Ist auch der Schlauch-Timer an?',
   'onboarding.device.before-setup-is-device-on': 'Ist es eingeschaltet?',
+  'onboarding.device.is-hose-timer-on': 'Ist auch der Schlauch-Timer an?',
   'onboarding.device.is-device-on-and-ready?': 'Dann stell dich daneben.',
   'onboarding.device.my-device-is-on': 'Ja, es ist an',
   'onboarding.device.searching-for-tavlo-device': 'Es wird gesucht.\nBleib in der Nähe.',
@@ -17,8 +17,8 @@ export const findDevice: TextsOf<'de', typeof english.findDevice> = {
   'onboarding.device.set-up-anew': 'Dieses neu einrichten',
 
   'onboarding.device-found.title': 'Gefunden',
-  'onboarding.device.now-hose-timer': 'Nun zum Schlauch-Timer',
   'onboarding.device.we-found-device': 'Wir haben es gefunden',
+  'onboarding.device.now-hose-timer': 'Nun zum Schlauch-Timer',
   'onboarding.device.confirm-mac-address-matches': 'Steht dasselbe auf seinem Etikett?',
   'onboarding.device.mac-address': 'MAC',
   'onboarding.device.matches-my-device': 'Ja, das ist meins',

@@ -28,7 +28,7 @@ export const firmware: TextsOf<'de', typeof english.firmware> = {
   'updates.error-message.cloud':
     'Es ist nichts verloren, es arbeitet wie zuvor. Prüfe, ob es online ist, und versuche es dann noch einmal.',
   'updates.error-message.stuck':
-    'Es kann erst bewässern, wenn es seine neue Software hat. Stell dich daneben, lass die App offen und versuche es noch einmal.',
+    'Es kann erst bewässern, wenn es seine neue Software hat. Prüfe, ob es Strom hat, stell dich daneben und versuche es noch einmal.',
   'updates.error-message.no-image':
     'Die neue Software kam nicht auf deinem Handy an. Prüfe deine Internetverbindung und versuche es dann noch einmal.',
   'updates.error-message.not-heard':

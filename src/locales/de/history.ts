@@ -15,7 +15,7 @@ export const history: TextsOf<'de', typeof english.history> = {
   'history.show-liters': 'Liter zeigen',
   'history.show-minutes': 'Minuten zeigen',
   'history.no-timer': 'Wähle einen Timer, um seine Bewässerungen zu sehen',
-  'week-format': 'Woche %1$s',
+  'week-format': 'Wo.\u00A0%1$s',
   gallons: '%1$[Gallone|Gallonen]',
   liters: 'Liter',
   'days-watered': '%1$[Tag|Tage] mit Bewässerung',

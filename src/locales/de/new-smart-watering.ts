@@ -20,8 +20,6 @@ export const newSmartWatering: TextsOf<'de', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.others-alike': 'Die anderen Zonen sind genauso',
 
   'onboarding.smart-setup.when-not': 'Gibt es Zeiten ohne Wasser?',
-  'onboarding.smart-setup.when-not.why':
-    'Vielleicht haben deine Gemeinde oder dein Wasserwerk Regeln. Die smarte Bewässerung hält sich daran.',
 
   'onboarding.smart-setup.jnv.select-all':
     'Wähle alles, was es in deinem Garten gibt. Danach sagst du, welche Zone was hat.',

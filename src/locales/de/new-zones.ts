@@ -34,8 +34,8 @@ export const newZones: TextsOf<'de', typeof english.newZones> = {
     'Wenn nichts kommt, dreh den Hahn ganz auf und prüfe, ob der Schlauch geknickt oder am Ende geschlossen ist.',
   'onboarding.zone-test.fault':
     'Zone\u00A0%1$s hat einen Kabelfehler. Prüfe ihre Kabel und teste sie dann noch einmal.',
-  'onboarding.zone-test.let-it-run': 'Weiterlaufen lassen',
   'onboarding.zone-test.not-measured': 'Der Durchfluss ist noch nicht gemessen',
+  'onboarding.zone-test.let-it-run': 'Weiterlaufen lassen',
   'onboarding.zone-test.skip-calibration-warning':
     'Teste die Zone und lass sie laufen, bis sie von selbst stoppt. Oder miss ihren Durchfluss später auf ihrer Seite.',
   'onboarding.zone-test.flow-too-low-title': 'Zu wenig Wasser',

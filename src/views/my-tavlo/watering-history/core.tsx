@@ -98,7 +98,7 @@ function Choice({ view, isLoading }: { readonly view: HistoryView; readonly isLo
 
 /** What stands below the bars of a zone or of a week has room there. */
 const widthBelow = (groups: readonly ChartGroup[]) =>
-  Math.max(...groups.map(({ label, name }) => Math.max(name === undefined ? 0 : 46, 6.6 * label.length + 2)));
+  Math.max(...groups.map(({ label, name }) => Math.max(name === undefined ? 0 : 46, 7 * label.length + 2)));
 
 function WateringHistory({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
