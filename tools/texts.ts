@@ -34,7 +34,7 @@ const quoted = (text: string) =>
     .replace(/[\\']/g, '\\$&')
     .replaceAll('\n', '\\n')
     .replace(
-      /[\u00A0\u00AD\u202F]/g,
+      /[\u00A0\u00AD\u200E\u200F\u202F]/g,
       sign => `\\u${sign.charCodeAt(0).toString(16).toUpperCase().padStart(4, '0')}`,
     )}'`;
 

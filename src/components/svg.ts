@@ -1,5 +1,5 @@
 /** The drawn widgets: dials, gauges and round buttons. */
-export { CatchCup, InteractableCatchCup } from './gauges/catch-cup';
+export { CatchCup, InteractableCatchCup, cupShape } from './gauges/catch-cup';
 export { Circle, CircleButton } from './circles/circle-button';
 export { DraggableFillGauge, FillGauge } from './gauges/fill-gauge';
 export { FlexCircleButton } from './circles/flex-circle-button';

@@ -140,6 +140,7 @@ describe('texts', () => {
     expect(humanizeDuration({ minutes: 30 })).toBe('30 Minuten');
     Settings.defaultLocale = 'iw-IL';
     expect(humanizeDuration({ minutes: 30 })).toBe('30 דקות');
+    expect(humanizeDuration({ days: 2, hours: 1, minutes: 12 })).toBe('יומיים, שעה אחת, 12 דקות');
   });
 
   it('break a duration into whole units', () => {

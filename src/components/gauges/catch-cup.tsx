@@ -13,6 +13,9 @@ const flat = 0.1;
 /** The drawing with room for the round bottom and for the figures beside the marks. */
 const box = { x: -18, y: -3, width: 36, height: cupHeight + cup.bottom.radius + 5 };
 
+/** Its width for its height. */
+export const cupShape = box.width / box.height;
+
 const marks = [
   ...[5, 10, 15, 20, 30, 40, 50].map(value => ({ value, length: 3.5 })),
   ...[2.5, 7.5, 12.5, 17.5, 25, 35, 45].map(value => ({ value, length: 1.8 })),
@@ -31,7 +34,7 @@ export function CatchCup({ ml = 0, numbered = false, style }: CatchCupProps) {
   const surface = Math.max(yForVolume(ml), cup.rim.y);
   const water = { cy: surface, rx: radiusAtY(surface) - 0.6, ry: flat * radiusAtY(surface) };
   return (
-    <View style={['left-to-right', { aspectRatio: box.width / box.height }, style]}>
+    <View style={['left-to-right', { aspectRatio: cupShape }, style]}>
       <Svg
         width="100%"
         height="100%"

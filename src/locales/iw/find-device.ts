@@ -62,7 +62,7 @@ export const findDevice: TextsOf<'iw', typeof english.findDevice> = {
   'onboarding.timer-wifi.question': 'מתחברים ל-Wi-Fi של הבקר',
   'onboarding.timer-wifi.why': 'הוא פתוח לכמה דקות אחרי שמדליקים את הבקר.',
   'onboarding.device.begin-pairing-process':
-    'פותחים את הגדרות ה-Wi-Fi של הטלפון.\nבוחרים ברשת ששמה מתחיל ב-״%1$s״.\nנשארים בה, גם אם הטלפון אומר שאין בה אינטרנט.\nחוזרים לכאן.',
+    'פותחים את הגדרות ה-Wi-Fi של הטלפון.\nבוחרים ברשת ששמה מתחיל ב-״%1$s\u200E״.\nנשארים בה, גם אם הטלפון אומר שאין בה אינטרנט.\nחוזרים לכאן.',
   'onboarding.timer-wifi.open-settings': 'פתיחת הגדרות ה-Wi-Fi',
   'onboarding.device.im-connected': 'התחברתי',
   'onboarding.timer-wifi.no-answer': 'הבקר לא עונה. כדאי לוודא שהטלפון עדיין מחובר ל-Wi-Fi שלו ולנסות שוב.',

@@ -3,7 +3,7 @@ import type { TextsOf } from '../languages';
 
 export const help: TextsOf<'iw', typeof english.help> = {
   'help.core.this-is-active-device': 'זה המכשיר שעובדים איתו עכשיו',
-  'help.core.is-this-the-device?': '%1$s: דרושה עזרה עם המכשיר הזה?',
+  'help.core.is-this-the-device?': '\u200F%1$s: דרושה עזרה עם המכשיר הזה?',
   'help.select-device.header': 'עם איזה מכשיר דרושה עזרה?',
   'help.hi-how-can-we-help': 'איך אפשר לעזור?',
   'help.content-not-found': 'אין כאן עדיין מה לקרוא',

@@ -56,7 +56,7 @@ export const home: TextsOf<'iw', typeof english.home> = {
   'home.zones-needed-to-water': 'קודם מגדירים את האזורים שהבקר משקה, ואז חוזרים לכאן.',
   'home.more-zones-than-num-stations.title': 'יותר מדי אזורים',
   'home.more-zones-than-num-stations': 'יש כאן יותר אזורים ממה שהבקר יכול להשקות. יש למחוק את אלה שאין לו.',
-  'home.device-removed.title': '%1$s: המכשיר כבר לא כאן',
+  'home.device-removed.title': '\u200F%1$s: המכשיר כבר לא כאן',
   'home.device-removed.body': 'הוא הוסר, או שכבר אינו משותף איתך.',
   'modals.low-battery.title': 'הסוללה נחלשת',
   'modals.low-battery.body': 'היא תספיק לעוד כמה שבועות. כדאי להכין סוללות חדשות.',

@@ -48,7 +48,7 @@ export const newZones: TextsOf<'iw', typeof english.newZones> = {
   'zone-test.jnv.question': 'כל האזורים משקים?',
   'zone-test.jnv.instruct-test-zones': 'לוחצים על ״בדיקה״ והולכים לראות.',
   'zone-test.jnv.edit-name': 'שינוי שם: %1$s',
-  'zone-test.jnv.what-is-it-called': '%1$s: איך לקרוא לאזור?',
+  'zone-test.jnv.what-is-it-called': '\u200F%1$s: איך לקרוא לאזור?',
   'zone-test.test': 'בדיקה',
   'zone-test.test-all': 'בדיקת הכול',
   'zone-test.stop-all': 'עצירת הכול',

@@ -67,6 +67,7 @@ export const onboarding: TextsOf<'iw', typeof english.onboarding> = {
   'onboarding.finish-setup.congrats-all-setup': 'הכול מוגדר',
   'onboarding.congrats-all-done.text': 'הגינה בידיים טובות.',
   'onboarding.congrats-all-done.program-timer.text': 'עכשיו נשאר לבחור מתי להשקות.',
+  'onboarding.congrats-all-done.hub.text': 'עכשיו נשאר להגדיר את מה שהרכזת מחברת.',
   'onboarding.congrats-all-done.some-dry.text': 'לאזורים האחרים חסרה רק תוכנית.',
   'onboarding.congrats-all-done.program-timer': 'תכנון ההשקיה',
   'onboarding.congrats-all-done.setup-another-device': 'הגדרת מכשיר נוסף',

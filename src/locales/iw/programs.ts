@@ -23,7 +23,7 @@ export const programs: TextsOf<'iw', typeof english.programs> = {
   'programs.every-interval-days': '%1$[בכל יום|כל יומיים|כל %1$s ימים]',
   'programs.even-days': 'בתאריכים זוגיים',
   'programs.odd-days': 'בתאריכים אי־זוגיים',
-  'programs.smart-is': 'המצב שלה',
+  'programs.smart-is': 'היא',
   'programs.off': 'כבויה',
   'programs.not-schedule-zone': 'אף תוכנית לא משקה את אזור %1$s',
   'programs.not-schedule-zones': 'אף תוכנית לא משקה את האזורים %1$s',
@@ -83,7 +83,7 @@ export const programs: TextsOf<'iw', typeof english.programs> = {
 
   'program-edit.overlapping-watering.title': 'בו־זמנית',
   'program-edit.overlapping-watering.allow': 'השקיה יחד עם תוכניות אחרות',
-  'program-edit.overlapping-watering.select': '%1$s: אפשר להשקות יחד עם',
+  'program-edit.overlapping-watering.select': '\u200F%1$s: אפשר להשקות יחד עם',
   'program-edit.overlapping-watering.number-zones': 'אזורים: %1$s',
   'program-edit.overlapping-watering.about.title': 'השקיה בו־זמנית',
   'program-edit.overlapping-watering.about.message':

@@ -18,8 +18,8 @@ export const setUpSensors: TextsOf<'iw', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.qr-code-error': 'הקוד הזה שייך למשהו אחר.',
   'onboarding.flood-sensors.select-device-from-list': 'אלה שלך?',
   'onboarding.flood-sensors.all-device-on': 'כל המסומנים יוגדרו, אחד אחרי השני.',
-  'onboarding.flood-sensors.not-heard': '%1$s · עוד לא נקלט',
-  'onboarding.flood-sensors.needs-reset': '%1$s · דורש איפוס',
+  'onboarding.flood-sensors.not-heard': '\u200F%1$s · עוד לא נקלט',
+  'onboarding.flood-sensors.needs-reset': '\u200F%1$s · דורש איפוס',
   'onboarding.flood-sensors.saving-details': 'שומרים את המכשירים…',
   'onboarding.flood-sensors.error-saving-details':
     'לא הצלחנו לשמור את כולם. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',

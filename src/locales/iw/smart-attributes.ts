@@ -109,8 +109,8 @@ export const smartAttributes: TextsOf<'iw', typeof english.smartAttributes> = {
   'smart-attributes.max-allowable-depletion': 'הצמחים מנצלים',
   'smart-attributes.max-allowable-depletion.explanation':
     'החלק מהמים שכבר נוצל כשמגיעה ההשקיה הבאה. ככל שהוא גדול יותר, ההשקיות ארוכות יותר ומעטות יותר.',
-  'smart-attributes.more-often': 'לעיתים קרובות',
-  'smart-attributes.less-often': 'לעיתים רחוקות',
+  'smart-attributes.more-often': 'תכוף יותר',
+  'smart-attributes.less-often': 'תכוף פחות',
 
   'zone.drought.select-drought-level': 'לחסוך במים בבצורת?',
   'zone.drought.check-drought': 'כמה יבש באזור שלך',

@@ -11,7 +11,7 @@ export const watering: TextsOf<'iw', typeof english.watering> = {
   'stopping-scheduled-watering': 'סוגרים את המים…',
   'manual-watering-status-modal.skipping-station': 'עוברים לאזור הבא…',
   'manual-watering-status-modal.error-no-response-within-30-sec':
-    '%1$s: אין תשובה. כדאי לוודא שיש חשמל ושיש חיבור, ולנסות שוב.',
+    '\u200F%1$s: אין תשובה. כדאי לוודא שיש חשמל ושיש חיבור, ולנסות שוב.',
   'manual-watering-status-modal.may-still-water': 'ייתכן שהמים עדיין זורמים. אפשר לסגור אותם גם בבקר עצמו.',
   'your-timer': 'הבקר',
   'stop-watering': 'עצירת ההשקיה',
@@ -55,5 +55,5 @@ export const watering: TextsOf<'iw', typeof english.watering> = {
   'home.watering-next': 'הבא בתור',
   'home.finished-watering': 'הסתיים',
   'home.finished-watering.title': 'הכול הושקה',
-  'home.finished-watering.message': '%1$s: ההשקיה הסתיימה.',
+  'home.finished-watering.message': '\u200F%1$s: ההשקיה הסתיימה.',
 };

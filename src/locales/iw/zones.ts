@@ -12,7 +12,8 @@ export const zones: TextsOf<'iw', typeof english.zones> = {
   'zone.detail': 'אזור',
   'zone.change-photo': 'החלפת התמונה',
   'zone.edit-name': 'שינוי השם',
-  'zone.zone-fault.message': '%1$s: תקלה בחיווט. כדאי לבדוק את החוטים ליד הברז ובבקר, ואז לבדוק את האזור.',
+  'zone.zone-fault.message':
+    '\u200F%1$s: תקלה בחיווט. כדאי לבדוק את החוטים ליד הברז ובבקר, ואז לבדוק את האזור.',
   'zone.scheduled-run-times': 'משכי ההשקיה',
   'zone.detail.runtime-format': '%1$s, %2$[פעם ביום|פעמיים ביום|%2$s פעמים ביום]',
   'budget-label-format': 'ב-%1$s%%',
@@ -48,7 +49,7 @@ export const zones: TextsOf<'iw', typeof english.zones> = {
 
   'soil-moisture-level': 'לחות הקרקע',
   'zone.soil-moisture.accuracy':
-    '%1$s: זו להערכתנו לחות הקרקע. אפשר לתחוב אצבע לאדמה, ואם היא מרגישה אחרת, לתקן.',
+    '\u200F%1$s: זו להערכתנו לחות הקרקע. אפשר לתחוב אצבע לאדמה, ואם היא מרגישה אחרת, לתקן.',
   'zone.soil-moisture.good-start-value': 'אחרי גשם טוב היא מלאה. כשהצמחים מתחילים לנבול היא ריקה.',
   'zone.soil-moisture.drag-to-adjust': 'גוררים את המים למעלה או למטה',
 
@@ -62,7 +63,7 @@ export const zones: TextsOf<'iw', typeof english.zones> = {
   'remove-all': 'הסרת הכול',
   'zones.number-unknown': 'כמה אזורים יש?',
   'zones.number-unknown.message': 'הבקר עוד לא מסר. כדאי לוודא שיש לו חשמל ושהוא מחובר.',
-  'zone.now-watering': '%1$s: האזור מושקה עכשיו',
+  'zone.now-watering': '\u200F%1$s: האזור מושקה עכשיו',
   'zone.add': 'הוספה: %1$s',
   'zone.delete-zone': 'למחוק את %1$s?',
   'zones.delete-one-zones-warning':

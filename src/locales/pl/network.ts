@@ -30,7 +30,7 @@ export const network: TextsOf<'pl', typeof english.network> = {
   'onboarding.ap.connect.advanced': 'Wpisz ręcznie',
   'onboarding.ap.connect.connect-to-network': 'Połącz',
   'onboarding.ap.connect.password-required': 'To Wi-Fi wymaga hasła.',
-  'onboarding.ap.connect.which-by-name': 'Jak nazywa się twoje Wi-Fi?',
+  'onboarding.ap.connect.which-by-name': 'Jak się nazywa Wi-Fi?',
   'onboarding.ap.connect.network-ssid': 'Nazwa Wi-Fi',
   'onboarding.ap.connect.use-dhcp': 'Adres z routera',
   'onboarding.ap.connect.use-dhcp-help': 'Zostaw włączone, chyba że twoja sieć nie przydziela adresów.',

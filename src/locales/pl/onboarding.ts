@@ -68,6 +68,7 @@ export const onboarding: TextsOf<'pl', typeof english.onboarding> = {
   'onboarding.finish-setup.congrats-all-setup': 'Wszystko skonfigurowane',
   'onboarding.congrats-all-done.text': 'Twój ogród jest w dobrych rękach.',
   'onboarding.congrats-all-done.program-timer.text': 'Teraz wybierz, kiedy podlewać.',
+  'onboarding.congrats-all-done.hub.text': 'Teraz skonfiguruj urządzenia, które połączy hub.',
   'onboarding.congrats-all-done.some-dry.text': 'Pozostałym strefom brakuje tylko programu.',
   'onboarding.congrats-all-done.program-timer': 'Zaplanuj podlewanie',
   'onboarding.congrats-all-done.setup-another-device': 'Dodaj kolejne urządzenie',

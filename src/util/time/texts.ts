@@ -67,6 +67,18 @@ export function durationToMap<const Unit extends WholeUnit>(
 export const formatDuration = (duration: DurationLike, pattern = 'h:mm:ss'): string =>
   Duration.fromDurationLike(duration).toFormat(pattern);
 
+/** Hebrew counts one and two of something in words. */
+const inHebrew: Readonly<Record<string, string>> = {
+  '1 יום': 'יום אחד',
+  '2 ימים': 'יומיים',
+  '1 שעה': 'שעה אחת',
+  '2 שעות': 'שעתיים',
+  '1 דקה': 'דקה אחת',
+  '2 דקות': 'שתי דקות',
+  '1 שניה': 'שנייה אחת',
+  '2 שניות': 'שתי שניות',
+};
+
 /**
  * "1 hour, 30 minutes" in the app's language, to the second or to so many units. The phones' own script
  * engine has no lists and units in words, which luxon's form of this needs.
@@ -79,4 +91,4 @@ export const humanizeDuration = (duration: DurationLike, largest?: number): stri
     units: ['d', 'h', 'm', 's'],
     round: true,
     ...(largest !== undefined && { largest }),
-  });
+  }).replace(/(?<!\d)[12] [א-ת]+/g, found => inHebrew[found] ?? found);

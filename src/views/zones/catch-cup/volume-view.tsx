@@ -1,7 +1,7 @@
 import { Button, Footer, Screen, Text, View } from '@/components/core';
+import { InteractableCatchCup, cupShape } from '@/components/svg';
 import { changeZone, useEditedZone } from '@/data/zones';
 import type { CatchCupParams } from '@/schema/routes';
-import { InteractableCatchCup } from '@/components/svg';
 import { columnStyle } from '@/components/page/column';
 import { goBack } from '@/navigators/core';
 import { openZone } from '@/data/landscape';
@@ -29,7 +29,7 @@ export function CatchCupVolumeViewScreen({ index, ...shown }: CatchCupParams) {
         <Text accessibilityLiveRegion="polite" style={['display-1', { fontSize: 44 }]}>
           {t('units/ml', ml)}
         </Text>
-        <View style={['flex-1', 'w-100%', { maxHeight: 520 }]}>
+        <View style={['w-100%', { aspectRatio: cupShape, maxHeight: 520, flexShrink: 1 }]}>
           <InteractableCatchCup
             ml={first}
             didChange={setMl}
