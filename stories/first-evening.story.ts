@@ -10,6 +10,7 @@ import { wifi } from '@simulator/wifi/networks';
 const evenings = {
   'de-DE': { timer: 'Garten', zone: 'Rasen', program: 'Abends' },
   'pl-PL': { timer: 'Ogród', zone: 'Trawnik', program: 'Wieczorem' },
+  'fr-FR': { timer: 'Jardin', zone: 'Pelouse', program: 'Le soir' },
   'he-IL': { timer: 'הגינה', zone: 'מדשאה', program: 'ערב' },
 };
 
@@ -69,7 +70,7 @@ for (const [locale, names] of Object.entries(evenings)) {
       await until(app, t('onboarding.finish-setup.congrats-all-setup'));
       await press(page, t('onboarding.congrats-all-done.program-timer'));
 
-      await press(page, ['button', /^A\b/]);
+      await press(page, t('ok'), ['button', /^A\b/]);
       await fill('program-edit.program-name', names.program);
       await press(page, t('program-edit.add-start-time'));
       await page.locator('input[type=time]').fill('19:30');

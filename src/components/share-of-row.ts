@@ -2,7 +2,7 @@ import { useIsNarrowWindow } from './hooks/short-window';
 import { useRead } from '@/db/core';
 
 /** Of a bold letter, on average. */
-const letterWidth = 7.9;
+const letterWidth = 8.1;
 
 export type ShareOfRow = '33.3%' | '50%';
 

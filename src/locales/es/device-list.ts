@@ -2,7 +2,7 @@ import type * as english from '../en/device-list';
 import type { TextsOf } from '../languages';
 
 export const deviceList: TextsOf<'es', typeof english.deviceList> = {
-  'flood-sensors': 'Sensores de inundación',
+  'flood-sensors': 'Sensores',
   'search-devices': 'Buscar dispositivos',
   'load-more': 'Ver más',
   'switch-devices.control-by-selecting': 'Toca el que quieras usar',

@@ -9,7 +9,7 @@ export const deviceRows: TextsOf<'es', typeof english.deviceRows> = {
   'connected-status-colon-format': 'Estado: %1$s',
   'my-tavlo.integrations.derovive.model-number': 'Modelo: %1$s',
   'my-tavlo.integrations.derovive.location': 'Ubicación: %1$s',
-  'my-tavlo.integrations.derovive.water-status': 'Agua: %1$s',
+  'my-tavlo.integrations.derovive.water-status': 'Suministro de agua: %1$s',
 
   'device-sign.red-alert': 'Necesita atención',
   'device-sign.yellow-warning': 'Poca pila',

@@ -8,7 +8,7 @@ export const helpLinks: TextsOf<'es', typeof english.helpLinks> = {
   'help-on.plant-type': '¿Qué plantas elijo?',
   'help-on.slope-type': '¿Qué tan inclinado está mi jardín?',
   'help-on.sunlight': '¿Cuánto sol hay?',
-  'help-on.rainfall': '¿Cuánta de la lluvia cuenta?',
+  'help-on.rainfall': '¿Qué parte de la lluvia cuenta?',
   'help-on.drought-settings': '¿Qué cambia un nivel de sequía?',
   'help-on.advanced-details': '¿Qué significan estos valores?',
   'help-on.schedule-adjustments': '¿Qué puedo ajustar?',

@@ -27,7 +27,7 @@ export const history: TextsOf<'es', typeof english.history> = {
   'session.loading-watering-history': 'Cargando riegos anteriores…',
   'zone.last-watered-colon': 'Regado: %1$s',
   'zone.history': 'Riegos',
-  'flume.know-your-flow': 'Conoce cada litro',
+  'flume.know-your-flow': 'Conoce cada gota',
   'flume.get-it': 'Ver más',
   'my-tavlo.watering-history.flume-ad-description':
     'Un medidor Flume en tu tubería le dice a la app cuánta agua usan realmente la casa y el jardín.',

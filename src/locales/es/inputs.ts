@@ -12,7 +12,7 @@ export const inputs: TextsOf<'es', typeof english.inputs> = {
   'camera-refused': 'La app no puede usar tu cámara. Puedes permitirlo en los ajustes de tu celular.',
   'range-from': '%1$s, desde',
   'range-to': '%1$s, hasta',
-  test: 'Prueba',
+  test: 'Probar',
   stop: 'Detener',
   'page-of': 'Página %1$s de %2$s',
   'program-details.how-long-question': '¿Cuánto tiempo?',

@@ -41,9 +41,9 @@ export const landscape: TextsOf<'es', typeof english.landscape> = {
   'zone.sprinkler-type.impact': 'Impacto',
   'zone.sprinkler-type.impact.detail': 'Un chorro a golpes que gira con un clic',
 
-  'zone.sunlight.mostly-shady': 'Casi todo sombra',
+  'zone.sunlight.mostly-shady': 'Más sombra que sol',
   'zone.sunlight.mostly-shady.detail': 'Árboles o muros tapan el sol',
-  'zone.sunlight.mostly-sunny': 'Casi todo sol',
+  'zone.sunlight.mostly-sunny': 'Más sol que sombra',
   'zone.sunlight.mostly-sunny.detail': 'Le da el sol la mayor parte del día',
 
   'zone.sunlight.2-or-less-hours': '0–2\u00A0h',

@@ -69,6 +69,7 @@ export const onboarding: TextsOf<'es', typeof english.onboarding> = {
   'onboarding.finish-setup.congrats-all-setup': 'Todo está configurado',
   'onboarding.congrats-all-done.text': 'Tu jardín está en buenas manos.',
   'onboarding.congrats-all-done.program-timer.text': 'Ahora elige cuándo riega.',
+  'onboarding.congrats-all-done.hub.text': 'Ahora configura lo que tu hub va a conectar.',
   'onboarding.congrats-all-done.some-dry.text': 'A las otras zonas solo les falta un programa.',
   'onboarding.congrats-all-done.program-timer': 'Programar el riego',
   'onboarding.congrats-all-done.setup-another-device': 'Configurar otro dispositivo',

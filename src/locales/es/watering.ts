@@ -3,7 +3,7 @@ import type { TextsOf } from '../languages';
 
 export const watering: TextsOf<'es', typeof english.watering> = {
   'manual-watering': 'Riego manual',
-  'home.choose-what-to-water': '¿Qué quieres regar?',
+  'home.choose-what-to-water': 'Regar',
   'scheduled-watering': 'Riego programado',
 
   'manual-watering-status-modal.starting-manual-watering': 'Abriendo el agua…',
@@ -32,7 +32,7 @@ export const watering: TextsOf<'es', typeof english.watering> = {
   'programs.manual-program-message': 'Empieza de inmediato, diga lo que diga su calendario.',
 
   'home.skip-zone': 'Saltar zona',
-  'home.minutes-left': 'minutos restantes',
+  'home.minutes-left': 'min restantes',
   'home.next-zone': 'Después: %1$s, %2$s',
   'home.pump-delay-message': 'Las zonas esperan un momento a su bomba.',
   'home.rain-sensor-delay-message': 'Un sensor de lluvia detiene algunas zonas.',

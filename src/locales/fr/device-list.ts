@@ -2,10 +2,10 @@ import type * as english from '../en/device-list';
 import type { TextsOf } from '../languages';
 
 export const deviceList: TextsOf<'fr', typeof english.deviceList> = {
-  'flood-sensors': 'Détecteurs d’eau',
+  'flood-sensors': 'Détecteurs',
   'search-devices': 'Rechercher',
   'load-more': 'Afficher la suite',
-  'switch-devices.control-by-selecting': 'Touchez celui que vous voulez utiliser',
+  'switch-devices.control-by-selecting': 'Touchez celui à utiliser',
   'switch-devices.my-devices': 'Mes appareils',
   'switch-devices.shared': 'Partagés avec moi',
   'switch-devices.last-used': 'Utilisés récemment',

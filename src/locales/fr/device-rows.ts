@@ -9,12 +9,12 @@ export const deviceRows: TextsOf<'fr', typeof english.deviceRows> = {
   'connected-status-colon-format': 'État\u00A0: %1$s',
   'my-tavlo.integrations.derovive.model-number': 'Modèle\u00A0: %1$s',
   'my-tavlo.integrations.derovive.location': 'Emplacement\u00A0: %1$s',
-  'my-tavlo.integrations.derovive.water-status': 'Eau\u00A0: %1$s',
+  'my-tavlo.integrations.derovive.water-status': 'Arrivée d’eau\u00A0: %1$s',
 
   'device-sign.red-alert': 'À vérifier',
   'device-sign.yellow-warning': 'Pile faible',
   'device-sign.bluetooth': 'Connecté en Bluetooth',
   'device-sign.green-check': 'Tout va bien',
   'device-sign.active': 'Celui que vous utilisez',
-  'device-sign.in-use': 'Utilisé',
+  'device-sign.in-use': 'Actif',
 };

@@ -14,7 +14,7 @@ export const deviceSettings: TextsOf<'fr', typeof english.deviceSettings> = {
   'device-details.get-directions': 'Itinéraire',
   'device-details.disconnect-bluetooth': 'Couper Bluetooth',
   'device-details.control-via-bluetooth': 'Utiliser Bluetooth',
-  'device-details.active-device': 'Utilisé',
+  'device-details.active-device': 'Actif',
   'device-details.control-this-device': 'Utiliser celui-ci',
 
   'device-details.section.alarms': 'Alarmes',

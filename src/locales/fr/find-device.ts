@@ -34,14 +34,14 @@ export const findDevice: TextsOf<'fr', typeof english.findDevice> = {
   'onboarding.device.see-label': 'Comparez avec son étiquette.',
   'onboarding.device.near-you': 'Près de vous',
   'onboarding.device.none-near': 'Aucun pour l’instant',
-  'onboarding.flood-sensors.rescan-for-devices': 'Relancer la recherche',
+  'onboarding.flood-sensors.rescan-for-devices': 'Chercher encore',
   'onboarding.device.searching': 'Recherche…',
 
   'device-reset': 'Réinitialiser',
   'onboarding.device-id.reset.title': 'A-t-il déjà servi\u00A0?',
   'onboarding.device-id.reset.instruction': 'Alors réinitialisez-le, et il sera libre pour votre jardin.',
   'onboarding.device-id.reset.pairing-mode-required': 'À réinitialiser',
-  'onboarding.device-id.reset.is-yours': 'Utilisé sous le nom «\u00A0%1$s\u00A0»',
+  'onboarding.device-id.reset.is-yours': 'Déjà à vous\u00A0: «\u00A0%1$s\u00A0»',
   'onboarding.device-id.reset.is-in-pairing-mode': 'Je l’ai réinitialisé',
   'onboarding.device-id.reset.pairing-mode-confirm':
     'Il n’est pas encore réinitialisé. Maintenez son bouton enfoncé jusqu’à ce que le voyant clignote, puis réessayez.',

@@ -27,7 +27,7 @@ export const history: TextsOf<'fr', typeof english.history> = {
   'session.loading-watering-history': 'Chargement des arrosages précédents…',
   'zone.last-watered-colon': 'Arrosé\u00A0: %1$s',
   'zone.history': 'Arrosages',
-  'flume.know-your-flow': 'Suivez chaque litre',
+  'flume.know-your-flow': 'Suivez chaque goutte',
   'flume.get-it': 'Découvrir',
   'my-tavlo.watering-history.flume-ad-description':
     'Un compteur Flume sur votre conduite d’eau indique à l’app combien d’eau la maison et le jardin consomment vraiment.',

@@ -2,7 +2,7 @@ import type * as english from '../en/home';
 import type { TextsOf } from '../languages';
 
 export const home: TextsOf<'fr', typeof english.home> = {
-  'switch-devices.title': 'Choisir un autre appareil',
+  'switch-devices.title': 'Changer d’appareil',
   'home.switching-device': 'Ouverture de votre appareil…',
   'home.online': 'En ligne',
   'home.connecting': 'Connexion…',
@@ -17,7 +17,7 @@ export const home: TextsOf<'fr', typeof english.home> = {
   'updates.update-cellular-settings': 'Réglages du réseau mobile',
   'updates.update-wifi-settings': 'Réglages du Wi-Fi',
 
-  'weather-sunny': 'Ensoleillé',
+  'weather-sunny': 'Soleil',
   'weather-partly-cloudy': 'Éclaircies',
   'weather-cloudy': 'Nuageux',
   'weather-windy': 'Venteux',
@@ -88,9 +88,9 @@ export const rainDelay: TextsOf<'fr', typeof english.rainDelay> = {
   'home-screen.change-delay-sensitivity': 'Trop prudent\u00A0?',
   'device-details.weather-adjustments': 'Réglages météo',
 
-  'home.clear-rain-delay': 'Finir la pause pluie',
-  'home.clear-wind-delay': 'Finir la pause vent',
-  'home.clear-freeze-delay': 'Finir la pause gel',
+  'home.clear-rain-delay': 'Arrêter la pause pluie',
+  'home.clear-wind-delay': 'Arrêter la pause vent',
+  'home.clear-freeze-delay': 'Arrêter la pause gel',
   'manual-watering-status-modal.setting-rain-delay': 'Mise en pause…',
   'manual-watering-status-modal.clearing-rain-delay': 'Fin de la pause pluie…',
   'manual-watering-status-modal.clearing-wind-delay': 'Fin de la pause vent…',

@@ -13,7 +13,7 @@ export const inputs: TextsOf<'fr', typeof english.inputs> = {
     'L’app n’a pas accès à l’appareil photo. Vous pouvez l’autoriser dans les réglages de votre téléphone.',
   'range-from': '%1$s, de',
   'range-to': '%1$s, à',
-  test: 'Test',
+  test: 'Tester',
   stop: 'Arrêter',
   'page-of': 'Page %1$s sur %2$s',
   'program-details.how-long-question': 'Combien de temps\u00A0?',

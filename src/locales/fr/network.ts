@@ -25,7 +25,7 @@ export const network: TextsOf<'fr', typeof english.network> = {
   'onboarding.ap.connect.strongest': 'Le plus fort à proximité',
   'onboarding.ap.connect.none-found':
     'Il ne capte aucun Wi-Fi ici. Rapprochez-le de votre box, ou saisissez le nom vous-même.',
-  'onboarding.ap.connect.search-again': 'Relancer la recherche',
+  'onboarding.ap.connect.search-again': 'Chercher encore',
   'onboarding.ap.connect.searching': 'Recherche de réseaux Wi-Fi…',
   'onboarding.ap.connect.advanced': 'Saisir moi-même',
   'onboarding.ap.connect.connect-to-network': 'Connecter',

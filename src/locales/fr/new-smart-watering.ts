@@ -67,6 +67,6 @@ export const newSmartWatering: TextsOf<'fr', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.jnv.missing-slope-type-description': 'Ces zones sont-elles plates\u00A0?',
   'onboarding.smart-setup.jnv.some-zones-are-missing-info':
     'Vous pouvez continuer sans. L’arrosage intelligent s’adapte mieux si vous le dites.',
-  'onboarding.smart-setup.jnv.choose-again': 'Choisir pour elles',
-  'onboarding.smart-setup.jnv.go-on-without': 'Continuer sans',
+  'onboarding.smart-setup.jnv.choose-again': 'Compléter',
+  'onboarding.smart-setup.jnv.go-on-without': 'Continuer quand même',
 };

@@ -47,7 +47,7 @@ export const newZones: TextsOf<'fr', typeof english.newZones> = {
   'onboarding.zone-test.name-photo-zone': 'Un nom en dit plus qu’un numéro.',
   'onboarding.zone-name.name': 'Nom',
 
-  'zone-test.jnv.question': 'Chaque zone arrose-t-elle\u00A0?',
+  'zone-test.jnv.question': 'Toutes les zones arrosent-elles\u00A0?',
   'zone-test.jnv.instruct-test-zones': 'Appuyez sur Tester, puis allez voir.',
   'zone-test.jnv.edit-name': 'Renommer %1$s',
   'zone-test.jnv.what-is-it-called': 'Comment s’appelle %1$s\u00A0?',

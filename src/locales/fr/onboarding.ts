@@ -65,10 +65,11 @@ export const onboarding: TextsOf<'fr', typeof english.onboarding> = {
   'onboarding.location.reuse-address': 'Au même endroit que la dernière fois\u00A0?',
   set: 'Valider',
 
-  'congratulations!': 'C’est fini',
+  'congratulations!': 'C’est prêt',
   'onboarding.finish-setup.congrats-all-setup': 'Tout est configuré',
   'onboarding.congrats-all-done.text': 'Votre jardin est entre de bonnes mains.',
   'onboarding.congrats-all-done.program-timer.text': 'Choisissez maintenant quand il arrose.',
+  'onboarding.congrats-all-done.hub.text': 'Configurez maintenant ce que votre hub va connecter.',
   'onboarding.congrats-all-done.some-dry.text': 'Il ne manque qu’un programme aux autres zones.',
   'onboarding.congrats-all-done.program-timer': 'Planifier l’arrosage',
   'onboarding.congrats-all-done.setup-another-device': 'Configurer un autre appareil',

@@ -98,7 +98,7 @@ export const programs: TextsOf<'fr', typeof english.programs> = {
   'program-edit.budget-note':
     'Plus quand il fait sec, moins quand il fait frais. Cela change toutes les durées de ce programme.',
 
-  'programs.suggested-start-time': 'Démarre à',
+  'programs.suggested-start-time': 'Départ',
   'programs.smart.set-time': 'N’importe quand',
   'programs.smart.zones': 'Zones dont il s’occupe',
   'programs.smart.watering-all-zones': 'Toutes les zones',

@@ -55,8 +55,7 @@ export const smartAttributes: TextsOf<'fr', typeof english.smartAttributes> = {
   'radius-abbrv': 'Portée',
   'angle-abbrv': 'Angle',
 
-  'smart-attributes.head-count.what-head-count?':
-    'Combien d’arroseurs y a-t-il dans la zone\u00A0%1$s\u00A0?',
+  'smart-attributes.head-count.what-head-count?': 'Combien d’arroseurs dans la zone\u00A0%1$s\u00A0?',
   'smart-attributes.head-count.how-to-test': 'Pas sûr\u00A0? Ouvrez l’eau 2 minutes et comptez-les.',
   'smart-attributes.head-count.typed-head-count': '%2$s × %1$s',
 

@@ -3,7 +3,7 @@ import type { TextsOf } from '../languages';
 
 export const watering: TextsOf<'fr', typeof english.watering> = {
   'manual-watering': 'Arrosage manuel',
-  'home.choose-what-to-water': 'Que faut-il arroser\u00A0?',
+  'home.choose-what-to-water': 'Arroser',
   'scheduled-watering': 'Arrosage programmé',
 
   'manual-watering-status-modal.starting-manual-watering': 'Ouverture de l’eau…',
@@ -27,12 +27,12 @@ export const watering: TextsOf<'fr', typeof english.watering> = {
   'home.water-manually.each-zone': 'Pour chaque zone',
   'home.water-manually.estimated-volume': 'Environ %1$s',
   'home.leave-out': 'Laisser de côté %1$s',
-  'programs.save-program': 'Enregistrer en programme',
+  'programs.save-program': 'Créer un programme',
   'programs.run-now': 'Lancer un programme',
   'programs.manual-program-message': 'Il démarre tout de suite, quels que soient ses horaires.',
 
   'home.skip-zone': 'Zone suivante',
-  'home.minutes-left': 'minutes restantes',
+  'home.minutes-left': 'min restantes',
   'home.next-zone': 'Ensuite\u00A0: %1$s, %2$s',
   'home.pump-delay-message': 'Les zones attendent un instant leur pompe.',
   'home.rain-sensor-delay-message': 'Un capteur de pluie retient certaines zones.',

@@ -4,7 +4,7 @@ import humanize from 'humanize-duration';
 import { trueNow } from '../true-time';
 
 /** A time stays on one line. */
-const together = (text: string) => text.replace(/\s(?=[AP]M\b)/g, '\u00A0');
+const together = (text: string) => text.replace(/\s(?=[AP]M\b|[ap]\.\s?m\.)/g, '\u00A0');
 
 const textFor = (value: TimeValue | undefined, write: (time: DateTime) => string) => {
   const time = value === undefined ? undefined : datetime(value);

@@ -3,6 +3,7 @@ import type { DayWeather } from '@/schema/records';
 import type { DeviceRecord } from '@/schema/device';
 import { OverlappingPrograms } from './overlapping-programs';
 import { WeatherCard } from './weather-card';
+import { capitalize } from '@/util/strings';
 import { dateOfDay } from '@/data/calendar';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
@@ -21,7 +22,9 @@ export function DayHeader({ device, day, weather }: DayHeaderProps) {
     <View style={['ph-16', 'pt-16', { gap: 12, paddingBottom: 12 }]}>
       {isIncomplete && <Notice look="warning">{t('calendar.incomplete')}</Notice>}
       <Text accessibilityRole="header" style={['h2', 'ph-4']}>
-        {dateOfDay(day).toLocaleString({ weekday: 'long', month: 'long', day: 'numeric', year: 'numeric' })}
+        {capitalize(
+          dateOfDay(day).toLocaleString({ weekday: 'long', month: 'long', day: 'numeric', year: 'numeric' }),
+        )}
       </Text>
       <OverlappingPrograms device={device} />
       {weather && <WeatherCard weather={weather} />}

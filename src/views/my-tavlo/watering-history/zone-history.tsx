@@ -14,6 +14,7 @@ import { useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { IrrigationEvent } from '@/schema/records';
 import type { RouteTable } from '@/schema/routes';
+import { capitalize } from '@/util/strings';
 import { columnStyle } from '@/components/page/column';
 import { historyOf } from '@/data/watering-history/load';
 import { sortedIrrigationByDay } from '@/data/watering-history/zone-history';
@@ -64,7 +65,7 @@ function Waterings({ device, station }: { readonly device: DeviceRecord; readonl
       keyExtractor={({ start_time }) => start_time}
       renderSectionHeader={({ title }) => (
         <View style={['bg-app', 'ph-16', 'pb-7', 'pt-4']}>
-          <SectionTitle>{toLocaleString(fromIso(title), 'DATE_HUGE')}</SectionTitle>
+          <SectionTitle>{capitalize(toLocaleString(fromIso(title), 'DATE_HUGE'))}</SectionTitle>
         </View>
       )}
       renderItem={({ item, ...place }) => (
