@@ -3,7 +3,7 @@ import type { Clock } from '../clock';
 import type { WebSocket } from 'ws';
 import { randomUUID } from 'node:crypto';
 
-export const agentName = 'Ana';
+const agentName = 'Ana';
 
 const event = (name: string) => `application/vnd.amazonaws.connect.event.${name}`;
 

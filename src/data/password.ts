@@ -3,7 +3,7 @@ export const minimumPasswordLength = 8;
 
 export type PasswordRule = 'must-match-confirmation' | 'must-have-digit' | 'password-too-short';
 
-export const hasDigit = (text = ''): boolean => /\d/.test(text);
+const hasDigit = (text = ''): boolean => /\d/.test(text);
 
 /** The rules that a new password breaks; none when it may be taken. */
 export function validatePassword(password = '', confirmation = ''): ReadonlySet<PasswordRule> {

@@ -13,7 +13,7 @@ type KeysOf<Path> = Path extends string ? Split<Path> : Path;
 
 declare const unknownPath: unique symbol;
 /** What a path leads to that the store does not have: nothing is assignable to it. */
-export interface UnknownPath {
+interface UnknownPath {
   readonly [unknownPath]: never;
 }
 

@@ -2,7 +2,7 @@ import { isOwn, reuseEqual } from '@/util/equal';
 import type { Keys } from './path';
 
 /** A branch of the store as the tree functions see it. */
-export type Branch = Readonly<Record<string, unknown>>;
+type Branch = Readonly<Record<string, unknown>>;
 
 function isBranch(value: unknown): value is Branch {
   return typeof value === 'object' && value !== null;

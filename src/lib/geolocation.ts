@@ -21,7 +21,7 @@ interface AddressComponent {
   readonly short_name?: string;
 }
 
-export interface GeocodingResult {
+interface GeocodingResult {
   readonly address_components?: readonly AddressComponent[];
 }
 
@@ -38,7 +38,7 @@ const isAnswered = ({ status }: GeocodingAnswer) =>
  * The place at a position; undefined where there is none. Asked for without the cloud's client, which writes down
  * addresses: this one holds the key.
  */
-export async function coordsToAddress({ coords }: PhonePosition): Promise<GeocodingResult | undefined> {
+async function coordsToAddress({ coords }: PhonePosition): Promise<GeocodingResult | undefined> {
   const url = appendQueryParams(read('config.geocoding-url', ''), {
     address: `${coords.latitude},${coords.longitude}`,
     timestamp: Math.floor(trueNow() / 1000),
@@ -67,7 +67,7 @@ const parts = [
   ['postal_code', 'postal_code', 'long_name'],
 ] as const;
 
-export function parseGoogleAddress(result: GeocodingResult | undefined): Address {
+function parseGoogleAddress(result: GeocodingResult | undefined): Address {
   const found: { [Part in (typeof parts)[number][1]]?: string | undefined } = {};
   for (const component of result?.address_components ?? []) {
     const part = parts.find(([type]) => component.types?.includes(type));

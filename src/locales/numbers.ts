@@ -5,7 +5,7 @@ const tag = () => (locale() ?? defaultLocale).replaceAll('_', '-');
 const decimalSigns = new Map<string, string>();
 
 /** What people write before the decimals: "," in most of Europe and in Brazil. */
-export function decimalSign(): string {
+function decimalSign(): string {
   const name = tag();
   // The phone takes long to find out, the first time; home needs not ask in English.
   if (name.startsWith('en')) return '.';

@@ -2,7 +2,7 @@ type Listen = (hear: (event: { readonly data?: unknown }) => void) => void;
 type Answer<Data> = Promise<{ readonly data: Data }>;
 
 /** One chat, as far as the app has a use for it. */
-export interface LibraryChat<Item> {
+interface LibraryChat<Item> {
   connect(): Promise<unknown>;
   sendMessage(message: { contentType: 'text/plain'; message: string; clientToken: string }): Answer<Item>;
   getTranscript(part: {

@@ -1,7 +1,5 @@
 import { hideKeyboard, isKeyboardVisible } from './soft-keyboard';
 
-export { isKeyboardVisible };
-
 /** Hides the keyboard. What shall follow runs when the keyboard is gone: at once if it wasn't there. */
 export function dismissKeyboard(then?: () => void): void {
   if (!isKeyboardVisible()) {

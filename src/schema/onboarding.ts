@@ -56,12 +56,6 @@ export interface Interstep {
   readonly 'retry-fn'?: () => void;
 }
 
-/** Work on one screen: what is being done, or what went wrong. At most one of the two is set. */
-export interface BusyOrError {
-  readonly busy?: string;
-  readonly error?: string | { readonly title: string; readonly body: string };
-}
-
 /** A zone as people describe it for smart watering. The device's own zone learns of it once they are through with it. */
 export interface SmartSetupZone extends Zone {
   readonly landscape_description?: Partial<LandscapeDescription>;

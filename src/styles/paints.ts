@@ -11,7 +11,7 @@ const light = {
   moon: '#35545E',
   dusk: '#213F49',
 
-  water: day['LED-blue'],
+  water: day['water-fill'],
   'water-deep': day['program-a'],
 
   ground: '#DDEFE3',

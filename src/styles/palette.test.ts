@@ -26,7 +26,7 @@ const texts: [ground: ColorName, texts: ColorName[]][] = [
   ['warning-ground', ['text', 'warning']],
   ['alarm-ground', ['text', 'alarm']],
   ['header', ['white', 'sun', 'header-muted', 'header-leaf', 'tab-inactive']],
-  ['dark-gray', ['white', 'sun']],
+  ['ink', ['white', 'sun']],
   ['sun', ['ink']],
   ['sun-pressed', ['ink']],
   ['stop', ['white']],

@@ -82,58 +82,17 @@ const constant = {
   /** Lighter than program A: the two stand side by side in the calendar. */
   'program-smart': '#2A9BDD',
 
-  'LED-blue': '#2A9BDD',
-  'LED-green': '#3FB871',
   'LED-red': '#E0483E',
-  'LED-yellow': '#FFC83D',
-  'LED-off-gray': '#6F8288',
 };
 
-/** Every colour name of the app; the older names point to the colour that has their meaning today. */
+/** Every colour name of the app. Some name what they dress, and point to the colour that has their meaning. */
 const named = (theme: typeof light) => ({
   ...constant,
   ...theme,
 
-  background: theme.app,
-  'light-background-color': theme.card,
-  primary: theme.text,
-  'primary-text': theme.text,
-  secondary: theme.muted,
-  tertiary: theme.muted,
-  inverse: theme.card,
-  gray: theme.muted,
-  'med-gray': theme.muted,
-  'light-gray': theme.line,
-  'dark-gray': constant.ink,
-  'off-black': constant.ink,
-
-  yellow: theme.gold,
-  'tavlo-yellow': constant.sun,
-  'tavlo-yellow-darker-20': constant['sun-pressed'],
   'sprinkler-shape-yellow': 'rgba(255, 200, 61, 0.55)',
-  'underlay-yellow': 'rgba(255, 200, 61, 0.28)',
-  'underlay-light': theme.overlay,
-  'underlay-dark': theme.pressed,
 
-  'water-blue': theme['water-fill'],
-  'smart-blue': theme.water,
-  'light-blue': theme['water-ground'],
-  'light-cobalt': theme['water-ground'],
   'dark-blue': constant['program-a'],
-  'muted-blue': theme.muted,
-  teal: theme['water-fill'],
-
-  green: theme.leaf,
-  'light-green': theme['leaf-ground'],
-  'sage-green': theme.leaf,
-  olive: theme.leaf,
-  'switch-track-yellow': constant['leaf-fill'],
-
-  orange: constant['program-d'],
-  'battery-yellow': theme.warning,
-  red: constant.stop,
-  'red-darker-20': constant['stop-pressed'],
-  'alert-red': theme.alarm,
 
   'chat.agent-message.bg': theme.card,
   'chat.agent-message.text': theme.text,

@@ -16,15 +16,14 @@ describe('a style name', () => {
     ['border-radius-10', { borderRadius: 10 }],
     ['border-top-1', { borderTopWidth: 1 }],
     ['border-top-line', { borderTopColor: light.line }],
-    ['border-red', { borderColor: light.red }],
-    ['bg-tavlo-yellow-darker-20', { backgroundColor: light['sun-pressed'] }],
+    ['border-stop', { borderColor: light.stop }],
+    ['bg-sun-pressed', { backgroundColor: light['sun-pressed'] }],
     ['stroke-color-water', { stroke: light.water }],
     ['bg-chat.agent-message.bg', { backgroundColor: light.card }],
     ['max-w-50%', { maxWidth: '50%' }],
     ['half-primary-p', { padding: 7 }],
     ['2x-primary-ph', { paddingHorizontal: 20 }],
     ['secondary-me', { marginEnd: 4 }],
-    ['form-group', { marginTop: 10 }],
     ['nav-item', { borderBottomWidth: 1, borderBottomColor: light.line }],
   ])('%s', (name, expected) => expect(style(name)).toEqual(expected));
 
@@ -52,7 +51,7 @@ describe('a style name', () => {
 });
 
 describe('a list of styles', () => {
-  const bold: StyleRef = ['h2', 'text-red'];
+  const bold: StyleRef = ['h2', 'text-stop'];
 
   it('lets the later win and skips what is missing', () => {
     expect(style([bold, undefined, false, null, ['bold', { opacity: 0 }], 'text-white'])).toEqual({
@@ -65,7 +64,7 @@ describe('a list of styles', () => {
   });
 
   it('gives the same object for the same names, however they are nested', () => {
-    expect(style(['h2', ['text-red', false, 'mt-10']])).toBe(style([bold, 'mt-10']));
+    expect(style(['h2', ['text-stop', false, 'mt-10']])).toBe(style([bold, 'mt-10']));
     expect(style(['mt-10', 'h2'])).not.toBe(style(['h2', 'mt-10']));
   });
 });

@@ -6,23 +6,13 @@ type BaseName = LayoutName | keyof typeof textStyles;
 const dialogStyles = {
   'modal.outside.overlay': ['flex-1', 'bg-overlay'],
   'modal.alignment': ['flex-1', 'pv-40', 'center-center'],
-  'modal.bg': ['flex-1', 'bg-overlay', 'pv-40', 'center-center'],
-  'modal.body': ['m-20', 'p-20'],
-  'onboarding.modal.bg': ['bg-overlay', 'flex-1', 'center-center'],
-  'onboarding.modal.body': ['shadow', 'bg-card', 'r-16', 'ph-20', 'pt-20', 'pb-20', { width: '90%' }],
-  'onboarding.modal.pressable': ['flex-1', 'w-100%'],
 } as const satisfies Record<string, StyleList<BaseName>>;
-
-const scrolledContent = ['ph-16', 'pv-20', 'justify-between', 'align-center', 'flex-grow-1'] as const;
 
 const screenStyles = {
   'app-background': ['flex-1', 'bg-app'],
   'view-container': ['ph-16', 'pv-10'],
-  'scroll-view.content-container': scrolledContent,
-  'onboarding.scroll-view.content-container': scrolledContent,
   card: ['bg-card', 'r-16', 'p-16', 'shadow'],
   pill: ['fs-13', 'semibold', 'ph-10', 'pv-4', 'r-50', 'overflow-hidden'],
-  'form-group': 'mt-10',
   divider: ['border-bottom-1', 'border-bottom-line'],
   'nav-item': ['border-bottom-1', 'border-bottom-line'],
   'text-input': ['pv-10', 'ph-7', 'base-text', 'flex-1', 'target'],
@@ -38,18 +28,15 @@ const screenStyles = {
   ],
   'pagination-dot': ['w-10', 'h-10', 'border-radius-10', 'mh-5', 'bg-text', { opacity: 0.45 }],
   'pagination-dot.active': { opacity: 1 },
-  'page-indicator-color': 'text-text',
   'image-missing': ['w-80', 'ar-1', 'r-16', 'border-1', 'border-line', 'bg-track'],
   'icon-bg': ['r-50', 'w-40', 'h-40', 'center-center'],
-  'map-marker': 'icon-fs-30',
-  'alarm-status-style': ['h3', 'bold'],
 } as const satisfies Record<string, StyleList<BaseName>>;
 
 const barStyles = {
   'nav.header-style': ['bg-header', 'no-shadow', { borderBottomWidth: 0 }],
   'nav.header-title-style': ['fs-17', 'text-white', 'semibold'],
   'tab-bar': ['bg-header', 'pt-10', 'ph-4'],
-  'nav-right.container': ['flex-row', 'justify-end', 'align-center', 'pe-8'],
+  'nav-right.container': ['row', 'justify-end', 'align-center', 'pe-8'],
   'nav-right.button-style': ['ph-4', 'target'],
   'nav-right.text-style': ['fs-17', 'text-sun', 'semibold'],
   'nav-right-arrow.text-style': 'pe-4',
@@ -80,28 +67,12 @@ const controlStyles = {
     'bg-white',
     { width: 28, height: 28, borderRadius: 14, boxShadow: '0 1px 4px rgba(11, 21, 24, 0.4)' },
   ],
-  'home.control-buttons.height': { minHeight: 48 },
-  'home.control-buttons.icon.style': ['icon-fs-24', 'text-text'],
-  'help.chevron-right': 'icon-fs-24',
-} as const satisfies Record<string, StyleList<BaseName>>;
-
-const onboardingStyles = {
-  'onboarding.device-image-container': ['center-center', 'ar-1', { maxHeight: '30%' }],
-  'onboarding.h1': ['h1', 'mv-20'],
-  'onboarding.h2': ['base-text', 'text-center', 'mv-10'],
-  'onboarding.zone-circle.selected': ['border-2', 'border-water', 'bg-water-ground'],
-  'onboarding.zone-circle.deselected': ['border-2', 'bg-transparent', 'border-muted'],
-  'onboarding.test-station-button': ['h-100', 'w-100', 'bg-sun'],
-  'onboarding.stop-station-button': ['h-100', 'w-100', 'bg-stop'],
 } as const satisfies Record<string, StyleList<BaseName>>;
 
 /** Texts in vector drawings and the chat take their colour from here too. */
 const drawingStyles = {
   'flow-text.value': ['fs-22', 'text-white', 'bold', 'tabular'],
   'flow-text.unit': ['fs-13', 'text-white', 'text-center'],
-  'calendar.bg': 'fill-card',
-  'calendar.day-text': 'fill-text',
-  'calendar.today-text': ['fill-water', { fontWeight: '700' }],
   'chat.message-time': 'caption',
   'chat.message-input.text': ['base-text', 'border-line', 'r-10'],
   'chat.chat-connection-state': ['text', 'text-center', 'text-muted'],
@@ -113,6 +84,5 @@ export const widgetStyles = {
   ...screenStyles,
   ...barStyles,
   ...controlStyles,
-  ...onboardingStyles,
   ...drawingStyles,
 };

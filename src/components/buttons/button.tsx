@@ -104,5 +104,5 @@ export const OutlineButton = (props: NamedButtonProps) => <Button {...props} loo
 export const TextButton = (props: NamedButtonProps) => <Button {...props} look="text" />;
 
 export const BlueTextButton = ({ textStyle, ...props }: NamedButtonProps) => (
-  <Button {...props} look="text" textStyle={['text-smart-blue', textStyle]} />
+  <Button {...props} look="text" textStyle={['text-water', textStyle]} />
 );

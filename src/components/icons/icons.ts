@@ -7,7 +7,6 @@ export const icons = {
   'chevron-left': 'chevron-left',
   'chevron-right': 'chevron-right',
   'arrow-left': 'arrow-left',
-  'arrow-right': 'arrow-right',
   'menu-down': 'menu-down',
 
   check: 'check',
@@ -21,10 +20,6 @@ export const icons = {
   delete: 'trash-can-outline',
   search: 'magnify',
   'search-off': 'magnify-remove-outline',
-  sort: 'sort',
-  refresh: 'refresh',
-  undo: 'undo',
-  share: 'share-variant-outline',
   bookmark: 'bookmark-outline',
   eye: 'eye-outline',
   'eye-off': 'eye-off-outline',
@@ -35,8 +30,6 @@ export const icons = {
   'star-empty': 'star-outline',
 
   play: 'play-outline',
-  stop: 'stop',
-  skip: 'skip-next-outline',
   'hand-back-right': 'hand-back-right-outline',
   lightbulb: 'lightbulb-outline',
   water: 'water-outline',
@@ -60,7 +53,6 @@ export const icons = {
   'my-location': 'crosshairs-gps',
   navigation: 'navigation-variant-outline',
   camera: 'camera-outline',
-  'camera-plus': 'camera-plus-outline',
 
   wifi: 'wifi',
   'wifi-off': 'wifi-off',
@@ -76,7 +68,4 @@ export const icons = {
   'signal-cellular-3': 'signal-cellular-3',
   'signal-cellular-no-sim': 'sim-off-outline',
   'signal-cellular-connected-no-internet-4-bar': 'signal-off',
-  'battery-low': 'battery-low',
-  'battery-medium': 'battery-medium',
-  'battery-full': 'battery-high',
 } as const satisfies Record<string, keyof typeof MaterialCommunityIcons.glyphMap>;

@@ -53,8 +53,8 @@ describe('the arcs of a run', () => {
 it.each([
   ['waters', {}, 'water-fill'],
   ['has a fault', { stationFaults: [3] }, 'alarm'],
-  ['is held by rain and has a fault', { stationFaults: [3], heldStations: [3] }, 'muted-blue'],
-  ['waits for its pump', { inPumpDelay: true }, 'muted-blue'],
+  ['is held by rain and has a fault', { stationFaults: [3], heldStations: [3] }, 'muted'],
+  ['waits for its pump', { inPumpDelay: true }, 'muted'],
 ])('a station that %s', (_, troubles, color) => {
   expect(colorOf(3, { inPumpDelay: false, heldStations: [], stationFaults: [], ...troubles })).toBe(color);
 });

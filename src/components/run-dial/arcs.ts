@@ -30,7 +30,7 @@ type Troubles = Pick<RunInProgress, 'inPumpDelay' | 'heldStations' | 'stationFau
 
 /** Waiting counts more than a fault: it says why the station does not water. */
 export function colorOf(station: number, { inPumpDelay, heldStations, stationFaults }: Troubles): ColorName {
-  if (inPumpDelay || heldStations.includes(station)) return 'muted-blue';
+  if (inPumpDelay || heldStations.includes(station)) return 'muted';
   return stationFaults.includes(station) ? 'alarm' : 'water-fill';
 }
 

@@ -20,7 +20,7 @@ export const isUsingWebsocket = (): boolean => kindInUse() === 'websocket';
 export const isUsingBle = (): boolean => kindInUse() === 'ble';
 
 /** Notes how the active device is reached now. */
-export function setActiveDeviceSocket(kind: Kind): void {
+function setActiveDeviceSocket(kind: Kind): void {
   print('Setting active device socket: ', kind);
   write('sockets.active-device', { 'socket-type': kind });
 }

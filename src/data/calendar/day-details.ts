@@ -9,7 +9,7 @@ import { plannedRuns } from './planned-runs';
 import { trueNow } from '@/util/true-time';
 
 /** One station's watering on a day: done, or still to come. */
-export interface DayRun {
+interface DayRun {
   readonly station: number;
   readonly program?: string;
   readonly start: number;

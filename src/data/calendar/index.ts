@@ -2,4 +2,4 @@
 export { changeMonth, fetchMonth, focusDay, focusedDay, leaveCalendar } from './show-month';
 export { dateOfDay, describeCalendarMonth, inOtherMonth, isMonthWithinCalendarRange } from './months';
 export { type CalendarDay, monthWatering } from './month-watering';
-export { type DayRun, type ZoneDay, dayDetails } from './day-details';
+export { type ZoneDay, dayDetails } from './day-details';

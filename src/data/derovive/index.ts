@@ -1,7 +1,6 @@
 /** The water valves of the linked service, as the rest of the app sees them. */
 export {
   type DeroviveDevice,
-  getDeroviveConfig,
   getDeroviveDevice,
   getDeroviveDevices,
   isDeroviveDeviceSetup,

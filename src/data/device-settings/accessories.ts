@@ -6,7 +6,7 @@ import { send } from '@/data/socket/send';
 import { waitFor } from '@/lib/socket';
 
 /** A system has room for so many modules. */
-export const mostModules = 2;
+const mostModules = 2;
 
 const served = ({ stations_map = [] }: SmartAccessory) => stations_map;
 const outputs = ({ stations_present = [] }: SmartAccessory) => stations_present.length;

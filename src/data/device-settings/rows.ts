@@ -8,7 +8,7 @@ import { getFlumeDevices } from '@/data/flume';
 import { isCellInterface } from '@/data/device';
 
 /** The cards of a device's page, in their order. */
-export const settingSections = [
+const settingSections = [
   'alarms',
   'mode',
   'at-device',
@@ -36,7 +36,7 @@ const attached = (kind: AttachedKind) =>
   ({ section: 'season', isa: [timer], only: device => placesFor(device, kind) > 0 }) satisfies SettingRule;
 
 /** All that can be set of devices, in the order of their page, and which devices have it. */
-export const settingRules = {
+const settingRules = {
   'flood-alerts': { section: 'alarms', isa: [sensor] },
   'temp-alerts': { section: 'alarms', isa: [sensor] },
   'set-alert-temps': { section: 'alarms', isa: [sensor] },

@@ -47,7 +47,7 @@ export const isCellInterface = (device: DeviceRecord): boolean => device.network
 export const isEthernetInterface = (device: DeviceRecord): boolean => device.network_interface === 'ethernet';
 
 /** The device has found a cellular network. */
-export function isCellNetworkStatus(device: DeviceRecord): boolean {
+function isCellNetworkStatus(device: DeviceRecord): boolean {
   const { network_type, network_operator } = device.status?.cellular_network_status ?? {};
   return network_type !== 'Unknown' && typeof network_operator === 'string';
 }

@@ -17,19 +17,11 @@ export const stationHasFlowSensor = (device: DeviceRecord, station: number): boo
 const flowAccessories = (device: DeviceRecord) =>
   (device.smart_accessories ?? []).filter(accessory => accessory.type === 'flow-meter-valve');
 
-/** One of the device's smart accessories measures the flow. */
-export const hasSmartAccessoryFlowSensor = (device: DeviceRecord): boolean =>
-  flowAccessories(device).length > 0;
-
 /** How many flow meters can be set up on the device. */
 export function numberOfSupportedFlowMeters(device: DeviceRecord): number {
   if (deviceIsa(device, 'device-model/pdg')) return flowAccessories(device).length;
   return hasExternalSensors(device) ? jnvTerminals.flowMeters : 0;
 }
-
-/** A flow meter is set up, or there is a place for one. */
-export const deviceHasFlowSensor = (device: DeviceRecord): boolean =>
-  (device.flow_sensors ?? []).length > 0 || numberOfSupportedFlowMeters(device) > 0;
 
 /** The meters that measure the zone; undefined while one of them lacks the figures that its readings need. */
 export function getZoneFlowSensors(

@@ -13,20 +13,13 @@ export {
   isBleOnly,
   isCellConnected,
   isCellInterface,
-  isCellNetworkStatus,
   isCloudCapable,
   isCloudConnected,
   isCloudLinkKnown,
   isEthernetConnected,
   isEthernetInterface,
 } from './connectivity';
-export {
-  deviceHasFlowSensor,
-  getZoneFlowSensors,
-  hasSmartAccessoryFlowSensor,
-  numberOfSupportedFlowMeters,
-  stationHasFlowSensor,
-} from './flow-sensors';
+export { numberOfSupportedFlowMeters, stationHasFlowSensor } from './flow-sensors';
 export {
   bridgeForMeshId,
   bridgesForNetworkTopologyId,
@@ -42,7 +35,7 @@ export {
   randomHostName,
 } from './identity';
 export { saveDevice } from './save';
-export { getRainDelay, getRunModeString, isInRainDelay, latestStatus, withLatestStatus } from './status';
+export { getRainDelay, getRunModeString, isInRainDelay } from './status';
 export {
   isSmartAccessoryConnected,
   safeZone,

@@ -11,7 +11,7 @@ const hourMs = 60 * minuteMs;
 type HasStatus = Pick<DeviceRecord, 'status'>;
 
 /** The status that was updated last; the first device's own when none tells its time. */
-export function latestStatus(...devices: readonly (HasStatus | undefined)[]): DeviceStatus | undefined {
+function latestStatus(...devices: readonly (HasStatus | undefined)[]): DeviceStatus | undefined {
   let latest = devices[0]?.status;
   let latestAt = -Infinity;
   for (const status of devices.map(device => device?.status)) {

@@ -14,7 +14,7 @@ export type Page = { readonly page?: number; readonly 'per-page'?: number };
 const unchanged = new Set(['for_you', 'help-content']);
 
 /** The name under which the times of a type's fetches are filed; one record and a list of them share it. */
-export const pluralizeRecordType = (type: string): string => (unchanged.has(type) ? type : pluralize(type));
+const pluralizeRecordType = (type: string): string => (unchanged.has(type) ? type : pluralize(type));
 
 function textOf(value: unknown): string {
   if (Array.isArray(value)) return `(${value.map(textOf).join(' ')})`;

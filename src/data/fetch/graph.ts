@@ -5,11 +5,6 @@ import { graphQuery } from '@/lib/http';
 import { momentNow } from '@/data/device/heard';
 import { updateDevices } from './devices';
 
-/** The orders in which the cloud can list the devices that it found. */
-export const sortByDeviceName = 'name';
-export const sortByUserFirstName = 'user.first_name';
-export const sortByUserLastName = 'user.last_name';
-
 const type = 'graph.search-devices';
 
 const fields = [
@@ -60,7 +55,7 @@ export async function searchDevices(params: Search | undefined, signal: AbortSig
   const { page = 1, 'per-page': size = 20, text = '' } = params ?? {};
   const query = {
     ...(text.trim() !== '' && { $or: whereFound(text.trim()) }),
-    sort: sortByUserFirstName,
+    sort: 'user.first_name',
     page,
     'per-page': size,
   };

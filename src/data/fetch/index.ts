@@ -6,7 +6,6 @@ import { datetime } from '@/util/time';
 import { isSignedIn } from '@/db/core';
 import { withinSession } from '../within-session';
 
-export { sortByDeviceName, sortByUserFirstName, sortByUserLastName } from './graph';
 export { findHelp } from './help-content';
 export type { FetchType, Params } from './methods';
 export { areProgramsKnown } from './programs';

@@ -22,7 +22,7 @@ interface BlockRequest extends SocketPayload {
 }
 
 /** The block that the device asks for: its head, its bytes, and how far the device is with it. */
-export function describeNextBlock(image: Uint8Array, request: BlockRequest) {
+function describeNextBlock(image: Uint8Array, request: BlockRequest) {
   const { 'block-offset': offset, 'max-block-size': longest, 'ota-image-size': size } = request;
   const block = image.subarray(offset, offset + longest);
   return {

@@ -12,7 +12,7 @@ import { sleep } from '@/util/waiting';
 const nearlyAll = 98;
 
 /** How far the device says that it is. */
-export function progressOf({ offset, size }: SocketPayload): FirmwareUpdateState {
+function progressOf({ offset, size }: SocketPayload): FirmwareUpdateState {
   const percent = Number(size) > 0 ? Math.round((Number(offset ?? 0) / Number(size)) * 100) : 0;
   if (percent >= nearlyAll) return { state: 'installing', percent: 99 };
   return { state: 'sending-blocks', percent: Math.max(1, percent), 'ble-update?': false };

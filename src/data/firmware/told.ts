@@ -6,7 +6,7 @@ import { deviceIsa } from '@/models/device-models';
 import { isBootloaderMode } from '@/lib/ble/core';
 
 /** What a screen about an update looks like. */
-export type UpdateLook = 'searching' | 'linking' | 'sending' | 'installing' | 'done' | 'failed' | 'reset';
+type UpdateLook = 'searching' | 'linking' | 'sending' | 'installing' | 'done' | 'failed' | 'reset';
 
 interface Told {
   readonly look: UpdateLook;

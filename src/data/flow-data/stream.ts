@@ -8,7 +8,7 @@ import { isActive } from '@/lib/app-state';
 
 /** How long a device reports its flow when it is asked once; a test of a zone waters as long. */
 export const flowDurationSec = 30;
-export const flowIntervalMs = 1_000;
+const flowIntervalMs = 1_000;
 /** Before the device stops by itself. */
 const resendIntervalMs = 25_000;
 

@@ -8,20 +8,11 @@ export {
   smartZonePrefix,
   zoneForm,
 } from './zone-form';
-export {
-  type ShapeKind,
-  type ShapeMeasure,
-  getGeometryType,
-  measuresOf,
-  sprinklerShapeToText,
-  zoneHasShape,
-} from './shape';
+export { type ShapeKind, type ShapeMeasure, getGeometryType, measuresOf, zoneHasShape } from './shape';
 export { isAsked, questionAfter, zoneQuestions } from './questions';
-export { answersOf, zoneToHeadCountText } from './texts';
+export { answersOf } from './texts';
 export {
   calculateAdjustedStandardRuntime,
-  calculateEtc,
-  calculateEto,
   changeRunTimeBy,
   efficiencyRange,
   estimatedCycles,

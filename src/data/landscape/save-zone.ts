@@ -73,7 +73,7 @@ async function putLandscape(type: string, content: object, logTag: string): Save
 }
 
 /** Saves what is known of a zone's ground and plants; the cloud works out the other figures anew. */
-export const updateLandscapeDescription = (record: LandscapeDescription): SavedLandscape =>
+const updateLandscapeDescription = (record: LandscapeDescription): SavedLandscape =>
   putLandscape('landscape_description', record, 'updated-landscape-description');
 
 /** Gives all figures of a zone's ground and plants the values that they had before anybody changed them. */

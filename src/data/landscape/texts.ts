@@ -26,7 +26,7 @@ function nameOf(types: Types, code: string | null | undefined): string | undefin
 }
 
 /** How many sprinklers the zone has, and which; nothing while nobody has counted them. */
-export function zoneToHeadCountText({ num_sprinklers: count = 0, sprinkler_type }: Partial<Zone>) {
+function zoneToHeadCountText({ num_sprinklers: count = 0, sprinkler_type }: Partial<Zone>) {
   if (count <= 0) return undefined;
   return t(
     'smart-attributes.head-count.typed-head-count',

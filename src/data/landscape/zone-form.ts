@@ -51,7 +51,7 @@ export function openZone(deviceId: string | undefined, station: number, signal: 
 }
 
 /** The device whose zone is being edited. */
-export const currentDevice = (): DeviceRecord | undefined =>
+const currentDevice = (): DeviceRecord | undefined =>
   read(['records', 'devices', read('forms.smart-attributes.data.device-id', '')]);
 
 export const currentStation = (): number | undefined => read('forms.smart-attributes.data.station');

@@ -1,4 +1,4 @@
 /** When programs and their zones start next, in numbers and in words. */
 export { nextProgramStartTime } from './next-start';
-export { formatDay, formatDayAndTime, formatNextProgramStartTime, formatStartTime } from './texts';
-export { type ZoneStartTime, computeStartTimes } from './zone-start-times';
+export { formatDay, formatDayAndTime } from './texts';
+export { computeStartTimes } from './zone-start-times';

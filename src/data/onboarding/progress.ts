@@ -1,5 +1,4 @@
-import { type StorePath, clear, read, write } from '@/db/core';
-import type { BusyOrError } from '@/schema/onboarding';
+import { clear, read, write } from '@/db/core';
 import { error } from '@/util/log';
 import { stepSignal } from './pass';
 
@@ -9,7 +8,7 @@ export const interstepModalPath = 'onboarding.step-state.interstep';
 /** Without a pass there is nothing to tell: a late answer must not bring one back. */
 const isUnderWay = () => read('onboarding') !== undefined;
 
-export function showInterstep(status: string): void {
+function showInterstep(status: string): void {
   if (isUnderWay()) write(interstepModalPath, { 'show-modal': true, status });
 }
 
@@ -52,12 +51,4 @@ export async function betweenSteps<Result>(
     error(task.failure, failure);
     if (isWanted()) showInterstepError(task.failure, () => void betweenSteps(task, goOn));
   }
-}
-
-/** Notes for a screen what is being done, or what went wrong: of both, the error. With neither, its dialog closes. */
-export function setBusyOrErrorState(prefix: StorePath, { busy, error: failure }: BusyOrError = {}): void {
-  const place = [...(typeof prefix === 'string' ? prefix.split('.') : prefix)];
-  clear([...place, 'busy'], [...place, 'error']);
-  if (failure !== undefined) write([...place, 'error'], failure);
-  else if (busy !== undefined) write([...place, 'busy'], busy);
 }

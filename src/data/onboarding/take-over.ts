@@ -17,7 +17,7 @@ const find = (mac_address: string) =>
   );
 
 /** The device with that address among those that the person may use. */
-export async function searchForDevice(mac_address: string): Promise<DeviceRecord | undefined> {
+async function searchForDevice(mac_address: string): Promise<DeviceRecord | undefined> {
   const found = await find(mac_address);
   if (found === undefined || 'refusal' in found) {
     throw new Error('Could not look for the device', { cause: found?.refusal });

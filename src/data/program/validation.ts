@@ -4,13 +4,13 @@ import { clear, write } from '@/db/core';
 import { hoursBetweenStarts } from '@/models/sprinkler-timer-program';
 import { startTimeToMinutesInDay } from '@/util/time';
 
-export const validStartTimes = (times: readonly string[] = []): boolean =>
+const validStartTimes = (times: readonly string[] = []): boolean =>
   times.length > 0 && times.every(time => startTimeToMinutesInDay(time) !== undefined);
 
-export const validRunTimes = (runTimes: readonly StationRunTime[] = []): boolean =>
+const validRunTimes = (runTimes: readonly StationRunTime[] = []): boolean =>
   runTimes.some(({ run_time }) => run_time > 0);
 
-export const validFrequency = (frequency: ProgramFrequency | undefined): boolean =>
+const validFrequency = (frequency: ProgramFrequency | undefined): boolean =>
   frequency?.type === 'days'
     ? (frequency.days ?? []).length > 0
     : frequency?.type === 'interval' || frequency?.type === 'even' || frequency?.type === 'odd';
@@ -36,7 +36,7 @@ const texts: Readonly<Record<ValidationKey, TextKey>> = {
   'invalid-interval-hours': 'programs.incomplete-program.interval-hours',
 };
 
-export const keyToString = (key: ValidationKey): string => t(texts[key]);
+const keyToString = (key: ValidationKey): string => t(texts[key]);
 
 const messagePath = 'forms.incomplete-program-message';
 

@@ -1,6 +1,5 @@
 /** What smart watering needs of a timer, and when it must not water. */
 export {
-  type Precondition,
   showModalIfNotSmartCapable,
   showSmartNeedsWeatherModal,
   smartNeedsWeatherModal,

@@ -19,7 +19,7 @@ async function meshOptions(device: DeviceRecord): Promise<link.ConnectOptions> {
 }
 
 /** The key that opens the device: its own, or that of its group. */
-export async function getConnectOpts(device: DeviceRecord): Promise<link.ConnectOptions> {
+async function getConnectOpts(device: DeviceRecord): Promise<link.ConnectOptions> {
   if (device.ble_network_key !== undefined) return { 'network-key': device.ble_network_key };
   if (deviceIsa(device, 'device-feature/uses-mesh')) return meshOptions(device);
   if (!deviceIsa(device, 'device-feature/uses-network-topology')) return {};

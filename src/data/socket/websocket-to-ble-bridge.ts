@@ -7,7 +7,7 @@ import { isUpdatedViaBle } from '@/models/sprinkler-timer-program';
 import { readActiveDeviceId } from '@/db/core';
 
 /** The person works with the device, and the phone is linked to it over Bluetooth. */
-export const isActiveDeviceAndConnectedBle = (device: DeviceRecord): boolean =>
+const isActiveDeviceAndConnectedBle = (device: DeviceRecord): boolean =>
   device.id === readActiveDeviceId() && isDeviceReady(device);
 
 /**

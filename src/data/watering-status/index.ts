@@ -1,4 +1,4 @@
 /** The run in progress, from what the device reports and how its programs are set up. */
-export { getStations, isManualRun, nextStation, stationRunTime } from './run';
+export { getStations, isManualRun, nextStation } from './run';
 export { type MetaWateringStatus, type RunInProgress, type StationArc, metaWateringStatus } from './meta';
 export { useAtThisSecond, useWateringStatus } from './hooks';

@@ -16,7 +16,6 @@ export {
   isProgramOverWatering,
   lastWateringEventStartTime,
   nextZoneStartTime,
-  programsWithZone,
   showsOverWateringIcon,
 } from './programs';
 export { createZone } from './create-zone';

@@ -13,7 +13,7 @@ export const enabledProgramsOf = (deviceId: string): Programs =>
 const waters = ({ run_times = [] }: SprinklerTimerProgram, { station }: Zone) =>
   run_times.some(entry => entry.station === station);
 
-export const programsWithZone = (programs: Programs, zone: Zone): Programs =>
+const programsWithZone = (programs: Programs, zone: Zone): Programs =>
   programs.filter(program => waters(program, zone));
 
 /** The enabled programs that water the zone, in the order of their slots. */

@@ -46,7 +46,7 @@ export function levelAt(percent: number, landscape: Range): number | undefined {
 }
 
 /** The way back: how full the soil is by the level that was set for it; undefined where none was. */
-export function getMoisturePercent(landscape: Partial<LandscapeDescription> = {}): number | undefined {
+function getMoisturePercent(landscape: Partial<LandscapeDescription> = {}): number | undefined {
   const { replenishment_point: low, field_capacity_depth: high, current_water_level: level = 0 } = landscape;
   if (low === undefined || high === undefined || level === 0 || high <= low) return undefined;
   return wholePercent((level - low) / (high - low));

@@ -30,10 +30,10 @@ function readAll(
 }
 
 /** The records of an instance that are kept under a type and an id, at their type and id in the store. */
-export const readAllWithRecordTypeIdPath = (instance: MmkvPath, type = '\\w+'): readonly KeptEntry[] =>
+const readAllWithRecordTypeIdPath = (instance: MmkvPath, type = '\\w+'): readonly KeptEntry[] =>
   readAll(instance, new RegExp(`^${type}\\.\\w+$`), ([key = '']) => ['records', ...key.split('.')]);
 
-export const readAllDeviceAssetsForDevice = (deviceId: string): readonly KeptEntry[] =>
+const readAllDeviceAssetsForDevice = (deviceId: string): readonly KeptEntry[] =>
   readAll(['device-assets', deviceId], /^.+$/, ([day = '']) => [
     'records',
     'device-assets',
@@ -41,7 +41,7 @@ export const readAllDeviceAssetsForDevice = (deviceId: string): readonly KeptEnt
     ...day.split('.'),
   ]);
 
-export const readAllImagesForDevice = (deviceId: string): readonly KeptEntry[] =>
+const readAllImagesForDevice = (deviceId: string): readonly KeptEntry[] =>
   readAll(['device-images', deviceId], /^(?:device-image|zone-images\.\d+)$/, ([picture = '']) => [
     'records',
     'device-images',

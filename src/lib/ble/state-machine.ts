@@ -78,9 +78,6 @@ export const isDeviceConnecting = (device: HasAddress): boolean =>
 export const isDeviceNotFound = (device: HasAddress): boolean =>
   deviceStateIsa(device, 'ble-phase/not-found');
 
-export const isConnectionDropped = (device: HasAddress): boolean =>
-  deviceStateIsa(device, 'ble-phase/connection-dropped');
-
 /** The stored device that the link leads to. */
 export function connectedDeviceId(): string | undefined {
   const { mac_address } = getFullState();

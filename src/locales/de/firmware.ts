@@ -70,7 +70,5 @@ export const firmware: TextsOf<'de', typeof english.firmware> = {
   'updates.fake.no': 'Nein, lass mich in Ruhe!',
   'updates.fake.yes': 'Vortäuschen!',
 
-  'background-action.firmware-upgrade-task.name': 'firmware-upgrade',
   'background-action.firmware-upgrade-task.title': 'Software-Updates',
-  'background-action.firmware-upgrade-task.desc': 'Dein Gerät bekommt neue Software',
 };

@@ -67,7 +67,5 @@ export const firmware = {
   'updates.fake.no': 'No, leave me alone!',
   'updates.fake.yes': 'Fake it!',
 
-  'background-action.firmware-upgrade-task.name': 'firmware-upgrade',
   'background-action.firmware-upgrade-task.title': 'Software updates',
-  'background-action.firmware-upgrade-task.desc': 'Your device gets new software',
 } as const;

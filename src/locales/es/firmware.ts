@@ -69,7 +69,5 @@ export const firmware: TextsOf<'es', typeof english.firmware> = {
   'updates.fake.no': '¡No, déjame en paz!',
   'updates.fake.yes': '¡Simular!',
 
-  'background-action.firmware-upgrade-task.name': 'firmware-upgrade',
   'background-action.firmware-upgrade-task.title': 'Actualizaciones de software',
-  'background-action.firmware-upgrade-task.desc': 'Tu dispositivo se está actualizando',
 };

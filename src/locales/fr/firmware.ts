@@ -70,7 +70,5 @@ export const firmware: TextsOf<'fr', typeof english.firmware> = {
   'updates.fake.no': 'Non, laissez-moi tranquille\u00A0!',
   'updates.fake.yes': 'Simuler\u00A0!',
 
-  'background-action.firmware-upgrade-task.name': 'firmware-upgrade',
   'background-action.firmware-upgrade-task.title': 'Mises à jour',
-  'background-action.firmware-upgrade-task.desc': 'Mise à jour de votre appareil',
 };

@@ -69,7 +69,5 @@ export const firmware: TextsOf<'it', typeof english.firmware> = {
   'updates.fake.no': 'No, lasciami in pace!',
   'updates.fake.yes': 'Fingi!',
 
-  'background-action.firmware-upgrade-task.name': 'firmware-upgrade',
   'background-action.firmware-upgrade-task.title': 'Aggiornamenti software',
-  'background-action.firmware-upgrade-task.desc': 'Il dispositivo riceve il nuovo software',
 };

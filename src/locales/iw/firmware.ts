@@ -67,7 +67,5 @@ export const firmware: TextsOf<'iw', typeof english.firmware> = {
   'updates.fake.no': 'לא, עזבו אותי!',
   'updates.fake.yes': 'לדמות!',
 
-  'background-action.firmware-upgrade-task.name': 'firmware-upgrade',
   'background-action.firmware-upgrade-task.title': 'עדכוני תוכנה',
-  'background-action.firmware-upgrade-task.desc': 'המכשיר מקבל תוכנה חדשה',
 };

@@ -70,7 +70,5 @@ export const firmware: TextsOf<'pl', typeof english.firmware> = {
   'updates.fake.no': 'Nie, daj mi spokój!',
   'updates.fake.yes': 'Udawaj!',
 
-  'background-action.firmware-upgrade-task.name': 'firmware-upgrade',
   'background-action.firmware-upgrade-task.title': 'Aktualizacje oprogramowania',
-  'background-action.firmware-upgrade-task.desc': 'Trwa aktualizacja urządzenia',
 };

@@ -69,7 +69,5 @@ export const firmware: TextsOf<'pt', typeof english.firmware> = {
   'updates.fake.no': 'Não, me deixe em paz!',
   'updates.fake.yes': 'Simular!',
 
-  'background-action.firmware-upgrade-task.name': 'firmware-upgrade',
   'background-action.firmware-upgrade-task.title': 'Atualizações de software',
-  'background-action.firmware-upgrade-task.desc': 'Seu dispositivo está recebendo novo software',
 };

@@ -68,11 +68,11 @@ export const Circles = () => (
       <CircleButton accessibilityLabel="Start" icon="play" size={64} onPress={nothing} />
       <CircleButton
         accessibilityLabel="Stop"
-        icon="stop"
+        icon="close"
         style={['bg-stop', 'text-white']}
         onPress={nothing}
       />
-      <CircleButton accessibilityLabel="Not possible now" icon="skip" disabled onPress={nothing} />
+      <CircleButton accessibilityLabel="Not possible now" icon="play" disabled onPress={nothing} />
     </View>
     <Weekdays />
     <View style={row}>

@@ -24,15 +24,15 @@ export function Switches() {
   return (
     <Section title="Choices">
       <View style={row}>
-        <Text style="h3">Smart watering</Text>
+        <Text style="base-text">Smart watering</Text>
         <Switch accessibilityLabel="Smart watering" value={on} onValueChange={setOn} />
       </View>
       <View style={row}>
-        <Text style="h3">Not possible now</Text>
+        <Text style="base-text">Not possible now</Text>
         <Switch accessibilityLabel="Not possible now" value={false} disabled />
       </View>
       <View style={row}>
-        <Text style="h3">Remember Wi-Fi password</Text>
+        <Text style="base-text">Remember Wi-Fi password</Text>
         <Checkbox accessibilityLabel="Remember Wi-Fi password" value={on} onValueChange={setOn} />
       </View>
       <SegmentedControl values={['Gallons', 'Litres']} selectedIndex={index} onTabPress={setIndex} />

@@ -76,14 +76,14 @@ export const Frames = () => (
         accessibilityLabel="Add"
         actions={[
           { name: 'connect-device', text: 'Connect a device', icon: 'plus' },
-          { name: 'get-access', text: 'Ask for access', icon: 'share' },
+          { name: 'get-access', text: 'Ask for access', icon: 'account' },
         ]}
         onPressItem={nothing}
       />
     </View>
     <Pressable style={['row', 'align-center', { gap: 10 }]} onPress={nothing}>
       <Icon name="alert" style="color-warning" accessibilityLabel="" />
-      <Text style="h3">Zone 5 has a wiring fault</Text>
+      <Text style="base-text">Zone 5 has a wiring fault</Text>
     </Pressable>
   </Section>
 );

@@ -9,7 +9,7 @@ import { Text, View } from '@/components/core';
 import { Section } from './section';
 import { useState } from 'react';
 
-const row = ['row', 'align-center', 'justify-around'] as const;
+const row = ['row', 'align-center', 'justify-between'] as const;
 
 export function Gauges() {
   const [volume, setVolume] = useState(22);

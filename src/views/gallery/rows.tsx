@@ -89,7 +89,7 @@ export const Lists = () => (
       sections={days}
       keyExtractor={name => name}
       renderItem={({ item }) => <NavItem>{item}</NavItem>}
-      renderSectionHeader={({ title }) => <Text style={['section-title', 'bg-card']}>{title}</Text>}
+      renderSectionHeader={({ title }) => <Text style={['caption', 'semibold', 'bg-card']}>{title}</Text>}
       style={{ height: 160 }}
     />
   </Section>

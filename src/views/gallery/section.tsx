@@ -9,7 +9,7 @@ interface SectionProps {
 /** One widget in all its states, on a card as most screens show it. */
 export const Section = ({ title, children }: SectionProps) => (
   <View style="mb-20">
-    <Text accessibilityRole="header" style={['section-title', 'pb-7']}>
+    <Text accessibilityRole="header" style={['caption', 'semibold', 'pb-7', 'pt-20']}>
       {title}
     </Text>
     <View style={['card', { gap: 12 }]}>{children}</View>

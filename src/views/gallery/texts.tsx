@@ -6,7 +6,7 @@ export const Texts = () => (
     <Text style="display-1">07:42</Text>
     <Text style="h1">Front garden</Text>
     <Text style="h2">Vegetable beds</Text>
-    <Text style="h3">Waters when the soil needs it.</Text>
+    <Text style="base-text">Waters when the soil needs it.</Text>
     <Text>
       Tomorrow, 06:00 · 45 min · <TextPart style="bold">4 zones</TextPart>
     </Text>

@@ -18,7 +18,7 @@ const textsOf = ({ status = 'ok' }: SystemStatus) => texts[status] ?? texts.ok;
 export const title = (status: SystemStatus): string => t(textsOf(status)[0]);
 
 /** When things should be well again; nothing once that time is over. */
-export const eta = ({ completion_eta: end }: SystemStatus): string | undefined =>
+const eta = ({ completion_eta: end }: SystemStatus): string | undefined =>
   end !== undefined && toMillis(end) > trueNow()
     ? t('session.system-status.eta', formatWhen(end))
     : undefined;

@@ -61,9 +61,6 @@ export async function catchUp(deviceId: string, signal: AbortSignal): Promise<vo
 
 const zonesPath = 'onboarding.current-device.zones';
 
-export const newZone = (station: number): Zone | undefined =>
-  read(zonesPath)?.find(zone => zone.station === station);
-
 /** Changes the zone as it is at this moment; one that has no wire any more stays away. */
 export function changeNewZone(station: number, change: Partial<Zone>): void {
   const zones = read(zonesPath);

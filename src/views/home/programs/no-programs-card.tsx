@@ -34,7 +34,7 @@ interface DeviceProps {
 const isLeftToSmartWatering = ({ zones = [], status }: DeviceRecord) =>
   status?.run_mode === 'auto' && zones.some(zone => zone.smart_watering_enabled);
 
-const smartSign = <Icon name="lightbulb" style={['icon-fs-50', 'color-smart-blue']} accessibilityLabel="" />;
+const smartSign = <Icon name="lightbulb" style={['icon-fs-50', 'color-water']} accessibilityLabel="" />;
 
 /** Nothing is going to be watered. */
 export function NoProgramsCard({ device }: DeviceProps) {

@@ -11,7 +11,7 @@ import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
 import { weatherRows } from './rows/weather';
 
-export type SettingRow = ComponentType<{ readonly device: DeviceRecord }>;
+type SettingRow = ComponentType<{ readonly device: DeviceRecord }>;
 
 /** What each setting looks like. Which devices have it, and where it stands, says `settingRules`. */
 const rows: Readonly<Record<SettingName, SettingRow>> = {

@@ -14,7 +14,7 @@ interface FlumeDeviceViewProps {
   readonly onPress: () => void;
 }
 
-export function FlumeDeviceView({ meter: { name, last_seen }, onPress }: FlumeDeviceViewProps) {
+function FlumeDeviceView({ meter: { name, last_seen }, onPress }: FlumeDeviceViewProps) {
   const t = useT();
   const seen = formatWhen(last_seen);
   return (
@@ -31,7 +31,7 @@ interface PickFlumeDeviceModalProps {
 }
 
 /** All water meters that people have linked, to choose one. */
-export function PickFlumeDeviceModal({ onPick }: PickFlumeDeviceModalProps) {
+function PickFlumeDeviceModal({ onPick }: PickFlumeDeviceModalProps) {
   const meters = useTracked(getFlumeDevices);
   return (
     <Dialog id={modal} title={useT()('flume.integration')} sheet contentStyle={{ gap: 0 }}>
