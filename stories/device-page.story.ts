@@ -69,7 +69,11 @@ for (const [kind, id] of [
     const all = main.getByRole('button').or(main.getByRole('switch'));
     const names = await all.evaluateAll(found => found.map(one => one.dataset.testid ?? ''));
     for (const name of names.filter(one => !leadsAway.includes(one))) {
-      await main.getByTestId(name).last().click();
+      // What the press before has opened may only come up now.
+      await expect(async () => {
+        await returnToPage(page);
+        await main.getByTestId(name).last().click({ timeout: 5_000 });
+      }).toPass();
       if (needsLink.test(name)) await expect(title(page)).toBeHidden();
       await returnToPage(page);
     }
