@@ -20,9 +20,9 @@ export const attached: TextsOf<'iw', typeof english.attached> = {
   'device-details.pump-zone-delay-settings': 'זמני משאבה',
   'device-details.pump-zone-delay-start': 'כמה זמן המשאבות צריכות?',
   'attached.pump.start-delay': 'להתנעה',
-  'attached.pump.start-delay-info': 'כך האזור הראשון מחכה.',
+  'attached.pump.start-delay-info': 'זה הזמן שהאזור הראשון מחכה.',
   'attached.pump.zone-delay': 'בין שני אזורים',
-  'attached.pump.zone-delay-info': 'כך האזור הבא מחכה.',
+  'attached.pump.zone-delay-info': 'זה הזמן שהאזור הבא מחכה.',
   'attached.pump.no-delay': 'ללא',
 
   'device-details.rain-sensors.rain-sensor-settings': 'חיישני גשם',

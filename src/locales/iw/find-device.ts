@@ -22,7 +22,7 @@ export const findDevice: TextsOf<'iw', typeof english.findDevice> = {
   'onboarding.device.confirm-mac-address-matches': 'זה מה שכתוב על התווית שלו?',
   'onboarding.device.mac-address': 'MAC',
   'onboarding.device.matches-my-device': 'כן, זה שלי',
-  'onboarding.device.not-my-device': 'לא, יש אחרים?',
+  'onboarding.device.not-my-device': 'לא, להציג אחרים',
 
   'onboarding.device-id.jnv.connection-types.description': 'איך היא תתחבר לאינטרנט?',
   'onboarding.device-id.jnv.connection-types.wifi': 'ב-Wi-Fi',

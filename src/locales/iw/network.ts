@@ -98,7 +98,7 @@ export const network: TextsOf<'iw', typeof english.network> = {
   'onboarding.connect-mesh.i-understand': 'רק Bluetooth',
   'onboarding.connect-mesh.bluetooth-only': 'רק ב-Bluetooth?',
   'onboarding.connect-mesh.connecting': 'מתחברים אליו',
-  'onboarding.connect-mesh.joining': 'מכירים אותו לרכזת',
+  'onboarding.connect-mesh.joining': 'מצרפים אותו לרכזת',
   'onboarding.connect-mesh.saving-device-group': 'שומרים אותו עם הרכזת',
   'onboarding.connect-mesh.success-title': 'הוא שייך עכשיו לרכזת',
   'onboarding.connect-mesh.success-text': 'אפשר להשקות מכל מקום.',

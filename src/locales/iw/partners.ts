@@ -22,7 +22,7 @@ export const partners: TextsOf<'iw', typeof english.partners> = {
   'my-tavlo.integrations.derovive.select-devices-to-connect': 'אילו מכשירים רשאים לסגור את המים?',
   'my-tavlo.integrations.derovive.devices-events': 'מתי הברז סוגר את המים',
   'my-tavlo.integrations.derovive.edit': 'בחירת מכשירים',
-  'derovive.no-devices': 'רק לפי בקשה: הברז עוד לא מגיב לאף אחד מהמכשירים שלך.',
+  'derovive.no-devices': 'רק כשמבקשים ממנו: הוא עוד לא מגיב לאף מכשיר.',
   setup: 'הגדרה',
   water: 'מים',
   'save-anyways': 'שמירה בכל זאת',

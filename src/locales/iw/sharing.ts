@@ -63,8 +63,8 @@ export const sharing: TextsOf<'iw', typeof english.sharing> = {
   'device-details.device-sharing.not-revoked': 'הגישה עדיין קיימת. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',
   'device-details.device-sharing.not-saved': 'שום דבר לא השתנה. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',
 
-  'device-details.device-sharing.manger': 'ניהול',
-  'device-details.device-sharing.guest': 'אירוח',
+  'device-details.device-sharing.manger': 'מנהלים',
+  'device-details.device-sharing.guest': 'אורחים',
   'device-details.device-sharing.manager-can': 'מנהלים משקים, משנים הגדרות ומכניסים אחרים.',
   'device-details.device-sharing.guest-can': 'אורחים משקים ומשנים הגדרות.',
   'device-details.device-sharing.generate-access-code': 'יצירת קוד',

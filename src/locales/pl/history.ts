@@ -15,7 +15,7 @@ export const history: TextsOf<'pl', typeof english.history> = {
   'history.show-liters': 'Pokaż litry',
   'history.show-minutes': 'Pokaż minuty',
   'history.no-timer': 'Wybierz sterownik, by zobaczyć jego podlewania',
-  'week-format': 'Tydzień %1$s',
+  'week-format': 'Tyg.\u00A0%1$s',
   gallons: '%1$[galon|galony|galonów]',
   liters: '%1$[litr|litry|litrów]',
   'days-watered': '%1$[dzień|dni|dni] z podlewaniem',
