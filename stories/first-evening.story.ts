@@ -14,7 +14,8 @@ const evenings = {
   'he-IL': { timer: 'הגינה', zone: 'מדשאה', program: 'ערב' },
 };
 
-test.use({ language: 'he-IL' });
+// The invented language comes with all others.
+test.use({ language: 'en-XA' });
 
 /** Finds texts in that language's own files: English ones below them would help nobody. */
 function textsOf(locale: string) {

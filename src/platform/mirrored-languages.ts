@@ -1,6 +1,2 @@
-/**
- * The languages of the app that are read from the right, as phones call them. Hebrew ("he", on older phones "iw") joins
- * them once all its texts are there.
- */
-export const mirroredLanguages: readonly string[] =
-  process.env.EXPO_PUBLIC_ALL_LANGUAGES === 'true' ? ['he', 'iw'] : [];
+/** The languages of the app that are read from the right, as phones call them: Hebrew is "he", on older phones "iw". */
+export const mirroredLanguages: readonly string[] = ['he', 'iw'];
