@@ -11,6 +11,8 @@ const evenings = {
   'de-DE': { timer: 'Garten', zone: 'Rasen', program: 'Abends' },
   'pl-PL': { timer: 'Ogród', zone: 'Trawnik', program: 'Wieczorem' },
   'fr-FR': { timer: 'Jardin', zone: 'Pelouse', program: 'Le soir' },
+  'it-IT': { timer: 'Giardino', zone: 'Prato', program: 'Sera' },
+  'pt-BR': { timer: 'Jardim', zone: 'Gramado', program: 'Noite' },
   'he-IL': { timer: 'הגינה', zone: 'מדשאה', program: 'ערב' },
 };
 
@@ -60,7 +62,7 @@ for (const [locale, names] of Object.entries(evenings)) {
       await until(app, t('zone.connect'));
       await press(page, ['checkbox', /\b1\b/], t('next'));
       await until(app, t('onboarding.zone-test.question', 1));
-      await press(page, t('zone-test-one-station'));
+      await press(page, t('test'));
       await until(app, t('onboarding.zone-test.does-it-water', 1));
       await press(page, t('next'));
       await until(app, t('onboarding.zone-name.question', 1));

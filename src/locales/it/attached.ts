@@ -30,7 +30,7 @@ export const attached: TextsOf<'it', typeof english.attached> = {
   'device-details.rain-sensors.rain-sensors-summary': 'Ogni sensore pioggia e le sue zone',
   'attached.rain-sensor.one': 'Sensore pioggia %1$s',
   'attached.rain-sensor.has-any': 'C’è un sensore pioggia collegato?',
-  'attached.rain-sensor.why': 'Finché è bagnato, le sue zone non irrigano.',
+  'attached.rain-sensor.why': 'Finché è bagnato, le sue zone non vengono irrigate.',
   'attached.rain-sensor.zones': 'Quali zone aspettano il sensore pioggia\u00A0%1$s?',
 
   'device-details.flow-meter.flow-meter-setup': 'Flussometri',

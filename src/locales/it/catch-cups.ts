@@ -6,7 +6,7 @@ export const catchCups: TextsOf<'it', typeof english.catchCups> = {
   'smart-attributes.catch-cup.explanation':
     'Qualche bicchiere mostra quanta acqua danno gli irrigatori, e con quanta uniformità. Così l’irrigazione intelligente è più precisa in questa zona.',
   'smart-attributes.catch-cup.step-1': 'Metti dei bicchieri in tutta la zona.',
-  'smart-attributes.catch-cup.step-2': 'Lascia irrigare la zona per qualche minuto.',
+  'smart-attributes.catch-cup.step-2': 'Irriga la zona per qualche minuto.',
   'smart-attributes.catch-cup.step-3': 'Inserisci quanta acqua ha raccolto ogni bicchiere.',
   'smart-attributes.catch-cup.need-walkthrough': 'Guarda come si fa',
   'smart-attributes.catch-cup.read-more': 'Dove metto i bicchieri?',
@@ -40,5 +40,5 @@ export const catchCups: TextsOf<'it', typeof english.catchCups> = {
   'zone.cups.change-run-time': 'Per quanto ha irrigato?',
   'zone.cups.number-of-cups': 'Bicchieri',
   'zone.cups.average-volume': 'Media per bicchiere',
-  'zone.cups.average-low-quarter': 'Nel quarto più vuoto',
+  'zone.cups.average-low-quarter': 'Media del 25% più vuoto',
 };

@@ -24,7 +24,7 @@ export const common: TextsOf<'it', typeof english.common> = {
   yes: 'Sì',
   no: 'No',
   on: 'Attiva',
-  off: 'Spenta',
+  off: 'Non attiva',
   auto: 'Auto',
   manual: 'Manuale',
   today: 'Oggi',

@@ -2,7 +2,7 @@ import type * as english from '../en/device-list';
 import type { TextsOf } from '../languages';
 
 export const deviceList: TextsOf<'it', typeof english.deviceList> = {
-  'flood-sensors': 'Sensori di allagamento',
+  'flood-sensors': 'Sensori',
   'search-devices': 'Cerca tra i dispositivi',
   'load-more': 'Carica altri',
   'switch-devices.control-by-selecting': 'Premi quello che vuoi usare',

@@ -8,7 +8,7 @@ export const deviceNames: TextsOf<'it', typeof english.deviceNames> = {
   'device.name.smart-sprinkler-timer': 'Programmatore per irrigatori',
   'device.name.bridge': 'Hub',
   'device.name.flood-sensor': 'Sensore di allagamento',
-  'zone-x': 'Zona %1$s',
+  'zone-x': 'Zona\u00A0%1$s',
   'zone.name-number-format': '%1$s. %2$s',
-  'zone.text-name-number-format': 'Zona %1$s: %2$s',
+  'zone.text-name-number-format': 'Zona\u00A0%1$s: %2$s',
 };

@@ -107,10 +107,10 @@ export const deviceSettings: TextsOf<'it', typeof english.deviceSettings> = {
   'device-details.system-off-on-date': 'Pausa invernale',
   'device-details.specify-auto-shutdown-date':
     'In questi giorni il programmatore si spegne e si riaccende da solo. Nel frattempo non si irriga niente.',
-  'device-details.automatic-system-shut-off': 'Spegni da solo',
+  'device-details.automatic-system-shut-off': 'Spegnimento automatico',
   'device-details.date': 'Scegli un giorno',
   'device-details.date-to-shut-off': 'Spento dal',
-  'device-details.automatic-system-turn-on': 'Riaccendi da solo',
+  'device-details.automatic-system-turn-on': 'Riaccensione automatica',
   'device-details.date-to-turn-on': 'Di nuovo acceso dal',
   'device-details.repeat-annually': 'Ogni anno',
 

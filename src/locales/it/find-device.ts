@@ -27,7 +27,7 @@ export const findDevice: TextsOf<'it', typeof english.findDevice> = {
   'onboarding.device-id.jnv.connection-types.description': 'Come va online?',
   'onboarding.device-id.jnv.connection-types.wifi': 'Via Wi-Fi',
   'onboarding.device-id.jnv.connection-types.ethernet': 'Via cavo',
-  'onboarding.device-id.jnv.connection-types.bluetooth-only': 'Non ci va',
+  'onboarding.device-id.jnv.connection-types.bluetooth-only': 'Non va online',
   'onboarding.device-id.jnv.bluetooth-only-hint': 'Puoi usarlo da vicino, via Bluetooth',
 
   'onboarding.device.select-device-wish-to-pair': 'Qual è il tuo?',

@@ -15,7 +15,7 @@ export const history: TextsOf<'it', typeof english.history> = {
   'history.show-liters': 'Mostra i litri',
   'history.show-minutes': 'Mostra i minuti',
   'history.no-timer': 'Scegli un programmatore per vedere le sue irrigazioni',
-  'week-format': 'Settimana %1$s',
+  'week-format': 'Sett. %1$s',
   gallons: '%1$[gallone|galloni]',
   liters: '%1$[litro|litri]',
   'days-watered': '%1$[giorno|giorni] di irrigazione',

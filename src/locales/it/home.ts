@@ -17,13 +17,13 @@ export const home: TextsOf<'it', typeof english.home> = {
   'updates.update-cellular-settings': 'Impostazioni rete mobile',
   'updates.update-wifi-settings': 'Impostazioni Wi-Fi',
 
-  'weather-sunny': 'Soleggiato',
+  'weather-sunny': 'Sereno',
   'weather-partly-cloudy': 'Poco nuvoloso',
   'weather-cloudy': 'Nuvoloso',
   'weather-windy': 'Ventoso',
   'weather-rain': 'Pioggia',
   'weather-snow': 'Neve',
-  'weather-unknown': 'Meteo sconosciuto',
+  'weather-unknown': 'Meteo ignoto',
 
   'home.water-manually': 'Irriga ora',
   'home-screen.pdg-notice':
@@ -84,7 +84,7 @@ export const rainDelay: TextsOf<'it', typeof english.rainDelay> = {
   'home-screen.delay.wind': 'In pausa per vento',
   'home-screen.delay.freeze': 'In pausa per gelo',
   'home-screen.delay.left': 'Ancora %1$s',
-  'home-screen.change-delay-sensitivity': 'Troppa prudenza?',
+  'home-screen.change-delay-sensitivity': 'Troppe pause?',
   'device-details.weather-adjustments': 'Impostazioni meteo',
 
   'home.clear-rain-delay': 'Termina la pausa pioggia',

@@ -29,7 +29,7 @@ export const network: TextsOf<'it', typeof english.network> = {
   'onboarding.ap.connect.advanced': 'Scrivo io il nome',
   'onboarding.ap.connect.connect-to-network': 'Connetti',
   'onboarding.ap.connect.password-required': 'Per questo Wi-Fi serve la password.',
-  'onboarding.ap.connect.which-by-name': 'Come si chiama il tuo Wi-Fi?',
+  'onboarding.ap.connect.which-by-name': 'Qual è il tuo Wi-Fi?',
   'onboarding.ap.connect.network-ssid': 'Nome del Wi-Fi',
   'onboarding.ap.connect.use-dhcp': 'Indirizzo dal router',
   'onboarding.ap.connect.use-dhcp-help': 'Lascialo attivo, a meno che la tua rete non assegni indirizzi.',

@@ -3,7 +3,7 @@ import type { TextsOf } from '../languages';
 
 export const place: TextsOf<'it', typeof english.place> = {
   street: 'Indirizzo',
-  'line-2': 'Seconda riga',
+  'line-2': 'Altri dettagli',
   'address.line-2-example': 'Interno, scala',
   'address.city': 'Città',
   'address.state': 'Provincia',

@@ -7,8 +7,8 @@ export const programs: TextsOf<'it', typeof english.programs> = {
   'saved-programs': 'Programmi salvati',
   'programs.programming': 'Zone da irrigare',
 
-  'programs.smart-watering-program': 'Secondo il meteo',
-  'programs.timed-watering': 'Secondo l’orologio',
+  'programs.smart-watering-program': 'In base al meteo',
+  'programs.timed-watering': 'A orari fissi',
   'programs.tap-to-set': 'Tocca per pianificare',
   'programs.not-saved-yet': 'Non ancora salvato',
   'programs.pending': 'In arrivo al programmatore',
@@ -25,7 +25,7 @@ export const programs: TextsOf<'it', typeof english.programs> = {
   'programs.odd-days': 'nei giorni dispari',
   'programs.smart-is': 'È',
   'programs.off': 'spenta',
-  'programs.not-schedule-zone': 'Nessun programma irriga la zona %1$s',
+  'programs.not-schedule-zone': 'Nessun programma irriga la zona\u00A0%1$s',
   'programs.not-schedule-zones': 'Nessun programma irriga le zone %1$s',
   'programs.none-yet': 'Ancora nessun programma',
 

@@ -38,15 +38,15 @@ export const zones: TextsOf<'it', typeof english.zones> = {
   'zone.recalibration.start': 'Misura',
   'zone.recalibration.test-finished': 'Fatto: in questa zona passano %1$s.',
   'zone.recalibration.too-short':
-    'È durato troppo poco per misurare. Misura di nuovo e lascia irrigare la zona fino alla fine.',
+    'È durato troppo poco per misurare. Misura di nuovo e lascia scorrere l’acqua fino alla fine.',
   'zone.recalibration.flow-too-low-message':
     'È passato meno di %1$s. Controlla che l’acqua sia aperta e che la valvola della zona si apra, poi misura di nuovo.',
   'onboarding.zone-test.help-message':
-    'La zona irriga per mezzo minuto. Intanto chiudi tutta l’altra acqua, così conta solo questa zona.',
+    'L’acqua scorre per mezzo minuto. Intanto chiudi tutta l’altra acqua, così conta solo questa zona.',
   'onboarding.zone-test.help-message-pump':
-    'Appena parte la pompa, la zona irriga per mezzo minuto. Intanto chiudi tutta l’altra acqua, così conta solo questa zona.',
+    'Appena parte la pompa, l’acqua scorre per mezzo minuto. Intanto chiudi tutta l’altra acqua, così conta solo questa zona.',
   'onboarding.zone-test.help-message-hose-tap':
-    'La zona irriga per mezzo minuto. Apri del tutto il rubinetto e lascia scorrere il tubo come al solito.',
+    'L’acqua scorre per mezzo minuto. Apri del tutto il rubinetto e lascia il tubo come lo usi di solito.',
 
   'soil-moisture-level': 'Umidità del terreno',
   'zone.soil-moisture.accuracy':

@@ -6,8 +6,8 @@ export const account: TextsOf<'pt', typeof english.account> = {
   'specific-notifications': 'Quero saber de',
   'notifications.choose-some': 'Escolha o que você quer saber. Por enquanto, não há nada.',
   'my-tavlo.account-settings.freeze-delay': 'Pausa por geada',
-  'notifications.watering-in-progress': 'Rega que começa',
-  'watering-complete': 'Rega que termina',
+  'notifications.watering-in-progress': 'Início da rega',
+  'watering-complete': 'Fim da rega',
   'device-fault': 'Falhas',
   'notifications.mode-change': 'Rega automática ligada ou desligada',
 

@@ -4,7 +4,7 @@ import type { TextsOf } from '../languages';
 export const alerts: TextsOf<'pt', typeof english.alerts> = {
   'alerts.now': 'Agora',
   'event-history': 'Antes',
-  'no-active-alerts': 'Tudo bem',
+  'no-active-alerts': 'Tudo certo',
   'no-history-alerts': 'Nenhuma falha até hoje',
   'faults.smart_accessory.numbered': 'Número de série: %1$s',
 };

@@ -30,7 +30,7 @@ export const attached: TextsOf<'pt', typeof english.attached> = {
   'device-details.rain-sensors.rain-sensors-summary': 'Cada sensor de chuva e suas zonas',
   'attached.rain-sensor.one': 'Sensor de chuva %1$s',
   'attached.rain-sensor.has-any': 'Há um sensor de chuva ligado a ele?',
-  'attached.rain-sensor.why': 'Enquanto ele está molhado, suas zonas não regam.',
+  'attached.rain-sensor.why': 'Enquanto ele está molhado, suas zonas não são regadas.',
   'attached.rain-sensor.zones': 'Quais zonas esperam pelo sensor de chuva\u00A0%1$s?',
 
   'device-details.flow-meter.flow-meter-setup': 'Medidores de vazão',

@@ -6,7 +6,7 @@ export const catchCups: TextsOf<'pt', typeof english.catchCups> = {
   'smart-attributes.catch-cup.explanation':
     'Alguns copos mostram quanta água seus aspersores dão e se ela se espalha por igual. Assim a rega inteligente acerta melhor nesta zona.',
   'smart-attributes.catch-cup.step-1': 'Espalhe alguns copos por toda a zona.',
-  'smart-attributes.catch-cup.step-2': 'Deixe a zona regar por alguns minutos.',
+  'smart-attributes.catch-cup.step-2': 'Regue a zona por alguns minutos.',
   'smart-attributes.catch-cup.step-3': 'Anote quanto cada copo juntou.',
   'smart-attributes.catch-cup.need-walkthrough': 'Veja como se faz',
   'smart-attributes.catch-cup.read-more': 'Onde ponho os copos?',
@@ -40,5 +40,5 @@ export const catchCups: TextsOf<'pt', typeof english.catchCups> = {
   'zone.cups.change-run-time': 'Por quanto tempo regou?',
   'zone.cups.number-of-cups': 'Copos',
   'zone.cups.average-volume': 'Média por copo',
-  'zone.cups.average-low-quarter': 'No quarto mais vazio',
+  'zone.cups.average-low-quarter': 'Média dos 25% mais vazios',
 };

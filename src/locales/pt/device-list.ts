@@ -2,7 +2,7 @@ import type * as english from '../en/device-list';
 import type { TextsOf } from '../languages';
 
 export const deviceList: TextsOf<'pt', typeof english.deviceList> = {
-  'flood-sensors': 'Sensores de vazamento',
+  'flood-sensors': 'Sensores',
   'search-devices': 'Buscar dispositivos',
   'load-more': 'Carregar mais',
   'switch-devices.control-by-selecting': 'Toque no que você quer usar',

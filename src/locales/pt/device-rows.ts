@@ -14,7 +14,7 @@ export const deviceRows: TextsOf<'pt', typeof english.deviceRows> = {
   'device-sign.red-alert': 'Precisa de atenção',
   'device-sign.yellow-warning': 'Bateria fraca',
   'device-sign.bluetooth': 'Conectado por Bluetooth',
-  'device-sign.green-check': 'Tudo bem',
+  'device-sign.green-check': 'Tudo certo',
   'device-sign.active': 'O que você está usando',
   'device-sign.in-use': 'Em uso',
 };

@@ -108,10 +108,10 @@ export const deviceSettings: TextsOf<'pt', typeof english.deviceSettings> = {
   'device-details.system-off-on-date': 'Pausa de inverno',
   'device-details.specify-auto-shutdown-date':
     'Nestes dias, o programador se desliga e se liga de novo sozinho. Entre eles, nada é regado.',
-  'device-details.automatic-system-shut-off': 'Desligar sozinho',
+  'device-details.automatic-system-shut-off': 'Desligamento automático',
   'device-details.date': 'Escolher um dia',
   'device-details.date-to-shut-off': 'Desligado a partir de',
-  'device-details.automatic-system-turn-on': 'Ligar sozinho',
+  'device-details.automatic-system-turn-on': 'Religamento automático',
   'device-details.date-to-turn-on': 'Ligado de novo a partir de',
   'device-details.repeat-annually': 'Todos os anos',
 
@@ -136,7 +136,7 @@ export const deviceSettings: TextsOf<'pt', typeof english.deviceSettings> = {
 
   'help.led': 'O que a luz diz',
   'blink-codes.ready': 'Verde, a cada 3 segundos',
-  'blink-codes.ready.meaning': 'Tudo bem.',
+  'blink-codes.ready.meaning': 'Tudo certo.',
   'blink-codes.watering': 'Azul, devagar',
   'blink-codes.watering.meaning': 'Está regando.',
   'blink-codes.connected': 'Azul',

@@ -2,7 +2,7 @@ import type * as english from '../en/faults';
 import type { TextsOf } from '../languages';
 
 export const faults: TextsOf<'pt', typeof english.faults> = {
-  'home.zone-fault': 'A zona %1$s tem uma falha na fiação',
+  'home.zone-fault': 'A zona\u00A0%1$s tem uma falha na fiação',
   'home.zone-faults': 'As zonas %1$s têm uma falha na fiação',
   'home.several-faults': 'Seu programador relata %1$s falhas',
   'home.see-faults': 'Toque para ver o que verificar',

@@ -17,13 +17,13 @@ export const home: TextsOf<'pt', typeof english.home> = {
   'updates.update-cellular-settings': 'Configurações da rede móvel',
   'updates.update-wifi-settings': 'Configurações do Wi-Fi',
 
-  'weather-sunny': 'Ensolarado',
-  'weather-partly-cloudy': 'Parcialmente nublado',
+  'weather-sunny': 'Sol',
+  'weather-partly-cloudy': 'Sol e nuvens',
   'weather-cloudy': 'Nublado',
   'weather-windy': 'Vento',
   'weather-rain': 'Chuva',
   'weather-snow': 'Neve',
-  'weather-unknown': 'Tempo desconhecido',
+  'weather-unknown': 'Sem previsão',
 
   'home.water-manually': 'Regar agora',
   'home-screen.pdg-notice':
@@ -83,9 +83,9 @@ export const rainDelay: TextsOf<'pt', typeof english.rainDelay> = {
   'home-screen.delay.rain': 'Em pausa pela chuva',
   'home-screen.delay.wind': 'Em pausa pelo vento',
   'home-screen.delay.freeze': 'Em pausa pela geada',
-  'home-screen.delay.left': 'Faltam %1$s',
-  'home-screen.change-delay-sensitivity': 'Cuidado demais?',
-  'device-details.weather-adjustments': 'Configurações do tempo',
+  'home-screen.delay.left': 'Mais %1$s',
+  'home-screen.change-delay-sensitivity': 'Pausas demais?',
+  'device-details.weather-adjustments': 'Ajustes do tempo',
 
   'home.clear-rain-delay': 'Terminar a pausa por chuva',
   'home.clear-wind-delay': 'Terminar a pausa por vento',

@@ -9,7 +9,7 @@ export const icons: TextsOf<'pt', typeof english.icons> = {
   'icon.arrow-left': 'Voltar',
   'icon.menu-down': 'Escolher',
   'icon.check': 'Escolhido',
-  'icon.check-circle': 'Tudo bem',
+  'icon.check-circle': 'Tudo certo',
   'icon.close': 'Fechar',
   'icon.close-circle': 'Remover',
   'icon.plus': 'Adicionar',

@@ -30,7 +30,7 @@ export const network: TextsOf<'pt', typeof english.network> = {
   'onboarding.ap.connect.advanced': 'Digitar o nome',
   'onboarding.ap.connect.connect-to-network': 'Conectar',
   'onboarding.ap.connect.password-required': 'Este Wi-Fi precisa de senha.',
-  'onboarding.ap.connect.which-by-name': 'Como se chama o seu Wi-Fi?',
+  'onboarding.ap.connect.which-by-name': 'Qual é o seu Wi-Fi?',
   'onboarding.ap.connect.network-ssid': 'Nome do Wi-Fi',
   'onboarding.ap.connect.use-dhcp': 'Endereço do roteador',
   'onboarding.ap.connect.use-dhcp-help': 'Deixe ligado, a não ser que sua rede não distribua endereços.',

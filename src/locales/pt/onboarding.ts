@@ -52,7 +52,7 @@ export const onboarding: TextsOf<'pt', typeof english.onboarding> = {
     'Não conseguimos salvar seu dispositivo. Verifique sua conexão com a internet e tente de novo.',
 
   'device-name': 'Nome',
-  'onboarding.device-name.question': 'Como você quer chamá-lo?',
+  'onboarding.device-name.question': 'Que nome ele vai ter?',
   'onboarding.steps.device-name': 'O nome aparece sempre que você rega.',
   'onboarding.device-name.photo': 'Foto do dispositivo',
 
@@ -68,6 +68,7 @@ export const onboarding: TextsOf<'pt', typeof english.onboarding> = {
   'onboarding.finish-setup.congrats-all-setup': 'Está tudo configurado',
   'onboarding.congrats-all-done.text': 'Seu jardim está em boas mãos.',
   'onboarding.congrats-all-done.program-timer.text': 'Agora escolha quando ele rega.',
+  'onboarding.congrats-all-done.hub.text': 'Agora configure o que o hub vai conectar.',
   'onboarding.congrats-all-done.some-dry.text': 'As outras zonas só precisam de um programa.',
   'onboarding.congrats-all-done.program-timer': 'Programar a rega',
   'onboarding.congrats-all-done.setup-another-device': 'Configurar outro dispositivo',

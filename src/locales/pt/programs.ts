@@ -7,8 +7,8 @@ export const programs: TextsOf<'pt', typeof english.programs> = {
   'saved-programs': 'Programas salvos',
   'programs.programming': 'Zonas a regar',
 
-  'programs.smart-watering-program': 'Pelo tempo',
-  'programs.timed-watering': 'Pelo relógio',
+  'programs.smart-watering-program': 'Conforme o tempo',
+  'programs.timed-watering': 'Em horários fixos',
   'programs.tap-to-set': 'Toque para programar',
   'programs.not-saved-yet': 'Ainda não salvo',
   'programs.pending': 'A caminho do programador',
@@ -25,7 +25,7 @@ export const programs: TextsOf<'pt', typeof english.programs> = {
   'programs.odd-days': 'em dias ímpares',
   'programs.smart-is': 'Está',
   'programs.off': 'desligada',
-  'programs.not-schedule-zone': 'Nenhum programa rega a zona %1$s',
+  'programs.not-schedule-zone': 'Nenhum programa rega a zona\u00A0%1$s',
   'programs.not-schedule-zones': 'Nenhum programa rega as zonas %1$s',
   'programs.none-yet': 'Nenhum programa ainda',
 

@@ -32,7 +32,7 @@ export const watering: TextsOf<'pt', typeof english.watering> = {
   'programs.manual-program-message': 'Ele começa na hora, seja qual for a agenda dele.',
 
   'home.skip-zone': 'Pular a zona',
-  'home.minutes-left': 'minutos restantes',
+  'home.minutes-left': 'min restantes',
   'home.next-zone': 'Depois: %1$s, %2$s',
   'home.pump-delay-message': 'As zonas esperam um momento pela bomba.',
   'home.rain-sensor-delay-message': 'Um sensor de chuva está segurando algumas zonas.',

@@ -37,15 +37,16 @@ export const zones: TextsOf<'pt', typeof english.zones> = {
   'zone.flow-volume': 'Até agora',
   'zone.recalibration.start': 'Medir',
   'zone.recalibration.test-finished': 'Pronto: passam %1$s por esta zona.',
-  'zone.recalibration.too-short': 'Foi curto demais para medir. Meça de novo e deixe a zona regar até o fim.',
+  'zone.recalibration.too-short':
+    'Foi curto demais para medir. Meça de novo e deixe a água correr até o fim.',
   'zone.recalibration.flow-too-low-message':
     'Passou menos de %1$s. Verifique se a água está aberta e se a válvula da zona abre e depois meça de novo.',
   'onboarding.zone-test.help-message':
-    'A zona rega por meio minuto. Enquanto isso, feche todas as outras saídas de água, para que só esta zona conte.',
+    'A água corre por meio minuto. Enquanto isso, feche todas as outras saídas de água, para que só esta zona conte.',
   'onboarding.zone-test.help-message-pump':
-    'Quando a bomba ligar, a zona rega por meio minuto. Enquanto isso, feche todas as outras saídas de água, para que só esta zona conte.',
+    'Quando a bomba ligar, a água corre por meio minuto. Enquanto isso, feche todas as outras saídas de água, para que só esta zona conte.',
   'onboarding.zone-test.help-message-hose-tap':
-    'A zona rega por meio minuto. Abra toda a torneira e deixe a mangueira correr como de costume.',
+    'A água corre por meio minuto. Abra toda a torneira e deixe a mangueira como você costuma usar.',
 
   'soil-moisture-level': 'Umidade do solo',
   'zone.soil-moisture.accuracy':
