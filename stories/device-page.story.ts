@@ -1,5 +1,6 @@
-import { App, expect, test } from './fixtures';
+import { App, expect, show, test } from './fixtures';
 import type { Page } from '@playwright/test';
+import type { Simulator } from '@simulator/simulator';
 import { newNetworkKey } from '@simulator/seed/groups';
 import { unbox } from '@simulator/devices/boxes';
 
@@ -219,18 +220,42 @@ test('each zone of a monitoring system has one of its modules', async ({ app }) 
   ]);
 });
 
-test('a device that somebody else removes meanwhile says so on its page', async ({ app }) => {
-  const { page, simulator } = app;
-  simulator.faults.clear();
-  await app.openAs('demo@tavlo.test', pageOf('balcony'), 'front_garden');
-  await button(page, 'Winter break').click();
-  await expect(page.getByText('Switch off by itself')).toBeVisible();
-  simulator.tables.devices.remove('balcony');
-  await button(page, 'Back').click();
-  await expect(page.getByText('This device isn’t there any more')).toBeVisible();
-  await button(page, 'Back').click();
-  await expect(page.getByRole('heading', { name: 'Front garden' })).toBeVisible();
-});
+for (const [what, lose] of [
+  ['removes it', ({ tables }) => tables.devices.remove('balcony')],
+  ['ends their access', ({ tables }) => tables.device_authorizations.remove('balcony_keeper')],
+] satisfies readonly (readonly [string, (simulator: Simulator) => void])[]) {
+  test(`who sets a device while somebody else ${what} reads that it is gone`, async ({ app }) => {
+    const { page, simulator } = app;
+    simulator.faults.clear();
+    const gone = page.getByText('This device isn’t there any more').filter({ visible: true });
+    await app.openAs('keeper@tavlo.test', pageOf('balcony'), 'front_garden');
+    await button(page, 'Winter break').click();
+    await page.getByRole('switch', { name: 'Switch off by itself' }).click();
+    lose(simulator);
+    await show(page, 'hidden');
+    await show(page, 'visible');
+    await expect(gone).toBeVisible();
+    await button(page, 'Back').click();
+    await expect(title(page)).toBeVisible();
+    await expect(gone).toBeVisible();
+    await button(page, 'Back').click();
+    await expect(page.getByRole('heading', { name: 'Front garden' })).toBeVisible();
+  });
+
+  test(`who saves a device after somebody else ${what} is told once, and asked nothing`, async ({ app }) => {
+    const { page, simulator } = app;
+    simulator.faults.clear();
+    await app.openAs('keeper@tavlo.test', pageOf('balcony'), 'front_garden');
+    await page.getByRole('textbox', { name: 'Name' }).fill('Balcony pots');
+    lose(simulator);
+    await button(page, 'Back').click();
+    const dialog = page.getByRole('dialog').filter({ visible: true });
+    await expect(dialog).toContainText('No longer there');
+    await dialog.getByRole('button').click();
+    await expect(page.getByRole('heading', { name: 'Front garden' })).toBeVisible();
+    await expect(dialog).toBeHidden();
+  });
+}
 
 test('a linked device is reset once the cloud has let it go, and no other with it', async ({ app }) => {
   const { page, simulator } = app;

@@ -9,12 +9,15 @@ import {
   stopDeviceSession,
 } from '@/data/active-device';
 import { openZone, zoneForm } from '@/data/landscape';
+import { revokeAccess, shareValve, sharedWith } from '@/data/sharing/people';
 import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { decideOnFailedSave } from '@/data/form';
 import { deviceDetailForm } from '@/data/device/edit';
 import { fetch } from '@/data/fetch';
+import { generateAccessCode } from '@/data/sharing/codes';
 import { sendConfirmed } from '@/data/socket/send';
+import { setIn } from '@/db/tree';
 import { startApp } from '@/data/testing';
 import { waterStations } from '@/data/socket/util';
 
@@ -51,6 +54,13 @@ async function editDevice(id: string, change: Partial<DeviceRecord>): Promise<vo
   await deviceDetailForm.save();
 }
 
+/** As a field of the device's page does it. */
+async function editSetting(id: string, keys: readonly string[], value: unknown): Promise<void> {
+  deviceDetailForm.open(db.readDevice(id));
+  db.write(deviceForm, setIn(db.read(deviceForm), keys, value) as DeviceRecord);
+  await deviceDetailForm.save();
+}
+
 async function removeZone(deviceId: string, station: number): Promise<void> {
   editZones(deviceId);
   removeZones([{ station }]);
@@ -65,13 +75,18 @@ export const phone = {
   db,
   editDevice,
   editProgram,
+  editSetting,
   editZone,
   fetch,
+  generateAccessCode,
   isUsingBle,
   program,
   removeZone,
+  revokeAccess,
   setBleSocket,
   setWebsocket,
+  shareValve,
+  sharedWith,
   startApp,
   startDeviceSession,
   stopDeviceSession,

@@ -2,6 +2,7 @@ import { afterAll, expect, it, vi } from 'vitest';
 import type { DeviceRecord } from '@/schema/device';
 import type { Phone } from './testing-phone';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { getIn } from '@/db/tree';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -56,10 +57,11 @@ const load = (phone: Phone) =>
     phone.fetch('device', front),
     phone.fetch('sprinkler_timer_programs', front),
     phone.fetch('landscape_descriptions', front),
+    phone.fetch('device_authorizations', front),
   ]);
 
-async function switchOn(phone: Phone): Promise<void> {
-  await phone.startApp(simulator);
+async function switchOn(phone: Phone, email: string): Promise<void> {
+  await phone.startApp(simulator, email);
   phone.db.write('system.os', 'android');
   phone.db.write('common.active-device-id', front);
   phone.answerQuestions(() => hasNetwork(phone));
@@ -78,7 +80,27 @@ function setNetwork(phone: Phone, isThere: boolean): void {
   if (!isThere) simulator.sockets.closeAll();
 }
 
+/** What is set on the device's page, as it stands in the record, with what it can be. */
+const settings: readonly (readonly [keys: string, value: (below: (limit: number) => number) => unknown])[] = [
+  ['local_ui_settings.ui_lockout_enabled', below => below(2) === 1],
+  ['local_ui_settings.ui_lights_enabled', below => below(2) === 1],
+  ['weather_delay_thresholds.wind_speed_mph', below => 5 + below(50)],
+  ['weather_delay_thresholds.freeze_temp_f', below => 20 + below(30)],
+  ['scheduled_modes.off', below => ({ at: `2031-11-${10 + below(20)}`, repeat_every_year: true })],
+  ['scheduled_modes.auto', below => ({ at: `2032-03-${10 + below(20)}`, repeat_every_year: false })],
+  ['restricted_frequency', below => ({ type: 'days', days: [below(7)] })],
+  ['manual_preset_runtime_sec', below => 60 * (1 + below(30))],
+  ['address', below => ({ street: `${1 + below(90)} Elm Street`, city: 'Boise' })],
+  ['notes', below => `Gate code ${below(1_000)}`],
+];
+
 type Programs = (slot: string) => SprinklerTimerProgram | undefined;
+
+/** All of a device but what it tells of itself. */
+const settingsOf = (device: DeviceRecord) => {
+  const { status: _, ...settings } = device;
+  return settings;
+};
 
 /** What people can have a word on, and what is said of it there. */
 function state(programs: Programs, device?: DeviceRecord): Readonly<Record<string, unknown>> {
@@ -98,6 +120,7 @@ function state(programs: Programs, device?: DeviceRecord): Readonly<Record<strin
   const ofDevice = device && [
     ['name', device.name],
     ['place', device.location_name],
+    ...settings.map(([keys]) => [keys, getIn(device, keys.split('.'))]),
   ];
   return Object.fromEntries([...ofPrograms, ...ofZones, ...(ofDevice ?? [])]);
 }
@@ -111,7 +134,14 @@ it.each(seeds)('two phones, one garden, an hour of everything at once (SEED=%i)'
   simulator.reset();
   offline.clear();
   vi.useFakeTimers({ toFake: ['Date'], now: simulator.clock.now() });
-  for (const phone of everybody) await switchOn(phone);
+  // Ben has a log-in of his own for the same garden, or shares Anna's.
+  await switchOn(phones.Anna, 'demo@tavlo.test');
+  await switchOn(phones.Ben, seed % 2 === 0 ? 'demo@tavlo.test' : 'keeper@tavlo.test');
+  const others = () => [
+    simulator.tables.devices.all.filter(({ id }) => id !== front).map(settingsOf),
+    simulator.tables.device_authorizations.all.filter(({ device_id }) => device_id !== front),
+  ];
+  const othersBefore = others();
 
   const story: string[] = [];
   /** The last word on each thing. Each thing is one person's own, but they stand in the same records. */
@@ -171,6 +201,10 @@ it.each(seeds)('two phones, one garden, an hour of everything at once (SEED=%i)'
         const location_name = `Shed ${below(1_000)}`;
         return ['place', location_name, phone => phone.editDevice(front, { location_name })];
       },
+      ...settings.map(([keys, valueFor]) => () => {
+        const value = valueFor(below);
+        return [keys, value, (phone: Phone) => phone.editSetting(front, keys.split('.'), value)] as const;
+      }),
     ];
 
   async function edit(): Promise<void> {
@@ -205,6 +239,28 @@ it.each(seeds)('two phones, one garden, an hour of everything at once (SEED=%i)'
     await events[event]?.(phones[name]);
   }
 
+  const sharedOn = (phone: Phone) => {
+    const device = phone.db.readDevice(front);
+    return device === undefined ? [] : phone.sharedWith(device);
+  };
+  const sharing: readonly ((phone: Phone) => Promise<unknown>)[] = [
+    phone =>
+      phone.generateAccessCode({ device_id: front, level: pick(['guest', 'manager']), withValve: false }),
+    async phone => {
+      const open = sharedOn(phone).filter(({ authorization_code }) => authorization_code !== undefined);
+      if (open.length > 0) await phone.revokeAccess(pick(open));
+    },
+    async phone => {
+      const [one] = sharedOn(phone);
+      if (one !== undefined) await phone.shareValve(one, below(2) === 1);
+    },
+  ];
+  async function share(): Promise<void> {
+    const [name, what] = [pick(names), below(sharing.length)];
+    story.push(`${name}: ${['makes a code', 'ends a code', 'shares the valve'][what]}`);
+    await sharing[what]?.(phones[name]).catch(() => story.push('… which fails'));
+  }
+
   async function loseZone(): Promise<void> {
     const name = pick(names);
     setNetwork(phones[name], true);
@@ -216,7 +272,8 @@ it.each(seeds)('two phones, one garden, an hour of everything at once (SEED=%i)'
   }
 
   for (let minute = 0; minute < 60; minute++) {
-    await (minute === 40 ? loseZone() : below(4) === 0 ? befall() : edit());
+    const whatElse = pick([befall, share, edit, edit, edit, edit, edit]);
+    await (minute === 40 ? loseZone() : whatElse());
     await silence();
     simulator.clock.advance(minuteMs);
     vi.setSystemTime(simulator.clock.now());
@@ -245,6 +302,13 @@ it.each(seeds)('two phones, one garden, an hour of everything at once (SEED=%i)'
   expect(Object.keys(inCloud).filter(thing => thing.includes('6'))).toEqual([]);
   for (const phone of everybody) {
     expect(state(programs(phone), phone.db.readDevice(front)), told).toEqual(inCloud);
+  }
+  expect(others(), told).toEqual(othersBefore);
+  const { device_authorizations: access } = simulator.tables;
+  for (const phone of everybody) {
+    const known = ['demo', phone.db.read('common.session.user_id')];
+    const guests = access.all.filter(one => one.device_id === front && !known.includes(one.user_id));
+    expect(new Set(sharedOn(phone)), told).toEqual(new Set(guests));
   }
   const planned = Object.entries(inCloud).filter(([thing]) => /^[abc] /.test(thing));
   expect(

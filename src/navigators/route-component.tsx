@@ -1,6 +1,7 @@
 import { ErrorBoundary } from '@/components/core';
 import type { Route } from './route';
 import type { RouteParams } from '@/schema/routes';
+import { WhileThere } from '@/components/device/while-there';
 
 interface NavigatorProps {
   readonly route: { readonly params?: object };
@@ -12,9 +13,20 @@ const noParams: RouteParams = {};
 export const paramsOf = ({ params }: NavigatorProps['route']): RouteParams =>
   params === undefined ? noParams : (params as RouteParams);
 
+const textIn = (params: RouteParams, names: readonly string[]): string | undefined =>
+  names.map(name => Reflect.get(params, name) as unknown).find(value => typeof value === 'string');
+
+/** The device whose settings the screen shows, if it does. */
+const deviceOf = (name: string, params: RouteParams): string | undefined =>
+  name.startsWith('my-tavlo.device-detail') ? textIn(params, ['device-id', 'device_id', 'id']) : undefined;
+
 /** The route's screen in the form that the navigator draws. One that fails leaves the way to the others open. */
-export function componentOf(route: Route) {
-  const Content = ({ params }: { readonly params: RouteParams }) => route.screen(params);
+export function componentOf(name: string, route: Route) {
+  const Content = ({ params }: { readonly params: RouteParams }) => {
+    const deviceId = deviceOf(name, params);
+    const screen = route.screen(params);
+    return deviceId === undefined ? screen : <WhileThere deviceId={deviceId}>{screen}</WhileThere>;
+  };
   return ({ route: opened }: NavigatorProps) => (
     <ErrorBoundary>
       <Content params={paramsOf(opened)} />

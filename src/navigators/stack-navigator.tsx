@@ -9,7 +9,7 @@ import { useState } from 'react';
 const Stack = createStackNavigator();
 
 function makeScreen([name, route]: readonly [string, Route]) {
-  const Component = componentOf(route);
+  const Component = componentOf(name, route);
   return (
     <Stack.Screen
       key={name}

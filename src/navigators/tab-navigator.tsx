@@ -25,7 +25,7 @@ const makeScreen = (tab: Tab) => (
   <Tabs.Screen
     key={tab.name}
     name={tab.name}
-    component={componentOf(tab)}
+    component={componentOf(tab.name, tab)}
     options={{
       headerShown: tab.header !== 'none',
       header: ({ route }) => <RouteHeader route={{ title: tab.label, ...tab }} params={paramsOf(route)} />,

@@ -1,5 +1,5 @@
 import type { DeviceRecord, DeviceStatus } from '@/schema/device';
-import { type Saved, notSaved } from '@/data/saved';
+import { Gone, type Saved, notSaved } from '@/data/saved';
 import { findOne, update } from '@/lib/http';
 import { read, writeDeviceToDb } from '@/db/core';
 import { compactMap } from '@/util/collection';
@@ -8,11 +8,17 @@ import { momentNow } from './heard';
 import { sanitizeDevice } from '@/models/sprinkler-timer';
 import { withNewsSince } from './status';
 
+/** Who may not even look at a device has lost their access to it. */
+const noAccess = 403;
+
 const askForNewest = (id: string) =>
   findOne('device', id, {
     logTag: 'device-before-update',
     success: (device: DeviceRecord): Saved<DeviceRecord> => ({ record: device }),
-    error: notSaved,
+    error: (reason, answer, status): Saved<DeviceRecord> =>
+      status === noAccess
+        ? { failure: new Gone('The device is not shared any more', { cause: reason }) }
+        : notSaved(reason, answer, status),
   });
 
 type ChosenStatus = Pick<DeviceStatus, 'run_mode'> | undefined;

@@ -67,8 +67,10 @@ function mergeLists(
 }
 
 function mergeField(name: string, newest: unknown, original: unknown, copy: unknown): unknown {
-  const isMap = isPlainObject(newest) && isPlainObject(original) && isPlainObject(copy);
-  if (isMap) return wholes.has(name) ? copy : layOver(newest, original, copy);
+  // Others may have been the first to say anything there, too.
+  const before = original ?? {};
+  const isMap = isPlainObject(newest) && isPlainObject(before) && isPlainObject(copy);
+  if (isMap) return wholes.has(name) ? copy : layOver(newest, before, copy);
   return mergeLists(newest, original, copy, name) ?? copy;
 }
 

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { clear, closeModal, read, write } from '@/db/core';
-import { decideOnFailedSave, recordForm } from './index';
+import { decideOnFailedSave, recordForm, saveAllEdits } from './index';
 import { editedFields, layOver, withEmptied } from './lay-over';
 import type { DeviceRecord } from '@/schema/device';
 import type { Saved } from '@/data/saved';
@@ -76,6 +76,13 @@ describe('edits on a newer record', () => {
       { preferences: { units: 'imperial' } },
       { preferences: { units: 'metric', notify: true } },
       { preferences: { units: 'imperial', notify: true } },
+    ],
+    [
+      'so is one that two people begin',
+      {},
+      { buttons: { locked: true } },
+      { buttons: { lit: false } },
+      { buttons: { locked: true, lit: false } },
     ],
     ['a removed field stays away', { name: 'A' }, {}, { name: 'B' }, { name: undefined }],
     [
@@ -287,6 +294,17 @@ describe('a save that fails', () => {
     expect(sent.map(({ name }) => name)).toEqual(['Roses', 'Yard', 'Roses']);
     expect(read(['records', 'devices', 'front', 'name'])).toBe('Roses');
     expect(read(place)?.name).toBe('Yard');
+  });
+
+  it('is made up for before a log-out, also when people have gone on to another record', async () => {
+    void form.save();
+    await answer();
+    decideOnFailedSave(false);
+    form.open({ id: 'back', name: 'Back garden' });
+    void saveAllEdits();
+    await answer();
+    expect(read(['records', 'devices', 'front', 'name'])).toBe('Roses');
+    expect(sent).toHaveLength(2);
   });
 
   it('goes on with the saved record when only the device could not be told', async () => {

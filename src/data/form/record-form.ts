@@ -54,6 +54,12 @@ function editingIn<Item>(branch: EditedRecord<Item> | undefined): Editing<Item> 
   return { data, original, 'unfinished?': unfinished, refused };
 }
 
+/** Of each form that saves itself, how it sends what the cloud doesn't have yet. */
+const rests = new Set<() => Promise<void>>();
+
+/** Sends all that was edited and kept on the phone: a log-out would lose it. */
+export const saveAllEdits = (): Promise<unknown> => Promise.all([...rests].map(sendRest => sendRest()));
+
 /**
  * Editing a record, for every screen that does. The place in the store holds the person's copy in `data`, which
  * fields read and write; what they enter is neither lost, nor sent twice, nor saved into another record or by another
@@ -133,11 +139,12 @@ export function recordForm<const Path extends StorePath>(
 
   function getReady(): void {
     // A log-out ends what others have asked to hear.
-    if (savesItself) pipelineSubAppState(`form ${String(path)}`, 'background', saveFit);
+    if (savesItself) pipelineSubAppState(`form ${String(path)}`, 'background', () => void saveFit());
     if (isReady) return;
     isReady = true;
     watch(place, keepUpOnPhone);
     if (!savesItself) return;
+    rests.add(sendRest);
     watch('common.network-connected', () => {
       if (read('common.network-connected') === true) void catchUp();
     });
@@ -262,9 +269,14 @@ export function recordForm<const Path extends StorePath>(
     isCatchingUp = false;
   }
 
-  function saveFit(): void {
+  async function saveFit(): Promise<void> {
     const editing = current();
-    if (editing !== undefined && savesItself?.(editing.data) === true) void saveChanges();
+    if (editing !== undefined && savesItself?.(editing.data) === true) await saveChanges();
+  }
+
+  async function sendRest(): Promise<void> {
+    await saveFit();
+    await catchUp();
   }
 
   return { open, refresh, discard, isEdited, save: saveChanges };

@@ -2,6 +2,7 @@ import { create, update } from '@/lib/http';
 import type { AccessLevel } from '@/schema/routes';
 import type { DeviceAuthorization } from '@/schema/records';
 import { fetch } from '@/data/fetch';
+import { findMany } from '@/db/core';
 import { setClipboard } from '@/platform/clipboard';
 import { warn } from '@/util/log';
 
@@ -71,10 +72,32 @@ export async function sendCode(typed: string, grant?: Grant): Promise<DeviceAuth
   return answer === 'code-refused' && capitals !== code ? ask(capitals, grant) : answer;
 }
 
+const holdersOf = (device_id: string) =>
+  findMany('records.device_authorizations', { device_id }).flatMap(({ user_id }) => user_id ?? []);
+
+interface Attempt {
+  readonly code: string;
+  readonly device_id: string;
+  /** Who could use the device before. */
+  readonly known: readonly string[];
+}
+
+/** The last one that got no answer: the cloud may have let somebody in all the same, and takes no code twice. */
+let unanswered: Attempt | undefined;
+
 /** Lets the person in who has made the code. Resolves with what went wrong, if something did. */
-export async function letIn(code: string, grant: Grant): Promise<CodeProblem | undefined> {
-  const answer = await sendCode(code, grant);
-  if (typeof answer === 'string') return answer;
-  await fetch('device_authorizations', grant.device_id);
-  return undefined;
+export async function letIn(typed: string, grant: Grant): Promise<CodeProblem | undefined> {
+  const { device_id } = grant;
+  const code = typed.trim().toUpperCase();
+  const before = unanswered?.code === code && unanswered.device_id === device_id ? unanswered : undefined;
+  unanswered = before ?? { code, device_id, known: holdersOf(device_id) };
+  const answer = await sendCode(typed, grant);
+  if (answer === 'no-answer') return answer;
+  const people = await fetch('device_authorizations', device_id);
+  if (answer === 'code-refused' && before !== undefined) {
+    if (people === undefined) return 'no-answer';
+    if (holdersOf(device_id).some(id => !before.known.includes(id))) return undefined;
+  }
+  unanswered = undefined;
+  return typeof answer === 'string' ? answer : undefined;
 }

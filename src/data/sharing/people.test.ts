@@ -60,6 +60,13 @@ it('lets people in by a code of their own, and says when it doesn’t work', asy
   expect(await enter(code)).toBe('no-answer');
   heal();
   expect(await enter('ZZZZZZ')).toBe('code-refused');
+  const ask = globalThis.fetch;
+  const lost = vi.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    await ask(...request);
+    throw new Error('The answer gets lost');
+  });
+  expect(await enter(code)).toBe('no-answer');
+  lost.mockRestore();
   expect(await enter(code.toLowerCase())).toBeUndefined();
   expect(listed('back_garden')).toEqual(['Toni Wells', 'Sam Young']);
 });

@@ -1,16 +1,15 @@
 import { closeModal, showModal } from '@/db/core';
+import { holdWhile, saveAllEdits } from '@/data/form';
 import { Dialog } from '@/components/core';
 import { WaitDialog } from './wait-dialog';
-import { accountForm } from '@/data/account';
-import { holdWhile } from '@/data/form';
 import { logOut } from '@/data/logout';
 import { useT } from '@/locales/core';
 
 const logoutModal = 'logout';
 const savingModal = 'saving-before-logout';
 
-/** What they have just changed about themselves is saved first. */
-const saveAndLogOut = () => void holdWhile(savingModal, accountForm.save()).then(logOut);
+/** What they have just changed, or could not save before, is saved first. */
+const saveAndLogOut = () => void holdWhile(savingModal, saveAllEdits()).then(logOut);
 
 export const showLogoutModal = () => showModal(logoutModal);
 

@@ -1,14 +1,5 @@
-import {
-  Button,
-  EmptyList,
-  LoadAgain,
-  Notice,
-  Page,
-  Screen,
-  Section,
-  saveBeforeLeaving,
-} from '@/components/core';
-import { fetch, fetchOnce, isFetched, isFetching } from '@/data/fetch';
+import { LoadAgain, Notice, Page, Screen, Section, saveBeforeLeaving } from '@/components/core';
+import { fetch, fetchOnce, isFetching } from '@/data/fetch';
 import { isDisconnected, isLowBattery } from '@/data/device';
 import { read, useTracked } from '@/db/core';
 import { DeviceActionButtons } from './action-buttons';
@@ -19,7 +10,6 @@ import { DeviceSummary } from './summary';
 import { RemoveDevice } from './remove';
 import type { RouteTable } from '@/schema/routes';
 import { deviceDetailForm } from '@/data/device/edit';
-import { goBack } from '@/lib/navigation';
 import { useAttempt } from '@/components/attempt';
 import { useEditedDevice } from './use-edited-device';
 import { useIsShown } from '@/components/hooks/shown';
@@ -54,18 +44,9 @@ function Warnings({ device }: { readonly device: DeviceRecord }) {
   );
 }
 
-/** Somebody has removed the device, or the cloud has not told of it yet. */
-function Missing({ id }: { readonly id: string }) {
-  const t = useT();
-  const isTold = useTracked(() => isFetched('device', id));
+/** The cloud has not told of the device yet. */
+function Unknown({ id }: { readonly id: string }) {
   const isLoading = useTracked(() => isFetching('device', id));
-  if (isTold && !isLoading) {
-    return (
-      <Page footer={<Button onPress={() => void goBack()}>{t('back')}</Button>}>
-        <EmptyList picture="outdoor-timer" title={t('device-details.gone')} />
-      </Page>
-    );
-  }
   return (
     <Page>
       <Section>
@@ -86,7 +67,7 @@ export function DeviceDetailScreen({ id }: RouteTable['my-tavlo.device-detail'])
       focus={(_params, signal) => void refresh(id, signal)}
       beforeRemove={event => saveBeforeLeaving(event, deviceDetailForm)}
     >
-      {device === undefined && isShown && <Missing id={id} />}
+      {device === undefined && isShown && <Unknown id={id} />}
       {device !== undefined && (
         <Page onRefresh={load} refreshing={state === 'busy'}>
           <Warnings device={device} />

@@ -160,7 +160,11 @@ const followEveryMs = 10_000;
 
 /** Somebody may use their code while the person who has made it looks on. */
 function refresh(id: string, signal: AbortSignal): void {
-  const ask = () => void fetch('device_authorizations', id, { signal });
+  const ask = () => {
+    void fetch('device_authorizations', id, { signal });
+    // Somebody may end the access of the person who looks on.
+    void fetch('device', id, { signal });
+  };
   ask();
   setDurableInterval(following, ask, followEveryMs);
   signal.addEventListener('abort', () => clearDurableInterval(following), { once: true });
