@@ -2,7 +2,7 @@ import type { NameIn, lookUpIn } from '@/util/tables';
 import type { englishAreas } from './en-us';
 
 /** Languages whose every text is there: people get one of these, since a screen in two languages helps nobody. */
-export const offered = ['en', 'es', 'fr', 'it', 'iw', 'pl', 'pt'] as const;
+export const offered = ['de', 'en', 'es', 'fr', 'it', 'iw', 'pl', 'pt'] as const;
 
 /** Where the first release of a language has its texts, area by area as in English. */
 export type Areas = Parameters<typeof lookUpIn<string | undefined>>[0];
