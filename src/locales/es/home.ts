@@ -44,7 +44,7 @@ export const home: TextsOf<'es', typeof english.home> = {
   'home.cellular.get-help': 'Pedir ayuda',
   'home.cellular_sleeping.tittle': 'Tu programador está en reposo',
   'home.cellular_sleeping.body':
-    'Ahorra energía y sigue regando como estaba previsto. Hora a la que despierta: %1$s. Antes puedes usarlo por Bluetooth.',
+    'Ahorra energía y sigue regando como estaba previsto. Mientras tanto puedes usarlo por Bluetooth. Despierta: %1$s',
   'home.device-low-battery.title': 'Es hora de cambiar las pilas',
   'home.device-low-battery':
     'Las pilas están casi agotadas. Cámbialas ahora para que tu programador todavía pueda cerrar su válvula.',
@@ -79,12 +79,12 @@ export const rainDelay: TextsOf<'es', typeof english.rainDelay> = {
   'home.rain-delay': 'Pausa por lluvia',
   'home.rain-delay-x-hours': '%1$s horas',
   'home.rain-delay-x-days': '%1$s días',
-  'home.rain-delay-until': 'Ningún programa riega hasta %1$s, %2$s.',
+  'home.rain-delay-until': 'Los programas vuelven a regar el %1$s, %2$s',
   'home-screen.delay.manual': 'Pausa por lluvia',
   'home-screen.delay.rain': 'En pausa por lluvia',
   'home-screen.delay.wind': 'En pausa por viento',
   'home-screen.delay.freeze': 'En pausa por heladas',
-  'home-screen.delay.left': 'quedan %1$s',
+  'home-screen.delay.left': '%1$s más',
   'home-screen.change-delay-sensitivity': '¿Muy precavido?',
   'device-details.weather-adjustments': 'Ajustes del clima',
 

@@ -62,6 +62,6 @@ export const newSmartWatering: TextsOf<'es', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.jnv.missing-slope-type-description': '¿Son planas estas zonas?',
   'onboarding.smart-setup.jnv.some-zones-are-missing-info':
     'Puedes seguir sin esto. El riego inteligente se ajusta mejor si lo indicas.',
-  'onboarding.smart-setup.jnv.choose-again': 'Elegir para ellas',
-  'onboarding.smart-setup.jnv.go-on-without': 'Continuar sin esto',
+  'onboarding.smart-setup.jnv.choose-again': 'Completar',
+  'onboarding.smart-setup.jnv.go-on-without': 'Continuar así',
 };

@@ -35,7 +35,7 @@ export const shell: TextsOf<'es', typeof english.shell> = {
   'session.system-status.unavailable.title': 'No estamos disponibles ahora',
   'session.system-status.unavailable.message':
     'Tus programadores siguen regando como estaba previsto. Trabajamos para volver pronto.',
-  'session.system-status.eta': 'Esperamos terminar: %1$s.',
+  'session.system-status.eta': 'Esperamos terminar: %1$s',
   'log-in': 'Iniciar sesión',
 
   ignore: 'Ignorar',

@@ -27,7 +27,7 @@ export const watering: TextsOf<'es', typeof english.watering> = {
   'home.water-manually.each-zone': 'Para cada zona',
   'home.water-manually.estimated-volume': 'Unos %1$s',
   'home.leave-out': 'Omitir %1$s',
-  'programs.save-program': 'Guardar como programa',
+  'programs.save-program': 'Crear un programa',
   'programs.run-now': 'Iniciar un programa',
   'programs.manual-program-message': 'Empieza de inmediato, diga lo que diga su calendario.',
 

@@ -27,5 +27,5 @@ export const chat: TextsOf<'fr', typeof english.chat> = {
     'Avez-vous toutes vos réponses\u00A0? Vous pourrez nous réécrire à tout moment.',
   'chat-drawer.need-help?': 'Avez-vous besoin d’aide\u00A0?',
   'chat-drawer.you-can-chat-in-app':
-    'Posez-nous vos questions ici. Vous pouvez continuer à utiliser l’app entre-temps.',
+    'Posez-nous vos questions ici. Vous pouvez continuer à utiliser l’app pendant ce temps.',
 };

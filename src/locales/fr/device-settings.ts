@@ -13,7 +13,7 @@ export const deviceSettings: TextsOf<'fr', typeof english.deviceSettings> = {
   'device-details.no-place': 'Pas encore sur la carte',
   'device-details.get-directions': 'Itinéraire',
   'device-details.disconnect-bluetooth': 'Couper Bluetooth',
-  'device-details.control-via-bluetooth': 'Utiliser Bluetooth',
+  'device-details.control-via-bluetooth': 'En Bluetooth',
   'device-details.active-device': 'Actif',
   'device-details.control-this-device': 'Utiliser celui-ci',
 
