@@ -35,5 +35,5 @@ export const calendar: TextsOf<'iw', typeof english.calendar> = {
   'calendar.plant-water-use': 'נוצל בידי הצמחים',
   'calendar.ending-moisture': 'בסוף היום',
 
-  'calendar.overlap-programs-format': 'חפיפה בשעה %3$s: %1$s, %2$s',
+  'calendar.overlap-programs-format': 'חפיפה בשעה %3$s: %1$s\u200F, %2$s',
 };

@@ -22,7 +22,7 @@ export const watering: TextsOf<'iw', typeof english.watering> = {
   clear: 'ניקוי',
   'all-stations': 'כל האזורים',
   'home.water-all-zones': 'השקיית כל האזורים',
-  'home.water-zones': 'השקיה: %1$s, %2$s',
+  'home.water-zones': 'השקיה: %1$s\u200F, %2$s',
   'home.water-manually.each-zone': 'לכל אזור',
   'home.water-manually.estimated-volume': 'בערך %1$s',
   'home.leave-out': 'בלי %1$s',
@@ -32,7 +32,7 @@ export const watering: TextsOf<'iw', typeof english.watering> = {
 
   'home.skip-zone': 'דילוג על האזור',
   'home.minutes-left': 'דקות נותרו',
-  'home.next-zone': 'הבא בתור: %1$s, %2$s',
+  'home.next-zone': 'הבא בתור: %1$s\u200F, %2$s',
   'home.pump-delay-message': 'האזורים מחכים רגע למשאבה.',
   'home.rain-sensor-delay-message': 'חיישן גשם מעכב חלק מהאזורים.',
 
