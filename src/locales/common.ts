@@ -30,10 +30,14 @@ const languages = new Map<string, () => Areas>([
 
 export const languageOf = (name: string): string => name.split('_')[0] ?? '';
 
+/** The parts of a language tag. Some systems say more, such as "en-US@posix" or "C", which no date could be written in. */
+const tag = /^[a-z]{2,3}(?:[-_][a-z\d]+)*/i;
+
 /** The phone's language and region, such as "de_DE". Hebrew has two codes; the app and the cloud know the older one. */
 export const getLocale = (): string =>
-  phoneLocale()
-    ?.replaceAll('-', '_')
+  tag
+    .exec(phoneLocale() ?? '')?.[0]
+    .replaceAll('-', '_')
     .replace(/^he(?=_|$)/, 'iw') ?? defaultLocale;
 
 /** The texts of the locale's language alone, without the English ones below them. */

@@ -99,6 +99,21 @@ describe('texts', () => {
     expect(console.log).toHaveBeenCalledTimes(2);
   });
 
+  it.each([
+    ['en-US@posix', 'en_US'],
+    ['C', 'en_US'],
+    ['', 'en_US'],
+    ['de-AT', 'de_AT'],
+    ['he-IL', 'iw_IL'],
+    ['zh-Hans-CN', 'zh_Hans_CN'],
+  ])('a phone that says "%s" is in %s, and can write dates', (language, name) => {
+    vi.stubGlobal('navigator', { language });
+    expect(getLocale()).toBe(name);
+    setLocale(getLocale());
+    expect(format('2026-06-12', 'd')).toBe('12');
+    vi.unstubAllGlobals();
+  });
+
   it('finds the table by the language alone and keeps the choice on the phone', () => {
     expect(getLocale()).toMatch(/^[a-z]+(_[A-Z]+)?$/);
     expect(getLocaleStrings('pt_PT')?.cancel).toBe('Cancelar');

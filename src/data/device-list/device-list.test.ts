@@ -1,6 +1,14 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, mergeRecs, read, write } from '@/db/core';
-import { fetchDevices, groupDevicesByUser, leaveDeviceList, listDevices, searchFor } from '.';
+import {
+  fetchDevices,
+  groupDevicesByUser,
+  leaveDeviceList,
+  listDevices,
+  refreshDevices,
+  searchFor,
+} from '.';
+import { addTimers } from '@simulator/seed/crowd';
 import { setLocale } from '@/locales/core';
 import { startApp } from '@/data/testing';
 
@@ -92,4 +100,19 @@ it('runs a search that was typed while a page was on its way, and none that nobo
   void fetchDevices();
   leaveDeviceList();
   expect(read('forms.device-list')).toBeUndefined();
+});
+
+it('goes on after what it began with, also when people come back to it', async () => {
+  addTimers(simulator, 60);
+  const pages = () =>
+    simulator.requests
+      .filter(({ path }) => path === '/api/graph2')
+      .map(({ body }) => /"page":(\d+)/.exec(JSON.stringify(body))?.[1]);
+  await refreshDevices(AbortSignal.timeout(5_000));
+  await fetchDevices();
+  await fetchDevices();
+  leaveDeviceList();
+  await refreshDevices(AbortSignal.timeout(5_000));
+  await fetchDevices();
+  expect(pages()).toEqual(['1', '2', '3', '1', '2']);
 });

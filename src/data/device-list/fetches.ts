@@ -1,5 +1,5 @@
 import { clear, read, write } from '@/db/core';
-import { fetch, fetchNextPage, fetchOnce } from '@/data/fetch';
+import { fetchFirstPage, fetchNextPage, fetchOnce } from '@/data/fetch';
 import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
 
@@ -56,9 +56,9 @@ export function fetchDevices(): Promise<void> {
 export const fetchAllDevices = (): Promise<void> =>
   load('all', signal => fetchOnce('devices', undefined, { signal, minutes: 1 }));
 
-/** People have come to choose a device: what they see is what the cloud knows now. */
+/** People have come to choose a device: what they see is what the cloud knows now, and the next page is the second. */
 export async function refreshDevices(signal: AbortSignal): Promise<void> {
-  const devices = await fetch('graph.search-devices', {}, { signal });
+  const devices = await fetchFirstPage('graph.search-devices', { text: '' }, { signal });
   if (signal.aborted) return;
   notePage('', devices);
   if (idsOf(devices).length === 0) return;

@@ -84,15 +84,32 @@ export const fetchOnce: Fetch<FetchOptions & MaximumAge> = async <Type extends F
   return undefined;
 };
 
+type PagedType = 'devices' | 'graph.search-devices';
+
+async function fetchPage<Type extends PagedType>(
+  type: Type,
+  params: Params[Type],
+  options?: FetchOptions,
+): Fetched<Type> {
+  const found = await fetch(type, params, options);
+  if (Object.keys(found ?? {}).length > 0) recordFetch(type, params);
+  return found;
+}
+
 /** Fetches the page after the last one that held anything, the first at first. */
-export async function fetchNextPage<Type extends 'devices' | 'graph.search-devices'>(
+export function fetchNextPage<Type extends PagedType>(
   type: Type,
   params?: Params[Type],
   options?: FetchOptions,
 ): Fetched<Type> {
   const { page = 0, 'per-page': size } = readFetchMeta(type, params);
   const next = { page: page + 1, ...(size !== undefined && { 'per-page': size }), ...params };
-  const found = await fetch(type, next, options);
-  if (Object.keys(found ?? {}).length > 0) recordFetch(type, next);
-  return found;
+  return fetchPage(type, next, options);
 }
+
+/** Begins the list anew: the next page is the second again. */
+export const fetchFirstPage = <Type extends PagedType>(
+  type: Type,
+  params?: Params[Type],
+  options?: FetchOptions,
+): Fetched<Type> => fetchPage(type, { page: 1, ...params }, options);
