@@ -3,16 +3,18 @@ import type { DeviceRecord } from '@/schema/device';
 import { inBatches } from '@/data/fetch/in-batches';
 import { read } from '@/db/core';
 
+/** Whoever turns to a device and then opens its home needs its record once. */
+const now = { seconds: 5 };
 const soon = { minutes: 1 };
 const later = { minutes: 5 };
 
 /** The device anew, then its groups and photos, which its record names. */
 async function fetchDeviceWithNamed(device: DeviceRecord, signal: AbortSignal | undefined): Promise<void> {
   const { id } = device;
-  const fresh = await fetch('device', id, { signal });
+  await fetchOnce('device', id, { signal, ...now });
   // Without a network each of the others would only keep the person waiting.
-  if (fresh === undefined && read('common.network-connected') === false) return;
-  const { network_topology_id, mesh_id } = fresh ?? device;
+  if (read('common.network-connected') === false) return;
+  const { network_topology_id, mesh_id } = read(['records', 'devices', id]) ?? device;
   await Promise.all([
     fetchOnce('network_topology', network_topology_id, { signal, ...soon }),
     fetchOnce('mesh', mesh_id, { signal, ...later }),

@@ -1,13 +1,6 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, mergeRecs, read, write } from '@/db/core';
-import {
-  fetchDevices,
-  groupDevicesByUser,
-  leaveDeviceList,
-  listDevices,
-  refreshDevices,
-  searchFor,
-} from '.';
+import { fetchDevices, groupDevicesByUser, leaveDeviceList, listDevices, refreshDevices, searchFor } from '.';
 import { addTimers } from '@simulator/seed/crowd';
 import { setLocale } from '@/locales/core';
 import { startApp } from '@/data/testing';

@@ -1,5 +1,5 @@
 import { clear, read, write } from '@/db/core';
-import { fetchFirstPage, fetchNextPage, fetchOnce } from '@/data/fetch';
+import { fetch, fetchFirstPage, fetchNextPage, fetchOnce, isFetchExpired } from '@/data/fetch';
 import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
 
@@ -11,9 +11,11 @@ let loading: string | undefined;
 
 const idsOf = (devices: Found) => Object.keys(devices ?? {});
 
-/** Whose the devices are, for those that don't say so themselves. */
-const fetchOwners = (devices: Found, signal: AbortSignal) =>
-  fetchOnce('device-authorizations-for-device-ids', { ids: idsOf(devices) }, { signal, ...recent });
+/** Whose the devices are, for those that don't say so themselves. The cloud has to be asked for each. */
+async function fetchOwners(devices: Found, signal: AbortSignal): Promise<void> {
+  const ids = idsOf(devices).filter(id => isFetchExpired('device_authorizations', id, recent));
+  if (ids.length > 0) await fetch('device-authorizations-for-device-ids', { ids }, { signal });
+}
 
 /** One load at a time; only one for something else takes the place of the one that runs. */
 async function load(what: string, find: (signal: AbortSignal) => Promise<Found>): Promise<void> {

@@ -1,7 +1,8 @@
 import { afterAll, afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { areProgramsKnown, fetch, fetchNextPage, fetchOnce, isFetched, isFetching } from '@/data/fetch';
-import { read, watch, write, writeDeviceLastAccessToDbAndMmkv, writeMmkv } from '@/db/core';
+import { clear, read, watch, write, writeDeviceLastAccessToDbAndMmkv, writeMmkv } from '@/db/core';
 import { restartApp, startApp } from '@/data/testing';
+import { expireFetch } from '@/data/fetch/common';
 import { handleWebsocketEvent } from '@/data/socket/event-handlers/common';
 import { person } from '@simulator/testing';
 import { saveProgram } from '@/data/program/cloud';
@@ -103,6 +104,23 @@ describe('a second look', () => {
     expect(await requestsOf(look)).toEqual([devices]);
     vi.setSystemTime(Date.now() + 300_000);
     expect(await requestsOf(look)).toEqual(['meshes', devices, authorizations]);
+  });
+
+  it('waits for what somebody else has just asked for, also when they leave before it comes', async () => {
+    const visit = new AbortController();
+    const ask = (signal?: AbortSignal) => fetchOnce('landscape_descriptions', 'front_garden', { signal });
+    const asked = await requestsOf(async () => {
+      const [first, second] = await Promise.all([ask(), ask()]);
+      expect(second).toEqual(first);
+    });
+    expect(asked).toHaveLength(1);
+    expireFetch('landscape_descriptions', 'front_garden');
+    expect(await requestsOf(() => Promise.all([ask(), ask()]))).toHaveLength(2);
+    clear('fetch');
+    const left = ask(visit.signal);
+    const stays = ask();
+    visit.abort();
+    expect([await left, Object.keys((await stays) ?? {}).length > 0]).toEqual([undefined, true]);
   });
 
   it('asks again after a failure, and when the clock was set back', async () => {

@@ -1,9 +1,10 @@
+import { type FetchParams, readFetchMeta, recordFetch } from './common';
 import { type FetchType, type Params, type Results, methods } from './methods';
 import { countFetch, isUnderWay } from './under-way';
 import { error, print } from '@/util/log';
-import { readFetchMeta, recordFetch } from './common';
 import { datetime } from '@/util/time';
 import { isSignedIn } from '@/db/core';
+import { within } from '@/util/waiting';
 import { withinSession } from '../within-session';
 
 export { findHelp } from './help-content';
@@ -32,6 +33,32 @@ interface Fetch<Options> {
   <Type extends FetchType>(type: Type, params: Params[Type], options?: Options): Fetched<Type>;
 }
 
+interface Run {
+  readonly answer: Promise<unknown>;
+  /** Fires when nobody waits for it any more. */
+  readonly ending: AbortSignal;
+}
+
+/** What the cloud is being asked for, down to the page. */
+const runs = new Map<string, Run>();
+
+const runOf = (type: FetchType, params: unknown) => JSON.stringify([type, params]);
+
+async function run<Type extends FetchType>(
+  type: Type,
+  params: Params[Type],
+  ending: AbortSignal,
+): Fetched<Type> {
+  const answer = methods[type](params, ending);
+  const [name, own] = [runOf(type, params), { answer, ending }];
+  runs.set(name, own);
+  try {
+    return await answer;
+  } finally {
+    if (runs.get(name) === own) runs.delete(name);
+  }
+}
+
 /**
  * Asks the cloud, puts what it answers into the store, and resolves with it; with nothing when that failed,
  * whatever the reason, or when nobody is signed in. Only the state of the cloud itself is open to everybody.
@@ -45,7 +72,7 @@ export const fetch: Fetch<FetchOptions> = async <Type extends FetchType>(
   if (!isSignedIn()) return undefined;
   const done = countFetch(type, params);
   try {
-    return await withinSession(signal, ending => methods[type](params, ending));
+    return await withinSession(signal, ending => run(type, params, ending));
   } catch (failure) {
     error('Error fetching', type, failure);
     return undefined;
@@ -73,13 +100,33 @@ export function isFetchExpired<Type extends FetchType>(
   return at < oldest.toMillis() || at > Date.now();
 }
 
-/** Fetches unless the last fetch is still fresh: then the store has what it brought. */
+/** What somebody else waits for already, unless it began before the record went out of date. */
+const runUnderWay = (type: FetchType, params: unknown): Run | undefined =>
+  readFetchMeta(type, params as FetchParams).at === 0 ? undefined : runs.get(runOf(type, params));
+
+/** Waits with the others. When they leave before the answer comes it is fetched anew. */
+async function join<Type extends FetchType>(
+  { answer, ending }: Run,
+  type: Type,
+  params: Params[Type],
+  signal: AbortSignal | undefined,
+): Fetched<Type> {
+  const limit = signal === undefined ? ending : AbortSignal.any([ending, signal]);
+  const found = await within(answer, { signal: limit }).catch(() => undefined);
+  if (signal?.aborted === true) return undefined;
+  return ending.aborted ? fetch(type, params, { signal }) : (found as Results[Type] | undefined);
+}
+
+/** Fetches unless the last fetch is still fresh, or just under way: then the store has what it brings. */
 export const fetchOnce: Fetch<FetchOptions & MaximumAge> = async <Type extends FetchType>(
   type: Type,
   params: Params[Type],
   { signal, ...maximumAge }: FetchOptions & MaximumAge = {},
 ): Fetched<Type> => {
-  if (isFetchExpired(type, params, maximumAge)) return fetch(type, params, { signal });
+  if (isFetchExpired(type, params, maximumAge)) {
+    const others = runUnderWay(type, params);
+    return others === undefined ? fetch(type, params, { signal }) : join(others, type, params, signal);
+  }
   print('Skipping fetch.', type, 'has not expired for params:', params);
   return undefined;
 };
