@@ -1,4 +1,5 @@
 import { closeModal, read, showModal, watch, write } from '@/db/core';
+import { isInProgress, updateOf } from './firmware/state';
 import { BleFailure } from '@/lib/ble/core';
 import type { DeviceRecord } from '@/schema/device';
 import { bleTroubles } from './ble-troubles';
@@ -34,6 +35,9 @@ export function announce({ title, body }: Told): () => boolean {
 }
 
 function adviceFor({ id, name }: DeviceRecord, failure: unknown): string {
+  // Whoever looks after its power now may leave it without any software.
+  if (isInProgress(updateOf(id)))
+    return t('manual-watering-status-modal.error-updating', name ?? t('your-timer'));
   const trouble = failure instanceof BleFailure ? bleTroubles[failure.reason] : undefined;
   // The phone itself lacks something.
   if (trouble?.settings !== undefined) return t(trouble.text);

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { closeModal, read, showModal, write } from '@/db/core';
 import { commandModal, tryAgain } from './command-dialog';
 import { ensureConnected, isReachable, linkQuietly } from '@/data/ble-connect';
+import { forgetUpdate, noteUpdate } from './firmware/state';
 import { hasBeenDone, sendConfirmed, sendUnlessDone } from '@/data/socket/send';
 import { isHeardFromHere, openWaysTo } from '@/data/socket/ways';
 import { BleFailure } from '@/lib/ble/core';
@@ -98,6 +99,15 @@ it('says nothing of a device that is gone, as after a sign-out', async () => {
   write('records.devices', {});
   await vi.advanceTimersByTimeAsync(1_000);
   expect([await done, dialog()]).toEqual([false, undefined]);
+});
+
+it('sends nobody to the power of a device that gets new software', async () => {
+  vi.mocked(sendConfirmed).mockImplementation(refuseAfter(10));
+  noteUpdate('d', { state: 'sending-blocks' });
+  void stop();
+  await vi.advanceTimersByTimeAsync(10);
+  expect(dialog()).toMatchObject({ step: 'failed', body: expect.stringContaining('Leave it on') });
+  forgetUpdate('d');
 });
 
 it('looks for the fault where it is when nothing leaves the phone', async () => {

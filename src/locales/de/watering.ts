@@ -12,6 +12,8 @@ export const watering: TextsOf<'de', typeof english.watering> = {
   'manual-watering-status-modal.skipping-station': 'Weiter zur nächsten Zone\u00A0…',
   'manual-watering-status-modal.error-no-response-within-30-sec':
     '%1$s antwortet nicht. Prüfe Stromversorgung und Verbindung und versuche es dann noch einmal.',
+  'manual-watering-status-modal.error-updating':
+    '%1$s bekommt gerade neue Software und kann das jetzt nicht. Lass das Gerät eingeschaltet und versuche es in ein paar Minuten noch einmal.',
   'manual-watering-status-modal.may-still-water':
     'Vielleicht läuft das Wasser noch. Du kannst es auch direkt am Timer abdrehen.',
   'your-timer': 'Dein Timer',

@@ -10,6 +10,8 @@ export const watering = {
   'manual-watering-status-modal.skipping-station': 'Going on to the next zone…',
   'manual-watering-status-modal.error-no-response-within-30-sec':
     '%1$s doesn’t answer. Check that it has power and is connected, then try again.',
+  'manual-watering-status-modal.error-updating':
+    '%1$s is getting new software and can’t do that now. Leave it on, and try again in a few minutes.',
   'manual-watering-status-modal.may-still-water':
     'The water may still be running. You can also turn it off at the timer.',
   'your-timer': 'Your timer',

@@ -12,6 +12,8 @@ export const watering: TextsOf<'es', typeof english.watering> = {
   'manual-watering-status-modal.skipping-station': 'Pasando a la siguiente zona…',
   'manual-watering-status-modal.error-no-response-within-30-sec':
     '%1$s no responde. Revisa que tenga corriente y conexión, e inténtalo de nuevo.',
+  'manual-watering-status-modal.error-updating':
+    '%1$s se está actualizando y ahora no puede hacerlo. Déjalo encendido e inténtalo de nuevo en unos minutos.',
   'manual-watering-status-modal.may-still-water':
     'Tal vez el agua siga corriendo. También puedes cerrarla en el programador.',
   'your-timer': 'Tu programador',

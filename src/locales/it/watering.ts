@@ -12,6 +12,8 @@ export const watering: TextsOf<'it', typeof english.watering> = {
   'manual-watering-status-modal.skipping-station': 'Passaggio alla zona successiva…',
   'manual-watering-status-modal.error-no-response-within-30-sec':
     '%1$s non risponde. Controlla che sia alimentato e connesso, poi riprova.',
+  'manual-watering-status-modal.error-updating':
+    '%1$s sta ricevendo il nuovo software e ora non può farlo. Lascialo acceso e riprova tra qualche minuto.',
   'manual-watering-status-modal.may-still-water':
     'L’acqua potrebbe scorrere ancora. Puoi chiuderla anche dal programmatore.',
   'your-timer': 'Il programmatore',

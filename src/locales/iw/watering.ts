@@ -12,6 +12,8 @@ export const watering: TextsOf<'iw', typeof english.watering> = {
   'manual-watering-status-modal.skipping-station': 'עוברים לאזור הבא…',
   'manual-watering-status-modal.error-no-response-within-30-sec':
     '\u200F%1$s: אין תשובה. כדאי לוודא שיש חשמל ושיש חיבור, ולנסות שוב.',
+  'manual-watering-status-modal.error-updating':
+    '\u200F%1$s: תוכנה חדשה בדרך, ולכן זה לא אפשרי עכשיו. כדאי להשאיר את המכשיר דולק ולנסות שוב בעוד כמה דקות.',
   'manual-watering-status-modal.may-still-water': 'ייתכן שהמים עדיין זורמים. אפשר לסגור אותם גם בבקר עצמו.',
   'your-timer': 'הבקר',
   'stop-watering': 'עצירת ההשקיה',

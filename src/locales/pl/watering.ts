@@ -12,6 +12,8 @@ export const watering: TextsOf<'pl', typeof english.watering> = {
   'manual-watering-status-modal.skipping-station': 'Przechodzenie do następnej strefy…',
   'manual-watering-status-modal.error-no-response-within-30-sec':
     '%1$s: brak odpowiedzi. Sprawdź zasilanie i połączenie, a potem spróbuj ponownie.',
+  'manual-watering-status-modal.error-updating':
+    '%1$s: trwa aktualizacja, teraz to niemożliwe. Nie wyłączaj urządzenia i spróbuj ponownie za kilka minut.',
   'manual-watering-status-modal.may-still-water':
     'Woda może jeszcze płynąć. Możesz ją też zamknąć na samym sterowniku.',
   'your-timer': 'Sterownik',

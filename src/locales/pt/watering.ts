@@ -12,6 +12,8 @@ export const watering: TextsOf<'pt', typeof english.watering> = {
   'manual-watering-status-modal.skipping-station': 'Passando para a próxima zona…',
   'manual-watering-status-modal.error-no-response-within-30-sec':
     '%1$s não responde. Verifique se tem energia e está conectado e tente de novo.',
+  'manual-watering-status-modal.error-updating':
+    '%1$s está recebendo novo software e não pode fazer isso agora. Deixe o aparelho ligado e tente de novo em alguns minutos.',
   'manual-watering-status-modal.may-still-water':
     'A água ainda pode estar correndo. Você também pode fechá-la no programador.',
   'your-timer': 'Seu programador',
