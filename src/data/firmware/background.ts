@@ -7,8 +7,8 @@ import { t } from '@/locales/core';
 import { toldOf } from './told';
 import { warn } from '@/util/log';
 
-/** The devices whose updates the phone keeps alive. */
-const kept = new Set<string>();
+/** The updates that the phone keeps alive, as people read of them. It shows one at a time: the one that began first. */
+const kept = new Map<string, LongTask>();
 
 /** One after the other: a task that ends before it has begun would stay for ever. */
 let last: Promise<unknown> = Promise.resolve();
@@ -30,17 +30,26 @@ function noticeOf(device: DeviceRecord, update: FirmwareUpdateState): LongTask {
   };
 }
 
+function showFirst(): void {
+  const [notice] = kept.values();
+  if (notice === undefined || isEqual(notice, shown)) return;
+  shown = notice;
+  inTurn(() => updateLongTask(notice));
+}
+
 /** The phone lets the update go on when people put the app away, and tells them how far it is. */
 export function showInBackground(device: DeviceRecord, update: FirmwareUpdateState): void {
   if (!isInProgress(update)) return hideInBackground(device);
   const notice = noticeOf(device, update);
   const isNew = kept.size === 0;
-  kept.add(device.id);
-  if (!isNew && isEqual(notice, shown)) return;
+  kept.set(device.id, notice);
+  if (!isNew) return showFirst();
   shown = notice;
-  inTurn(() => (isNew ? startLongTask(notice) : updateLongTask(notice)));
+  inTurn(() => startLongTask(notice));
 }
 
 export function hideInBackground({ id }: DeviceRecord): void {
-  if (kept.delete(id) && kept.size === 0) inTurn(stopLongTask);
+  if (!kept.delete(id)) return;
+  if (kept.size === 0) inTurn(stopLongTask);
+  else showFirst();
 }

@@ -13,7 +13,10 @@ import type { BleMessage } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
 import { TranscodingError } from '@/lib/serialize/common';
 import { isDeviceReady } from '@/lib/ble/state-machine';
+import { metaWateringStatus } from '@/data/watering-status';
+import { read } from '@/db/core';
 import { readUntil } from '@/lib/pipeline';
+import { sendConfirmed } from '@/data/socket/send';
 import { waitFor } from '@/lib/socket';
 
 const blockSize = 16;
@@ -32,6 +35,13 @@ async function tell(device: DeviceRecord, message: BleMessage): Promise<void> {
 const leaveMs = 5_000;
 const mostKnocks = 4;
 
+/** In its bootloader a device closes no valve: none may be open when it gets there. */
+async function stopWater({ device: { id }, signal }: Update): Promise<void> {
+  const device = read(['records', 'devices', id]);
+  if (device === undefined || !metaWateringStatus(device).isWatering) return;
+  await sendConfirmed(id, { event: 'stop_watering' }, signal);
+}
+
 /** The device restarts into its bootloader, where it can be found anew. */
 async function enterBootloader(update: Update): Promise<void> {
   const { device, signal } = update;
@@ -39,6 +49,7 @@ async function enterBootloader(update: Update): Promise<void> {
   for (let knocks = 1; knocks <= mostKnocks; knocks += 1) {
     await link(update);
     if (isBootloaderMode(device)) return;
+    await stopWater(update);
     await readUntil('ble', () => !isDeviceReady(device), {
       timeoutMs: leaveMs,
       signal,

@@ -8,6 +8,7 @@ import { startApp } from '@/data/testing';
 import { takeLinkFor } from '@/lib/ble/core';
 import { updateFirmware } from './run';
 import { updateOf } from './state';
+import { waterStations } from '@/data/socket/util';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -140,6 +141,21 @@ describe('new software reaches a device', () => {
     expect(updateOf(id)).toMatchObject({ state: 'error', trouble: 'phone-busy' });
     expect(await outcomeOf(update(id))).toBe(String(version).padStart(4, '0'));
     expectUpdated(id, version);
+  });
+
+  it('that waters only once its valve is closed, as its bootloader closes none', async () => {
+    const [id, , version] = families['in its bootloader'];
+    const timer = simulator.device(id);
+    timer.obey(waterStations([{ station: 1, run_time: 20 }]));
+    expect(await outcomeOf(fetch('device', id))).toMatchObject({ status: { watering_status: {} } });
+    const obeyed = vi.spyOn(timer, 'obey');
+    await outcomeOf(update(id));
+    expectUpdated(id, version);
+    const heard = new Set(obeyed.mock.calls.map(([{ event }]) => event));
+    expect([...heard].filter(event => /stop|bootloader/.test(event))).toEqual([
+      'stop_watering',
+      'set_bootloader_mode',
+    ]);
   });
 
   it('once, however many ask for it', async () => {
