@@ -1,4 +1,4 @@
-import { App, expect, test } from './fixtures';
+import { App, expect, show, test } from './fixtures';
 import type { Page } from '@playwright/test';
 import { person } from '@simulator/testing';
 
@@ -105,4 +105,19 @@ test('a guest sees and gets nothing but what the owner chose', async ({ app }) =
   expect(JSON.stringify([access.all, devices.all.map(({ id, name, user_id }) => [id, name, user_id])])).toBe(
     before,
   );
+});
+
+test('who edits a program as they lose its timer is not asked to save it', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs('kim@tavlo.test', 'programs.core', front);
+  await button(page, /^A\b/).click();
+  await button(page, 'Edit').click();
+  await page.getByRole('textbox', { name: 'Name' }).fill('My lawns');
+  simulator.tables.device_authorizations.remove(`${front}_neighbour`);
+  await show(page, 'hidden');
+  await show(page, 'visible');
+  await expect(dialog(page)).toContainText('Front garden is gone');
+  await dialog(page).getByRole('button', { name: 'OK' }).click();
+  await expect(button(page, 'Add a timer')).toBeVisible();
+  await expect(dialog(page)).toBeHidden();
 });

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { closeModal, read, showModal, write } from '@/db/core';
+import { clear, closeModal, read, showModal, write } from '@/db/core';
 import { commandModal, tryAgain } from './command-dialog';
 import { ensureConnected, isReachable, linkQuietly } from '@/data/ble-connect';
 import { forgetUpdate, noteUpdate } from './firmware/state';
@@ -50,6 +50,7 @@ beforeEach(() => {
   vi.mocked(openWaysTo).mockReturnValue([]);
   vi.mocked(isReachable).mockReturnValue(true);
   setLocale('en_US');
+  clear('common.session', 'records.device_authorizations');
   write('records.devices', { d: { id: 'd', name: 'Lawn' } });
 });
 afterEach(() => {
@@ -205,16 +206,31 @@ it('looks for a silent device by Bluetooth after 5 seconds, whatever the cloud c
   expect(await skipped).toBe(true);
 });
 
-it('links nobody whose access has ended, unless they stop the water', async () => {
+it.each([
+  ['whose access has ended', () => write('records.devices', {})],
+  [
+    'who may only look',
+    () => {
+      const abilities = { control_device: false };
+      const access = { id: 'a', device_id: 'd', user_id: 'guest', abilities };
+      write([
+        ['common.session', { user_id: 'guest' }],
+        ['records.device_authorizations', { a: access }],
+      ]);
+    },
+  ],
+])('links nobody %s, unless they stop the water', async (_who, tell) => {
   vi.mocked(sendConfirmed).mockImplementation(refuseAfter(30_000));
   vi.mocked(linkQuietly).mockReturnValue(new Promise(() => {}));
   write('records.devices', { d: { ...beside, ble_network_key: 'key', user_id: 'owner' } });
   vi.mocked(fetch).mockImplementation(async () => {
-    write('records.devices', {});
+    tell();
+    return undefined;
   });
   void skip();
   await vi.advanceTimersByTimeAsync(31_000);
-  expect([vi.mocked(linkQuietly).mock.calls, dialog()]).toEqual([[], undefined]);
+  expect(linkQuietly).not.toHaveBeenCalled();
+  expect(dialog()?.step).not.toBe('sent');
 
   write('records.devices', { d: { ...beside, ble_network_key: 'key', user_id: 'owner' } });
   void stop();

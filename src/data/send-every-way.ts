@@ -2,12 +2,12 @@ import { canControlBle, isBleOnly, isLinked } from '@/data/device';
 import { endsWatering, sendConfirmed, sendUnlessDone } from '@/data/socket/send';
 import { firstSuccess, sleep, within } from '@/util/waiting';
 import { isHeardFromHere, openWaysTo } from '@/data/socket/ways';
+import { isOwner, mayControl } from '@/data/device/access';
 import { isReachable, linkQuietly, stopLinking } from '@/data/ble-connect';
 import { read, watchTracked } from '@/db/core';
 import type { Asked } from '@/data/socket/asked';
 import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
-import { isOwner } from '@/data/device/access';
 import { takeLinkFor } from '@/lib/ble/core';
 import { withinSession } from './within-session';
 
@@ -38,11 +38,15 @@ async function untilFound({ id }: DeviceRecord, linked: Promise<void>, signal: A
 /** The cloud is near, or can't be asked. */
 const toldWithinMs = 3_000;
 
-/** Somebody may have ended this person's access meanwhile. From then on they can only stop the water. */
-async function isShared({ id }: DeviceRecord, signal: AbortSignal): Promise<boolean> {
-  const told = within(fetch('device', id, { signal }), { timeoutMs: toldWithinMs, signal });
-  await told.catch(() => {});
-  return read(['records', 'devices', id]) !== undefined;
+/**
+ * Somebody may have ended this person's access meanwhile, or have let them in only to look. Beside the device such
+ * people can only stop the water.
+ */
+async function mayWater({ id }: DeviceRecord, signal: AbortSignal): Promise<boolean> {
+  const asked = [fetch('device', id, { signal }), fetch('device_authorizations', id, { signal })];
+  await within(Promise.all(asked), { timeoutMs: toldWithinMs, signal }).catch(() => {});
+  const device = read(['records', 'devices', id]);
+  return device !== undefined && mayControl(device);
 }
 
 /**
@@ -61,9 +65,9 @@ async function sendByBluetooth(
   );
   const isSilent = async () => (await Promise.race([answered, sleep(silentMs, wanted)])) !== true;
   if (isReachable(device) && isHeardFromHere(device.id) && !(await isSilent())) return sent;
-  const allowed = isOwner(device) || isShared(device, wanted);
+  const allowed = isOwner(device) || mayWater(device, wanted);
   // The water is stopped first, and the question asked meanwhile.
-  if (!endsWatering(asked.command) && !(await allowed)) throw new Error('The device is not shared any more');
+  if (!endsWatering(asked.command) && !(await allowed)) throw new Error('This person may not use the device');
   wanted.throwIfAborted();
   // Of all that the phone may be doing with another device, nothing is as urgent as this.
   if (endsWatering(asked.command)) takeLinkFor(device);

@@ -2,7 +2,7 @@ import { Button, EmptyList, Page, Screen } from '@/components/core';
 import { useRead, useTracked } from '@/db/core';
 import type { ReactNode } from 'react';
 import { goBack } from '@/lib/navigation';
-import { isFetched } from '@/data/fetch';
+import { isDeviceGone } from '@/data/device/gone';
 import { useIsShown } from '../hooks/shown';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
@@ -16,11 +16,11 @@ interface WhileThereProps {
 export function WhileThere({ deviceId, children }: WhileThereProps) {
   const t = useT();
   const isKnown = useRead(['records', 'devices', deviceId]) !== undefined;
-  const isTold = useTracked(() => isFetched('device', deviceId));
+  const isRemoved = useTracked(() => isDeviceGone(deviceId));
   // People have left the page of a device that they remove themselves.
   const isShown = useIsShown();
   const [isGone, setGone] = useState(false);
-  if (isGone ? isKnown : !isKnown && isTold && isShown) setGone(!isGone);
+  if (isGone ? isKnown : isRemoved && isShown) setGone(!isGone);
   if (!isGone) return children;
   return (
     <Screen>

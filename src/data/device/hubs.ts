@@ -1,7 +1,7 @@
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
+import { isDeviceGone } from './gone';
 import { read } from '@/db/core';
-import { readFetchMeta } from '@/data/fetch/common';
 
 /** The hubs that connect the devices of a network to the cloud, as far as the app knows them. */
 export function bridgesForNetworkTopologyId(id: string | null | undefined): readonly DeviceRecord[] {
@@ -22,8 +22,7 @@ export function bridgeForMeshId(id: string | null | undefined): DeviceRecord | u
 }
 
 /** What the app has, or what the cloud has said that it doesn't give. */
-const isTold = (id: string) =>
-  read(['records', 'devices', id]) !== undefined || readFetchMeta('devices', id).at !== undefined;
+const isTold = (id: string) => read(['records', 'devices', id]) !== undefined || isDeviceGone(id);
 
 /** Whether the app knows the hub of the mesh: it may lie on another page than its devices. */
 export function isBridgeKnown(meshId: string | null | undefined): boolean {

@@ -45,9 +45,9 @@ export function askForDevice(id: string, signal: AbortSignal) {
     error: (reason, _answer, status): undefined => {
       failed('devices', id, 'Error fetching devices with params: ', { id })(reason);
       if (isGone(status)) {
-        forget(id);
         // That there is none is an answer, too.
         recordFetchByIds('devices', id, [id]);
+        forget(id);
       }
     },
   });

@@ -1,9 +1,10 @@
 import * as http from '@/lib/http';
-import { type Saved, notSaved } from '@/data/saved';
+import { Gone, type Saved, notSaved } from '@/data/saved';
 import { deleteProgramFromDbAndMmkv, read, writeProgramToDbAndMmkv } from '@/db/core';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { askForDevice } from '@/data/fetch/devices';
 import { error } from '@/util/log';
+import { isDeviceGone } from '@/data/device/gone';
 import { layOver } from '@/data/form/lay-over';
 import { readableProgram } from './readable';
 import { withoutGoneStations } from './stations';
@@ -47,6 +48,7 @@ const refreshZones = ({ device_id, group_run_times = [] }: SprinklerTimerProgram
 /** Creates or updates the program in the cloud. Until that has worked, the app keeps the record it has. */
 export async function saveProgram(program: SprinklerTimerProgram): Promise<SavedProgram> {
   const [{ record: changed, failure }] = await Promise.all([onNewest(program), refreshZones(program)]);
+  if (isDeviceGone(program.device_id ?? '')) return { failure: new Gone('The timer is gone') };
   if (changed === undefined) return { failure };
   const save = program.id === undefined ? http.create : http.update;
   const saved = await save('sprinkler_timer_program', withoutGoneStations(changed), {

@@ -8,6 +8,7 @@ import { areProgramsKnown } from '@/data/fetch';
 import { deviceIsa } from '@/models/device-models';
 import { editedFields } from '@/data/form/lay-over';
 import { findOneProgram } from './queries';
+import { isDeviceGone } from '@/data/device/gone';
 import { recordForm } from '@/data/form';
 import { saveProgramAndNotifyDevice } from './saving';
 import { tidyProgram } from './tidy';
@@ -31,7 +32,8 @@ async function saveEdits(program: SprinklerTimerProgram): Promise<Saved<Sprinkle
   const held = heldBefore(program);
   if (id === undefined || isGone) return createProgram(content, held);
   const saved = await saveProgramAndNotifyDevice(program);
-  return saved.failure instanceof Gone ? createProgram(content, held) : saved;
+  const canBeMade = saved.failure instanceof Gone && !isDeviceGone(program.device_id ?? '');
+  return canBeMade ? createProgram(content, held) : saved;
 }
 
 const form = recordForm(formPath, {
@@ -125,10 +127,10 @@ export function goOnWithAdvancedProgram(params: ProgramParams): void {
 /** Takes over what others change in the program meanwhile, but for what the person has edited. */
 export const refreshProgram = form.refresh;
 
-/** Whether something would be lost if people left now; what is being saved is safe. */
+/** Whether something would be lost if people left now; what is being saved is safe, and what nobody can save is gone. */
 export function hasUnsavedEdits(): boolean {
   const { data, state } = read(formPath) ?? {};
-  return form.isEdited() && state?.saving !== data;
+  return form.isEdited() && state?.saving !== data && !isDeviceGone(data?.device_id ?? '');
 }
 
 /** Changes the program on which people work. */
