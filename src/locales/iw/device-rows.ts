@@ -9,7 +9,7 @@ export const deviceRows: TextsOf<'iw', typeof english.deviceRows> = {
   'connected-status-colon-format': 'מצב: %1$s',
   'my-tavlo.integrations.derovive.model-number': 'דגם: %1$s',
   'my-tavlo.integrations.derovive.location': 'מיקום: %1$s',
-  'my-tavlo.integrations.derovive.water-status': 'מים: %1$s',
+  'my-tavlo.integrations.derovive.water-status': 'מצב המים: %1$s',
 
   'device-sign.red-alert': 'דורש טיפול',
   'device-sign.yellow-warning': 'סוללה חלשה',

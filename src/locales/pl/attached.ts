@@ -34,7 +34,7 @@ export const attached: TextsOf<'pl', typeof english.attached> = {
   'attached.rain-sensor.zones': 'Które strefy czekają na czujnik deszczu\u00A0%1$s?',
 
   'device-details.flow-meter.flow-meter-setup': 'Przepływomierze',
-  'device-details.flow-meter.flow-meter-summary': 'Jakie ma przepływomierze?',
+  'device-details.flow-meter.flow-meter-summary': 'Jakie ma przepływo\u00ADmierze?',
   'device-details.flow-meter.flow-meter-count': 'Przepływomierz %1$s',
   'attached.flow-meter.none': 'Nie ma żadnego',
   'device-details.flow-meter.model': 'Model',

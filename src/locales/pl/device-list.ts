@@ -2,7 +2,7 @@ import type * as english from '../en/device-list';
 import type { TextsOf } from '../languages';
 
 export const deviceList: TextsOf<'pl', typeof english.deviceList> = {
-  'flood-sensors': 'Czujniki zalania',
+  'flood-sensors': 'Czujniki wody',
   'search-devices': 'Szukaj urządzeń',
   'load-more': 'Wczytaj więcej',
   'switch-devices.control-by-selecting': 'Naciśnij to, którego chcesz używać',

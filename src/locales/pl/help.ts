@@ -13,7 +13,7 @@ export const help: TextsOf<'pl', typeof english.help> = {
   'help.loading-manual': 'Otwieranie instrukcji…',
   'help.model.rk42': 'Sterownik zewnętrzny, druga generacja',
   'help.model.rk41': 'Sterownik Wi-Fi',
-  'help.model.dp41': 'Sterownik kranowy z przepływomierzem',
+  'help.model.dp41': 'Sterownik kranowy z licznikiem',
   'help.model.dp5x': 'Sterownik kranowy',
   'help.model.jnv': 'Kontroler',
   'help.model.tl1': 'Hub',
