@@ -15,7 +15,7 @@ export const history: TextsOf<'pt', typeof english.history> = {
   'history.show-liters': 'Mostrar litros',
   'history.show-minutes': 'Mostrar minutos',
   'history.no-timer': 'Escolha um programador para ver as regas dele',
-  'week-format': 'Semana %1$s',
+  'week-format': 'Sem. %1$s',
   gallons: '%1$[galão|galões]',
   liters: '%1$[litro|litros]',
   'days-watered': '%1$[dia|dias] de rega',

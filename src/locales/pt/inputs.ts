@@ -20,7 +20,7 @@ export const inputs: TextsOf<'pt', typeof english.inputs> = {
   'save-failed.title': 'Ainda não foi salvo',
   'save-kept.text': 'Não conseguimos salvar suas alterações. Elas ficam guardadas neste celular.',
   'save-dropped.text': 'Não conseguimos salvar. Se você não tentar de novo, tudo fica como estava.',
-  'save-refused.title': 'Não aceito',
+  'save-refused.title': 'Não foi aceito',
   'save-refused.text': 'Assim não dá para salvar. Você pode mudar ou desfazer a alteração.',
   'save-refused.field-text': '“%1$s” não pode ser salvo assim. Você pode mudar ou desfazer a alteração.',
   'save-refused.undo': 'Desfazer a alteração',
