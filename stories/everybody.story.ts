@@ -120,3 +120,10 @@ test('everybody can chat with the support', async ({ app }) => {
   await expect(page.getByLabel('The support is typing')).toBeVisible();
   await expectForEverybody(page);
 });
+
+test('everybody can read what goes with a device before they remove it', async ({ app }) => {
+  await app.openAs('demo@tavlo.test', 'my-tavlo.device-detail?id=front_garden');
+  await app.page.getByRole('button', { name: 'Remove this device' }).click();
+  await expect(app.page.getByRole('dialog')).toContainText('history go with it');
+  await expectForEverybody(app.page);
+});

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, readMmkv, watchTracked, write } from '@/db/core';
-import { formatLocaleString, setLocale, t, translate } from './core';
+import { formatLocaleString, setLocale, t, tDecimals, translate } from './core';
 import { getLocale, getLocaleStrings, isOffered, localeSetting } from './common';
 import { invertLocalizeUnit, localizeUnit, unitConversions } from './units';
 import { documentsIn } from './documents';
@@ -92,6 +92,12 @@ describe('texts', () => {
     ['plain', [], 'plain'],
   ])('fills "%s" with %j', (text, args, filled) => {
     expect(formatLocaleString(text, ...args)).toBe(filled);
+  });
+
+  it('keeps a sign before its number in Hebrew, too', () => {
+    showIn('iw_IL');
+    expect(t('units/cm', -2)).toBe('\u2066-2\u2069\u00A0ס״מ');
+    expect(tDecimals('units/cm', 2, 1, '+')).toBe('\u2066+2.0\u2069\u00A0ס״מ');
   });
 
   it('shows nothing rather than a half-filled text', () => {

@@ -44,10 +44,13 @@ export function translate(key: string | undefined, ...args: readonly TextArgumen
  */
 export const t: (key: TextKey | undefined, ...args: readonly TextArgument[]) => string = translate;
 
-/** A number with its unit and always so many decimals, for figures that stand below each other. */
-export function tDecimals(key: UnitKey, value: number, decimals: number): string {
+/** A number with its unit, always so many decimals and a sign, if one is given, for figures that stand below each other. */
+export function tDecimals(key: UnitKey, value: number, decimals: number, sign = ''): string {
   const [unit, local] = localizeUnit(key, value);
-  return formatLocaleString(textIn(locale() ?? '', unit) ?? '', localDecimals(local.toFixed(decimals)));
+  return formatLocaleString(
+    textIn(locale() ?? '', unit) ?? '',
+    sign + localDecimals(local.toFixed(decimals)),
+  );
 }
 
 /** `t` for a component: a new function whenever the language or the units change, so that all is drawn anew. */

@@ -16,6 +16,10 @@ function shown(value: TextArgument, conversion: string | undefined, decimals: st
   return typeof value === 'number' ? localDecimals(String(value)) : value;
 }
 
+/** Where people read from the right, a sign would land behind its number. */
+const keepSign = (text: string) =>
+  /^[+-]\d/.test(text) && languageOf(locale() ?? '') === 'iw' ? `\u2066${text}\u2069` : text;
+
 function formFor(value: TextArgument, forms: readonly string[]): string {
   const count = typeof value === 'string' ? Number(value.replace(',', '.')) : (value ?? NaN);
   // What is no number, such as "1, 3", means several.
@@ -37,6 +41,6 @@ export function formatLocaleString(text: string, ...args: readonly TextArgument[
       if (found === '%%') return '%';
       const index = position === undefined ? next++ : Number(position) - 1;
       if (index < 0 || index >= args.length) throw new Error(`No argument for ${found} in "${text}"`);
-      return shown(args[index], conversion, decimals);
+      return keepSign(shown(args[index], conversion, decimals));
     });
 }

@@ -1,6 +1,6 @@
 import { Button, type ButtonLook } from '../buttons/button';
+import { Children, type ReactNode } from 'react';
 import { ActivityIndicator } from '../activity-indicator';
-import type { ReactNode } from 'react';
 import { ScrollView } from '../scroll-view';
 import type { StyleRef } from '@/styles/theme';
 import { Text } from '../text';
@@ -18,7 +18,7 @@ export interface DialogButton {
 
 export interface CardProps {
   readonly title?: string;
-  /** A text, or something else that is shown as it is. */
+  /** Texts, and other things that are shown as they are. */
   readonly children?: ReactNode;
   readonly contentStyle?: StyleRef;
   /** Something is under way. */
@@ -48,10 +48,12 @@ export function Card({
   const style: StyleRef = ['ph-20', 'pt-20', buttons ? 'pb-10' : 'pb-20', { gap: 16 }, contentStyle];
   const content = (
     <>
-      {typeof children === 'string' ? (
-        <Text style={['base-text', title === undefined && 'text-center']}>{children}</Text>
-      ) : (
-        children
+      {Children.map(children, child =>
+        typeof child === 'string' ? (
+          <Text style={['base-text', title === undefined && 'text-center']}>{child}</Text>
+        ) : (
+          child
+        ),
       )}
       {activityIndicator && <ActivityIndicator accessibilityLabel={title ?? t('please-wait')} />}
     </>

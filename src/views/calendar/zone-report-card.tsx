@@ -40,7 +40,7 @@ const runTime = (minutes: number) =>
 
 /** What a report says in inches, with its sign; 0 is a value as well. */
 const depth = (value: unknown, sign = '') =>
-  typeof value === 'number' ? `${sign}${tDecimals('units/in:cm', value, 2)}` : '–';
+  typeof value === 'number' ? tDecimals('units/in:cm', value, 2, sign) : '–';
 
 interface ZoneReportCardProps extends ZoneDay {
   readonly device: DeviceRecord;
