@@ -33,14 +33,12 @@ async function load(signal: AbortSignal): Promise<void> {
   const isWanted = () => !signal.aborted && read('common.session.user_id') === userId;
 
   setState('session.loading-user');
-  await fetch('user', userId, { signal });
-  if (!isWanted()) return;
-
-  setState('session.loading-devices');
   const page = { page: 1, 'per-page': read('config.device-page-size', 20) };
-  const devices = await fetch('devices', page, { signal });
+  const [devices] = await Promise.all([
+    fetch('devices', page, { signal }),
+    fetch('user', userId, { signal }).then(() => isWanted() && setState('session.loading-devices')),
+  ]);
   void fetchFloodSensors();
-  await fetch('device-authorizations-for-device-ids', undefined, { signal });
   await fetch('meshes-for-mesh-ids', undefined, { signal });
   if (!isWanted()) return;
 
@@ -50,7 +48,10 @@ async function load(signal: AbortSignal): Promise<void> {
 
   const device = activeDeviceOrAlternative();
   const isOpen = device !== undefined && (await switchDevice(device));
-  if (isOpen || !isWanted()) return;
+  if (read('common.session.user_id') !== userId) return;
+  // Who shares the other devices can wait until people see their garden.
+  void fetch('device-authorizations-for-device-ids');
+  if (isOpen || signal.aborted) return;
   // Nobody is asked to add a first device because theirs could not be loaded.
   if (readActiveDeviceId() === undefined && devices !== undefined) openGettingStarted();
   else setState('session.not-loaded');

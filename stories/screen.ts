@@ -1,0 +1,42 @@
+import { type App, expect } from './fixtures';
+import type { Locator, Page } from '@playwright/test';
+
+type Name = string | RegExp;
+
+/** The screens that people came from lie below the one that they see. */
+const shown = (found: Locator) => found.filter({ visible: true }).last();
+
+export const button = (page: Page, name: Name) => shown(page.getByRole('button', { name }));
+export const dialog = (page: Page) => page.getByRole('dialog');
+export const heading = (page: Page, name: string) =>
+  page.getByRole('heading', { name }).filter({ visible: true });
+export const question = (page: Page, name: string) => expect(heading(page, name)).toBeVisible();
+
+type Press = readonly [role: 'button' | 'radio' | 'checkbox', name: Name];
+
+/** Presses all of them, one after the other. Gives how many that were. */
+export async function press(page: Page, ...presses: readonly (Press | Name)[]): Promise<number> {
+  for (const one of presses) {
+    const [role, name] = typeof one === 'string' || one instanceof RegExp ? (['button', one] as const) : one;
+    await shown(page.getByRole(role, { name })).click();
+  }
+  return presses.length;
+}
+
+interface Waiting {
+  readonly stepMs?: number;
+  readonly meanwhile?: () => Promise<void>;
+}
+
+/** Lets time run, for the phone and the garden alike, until people read that. */
+export const until = (
+  { page, simulator }: App,
+  text: Name,
+  { stepMs = 500, meanwhile = async () => {} }: Waiting = {},
+) =>
+  expect(async () => {
+    simulator.clock.advance(stepMs);
+    await page.clock.fastForward(stepMs);
+    await meanwhile();
+    await expect(shown(page.getByText(text))).toBeVisible({ timeout: 50 });
+  }).toPass({ intervals: [10], timeout: 60_000 });
