@@ -20,7 +20,7 @@ export { EmailField, NumberCodeField, PasswordField } from './inputs/special-fie
 export { EmptyList } from './empty-list';
 export { ErrorBoundary } from './status/error-boundary';
 export { AddFab, Fab } from './fab';
-export { FlatList, KeyboardAwareFlatList } from './lists/flat-list';
+export { FlatList } from './lists/flat-list';
 export { Footer, FormScreen, Page } from './page/page';
 export { FullscreenCamera } from './camera/fullscreen-camera';
 export { Header, HeaderBackButton, HeaderTitle } from './header';

@@ -1,6 +1,5 @@
 import { type ListStyles, useListStyles } from './list-styles';
-import { FlatList as NativeFlatList, type FlatListProps as NativeProps, Platform } from 'react-native';
-import { AboveKeyboard } from '../above-keyboard';
+import { FlatList as NativeFlatList, type FlatListProps as NativeProps } from 'react-native';
 import type { Ref } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import type { Styled } from '../styled';
@@ -31,16 +30,3 @@ export function FlatList<Item>({
     />
   );
 }
-
-/** A list with a field to type in: the field stays above the keyboard, and rows can be pressed meanwhile. */
-export const KeyboardAwareFlatList = <Item,>({ contentContainerStyle, ...props }: FlatListProps<Item>) => (
-  <AboveKeyboard>
-    <FlatList
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode={Platform.OS === 'ios' ? 'interactive' : 'none'}
-      {...props}
-      contentContainerStyle={['flex-grow-1', contentContainerStyle]}
-    />
-  </AboveKeyboard>
-);

@@ -1,5 +1,6 @@
-import { Icon, Pressable, TextField, View, useField } from '@/components/core';
+import { Pressable, TextField, useField } from '@/components/core';
 import { read, useRead, write } from '@/db/core';
+import { CameraBadge } from '@/components/camera/camera-badge';
 import { DeviceImage } from '@/components/device/device-image';
 import { Image } from '@/components/image';
 import { ImagePickerModal } from '@/components/modals/image-picker-modal';
@@ -37,17 +38,7 @@ function DevicePhoto() {
             style={[photoStyle, 'resize-cover']}
           />
         )}
-        <View
-          style={[
-            'absolute',
-            'bg-card',
-            'r-50',
-            'center-center',
-            { right: 12, bottom: 12, width: 44, height: 44 },
-          ]}
-        >
-          <Icon name="camera" accessibilityLabel="" />
-        </View>
+        <CameraBadge inset={12} />
       </Pressable>
     </>
   );

@@ -1,4 +1,3 @@
-import { type Missed, toldOf } from '@/data/networking/told';
 import { Trouble, attempt, showAttempt } from '@/data/networking/attempt';
 import { apListModal, noteJoined, withRememberedPassword } from '@/data/networking/wifi';
 import { clear, read, readDevice, showModal, write } from '@/db/core';
@@ -11,6 +10,7 @@ import { isInCloud } from '@/data/networking/leaves-own-wifi';
 import { joinCommand } from '@/data/networking/commands';
 import { joinFromOwnWifi } from './own-wifi';
 import { t } from '@/locales/core';
+import { wifiTrouble } from '@/data/networking/wifi-trouble';
 
 const state = 'forms.device-detail.state';
 /** What the device hears, and which of it people have chosen. */
@@ -33,22 +33,8 @@ export const lookAround = (deviceId: string, owner: AbortSignal, isAskedFor = fa
     };
   });
 
-/** For a network that hands out no addresses: the same again, with one of its own. */
-const enterAddress = (form: WifiForm) => ({
-  label: t('onboarding.network-connect.ethernet.configure-manually'),
-  run: () => write(typedPath, { ap: { ...form, use_dhcp: false } }),
-});
-
-const troubleWith = (outcome: Missed, form: WifiForm) =>
-  new Trouble(
-    {
-      ...toldOf(outcome, form.ssid),
-      title: t('onboarding.network-connect.not-in-wifi'),
-      ...(outcome === 'network-fault' && { other: enterAddress(form) }),
-    },
-    // A password can only be mended on the page itself.
-    { isFinal: outcome === 'not-let-in' },
-  );
+/** People type the address on the same page. */
+const enterAddress = (ap: WifiForm) => write(typedPath, { ap });
 
 const leave = () => {
   clear(typedPath);
@@ -66,7 +52,8 @@ const joinByBluetooth = (deviceId: string, form: WifiForm, owner: AbortSignal): 
       attempt: 'wifi',
       signal,
     });
-    if (outcome !== 'connected' && outcome !== 'ethernet-connected') throw troubleWith(outcome, form);
+    if (outcome !== 'connected' && outcome !== 'ethernet-connected')
+      throw wifiTrouble(outcome, form, enterAddress);
     noteJoined(form);
     noteWay(deviceId, 'wifi');
     showAttempt(signal, { status: t('onboarding.network-connect.back-online') });

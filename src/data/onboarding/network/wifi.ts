@@ -1,4 +1,3 @@
-import { type Missed, toldOf } from '@/data/networking/told';
 import { apListModal, noteJoined, withRememberedPassword } from '@/data/networking/wifi';
 import { read, showModal, write } from '@/db/core';
 import { Trouble } from '@/data/networking/attempt';
@@ -13,26 +12,12 @@ import { nextStep } from '../runner';
 import { performApScan } from './facts';
 import { t } from '@/locales/core';
 import { wifiFlowOf } from '@/models/onboarding';
+import { wifiTrouble } from '@/data/networking/wifi-trouble';
 
-/** For a network that hands out no addresses: the same again, with one of its own. */
-const enterAddress = (form: WifiForm) => ({
-  label: t('onboarding.network-connect.ethernet.configure-manually'),
-  run: () => {
-    write('onboarding.step-state.network-connect.wifi-ap-advanced.ap', { ...form, use_dhcp: false });
-    navigate('onboarding.network-connect.wifi-advanced-setup');
-  },
-});
-
-const troubleWith = (outcome: Missed, form: WifiForm) =>
-  new Trouble(
-    {
-      ...toldOf(outcome, form.ssid),
-      title: t('onboarding.network-connect.not-in-wifi'),
-      ...(outcome === 'network-fault' && { other: enterAddress(form) }),
-    },
-    // A password can only be mended on the page itself.
-    { isFinal: outcome === 'not-let-in' },
-  );
+function enterAddress(form: WifiForm): void {
+  write('onboarding.step-state.network-connect.wifi-ap-advanced.ap', form);
+  navigate('onboarding.network-connect.wifi-advanced-setup');
+}
 
 function goOnOnline(): Promise<void> {
   write([
@@ -58,7 +43,8 @@ const connectFollowed = (form: WifiForm): Promise<void> =>
       attempt: 'set-up',
       signal,
     });
-    if (outcome !== 'connected' && outcome !== 'ethernet-connected') throw troubleWith(outcome, form);
+    if (outcome !== 'connected' && outcome !== 'ethernet-connected')
+      throw wifiTrouble(outcome, form, enterAddress);
     noteJoined(form);
     return goOnOnline;
   });

@@ -2,6 +2,7 @@ import { type Coordinates, directionsUrl } from '@/data/device-settings/directio
 import { Icon, Image, Pressable, Row, Section, Text, TextField, View, useField } from '@/components/core';
 import { type TextKey, useT } from '@/locales/core';
 import { isPro, useRead, useTracked, write } from '@/db/core';
+import { CameraBadge } from '@/components/camera/camera-badge';
 import { DeviceImage } from '@/components/device/device-image';
 import type { DeviceRecord } from '@/schema/device';
 import { ImagePickerModal } from '@/components/modals/image-picker-modal';
@@ -37,17 +38,7 @@ function NewPhoto({ device }: SummaryProps) {
         onPress={() => showImagePickModal()}
       >
         <DevicePhoto device={device} />
-        <View
-          style={[
-            'absolute',
-            'bg-card',
-            'r-50',
-            'center-center',
-            { right: -4, bottom: -4, width: 36, height: 36 },
-          ]}
-        >
-          <Icon name="camera" style={{ fontSize: 20 }} accessibilityLabel="" />
-        </View>
+        <CameraBadge size={36} inset={-4} />
       </Pressable>
     </>
   );

@@ -1,4 +1,5 @@
-import { Icon, Image, Pressable, Text, View, ZoneImage } from '@/components/core';
+import { Image, Pressable, Text, View, ZoneImage } from '@/components/core';
+import { CameraBadge } from '@/components/camera/camera-badge';
 import { ImagePickerModal } from '@/components/modals/image-picker-modal';
 import { ProgressCircle } from '@/components/svg';
 import type { Zone } from '@/schema/device';
@@ -64,17 +65,7 @@ export function ZoneWheel({ deviceId, zone, entry }: ZoneWheelProps) {
             onPress={() => showImagePickModal(zone.station)}
           >
             <ZonePhoto deviceId={deviceId} zone={zone} size={2 * radius - strokeWidth - 8} />
-            <View
-              style={[
-                'absolute',
-                'bg-card',
-                'r-50',
-                'center-center',
-                { right: -8, bottom: -8, width: badge, height: badge },
-              ]}
-            >
-              <Icon name="camera" style={badge < 44 && 'icon-fs-16'} accessibilityLabel="" />
-            </View>
+            <CameraBadge size={badge} inset={-8} />
           </Pressable>
         </ProgressCircle>
       </View>
