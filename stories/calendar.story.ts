@@ -126,3 +126,15 @@ test('what ran while people were away is there when they come back', async ({ ap
   await show(page, 'visible');
   await expect(zone(page, 2)).toContainText('9:30 AM12 min');
 });
+
+test('what is missing of a month comes with a press, once the cloud gives it', async ({ app }) => {
+  const { page, simulator } = app;
+  const heal = simulator.faults.add({ path: '/assets/days/*', fault: 'answers', status: 503 });
+  await app.openAs(demo, 'calendar.core');
+  const notice = page.getByText('We couldn’t look up all of this month');
+  await expect(notice).toBeVisible();
+  heal();
+  await button(page, 'Try again').click();
+  await expect(notice).toBeHidden();
+  await expect(zone(page, 1)).toBeVisible();
+});

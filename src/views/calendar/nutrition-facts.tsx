@@ -1,10 +1,10 @@
-import { Notice, Text, View } from '@/components/core';
+import { Notice, Text, TextButton, View } from '@/components/core';
 import type { DayWeather } from '@/schema/records';
 import type { DeviceRecord } from '@/schema/device';
 import { OverlappingPrograms } from './overlapping-programs';
 import { WeatherCard } from './weather-card';
 import { capitalize } from '@/util/strings';
-import { dateOfDay } from '@/data/calendar';
+import { dateOfDay, fetchMonth } from '@/data/calendar';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 
@@ -20,7 +20,12 @@ export function DayHeader({ device, day, weather }: DayHeaderProps) {
   const isIncomplete = useRead('forms.calendar.incomplete?') === true;
   return (
     <View style={['ph-16', 'pt-16', { gap: 12, paddingBottom: 12 }]}>
-      {isIncomplete && <Notice look="warning">{t('calendar.incomplete')}</Notice>}
+      {isIncomplete && (
+        <View>
+          <Notice look="warning">{t('calendar.incomplete')}</Notice>
+          <TextButton onPress={() => void fetchMonth(device)}>{t('try-again')}</TextButton>
+        </View>
+      )}
       <Text accessibilityRole="header" style={['h2', 'ph-4']}>
         {capitalize(
           dateOfDay(day).toLocaleString({ weekday: 'long', month: 'long', day: 'numeric', year: 'numeric' }),
