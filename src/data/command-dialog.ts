@@ -1,6 +1,6 @@
+import { BleFailure, isBootloaderMode } from '@/lib/ble/core';
 import { closeModal, read, showModal, watch, write } from '@/db/core';
 import { isInProgress, updateOf } from './firmware/state';
-import { BleFailure } from '@/lib/ble/core';
 import type { DeviceRecord } from '@/schema/device';
 import { bleTroubles } from './ble-troubles';
 import { isHeardFromHere } from '@/data/socket/ways';
@@ -34,15 +34,16 @@ export function announce({ title, body }: Told): () => boolean {
   return () => own === newest;
 }
 
-function adviceFor({ id, name }: DeviceRecord, failure: unknown): string {
+function adviceFor(device: DeviceRecord, failure: unknown): string {
+  const { id, name = t('your-timer') } = device;
   // Whoever looks after its power now may leave it without any software.
-  if (isInProgress(updateOf(id)))
-    return t('manual-watering-status-modal.error-updating', name ?? t('your-timer'));
+  if (isInProgress(updateOf(id))) return t('manual-watering-status-modal.error-updating', name);
+  if (isBootloaderMode(device)) return t('firmware-update-required.body');
   const trouble = failure instanceof BleFailure ? bleTroubles[failure.reason] : undefined;
   // The phone itself lacks something.
   if (trouble?.settings !== undefined) return t(trouble.text);
   return isHeardFromHere(id)
-    ? t('manual-watering-status-modal.error-no-response-within-30-sec', name ?? t('your-timer'))
+    ? t('manual-watering-status-modal.error-no-response-within-30-sec', name)
     : t('no-internet');
 }
 

@@ -1,3 +1,4 @@
+import { BleFailure, isBootloaderMode } from '@/lib/ble/core';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { clear, closeModal, read, showModal, write } from '@/db/core';
 import { commandModal, tryAgain } from './command-dialog';
@@ -5,7 +6,6 @@ import { ensureConnected, isReachable, linkQuietly } from '@/data/ble-connect';
 import { forgetUpdate, noteUpdate } from './firmware/state';
 import { hasBeenDone, sendConfirmed, sendUnlessDone } from '@/data/socket/send';
 import { isHeardFromHere, openWaysTo } from '@/data/socket/ways';
-import { BleFailure } from '@/lib/ble/core';
 import type { DeviceStatus } from '@/schema/device';
 import type { SocketPayload } from '@/lib/socket';
 import { appState } from '@/platform/app-state';
@@ -25,6 +25,7 @@ vi.mock('@/data/socket/send', async original => ({
   sendUnlessDone: vi.fn(),
 }));
 vi.mock('@/data/socket/ways');
+vi.mock('@/lib/ble/core', async original => ({ ...(await original<object>()), isBootloaderMode: vi.fn() }));
 vi.mock('@/platform/app-state');
 vi.mock('@/platform/review');
 
@@ -102,12 +103,15 @@ it('says nothing of a device that is gone, as after a sign-out', async () => {
   expect([await done, dialog()]).toEqual([false, undefined]);
 });
 
-it('sends nobody to the power of a device that gets new software', async () => {
+it.each([
+  ['gets new software', 'Leave it on', () => noteUpdate('d', { state: 'sending-blocks' })],
+  ['waits for it', 'can’t water until', () => vi.mocked(isBootloaderMode).mockReturnValue(true)],
+])('sends nobody to the power of a device that %s', async (_case, advice, begin) => {
   vi.mocked(sendConfirmed).mockImplementation(refuseAfter(10));
-  noteUpdate('d', { state: 'sending-blocks' });
+  begin();
   void stop();
   await vi.advanceTimersByTimeAsync(10);
-  expect(dialog()).toMatchObject({ step: 'failed', body: expect.stringContaining('Leave it on') });
+  expect(dialog()).toMatchObject({ step: 'failed', body: expect.stringContaining(advice) });
   forgetUpdate('d');
 });
 
