@@ -141,6 +141,25 @@ test('leaving without a change sends nothing, and a change is sent once', async 
   expect(changes(app)).toEqual(['PUT /api/sprinkler_timer_programs/front_garden_a']);
 });
 
+test('who stays with a program that they were called away from stays with its timer, too', async ({
+  app,
+}) => {
+  const { simulator } = app;
+  simulator.tables.users.merge('demo', { preferences: { push_notifications: true } });
+  const page = await openPrograms(app);
+  await openProgram(page, 0);
+  await nameField(page).fill('Grass');
+  await expect.poll(() => simulator.tables.mobile_push_subscriptions.all).toHaveLength(1);
+  const about = { device: 'Greenhouse', text: 'watering-complete' };
+  await fetch(`${simulator.url}/control/push`, { method: 'POST', body: JSON.stringify(about) });
+  await page.getByRole('button', { name: 'Greenhouse has finished watering.' }).click();
+  await button(page, 'Cancel').click();
+  await page.getByTestId('save-program').click();
+  await expect(row(page, 'program-slot').first()).toContainText('Grass');
+  await tab(page, 'Home').click();
+  await expect(page.getByRole('heading', { name: 'Front garden', exact: true })).toBeVisible();
+});
+
 test('nobody loses edits: people are asked, or find them again', async ({ app }) => {
   const { simulator } = app;
   simulator.tables.users.merge('demo', { preferences: { push_notifications: true } });

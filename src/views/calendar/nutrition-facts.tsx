@@ -1,10 +1,10 @@
 import { Notice, Text, TextButton, View } from '@/components/core';
+import { dateOfDay, fetchMonth } from '@/data/calendar';
 import type { DayWeather } from '@/schema/records';
 import type { DeviceRecord } from '@/schema/device';
 import { OverlappingPrograms } from './overlapping-programs';
 import { WeatherCard } from './weather-card';
 import { capitalize } from '@/util/strings';
-import { dateOfDay, fetchMonth } from '@/data/calendar';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 

@@ -1,8 +1,9 @@
-import { closeModal, showModal } from '@/db/core';
+import { closeModal, read, readActiveDeviceId, showModal } from '@/db/core';
 import { dispatch, navigate, screenBelow } from '@/lib/navigation';
 import { forgetEdits, hasUnsavedEdits } from '@/data/program/form';
 import type { RemovalEvent } from '@/components/screen/screen';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { switchDevice } from '@/data/active-device';
 
 export const discardChangesModal = 'discard-changes-modal';
 
@@ -46,9 +47,18 @@ export function leaveEditor({ toPrograms = true, saved }: Leaving = {}): void {
   isLeaving = false;
 }
 
+/** Who was called to another timer goes on with the one whose program is open. */
+function turnBack(): void {
+  const device = read(['records', 'devices', read('forms.sprinkler-timer-program.data.device_id', '')]);
+  if (device !== undefined && device.id !== readActiveDeviceId())
+    void switchDevice(device, { success: () => {} });
+}
+
 export function stay(): void {
+  const wasCalled = held !== undefined && !leadsBack.includes(held.type);
   held = undefined;
   closeModal();
+  if (wasCalled) turnBack();
 }
 
 /**
