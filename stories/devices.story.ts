@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { expect, show, test } from './fixtures';
 import { addTimers } from '@simulator/seed/crowd';
 
 // These bring their own crowd of devices, and count the app's time, not the cloud's.
@@ -80,4 +80,25 @@ test('300 devices lie on a map that follows the finger, and each leads to its pa
   await place('Bed 300').click();
   await page.getByRole('button', { name: /^Bed 300.*0A:1B:2D/s }).click();
   await expect(page.getByLabel('Name', { exact: true })).toHaveValue('Bed 300');
+});
+
+test('who comes back to the list reads how the devices are by now, also below its first page', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  addTimers(simulator, 30);
+  await app.openAs('demo@tavlo.test', 'my-tavlo.devices');
+  const row = (name: string) => page.getByRole('button', { name: new RegExp(`${name}\\b`) });
+  const more = page.getByRole('button', { name: 'Load more' });
+  await expect(row('Back garden')).toContainText('Connected');
+  await expect(async () => {
+    if (await more.isVisible()) await more.click();
+    await expect(more).toBeHidden({ timeout: 500 });
+  }).toPass();
+  await show(page, 'hidden');
+  for (const id of ['back_garden', 'bed30']) simulator.tables.devices.merge(id, { is_connected: false });
+  await show(page, 'visible');
+  await expect(row('Back garden')).toContainText('Not connected');
+  await row('Bed 30').scrollIntoViewIfNeeded();
+  await expect(row('Bed 30')).toContainText('Not connected');
 });

@@ -29,23 +29,27 @@ function useReturns(): number {
 }
 
 /**
- * Brings up to date what the screen tells of the device: as people come to it or back to the app, when the live
- * connection is there again, when the device's next day begins, and whenever `news` changes. What it starts ends with
- * the signal.
+ * Brings up to date what the screen tells: as people come to it or back to the app, when the live connection is there
+ * again, and whenever `news` changes. What it starts ends with the signal.
  */
-export function useFresh(
-  device: DeviceRecord,
-  refresh: (signal: AbortSignal) => unknown,
-  news?: string | number | boolean,
-): void {
+export function useFreshScreen(refresh: (signal: AbortSignal) => unknown, news?: string): void {
   const isShown = useIsShown();
   const returns = useReturns();
-  const today = useNow(() => todayAt(device));
   const run = useEffectEvent(refresh);
   useEffect(() => {
     if (!isShown) return undefined;
     const visit = new AbortController();
     run(visit.signal);
     return () => visit.abort();
-  }, [device.id, isShown, returns, today, news]);
+  }, [isShown, returns, news]);
+}
+
+/** The same for what it tells of the device, also when the device's next day begins. */
+export function useFresh(
+  device: DeviceRecord,
+  refresh: (signal: AbortSignal) => unknown,
+  news?: string | number | boolean,
+): void {
+  const today = useNow(() => todayAt(device));
+  useFreshScreen(refresh, `${device.id} ${today} ${news}`);
 }

@@ -58,14 +58,21 @@ export function fetchDevices(): Promise<void> {
 export const fetchAllDevices = (): Promise<void> =>
   load('all', signal => fetchOnce('devices', undefined, { signal, minutes: 1 }));
 
-/** People have come to choose a device: what they see is what the cloud knows now, and the next page is the second. */
+/**
+ * People have come to choose a device, or back to the list: what they see is what the cloud knows now, and the next
+ * page is the second.
+ */
 export async function refreshDevices(signal: AbortSignal): Promise<void> {
+  const wasWhole = isListComplete();
   const devices = await fetchFirstPage('graph.search-devices', { text: '' }, { signal });
   if (signal.aborted) return;
   notePage('', devices);
-  if (idsOf(devices).length === 0) return;
+  const count = idsOf(devices).length;
+  if (count === 0) return;
   const groups = Object.values(devices ?? {}).flatMap(({ mesh_id }) => mesh_id ?? []);
   await Promise.all([
+    // All those below the first page show as well.
+    wasWhole && count === pageSize && fetch('all-devices', {}, { signal }),
     fetchOwners(devices, signal),
     fetchOnce('meshes-for-mesh-ids', { ids: [...new Set(groups)] }, { signal, ...recent }),
   ]);

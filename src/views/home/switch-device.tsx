@@ -16,6 +16,7 @@ import { goBack } from '@/navigators/core';
 import { metaWateringStatus } from '@/data/watering-status';
 import { stopWatering } from './commands';
 import { switchDevice } from '@/data/active-device';
+import { useFreshScreen } from '@/components/hooks/fresh';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
 
@@ -64,17 +65,21 @@ function RetailHeader() {
 export const SwitchDeviceHeader = () => (isPro() ? <ProDeviceListHeader /> : <RetailHeader />);
 
 /** Where people choose the device that they work with from now on. */
-export const SwitchDeviceScreen = () => (
-  <Screen focus={(_params, signal) => void refreshDevices(signal)}>
-    <DevicePage
-      isWanted={isUsable}
-      onDevicePressed={choose}
-      groupFloodSensors
-      action={device => !isValve(device) && <StopButton {...device} />}
-      parts={isPro() ? undefined : ['mac_address', 'status', 'is_connected_icon']}
-    />
-    <Footer>
-      <OutlineButton onPress={goBack}>{useT()('close')}</OutlineButton>
-    </Footer>
-  </Screen>
-);
+export function SwitchDeviceScreen() {
+  const t = useT();
+  useFreshScreen(signal => void refreshDevices(signal));
+  return (
+    <Screen>
+      <DevicePage
+        isWanted={isUsable}
+        onDevicePressed={choose}
+        groupFloodSensors
+        action={device => !isValve(device) && <StopButton {...device} />}
+        parts={isPro() ? undefined : ['mac_address', 'status', 'is_connected_icon']}
+      />
+      <Footer>
+        <OutlineButton onPress={goBack}>{t('close')}</OutlineButton>
+      </Footer>
+    </Screen>
+  );
+}

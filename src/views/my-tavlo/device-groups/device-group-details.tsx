@@ -1,14 +1,15 @@
 import { Page, Row, Screen, Section, StatusIcon, Text } from '@/components/core';
 import { batteryPercent, bridgeForMeshId, getRunModeString } from '@/data/device';
+import { fetch, fetchOnce } from '@/data/fetch';
 import { formatAddress, joinPresent } from '@/util/strings';
 import { groupMembers, groupName } from '@/data/networking/groups';
 import { useRead, useTracked } from '@/db/core';
 import { DeviceImage } from '@/components/device/device-image';
 import type { DeviceRecord } from '@/schema/device';
 import type { RouteTable } from '@/schema/routes';
-import { fetch } from '@/data/fetch';
 import { formatWhen } from '@/util/time';
-import { loadHubs } from '@/data/networking/meshes';
+import { inBatches } from '@/data/fetch/in-batches';
+import { useFreshScreen } from '@/components/hooks/fresh';
 import { useT } from '@/locales/core';
 
 interface GroupedDeviceProps {
@@ -39,10 +40,10 @@ function GroupedDevice({ device, lines }: GroupedDeviceProps) {
   );
 }
 
+/** The devices are told anew, too: the page says how they are. */
 async function refresh(id: string, signal: AbortSignal): Promise<void> {
-  const mesh = await fetch('mesh', id, { signal });
-  if (signal.aborted) return;
-  await loadHubs(mesh?.devices?.map(({ device_id }) => device_id) ?? [], signal);
+  const { devices = [] } = (await fetch('mesh', id, { signal })) ?? {};
+  await inBatches(devices, signal, ({ device_id }) => fetchOnce('device', device_id, { signal, minutes: 1 }));
 }
 
 /** A hub, and the devices that reach the cloud through it. */
@@ -52,6 +53,7 @@ export function DeviceGroupDetailsScreen({ id }: RouteTable['my-tavlo.device-gro
   const hub = useTracked(() => bridgeForMeshId(id));
   const members = useTracked(() => (mesh === undefined ? [] : groupMembers(mesh)));
   const name = useTracked(() => (mesh === undefined ? '' : groupName(mesh)));
+  useFreshScreen(signal => void refresh(id, signal));
   const battery = (device: DeviceRecord) => {
     const percent = batteryPercent(device);
     return percent === undefined
@@ -59,7 +61,7 @@ export function DeviceGroupDetailsScreen({ id }: RouteTable['my-tavlo.device-gro
       : t('flood-sensor.battery', t('percent-format', Math.round(percent)));
   };
   return (
-    <Screen focus={(_params, signal) => void refresh(id, signal)}>
+    <Screen>
       <Page>
         <Text accessibilityRole="header" style={['h1', 'pv-10']}>
           {name}

@@ -5,6 +5,7 @@ import { ProDeviceListHeader } from '@/components/device-list/header';
 import { checkSystemStatus } from '@/data/system-status';
 import { fetchOnce } from '@/data/fetch';
 import { refreshDevices } from '@/data/device-list';
+import { useFreshScreen } from '@/components/hooks/fresh';
 import { useT } from '@/locales/core';
 
 function RetailHeader() {
@@ -46,8 +47,9 @@ function refresh(signal: AbortSignal): void {
 /** All devices of the account, and the way to one more. */
 export function DevicesScreen() {
   const t = useT();
+  useFreshScreen(refresh);
   return (
-    <Screen focus={(_params, signal) => refresh(signal)}>
+    <Screen>
       <DevicePage hasButton parts={isPro() ? undefined : ['status', 'is_connected_icon']} />
       {isPro() ? (
         <ProAddDeviceButton />
