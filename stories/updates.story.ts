@@ -166,6 +166,21 @@ test('with a low battery people are warned before the update, and only where the
   expectUpdated();
 });
 
+test('whoever would break an update off by logging out reads so', async ({ app }) => {
+  const { page, simulator } = app;
+  publish(app, 'Greenhouse');
+  simulator.faults.add({ device: simulator.device('Greenhouse').mac, fault: 'hangsAtBlock', step: 99 });
+  await openPage(app, 'Greenhouse');
+  await button(page, /^Update/).click();
+  await until(app, /^Part /);
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await button(page, 'Profile').click();
+  await button(page, 'Log out').click();
+  await expect(page.getByText('Logging out breaks that off')).toBeVisible();
+});
+
 test('home offers new software to who stands beside the timer', async ({ app }) => {
   const { page } = app;
   const expectUpdated = publish(app, 'Greenhouse');

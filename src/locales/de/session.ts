@@ -6,6 +6,8 @@ export const session: TextsOf<'de', typeof english.session> = {
   'log-out-without-saving': 'Ohne Speichern abmelden',
   'modals.logout-modal.do-you-really-want-to-log-out?':
     'Möchtest du dich wirklich abmelden? Deine Timer bewässern weiter wie geplant.',
+  'modals.logout-modal.ends-update':
+    'Ein Gerät bekommt gerade von diesem Handy neue Software. Beim Abmelden bricht das ab, und es bewässert vielleicht nicht, bis das Update nachgeholt ist.',
 
   'session.create-account': 'Konto anlegen',
   'session.forgot-password': 'Passwort vergessen?',

@@ -4,6 +4,8 @@ export const session = {
   'log-out-without-saving': 'Log out without saving',
   'modals.logout-modal.do-you-really-want-to-log-out?':
     'Do you really want to log out? Your timers keep watering as planned.',
+  'modals.logout-modal.ends-update':
+    'A device is getting new software from this phone. Logging out breaks that off, and it may not water until it has been updated.',
 
   'session.create-account': 'Create account',
   'session.forgot-password': 'Forgot your password?',

@@ -6,6 +6,8 @@ export const session: TextsOf<'es', typeof english.session> = {
   'log-out-without-saving': 'Cerrar sesión sin guardar',
   'modals.logout-modal.do-you-really-want-to-log-out?':
     '¿De verdad quieres cerrar sesión? Tus programadores siguen regando como estaba previsto.',
+  'modals.logout-modal.ends-update':
+    'Este celular está actualizando un dispositivo. Si cierras sesión, la actualización se interrumpe y quizá no riegue hasta completarla.',
 
   'session.create-account': 'Crear cuenta',
   'session.forgot-password': '¿Olvidaste tu contraseña?',

@@ -6,6 +6,8 @@ export const session: TextsOf<'it', typeof english.session> = {
   'log-out-without-saving': 'Esci senza salvare',
   'modals.logout-modal.do-you-really-want-to-log-out?':
     'Vuoi davvero uscire? I tuoi programmatori continuano a irrigare come previsto.',
+  'modals.logout-modal.ends-update':
+    'Questo telefono sta aggiornando un dispositivo. Se esci, l’aggiornamento si interrompe e il dispositivo potrebbe non irrigare finché non è aggiornato.',
 
   'session.create-account': 'Crea un account',
   'session.forgot-password': 'Hai dimenticato la password?',

@@ -5,6 +5,8 @@ export const session: TextsOf<'iw', typeof english.session> = {
   'log-out': 'יציאה',
   'log-out-without-saving': 'יציאה בלי שמירה',
   'modals.logout-modal.do-you-really-want-to-log-out?': 'לצאת מהחשבון? הבקרים ימשיכו להשקות כמתוכנן.',
+  'modals.logout-modal.ends-update':
+    'הטלפון מעדכן עכשיו מכשיר. יציאה מהחשבון תפסיק את העדכון, וייתכן שלא תהיה השקיה עד שהמכשיר יעודכן.',
 
   'session.create-account': 'יצירת חשבון',
   'session.forgot-password': 'שכחתי את הסיסמה',

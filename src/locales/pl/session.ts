@@ -6,6 +6,8 @@ export const session: TextsOf<'pl', typeof english.session> = {
   'log-out-without-saving': 'Wyloguj się bez zapisywania',
   'modals.logout-modal.do-you-really-want-to-log-out?':
     'Na pewno chcesz się wylogować? Sterowniki podlewają dalej zgodnie z planem.',
+  'modals.logout-modal.ends-update':
+    'Ten telefon aktualizuje teraz urządzenie. Wylogowanie przerwie aktualizację i urządzenie może nie podlewać, dopóki nie zostanie zaktualizowane.',
 
   'session.create-account': 'Załóż konto',
   'session.forgot-password': 'Nie pamiętasz hasła?',

@@ -6,6 +6,8 @@ export const session: TextsOf<'pt', typeof english.session> = {
   'log-out-without-saving': 'Sair sem salvar',
   'modals.logout-modal.do-you-really-want-to-log-out?':
     'Quer mesmo sair? Seus programadores continuam regando como programado.',
+  'modals.logout-modal.ends-update':
+    'Este celular está atualizando um dispositivo. Se você sair, a atualização será interrompida, e ele pode não regar até ser atualizado.',
 
   'session.create-account': 'Criar conta',
   'session.forgot-password': 'Esqueceu a senha?',

@@ -1,7 +1,8 @@
-import { closeModal, showModal } from '@/db/core';
+import { closeModal, showModal, useTracked } from '@/db/core';
 import { holdWhile, saveAllEdits } from '@/data/form';
 import { Dialog } from '@/components/core';
 import { WaitDialog } from './wait-dialog';
+import { isAnyUpdatingViaBle } from '@/data/firmware/state';
 import { logOut } from '@/data/logout';
 import { useT } from '@/locales/core';
 
@@ -16,6 +17,7 @@ export const showLogoutModal = () => showModal(logoutModal);
 /** Asks before the person is signed out. */
 export function LogoutModal() {
   const t = useT();
+  const endsUpdate = useTracked(isAnyUpdatingViaBle);
   return (
     <>
       <Dialog
@@ -26,7 +28,11 @@ export function LogoutModal() {
           { label: t('log-out'), look: 'main', onPress: saveAndLogOut },
         ]}
       >
-        {t('modals.logout-modal.do-you-really-want-to-log-out?')}
+        {t(
+          endsUpdate
+            ? 'modals.logout-modal.ends-update'
+            : 'modals.logout-modal.do-you-really-want-to-log-out?',
+        )}
       </Dialog>
       <WaitDialog id={savingModal} title={t('saving')} goOnLabel={t('log-out-without-saving')} />
     </>
