@@ -123,6 +123,17 @@ describe('a second look', () => {
     expect([await left, Object.keys((await stays) ?? {}).length > 0]).toEqual([undefined, true]);
   });
 
+  it('waits for nothing that hangs: its connection may have died while the phone lay in a pocket', async () => {
+    simulator.faults.add({ path: '/api/*', fault: 'answersLate', ms: 500, times: 1 });
+    const hanging = fetch('landscape_descriptions', 'front_garden');
+    const isUnderWay = () => simulator.faults.all.every(({ fault }) => fault !== 'answersLate');
+    await vi.waitFor(() => expect(isUnderWay()).toBe(true));
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 10_000 });
+    const again = fetchOnce('landscape_descriptions', 'front_garden');
+    expect(await Promise.race([hanging.then(() => 'late'), again.then(() => 'soon')])).toBe('soon');
+    await hanging;
+  });
+
   it('asks again after a failure, and when the clock was set back', async () => {
     const ask = () => fetchOnce('watering_events', 'balcony');
     await ask();

@@ -37,7 +37,11 @@ interface Run {
   readonly answer: Promise<unknown>;
   /** Fires when nobody waits for it any more. */
   readonly ending: AbortSignal;
+  readonly at: number;
 }
+
+/** What hangs for longer may have lost its connection: nobody else shall wait for it. */
+const freshMs = 5_000;
 
 /** What the cloud is being asked for, down to the page. */
 const runs = new Map<string, Run>();
@@ -50,7 +54,7 @@ async function run<Type extends FetchType>(
   ending: AbortSignal,
 ): Fetched<Type> {
   const answer = methods[type](params, ending);
-  const [name, own] = [runOf(type, params), { answer, ending }];
+  const [name, own] = [runOf(type, params), { answer, ending, at: Date.now() }];
   runs.set(name, own);
   try {
     return await answer;
@@ -100,9 +104,12 @@ export function isFetchExpired<Type extends FetchType>(
   return at < oldest.toMillis() || at > Date.now();
 }
 
-/** What somebody else waits for already, unless it began before the record went out of date. */
-const runUnderWay = (type: FetchType, params: unknown): Run | undefined =>
-  readFetchMeta(type, params as FetchParams).at === 0 ? undefined : runs.get(runOf(type, params));
+/** What somebody else has just asked for, unless that was before the record went out of date. */
+function runUnderWay(type: FetchType, params: unknown): Run | undefined {
+  const others = runs.get(runOf(type, params));
+  const isFresh = others !== undefined && Math.abs(Date.now() - others.at) < freshMs;
+  return isFresh && readFetchMeta(type, params as FetchParams).at !== 0 ? others : undefined;
+}
 
 /** Waits with the others. When they leave before the answer comes it is fetched anew. */
 async function join<Type extends FetchType>(
