@@ -301,10 +301,15 @@ describe('a save that fails', () => {
     await answer();
     decideOnFailedSave(false);
     form.open({ id: 'back', name: 'Back garden' });
-    void saveAllEdits();
+    answers = [() => notSaved('no network'), () => notSaved('no network')];
+    const all = saveAllEdits();
     await answer();
+    await answer();
+    expect(read('forms.save-problem')).toEqual({ kind: 'dropped' });
+    decideOnFailedSave(true);
+    await answer();
+    await all;
     expect(read(['records', 'devices', 'front', 'name'])).toBe('Roses');
-    expect(sent).toHaveLength(2);
   });
 
   it('goes on with the saved record when only the device could not be told', async () => {

@@ -81,7 +81,7 @@ export function recordForm<const Path extends StorePath>(
   const phone = unsentEdits(String(path));
   let running: Running<Item> | undefined;
 
-  let isCatchingUp = false;
+  let catchingUp: Promise<void> | undefined;
   let isReady = false;
 
   const branch = () => read(place) as EditedRecord<Item> | undefined;
@@ -257,26 +257,34 @@ export function recordForm<const Path extends StorePath>(
     isRefused(editing) ? undefined : (await sendOnce(editing, login)).record;
 
   /** Now that the cloud takes something, it gets what it could not be told before. Nobody is asked about that. */
-  async function catchUp(): Promise<void> {
-    if (isCatchingUp) return;
-    isCatchingUp = true;
+  const catchUp = (): Promise<void> =>
+    (catchingUp ??= sendLeftOver().finally(() => {
+      catchingUp = undefined;
+    }));
+
+  async function sendLeftOver(): Promise<void> {
     const held = current();
     const wasSent = held !== undefined && phone.find(nameOf(held.data) ?? '') !== undefined;
     if (wasSent && running === undefined) await begin(held, sendQuietly(held), true);
     await withinSession(undefined, async login => {
       for (const editing of setAside()) if (!login.aborted) await sendQuietly(editing)(login);
     });
-    isCatchingUp = false;
   }
 
-  async function saveFit(): Promise<void> {
+  async function saveFit(unsent?: Unsent): Promise<void> {
     const editing = current();
-    if (editing !== undefined && savesItself?.(editing.data) === true) await saveChanges();
+    if (editing !== undefined && savesItself?.(editing.data) === true) await saveChanges(unsent);
   }
 
+  /** What can't be sent even now is lost, and people are told so. */
   async function sendRest(): Promise<void> {
-    await saveFit();
+    await saveFit('dropped');
     await catchUp();
+    await withinSession(undefined, async login => {
+      for (const editing of setAside()) {
+        if (!login.aborted && hasEdits(editing) && !isRefused(editing)) await send(editing, login, 'dropped');
+      }
+    });
   }
 
   return { open, refresh, discard, isEdited, save: saveChanges };
