@@ -114,6 +114,23 @@ test.describe('on a small phone', () => {
   });
 });
 
+test('a double press answers one question, and calls nothing off', async ({ app }) => {
+  const { page, simulator } = app;
+  const controller = unbox(simulator, 'jnv');
+  await app.openAs('new@tavlo.test', 'onboarding.getting-started');
+  await button(page, 'Set up a new device').dblclick();
+  await question(page, 'Which one do you have?');
+  await button(page, 'Controller').dblclick();
+  await question(page, 'Does it have a SIM card?');
+  await button(page, 'No').dblclick();
+  await question(page, 'Is it switched on?');
+  await button(page, 'Yes, it’s on').dblclick();
+  await question(page, 'We found it');
+  await button(page, 'By Wi-Fi').dblclick();
+  await expect.poll(() => ownerOf(app, controller)).toBe('new');
+  await question(page, 'Which Wi-Fi may it use?');
+});
+
 test('a timer at work in another garden is reset first, and then belongs to who holds it', async ({
   app,
 }) => {

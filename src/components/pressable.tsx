@@ -1,6 +1,7 @@
 import { Pressable as NativePressable, type PressableProps as NativeProps, Platform } from 'react-native';
 import type { ColorName } from '@/styles/palette';
 import type { Styled } from './styled';
+import { isMeant } from './touch/meant';
 import { press } from './touch/press';
 import { useTheme } from '@/styles/core';
 
@@ -34,7 +35,9 @@ export function Pressable({
       accessibilityRole="button"
       {...props}
       testID={logId}
-      onPress={() => press(logId, onPress, keepKeyboard)}
+      onPress={event => {
+        if (isMeant(event)) press(logId, onPress, keepKeyboard);
+      }}
       android_ripple={ripples ? { color } : undefined}
       style={state => (state.pressed && !ripples ? [resting, pressed] : resting)}
     />
