@@ -46,6 +46,20 @@ test('a timer without Bluetooth is reached in its own Wi-Fi, and comes online', 
   });
 });
 
+for (const moment of ['It joins “Garden”', 'Looking for it on the internet']) {
+  test(`who stops waiting at “${moment}” goes on from there at the next try`, async ({ app }) => {
+    const { page } = app;
+    await begin(app);
+    await button(page, 'Use the timer’s own Wi-Fi').click();
+    await enterPassword(page, wifi.home.password);
+    await untilShown(page, moment);
+    await button(page, 'Cancel').click();
+    await page.clock.runFor(20_000);
+    await button(page, 'Connect').click();
+    await untilShown(page, 'What do you call it?');
+  });
+}
+
 test('a wrong password keeps the timer where it is, and the right one lets it go', async ({ app }) => {
   const { page } = app;
   await begin(app);

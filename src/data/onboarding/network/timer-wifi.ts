@@ -1,4 +1,5 @@
 import { hasLeft, isInCloud } from '@/data/networking/leaves-own-wifi';
+import { read, write } from '@/db/core';
 import { Trouble } from '@/data/networking/attempt';
 import type { WifiForm } from '@/schema/network';
 import { attempt } from './attempt';
@@ -9,7 +10,6 @@ import { leaveTimerWifi } from '@/lib/tcp/own-wifi';
 import { nextStep } from '../runner';
 import { noteJoined } from '@/data/networking/wifi';
 import { print } from '@/util/log';
-import { read } from '@/db/core';
 import { resetConnection } from '@/lib/websocket/core';
 import { retry } from '@/util/retry';
 import { saveCurrentDevice } from '../save-device';
@@ -21,14 +21,10 @@ import { toldOf } from '@/data/networking/told';
 const saves = { retries: 6, delayMs: 2_000, logId: 'save-after-timer-wifi' } as const;
 
 /** The timer is on its own by now. The phone is back in its usual network, and the cloud gets to know the timer. */
-const findInCloud = (form: WifiForm): Promise<void> =>
+export const findInCloud = (form: WifiForm): Promise<void> =>
   attempt({ status: t('onboarding.network-connect.back-online') }, async signal => {
     const device = read('onboarding.current-device', {});
-    const changes = {
-      ...timerDefaults(device),
-      network_interface: 'wifi',
-      'socket-type': 'websocket',
-    } as const;
+    const changes = { ...timerDefaults(device), network_interface: 'wifi' } as const;
     const saved = await retry(() => saveCurrentDevice(changes), { ...saves, signal }).catch(cause => {
       throw new Trouble({ text: t('onboarding.network-connected.unablet-save-device-switch-ap') }, { cause });
     });
@@ -47,11 +43,19 @@ const findInCloud = (form: WifiForm): Promise<void> =>
 /** Lets a timer that the phone talks to in the timer's own Wi-Fi join another. */
 export const connectFromTimerWifi = (form: WifiForm): Promise<void> =>
   attempt({ status: t('onboarding.network-connect.joining', form.ssid) }, async signal => {
-    await currentLine().send(joinCommand(form));
+    // Who stopped waiting and tries again may find it gone already.
+    const unheard = await currentLine()
+      .send(joinCommand(form))
+      .then(
+        () => undefined,
+        (failure: unknown) => ({ failure }),
+      );
     if (!(await hasLeft(signal))) {
+      if (unheard !== undefined) throw unheard.failure;
       const told = { ...toldOf('not-let-in', form.ssid), title: t('onboarding.network-connect.not-in-wifi') };
       throw new Trouble(told, { isFinal: true });
     }
+    write('onboarding.current-device.socket-type', 'websocket');
     await leaveTimerWifi();
     return () => findInCloud(form);
   });

@@ -1,10 +1,10 @@
 import { apListModal, noteJoined, withRememberedPassword } from '@/data/networking/wifi';
+import { connectFromTimerWifi, findInCloud } from './timer-wifi';
 import { read, showModal, write } from '@/db/core';
 import { Trouble } from '@/data/networking/attempt';
 import type { WifiForm } from '@/schema/network';
 import { attempt } from './attempt';
 import { bringOnline } from '@/data/networking/online';
-import { connectFromTimerWifi } from './timer-wifi';
 import { currentLine } from './line';
 import { joinCommand } from '@/data/networking/commands';
 import { navigate } from '@/lib/navigation';
@@ -29,10 +29,12 @@ function goOnOnline(): Promise<void> {
 }
 
 /** Lets the device join the network, and goes on once the device has reached the cloud. */
-export const connectAp = (form: WifiForm): Promise<void> =>
-  read('onboarding.current-device')?.['socket-type'] === 'tcp'
-    ? connectFromTimerWifi(form)
-    : connectFollowed(form);
+export function connectAp(form: WifiForm): Promise<void> {
+  const { 'socket-type': way } = read('onboarding.current-device', {});
+  // It has left its own Wi-Fi before, when people stopped waiting for it.
+  if (way === 'websocket') return findInCloud(form);
+  return way === 'tcp' ? connectFromTimerWifi(form) : connectFollowed(form);
+}
 
 const connectFollowed = (form: WifiForm): Promise<void> =>
   attempt({ status: t('onboarding.network-connect.joining', form.ssid) }, async signal => {
