@@ -1,6 +1,8 @@
 import { deleteDeviceFromDb, deleteMeshFromDbAndMmkv, read } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
+import type { Mesh } from '@/schema/records';
 import { delete as deleteRecord } from '@/lib/http';
+import { fetch } from '@/data/fetch';
 import { isDeviceReady } from '@/lib/ble/state-machine';
 import { print } from '@/util/log';
 import { within } from '@/util/waiting';
@@ -19,11 +21,16 @@ export const isHalfMade = ({ id }: DeviceRecord): boolean => halfMade.has(id);
 
 const resetMs = 3_000;
 
-/** The group that it was given for itself: nobody else is in there. */
-const ownMeshOf = (id: string) =>
-  Object.values(read('records.meshes', {})).find(
+/**
+ * The groups that it was given for itself: nobody else is in there. The cloud may have made one whose answer nobody
+ * waited for.
+ */
+async function ownMeshesOf(id: string): Promise<readonly Mesh[]> {
+  const meshes = (await fetch('meshes')) ?? read('records.meshes', {});
+  return Object.values(meshes).filter(
     ({ devices = [] }) => devices.length > 0 && devices.every(({ device_id }) => device_id === id),
   );
+}
 
 async function remove(type: 'device' | 'mesh', id: string): Promise<boolean> {
   return (await deleteRecord(type, { id }, { success: () => true, error: () => false })) === true;
@@ -38,9 +45,9 @@ async function reset({ mac_address = '' }: DeviceRecord): Promise<void> {
 async function removeFromCloud({ id, user_id }: DeviceRecord): Promise<void> {
   // The next person at this phone has nothing to do with it.
   if (read('common.session.user_id') !== user_id) return;
-  const mesh = ownMeshOf(id);
-  if (mesh !== undefined && (await remove('mesh', mesh.id)))
-    await deleteMeshFromDbAndMmkv(user_id ?? '', mesh);
+  for (const mesh of await ownMeshesOf(id)) {
+    if (await remove('mesh', mesh.id)) await deleteMeshFromDbAndMmkv(user_id ?? '', mesh);
+  }
   if (await remove('device', id)) deleteDeviceFromDb({ id });
 }
 

@@ -51,3 +51,10 @@ it('sets up all that people chose, though the cloud took only some of it at firs
   });
   expect(inCloud()).toHaveLength(3);
 });
+
+it('lists a sensor that was given up on or reset, but none that is at work at home', () => {
+  const own = ['first', 'second'].map(mac_address => [mac_address, { id: mac_address, mac_address }]);
+  write('records.devices', Object.fromEntries(own));
+  write(['sockets', 'ble', 'devices', 'second', 'provisioned'], true);
+  expect(devicesNear().map(({ mac_address }) => mac_address)).toEqual(['hub', 'first']);
+});

@@ -15,11 +15,10 @@ export const choicePath = 'onboarding.step-state.device-id';
 const isHub = (record: BleDeviceRecord) => isa(record['device-model'], 'device-model/tl1g2');
 const isSensor = (record: BleDeviceRecord) => isa(record['device-model'], 'device-model/wd1');
 
-/** It was in the account before people began to set up what they have chosen. */
+/** It is at work in the account. Who gave up on an earlier set-up, or has reset it, may set it up. */
 function isAtHome(record: BleDeviceRecord): boolean {
   const own = ownRecordOf(record);
-  const isCurrent = record.mac_address === read('onboarding.current-device')?.mac_address;
-  return own !== undefined && !isCurrent && !isHalfMade(own);
+  return own !== undefined && !isFree(record) && !isHalfMade(own);
 }
 
 /** The hubs and sensors that the phone hears and that are not in the account already: new ones first. */

@@ -30,9 +30,15 @@ export const canJoinHub = (device: OnboardingDevice): boolean =>
 export const hasOwnMesh = (device: OnboardingDevice): boolean =>
   isHub(device) || (deviceIsa(device, 'comm-model/ble-mesh') && !canJoinHub(device));
 
+/** The device may be in a group without knowing it: the cloud made one, and its answer got lost. */
+const meshWith = ({ id }: OnboardingDevice): Mesh | undefined =>
+  Object.values(read('records.meshes', {})).find(({ devices = [] }) =>
+    devices.some(({ device_id }) => device_id === id),
+  );
+
 /** The group from an earlier attempt, or from before a reset: with a new one, those in it would lose their hub. */
 function knownMesh(device: OnboardingDevice): Mesh | undefined {
-  const mesh = read(['records', 'meshes', device.mesh_id ?? '']);
+  const mesh = read(['records', 'meshes', device.mesh_id ?? '']) ?? meshWith(device);
   const isOwn = isHub(device)
     ? mesh?.bridge_device_id === device.id
     : mesh?.devices?.every(member => member.device_id === device.id);
@@ -92,7 +98,8 @@ export async function saveOwnMesh(signal: AbortSignal): Promise<void> {
     ble_network_key: networkState()['network-key'],
     ...(isHub(device) && { bridge_device_id: device.id }),
   };
-  if (!isEqual({ ...known, ...changes }, known)) await saveMembership(known?.id, changes, signal);
+  const isNoted = known !== undefined && known.id === device.mesh_id;
+  if (!isNoted || !isEqual({ ...known, ...changes }, known)) await saveMembership(known?.id, changes, signal);
 }
 
 /** Takes the device into the person's network. The hubs in there are known from then on. */

@@ -249,6 +249,19 @@ it('lets go of the device when people leave the set-up, and nothing of it stays 
     .toBe(false);
 });
 
+it.each([
+  ['tries again after that has one', cancelAttempt, 1],
+  ['leaves the set-up has none', endPass, 0],
+])('whoever stops waiting while the cloud makes a group, and %s', async (_what, leave, groups) => {
+  simulator.faults.add({ path: '/api/meshes', method: 'POST', fault: 'answersLate', ms: 300, times: 1 });
+  await find('tl1', 'onboarding/tl1-flow');
+  void nextStep();
+  await expect.poll(() => count('meshes')).toBe(1);
+  leave();
+  if (leave === cancelAttempt) expect(await connect()).toBe(wifiList);
+  await expect.poll(() => count('meshes')).toBe(groups);
+});
+
 it('keeps the device for the next attempt when people cancel one that is under way', async () => {
   const device = await find('rk42', 'onboarding/rk42-flow');
   void nextStep();
