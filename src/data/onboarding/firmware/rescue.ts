@@ -3,13 +3,15 @@ import { isBootloaderMode, stop as stopBluetooth } from '@/lib/ble/core';
 import { navigate, startOver } from '@/lib/navigation';
 import type { Step } from '../runner';
 import { beginUpdate } from '@/data/firmware/begin';
+import { deviceIsa } from '@/models/device-models';
 import { endPass } from '../pass';
 import { idInSetup } from './update';
 
 /** An earlier update broke off: until it has new software, nothing else can be done with the device. */
 export const bootloaderRecovery: Step = {
   id: 'bootloader-recovery',
-  applies: ({ device }) => device?.id !== undefined && isBootloaderMode(device),
+  applies: ({ device }) =>
+    device?.id !== undefined && deviceIsa(device, 'device-feature/ota-v1') && isBootloaderMode(device),
   start: () => {
     forgetUpdate(idInSetup());
     navigate('onboarding.bootloader-recovery');

@@ -61,6 +61,7 @@ export function BootloaderRecoveryScreen() {
         if (updateOf(id)?.state === undefined) rescue();
       }}
       onRetry={rescue}
+      done={{ label: t('next'), onPress: () => void beginAgain() }}
       leave={{ label: t('updates.set-up-later'), onPress: setUpLater }}
       onReset={() => void beginAgain()}
     >
