@@ -262,6 +262,20 @@ describe('a save that fails', () => {
     expect(isAsked()).toBe(false);
   });
 
+  it('is tried again without a question when the phone slept meanwhile', async () => {
+    answers = [() => notSaved(new Error('broke off'))];
+    rename('Lawn');
+    const saved = form.save();
+    publishAppState('background');
+    await answer();
+    await answer();
+    expect([isAsked(), await saved, sent.length]).toEqual([
+      false,
+      expect.objectContaining({ name: 'Lawn' }),
+      2,
+    ]);
+  });
+
   it('gives up when it is told to, with the edit still there', async () => {
     const saved = form.save();
     await answer();

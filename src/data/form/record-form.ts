@@ -7,7 +7,8 @@ import { askAboutSave } from './try-again';
 import { isEqual } from '@/util/equal';
 import { layOver } from './lay-over';
 import { pipelineSubAppState } from '@/lib/app-state';
-import { problemOf } from './try-until-saved';
+import { problemOf } from './problem';
+import { throughSleep } from './through-sleep';
 import { withinSession } from '@/data/within-session';
 
 type EditedAt<Path extends StorePath> =
@@ -206,10 +207,10 @@ export function recordForm<const Path extends StorePath>(
 
   async function send(editing: Editing<Item>, login: AbortSignal, unsent: Unsent): Promise<Item | undefined> {
     const { data } = editing;
-    const answer = await sendOnce(editing, login);
+    const { answer, brokeOff } = await throughSleep(() => sendOnce(editing, login));
     const { record = data, failure } = answer;
     if (failure === undefined) return record;
-    const decision = await askAboutSave(problemOf(failure, unsent), login);
+    const decision = brokeOff || (await askAboutSave(problemOf(failure, unsent), login));
     if (login.aborted || decision === false || failure instanceof Gone) return undefined;
     // The person may be editing another record by now; this one is still to be saved.
     const left = editingOf(record) ?? afterSave(editing, editing, answer);
