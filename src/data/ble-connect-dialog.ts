@@ -7,10 +7,10 @@ import {
   isDeviceNotFound,
   isDeviceReady,
 } from '@/lib/ble/state-machine';
+import { isBootloaderMode, isHeldFrom } from '@/lib/ble/core';
 import { subscribe, unsubscribe } from '@/lib/socket';
 import type { BleError } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
-import { isBootloaderMode } from '@/lib/ble/core';
 import { isCloudConnected } from './device';
 import { isUpdatingViaBle } from './firmware/state';
 
@@ -21,6 +21,7 @@ type LinkState = 'scanning' | 'connecting' | 'syncing' | 'not-found' | 'bootload
 
 /** What there is to say of the link to the device. */
 export function linkState(device: DeviceRecord): LinkState {
+  if (isHeldFrom(device)) return 'phone-busy';
   const { error } = getFullState();
   const isWaitingForFirmware = isBootloaderMode(device) && !isUpdatingViaBle(device);
   if (isWaitingForFirmware && isDeviceReady(device)) return 'bootloader-mode';
@@ -42,6 +43,8 @@ export function followLink(device: DeviceRecord, isAskedFor: boolean): void {
   if (isAskedFor) write(askedFor, { 'device-id': device.id });
   else clear(askedFor);
   let wasReady = false;
+  // No attempt begins then of which there would be news.
+  if (isAskedFor && isHeldFrom(device)) showModal(bleConnectModal);
   const isBarred = () => deviceStateIsa(device, 'ble-state/permissions-not-authorized');
   subscribe('ble', subscription, () => {
     if (isDeviceReady(device)) {

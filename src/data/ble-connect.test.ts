@@ -7,6 +7,7 @@ import { navigate, stayHere } from '@/lib/navigation';
 import { setBleSocket, setWebsocket, switchDevice } from '@/data/active-device';
 import type { BleState } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
+import { holdLink } from '@/lib/ble/core';
 import { publish } from '@/lib/pipeline';
 
 vi.mock('@/data/socket/ble');
@@ -80,6 +81,14 @@ it('opens a screen that needs the link only with a link', async () => {
   vi.mocked(stayHere).mockReturnValue(() => false);
   await connectBleAndNavTo(timer, 'my-tavlo.device-detail.pump-delays');
   expect(navigate).toHaveBeenCalledOnce();
+});
+
+it('the dialog says at once that the phone is busy with the update of another device', () => {
+  const other = holdLink({ mac_address: 'bb' });
+  followLink(timer, true);
+  expect([read('common.modal-stack'), linkState(timer)]).toEqual([[bleConnectModal], 'phone-busy']);
+  unfollowLink();
+  other.letGo();
 });
 
 it('the dialog closes with the link, unless the timer needs new firmware before it does anything', () => {

@@ -48,7 +48,8 @@ let underWay: { readonly mac_address: string; readonly done: Promise<void> } | u
 /** Whoever brings new software to a device keeps the link until that is done. */
 let held: { readonly mac_address: string; readonly lost: AbortController } | undefined;
 
-const isHeldFrom = ({ mac_address }: Addressed = {}): boolean =>
+/** The phone's Bluetooth is kept for another device. */
+export const isHeldFrom = ({ mac_address }: Addressed = {}): boolean =>
   held !== undefined && held.mac_address !== mac_address;
 
 const busy = () => new BleFailure('The phone is busy with another device', 'phone-busy');
