@@ -1,8 +1,18 @@
 import { expect, show, test } from './fixtures';
+import type { Page } from '@playwright/test';
 import { addTimers } from '@simulator/seed/crowd';
 
 // These bring their own crowd of devices, and count the app's time, not the cloud's.
 test.use({ variant: 'pro', garden: 'home', habits: { answersAfterMs: 0 } });
+
+/** The list also loads by itself, as soon as its end is near. */
+async function loadRest(page: Page): Promise<void> {
+  const more = page.getByRole('button', { name: 'Load more' });
+  await expect(async () => {
+    if (await more.isVisible()) await more.click({ timeout: 500 });
+    await expect(more).toBeHidden({ timeout: 500 });
+  }).toPass();
+}
 
 test('two letters find one device of 300 within a second, and its home opens', async ({ app }) => {
   const { page, simulator } = app;
@@ -37,11 +47,7 @@ test('devices that could not be loaded come with a tap', async ({ app }) => {
   heal();
   await notice.click();
   await expect(notice).toBeHidden();
-  const more = page.getByRole('button', { name: 'Load more' });
-  await expect(async () => {
-    if (await more.isVisible()) await more.click();
-    await expect(more).toBeHidden({ timeout: 500 });
-  }).toPass();
+  await loadRest(page);
 });
 
 test('300 devices lie on a map that follows the finger, and each leads to its page', async ({ app }) => {
@@ -89,12 +95,8 @@ test('who comes back to the list reads how the devices are by now, also below it
   addTimers(simulator, 30);
   await app.openAs('demo@tavlo.test', 'my-tavlo.devices');
   const row = (name: string) => page.getByRole('button', { name: new RegExp(`${name}\\b`) });
-  const more = page.getByRole('button', { name: 'Load more' });
   await expect(row('Back garden')).toContainText('Connected');
-  await expect(async () => {
-    if (await more.isVisible()) await more.click();
-    await expect(more).toBeHidden({ timeout: 500 });
-  }).toPass();
+  await loadRest(page);
   await show(page, 'hidden');
   for (const id of ['back_garden', 'bed30']) simulator.tables.devices.merge(id, { is_connected: false });
   await show(page, 'visible');
