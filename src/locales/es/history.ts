@@ -15,7 +15,7 @@ export const history: TextsOf<'es', typeof english.history> = {
   'history.show-liters': 'Mostrar litros',
   'history.show-minutes': 'Mostrar minutos',
   'history.no-timer': 'Elige un programador para ver sus riegos',
-  'week-format': 'Semana %1$s',
+  'week-format': 'Sem.\u00A0%1$s',
   gallons: '%1$[galón|galones]',
   liters: '%1$[litro|litros]',
   'days-watered': '%1$[día|días] de riego',

@@ -15,7 +15,7 @@ export const history: TextsOf<'fr', typeof english.history> = {
   'history.show-liters': 'Afficher les litres',
   'history.show-minutes': 'Afficher les minutes',
   'history.no-timer': 'Choisissez un programmateur pour voir ses arrosages',
-  'week-format': 'Semaine %1$s',
+  'week-format': 'Sem.\u00A0%1$s',
   gallons: '%1$[gallon|gallons]',
   liters: '%1$[litre|litres]',
   'days-watered': '%1$[jour d’arrosage|jours d’arrosage]',
