@@ -87,7 +87,7 @@ for (const [kind, model, before = [], after = []] of kinds) {
     await button(page, 'Try again').click();
     await until(page, 'Was it in use before?');
     await expect(page.getByText('How to reset it')).toBeVisible();
-    await button(page, 'I have reset it').click();
+    await button(page, 'I’ve reset it').click();
     await until(page, 'It isn’t reset yet');
     resetByHand(device);
     await button(page, 'Try again').click();
@@ -142,7 +142,7 @@ test('a timer at work in another garden is reset first, and then belongs to who 
   await until(page, 'Was it in use before?');
   await page.getByRole('radio', { name: `${fmtMac(timer.mac)} Needs a reset` }).click();
   resetByHand(timer);
-  await button(page, 'I have reset it').click();
+  await button(page, 'I’ve reset it').click();
   await expect.poll(() => ownerOf(app, timer)).toBe('new');
 });
 
@@ -174,9 +174,9 @@ test('who waters already is not asked to reset what works, unless they want to',
   await until(page, 'We only hear “Front garden”, which you have already.');
   await button(page, 'Set that one up anew').click();
   await question(page, 'Was it in use before?');
-  await expect(button(page, 'I have reset it')).toBeDisabled();
+  await expect(button(page, 'I’ve reset it')).toBeDisabled();
   await page.getByRole('radio', { name: 'In use as “Front garden”' }).click();
-  await expect(button(page, 'I have reset it')).toBeEnabled();
+  await expect(button(page, 'I’ve reset it')).toBeEnabled();
 });
 
 test('who gives up leaves nothing behind, and begins anew at once', async ({ app }) => {

@@ -211,7 +211,7 @@ for (const needs_reset of [false, true]) {
     await button(page, 'OK').click();
     await until(app, needs_reset ? 'Now reset your timer' : 'Greenhouse is up to date');
     expect(device.state.is_in_bootloader).toBe(false);
-    await button(page, needs_reset ? 'I have reset it' : 'Done').click();
+    await button(page, needs_reset ? 'I’ve reset it' : 'Done').click();
     await expect(page.getByRole('heading', { name: 'Greenhouse' })).toBeVisible();
   });
 }
@@ -299,7 +299,7 @@ test.describe('a new timer', () => {
     await button(page, 'Try again').click();
     await until(app, 'Now reset your timer');
     resetByHand(device);
-    await button(page, 'I have reset it').click();
+    await button(page, 'I’ve reset it').click();
     await until(app, 'Which one do you have?');
     await button(page, /DP41$/).click();
     await button(page, 'Yes, it’s on').click();

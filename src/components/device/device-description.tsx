@@ -29,7 +29,7 @@ function placeOf(device: DeviceRecord): string | undefined {
   if (device.address === undefined) return undefined;
   return deviceIsa(device, 'device-model/flood-sensor')
     ? device.location_name
-    : formatAddress(device.address, ' ');
+    : formatAddress(device.address);
 }
 
 function Description({

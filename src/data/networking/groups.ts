@@ -30,7 +30,7 @@ export const groupName = ({ id, name }: Mesh): string =>
 export function groupStatus({ id }: Mesh): TextKey | undefined {
   const hub = bridgeForMeshId(id);
   if (hub === undefined) return isBridgeKnown(id) ? 'unbridged' : undefined;
-  return hub.is_connected === true && (hub.last_connected_at ?? '') !== '' ? 'home.online' : 'home.offline';
+  return hub.is_connected === true && (hub.last_connected_at ?? '') !== '' ? 'connected' : 'disconnected';
 }
 
 /** The devices that reach the cloud through the group's hub, as far as the app knows them. */

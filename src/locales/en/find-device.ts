@@ -40,7 +40,7 @@ export const findDevice = {
   'onboarding.device-id.reset.instruction': 'Then reset it, and it is free for your garden.',
   'onboarding.device-id.reset.pairing-mode-required': 'Needs a reset',
   'onboarding.device-id.reset.is-yours': 'In use as “%1$s”',
-  'onboarding.device-id.reset.is-in-pairing-mode': 'I have reset it',
+  'onboarding.device-id.reset.is-in-pairing-mode': 'I’ve reset it',
   'onboarding.device-id.reset.pairing-mode-confirm':
     'It isn’t reset yet. Hold its button until the light blinks, then try again.',
   'more-help': 'More help',

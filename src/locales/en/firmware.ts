@@ -45,7 +45,7 @@ export const firmware = {
   'update-firmware-modal.needs-factory-reset.dp41':
     'It has its new software, but it forgot its settings. Hold its button for 10 seconds, until the light turns red.',
   'onboarding.bootloader-recovery.press-next-after-reset': 'Then the app can find it again.',
-  'onboarding.bootloader-recovery.i-reset-my-device': 'I have reset it',
+  'onboarding.bootloader-recovery.i-reset-my-device': 'I’ve reset it',
 
   'updates.ask-update': 'There is new software',
   'updates.ask-update.text': '%1$s gets it within a few minutes. Stay close to it until then.',

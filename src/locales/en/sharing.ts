@@ -72,7 +72,7 @@ export const sharing = {
   'device-details.device-sharing.submit-code': 'Let them in',
   'device-details.device-sharing.get-code-instructions':
     'In the app, your guest presses “Someone gave me a code” and types it in.',
-  'device-details.device-sharing.their-code': 'Or type the code that they gave you',
+  'device-details.device-sharing.their-code': 'If they gave you a code, type it here',
   'device-details.device-sharing.their-code-hint': 'Six letters and digits',
   'device-details.device-sharing.code-refused':
     'This code doesn’t work. It may have been used already: ask for a new one.',

@@ -74,7 +74,7 @@ export const sharing: TextsOf<'es', typeof english.sharing> = {
   'device-details.device-sharing.submit-code': 'Dar acceso',
   'device-details.device-sharing.get-code-instructions':
     'En la app, tu invitado presiona “Me dieron un código” y lo escribe.',
-  'device-details.device-sharing.their-code': 'O escribe el código que te dieron',
+  'device-details.device-sharing.their-code': 'Si te dieron un código, escríbelo aquí',
   'device-details.device-sharing.their-code-hint': 'Seis letras y números',
   'device-details.device-sharing.code-refused': 'Este código no funciona. Quizá ya se usó: pide uno nuevo.',
   'device-details.device-sharing.not-let-in':

@@ -76,7 +76,7 @@ export const sharing: TextsOf<'fr', typeof english.sharing> = {
   'device-details.device-sharing.submit-code': 'Donner accès',
   'device-details.device-sharing.get-code-instructions':
     'Dans l’app, votre invité appuie sur «\u00A0On m’a donné un code\u00A0» et le saisit.',
-  'device-details.device-sharing.their-code': 'Ou saisissez le code qu’on vous a donné',
+  'device-details.device-sharing.their-code': 'Si on vous a donné un code, saisissez-le ici',
   'device-details.device-sharing.their-code-hint': 'Six lettres et chiffres',
   'device-details.device-sharing.code-refused':
     'Ce code ne fonctionne pas. Il a peut-être déjà servi\u00A0: demandez-en un autre.',

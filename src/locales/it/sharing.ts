@@ -76,7 +76,7 @@ export const sharing: TextsOf<'it', typeof english.sharing> = {
   'device-details.device-sharing.submit-code': 'Fai entrare',
   'device-details.device-sharing.get-code-instructions':
     'Nell’app, il tuo ospite preme “Ho ricevuto un codice” e lo inserisce.',
-  'device-details.device-sharing.their-code': 'Oppure inserisci il codice che ti ha dato',
+  'device-details.device-sharing.their-code': 'Se ti ha dato un codice, inseriscilo qui',
   'device-details.device-sharing.their-code-hint': 'Sei lettere e cifre',
   'device-details.device-sharing.code-refused':
     'Questo codice non funziona. Forse è già stato usato: chiedine uno nuovo.',

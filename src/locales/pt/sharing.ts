@@ -73,7 +73,7 @@ export const sharing: TextsOf<'pt', typeof english.sharing> = {
   'device-details.device-sharing.submit-code': 'Dar acesso',
   'device-details.device-sharing.get-code-instructions':
     'No app, seu convidado toca em “Recebi um código” e digita o código.',
-  'device-details.device-sharing.their-code': 'Ou digite o código que a pessoa deu a você',
+  'device-details.device-sharing.their-code': 'Se a pessoa deu um código a você, digite-o aqui',
   'device-details.device-sharing.their-code-hint': 'Seis letras e números',
   'device-details.device-sharing.code-refused':
     'Este código não funciona. Talvez já tenha sido usado: peça um novo.',

@@ -53,7 +53,7 @@ export const smartSetupRoutes = {
     screen: zone => <ZoneSummaryScreen {...zone} />,
   },
   'onboarding.smart-setup.watering-restrictions': {
-    title: 'watering-restrictions',
+    title: 'smart-watering-restrictions',
     screen: () => <WateringRestrictionsScreen />,
   },
   'onboarding.smart-setup.jnv.soil-type.select-soil-types': typesFor('soil'),

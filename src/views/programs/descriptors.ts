@@ -46,6 +46,21 @@ export function timeText(startTime: string): string {
   return minutes === undefined ? '' : minsFromMidnightToHumanString(minutes);
 }
 
+/** On which days it may water, and at what time it may not; every day and any time is no restriction. */
+export function restrictionsText({ restricted_frequency: restrictions }: DeviceRecord): string {
+  const { type, days = [], restricted_times = [] } = restrictions ?? {};
+  const [{ start_time: from, stop_time: to } = {}] = restricted_times;
+  const parts = [
+    ...(type === 'days' && days.length === 0 ? [t('device-details.no-day')] : []),
+    ...(type === undefined || days.length === 7 ? [] : [frequencyText({ type, days })]),
+    ...(type === undefined || from === undefined || to === undefined
+      ? []
+      : [t('device-details.not-between', timeText(from), timeText(to))]),
+  ];
+  const told = parts.filter(part => part !== '');
+  return told.length === 0 ? t('device-details.no-restrictions') : told.join(', ');
+}
+
 const zonesLine = (stations: readonly number[]): ProgramDescriptor => [
   t(stations.length === 1 ? 'programs.zone' : 'programs.zones'),
   numListToStringRange(stations),

@@ -12,7 +12,7 @@ import {
 } from '@/components/core';
 import { closeModal, showModal, useRead, useTracked } from '@/db/core';
 import { openSmartZones, setSmartStart, setSmartZones } from '@/data/smart-watering';
-import { statusLine, timeText } from './descriptors';
+import { restrictionsText, statusLine, timeText } from './descriptors';
 import { timeOnClock, toDatabaseTime } from '@/util/time';
 import { DeviceHeading } from './components/device-heading';
 import type { DeviceRecord } from '@/schema/device';
@@ -83,6 +83,7 @@ function Settings({ device }: DeviceProps) {
         <Row
           logId="smart-restrictions"
           title={t('smart-watering-restrictions')}
+          value={restrictionsText(device)}
           onPress={() =>
             navigate('my-tavlo.device-detail.smart-water-restrictions', { 'device-id': device.id })
           }

@@ -24,7 +24,7 @@ function GroupedDevice({ device, lines }: GroupedDeviceProps) {
   const t = useT();
   const { name, last_connected_at: lastConnected, is_connected: isOnline } = device;
   const told = [
-    isOnline === undefined ? undefined : t(isOnline ? 'home.online' : 'home.offline'),
+    isOnline === undefined ? undefined : t(isOnline ? 'connected' : 'disconnected'),
     ...lines,
     isOnline === true || lastConnected === undefined
       ? undefined

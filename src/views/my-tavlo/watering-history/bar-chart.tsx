@@ -10,6 +10,7 @@ import { useTheme } from '@/styles/core';
 
 const labelSize = 12;
 const nameSize = 10;
+const nameGap = 4;
 const footHeight = labelSize + nameSize + 12;
 const plotHeight = chart.height - chart.top - footHeight;
 const axisWidth = 34;
@@ -163,7 +164,7 @@ export function BarChart(props: BarChartProps) {
                         y={plotHeight + labelSize + nameSize + 7}
                         textAnchor="middle"
                       >
-                        {short(name, group)}
+                        {short(name, group - nameGap)}
                       </SvgText>
                     )}
                   </G>

@@ -49,13 +49,16 @@ function Figures({ zone }: { readonly zone: Zone }) {
 function Results({ device, zone }: PartProps) {
   const t = useT();
   const shown = { device_id: device.id, station: zone.station };
+  const hasCups = (zone.catch_cup_volumes ?? []).length > 0;
   const open = (route: RouteName & `zones.smart-attributes${string}`) => () => navigate(route, shown);
   return (
     <Page footer={<Button onPress={open('zones.smart-attributes')}>{t('done')}</Button>}>
       <Figures zone={zone} />
-      <OutlineButton onPress={open('zones.smart-attributes.catch-cup.catch-cup-full-results')}>
-        {t('smart-attributes.catch-cup.full-results')}
-      </OutlineButton>
+      {hasCups && (
+        <OutlineButton onPress={open('zones.smart-attributes.catch-cup.catch-cup-full-results')}>
+          {t('smart-attributes.catch-cup.full-results')}
+        </OutlineButton>
+      )}
       <OutlineButton onPress={open('zones.smart-attributes.catch-cup.catch-cup-volumes')}>
         {t('catch-cup-volumes')}
       </OutlineButton>

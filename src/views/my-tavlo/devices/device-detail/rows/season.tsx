@@ -16,17 +16,18 @@ interface RowProps {
 }
 
 function SystemOnOff({ device }: RowProps) {
+  const t = useT();
   const { off, auto } = useRead('forms.device-detail.data.scheduled_modes') ?? {};
-  const days = [off?.at, auto?.at].filter(at => at !== undefined && at !== '');
+  const days = [off?.at, auto?.at]
+    .filter(at => at !== undefined && at !== '')
+    .map(at => toLocaleString(dayOnPhone(at, device), { month: 'short', day: 'numeric' }));
   return (
     <ConnectedRow
       device={device}
       by="cloud"
       logId="system-on-off"
-      title={useT()('device-details.system-off-on-date')}
-      value={days
-        .map(at => toLocaleString(dayOnPhone(at, device), { month: 'short', day: 'numeric' }))
-        .join(' – ')}
+      title={t('device-details.system-off-on-date')}
+      value={days.length === 0 ? t('off') : days.join(' – ')}
       onOpen={() => navigate('my-tavlo.device-detail.system-on-off-date', { 'device-id': device.id })}
     />
   );
@@ -49,7 +50,8 @@ interface AttachedProps extends RowProps {
 function AttachedRow({ device, kind, screen }: AttachedProps) {
   const t = useT();
   const numbers = idsInUse(useRead('forms.device-detail.data') ?? device, kind).map(id => id + 1);
-  const inUse = numbers.length === 1 ? t(kindTexts[kind].one, numbers[0]) : numbers.join(', ');
+  const several = numbers.length === 0 ? t('attached.not-set-up') : numbers.join(', ');
+  const inUse = numbers.length === 1 ? t(kindTexts[kind].one, numbers[0]) : several;
   return (
     <ConnectedRow
       device={device}

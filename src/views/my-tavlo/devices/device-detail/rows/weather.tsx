@@ -1,13 +1,13 @@
-import type { DeviceRecord, WateringRestrictions } from '@/schema/device';
 import { Dialog, RadioList, Row, Switch, Text, View, useField } from '@/components/core';
 import { closeModal, showModal, useTracked } from '@/db/core';
-import { frequencyText, timeText } from '@/views/programs/descriptors';
 import { showModalIfNotSmartCapable, showSmartNeedsWeatherModal } from '@/data/smart-watering';
-import { t, useT } from '@/locales/core';
+import type { DeviceRecord } from '@/schema/device';
 import type { RouteName } from '@/schema/routes';
 import { getFlumeDevices } from '@/data/flume';
 import { isCloudConnected } from '@/data/device';
 import { navigate } from '@/navigators/core';
+import { restrictionsText } from '@/views/programs/descriptors';
+import { useT } from '@/locales/core';
 
 interface RowProps {
   readonly device: DeviceRecord;
@@ -80,26 +80,12 @@ function FlumeMeter() {
   );
 }
 
-/** On which days it may water, and at what time it may not; every day and any time is no restriction. */
-function restrictionsText({ type, days = [], restricted_times = [] }: WateringRestrictions = {}): string {
-  const [{ start_time: from, stop_time: to } = {}] = restricted_times;
-  const parts = [
-    ...(type === 'days' && days.length === 0 ? [t('device-details.no-day')] : []),
-    ...(type === undefined || days.length === 7 ? [] : [frequencyText({ type, days })]),
-    ...(type === undefined || from === undefined || to === undefined
-      ? []
-      : [t('device-details.not-between', timeText(from), timeText(to))]),
-  ];
-  const told = parts.filter(part => part !== '');
-  return told.length === 0 ? t('device-details.no-restrictions') : told.join(', ');
-}
-
 function WateringRestrictionsRow({ device }: RowProps) {
   return (
     <Row
       logId="watering-restrictions"
       title={useT()('smart-watering-restrictions')}
-      value={restrictionsText(device.restricted_frequency ?? undefined)}
+      value={restrictionsText(device)}
       onPress={() => openIfSmart(device, 'my-tavlo.device-detail.smart-water-restrictions')}
     />
   );
