@@ -27,9 +27,9 @@ test('an account is deleted after three questions, and not when the cloud refuse
   await app.openAs('demo@tavlo.test', profile);
   const press = (name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true }).click();
   await page.getByText('Delete my account').click();
-  await press('Continue');
+  await press('Go on');
   await expect(page.getByText('keep their last programs')).toBeVisible();
-  await press('Continue');
+  await press('Go on');
   simulator.faults.add({ method: 'DELETE', path: '/api/users/*', fault: 'answers', status: 500, times: 1 });
   await press('Delete it');
   await expect(page.getByText('Your account is still there')).toBeVisible();

@@ -47,7 +47,7 @@ export const attached: TextsOf<'de', typeof english.attached> = {
   'device-details.flow-meter.offset-value': 'Offset',
   'device-details.flow-meter.k-value-offset': 'K-Wert %1$s, Offset %2$s',
   'device-details.flow-meter.select-zones': 'Welche Zonen misst Durchfluss\u00ADmesser %1$s?',
-  'device-details.flow-meter.delete-flow-meter': 'Durchflussmesser %1$s entfernen?',
+  'device-details.flow-meter.delete-flow-meter': 'Durchflussmesser %1$s löschen?',
   'attached.flow-meter.delete-info': 'Seine Zonen werden nicht mehr gemessen.',
 
   'settings-disconnected-modal.title': 'Es ist gerade nicht verbunden',

@@ -8,7 +8,7 @@ export const common: TextsOf<'de', typeof english.common> = {
   saving: 'Wird gespeichert\u00A0…',
   done: 'Fertig',
   next: 'Weiter',
-  continue: 'Fortfahren',
+  continue: 'Weitermachen',
   skip: 'Überspringen',
   'go-on': 'Weitermachen',
   retry: 'Noch einmal',

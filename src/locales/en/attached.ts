@@ -1,6 +1,6 @@
 /** What is attached to a controller: pumps, rain sensors and flow meters. */
 export const attached = {
-  'attached.press-to-change': 'Press what you want to change.',
+  'attached.press-to-change': 'Tap what you want to change.',
   'attached.count': '%1$s of %2$s',
   'attached.zones': 'Zones %1$s',
   'attached.no-zones': 'No zones yet',
@@ -44,7 +44,7 @@ export const attached = {
   'device-details.flow-meter.offset-value': 'Offset',
   'device-details.flow-meter.k-value-offset': 'K value %1$s, offset %2$s',
   'device-details.flow-meter.select-zones': 'Which zones does flow meter\u00a0%1$s measure?',
-  'device-details.flow-meter.delete-flow-meter': 'Remove flow meter\u00a0%1$s?',
+  'device-details.flow-meter.delete-flow-meter': 'Delete flow meter\u00a0%1$s?',
   'attached.flow-meter.delete-info': 'Its zones are no longer measured.',
 
   'settings-disconnected-modal.title': 'It isn’t connected right now',

@@ -6,7 +6,7 @@ export const common = {
   saving: 'Saving…',
   done: 'Done',
   next: 'Next',
-  continue: 'Continue',
+  continue: 'Go on',
   skip: 'Skip',
   'go-on': 'Go on',
   retry: 'Try again',

@@ -3,7 +3,7 @@ export const deviceList = {
   'flood-sensors': 'Flood sensors',
   'search-devices': 'Search devices',
   'load-more': 'Load more',
-  'switch-devices.control-by-selecting': 'Press the one that you want to work with',
+  'switch-devices.control-by-selecting': 'Tap the one that you want to work with',
   'switch-devices.my-devices': 'My devices',
   'switch-devices.shared': 'Shared with me',
   'switch-devices.last-used': 'Last used',

@@ -8,7 +8,7 @@ export const deviceNetworks = {
   'device-details.own-wifi.question': 'Make it ready for a new Wi-Fi',
   'device-details.own-wifi.why': 'It has no Bluetooth. Your phone talks to it in its own Wi-Fi.',
   'updates.update-wifi-settings-g1-instructions-step-1':
-    'Go to your timer.\nSwitch it off and on again: its own Wi-Fi is then open for a few minutes.\nPress Next. Your phone may ask whether it shall join.',
+    'Go to your timer.\nSwitch it off and on again: its own Wi-Fi is then open for a few minutes.\nTap Next. Your phone may ask whether it shall join.',
   'device-details.another-timer':
     'Your phone has joined another timer, not %1$s. Switch that one off for a moment, then try again.',
 

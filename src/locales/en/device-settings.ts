@@ -113,7 +113,7 @@ export const deviceSettings = {
 
   'device-details.smart-accessory-configuration.title': 'Modules',
   'device-details.smart-accessory-config.instructions':
-    'Each zone has one module. Press the zones that a module drives.',
+    'Each zone has one module. Tap the zones that a module drives.',
   'device-details.smart-accessory-config.module-type': 'Module for %1$s valves',
   'device-details.smart-accessory-config.module-flow-sensor': 'Module for a flow meter',
   'device-details.smart-accessory-config.module-connected': 'Connected',

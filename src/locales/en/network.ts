@@ -55,7 +55,7 @@ export const network = {
   'onboarding.network-connect.not-in-wifi': 'Not in the Wi-Fi yet',
   'onboarding.network-connected.unable-to-join-check-password':
     '“%1$s” didn’t let it in. Most often the password has a typo.',
-  'onboarding.network-connect.see-password': 'Press the eye to see what you type. Capital letters count.',
+  'onboarding.network-connect.see-password': 'Tap the eye to see what you type. Capital letters count.',
   'onboarding.network-connected.unable-to-join-check-configuration': 'It couldn’t join “%1$s”.',
   'onboarding.network-connect.restart-router': 'Switch your router off and on again, and wait two minutes.',
   'onboarding.network-connect.fixed-address': 'If it hands out no addresses, enter one yourself.',

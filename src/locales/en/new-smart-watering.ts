@@ -13,7 +13,7 @@ export const newSmartWatering = {
 
   'zone-summary': 'Zone',
   'onboarding.smart-setup.review-changes-for-zone': 'Is that right for zone %1$s?',
-  'onboarding.smart-setup.press-to-change': 'Press what you want to change.',
+  'onboarding.smart-setup.press-to-change': 'Tap what you want to change.',
   'onboarding.smart-setup.smart-watering-enabled': 'Waters when the soil needs it',
   'onboarding.smart-setup.others-alike': 'The other zones are like this',
 

@@ -13,7 +13,7 @@ export const newZones = {
   'zone-test-one-station': 'Test',
   'zone-test.count': '%1$s of %2$s zones',
   'onboarding.zone-test.question': 'Does zone %1$s water?',
-  'onboarding.zone-test.press-test': 'Press Test, then go and look which sprinklers run.',
+  'onboarding.zone-test.press-test': 'Tap Test, then go and look which sprinklers run.',
   'onboarding.zone-test.does-it-water': 'Does zone %1$s water now?',
   'onboarding.zone-test.go-and-look': 'Go and look. Only its sprinklers should run.',
   'onboarding.zone-test.did-it-water': 'Did zone %1$s water?',
@@ -45,7 +45,7 @@ export const newZones = {
   'onboarding.zone-name.name': 'Name',
 
   'zone-test.jnv.question': 'Does each zone water?',
-  'zone-test.jnv.instruct-test-zones': 'Press Test, then go and look.',
+  'zone-test.jnv.instruct-test-zones': 'Tap Test, then go and look.',
   'zone-test.jnv.edit-name': 'Rename %1$s',
   'zone-test.jnv.what-is-it-called': 'What is %1$s called?',
   'zone-test.test': 'Test',

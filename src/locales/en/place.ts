@@ -13,7 +13,7 @@ export const place = {
   'address.getting-location-error':
     'Your phone can’t tell where you are. Check that its location is on and that this app may use it.',
   'address.gps-accuracy': 'Please check the address: your phone can be a few houses off.',
-  'address.move-the-map': 'Move the map until the pin is right, then press Set.',
+  'address.move-the-map': 'Move the map until the pin is right, then tap Set.',
   latitude: 'Latitude',
   longitude: 'Longitude',
 } as const;

@@ -53,7 +53,7 @@ export const sharing = {
   'device-details.device-sharing.add-manager': 'Add a manager',
   'device-details.device-sharing.add-guest': 'Add a guest',
   'device-details.device-sharing.request-access': 'Use someone’s device',
-  'device-details.device-sharing.waits-for-guest': 'Waits for its guest. Press to copy',
+  'device-details.device-sharing.waits-for-guest': 'Waits for its guest. Tap to copy',
   'device-details.device-sharing.revoke-access': 'End access',
   'device-details.device-sharing.revoke?': 'End the access of %1$s?',
   'device-details.device-sharing.revoke-info': 'They can’t use the device any more from now on.',
@@ -82,7 +82,7 @@ export const sharing = {
   'device-details.device-sharing.own-code-instructions':
     'Send it to the owner. They type it in where they share their device, and you can use it.',
   'access-code.copied': 'Copied. Send it to them.',
-  'access-code.press-to-copy': 'Press to copy',
+  'access-code.press-to-copy': 'Tap to copy',
   'access-code.none-made': 'We got no code. Check your internet connection, then try again.',
 
   'derovive.share-valve?': 'Share the water valve, too?',

@@ -46,7 +46,7 @@ export const attached: TextsOf<'es', typeof english.attached> = {
   'device-details.flow-meter.offset-value': 'Compensación',
   'device-details.flow-meter.k-value-offset': 'Valor K %1$s, compensación %2$s',
   'device-details.flow-meter.select-zones': '¿Qué zonas mide el medidor de caudal\u00A0%1$s?',
-  'device-details.flow-meter.delete-flow-meter': '¿Quitar el medidor de caudal\u00A0%1$s?',
+  'device-details.flow-meter.delete-flow-meter': '¿Eliminar el medidor de caudal\u00A0%1$s?',
   'attached.flow-meter.delete-info': 'Sus zonas ya no se medirán.',
 
   'settings-disconnected-modal.title': 'Ahora mismo no tiene conexión',

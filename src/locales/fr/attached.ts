@@ -46,7 +46,7 @@ export const attached: TextsOf<'fr', typeof english.attached> = {
   'device-details.flow-meter.offset-value': 'Décalage',
   'device-details.flow-meter.k-value-offset': 'Valeur K %1$s, décalage %2$s',
   'device-details.flow-meter.select-zones': 'Quelles zones mesure le débitmètre %1$s\u00A0?',
-  'device-details.flow-meter.delete-flow-meter': 'Retirer le débitmètre %1$s\u00A0?',
+  'device-details.flow-meter.delete-flow-meter': 'Supprimer le débitmètre %1$s\u00A0?',
   'attached.flow-meter.delete-info': 'Ses zones ne seront plus mesurées.',
 
   'settings-disconnected-modal.title': 'Il n’est pas connecté pour l’instant',

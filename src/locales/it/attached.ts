@@ -46,7 +46,7 @@ export const attached: TextsOf<'it', typeof english.attached> = {
   'device-details.flow-meter.offset-value': 'Offset',
   'device-details.flow-meter.k-value-offset': 'Valore K %1$s, offset %2$s',
   'device-details.flow-meter.select-zones': 'Quali zone misura il flussometro\u00A0%1$s?',
-  'device-details.flow-meter.delete-flow-meter': 'Rimuovere il flussometro\u00A0%1$s?',
+  'device-details.flow-meter.delete-flow-meter': 'Eliminare il flussometro\u00A0%1$s?',
   'attached.flow-meter.delete-info': 'Le sue zone non vengono più misurate.',
 
   'settings-disconnected-modal.title': 'In questo momento non è connessa',

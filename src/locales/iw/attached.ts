@@ -45,7 +45,7 @@ export const attached: TextsOf<'iw', typeof english.attached> = {
   'device-details.flow-meter.offset-value': 'היסט',
   'device-details.flow-meter.k-value-offset': 'ערך K %1$s, היסט %2$s',
   'device-details.flow-meter.select-zones': 'אילו אזורים מודד מד זרימה\u00A0%1$s?',
-  'device-details.flow-meter.delete-flow-meter': 'להסיר את מד זרימה\u00A0%1$s?',
+  'device-details.flow-meter.delete-flow-meter': 'למחוק את מד זרימה\u00A0%1$s?',
   'attached.flow-meter.delete-info': 'האזורים שלו כבר לא יימדדו.',
 
   'settings-disconnected-modal.title': 'אין חיבור כרגע',

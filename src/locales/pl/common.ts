@@ -8,7 +8,7 @@ export const common: TextsOf<'pl', typeof english.common> = {
   saving: 'Zapisywanie…',
   done: 'Gotowe',
   next: 'Dalej',
-  continue: 'Kontynuuj',
+  continue: 'Dalej',
   skip: 'Pomiń',
   'go-on': 'Dalej',
   retry: 'Ponów',

@@ -46,7 +46,7 @@ export const attached: TextsOf<'pt', typeof english.attached> = {
   'device-details.flow-meter.offset-value': 'Offset',
   'device-details.flow-meter.k-value-offset': 'Valor K %1$s, offset %2$s',
   'device-details.flow-meter.select-zones': 'Quais zonas o medidor de vazão\u00A0%1$s mede?',
-  'device-details.flow-meter.delete-flow-meter': 'Remover o medidor de vazão\u00A0%1$s?',
+  'device-details.flow-meter.delete-flow-meter': 'Excluir o medidor de vazão\u00A0%1$s?',
   'attached.flow-meter.delete-info': 'As zonas dele deixam de ser medidas.',
 
   'settings-disconnected-modal.title': 'Ele não está conectado agora',
