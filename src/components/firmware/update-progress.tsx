@@ -57,15 +57,20 @@ function Progress({ update, name }: { readonly update: FirmwareUpdateState; read
   );
 }
 
-const Tick = () => (
+/** Covers a corner of the picture, however small that is. */
+const Tick = ({ size }: { readonly size: number }) => (
   <View
     style={[
       'bg-leaf-fill',
       'center-center',
-      { width: 40, height: 40, borderRadius: 20, marginTop: -40, alignSelf: 'flex-end' },
+      { width: size, height: size, borderRadius: size / 2, marginTop: -size, alignSelf: 'flex-end' },
     ]}
   >
-    <Icon name="check" style={['color-white', 'icon-fs-24']} accessibilityLabel="" />
+    <Icon
+      name="check"
+      style={['color-white', size < 32 ? 'icon-fs-16' : 'icon-fs-24']}
+      accessibilityLabel=""
+    />
   </View>
 );
 
@@ -86,7 +91,7 @@ export function UpdateProgress({ deviceId }: { readonly deviceId: string }) {
       device && (
         <View style="align-center">
           <DeviceImage useDefaultImage device={device} style={{ width: size, borderRadius: size / 2 }} />
-          {look === 'done' && <Tick />}
+          {look === 'done' && <Tick size={size / 3} />}
         </View>
       )
     );

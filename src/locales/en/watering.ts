@@ -1,7 +1,7 @@
 /** Watering by hand, and what home shows while the garden is being watered. */
 export const watering = {
   'manual-watering': 'Manual watering',
-  'home.choose-what-to-water': 'Choose what to water',
+  'home.choose-what-to-water': 'What to water',
   'scheduled-watering': 'Scheduled watering',
 
   'manual-watering-status-modal.starting-manual-watering': 'Turning the water on…',

@@ -1,9 +1,9 @@
 import { read, useRead, useTracked } from '@/db/core';
 import { BatteryStatus } from './battery-status';
+import { BesideLogo } from './beside-logo';
 import { ChatButton } from '@/components/buttons/chat-button';
 import { ConnectionStatus } from '../connection/connection-status';
 import { DeviceSwitch } from './device-switch';
-import { Logo } from '@/components/art/logo';
 import { View } from '@/components/core';
 import { Weather } from './weather';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -23,19 +23,10 @@ function DeviceName({ deviceId }: HomeHeaderProps) {
 export function HomeHeader({ deviceId }: HomeHeaderProps) {
   const { top } = useSafeAreaInsets();
   const hasDevice = useTracked(() => read(['records', 'devices', deviceId]) !== undefined);
-  // Beside a long name there is no room for the logo: it falls below the line, out of sight.
-  const height = Math.max(44, 32 * (useRead('system.dimensions.fontScale') ?? 1));
   return (
     <View style={['nav.header-style', 'ph-16', 'pb-4', { paddingTop: top + 8 }]}>
       <View style="row">
-        <View
-          style={['flex-1', 'row', 'justify-between', 'wrap', 'overflow-hidden', { columnGap: 12, height }]}
-        >
-          {hasDevice && <DeviceName deviceId={deviceId} />}
-          <View style={['justify-center', { height }]}>
-            <Logo style={{ height: 18, opacity: 0.7 }} />
-          </View>
-        </View>
+        <BesideLogo>{hasDevice && <DeviceName deviceId={deviceId} />}</BesideLogo>
         <ChatButton />
       </View>
       {hasDevice && (

@@ -64,7 +64,7 @@ export function WaterUsedByZone({ device, view }: WaterUsedByZoneProps) {
   const { reportBy } = view;
   return (
     <View style={{ gap: 8 }}>
-      <View style={['row', 'align-center', 'justify-between']}>
+      <View style={['row', 'align-baseline', 'justify-between']}>
         <SectionTitle>{t('my-tavlo.watering-history.water-used-by-zone')}</SectionTitle>
         <Pressable fades logId="report-by" onPress={() => toggleReportBy(reportBy)}>
           <Text style={['semibold', 'text-water']}>

@@ -43,7 +43,16 @@ interface WateringProps {
 function Watering({ device, event: { start_time, run_time, water_volume_gal = 0 } }: WateringProps) {
   const t = useT();
   return (
-    <View accessible style={['row', 'wrap', 'align-center', 'pv-10', { columnGap: 12, minHeight: 52 }]}>
+    <View
+      accessible
+      style={[
+        'row',
+        'wrap',
+        'align-center',
+        'pv-10',
+        { alignContent: 'center', columnGap: 12, minHeight: 52 },
+      ]}
+    >
       <Text style={['base-text', 'tabular', { flexGrow: 1 }]}>
         {format(setZone(start_time, device), 't')}
       </Text>
