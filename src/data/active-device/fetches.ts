@@ -3,8 +3,8 @@ import type { DeviceRecord } from '@/schema/device';
 import { inBatches } from '@/data/fetch/in-batches';
 import { read } from '@/db/core';
 
-/** Whoever turns to a device and then opens its home needs its record once. */
-const now = { seconds: 5 };
+/** It may have been removed this moment: the cloud is asked each time, but for what somebody else is just asking. */
+const now = { seconds: 0 };
 const soon = { minutes: 1 };
 const later = { minutes: 5 };
 
