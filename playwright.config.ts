@@ -10,6 +10,8 @@ export default defineConfig({
   testMatch: '**/*.story.ts',
   globalSetup: './stories/setup.ts',
   fullyParallel: true,
+  // They wait for each other's answers more than they reckon.
+  workers: '100%',
   forbidOnly: process.env.CI !== undefined,
   // On a busy machine a browser crashes at its start once in a few hundred times.
   retries: process.env.CI === undefined ? 0 : 1,

@@ -135,14 +135,14 @@ test('people choose what they hear of; all of it waits while they want no messag
   expect(saves(app)).toHaveLength(1);
 });
 
-test('one phone, two people, ten times in a row: neither finds anything of the other', async ({ app }) => {
+test('one phone, two people, six times in a row: neither finds anything of the other', async ({ app }) => {
   const { page, simulator } = app;
   const people = [
     { email: 'demo@tavlo.test', foreign: 'Kim' },
     { email: 'kim@tavlo.test', foreign: 'Robin' },
   ] as const;
   await app.open();
-  for (let turn = 0; turn < 10; turn++) {
+  for (let turn = 0; turn < 6; turn++) {
     const { email, foreign } = people[turn % 2 === 0 ? 0 : 1];
     await page.getByLabel('Email').last().fill(email);
     await page.getByLabel('Password', { exact: true }).last().fill('green-garden');

@@ -1,18 +1,9 @@
-import { type App, expect, test } from './fixtures';
+import { button, dialog, press, question, until } from './screen';
+import { expect, test } from './fixtures';
 import type { Page } from '@playwright/test';
 import type { SimulatedDevice } from '@simulator/devices/device';
+import { recordOf } from './new-device';
 import { unbox } from '@simulator/devices/boxes';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).last();
-const dialog = (page: Page) => page.getByRole('dialog');
-const question = (page: Page, name: string) =>
-  expect(page.getByRole('heading', { name }).filter({ visible: true })).toBeVisible();
-
-/** Presses them, one after the other. */
-async function press(page: Page, ...names: readonly (string | RegExp)[]): Promise<void> {
-  for (const name of names) await button(page, name).click();
-}
 
 const zone = (page: Page, station: number) =>
   page
@@ -24,17 +15,6 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name }).
 async function choose(page: Page, ...stations: readonly number[]): Promise<void> {
   for (const station of stations) await zone(page, station).click();
 }
-
-const recordOf = ({ simulator }: App, { mac }: SimulatedDevice) =>
-  simulator.tables.devices.all.find(({ mac_address }) => mac_address === mac);
-
-/** Lets time run, for the phone and the garden alike, until people read that. */
-const until = ({ page, simulator }: App, text: string) =>
-  expect(async () => {
-    simulator.clock.advance(500);
-    await page.clock.runFor(500);
-    await expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible({ timeout: 50 });
-  }).toPass({ intervals: [10] });
 
 test('a new controller learns of its pumps, rain sensors and flow meters in one go', async ({ app }) => {
   const { page, simulator } = app;

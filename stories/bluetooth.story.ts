@@ -1,6 +1,7 @@
 import { type App, expect, show, test } from './fixtures';
 import type { Page } from '@playwright/test';
 import { phones } from '../tools/phone';
+import { until } from './screen';
 
 const front = 'front_garden';
 
@@ -137,8 +138,9 @@ test('who waits long for a weak network can turn to the timer beside them', asyn
   await expect(button(page, 'Online, Connected by Wi-Fi')).toBeVisible();
   suffer(app, 'offline');
   simulator.faults.add({ path: '/api/*', fault: 'answersLate', ms: 60_000 });
+  await page.clock.install();
   await page.reload();
-  await expect(button(page, 'Connect by Bluetooth')).toBeVisible({ timeout: 10_000 });
+  await until(app, 'Connect by Bluetooth');
   await connect(app);
   await waterRoses(app);
   await stop(app);
@@ -148,12 +150,13 @@ test('who tests a zone is told on the spot when the timer can’t be found', asy
   const { page } = app;
   suffer(app, 'offline');
   const comeBack = suffer(app, 'outOfReach');
+  await page.clock.install();
   await app.openAs('demo@tavlo.test', '', front);
   await page.getByRole('tab', { name: 'Zones' }).click();
   await button(page, /Roses/).click();
   await button(page, 'Test').click();
   await expect(dialog(page)).toContainText('Looking for your timer');
-  await expect(dialog(page)).toContainText('can’t find your timer', { timeout: 40_000 });
+  await until(app, 'can’t find your timer');
   comeBack();
   await button(page, 'Try again').click();
   await expect(dialog(page)).toBeHidden({ timeout: 10_000 });

@@ -1,20 +1,18 @@
 import { expect, test } from './fixtures';
+import { press, until } from './screen';
 import { addOrchardHub } from '@simulator/seed/crowd';
 
 test.use({ garden: 'home' });
 
 test('a hose timer moves to another hub, whatever goes wrong on the way', async ({ app }) => {
-  test.slow();
   const { page, simulator } = app;
-  const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
-  const dialog = page.getByRole('dialog');
   const timer = simulator.device('greenhouse');
   const isIn = (mesh: string) =>
     simulator.tables.meshes.find(mesh)?.ble_network_key === timer.state.network_key;
   addOrchardHub(simulator);
+  await page.clock.install();
   await app.openAs('demo@tavlo.test', 'my-tavlo.device-detail?id=greenhouse');
-  await button('Move to another hub').click();
-  await page.getByRole('radio', { name: /Orchard hub/ }).click();
+  await press(page, 'Move to another hub', ['radio', /Orchard hub/]);
 
   const path = '/api/meshes/orchard_mesh';
   const troubles = [
@@ -23,14 +21,14 @@ test('a hose timer moves to another hub, whatever goes wrong on the way', async 
     [{ path, method: 'PUT', fault: 'answers', status: 422 }, 'with its old hub again', 'garden_mesh'],
     [{ device: '0a1b2c0000f1', fault: 'offline' }, 'new hub doesn’t hear it', 'orchard_mesh'],
   ] as const;
-  await button('Move it').click();
+  await press(page, 'Move it');
   for (const [index, [fault, words, group]] of troubles.entries()) {
     const heal = simulator.faults.add(fault);
-    if (index > 0) await button('Try again').click();
-    await expect(dialog).toContainText(words, { timeout: 90_000 });
+    if (index > 0) await press(page, 'Try again');
+    await until(app, words);
     expect(isIn(group)).toBe(true);
     heal();
   }
-  await button('OK').click();
+  await press(page, 'OK');
   expect(simulator.tables.devices.find('greenhouse')?.mesh_id).toBe('orchard_mesh');
 });

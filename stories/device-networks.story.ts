@@ -1,19 +1,9 @@
 import { type App, expect, test } from './fixtures';
-import type { Page } from '@playwright/test';
+import { button, until } from './screen';
+import { enterPassword } from './new-device';
 import { newNetworkKey } from '@simulator/seed/groups';
 import { unbox } from '@simulator/devices/boxes';
 import { wifi } from '@simulator/wifi/networks';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).last();
-
-/** Lets time run, for the phone and the garden alike, until people read that. */
-const until = ({ page, simulator }: App, text: string | RegExp) =>
-  expect(async () => {
-    simulator.clock.advance(500);
-    await page.clock.runFor(500);
-    await expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible({ timeout: 50 });
-  }).toPass({ intervals: [10] });
 
 /** Its router is gone. */
 function losesNetwork({ simulator }: App, name: string) {
@@ -22,11 +12,6 @@ function losesNetwork({ simulator }: App, name: string) {
   device.change({ uplinks: {}, wifi_name: 'Old house' });
   device.moved();
   return device;
-}
-
-async function enterPassword({ page }: App, password: string): Promise<void> {
-  await page.getByRole('textbox', { name: 'Password' }).fill(password);
-  await button(page, 'Connect').click();
 }
 
 for (const [kind, name, hardware_version] of [
@@ -51,7 +36,7 @@ for (const [kind, name, hardware_version] of [
     await enterPassword(app, 'wattering-can');
     await until(app, 'Most often the password has a typo');
     await button(page, 'OK').click();
-    await enterPassword(app, wifi.home.password);
+    await enterPassword(app);
     await until(app, 'Connection');
     await expect(button(page, /^Wi-Fi/)).toContainText(wifi.home.ssid);
     expect(simulator.tables.devices.find(record?.id ?? '')?.is_connected).toBe(true);
@@ -84,7 +69,7 @@ test.describe('a timer without Bluetooth', () => {
     await enterPassword(app, 'wattering-can');
     await until(app, 'Most often the password has a typo');
     await button(page, 'OK').click();
-    await enterPassword(app, wifi.home.password);
+    await enterPassword(app);
     await until(app, 'Connection');
     expect(simulator.ownWifi.timer).toBeUndefined();
     expect(simulator.tables.devices.find('orchard')?.is_connected).toBe(true);

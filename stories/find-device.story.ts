@@ -1,14 +1,9 @@
 import { type App, expect, test } from './fixtures';
 import { type ModelName, resetByHand, unbox } from '@simulator/devices/boxes';
-import type { Page } from '@playwright/test';
+import { button, dialog, question, until } from './screen';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { fmtMac } from '@/util/strings';
 import { phones } from '../tools/phone';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
-const dialog = (page: Page) => page.getByRole('dialog');
-const question = (page: Page, name: string) =>
-  expect(page.getByRole('heading', { name }).filter({ visible: true })).toBeVisible();
 
 /** Somebody who has just bought a device has chosen its kind. */
 async function begin(app: App, kind: string): Promise<void> {
@@ -58,13 +53,6 @@ test('each kind of device is found among all others', async ({ app }) => {
   }
 });
 
-/** Lets the phone's time run until people read that. */
-const until = (page: Page, text: string) =>
-  expect(async () => {
-    await page.clock.runFor(1_000);
-    await expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible({ timeout: 50 });
-  }).toPass({ intervals: [10] });
-
 for (const [kind, model, before = [], after = []] of kinds) {
   test(`whatever comes between, people get what is called ${kind.source}`, async ({ app }) => {
     const { page, simulator } = app;
@@ -76,19 +64,19 @@ for (const [kind, model, before = [], after = []] of kinds) {
     await page.clock.install();
     await app.openAs('new@tavlo.test', 'onboarding.core');
     for (const name of [kind, ...before, 'Yes, it’s on']) await button(page, name).click();
-    await until(page, 'Turn on Bluetooth');
+    await until(app, 'Turn on Bluetooth');
     turnBluetoothOn();
     await button(page, 'Try again').click();
-    await until(page, 'Looking for it');
+    await until(app, 'Looking for it');
     await button(page, 'Cancel').click();
     await button(page, 'Yes, it’s on').click();
-    await until(page, 'check that its light is on');
+    await until(app, 'check that its light is on');
     comeCloser();
     await button(page, 'Try again').click();
-    await until(page, 'Was it in use before?');
+    await until(app, 'Was it in use before?');
     await expect(page.getByText('How to reset it')).toBeVisible();
     await button(page, 'I’ve reset it').click();
-    await until(page, 'It isn’t reset yet');
+    await until(app, 'It isn’t reset yet');
     resetByHand(device);
     await button(page, 'Try again').click();
     for (const name of after) await button(page, name).click();
@@ -139,7 +127,7 @@ test('a timer at work in another garden is reset first, and then belongs to who 
   await page.clock.install();
   await begin(app, 'Outdoor timer');
   await button(page, 'Yes, it’s on').click();
-  await until(page, 'Was it in use before?');
+  await until(app, 'Was it in use before?');
   await page.getByRole('radio', { name: `${fmtMac(timer.mac)} Needs a reset` }).click();
   resetByHand(timer);
   await button(page, 'I’ve reset it').click();
@@ -171,7 +159,7 @@ test('who waters already is not asked to reset what works, unless they want to',
   await app.openAs('demo@tavlo.test', 'onboarding.core');
   await button(page, 'Outdoor timer').click();
   await button(page, 'Yes, it’s on').click();
-  await until(page, 'We only hear “Front garden”, which you have already.');
+  await until(app, 'We only hear “Front garden”, which you have already.');
   await button(page, 'Set that one up anew').click();
   await question(page, 'Was it in use before?');
   await expect(button(page, 'I’ve reset it')).toBeDisabled();

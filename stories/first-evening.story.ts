@@ -1,8 +1,9 @@
 import { expect, test } from './fixtures';
-import { heading, press, recordOf, until } from './new-device';
+import { heading, press, until } from './screen';
 import type { TextName } from '@/locales/languages';
 import { formatLocaleString } from '@/locales/format';
 import { getLocaleStrings } from '@/locales/common';
+import { recordOf } from './new-device';
 import { unbox } from '@simulator/devices/boxes';
 import { wifi } from '@simulator/wifi/networks';
 

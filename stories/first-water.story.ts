@@ -1,8 +1,8 @@
-import { button, heading, press, recordOf, until } from './new-device';
+import { button, heading, press, until } from './screen';
+import { enterPassword, recordOf } from './new-device';
 import { expect, test } from './fixtures';
 import { flowing } from '@simulator/devices/watering';
 import { unbox } from '@simulator/devices/boxes';
-import { wifi } from '@simulator/wifi/networks';
 
 test('a hub and a hose timer come out of one box, and soon the first water flows', async ({ app }) => {
   const { page, simulator } = app;
@@ -14,8 +14,7 @@ test('a hub and a hose timer come out of one box, and soon the first water flows
   await until(app, 'We found it');
   await press(page, 'Yes, this is mine');
   await until(app, 'Which Wi-Fi may it use?');
-  await page.getByRole('textbox', { name: 'Password' }).fill(wifi.home.password);
-  await press(page, 'Connect');
+  await enterPassword(app);
   await until(app, 'What do you call it?');
   await press(page, 'Next');
   await page.getByRole('textbox', { name: 'Postal code' }).fill('93101');

@@ -1,18 +1,15 @@
-import { expect, test } from './fixtures';
+import { type App, expect, test } from './fixtures';
+import { button, press, until } from './screen';
 import { resetByHand, unbox } from '@simulator/devices/boxes';
 import type { Page } from '@playwright/test';
 import type { SimulatedDevice } from '@simulator/devices/device';
+import { enterPassword } from './new-device';
 import { fmtMac } from '@/util/strings';
 import { showState } from '@simulator/devices/states';
-import { wifi } from '@simulator/wifi/networks';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
-const question = (page: Page, name: string) =>
-  expect(page.getByRole('heading', { name }).filter({ visible: true })).toBeVisible({ timeout: 30_000 });
-
-async function goOn(page: Page, from: string): Promise<void> {
-  await question(page, from);
-  await button(page, 'Next').click();
+async function goOn(app: App, from: string): Promise<void> {
+  await until(app, from);
+  await press(app.page, 'Next');
 }
 
 /** The code on a box with a hub and sensors. */
@@ -28,40 +25,39 @@ const showCode = (page: Page, detail: string) =>
 test('a hub and three flood sensors come online in one pass, and an alarm names its room', async ({
   app,
 }) => {
-  test.slow();
   const { page, simulator } = app;
   const hub = unbox(simulator, 'tl1');
   const sensors = [1, 2, 3].map(() => unbox(simulator, 'wd1'));
   const ofNeighbours = unbox(simulator, 'wd1');
+  await page.clock.install();
   await app.openAs('new@tavlo.test', 'onboarding.core');
   await button(page, 'Flood sensors').click();
-  await goOn(page, 'Wake them up');
-  await question(page, 'Scan the code on the box');
+  await goOn(app, 'Wake them up');
+  await until(app, 'Scan the code on the box');
   await showCode(page, 'https://tavlo.test');
   await expect(page.getByText('This code belongs to something else.')).toBeVisible();
   await showCode(page, labelOf([hub, ...sensors]));
-  await question(page, 'Are these yours?');
+  await until(app, 'Are these yours?');
   await expect(page.getByRole('checkbox')).toHaveCount(4);
   await expect(page.getByText(fmtMac(ofNeighbours.mac))).toBeHidden();
   await button(page, 'Next').click();
 
-  await question(page, 'Which Wi-Fi may it use?');
-  await page.getByRole('textbox', { name: 'Password' }).fill(wifi.home.password);
-  await button(page, 'Connect').click();
-  await goOn(page, 'What do you call it?');
-  await question(page, 'Where is the garden?');
+  await until(app, 'Which Wi-Fi may it use?');
+  await enterPassword(app);
+  await goOn(app, 'What do you call it?');
+  await until(app, 'Where is the garden?');
   await page.getByRole('textbox', { name: 'Postal code' }).fill('93101');
   await button(page, 'Next').click();
 
-  await goOn(page, 'Put each sensor in its place');
+  await goOn(app, 'Put each sensor in its place');
   for (const room of ['Kitchen', 'Basement', 'Bathroom']) {
-    await goOn(page, 'Your hub hears it well');
-    await question(page, 'Where does it stand?');
+    await goOn(app, 'Your hub hears it well');
+    await until(app, 'Where does it stand?');
     await page.getByRole('radio', { name: room }).click();
     await button(page, 'Next').click();
-    await goOn(page, 'When should it warn you?');
+    await goOn(app, 'When should it warn you?');
   }
-  await question(page, 'Everything is set up');
+  await until(app, 'Everything is set up');
   const saved = simulator.tables.devices.all.filter(({ user_id }) => user_id === 'new');
   expect(new Set(saved.map(({ mac_address }) => mac_address))).toEqual(
     new Set([hub, ...sensors].map(({ mac }) => mac)),
@@ -85,8 +81,9 @@ test('whatever comes between, people get a flood sensor from an earlier home', a
   for (const { mac } of simulator.devices) simulator.faults.add({ device: mac, fault: 'outOfReach' });
   const [hub, sensor] = [unbox(simulator, 'tl1'), unbox(simulator, 'wd1', 'in-use')];
   const turnBluetoothOn = simulator.faults.add({ phone: true, fault: 'bluetoothOff' });
+  await page.clock.install();
   await app.openAs('new@tavlo.test', 'onboarding.core');
-  for (const name of ['Flood sensors', 'Next', 'Choose from a list']) await button(page, name).click();
+  await press(page, 'Flood sensors', 'Next', 'Choose from a list');
   await expect(page.getByRole('dialog')).toContainText('Turn on Bluetooth');
   turnBluetoothOn();
   await button(page, 'Try again').click();
@@ -97,7 +94,7 @@ test('whatever comes between, people get a flood sensor from an earlier home', a
   resetByHand(sensor);
   await expect(inList('')).toBeChecked();
   await button(page, 'Next').click();
-  await question(page, 'Which Wi-Fi may it use?');
+  await until(app, 'Which Wi-Fi may it use?');
   const saved = simulator.tables.devices.all.filter(({ user_id }) => user_id === 'new');
   expect(new Set(saved.map(({ mac_address }) => mac_address))).toEqual(new Set([hub.mac, sensor.mac]));
 });

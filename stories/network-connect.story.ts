@@ -1,20 +1,10 @@
 import { type App, expect, show, test } from './fixtures';
 import { type ConditionName, type ModelName, unbox } from '@simulator/devices/boxes';
-import type { Page } from '@playwright/test';
+import { button, dialog, until } from './screen';
+import { enterPassword, recordOf } from './new-device';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { phones } from '../tools/phone';
 import { wifi } from '@simulator/wifi/networks';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
-const dialog = (page: Page) => page.getByRole('dialog');
-
-/** Lets time run, for the phone and the garden alike, until people read that. */
-const until = ({ page, simulator }: App, text: string) =>
-  expect(async () => {
-    simulator.clock.advance(500);
-    await page.clock.runFor(500);
-    await expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible({ timeout: 50 });
-  }).toPass({ intervals: [10] });
 
 const isNamed = (app: App) => until(app, 'What do you call it?');
 const isOnWifiPage = (app: App) => until(app, 'Which Wi-Fi may it use?');
@@ -44,14 +34,6 @@ async function begin(app: App, { kind, model, found = [], isNext = false }: Begu
   return device;
 }
 
-const recordOf = ({ simulator }: App, { mac }: SimulatedDevice) =>
-  simulator.tables.devices.all.find(({ mac_address }) => mac_address === mac);
-
-async function enterPassword({ page }: App, password: string): Promise<void> {
-  await page.getByRole('textbox', { name: 'Password' }).fill(password);
-  await button(page, 'Connect').click();
-}
-
 const timer: Begun = { kind: 'Outdoor timer', model: 'rk42' };
 
 test('a timer joins the Wi-Fi of the house, once the password is right', async ({ app }) => {
@@ -61,7 +43,7 @@ test('a timer joins the Wi-Fi of the house, once the password is right', async (
   await enterPassword(app, 'wattering-can');
   await until(app, 'Most often the password has a typo');
   await button(app.page, 'OK').click();
-  await enterPassword(app, wifi.home.password);
+  await enterPassword(app);
   await isNamed(app);
   expect(recordOf(app, device)).toMatchObject({ is_connected: true, user_id: 'new' });
 
@@ -97,7 +79,7 @@ test('a hub comes online, and a hose timer in its group with it', async ({ app }
   const hub = await begin(app, { kind: /^Hub/, model: 'tl1' });
   await isOnWifiPage(app);
   await expect(button(page, 'Go on without Wi-Fi')).toHaveCount(0);
-  await enterPassword(app, wifi.home.password);
+  await enterPassword(app);
   await isNamed(app);
 
   const hose = await begin(app, { kind: /DP41$/, model: 'dp41', isNext: true });
@@ -138,7 +120,7 @@ test('a timer that is switched off in the middle is found again', async ({ app }
   const device = await begin(app, timer);
   await isOnWifiPage(app);
   for (const fault of ['outOfReach', 'offline'] as const) simulator.faults.add({ device: device.mac, fault });
-  await enterPassword(app, wifi.home.password);
+  await enterPassword(app);
   await until(app, 'Check that its light is on.');
   simulator.faults.clear();
   await button(page, 'Try again').click();
@@ -165,7 +147,7 @@ test.describe('on a small phone in the dark', () => {
     const { page } = app;
     await begin(app, timer);
     await isOnWifiPage(app);
-    await enterPassword(app, wifi.home.password);
+    await enterPassword(app);
     await expect(dialog(page)).toContainText('It joins “Garden”');
     await page.clock.runFor(1_000);
     await page.keyboard.press('Escape');

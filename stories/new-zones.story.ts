@@ -1,30 +1,18 @@
 import { type App, expect, show, test } from './fixtures';
+import { button, until } from './screen';
+import { enterPassword, recordOf } from './new-device';
 import type { DeviceRecord } from '@/schema/device';
-import type { Page } from '@playwright/test';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { unbox } from '@simulator/devices/boxes';
-import { wifi } from '@simulator/wifi/networks';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
-
-/** Lets time run, for the phone and the garden alike, until people read that. */
-const until = ({ page, simulator }: App, text: string | RegExp, stepMs = 500, meanwhile = async () => {}) =>
-  expect(async () => {
-    simulator.clock.advance(stepMs);
-    await page.clock.fastForward(stepMs);
-    await meanwhile();
-    await expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible({ timeout: 50 });
-  }).toPass({ intervals: [10], timeout: 20_000 });
 
 /** Presses what leads on until people read that: other stories tell of what is asked before. */
 const leadOn = (app: App, text: string, way: RegExp) =>
-  until(app, text, 500, async () => {
-    if (await app.page.getByText(text).last().isVisible()) return;
-    if (await button(app.page, way).isVisible()) await button(app.page, way).click({ timeout: 1_000 });
+  until(app, text, {
+    meanwhile: async () => {
+      if (await app.page.getByText(text).last().isVisible()) return;
+      if (await button(app.page, way).isVisible()) await button(app.page, way).click({ timeout: 1_000 });
+    },
   });
-
-const recordOf = ({ simulator }: App, { mac }: SimulatedDevice) =>
-  simulator.tables.devices.all.find(({ mac_address }) => mac_address === mac);
 
 /** What comes before a device is found, and how it gets online. */
 const ways = {
@@ -60,8 +48,7 @@ async function setUp(
   await button(page, found).click();
   if (model !== 'pdg') {
     await until(app, 'Which Wi-Fi may it use?');
-    await page.getByRole('textbox', { name: 'Password' }).fill(wifi.home.password);
-    await button(page, 'Connect').click();
+    await enterPassword(app);
   }
   await until(app, 'What do you call it?');
   await button(page, 'Next').click();
@@ -94,7 +81,7 @@ test('six zones are tested, named and photographed in one go', async ({ app }) =
     await until(app, `Does zone ${station} water?`);
     await button(page, 'Test').click();
     if (station === 4) await until(app, 'Zone 4 has a wiring fault');
-    else await until(app, station === 5 ? 'Less than' : 'flow through this zone', 2_000);
+    else await until(app, station === 5 ? 'Less than' : 'flow through this zone', { stepMs: 2_000 });
     await button(page, 'Next').click();
     if (station === 5) {
       await expect(page.getByRole('dialog')).toContainText('Too little water');
@@ -167,11 +154,11 @@ test('a controller tests 48 zones in a row, and stops at any of them', async ({ 
   });
   other.change({ uplinks: device.state.uplinks });
   other.obey({ event: 'change_mode', mode: 'manual', stations: [{ station: 5, run_time: 2 }] });
-  await until(app, 'Does each zone water?', 2_000);
+  await until(app, 'Does each zone water?', { stepMs: 2_000 });
   await expect(zone(5)).toContainText('Test');
 
   await button(page, 'Test all').click();
-  await until(app, 'Works', 2_000);
+  await until(app, 'Works', { stepMs: 2_000 });
   await expect(zone(1)).toContainText('Works');
   await expect(zone(2)).toContainText('Fault');
   await expect(zone(3)).toContainText('Stop');

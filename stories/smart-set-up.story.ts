@@ -1,11 +1,8 @@
 import { type App, expect, test } from './fixtures';
-import { button, heading, press, recordOf, until } from './new-device';
-import type { Page } from '@playwright/test';
+import { button, press, question, until } from './screen';
+import { enterPassword, recordOf } from './new-device';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { unbox } from '@simulator/devices/boxes';
-import { wifi } from '@simulator/wifi/networks';
-
-const question = (page: Page, name: string) => expect(heading(page, name)).toBeVisible();
 
 const models = {
   rk42: { kind: 'Outdoor timer', before: [], found: 'Yes, this is mine' },
@@ -23,8 +20,7 @@ async function setUp(app: App, model: keyof typeof models): Promise<SimulatedDev
   await until(app, 'We found it');
   await button(page, found).click();
   await until(app, 'Which Wi-Fi may it use?');
-  await page.getByRole('textbox', { name: 'Password' }).fill(wifi.home.password);
-  await button(page, 'Connect').click();
+  await enterPassword(app);
   await until(app, 'What do you call it?');
   await button(page, 'Next').click();
   await until(app, 'Where is the garden?');
@@ -39,10 +35,12 @@ async function setUp(app: App, model: keyof typeof models): Promise<SimulatedDev
   }
   await button(page, 'Next').click();
   // What is asked of its zones before can wait.
-  await until(app, 'How do you want to water?', async () => {
-    const goOn = button(page, /^(?:No|Next|It has none)$/);
-    // A dialog may lie above it: that goes only with time.
-    if (await goOn.isVisible()) await goOn.click({ timeout: 100 }).catch(() => {});
+  await until(app, 'How do you want to water?', {
+    meanwhile: async () => {
+      const goOn = button(page, /^(?:No|Next|It has none)$/);
+      // A dialog may lie above it: that goes only with time.
+      if (await goOn.isVisible()) await goOn.click({ timeout: 100 }).catch(() => {});
+    },
   });
   return device;
 }

@@ -1,18 +1,7 @@
 import { type App, expect, test } from './fixtures';
-import type { Page } from '@playwright/test';
+import { button, question, until } from './screen';
+import { enterPassword } from './new-device';
 import { unbox } from '@simulator/devices/boxes';
-import { wifi } from '@simulator/wifi/networks';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
-const question = (page: Page, name: string) =>
-  expect(page.getByRole('heading', { name }).filter({ visible: true })).toBeVisible();
-
-/** Lets the phone's time run until people read that. */
-const untilShown = (page: Page, text: string) =>
-  expect(async () => {
-    await page.clock.fastForward(1_000);
-    await expect(page.getByText(text).filter({ visible: true })).toBeVisible({ timeout: 50 });
-  }).toPass({ intervals: [20] });
 
 /** The phone has no internet while it is in the timer's Wi-Fi. */
 async function begin(app: App) {
@@ -25,18 +14,13 @@ async function begin(app: App) {
   return timer;
 }
 
-async function enterPassword(page: Page, password: string): Promise<void> {
-  await question(page, 'Which Wi-Fi may it use?');
-  await page.getByRole('textbox', { name: 'Password' }).fill(password);
-  await button(page, 'Connect').click();
-}
-
 test('a timer without Bluetooth is reached in its own Wi-Fi, and comes online', async ({ app }) => {
   const { page, simulator } = app;
   const timer = await begin(app);
   await button(page, 'Use the timer’s own Wi-Fi').click();
-  await enterPassword(page, wifi.home.password);
-  await untilShown(page, 'What do you call it?');
+  await question(page, 'Which Wi-Fi may it use?');
+  await enterPassword(app);
+  await until(app, 'What do you call it?');
   expect(simulator.ownWifi.timer).toBeUndefined();
   expect(simulator.tables.devices.all.find(({ mac_address }) => mac_address === timer.mac)).toMatchObject({
     user_id: 'new',
@@ -51,12 +35,13 @@ for (const moment of ['It joins “Garden”', 'Looking for it on the internet']
     const { page } = app;
     await begin(app);
     await button(page, 'Use the timer’s own Wi-Fi').click();
-    await enterPassword(page, wifi.home.password);
-    await untilShown(page, moment);
+    await question(page, 'Which Wi-Fi may it use?');
+    await enterPassword(app);
+    await until(app, moment);
     await button(page, 'Cancel').click();
     await page.clock.runFor(20_000);
     await button(page, 'Connect').click();
-    await untilShown(page, 'What do you call it?');
+    await until(app, 'What do you call it?');
   });
 }
 
@@ -64,11 +49,13 @@ test('a wrong password keeps the timer where it is, and the right one lets it go
   const { page } = app;
   await begin(app);
   await button(page, 'Use the timer’s own Wi-Fi').click();
-  await enterPassword(page, 'sprinkler');
-  await untilShown(page, 'Most often the password has a typo');
+  await question(page, 'Which Wi-Fi may it use?');
+  await enterPassword(app, 'sprinkler');
+  await until(app, 'Most often the password has a typo');
   await button(page, 'OK').click();
-  await enterPassword(page, wifi.home.password);
-  await untilShown(page, 'What do you call it?');
+  await question(page, 'Which Wi-Fi may it use?');
+  await enterPassword(app);
+  await until(app, 'What do you call it?');
 });
 
 test('on a phone that joins no Wi-Fi by itself people are told how, and the timer says whether they did', async ({
@@ -80,7 +67,7 @@ test('on a phone that joins no Wi-Fi by itself people are told how, and the time
   await button(page, 'Use the timer’s own Wi-Fi').click();
   await question(page, 'Join the timer’s Wi-Fi');
   await button(page, 'I’ve joined it').click();
-  await untilShown(page, 'The timer doesn’t answer');
+  await until(app, 'The timer doesn’t answer');
   simulator.ownWifi.join(timer);
   await button(page, 'Try again').click();
   await question(page, 'Which Wi-Fi may it use?');

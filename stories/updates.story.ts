@@ -1,8 +1,9 @@
 import { type App, expect, show, test } from './fixtures';
 import { resetByHand, unbox } from '@simulator/devices/boxes';
 import type { Page } from '@playwright/test';
+import { enterPassword } from './new-device';
 import { keepFirmware } from '@simulator/cloud/firmware';
-import { wifi } from '@simulator/wifi/networks';
+import { until } from './screen';
 
 test.use({ garden: 'home' });
 
@@ -11,14 +12,6 @@ const button = (page: Page, name: string | RegExp) =>
     .getByRole('button', { name, exact: typeof name === 'string' })
     .filter({ visible: true })
     .last();
-
-/** Lets time run, for the phone and the garden alike, until people read that. */
-const until = ({ page, simulator }: App, text: string | RegExp) =>
-  expect(async () => {
-    simulator.clock.advance(500);
-    await page.clock.runFor(500);
-    await expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible({ timeout: 50 });
-  }).toPass({ intervals: [10], timeout: 60_000 });
 
 /** There is new software for the device, which the answer compares with what the device has. */
 function publish({ simulator }: App, name: string) {
@@ -226,18 +219,13 @@ test.describe('a new timer', () => {
     await button(app.page, 'Yes, this is mine').click();
   }
 
-  async function joinWifi(app: App): Promise<void> {
-    await until(app, 'Which Wi-Fi may it use?');
-    await app.page.getByRole('textbox', { name: 'Password' }).fill(wifi.home.password);
-    await button(app.page, 'Connect').click();
-  }
-
   test('gets new software in its set-up, which then goes on by itself, and once', async ({ app }) => {
     const { page, simulator } = app;
     const { mac } = unbox(simulator, 'rk42');
     const expectUpdated = publish(app, mac);
     await begin(app, /^Outdoor timer/);
-    await joinWifi(app);
+    await until(app, 'Which Wi-Fi may it use?');
+    await enterPassword(app);
     await until(app, 'There is new software');
     await button(page, 'Update').click();
     await until(app, 'What do you call it?');
