@@ -105,7 +105,7 @@ export function DevicePage({
       <AboveKeyboard>
         <SectionList
           style="flex-1"
-          contentContainerStyle={[columnStyle, 'pv-10', hasButton && { paddingBottom: 100 }]}
+          contentContainerStyle={[columnStyle, 'flex-grow-1', 'pv-10', hasButton && { paddingBottom: 100 }]}
           automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
           stickySectionHeadersEnabled

@@ -13,6 +13,7 @@ export const home: TextsOf<'de', typeof english.home> = {
   'control-via-bluetooth': 'Über Bluetooth verbinden',
   'connecting-bluetooth': 'Verbindung über Bluetooth\u00A0…',
   'disconnect-bluetooth': 'Bluetooth-Verbindung trennen',
+  'home.about-bluetooth': 'In der Nähe deines Timers geht Bluetooth auch ohne WLAN und Internet.',
   'updates.update-ethernet-settings': 'Kabeleinstellungen',
   'updates.update-cellular-settings': 'Mobilfunkeinstellungen',
   'updates.update-wifi-settings': 'WLAN-Einstellungen',

@@ -11,6 +11,7 @@ export const home = {
   'control-via-bluetooth': 'Connect by Bluetooth',
   'connecting-bluetooth': 'Connecting by Bluetooth…',
   'disconnect-bluetooth': 'End Bluetooth connection',
+  'home.about-bluetooth': 'Near your timer, Bluetooth works without Wi-Fi and internet.',
   'updates.update-ethernet-settings': 'Cable settings',
   'updates.update-cellular-settings': 'Mobile network settings',
   'updates.update-wifi-settings': 'Wi-Fi settings',

@@ -13,6 +13,7 @@ export const home: TextsOf<'es', typeof english.home> = {
   'control-via-bluetooth': 'Conectar por Bluetooth',
   'connecting-bluetooth': 'Conectando por Bluetooth…',
   'disconnect-bluetooth': 'Cortar la conexión Bluetooth',
+  'home.about-bluetooth': 'Cerca del programador, Bluetooth funciona también sin Wi-Fi ni internet.',
   'updates.update-ethernet-settings': 'Ajustes del cable',
   'updates.update-cellular-settings': 'Ajustes de la red celular',
   'updates.update-wifi-settings': 'Ajustes de Wi-Fi',

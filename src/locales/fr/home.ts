@@ -13,6 +13,7 @@ export const home: TextsOf<'fr', typeof english.home> = {
   'control-via-bluetooth': 'Se connecter en Bluetooth',
   'connecting-bluetooth': 'Connexion en Bluetooth…',
   'disconnect-bluetooth': 'Couper la connexion Bluetooth',
+  'home.about-bluetooth': 'Près du programmateur, le Bluetooth marche même sans Wi-Fi ni internet.',
   'updates.update-ethernet-settings': 'Réglages du câble',
   'updates.update-cellular-settings': 'Réglages du réseau mobile',
   'updates.update-wifi-settings': 'Réglages du Wi-Fi',

@@ -13,6 +13,7 @@ export const home: TextsOf<'it', typeof english.home> = {
   'control-via-bluetooth': 'Connetti via Bluetooth',
   'connecting-bluetooth': 'Connessione via Bluetooth…',
   'disconnect-bluetooth': 'Disconnetti il Bluetooth',
+  'home.about-bluetooth': 'Vicino al programmatore, il Bluetooth funziona anche senza Wi-Fi e internet.',
   'updates.update-ethernet-settings': 'Impostazioni del cavo',
   'updates.update-cellular-settings': 'Impostazioni rete mobile',
   'updates.update-wifi-settings': 'Impostazioni Wi-Fi',

@@ -13,6 +13,7 @@ export const home: TextsOf<'iw', typeof english.home> = {
   'control-via-bluetooth': 'חיבור ב-Bluetooth',
   'connecting-bluetooth': 'מתחברים ב-Bluetooth…',
   'disconnect-bluetooth': 'ניתוק ה-Bluetooth',
+  'home.about-bluetooth': 'ליד בקר ההשקיה אפשר להשתמש ב-Bluetooth גם בלי Wi-Fi ואינטרנט.',
   'updates.update-ethernet-settings': 'הגדרות הכבל',
   'updates.update-cellular-settings': 'הגדרות הרשת הסלולרית',
   'updates.update-wifi-settings': 'הגדרות Wi-Fi',

@@ -13,6 +13,7 @@ export const home: TextsOf<'pl', typeof english.home> = {
   'control-via-bluetooth': 'Połącz przez Bluetooth',
   'connecting-bluetooth': 'Łączenie przez Bluetooth…',
   'disconnect-bluetooth': 'Rozłącz Bluetooth',
+  'home.about-bluetooth': 'W pobliżu sterownika Bluetooth działa też bez Wi-Fi i internetu.',
   'updates.update-ethernet-settings': 'Ustawienia kabla',
   'updates.update-cellular-settings': 'Ustawienia sieci komórkowej',
   'updates.update-wifi-settings': 'Ustawienia Wi-Fi',

@@ -13,6 +13,7 @@ export const home: TextsOf<'pt', typeof english.home> = {
   'control-via-bluetooth': 'Conectar por Bluetooth',
   'connecting-bluetooth': 'Conectando por Bluetooth…',
   'disconnect-bluetooth': 'Desconectar o Bluetooth',
+  'home.about-bluetooth': 'Perto do programador, o Bluetooth funciona mesmo sem Wi-Fi e sem internet.',
   'updates.update-ethernet-settings': 'Configurações do cabo',
   'updates.update-cellular-settings': 'Configurações da rede móvel',
   'updates.update-wifi-settings': 'Configurações do Wi-Fi',

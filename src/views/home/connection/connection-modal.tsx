@@ -1,4 +1,4 @@
-import { Dialog, OutlineButton } from '@/components/core';
+import { Dialog, OutlineButton, Text } from '@/components/core';
 import { canControlBle, isBleConnected } from '@/data/device';
 import { closeModal, readDevice, showModal, useTracked } from '@/db/core';
 import { connectByBluetooth, networksOf, openNetworkSettings, returnToCloud } from './connect';
@@ -31,9 +31,12 @@ export function ConnectionModal({ deviceId }: { readonly deviceId: string }) {
       buttons={[{ label: t('cancel'), look: 'text', onPress: closeModal }]}
     >
       {(isLinked || canLink) && (
-        <OutlineButton onPress={change(isLinked ? returnToCloud : () => connectByBluetooth(deviceId))}>
-          {t(isLinked ? 'disconnect-bluetooth' : 'control-via-bluetooth')}
-        </OutlineButton>
+        <>
+          <Text style="base-text">{t('home.about-bluetooth')}</Text>
+          <OutlineButton onPress={change(isLinked ? returnToCloud : () => connectByBluetooth(deviceId))}>
+            {t(isLinked ? 'disconnect-bluetooth' : 'control-via-bluetooth')}
+          </OutlineButton>
+        </>
       )}
       {networks.map(network => (
         <OutlineButton key={network} onPress={change(() => openNetworkSettings(deviceId, network))}>

@@ -17,8 +17,8 @@ function Question({ id, text, next }: { readonly id: string; readonly text: stri
       id={id}
       title={t('my-tavlo.account-settings.delete-account')}
       buttons={[
-        { label: t('continue'), look: 'red', onPress: () => showModal(next) },
         { label: t('cancel'), onPress: closeModal },
+        { label: t('continue'), look: 'red', onPress: () => showModal(next) },
       ]}
     >
       {text}
@@ -35,13 +35,13 @@ function LastQuestion() {
       title={t('my-tavlo.account-settings.confirm-delete-account')}
       activityIndicator={state === 'busy'}
       buttons={[
+        { label: t('cancel'), onPress: closeModal },
         {
           label: t('my-tavlo.account-settings.delete-my-account'),
           look: 'red',
           disabled: state === 'busy',
           onPress: attempt,
         },
-        { label: t('cancel'), onPress: closeModal },
       ]}
     >
       {state === 'failed' ? (

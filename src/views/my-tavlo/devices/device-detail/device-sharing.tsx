@@ -60,7 +60,7 @@ function Revoke({ authorization, modal }: PersonProps & { readonly modal: string
         { label: t('cancel'), onPress: closeModal },
         {
           label: t('device-details.device-sharing.revoke-access'),
-          look: 'main',
+          look: 'red',
           logId: 'revoke-access',
           disabled: state === 'busy',
           onPress: revoke,

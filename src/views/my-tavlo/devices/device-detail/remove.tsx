@@ -49,9 +49,10 @@ export function RemoveDevice({ device }: { readonly device: DeviceRecord }) {
         title={t(texts.title, device.name ?? t('device.name.generic'))}
         activityIndicator={state === 'busy'}
         buttons={[
-          { label: t('cancel'), look: 'main', onPress: closeModal },
+          { label: t('cancel'), onPress: closeModal },
           {
             label: t(texts.button),
+            look: 'red',
             logId: `${texts.logId}-confirm`,
             disabled: state === 'busy',
             onPress: confirm,
