@@ -10,6 +10,7 @@ import fc from 'fast-check';
 import { metaWateringStatus } from '@/data/watering-status';
 import { toIso } from '@/util/time';
 import { update } from '@/lib/http';
+import { withLatestStatus } from '@/data/device/status';
 
 const cloud = vi.hoisted(() => ({ id: 'front', name: 'Renamed by Ben', status: { run_mode: 'auto' } }));
 vi.mock('@/lib/http', async original => ({
@@ -281,6 +282,21 @@ it('tells the cloud what a device said over Bluetooth, and nothing else that may
   write('sockets.ble.state-machine', { state: 'ble-state/device-ready', mac_address: 'aa01' });
   handleWebsocketEvent({ payload: { device_id: 'front', event: 'change_mode', mode: 'auto' } });
   expect(stored().status?.run_mode).toBe('off');
+});
+
+it('takes the end of a run for newer than its beginning, also when the time is found to be a little earlier', () => {
+  const hearAt = (now: number, event: string) => {
+    vi.setSystemTime(now);
+    handleSocketEvent(stored(), { event, current_station: 3 }, 'ble');
+    return stored();
+  };
+  hear({}, { event: 'change_mode', mode: 'auto' });
+  const watering = hearAt(now, 'watering_in_progress');
+  const idle = hearAt(now - 600, 'watering_complete');
+  expect(withLatestStatus(watering, idle).status?.watering_status).toBeNull();
+  // A clock that was wrong by hours holds up no news.
+  const early = now - 7_200_000;
+  expect(hearAt(early, 'watering_in_progress').status?.status_updated_at).toBe(toIso(early));
 });
 
 it('asks the device when a run shows right after its end: that news may only be late', () => {

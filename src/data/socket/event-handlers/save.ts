@@ -1,12 +1,12 @@
 import { findOne, update } from '@/lib/http';
 import { read, writeDeviceToDb } from '@/db/core';
+import { toIso, toMillis } from '@/util/time';
 import type { DeviceRecord } from '@/schema/device';
 import type { EventName } from '@/lib/protocol/events';
 import type { SocketType } from '@/lib/socket';
 import { inTurn } from '@/data/device/save';
 import { momentNow } from '@/data/device/heard';
 import { sanitizeDevice } from '@/models/sprinkler-timer';
-import { toIso } from '@/util/time';
 import { trueNow } from '@/util/true-time';
 import { writeDevices } from '@/data/fetch/devices';
 
@@ -39,12 +39,23 @@ async function relayStatus(id: string, event: EventName): Promise<void> {
   });
 }
 
+/** The true time is known to a second or so, and may go back that far when it is worked out anew. */
+const precisionMs = 2_000;
+
+/** The moment of these news: later than that of the last ones, so that of the two nobody takes the older for the newer. */
+function momentAfter(last: string | undefined): string {
+  const now = trueNow();
+  const next = last === undefined ? now : toMillis(last) + 1;
+  return toIso(next > now && next < now + precisionMs ? next : now);
+}
+
 /**
  * Keeps what a device reported. What it said over Bluetooth the cloud has not heard, so it is told; should that
  * fail, the app still shows what the device said.
  */
 export async function saveDeviceAndKeepStatus(device: DeviceRecord, { event, via }: Origin): Promise<void> {
-  writeDeviceToDb({ ...device, status: { ...device.status, status_updated_at: toIso(trueNow()) } });
+  const status_updated_at = momentAfter(device.status?.status_updated_at);
+  writeDeviceToDb({ ...device, status: { ...device.status, status_updated_at } });
   if (via !== 'ble') return;
   const own = {};
   news.set(device.id, own);
