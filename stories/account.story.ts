@@ -27,9 +27,9 @@ test('an account is deleted after three questions, and not when the cloud refuse
   await app.openAs('demo@tavlo.test', profile);
   const press = (name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true }).click();
   await page.getByText('Delete my account').click();
-  await press('Go on');
+  await press('Continue');
   await expect(page.getByText('keep their last programs')).toBeVisible();
-  await press('Go on');
+  await press('Continue');
   simulator.faults.add({ method: 'DELETE', path: '/api/users/*', fault: 'answers', status: 500, times: 1 });
   await press('Delete it');
   await expect(page.getByText('Your account is still there')).toBeVisible();
@@ -53,14 +53,14 @@ test('feedback that could not be sent is still there, and goes out once', async 
   await page.getByLabel('What do you like').fill('  More roses & less #rain  ');
   simulator.faults.add({ path: '/api/user_feedback', fault: 'dropsConnection' });
   await send.click();
-  await expect(page.getByRole('dialog')).toContainText('they are still here');
+  await expect(page.getByRole('dialog')).toContainText('it’s still here');
   await page.getByRole('button', { name: 'OK' }).click();
   simulator.faults.clear();
   // What the cloud refuses is not received either.
   const refusal = { path: '/api/user_feedback', fault: 'answers', status: 422, body: {} } as const;
   const heal = simulator.faults.add(refusal);
   await send.click();
-  await expect(page.getByRole('dialog')).toContainText('they are still here');
+  await expect(page.getByRole('dialog')).toContainText('it’s still here');
   await page.getByRole('button', { name: 'OK' }).click();
   heal();
   // The phone ends the app.
@@ -123,12 +123,12 @@ test('people choose what they hear of; all of it waits while they want no messag
   const { page, simulator } = app;
   await app.openAs('demo@tavlo.test', 'my-tavlo.core');
   await page.getByText('Notifications').click();
-  const faults = page.getByRole('switch', { name: 'Faults' });
+  const faults = page.getByRole('switch', { name: 'Problems' });
   await expect(faults).toBeDisabled();
-  await page.getByRole('switch', { name: 'Messages from my garden' }).click();
-  await expect(page.getByText('Choose what you want to hear of.')).toBeVisible();
+  await page.getByRole('switch', { name: 'Send me notifications' }).click();
+  await expect(page.getByText('You won’t hear from us yet.')).toBeVisible();
   await faults.click();
-  await expect(page.getByText('Choose what you want to hear of.')).toBeHidden();
+  await expect(page.getByText('You won’t hear from us yet.')).toBeHidden();
   await page.getByRole('button', { name: 'Back' }).last().click();
   const kept = () => simulator.tables.users.find('demo')?.preferences;
   await expect.poll(kept).toMatchObject({ push_notifications: true });

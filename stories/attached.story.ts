@@ -23,10 +23,10 @@ test('a new controller learns of its pumps, rain sensors and flow meters in one 
   await app.openAs('new@tavlo.test', 'onboarding.core');
   await press(page, 'Controller', 'No', 'Yes, it’s on');
   await until(app, 'We found it');
-  await press(page, 'Not at all', 'Only Bluetooth');
-  await until(app, 'What do you call it?');
+  await press(page, 'Not at all', 'Use Bluetooth only');
+  await until(app, 'What do you want to call it?');
   await press(page, 'Next');
-  await until(app, 'Where is the garden?');
+  await until(app, 'Where’s your garden?');
   await page.getByRole('textbox', { name: 'Postal code' }).fill('93101');
   await press(page, 'Next');
   await until(app, 'Which numbers have a wire?');
@@ -43,7 +43,7 @@ test('a new controller learns of its pumps, rain sensors and flow meters in one 
   await press(page, 'Next');
   await question(page, 'These zones have no pump');
   await expect(page.getByText('Zone 6', { exact: true }).filter({ visible: true })).toBeVisible();
-  await press(page, 'Go on');
+  await press(page, 'Continue');
   await question(page, 'Each pump and its zones');
   await press(page, 'Pump delays');
   await question(page, 'How much time do your pumps need?');
@@ -56,10 +56,10 @@ test('a new controller learns of its pumps, rain sensors and flow meters in one 
 
   await until(app, 'Is a rain sensor wired to it?');
   await press(page, 'Yes');
-  await question(page, 'Which zones wait for rain sensor 1?');
+  await question(page, 'Which zones does rain sensor 1 pause?');
   await choose(page, 1, 2);
   await press(page, 'Next');
-  await question(page, 'Which zones wait for rain sensor 2?');
+  await question(page, 'Which zones does rain sensor 2 pause?');
   await expect(zone(page, 1)).toBeDisabled();
   await press(page, 'Choose all', 'Next');
   await question(page, 'Each rain sensor and its zones');
@@ -76,7 +76,7 @@ test('a new controller learns of its pumps, rain sensors and flow meters in one 
   await press(page, 'Next');
   await choose(page, 1);
   await press(page, 'Done', 'Flow meter 3');
-  await page.getByRole('radio', { name: 'Another one' }).filter({ visible: true }).click();
+  await page.getByRole('radio', { name: 'Another model' }).filter({ visible: true }).click();
   await field(page, 'K value').fill('2,5');
   await expect(button(page, 'Next')).toBeDisabled();
   await field(page, 'Offset').fill('0');
@@ -202,8 +202,8 @@ test('a controller out of reach can be told later; people read that before', asy
   const heal = simulator.faults.add({ device: mac, fault: 'offline', ms: 0 });
   await app.openAs('demo@tavlo.test', detail, 'front_garden');
   await press(page, /^Pumps/);
-  await expect(dialog(page)).toContainText('hears of it once it is connected again');
-  await press(page, 'Go on', /^Pump 1/, 'Choose all', 'Choose none', 'Done', 'Done');
+  await expect(dialog(page)).toContainText('once it’s connected again');
+  await press(page, 'Continue', /^Pump 1/, 'Choose all', 'Choose none', 'Done', 'Done');
   await expect(button(page, /^Pumps/)).toContainText('Pump 2');
   expect(simulator.device('back_garden').state.pumps).toHaveLength(2);
   heal();

@@ -22,17 +22,17 @@ const suffer = (app: App, fault: Fault) =>
 async function standBeside(app: App): Promise<() => void> {
   const heal = suffer(app, 'offline');
   await app.openAs('demo@tavlo.test');
-  await expect(button(app.page, 'Connect by Bluetooth')).toBeVisible();
+  await expect(button(app.page, 'Connect with Bluetooth')).toBeVisible();
   return heal;
 }
 
 async function expectLink(page: Page): Promise<void> {
-  await expect(button(page, 'Online, Connected by Bluetooth')).toBeVisible({ timeout: 10_000 });
+  await expect(button(page, 'Online, Connected with Bluetooth')).toBeVisible({ timeout: 10_000 });
   await expect(dialog(page)).toBeHidden();
 }
 
 async function connect({ page }: App): Promise<void> {
-  await button(page, 'Connect by Bluetooth').click();
+  await button(page, 'Connect with Bluetooth').click();
   await expectLink(page);
 }
 
@@ -114,7 +114,7 @@ test('without a network the app starts all the same, and waters the garden that 
 }) => {
   const { page, simulator } = app;
   await app.openAs('demo@tavlo.test', '', front);
-  await expect(button(page, 'Online, Connected by Wi-Fi')).toBeVisible();
+  await expect(button(page, 'Online, Connected to Wi-Fi')).toBeVisible();
   const healTimer = suffer(app, 'offline');
   const healPhone = simulator.faults.add({ path: '*', fault: 'dropsConnection' });
   await page.reload();
@@ -125,9 +125,9 @@ test('without a network the app starts all the same, and waters the garden that 
 
   healPhone();
   healTimer();
-  await button(page, 'Online, Connected by Bluetooth').click();
-  await button(page, 'End Bluetooth connection').click();
-  await expect(button(page, 'Online, Connected by Wi-Fi')).toBeVisible();
+  await button(page, 'Online, Connected with Bluetooth').click();
+  await button(page, 'Disconnect Bluetooth').click();
+  await expect(button(page, 'Online, Connected to Wi-Fi')).toBeVisible();
   await expectAgreement(app);
   await stop(app);
 });
@@ -135,12 +135,12 @@ test('without a network the app starts all the same, and waters the garden that 
 test('who waits long for a weak network can turn to the timer beside them', async ({ app }) => {
   const { page, simulator } = app;
   await app.openAs('demo@tavlo.test', '', front);
-  await expect(button(page, 'Online, Connected by Wi-Fi')).toBeVisible();
+  await expect(button(page, 'Online, Connected to Wi-Fi')).toBeVisible();
   suffer(app, 'offline');
   simulator.faults.add({ path: '/api/*', fault: 'answersLate', ms: 60_000 });
   await page.clock.install();
   await page.reload();
-  await until(app, 'Connect by Bluetooth');
+  await until(app, 'Connect with Bluetooth');
   await connect(app);
   await waterRoses(app);
   await stop(app);
@@ -187,9 +187,9 @@ test('when the cloud is back, people go on by Bluetooth until they end it', asyn
   heal();
   await waterRoses(app);
   await expectAgreement(app);
-  await button(page, 'Online, Connected by Bluetooth').click();
-  await button(page, 'End Bluetooth connection').click();
-  await expect(button(page, 'Online, Connected by Wi-Fi')).toBeVisible();
+  await button(page, 'Online, Connected with Bluetooth').click();
+  await button(page, 'Disconnect Bluetooth').click();
+  await expect(button(page, 'Online, Connected to Wi-Fi')).toBeVisible();
   await expectAgreement(app);
   await stop(app);
 });
@@ -199,16 +199,16 @@ const ofPhone = (fault: 'bluetoothOff' | 'refusesBluetooth' | 'locationOff') => 
 
 const troubles = [
   ['Bluetooth is off', ofPhone('bluetoothOff'), 'Turn on Bluetooth'],
-  ['the app may not use Bluetooth', ofPhone('refusesBluetooth'), 'Allow that in the settings'],
-  ['the phone hides where it is', ofPhone('locationOff'), 'needs its location turned on'],
-  ['the timer has another key', (app: App) => suffer(app, 'wrongKey'), 'doesn’t answer this phone'],
+  ['the app may not use Bluetooth', ofPhone('refusesBluetooth'), 'Allow it in your phone’s settings'],
+  ['the phone hides where it is', ofPhone('locationOff'), 'needs location turned on'],
+  ['the timer has another key', (app: App) => suffer(app, 'wrongKey'), 'isn’t answering this phone'],
 ] as const;
 
 for (const [what, befall, words] of troubles) {
   test(`people are told that ${what}, and go on once that is mended`, async ({ app }) => {
     await standBeside(app);
     const mend = befall(app);
-    await button(app.page, 'Connect by Bluetooth').click();
+    await button(app.page, 'Connect with Bluetooth').click();
     await expect(dialog(app.page)).toContainText(words, { timeout: 20_000 });
     mend();
     await button(app.page, 'Try again').click();
@@ -220,7 +220,7 @@ test('who comes back from the settings, where Bluetooth was allowed, is linked a
   const { page, simulator } = app;
   await standBeside(app);
   const allow = simulator.faults.add({ phone: true, fault: 'refusesBluetooth' });
-  await button(page, 'Connect by Bluetooth').click();
+  await button(page, 'Connect with Bluetooth').click();
   await expect(button(page, 'Open settings')).toBeVisible();
   await show(page, 'hidden');
   allow();
@@ -245,7 +245,7 @@ test('who turns to another timer while the phone still looks for one gets that o
   await turnTo('Front garden');
   await expect(button(page, /Connecting…/)).toBeVisible();
   await turnTo('Back garden');
-  await expect(button(page, 'Online, Connected by Wi-Fi')).toBeVisible();
+  await expect(button(page, 'Online, Connected to Wi-Fi')).toBeVisible();
   await expect(dialog(page)).toBeHidden();
 });
 

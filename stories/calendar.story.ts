@@ -56,17 +56,17 @@ test('months lead on to each other, and what was seen once is there again', asyn
   await app.openAs(demo, 'calendar.core');
   await day(page, /^Wednesday, June 30/).click();
   for (const name of ['May 2027', 'April 2027']) {
-    await button(page, 'Month before').click();
+    await button(page, 'Previous month').click();
     await expect(month(name)).toBeVisible();
     await expect(day(page, /Sunny|cloudy|Cloudy|Windy|Rain/)).toHaveCount(name.startsWith('May') ? 31 : 30);
   }
   await expect(page.getByText('Friday, April 30, 2027')).toBeVisible();
   const asked = simulator.requests.length;
-  await button(page, 'Month after').click();
+  await button(page, 'Next month').click();
   await expect(day(page, /Sunny|cloudy|Cloudy|Windy|Rain/)).toHaveCount(31);
-  await button(page, 'Month after').click();
+  await button(page, 'Next month').click();
   await expect(month('June 2027')).toBeVisible();
-  await button(page, 'Month after').click();
+  await button(page, 'Next month').click();
   await expect(day(page, /Planned: .*Hedge and pots/)).toHaveCount(31);
   expect(simulator.requests.slice(asked).filter(({ path }) => /\d-\d\d$/.test(path))).toEqual([]);
 });
@@ -80,12 +80,12 @@ test('without a network people learn that a month is not all there', async ({ ap
     fault: 'answers',
     status: 503,
   });
-  await button(page, 'Month before').click();
-  await expect(page.getByRole('alert')).toContainText('all of this month');
+  await button(page, 'Previous month').click();
+  await expect(page.getByRole('alert')).toContainText('the whole month');
   mend();
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByRole('tab', { name: 'Calendar' }).click();
-  await button(page, 'Month before').click();
+  await button(page, 'Previous month').click();
   await expect(day(page, /^Saturday, May 1, .*Watered/)).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(0);
 });
@@ -131,7 +131,7 @@ test('what is missing of a month comes with a press, once the cloud gives it', a
   const { page, simulator } = app;
   const heal = simulator.faults.add({ path: '/assets/days/*', fault: 'answers', status: 503 });
   await app.openAs(demo, 'calendar.core');
-  const notice = page.getByText('We couldn’t look up all of this month');
+  const notice = page.getByText('We couldn’t load the whole month');
   await expect(notice).toBeVisible();
   heal();
   await button(page, 'Try again').click();

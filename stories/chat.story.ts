@@ -45,7 +45,7 @@ test('people chat with the support while they use the app, and nobody finds it a
   ana.join();
   await expect(said(app, /^Tavlo support joined · \d+:\d\d\sAM$/)).toBeVisible();
   ana.type();
-  await expect(page.getByLabel('The support is typing')).toBeVisible();
+  await expect(page.getByLabel('Support is typing')).toBeVisible();
 
   // They look at their garden meanwhile, and a dot says when there is an answer.
   await button(app, 'Close').click();
@@ -53,7 +53,7 @@ test('people chat with the support while they use the app, and nobody finds it a
   ana.say('Is its wire loose?');
   await button(app, 'Chat with support, new messages').click();
   await expect(said(app, 'Is its wire loose?')).toBeVisible();
-  await expect(page.getByLabel('The support is typing')).toBeHidden();
+  await expect(page.getByLabel('Support is typing')).toBeHidden();
   await endChat(app);
   expect(ana.isOver).toBe(true);
 
@@ -89,7 +89,7 @@ test('a chat that can’t begin or breaks is told and goes on, and no word is lo
   await button(app, 'Chat with support').click();
   const backOnline = simulator.faults.add({ path: '/chat/*', fault: 'dropsConnection' });
   await button(app, 'Chat now').click();
-  await expect(said(app, 'We can’t reach the support')).toBeVisible();
+  await expect(said(app, 'We can’t reach support')).toBeVisible();
   backOnline();
   await button(app, 'Try again').click();
   await expect(input(app)).toBeVisible();
@@ -102,7 +102,7 @@ test('a chat that can’t begin or breaks is told and goes on, and no word is lo
   await expect(said(app, 'Not sent.')).toBeVisible();
   await expect(input(app)).toHaveValue('It was loose.');
   ana.cut();
-  await expect(said(app, 'The connection broke.')).toBeVisible();
+  await expect(said(app, 'We lost the connection.')).toBeVisible();
   ana.say('Are you there?');
   gone();
   await button(app, 'Chat now').click();

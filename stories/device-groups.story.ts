@@ -16,10 +16,10 @@ test('a hose timer moves to another hub, whatever goes wrong on the way', async 
 
   const path = '/api/meshes/orchard_mesh';
   const troubles = [
-    [{ path, fault: 'answers', status: 503 }, 'couldn’t ask the cloud', 'garden_mesh'],
-    [{ device: timer.mac, fault: 'outOfReach' }, 'doesn’t reach it', 'garden_mesh'],
-    [{ path, method: 'PUT', fault: 'answers', status: 422 }, 'with its old hub again', 'garden_mesh'],
-    [{ device: '0a1b2c0000f1', fault: 'offline' }, 'new hub doesn’t hear it', 'orchard_mesh'],
+    [{ path, fault: 'answers', status: 503 }, 'couldn’t load its hubs', 'garden_mesh'],
+    [{ device: timer.mac, fault: 'outOfReach' }, 'can’t reach it', 'garden_mesh'],
+    [{ path, method: 'PUT', fault: 'answers', status: 422 }, 'back with its old hub', 'garden_mesh'],
+    [{ device: '0a1b2c0000f1', fault: 'offline' }, 'new hub can’t hear it', 'orchard_mesh'],
   ] as const;
   await press(page, 'Move it');
   for (const [index, [fault, words, group]] of troubles.entries()) {

@@ -31,10 +31,10 @@ for (const [kind, name, hardware_version] of [
     simulator.tables.devices.merge(record?.id ?? '', { hardware_version });
     await app.openAs('demo@tavlo.test', `my-tavlo.device-detail?id=${record?.id}`, 'front_garden');
     await button(page, /^Wi-Fi/).click();
-    await until(app, 'Which Wi-Fi may it use?');
+    await until(app, 'Which Wi-Fi should it use?');
     await until(app, wifi.home.ssid);
     await enterPassword(app, 'wattering-can');
-    await until(app, 'Most often the password has a typo');
+    await until(app, 'It’s usually a typo in the password');
     await button(page, 'OK').click();
     await enterPassword(app);
     await until(app, 'Connection');
@@ -64,10 +64,10 @@ test.describe('a timer without Bluetooth', () => {
     const nearer = unbox(simulator, 'rk41g1');
     nearer.note({ rssi: -20 });
     await button(page, 'Next').click();
-    await until(app, 'Which Wi-Fi may it use?');
+    await until(app, 'Which Wi-Fi should it use?');
     await until(app, wifi.home.ssid);
     await enterPassword(app, 'wattering-can');
-    await until(app, 'Most often the password has a typo');
+    await until(app, 'It’s usually a typo in the password');
     await button(page, 'OK').click();
     await enterPassword(app);
     await until(app, 'Connection');
@@ -84,10 +84,10 @@ test.describe('a timer without Bluetooth', () => {
     await until(app, 'Join the timer’s Wi-Fi');
     simulator.ownWifi.join(unbox(simulator, 'rk41g1'));
     await button(page, 'I’ve joined it').click();
-    await until(app, 'Your phone has joined another timer, not Orchard.');
+    await until(app, 'Your phone joined another timer, not Orchard.');
     simulator.ownWifi.join(timer);
     await button(page, 'Try again').click();
-    await until(app, 'Which Wi-Fi may it use?');
+    await until(app, 'Which Wi-Fi should it use?');
     await button(page, 'Back').click();
     await until(app, 'Connection');
     await expect.poll(() => simulator.ownWifi.timer).toBeUndefined();
@@ -113,7 +113,7 @@ test('a controller moves to its cable; where one is missing, or nothing answers,
   await until(app, 'Check that its light is on.');
   simulator.faults.clear();
   await button(page, 'Try again').click();
-  await until(app, 'It is online by cable');
+  await until(app, 'It’s online by cable');
   await button(page, 'Done').click();
   await until(app, 'Connection');
   await expect(button(page, /^Network cable/)).toContainText('In use');
@@ -130,19 +130,19 @@ test('a monitoring system goes online by its SIM card, when people want it to', 
   simulator.tables.devices.put({ ...record, mac_address, hardware_version, ble_network_key });
   await page.clock.install();
   await app.openAs('demo@tavlo.test', 'my-tavlo.device-detail?id=meadow', 'front_garden');
-  await button(page, 'Mobile network').click();
-  await until(app, 'Does it have its SIM card?');
+  await button(page, 'Cellular').click();
+  await until(app, 'Is its SIM card in?');
   await button(page, 'Connect').click();
-  await until(app, 'It finds no SIM card');
+  await until(app, 'No SIM card found');
   simulator.faults.clear();
   await button(page, 'Try again').click();
-  await until(app, 'It is online');
+  await until(app, 'It’s online');
   await button(page, 'Done').click();
-  await until(app, 'When it is online');
-  await button(page, 'When it is online').click();
+  await until(app, 'When it’s online');
+  await button(page, 'When it’s online').click();
   await page.getByRole('radio', { name: /^Twice a day/ }).click();
   await button(page, 'Back').click();
-  await expect(button(page, 'When it is online')).toContainText('Twice a day');
+  await expect(button(page, 'When it’s online')).toContainText('Twice a day');
   const wakes = () =>
     simulator.tables.devices
       .find('meadow')

@@ -63,7 +63,7 @@ for (const [kind, id] of [
     const { page, simulator } = app;
     simulator.faults.clear();
     await app.openAs('demo@tavlo.test', pageOf(id), 'front_garden');
-    await expect(page.getByText('About it')).toBeVisible();
+    await expect(page.getByText('Details')).toBeVisible();
     const before = settingsOfOthers(app, id);
     const main = page.getByRole('main').filter({ visible: true }).last();
     await main.getByRole('textbox', { name: 'Name' }).fill('Renamed');
@@ -100,7 +100,7 @@ test('two phones on one page: a refused save and a lost answer undo nothing of e
   const other = new App(await context.newPage(), simulator);
   for (const phone of [app, other]) {
     await phone.openAs('demo@tavlo.test', pageOf('front_garden'), 'front_garden');
-    await expect(phone.page.getByText('About it')).toBeVisible();
+    await expect(phone.page.getByText('Details')).toBeVisible();
   }
   await page.getByRole('textbox', { name: 'Name' }).fill('By the street');
   await other.page.getByRole('switch', { name: 'Lock its buttons' }).click();
@@ -148,7 +148,7 @@ test('a weather station that the cloud doesn’t take is told, and put back', as
 test('the limits of a flood sensor count once they are saved', async ({ app }) => {
   const { page, simulator } = app;
   await app.openAs('demo@tavlo.test', pageOf('laundry'), 'front_garden');
-  const limits = button(page, /^Warns of cold and warmth/);
+  const limits = button(page, /^Temperature alarms/);
   const highest = page.getByRole('textbox', { name: /^Warmer than/ });
   await limits.click();
   await highest.fill('120');
@@ -173,9 +173,9 @@ test('who sets a timer that is offline reads when it hears of that', async ({ ap
   await app.openAs('demo@tavlo.test', pageOf('allotment'), 'front_garden');
   await expect(page.getByText('It isn’t connected right now.')).toBeVisible();
   await button(page, 'Winter break').click();
-  await expect(page.getByRole('dialog')).toContainText('once it is online again');
-  await button(page, 'Go on').click();
-  await expect(page.getByText('Switch off by itself')).toBeVisible();
+  await expect(page.getByRole('dialog')).toContainText('once it’s back online');
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Turn off automatically')).toBeVisible();
   await button(page, 'Back').click();
   await button(page, 'Reset the connection').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Reset' }).click();
@@ -211,7 +211,7 @@ test('each zone of a monitoring system has one of its modules', async ({ app }) 
   await expect(button(page, 'Save')).toBeDisabled();
   await zone(1, 1).click();
   await button(page, 'Save').click();
-  await expect(page.getByText('Your system has taken it.')).toBeVisible();
+  await expect(page.getByText('Saved to your system.')).toBeVisible();
   const zones = () =>
     simulator.device('meadow').state.smart_accessories.map(({ stations_map }) => stations_map);
   expect(zones()).toEqual([
@@ -227,10 +227,10 @@ for (const [what, lose] of [
   test(`who sets a device while somebody else ${what} reads that it is gone`, async ({ app }) => {
     const { page, simulator } = app;
     simulator.faults.clear();
-    const gone = page.getByText('This device isn’t there any more').filter({ visible: true });
+    const gone = page.getByText('This device isn’t here anymore').filter({ visible: true });
     await app.openAs('keeper@tavlo.test', pageOf('balcony'), 'front_garden');
     await button(page, 'Winter break').click();
-    await page.getByRole('switch', { name: 'Switch off by itself' }).click();
+    await page.getByRole('switch', { name: 'Turn off automatically' }).click();
     lose(simulator);
     await show(page, 'hidden');
     await show(page, 'visible');
@@ -262,7 +262,7 @@ test('a linked device is reset once the cloud has let it go, and no other with i
   simulator.faults.clear();
   await app.openAs('demo@tavlo.test', pageOf('front_garden'), 'front_garden');
   await button(page, 'Use Bluetooth').click();
-  await expect(button(page, 'End Bluetooth')).toBeVisible();
+  await expect(button(page, 'Disconnect')).toBeVisible();
   const timer = simulator.device('front_garden');
   const { network_key } = timer.state;
   const others = settingsOfOthers(app, 'front_garden');
@@ -271,7 +271,7 @@ test('a linked device is reset once the cloud has let it go, and no other with i
   await button(page, 'Remove this device').click();
   const confirm = page.getByRole('dialog').getByRole('button', { name: 'Remove this device' });
   await confirm.click();
-  await expect(page.getByRole('dialog')).toContainText('couldn’t be removed');
+  await expect(page.getByRole('dialog')).toContainText('couldn’t remove it');
   expect(timer.state.network_key).toBe(network_key);
   heal();
   await confirm.click();

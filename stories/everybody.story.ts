@@ -117,7 +117,7 @@ test('everybody can chat with the support', async ({ app }) => {
   await expect.poll(() => simulator.support.contact.heard).toEqual(['Hello']);
   simulator.support.contact.say('Hello Robin');
   simulator.support.contact.type();
-  await expect(page.getByLabel('The support is typing')).toBeVisible();
+  await expect(page.getByLabel('Support is typing')).toBeVisible();
   await expectForEverybody(page);
 });
 

@@ -16,7 +16,7 @@ const ownerOf = ({ simulator }: App, { mac }: SimulatedDevice) =>
   simulator.tables.devices.all.find(({ mac_address }) => mac_address === mac)?.user_id;
 
 async function lookFor({ page }: App, device: SimulatedDevice): Promise<void> {
-  await question(page, 'Is it switched on?');
+  await question(page, 'Is it turned on?');
   await button(page, 'Yes, it’s on').click();
   await question(page, 'We found it');
   await expect(page.getByText(fmtMac(device.mac))).toBeVisible();
@@ -37,7 +37,7 @@ const kinds: readonly (readonly [
   [/DP41 G2$/, 'dp41g2'],
   [/^Hub/, 'tl1'],
   [/DP51/, 'dp54'],
-  [/JNV$/, 'jnv', ['No'], ['Not at all', 'Only Bluetooth']],
+  [/JNV$/, 'jnv', ['No'], ['Not at all', 'Use Bluetooth only']],
   [/PDG$/, 'pdg', ['Next', 'Next', 'Next', 'Next']],
 ];
 
@@ -73,7 +73,7 @@ for (const [kind, model, before = [], after = []] of kinds) {
     await until(app, 'check that its light is on');
     comeCloser();
     await button(page, 'Try again').click();
-    await until(app, 'Was it in use before?');
+    await until(app, 'Has it been used before?');
     await expect(page.getByText('How to reset it')).toBeVisible();
     await button(page, 'I’ve reset it').click();
     await until(app, 'It isn’t reset yet');
@@ -111,12 +111,12 @@ test('a double press answers one question, and calls nothing off', async ({ app 
   await button(page, 'Controller').dblclick();
   await question(page, 'Does it have a SIM card?');
   await button(page, 'No').dblclick();
-  await question(page, 'Is it switched on?');
+  await question(page, 'Is it turned on?');
   await button(page, 'Yes, it’s on').dblclick();
   await question(page, 'We found it');
-  await button(page, 'By Wi-Fi').dblclick();
+  await button(page, 'With Wi-Fi').dblclick();
   await expect.poll(() => ownerOf(app, controller)).toBe('new');
-  await question(page, 'Which Wi-Fi may it use?');
+  await question(page, 'Which Wi-Fi should it use?');
 });
 
 test('a timer at work in another garden is reset first, and then belongs to who holds it', async ({
@@ -127,7 +127,7 @@ test('a timer at work in another garden is reset first, and then belongs to who 
   await page.clock.install();
   await begin(app, 'Outdoor timer');
   await button(page, 'Yes, it’s on').click();
-  await until(app, 'Was it in use before?');
+  await until(app, 'Has it been used before?');
   await page.getByRole('radio', { name: `${fmtMac(timer.mac)} Needs a reset` }).click();
   resetByHand(timer);
   await button(page, 'I’ve reset it').click();
@@ -140,7 +140,7 @@ test('who refused Bluetooth reads what is missing, and goes on once it is there'
   const heal = simulator.faults.add({ phone: true, fault: 'refusesBluetooth' });
   await begin(app, 'Outdoor timer');
   await button(page, 'Yes, it’s on').click();
-  await expect(dialog(page)).toContainText('Allow that in the settings');
+  await expect(dialog(page)).toContainText('Allow it in your phone’s settings');
   await expect(button(page, 'Open settings')).toBeVisible();
   heal();
   await button(page, 'Try again').click();
@@ -159,9 +159,9 @@ test('who waters already is not asked to reset what works, unless they want to',
   await app.openAs('demo@tavlo.test', 'onboarding.core');
   await button(page, 'Outdoor timer').click();
   await button(page, 'Yes, it’s on').click();
-  await until(app, 'We only hear “Front garden”, which you have already.');
-  await button(page, 'Set that one up anew').click();
-  await question(page, 'Was it in use before?');
+  await until(app, 'We can only find “Front garden”, which you already have.');
+  await button(page, 'Set that one up again').click();
+  await question(page, 'Has it been used before?');
   await expect(button(page, 'I’ve reset it')).toBeDisabled();
   await page.getByRole('radio', { name: 'In use as “Front garden”' }).click();
   await expect(button(page, 'I’ve reset it')).toBeEnabled();
@@ -173,9 +173,9 @@ test('who gives up leaves nothing behind, and begins anew at once', async ({ app
   await begin(app, 'Outdoor timer');
   await lookFor(app, timer);
   await button(page, 'Yes, this is mine').click();
-  await question(page, 'Which Wi-Fi may it use?');
+  await question(page, 'Which Wi-Fi should it use?');
   expect([ownerOf(app, timer), timer.state.network_key]).toEqual(['new', expect.any(String)]);
-  for (const before of ['We found it', 'Is it switched on?', 'Which one do you have?']) {
+  for (const before of ['We found it', 'Is it turned on?', 'Which one do you have?']) {
     await button(page, 'Back').click();
     await question(page, before);
   }
@@ -199,7 +199,7 @@ test('a cloud that fails is tried again; what it saves for somebody who has left
   await button(page, 'Try again').click();
   await expect.poll(() => ownerOf(app, timer)).toBe('new');
   await button(page, 'Cancel').click();
-  for (const before of ['Is it switched on?', 'Which one do you have?']) {
+  for (const before of ['Is it turned on?', 'Which one do you have?']) {
     await button(page, 'Back').click();
     await question(page, before);
   }

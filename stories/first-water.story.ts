@@ -13,29 +13,29 @@ test('a hub and a hose timer come out of one box, and soon the first water flows
   await press(page, 'Add a timer', 'Set up a new device', 'Hose timer and hub', 'Yes, it’s on');
   await until(app, 'We found it');
   await press(page, 'Yes, this is mine');
-  await until(app, 'Which Wi-Fi may it use?');
+  await until(app, 'Which Wi-Fi should it use?');
   await enterPassword(app);
-  await until(app, 'What do you call it?');
+  await until(app, 'What do you want to call it?');
   await press(page, 'Next');
   await page.getByRole('textbox', { name: 'Postal code' }).fill('93101');
   await press(page, 'Next');
 
-  await until(app, 'Now your hose timer');
+  await until(app, 'Now for your hose timer');
   await press(page, 'Yes, this is mine');
   await until(app, 'Do you want to use it from anywhere?');
   await press(page, 'Yes, through my hub');
-  await until(app, 'It belongs to your hub now');
+  await until(app, 'It’s connected to your hub');
   await press(page, 'Next', 'Next');
-  await expect(heading(page, 'Where is the garden?')).toBeVisible();
+  await expect(heading(page, 'Where’s your garden?')).toBeVisible();
   // It hangs where its hub is.
   await expect(page.getByRole('textbox', { name: 'Postal code' })).toHaveValue('93101');
   await press(page, 'Next');
-  await until(app, 'Does it water?');
+  await until(app, 'Does it work?');
   await press(page, 'Test');
-  await until(app, 'Does it water now?');
+  await until(app, 'Is it watering?');
   await press(page, 'Next', 'Let it run');
   await until(app, 'Did it water?');
-  await expect(page.getByText(/flow through this zone/)).toBeVisible();
+  await expect(page.getByText(/This zone uses/)).toBeVisible();
   await press(page, 'Next', 'Your own programs');
   await until(app, 'Everything is set up');
   expect(recordOf(app, hose)).toMatchObject({

@@ -35,24 +35,24 @@ test('a hub and three flood sensors come online in one pass, and an alarm names 
   await goOn(app, 'Wake them up');
   await until(app, 'Scan the code on the box');
   await showCode(page, 'https://tavlo.test');
-  await expect(page.getByText('This code belongs to something else.')).toBeVisible();
+  await expect(page.getByText('This code is for something else.')).toBeVisible();
   await showCode(page, labelOf([hub, ...sensors]));
   await until(app, 'Are these yours?');
   await expect(page.getByRole('checkbox')).toHaveCount(4);
   await expect(page.getByText(fmtMac(ofNeighbours.mac))).toBeHidden();
   await button(page, 'Next').click();
 
-  await until(app, 'Which Wi-Fi may it use?');
+  await until(app, 'Which Wi-Fi should it use?');
   await enterPassword(app);
-  await goOn(app, 'What do you call it?');
-  await until(app, 'Where is the garden?');
+  await goOn(app, 'What do you want to call it?');
+  await until(app, 'Where’s your garden?');
   await page.getByRole('textbox', { name: 'Postal code' }).fill('93101');
   await button(page, 'Next').click();
 
   await goOn(app, 'Put each sensor in its place');
   for (const room of ['Kitchen', 'Basement', 'Bathroom']) {
-    await goOn(app, 'Your hub hears it well');
-    await until(app, 'Where does it stand?');
+    await goOn(app, 'Your hub hears it clearly');
+    await until(app, 'Where did you put it?');
     await page.getByRole('radio', { name: room }).click();
     await button(page, 'Next').click();
     await goOn(app, 'When should it warn you?');
@@ -89,12 +89,12 @@ test('whatever comes between, people get a flood sensor from an earlier home', a
   await button(page, 'Try again').click();
   const inList = (words: string) => page.getByRole('checkbox', { name: `${fmtMac(sensor.mac)}${words}` });
   await inList(' · needs a reset').click();
-  await expect(page.getByText('Hold the button below its lid')).toBeVisible();
+  await expect(page.getByText('Hold the button under its lid')).toBeVisible();
   await expect(button(page, 'Next')).toBeDisabled();
   resetByHand(sensor);
   await expect(inList('')).toBeChecked();
   await button(page, 'Next').click();
-  await until(app, 'Which Wi-Fi may it use?');
+  await until(app, 'Which Wi-Fi should it use?');
   const saved = simulator.tables.devices.all.filter(({ user_id }) => user_id === 'new');
   expect(new Set(saved.map(({ mac_address }) => mac_address))).toEqual(new Set([hub.mac, sensor.mac]));
 });

@@ -13,7 +13,7 @@ test('help is read page by page, and again without a network', async ({ app }) =
     await expect(page.getByText('3.', { exact: true })).toBeVisible();
     await expect(page.getByText('4.', { exact: true })).toBeHidden();
     await press('Next');
-    await press('Back to the help');
+    await press('Back to Help');
   };
   await app.openAs('demo@tavlo.test', 'my-tavlo.help');
   await press('Yes');

@@ -8,15 +8,15 @@ test('a valve that fails is told at home and in the alerts, with what to check, 
   await app.openAs('demo@tavlo.test');
   await expect.poll(() => simulator.sockets.heard.length).toBeGreaterThan(0);
   showState(simulator, 'fault');
-  await page.getByRole('button', { name: /Zone 4 has a wiring fault/ }).click();
-  await page.getByRole('button', { name: /Wiring fault/ }).click();
-  await expect(page.getByRole('heading', { name: 'Wiring fault' })).toBeVisible();
+  await page.getByRole('button', { name: /Zone 4 has a wiring problem/ }).click();
+  await page.getByRole('button', { name: /Wiring problem/ }).click();
+  await expect(page.getByRole('heading', { name: 'Wiring problem' })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).last().click();
 
   simulator.device('front_garden').say({ event: 'no_fault_status' });
   await expect(page.getByText('All is well')).toBeVisible();
   await page.getByRole('tab', { name: 'Earlier' }).click();
-  await expect(page.getByRole('button', { name: /Wiring fault/ }).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: /Wiring problem/ }).first()).toBeVisible();
 });
 
 test('people compare their water with the year before, in minutes and in gallons', async ({ app }) => {
@@ -50,7 +50,7 @@ test('what could not be loaded is never taken for nothing, and comes with a tap'
   await expect(notice).toBeHidden();
 
   for (const [route, event] of [
-    ['my-tavlo.alerts?device-id=front_garden', 'Wiring fault'],
+    ['my-tavlo.alerts?device-id=front_garden', 'Wiring problem'],
     ['fs-alerts.core', 'Water detected'],
   ] as const) {
     heal = fail('/api/event_logs*');

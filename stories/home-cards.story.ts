@@ -195,7 +195,7 @@ test('without zones "Water now" leads to them; a fault says how it goes away', a
   await app.openAs(demo, '', deviceId);
   await page.getByRole('button', { name: 'How to clear it' }).click();
   await expect(page.getByRole('dialog')).toContainText(
-    'The message goes away once the timer finds that all is well.',
+    'The alert goes away once the timer sees that all is well.',
   );
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByRole('button', { name: 'Water now' }).click();

@@ -20,7 +20,7 @@ test('a rain delay of five days holds the garden back, until it is ended', async
     await button(page, 'More').click();
     await expect(dialog).toContainText(`${days} days`);
   }
-  await expect(dialog).toContainText('No program waters until Monday');
+  await expect(dialog).toContainText('No programs will run until Monday');
   await button(page, 'OK').click();
   await expect(dialog).toBeHidden();
   expect(delays()).toEqual([['front_garden', 120]]);
@@ -43,7 +43,7 @@ test('a delay that the timer never heard of can be tried again as it was chosen'
   await button(page, 'OK').click();
   await expect(page.getByRole('dialog')).toContainText('Setting the rain delay');
   await page.clock.runFor(31_000);
-  await expect(page.getByRole('dialog')).toContainText('doesn’t answer');
+  await expect(page.getByRole('dialog')).toContainText('isn’t answering');
   speaks();
   await button(page, 'OK').click();
   await page.clock.runFor(1_000);
@@ -96,8 +96,8 @@ test('people read first what their garden needs', async ({ app }) => {
   const { page, simulator } = app;
   const states: readonly (readonly [StateName, string, string?])[] = [
     ['switched-off', 'Watering is off', 'Turn watering on'],
-    ['offline', 'Your timer is offline', 'Connect by Bluetooth'],
-    ['sleeping', 'Your timer is asleep', 'Connect by Bluetooth'],
+    ['offline', 'Your timer is offline', 'Connect with Bluetooth'],
+    ['sleeping', 'Your timer is asleep', 'Connect with Bluetooth'],
     ['low-battery', 'Time for new batteries'],
     ['no-device', 'Let’s get your garden watered', 'Add a timer'],
   ];
@@ -123,16 +123,16 @@ test('a phone that is offline calls no timer online, and goes on where it was', 
   const { page, simulator } = app;
   const connection = (name: string) => page.getByRole('button', { name });
   await app.openAs(demo);
-  await expect(connection('Online, Connected by Wi-Fi')).toBeVisible();
+  await expect(connection('Online, Connected to Wi-Fi')).toBeVisible();
   await expect.poll(() => simulator.sockets.heard).not.toEqual([]);
   await page.context().setOffline(true);
   simulator.sockets.closeAll();
   await connection('No connection, Your phone has no connection').click();
   await expect(page.getByRole('dialog', { name: 'Your phone has no connection' })).toBeVisible();
-  await expect(connection('Online, Connected by Wi-Fi')).toHaveCount(0);
+  await expect(connection('Online, Connected to Wi-Fi')).toHaveCount(0);
   await button(page, 'Cancel').click();
   await page.context().setOffline(false);
-  await expect(connection('Online, Connected by Wi-Fi')).toBeVisible({ timeout: 15_000 });
+  await expect(connection('Online, Connected to Wi-Fi')).toBeVisible({ timeout: 15_000 });
 });
 
 test('at midnight tomorrow becomes today, and the new day is asked for', async ({ app }) => {

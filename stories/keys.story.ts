@@ -46,6 +46,6 @@ test('who refused the camera reads how to allow it', async ({ app }) => {
     navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotAllowedError'));
   });
   await app.openAs('demo@tavlo.test', 'camera-screen');
-  await expect(page.getByText('The app may not use your camera.')).toBeVisible();
+  await expect(page.getByText('The app can’t use your camera.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Open settings' })).toBeVisible();
 });

@@ -24,7 +24,7 @@ test('each press on Stop goes out, however often the timer has not answered', as
   await button(page, 'Stop').click();
   await expect.poll(stops).toBe(1);
   await page.clock.runFor(31_000);
-  await expect(dialog(page)).toContainText('Front garden doesn’t answer');
+  await expect(dialog(page)).toContainText('Front garden isn’t answering');
   await button(page, 'OK').click();
   await page.clock.runFor(1_000);
   await expect(button(page, 'Stop')).toBeVisible();
@@ -50,7 +50,7 @@ test('Stop reaches the timer although the connection has died without a word', a
 
 test('a timer that has just lost its way to the cloud is stopped by the phone beside it', async ({ app }) => {
   const page = await openRun(app);
-  await expect(button(page, 'Online, Connected by Wi-Fi')).toBeVisible();
+  await expect(button(page, 'Online, Connected to Wi-Fi')).toBeVisible();
   app.simulator.faults.add({ device: app.simulator.device(front).mac, fault: 'offline' });
   await button(page, 'Stop').click();
   await expect.poll(() => isWatering(app), { timeout: 15_000 }).toBe(false);
@@ -64,7 +64,7 @@ test('who has lost the internet beside the timer waters and stops all the same',
   await page.routeWebSocket(/[/]socket$/, socket => void (isOut ? socket.close() : socket.connectToServer()));
   showState(simulator, 'watering-by-hand');
   await app.openAs('demo@tavlo.test');
-  await expect(button(page, 'Online, Connected by Wi-Fi')).toBeVisible();
+  await expect(button(page, 'Online, Connected to Wi-Fi')).toBeVisible();
   isOut = true;
   simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
   simulator.sockets.closeAll();
@@ -82,7 +82,7 @@ test('an app that starts while the cloud is down leads to the timer beside peopl
   const page = await openRun(app);
   app.simulator.faults.add({ path: '/api/*', fault: 'answers', status: 503 });
   await page.reload();
-  await button(page, 'Connect by Bluetooth').click();
+  await button(page, 'Connect with Bluetooth').click();
   await button(page, 'Stop').click();
   await expect.poll(() => isWatering(app), { timeout: 10_000 }).toBe(false);
 });
@@ -93,7 +93,7 @@ test('who only looks on sees the water although the connection died soon after t
   const { page, simulator } = app;
   await page.clock.install();
   await app.openAs('demo@tavlo.test');
-  await expect(button(page, 'Online, Connected by Wi-Fi')).toBeVisible();
+  await expect(button(page, 'Online, Connected to Wi-Fi')).toBeVisible();
   await expect.poll(() => simulator.sockets.heard.length).toBeGreaterThan(2);
   simulator.faults.add({ path: '/socket', fault: 'diesUnclosed' });
   showState(simulator, 'watering');
@@ -120,7 +120,7 @@ test('who puts the phone away before the answer comes finds on return that the w
   await expect.poll(() => isWatering(app)).toBe(true);
   await page.clock.fastForward('05:00');
   await expect(page.getByTestId('zone')).toHaveText('Zone 3: Roses');
-  await expect(page.getByText('doesn’t answer')).toBeHidden();
+  await expect(page.getByText('isn’t answering')).toBeHidden();
   expect(asked()).toBe(1);
 });
 

@@ -6,8 +6,8 @@ import type { SimulatedDevice } from '@simulator/devices/device';
 import { phones } from '../tools/phone';
 import { wifi } from '@simulator/wifi/networks';
 
-const isNamed = (app: App) => until(app, 'What do you call it?');
-const isOnWifiPage = (app: App) => until(app, 'Which Wi-Fi may it use?');
+const isNamed = (app: App) => until(app, 'What do you want to call it?');
+const isOnWifiPage = (app: App) => until(app, 'Which Wi-Fi should it use?');
 
 interface Begun {
   readonly kind: string | RegExp;
@@ -41,7 +41,7 @@ test('a timer joins the Wi-Fi of the house, once the password is right', async (
   await isOnWifiPage(app);
   await app.page.getByRole('checkbox', { name: 'Remember it for my next device' }).click();
   await enterPassword(app, 'wattering-can');
-  await until(app, 'Most often the password has a typo');
+  await until(app, 'It’s usually a typo in the password');
   await button(app.page, 'OK').click();
   await enterPassword(app);
   await isNamed(app);
@@ -78,14 +78,14 @@ test('a hub comes online, and a hose timer in its group with it', async ({ app }
   const { page, simulator } = app;
   const hub = await begin(app, { kind: /^Hub/, model: 'tl1' });
   await isOnWifiPage(app);
-  await expect(button(page, 'Go on without Wi-Fi')).toHaveCount(0);
+  await expect(button(page, 'Continue without Wi-Fi')).toHaveCount(0);
   await enterPassword(app);
   await isNamed(app);
 
   const hose = await begin(app, { kind: /DP41$/, model: 'dp41', isNext: true });
   await until(app, 'Do you want to use it from anywhere?');
   await button(page, 'Yes, through my hub').click();
-  await until(app, 'It belongs to your hub now');
+  await until(app, 'It’s connected to your hub');
   await button(page, 'Next').click();
   await isNamed(app);
   expect(recordOf(app, hose)).toMatchObject({ is_connected: true, mesh_id: recordOf(app, hub)?.mesh_id });
@@ -95,11 +95,11 @@ test('a hub comes online, and a hose timer in its group with it', async ({ app }
 test('a controller goes online by its cable, once that is plugged in', async ({ app }) => {
   const { page, simulator } = app;
   const device = await begin(app, { kind: 'Controller', model: 'jnv', found: ['no-cable'] });
-  await button(page, 'By cable').click();
+  await button(page, 'With a cable').click();
   await until(app, 'No network cable is plugged in.');
   simulator.faults.clear();
   await button(page, 'Try again').click();
-  await until(app, 'It is online');
+  await until(app, 'It’s online');
   await button(page, 'Next').click();
   await isNamed(app);
   expect(recordOf(app, device)?.is_connected).toBe(true);
@@ -108,7 +108,7 @@ test('a controller goes online by its cable, once that is plugged in', async ({ 
 test('a monitoring system goes online by its SIM card, once that is in its place', async ({ app }) => {
   const { page, simulator } = app;
   const device = await begin(app, { kind: 'Monitoring system', model: 'pdg', found: ['no-sim'] });
-  await until(app, 'It finds no SIM card');
+  await until(app, 'No SIM card found');
   simulator.faults.clear();
   await button(page, 'Try again').click();
   await isNamed(app);
@@ -134,7 +134,7 @@ test('a hose timer waits for the cloud, and is in one network in the end', async
   await until(app, 'Check that your phone has internet.');
   heal();
   await button(page, 'Try again').click();
-  await until(app, 'It is ready for Bluetooth');
+  await until(app, 'It’s ready for Bluetooth');
   await button(page, 'Next').click();
   await isNamed(app);
   expect(simulator.tables.network_topologies.all.filter(({ user_id }) => user_id === 'new')).toHaveLength(1);
@@ -148,12 +148,12 @@ test.describe('on a small phone in the dark', () => {
     await begin(app, timer);
     await isOnWifiPage(app);
     await enterPassword(app);
-    await expect(dialog(page)).toContainText('It joins “Garden”');
+    await expect(dialog(page)).toContainText('Joining “Garden”');
     await page.clock.runFor(1_000);
     await page.keyboard.press('Escape');
     await expect(dialog(page)).toBeHidden();
     await app.passTime(70_000);
-    await expect(page.getByText('Which Wi-Fi may it use?')).toBeVisible();
+    await expect(page.getByText('Which Wi-Fi should it use?')).toBeVisible();
 
     await button(page, 'Connect').dblclick();
     await show(page, 'hidden');
@@ -166,9 +166,9 @@ test.describe('on a small phone in the dark', () => {
     const { page } = app;
     const device = await begin(app, timer);
     await isOnWifiPage(app);
-    await button(page, 'Go on without Wi-Fi').click();
-    await expect(dialog(page)).toContainText('only use it from nearby');
-    await button(page, 'Without Wi-Fi').click();
+    await button(page, 'Continue without Wi-Fi').click();
+    await expect(dialog(page)).toContainText('only be able to use it nearby');
+    await button(page, 'Skip Wi-Fi').click();
     await isNamed(app);
     expect(recordOf(app, device)).toMatchObject({ is_connected: false, user_id: 'new' });
   });

@@ -17,7 +17,7 @@ const leadOn = (app: App, text: string, way: RegExp) =>
 /** What comes before a device is found, and how it gets online. */
 const ways = {
   rk42: { kind: 'Outdoor timer', before: [], found: 'Yes, this is mine' },
-  jnv: { kind: 'Controller', before: ['No'], found: 'By Wi-Fi' },
+  jnv: { kind: 'Controller', before: ['No'], found: 'With Wi-Fi' },
   pdg: {
     kind: 'Monitoring system',
     before: ['Next', 'Next', 'Next', 'Next'],
@@ -47,16 +47,16 @@ async function setUp(
   await until(app, 'We found it');
   await button(page, found).click();
   if (model !== 'pdg') {
-    await until(app, 'Which Wi-Fi may it use?');
+    await until(app, 'Which Wi-Fi should it use?');
     await enterPassword(app);
   }
-  await until(app, 'What do you call it?');
+  await until(app, 'What do you want to call it?');
   await button(page, 'Next').click();
   if (model === 'pdg') {
     await until(app, 'Move the map until the pin is right');
     await button(page, 'Set').click();
   } else {
-    await until(app, 'Where is the garden?');
+    await until(app, 'Where’s your garden?');
     await page.getByRole('textbox', { name: 'Postal code' }).fill('93101');
     await button(page, 'Next').click();
   }
@@ -78,10 +78,10 @@ test('six zones are tested, named and photographed in one go', async ({ app }) =
 
   for (const [index, name] of names.entries()) {
     const station = index + 1;
-    await until(app, `Does zone ${station} water?`);
+    await until(app, `Does zone ${station} work?`);
     await button(page, 'Test').click();
-    if (station === 4) await until(app, 'Zone 4 has a wiring fault');
-    else await until(app, station === 5 ? 'Less than' : 'flow through this zone', { stepMs: 2_000 });
+    if (station === 4) await until(app, 'Zone 4 has a wiring problem');
+    else await until(app, station === 5 ? 'Less than' : 'This zone uses', { stepMs: 2_000 });
     await button(page, 'Next').click();
     if (station === 5) {
       await expect(page.getByRole('dialog')).toContainText('Too little water');
@@ -141,7 +141,7 @@ test('a controller tests 48 zones in a row, and stops at any of them', async ({ 
     obey(command);
   };
   const zone = (station: number) => page.getByTestId(`zone-test-${station}`);
-  await leadOn(app, 'Does each zone water?', /^(?:No|Next|It has none)$/);
+  await leadOn(app, 'Does each zone work?', /^(?:No|Next|No flow meters)$/);
 
   // Another device of the account waters its own zones at the same time.
   const other = unbox(simulator, 'rk42');
@@ -154,15 +154,15 @@ test('a controller tests 48 zones in a row, and stops at any of them', async ({ 
   });
   other.change({ uplinks: device.state.uplinks });
   other.obey({ event: 'change_mode', mode: 'manual', stations: [{ station: 5, run_time: 2 }] });
-  await until(app, 'Does each zone water?', { stepMs: 2_000 });
+  await until(app, 'Does each zone work?', { stepMs: 2_000 });
   await expect(zone(5)).toContainText('Test');
 
   await button(page, 'Test all').click();
   await until(app, 'Works', { stepMs: 2_000 });
   await expect(zone(1)).toContainText('Works');
-  await expect(zone(2)).toContainText('Fault');
+  await expect(zone(2)).toContainText('Problem');
   await expect(zone(3)).toContainText('Stop');
-  await expect(zone(48)).toContainText('Waits');
+  await expect(zone(48)).toContainText('Waiting');
   expect(heard).toEqual(['change_mode']);
 
   await zone(3).click();
@@ -195,7 +195,7 @@ test('whoever puts the phone away finds the tests as they went, and who leaves t
   const device = await setUp(app, 'jnv', { num_stations: 3 });
   device.change({ broken: [2] });
   await button(page, 'Choose all').click();
-  await leadOn(app, 'Does each zone water?', /^(?:No|Next|It has none)$/);
+  await leadOn(app, 'Does each zone work?', /^(?:No|Next|No flow meters)$/);
   const away = async (seconds: number) => {
     await show(page, 'hidden');
     simulator.clock.advance(seconds * 1_000);
@@ -209,7 +209,7 @@ test('whoever puts the phone away finds the tests as they went, and who leaves t
   await away(300);
   await until(app, 'Clear all');
   await expect(zone(1)).toContainText('Works');
-  await expect(zone(2)).toContainText('Fault');
+  await expect(zone(2)).toContainText('Problem');
   await expect(zone(3)).toContainText('Works');
 
   await zone(3).click();
@@ -218,6 +218,6 @@ test('whoever puts the phone away finds the tests as they went, and who leaves t
   await expect(zone(3)).toContainText('Stop');
   await button(page, 'Back').click();
   await expect.poll(() => device.state.run).toBeUndefined();
-  await leadOn(app, 'Does each zone water?', /^(?:No|Next|It has none)$/);
+  await leadOn(app, 'Does each zone work?', /^(?:No|Next|No flow meters)$/);
   await expect(zone(3)).toContainText('Test again');
 });

@@ -205,7 +205,7 @@ test('a cloud that fails costs nobody a program', async ({ app }) => {
   const path = '/api/sprinkler_timer_programs/*';
   const accept = simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 500 });
   await button(page, 'Save').click();
-  await expect(dialog(page)).toContainText('kept on this phone');
+  await expect(dialog(page)).toContainText('safe on this phone');
   await button(page, 'Not now').click();
   await expect(nameField(page)).toHaveValue('Meadow');
 
@@ -341,21 +341,21 @@ test('who gives up the questions half-way through is back at the programs', asyn
 test('a program without a place on the timer says that it does not water', async ({ app }) => {
   const page = await openPrograms(app);
   await row(page, 'program-slot').first().click();
-  await expect(dialog(page)).toContainText('no longer waters');
+  await expect(dialog(page)).toContainText('stops running');
   await page.keyboard.press('Escape');
   await tab(page, 'Home').click();
   await button(page, 'Water now').click();
   await button(page, 'Zone 5: Hedge').click();
   await button(page, 'Add').click();
   await button(page, 'Save as program').click();
-  await expect(page.getByRole('alert')).toContainText('until you put it in the place of A, B or C.');
+  await expect(page.getByRole('alert')).toContainText('until it replaces A, B or C.');
   await nameField(page).fill('Once more');
   await row(page, 'add-start-time').click();
   await setTime(page, '06:30');
   await row(page, 'frequency-even').click();
   await button(page, 'Save').click();
   await expect(row(page, 'saved-program').filter({ hasText: 'Once more' })).toContainText(
-    'Doesn’t water · Zone 5',
+    'Not in use · Zone 5',
   );
   await button(page, 'Back').last().click();
   await expect(row(page, 'program-slot')).toHaveCount(3);

@@ -25,7 +25,7 @@ test('a wrong password is told and the email stays; the right one opens the gard
   await app.open();
   await logIn(app, 'Demo@Tavlo.test', 'blue-garden');
   const dialog = app.page.getByRole('dialog');
-  await expect(dialog).toContainText('email and password don’t go together');
+  await expect(dialog).toContainText('email and password don’t match');
   await button(app, 'OK').click();
   await expect(dialog).toBeHidden();
   await expect(field(app, 'Email')).toHaveValue('Demo@Tavlo.test');
@@ -42,7 +42,7 @@ test('people without a network read that, and log in once it is back', async ({ 
   await expect(button(app, 'Log in')).toBeVisible();
   app.simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
   await logIn(app, 'demo@tavlo.test');
-  await expect(app.page.getByRole('dialog')).toContainText('no internet connection');
+  await expect(app.page.getByRole('dialog')).toContainText('Your phone is offline');
   await button(app, 'OK').click();
 
   app.simulator.faults.clear();
@@ -64,7 +64,7 @@ test('a new account is refused for a taken email, then made, and hears from its 
 
   await fill(app, { 'First name': 'Ada', 'Last name': 'Park', 'Repeat your email': 'kim@tavlo.test ' });
   await fill(app, { Password: 'roses', 'Repeat your password': 'rose' });
-  await expect(said(app, 'It needs a digit. It needs at least 8 characters.')).toBeVisible();
+  await expect(said(app, 'It needs a number. It needs at least 8 characters.')).toBeVisible();
   await expect(said(app, 'The two passwords aren’t the same.')).toBeVisible();
   await field(app, 'Repeat your password').press('Enter');
   await expect(create).toBeDisabled();
@@ -135,7 +135,7 @@ test('who forgot the password gets a code, and logs in with a new one', async ({
   await expect(said(app, 'The two passwords aren’t the same.')).toBeVisible();
   await field(app, 'Repeat your password').fill('roses-for-2');
   await button(app, 'Save new password').click();
-  await expect(said(app, 'This reset code isn’t right, or it’s too old.')).toBeVisible();
+  await expect(said(app, 'This reset code isn’t right, or it has expired.')).toBeVisible();
   await field(app, 'Reset code').fill(simulator.accounts.mails[0]?.password_reset_token ?? '');
   await button(app, 'Save new password').click();
 

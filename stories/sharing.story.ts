@@ -20,7 +20,7 @@ test('a guest waters a shared garden until its owner ends that, in the midst of 
   await button(page, 'Make a code').click();
   const code = (await button(page, /^[0-9A-F]{6}/).innerText()).slice(0, 6);
   await button(page, 'Back').click();
-  await expect(button(page, new RegExp(`^${code}`))).toContainText('Waits for its guest');
+  await expect(button(page, new RegExp(`^${code}`))).toContainText('Not used yet');
 
   const context = await browser.newContext();
   const guest = new App(await context.newPage(), simulator);
@@ -29,10 +29,10 @@ test('a guest waters a shared garden until its owner ends that, in the midst of 
   await button(theirs, 'Someone gave me a code').click();
   const field = theirs.getByLabel('Code', { exact: true });
   await field.fill('ZZZZZZ');
-  await button(theirs, 'Open the device').click();
+  await button(theirs, 'Add the device').click();
   await expect(theirs.getByRole('alert')).toContainText('doesn’t work');
   await field.fill(code.toLowerCase());
-  await button(theirs, 'Open the device').click();
+  await button(theirs, 'Add the device').click();
   await expect(theirs.getByRole('heading', { name: 'Front garden' })).toBeVisible();
 
   await button(theirs, 'Water now').click();

@@ -106,7 +106,7 @@ test('a drawn area goes with its sprinkler, after a question', async ({ app }) =
   await expect(page.getByRole('dialog')).toBeHidden();
   for (let feet = 15; feet > 12; feet--) await reach.press('ArrowLeft');
   await goBack(page);
-  await expect(button(page, /^Area that it waters/)).toContainText('12 ft all around');
+  await expect(button(page, /^Area it waters/)).toContainText('12 ft all around');
   expect(inCloud(app).zone?.geometry).toEqual({ type: 'circle', radius: 12 });
 
   await button(page, /^Sprinkler/).click();
@@ -116,7 +116,7 @@ test('a drawn area goes with its sprinkler, after a question', async ({ app }) =
   await choose(page, 'Rotor');
   await button(page, 'Change').click();
   await goBack(page);
-  await expect(button(page, /^Area that it waters/)).toContainText('Not drawn yet');
+  await expect(button(page, /^Area it waters/)).toContainText('Not drawn yet');
   expect(inCloud(app).zone?.geometry).toBeUndefined();
 });
 
@@ -141,7 +141,7 @@ test('half a time without water is not saved', async ({ app }) => {
   await button(page, /^Start time/).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
   await goBack(page);
-  await expect(page.getByRole('dialog')).toContainText('needs a start and an end');
+  await expect(page.getByRole('dialog')).toContainText('Set both a start time and an end time');
   await button(page, 'OK').click();
   await button(page, 'Remove Start time').click();
   await page.getByRole('radio', { name: 'Even dates' }).click();
@@ -165,7 +165,7 @@ test('run times and the days between waterings follow what people adjust', async
 
   const { readily_available_water: water = 0 } = inCloud(app).landscape ?? {};
   await button(page, 'Water more or less often').click();
-  await page.getByRole('slider', { name: 'Plants may use up' }).press('ArrowRight');
+  await page.getByRole('slider', { name: 'Plants can use up' }).press('ArrowRight');
   await expect.poll(() => inCloud(app).landscape?.max_allowable_depletion).toBe(0.51);
   expect(inCloud(app).landscape?.readily_available_water).toBeGreaterThan(water);
   await goBack(page);
@@ -176,10 +176,10 @@ test('who wants to know better changes the figures, and gets the usual ones back
   const { page } = app;
   await app.openAs(demo, overview);
   const usual = inCloud(app).landscape;
-  await button(page, /^All figures/).click();
+  await button(page, /^All the numbers/).click();
   await button(page, 'Edit').click();
-  await page.getByRole('textbox', { name: 'Depth of the roots' }).fill('9.5');
-  const arrives = page.getByRole('textbox', { name: 'Water that arrives' });
+  await page.getByRole('textbox', { name: 'Root depth' }).fill('9.5');
+  const arrives = page.getByRole('textbox', { name: 'Reaches the roots' });
   await arrives.fill('7');
   await arrives.blur();
   await expect(arrives).toHaveValue('7');
@@ -195,7 +195,7 @@ test('who wants to know better changes the figures, and gets the usual ones back
   // An emptied field keeps what the zone has.
   await page.getByRole('textbox', { name: 'Water that soaks in' }).fill('');
   await goBack(page);
-  await button(page, /^All figures/).waitFor();
+  await button(page, /^All the numbers/).waitFor();
   await expect
     .poll(() => inCloud(app).landscape)
     .toMatchObject({
@@ -204,8 +204,8 @@ test('who wants to know better changes the figures, and gets the usual ones back
       infiltration_rate: usual?.infiltration_rate,
     });
 
-  await button(page, /^All figures/).click();
-  await button(page, 'Back to the usual figures').click();
+  await button(page, /^All the numbers/).click();
+  await button(page, 'Reset all numbers').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Reset' }).click();
   await expect.poll(() => inCloud(app).landscape?.efficiency).toBe(0.75);
   await goBack(page);
@@ -247,7 +247,7 @@ test('smart watering says what a timer lacks, and leads there', async ({ app }) 
   await app.openAs(demo, overview);
   const smart = page.getByRole('switch');
   await smart.click();
-  await expect(page.getByRole('dialog')).toContainText('Where is your garden?');
+  await expect(page.getByRole('dialog')).toContainText('Where’s your garden?');
   await button(page, 'Cancel').click();
   await expect(smart).not.toBeChecked();
   expect(changes(app)).toEqual([]);
@@ -262,7 +262,7 @@ test('a timer that did not confirm the test of its sprinklers can be stopped', a
   await page.getByTestId('start-test').click();
   await expect(page.getByRole('dialog')).toContainText('Turning the water on');
   await page.clock.runFor(31_000);
-  await expect(page.getByRole('dialog')).toContainText('doesn’t answer');
+  await expect(page.getByRole('dialog')).toContainText('isn’t answering');
   await button(page, 'OK').click();
   await page.clock.runFor(1_000);
   speaks();

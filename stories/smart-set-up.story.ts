@@ -6,7 +6,7 @@ import { unbox } from '@simulator/devices/boxes';
 
 const models = {
   rk42: { kind: 'Outdoor timer', before: [], found: 'Yes, this is mine' },
-  jnv: { kind: 'Controller', before: ['No'], found: 'By Wi-Fi' },
+  jnv: { kind: 'Controller', before: ['No'], found: 'With Wi-Fi' },
 } as const;
 
 /** A new device is online and has its place and six zones; people come to what smart watering asks. */
@@ -19,11 +19,11 @@ async function setUp(app: App, model: keyof typeof models): Promise<SimulatedDev
   for (const name of [kind, ...before, 'Yes, it’s on']) await button(page, name).click();
   await until(app, 'We found it');
   await button(page, found).click();
-  await until(app, 'Which Wi-Fi may it use?');
+  await until(app, 'Which Wi-Fi should it use?');
   await enterPassword(app);
-  await until(app, 'What do you call it?');
+  await until(app, 'What do you want to call it?');
   await button(page, 'Next').click();
-  await until(app, 'Where is the garden?');
+  await until(app, 'Where’s your garden?');
   await page.getByRole('textbox', { name: 'Postal code' }).fill('93101');
   await button(page, 'Next').click();
   await until(app, 'Which numbers have a wire?');
@@ -37,7 +37,7 @@ async function setUp(app: App, model: keyof typeof models): Promise<SimulatedDev
   // What is asked of its zones before can wait.
   await until(app, 'How do you want to water?', {
     meanwhile: async () => {
-      const goOn = button(page, /^(?:No|Next|It has none)$/);
+      const goOn = button(page, /^(?:No|Next|No flow meters)$/);
       // A dialog may lie above it: that goes only with time.
       if (await goOn.isVisible()) await goOn.click({ timeout: 100 }).catch(() => {});
     },
@@ -64,22 +64,22 @@ test('two dozen presses, and smart watering looks after six zones; two of them t
   presses += await press(page, ['radio', /^Loam/], 'Next', ['radio', /^Cool-season/], 'Next');
   presses += await press(page, ['radio', /^Spray/], 'Next', 'Next', ['radio', /^Mostly sunny/], 'Next');
   presses += await press(page, 'Next', ['radio', /^Mostly flat/], 'Next', 'Next');
-  presses += await press(page, 'The other zones are like this');
+  presses += await press(page, 'Use this for the other zones');
   for (const station of [2, 3, 4, 5, 6]) {
-    await question(page, `Is that right for zone ${station}?`);
+    await question(page, `Is this right for zone ${station}?`);
     presses += await press(page, 'Next');
   }
-  await question(page, 'Are there times without water?');
+  await question(page, 'Are there times you can’t water?');
   expect(presses).toBeLessThan(25);
 
   for (const station of [6, 5]) {
     await press(page, 'Back');
-    await question(page, `Is that right for zone ${station}?`);
+    await question(page, `Is this right for zone ${station}?`);
   }
   await press(page, ['button', /^Soil/], ['radio', /^Clay\. /], 'Done', 'Back', 'Back');
-  await question(page, 'Is that right for zone 3?');
+  await question(page, 'Is this right for zone 3?');
   await press(page, ['button', /^Soil/], ['radio', /^Clay\. /], 'Done', 'Next');
-  await question(page, 'Are there times without water?');
+  await question(page, 'Are there times you can’t water?');
   await press(page, 'Next');
   await until(app, 'Everything is set up');
 
@@ -116,14 +116,14 @@ test('a controller is asked about all zones at once, and one can be left out', a
   await press(page, ...five.slice(0, 2), 'Next');
   await question(page, 'Which zones have clay?');
   await press(page, ...five.slice(2), 'Next');
-  await question(page, 'These zones have no soil yet');
+  await question(page, 'What soil is in these zones?');
   await expect(page.getByText('Zone 6', { exact: true }).filter({ visible: true })).toBeVisible();
   // Zone 2 lies on clay after all, and no zone on loam but the first.
-  await press(page, 'Choose for them', 'Next', 'Next', five[1] ?? '', 'Next', 'Go on without');
+  await press(page, 'Choose now', 'Next', 'Next', five[1] ?? '', 'Next', 'Skip this');
   for (const type of [/^Cool-season/, /^Spray/, /^Mostly sunny/, /^Most rain/, /^Sloped/]) {
-    await press(page, ['checkbox', type], 'Next', ...five, 'Next', 'Go on without');
+    await press(page, ['checkbox', type], 'Next', ...five, 'Next', 'Skip this');
   }
-  await question(page, 'Are there times without water?');
+  await question(page, 'Are there times you can’t water?');
   const refused = { path: '/api/devices/*', method: 'PUT', fault: 'answers', status: 503 } as const;
   app.simulator.faults.add(refused);
   await press(page, 'Next');
@@ -157,7 +157,7 @@ test('who prefers programs after all gets no smart watering', async ({ app }) =>
   const device = await setUp(app, 'rk42');
   await press(page, 'Smart watering', ['checkbox', /^1 /], 'Next', ['radio', /^Loam/]);
   for (let question = 0; question < 8; question += 1) await press(page, 'Next');
-  await question(page, 'Are there times without water?');
+  await question(page, 'Are there times you can’t water?');
   await expect.poll(() => recordOf(app, device)?.zones?.[0]?.smart_watering_enabled).toBe(true);
   for (let screen = 0; screen < 10; screen += 1) await press(page, 'Back');
   await press(page, 'Your own programs');

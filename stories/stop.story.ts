@@ -17,7 +17,7 @@ async function openRun(app: App): Promise<Page> {
   showState(app.simulator, 'watering-by-hand');
   await app.openAs('demo@tavlo.test');
   await expect(button(app.page, 'Stop')).toBeVisible();
-  await expect(button(app.page, 'Online, Connected by Wi-Fi')).toBeVisible();
+  await expect(button(app.page, 'Online, Connected to Wi-Fi')).toBeVisible();
   return app.page;
 }
 
@@ -39,7 +39,7 @@ test('a save that hangs neither hides the water nor holds people back for long',
   await expect.poll(() => isWatering(app)).toBe(false);
 
   await page.clock.runFor(6_000);
-  await button(page, 'Go on').click();
+  await button(page, 'Continue').click();
   await expect(button(page, /^Soil/)).toContainText('Clay');
   // The same save holds up nobody twice.
   await page.clock.resume();
@@ -136,7 +136,7 @@ test('maintenance of the cloud keeps nobody from the water that runs', async ({ 
   showState(simulator, 'watering-by-hand');
   await page.reload();
   await expect(dialog(page)).toContainText('maintenance');
-  await button(page, 'Connect by Bluetooth').click();
+  await button(page, 'Connect with Bluetooth').click();
   await button(page, 'Stop').click();
   await expect.poll(() => isWatering(app), { timeout: 15_000 }).toBe(false);
 });

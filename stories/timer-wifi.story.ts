@@ -10,7 +10,7 @@ async function begin(app: App) {
   app.simulator.faults.add({ phone: true, fault: 'noMobileData' });
   await app.openAs('new@tavlo.test', 'onboarding.core');
   await button(app.page, 'Wi-Fi timer').click();
-  await question(app.page, 'Is it switched on?');
+  await question(app.page, 'Is it turned on?');
   return timer;
 }
 
@@ -18,9 +18,9 @@ test('a timer without Bluetooth is reached in its own Wi-Fi, and comes online', 
   const { page, simulator } = app;
   const timer = await begin(app);
   await button(page, 'Use the timer’s own Wi-Fi').click();
-  await question(page, 'Which Wi-Fi may it use?');
+  await question(page, 'Which Wi-Fi should it use?');
   await enterPassword(app);
-  await until(app, 'What do you call it?');
+  await until(app, 'What do you want to call it?');
   expect(simulator.ownWifi.timer).toBeUndefined();
   expect(simulator.tables.devices.all.find(({ mac_address }) => mac_address === timer.mac)).toMatchObject({
     user_id: 'new',
@@ -30,18 +30,18 @@ test('a timer without Bluetooth is reached in its own Wi-Fi, and comes online', 
   });
 });
 
-for (const moment of ['It joins “Garden”', 'Looking for it on the internet']) {
+for (const moment of ['Joining “Garden”', 'Waiting for it to get online']) {
   test(`who stops waiting at “${moment}” goes on from there at the next try`, async ({ app }) => {
     const { page } = app;
     await begin(app);
     await button(page, 'Use the timer’s own Wi-Fi').click();
-    await question(page, 'Which Wi-Fi may it use?');
+    await question(page, 'Which Wi-Fi should it use?');
     await enterPassword(app);
     await until(app, moment);
     await button(page, 'Cancel').click();
     await page.clock.runFor(20_000);
     await button(page, 'Connect').click();
-    await until(app, 'What do you call it?');
+    await until(app, 'What do you want to call it?');
   });
 }
 
@@ -49,13 +49,13 @@ test('a wrong password keeps the timer where it is, and the right one lets it go
   const { page } = app;
   await begin(app);
   await button(page, 'Use the timer’s own Wi-Fi').click();
-  await question(page, 'Which Wi-Fi may it use?');
+  await question(page, 'Which Wi-Fi should it use?');
   await enterPassword(app, 'sprinkler');
-  await until(app, 'Most often the password has a typo');
+  await until(app, 'It’s usually a typo in the password');
   await button(page, 'OK').click();
-  await question(page, 'Which Wi-Fi may it use?');
+  await question(page, 'Which Wi-Fi should it use?');
   await enterPassword(app);
-  await until(app, 'What do you call it?');
+  await until(app, 'What do you want to call it?');
 });
 
 test('on a phone that joins no Wi-Fi by itself people are told how, and the timer says whether they did', async ({
@@ -67,10 +67,10 @@ test('on a phone that joins no Wi-Fi by itself people are told how, and the time
   await button(page, 'Use the timer’s own Wi-Fi').click();
   await question(page, 'Join the timer’s Wi-Fi');
   await button(page, 'I’ve joined it').click();
-  await until(app, 'The timer doesn’t answer');
+  await until(app, 'The timer isn’t answering');
   simulator.ownWifi.join(timer);
   await button(page, 'Try again').click();
-  await question(page, 'Which Wi-Fi may it use?');
+  await question(page, 'Which Wi-Fi should it use?');
 
   // Who gives up gets their internet back.
   await button(page, 'Back').click();

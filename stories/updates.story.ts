@@ -54,7 +54,7 @@ for (const [name, builds] of families) {
       device.change({ hardware_version });
       const expectUpdated = publish(app, name);
       await openPage(app, name);
-      await until(app, 'New software');
+      await until(app, 'Available');
       await button(page, /^Update/).click();
       await until(app, `${name} is up to date`);
       expectUpdated();
@@ -78,7 +78,7 @@ test('whoever looks away finds the timer up to date, whatever else the phone did
   await openPage(app, 'Greenhouse');
   await button(page, /^Update/).click();
   await until(app, /^Part /);
-  await expect(page).toHaveTitle(/^\d+% · Greenhouse/);
+  await expect(page).toHaveTitle(/^\d+% · Updating Greenhouse/);
   // Somebody calls; then people look at another device.
   await show(page, 'hidden');
   for (let seconds = 0; seconds < 30; seconds += 1) await app.passTime(1_000);
@@ -130,7 +130,7 @@ test('a timer whose battery dies in the middle is brought back, though its owner
   simulator.faults.add({ device: simulator.device('Greenhouse').mac, fault: 'batteryDiesAtBlock', step: 99 });
   await openPage(app, 'Greenhouse');
   await button(page, /^Update/).click();
-  await until(app, 'The update broke off');
+  await until(app, 'The update didn’t finish');
   await button(page, 'Skip for now').click();
   simulator.faults.clear();
   await button(page, /^Update/).click();
@@ -171,7 +171,7 @@ test('whoever would break an update off by logging out reads so', async ({ app }
   await page.getByRole('tab', { name: 'Account' }).click();
   await button(page, 'Profile').click();
   await button(page, 'Log out').click();
-  await expect(page.getByText('Logging out breaks that off')).toBeVisible();
+  await expect(page.getByText('If you log out now, the update stops')).toBeVisible();
 });
 
 test('home offers new software to who stands beside the timer', async ({ app }) => {
@@ -181,15 +181,15 @@ test('home offers new software to who stands beside the timer', async ({ app }) 
   await app.openAs('demo@tavlo.test', '', 'greenhouse');
   await until(app, 'Greenhouse');
   await button(page, /^Online/).click();
-  await button(page, 'Connect by Bluetooth').click();
-  await until(app, 'Greenhouse gets it within a few minutes');
+  await button(page, 'Connect with Bluetooth').click();
+  await until(app, 'Updating Greenhouse takes a few minutes');
   await button(page, 'Update').click();
   await until(app, 'Greenhouse is up to date');
   expectUpdated();
 });
 
 for (const needs_reset of [false, true]) {
-  const outcome = needs_reset ? 'reset only if it has lost its settings' : 'goes on as before';
+  const outcome = needs_reset ? 'reset only if it has lost its settings' : 'back to work';
   test(`a timer that got stuck in an update is rescued from home, and ${outcome}`, async ({ app }) => {
     const { page, simulator } = app;
     const device = simulator.device('Greenhouse');
@@ -199,7 +199,7 @@ for (const needs_reset of [false, true]) {
     await app.openAs('demo@tavlo.test', '', 'greenhouse');
     await until(app, 'Greenhouse');
     await button(page, /^Online/).click();
-    await button(page, 'Connect by Bluetooth').click();
+    await button(page, 'Connect with Bluetooth').click();
     await until(app, 'Your timer needs an update');
     await button(page, 'OK').click();
     await until(app, needs_reset ? 'Now reset your timer' : 'Greenhouse is up to date');
@@ -224,17 +224,17 @@ test.describe('a new timer', () => {
     const { mac } = unbox(simulator, 'rk42');
     const expectUpdated = publish(app, mac);
     await begin(app, /^Outdoor timer/);
-    await until(app, 'Which Wi-Fi may it use?');
+    await until(app, 'Which Wi-Fi should it use?');
     await enterPassword(app);
-    await until(app, 'There is new software');
+    await until(app, 'An update is ready');
     await button(page, 'Update').click();
-    await until(app, 'What do you call it?');
+    await until(app, 'What do you want to call it?');
     expectUpdated();
     await page.getByRole('textbox').first().fill('Roses');
     await button(page, 'Next').click();
-    await until(app, 'Where is the garden?');
+    await until(app, 'Where’s your garden?');
     for (let seconds = 0; seconds < 10; seconds += 1) await app.passTime(1_000);
-    await expect(page.getByText('Where is the garden?').last()).toBeVisible();
+    await expect(page.getByText('Where’s your garden?').last()).toBeVisible();
     const saved = simulator.tables.devices.all.find(({ mac_address }) => mac_address === mac);
     expect(saved?.firmware_version).toBe('0043');
   });
@@ -246,9 +246,9 @@ test.describe('a new timer', () => {
     const { mac } = unbox(simulator, 'dp52');
     const expectUpdated = publish(app, mac);
     await begin(app, /DP51/, 'demo@tavlo.test');
-    await until(app, 'Your hub hears it well');
+    await until(app, 'Your hub hears it clearly');
     await button(page, 'Next').click();
-    await until(app, 'There is new software');
+    await until(app, 'An update is ready');
     await button(page, 'Update').click();
     await until(app, / KB$/);
     await turnTo(app, 'Greenhouse');
@@ -268,13 +268,13 @@ test.describe('a new timer', () => {
       body: '<h1>Sorry</h1>',
     });
     await begin(app, /DP51/);
-    await until(app, 'It is ready for Bluetooth');
+    await until(app, 'It’s ready for Bluetooth');
     await button(page, 'Next').click();
-    await until(app, 'There is new software');
+    await until(app, 'An update is ready');
     await button(page, 'Update').click();
-    await until(app, 'The new software didn’t get to your phone');
+    await until(app, 'Your phone couldn’t download the update');
     await button(page, 'Skip for now').click();
-    await until(app, 'What do you call it?');
+    await until(app, 'What do you want to call it?');
   });
 
   test('that got stuck in an update is rescued, also when that fails at first', async ({ app }) => {
@@ -282,7 +282,7 @@ test.describe('a new timer', () => {
     const device = unbox(simulator, 'dp41', 'bootloader');
     simulator.faults.add({ device: device.mac, fault: 'batteryDiesAtBlock', step: 99 });
     await begin(app, /DP41$/);
-    await until(app, 'The update broke off');
+    await until(app, 'The update didn’t finish');
     simulator.faults.clear();
     await button(page, 'Try again').click();
     await until(app, 'Now reset your timer');
@@ -293,6 +293,6 @@ test.describe('a new timer', () => {
     await button(page, 'Yes, it’s on').click();
     await until(app, 'We found it');
     await button(page, 'Yes, this is mine').click();
-    await until(app, 'What do you call it?');
+    await until(app, 'What do you want to call it?');
   });
 });

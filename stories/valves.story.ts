@@ -20,19 +20,19 @@ test('a valve is linked, set up against a cloud that fails, and shuts the water 
   await page.getByRole('checkbox', { name: 'Balcony' }).click();
   simulator.faults.add({ method: 'PUT', path: '/api/derovive/*', fault: 'answers', status: 500 });
   await press(app, 'Next');
-  await expect(page.getByRole('dialog')).toContainText('kept on this phone');
+  await expect(page.getByRole('dialog')).toContainText('safe on this phone');
   expect(rules(app)).toEqual([]);
   simulator.faults.clear();
   await press(app, 'Try again');
 
   await expect(page.getByRole('switch', { name: /finds water/ })).toBeChecked();
-  await page.getByRole('switch', { name: /Switch this timer off/ }).click();
+  await page.getByRole('switch', { name: /Turn this timer off/ }).click();
   // Somebody else sets up another valve meanwhile: its rules stay.
   const [config] = simulator.tables.derovive_configs.all;
   const other = { derovive_device_id: 'other', devices: [{ device_id: 'laundry' }] };
   simulator.tables.derovive_configs.merge(config?.id, { derovive_device_config: [...rules(app), other] });
   await press(app, 'Next');
-  await expect(page.getByText('Your valve looks after the water now')).toBeVisible();
+  await expect(page.getByText('Your valve is all set')).toBeVisible();
   expect(rules(app)).toMatchObject([
     {
       derovive_device_id: 'main_valve',
@@ -93,7 +93,7 @@ test('with 25 devices each can be chosen for a voice assistant and for a valve, 
     'my-tavlo.tavlo-account.derovive-event-devices?derovive-device-id=main_valve',
   );
   await expect(page.getByText('Bed 16')).toBeVisible();
-  await page.getByRole('switch', { name: /Switch this timer off/ }).click();
+  await page.getByRole('switch', { name: /Turn this timer off/ }).click();
   await press(app, 'Choose devices');
   await page.getByRole('checkbox', { name: 'Bed 17' }).click();
   await expect(page.getByText('Loading…')).toBeHidden();

@@ -196,7 +196,7 @@ test('a silent device is told in plain words, and what was picked can be tried a
   await page.clock.runFor(29_000);
   await expect(dialog(page)).toContainText('Turning the water on');
   await page.clock.runFor(2_000);
-  await expect(dialog(page)).toContainText('Front garden doesn’t answer');
+  await expect(dialog(page)).toContainText('Front garden isn’t answering');
   await page.clock.resume();
 
   simulator.faults.clear();

@@ -111,7 +111,7 @@ test('a test that the timer never confirmed can be stopped all the same', async 
   await button(page, 'Water now').click();
   await expect(page.getByRole('dialog')).toContainText('Turning the water on');
   await page.clock.runFor(31_000);
-  await expect(page.getByRole('dialog')).toContainText('doesn’t answer');
+  await expect(page.getByRole('dialog')).toContainText('isn’t answering');
   await button(page, 'OK').click();
   await page.clock.runFor(1_000);
   speaks();
@@ -129,7 +129,7 @@ test('cups tell how evenly a zone is watered, also when a call comes in between'
       document.dispatchEvent(new Event('visibilitychange'));
     }, value);
   const cup = async (presses: number) => {
-    const drawing = page.getByLabel('Fill the cup as high as yours').last();
+    const drawing = page.getByLabel('Fill it to match your cup').last();
     for (let press = 0; press < presses; press++) await drawing.press('ArrowUp');
     await button(page, 'Done').last().click();
   };
@@ -149,7 +149,7 @@ test('cups tell how evenly a zone is watered, also when a call comes in between'
   speaks();
   await show('visible');
   await page.clock.runFor(2_000);
-  await expect(page.getByText('The cups got water for 5 minutes')).toBeVisible();
+  await expect(page.getByText('The water ran for 5 minutes')).toBeVisible();
   await button(page, 'Next').last().click();
 
   for (const presses of [2, 4, 6, 8]) {
@@ -158,7 +158,7 @@ test('cups tell how evenly a zone is watered, also when a call comes in between'
   }
   // A look at one cup changes nothing.
   await button(page, 'Cup 3, 30 mL').click();
-  await page.getByLabel('Fill the cup as high as yours').last().press('ArrowUp');
+  await page.getByLabel('Fill it to match your cup').last().press('ArrowUp');
   await button(page, 'Back').last().click();
   await expect(button(page, 'Cup 4, 40 mL')).toBeVisible();
   expect(simulator.requests.filter(({ method }) => method === 'PUT')).toEqual([]);
@@ -250,7 +250,7 @@ test('the flow of a zone is measured and kept with it', async ({ app }) => {
   await button(page, 'Measure again').last().click();
   await expect(button(page, 'Stop')).toBeVisible();
   await pass(50);
-  await expect(page.getByText('Done: 7.4 gal/min')).toBeVisible();
+  await expect(page.getByText('This zone uses 7.4 gal/min')).toBeVisible();
   await button(page, 'Save').click();
   await expect(page.getByText('7.4 gal/min', { exact: true })).toBeVisible();
   await expect.poll(() => zones()[1]?.flow_data?.flow_rate_gpm).toBeCloseTo(7.4, 1);
@@ -273,7 +273,7 @@ test('a zone is measured though its pump starts late, home lies below and people
     simulator.clock.advance(1_000);
     await page.clock.runFor(1_000);
   }
-  await expect(page.getByText(/Done: 2\.\d\sgal/)).toBeVisible();
+  await expect(page.getByText(/This zone uses 2\.\d\sgal/)).toBeVisible();
   const starts = simulator.sockets.heard.filter(({ event }) => event === 'change_mode');
   expect(starts).toHaveLength(1);
 });

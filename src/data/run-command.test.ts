@@ -88,7 +88,7 @@ it('says that the device is silent also when people are elsewhere by then, and t
   closeModal();
   showModal('their-own');
   await vi.advanceTimersByTimeAsync(30_600);
-  expect(dialog()).toMatchObject({ step: 'failed', body: expect.stringContaining('Lawn doesn’t answer') });
+  expect(dialog()).toMatchObject({ step: 'failed', body: expect.stringContaining('Lawn isn’t answering') });
   expect(read('common.modal-stack')).toEqual([commandModal, 'their-own']);
   closeModal(commandModal);
   expect(await done).toBe(false);

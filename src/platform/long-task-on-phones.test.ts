@@ -25,9 +25,9 @@ beforeEach(() => void vi.useFakeTimers());
 it('a task that is over at once ends only when the phone has begun it', async () => {
   const task = { title: 'Updates', text: 'Balcony', percent: 1 };
   await startLongTask(task);
-  await updateLongTask({ ...task, text: 'Nearly done' });
+  await updateLongTask({ ...task, text: 'Almost done' });
   const stopped = stopLongTask();
   await vi.advanceTimersByTimeAsync(300);
   await stopped;
-  expect(phone.told).toEqual(['start', 'Nearly done', 'stop']);
+  expect(phone.told).toEqual(['start', 'Almost done', 'stop']);
 });

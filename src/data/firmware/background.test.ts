@@ -23,7 +23,7 @@ it('shows one of several updates at a time, each until it has ended', async () =
   hideInBackground(roses);
   await vi.waitFor(() => expect(stopLongTask).toHaveBeenCalledOnce());
   const shown = [startLongTask, updateLongTask].flatMap(show => vi.mocked(show).mock.calls);
-  expect(shown.map(([{ text, percent }]) => [text.split(' ')[0], percent])).toEqual([
+  expect(shown.map(([{ text, percent }]) => [text.split(' ')[1], percent])).toEqual([
     ['Lawn', 10],
     ['Lawn', 30],
     ['Roses', 40],

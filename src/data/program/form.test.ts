@@ -244,7 +244,7 @@ describe('what a program lacks', () => {
     [
       'a single start, for every few hours',
       { ...twice, frequency: { type: 'interval', interval_hours: 2 } },
-      'A program that waters every few hours has one start time: it counts on from there.',
+      'A program that waters every few hours has just one start time. It repeats from there.',
     ],
     [
       'nothing, when the hours are left over from another kind',

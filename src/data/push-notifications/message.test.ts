@@ -17,8 +17,8 @@ const faulty = { ...leak, body_loc_key: 'push.zone-fault.body', body_loc_args: '
 
 it.each([
   ['de_DE', leak, 'Leck', 'Roses: Es fließt Wasser, obwohl alle Ventile geschlossen sind.'],
-  ['nl_NL', leak, 'Leak', 'Roses: water flows though every valve is closed.'],
-  [undefined, leak, 'Leak', 'Roses: water flows though every valve is closed.'],
+  ['nl_NL', leak, 'Leak', 'Roses: water is flowing even though every valve is closed.'],
+  [undefined, leak, 'Leak', 'Roses: water is flowing even though every valve is closed.'],
   ['fr_CA', faulty, 'Fuite', 'Roses a un défaut de câblage. Zones à vérifier\u00A0: 1, 4.'],
   ['de_DE', { ...leak, title: 'Hi', message: '100 %', body_loc_args: 'x' }, 'Hi', '100 %'],
   ['de_DE', { ...leak, title_loc_key: 'calendar' }, 'Kalender', /^Roses/],

@@ -1,19 +1,19 @@
 /** The person and their account. */
 export const account = {
-  'enable-notifications': 'Messages from my garden',
+  'enable-notifications': 'Send me notifications',
   'specific-notifications': 'Tell me about',
-  'notifications.choose-some': 'Choose what you want to hear of. So far it is nothing.',
+  'notifications.choose-some': 'You won’t hear from us yet. Turn on at least one of these.',
   'my-tavlo.account-settings.freeze-delay': 'Frost delay',
-  'notifications.watering-in-progress': 'Watering that begins',
-  'watering-complete': 'Watering that is over',
-  'device-fault': 'Faults',
-  'notifications.mode-change': 'Automatic watering on or off',
+  'notifications.watering-in-progress': 'Watering starts',
+  'watering-complete': 'Watering finishes',
+  'device-fault': 'Problems',
+  'notifications.mode-change': 'Watering on or off',
 
   'business-name': 'Business',
   units: 'Units',
   imperial: 'Imperial',
   metric: 'Metric',
-  'my-tavlo.account-settings.measures': 'How you measure',
+  'my-tavlo.account-settings.measures': 'Measurements',
   'my-tavlo.account-settings.voice-assistants': 'Voice assistants',
   'my-tavlo.account-settings.alexa-device': 'Amazon Alexa',
   'my-tavlo.account-settings.google-device': 'Google Home',
@@ -25,9 +25,9 @@ export const account = {
   'my-tavlo.account-settings.confirm-delete-account': 'Delete it for good?',
   'my-tavlo.account-settings.delete-my-account': 'Delete it',
   'my-tavlo.account-settings.delete-account-modal.delete-account-content':
-    'You and those you share your devices with can no longer run them from the app.',
+    'You and anyone you share your devices with won’t be able to use them in the app anymore.',
   'my-tavlo.account-settings.delete-account-modal.confirm-delete-account-content':
-    'Your devices keep their last programs. All that the app knows of your garden goes.',
+    'Your devices keep their last programs. Everything the app knows about your garden is erased.',
   'my-tavlo.account-settings.delete-account-modal.last-warning': 'This can’t be undone.',
   'my-tavlo.account-settings.delete-account-modal.failed':
     'Your account is still there. Check your internet connection, then try again.',

@@ -3,6 +3,6 @@ export const alerts = {
   'alerts.now': 'Now',
   'event-history': 'Earlier',
   'no-active-alerts': 'All is well',
-  'no-history-alerts': 'There was no fault yet',
+  'no-history-alerts': 'No problems so far',
   'faults.smart_accessory.numbered': 'Serial number: %1$s',
 };

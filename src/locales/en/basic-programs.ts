@@ -5,8 +5,8 @@ export const basicPrograms = {
   'programs.basic-program': 'Basic program',
   'programs.advanced-program': 'Advanced program',
   'program-edit.convert-to-basic':
-    'A basic program has one start time and one zone. What goes beyond that is left out.',
-  'program-edit.convert-to-advanced': 'You can then choose more zones, start times and days.',
+    'A basic program has one start time and one zone. Anything else will be left out.',
+  'program-edit.convert-to-advanced': 'You’ll be able to choose more zones, start times and days.',
   'program-edit.program-start-time': 'Start time',
   'program-edit.how-long': 'How long',
 
@@ -14,8 +14,8 @@ export const basicPrograms = {
   'basic-programs.basic-program': 'Step by step',
   'basic-programs.five-steps': 'Four short questions, then Save.',
   'basic-programs.advanced-program': 'All on one page',
-  'basic-programs.advanced-programs': 'For several zones, start times, or certain days of the week.',
-  'basic-programs.program-name.question': 'What shall it be called?',
+  'basic-programs.advanced-programs': 'For several zones or start times, or for certain days of the week.',
+  'basic-programs.program-name.question': 'What do you want to call it?',
   'basic-programs.what-start-time': 'When should it start?',
   'basic-programs.what-frequency': 'How often should it water?',
   'basic-programs.program-frequency': 'How often',

@@ -8,13 +8,13 @@ export const calendar = {
   'weekday.Fri': 'Fri',
   'weekday.Sat': 'Sat',
 
-  'calendar.previous-month': 'Month before',
-  'calendar.next-month': 'Month after',
-  'calendar.loading': 'Looking up the month…',
-  'calendar.incomplete': 'We couldn’t look up all of this month. Check your internet connection.',
+  'calendar.previous-month': 'Previous month',
+  'calendar.next-month': 'Next month',
+  'calendar.loading': 'Loading the month…',
+  'calendar.incomplete': 'We couldn’t load the whole month. Check your internet connection.',
   'calendar.watered': 'Watered: %1$s',
   'calendar.planned': 'Planned: %1$s',
-  'calendar.smart-expected': 'Smart watering may water',
+  'calendar.smart-expected': 'Smart watering may run',
 
   'calendar.high': 'High',
   'calendar.low': 'Low',

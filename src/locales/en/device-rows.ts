@@ -11,8 +11,8 @@ export const deviceRows = {
 
   'device-sign.red-alert': 'Needs attention',
   'device-sign.yellow-warning': 'Low battery',
-  'device-sign.bluetooth': 'Connected by Bluetooth',
+  'device-sign.bluetooth': 'Connected with Bluetooth',
   'device-sign.green-check': 'All is well',
-  'device-sign.active': 'The one you work with',
+  'device-sign.active': 'The one you’re using',
   'device-sign.in-use': 'In use',
 };

@@ -14,7 +14,7 @@ export const dials = {
   'more-minutes': '10 minutes more',
   'add-minute': '1 minute more',
 
-  'home.watering-progress': 'How far watering has come',
+  'home.watering-progress': 'Watering progress',
   'home.active-pump-delay': 'Pump is starting',
   'home.active-rain-sensor': 'Paused by rain',
   'home.tap-for-more': 'Tap to see',

@@ -1,30 +1,30 @@
 /** What is wrong with a device, and what to do about it. */
 export const faults = {
-  'home.zone-fault': 'Zone %1$s has a wiring fault',
-  'home.zone-faults': 'Zones %1$s have a wiring fault',
-  'home.several-faults': 'Your timer reports %1$s faults',
+  'home.zone-fault': 'Zone %1$s has a wiring problem',
+  'home.zone-faults': 'Zones %1$s have a wiring problem',
+  'home.several-faults': 'Your timer found %1$s problems',
   'home.see-faults': 'Tap to see what to check',
   'stations-colon-format': 'Zones: %1$s',
   'faults.how-to-clear': 'How to clear it',
   'faults.see-details': 'See details',
-  'faults.dismiss.title': 'How to clear a fault',
+  'faults.dismiss.title': 'How to clear an alert',
   'faults.dismiss.body':
-    'Fix what’s wrong, then water the zone for a minute. The message goes away once the timer finds that all is well.',
+    'Fix the problem, then water the zone for a minute. The alert goes away once the timer sees that all is well.',
 
-  'faults.station_fault': 'Wiring fault',
+  'faults.station_fault': 'Wiring problem',
   'faults.station_fault.description':
     'The timer can’t open the valve. Check the wires at the valve and at the timer.',
-  'faults.pump_fault': 'Pump fault',
+  'faults.pump_fault': 'Pump problem',
   'faults.pump_fault.description':
-    'The timer found a fault in the pump or master valve. Check its wiring, then water a zone to test it.',
-  'faults.battery_fault': 'Battery fault',
+    'The timer found a problem with the pump or master valve. Check its wiring, then water a zone to test it.',
+  'faults.battery_fault': 'Dead battery',
   'faults.battery_fault.description': 'The battery can’t power the valves anymore. Put in new batteries.',
-  'faults.smart_accessory_fault': 'Accessory fault',
+  'faults.smart_accessory_fault': 'Module problem',
   'faults.smart_accessory_fault.description':
-    'A valve module doesn’t answer. Check its cable and that it has power.',
-  'faults.voltage_boost_circuit_fail': 'Power fault',
+    'A valve module isn’t answering. Check its cable and that it has power.',
+  'faults.voltage_boost_circuit_fail': 'Power problem',
   'faults.voltage_boost_circuit_fail.description':
-    'The timer can’t build up the power to open its valve. Put in new batteries; if that doesn’t help, contact support.',
+    'The timer doesn’t have enough power to open its valve. Put in new batteries. If that doesn’t help, contact support.',
   'faults.valve_on_high_flow_detected': 'High flow',
   'faults.valve_on_high_flow_detected.description':
     'More water than usual flowed while watering. Look for a broken pipe or sprinkler.',
@@ -36,7 +36,7 @@ export const faults = {
     'No water flowed while watering. Check that the water is turned on.',
   'faults.valve_off_flow_detected': 'Leak',
   'faults.valve_off_flow_detected.description':
-    'Water flows though every valve is closed. Turn the water off and look for a leak.',
-  'faults.general_fault': 'Device fault',
-  'faults.general_fault.description': 'The device reported a fault. Check its wiring and its power.',
+    'Water is flowing even though every valve is closed. Turn the water off and look for a leak.',
+  'faults.general_fault': 'Device problem',
+  'faults.general_fault.description': 'The device reported a problem. Check its wiring and its power.',
 };

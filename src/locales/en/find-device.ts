@@ -1,9 +1,9 @@
 /** Which device it is that people set up. */
 export const findDevice = {
   'onboarding.find-device.title': 'Find it',
-  'onboarding.device.before-setup-is-device-on': 'Is it switched on?',
+  'onboarding.device.before-setup-is-device-on': 'Is it turned on?',
   'onboarding.device.is-hose-timer-on': 'Is your hose timer on, too?',
-  'onboarding.device.is-device-on-and-ready?': 'Then stand next to it.',
+  'onboarding.device.is-device-on-and-ready?': 'If so, stand next to it.',
   'onboarding.device.my-device-is-on': 'Yes, it’s on',
   'onboarding.device.searching-for-tavlo-device': 'Looking for it.\nStay close.',
   'onboarding.device.could-not-find': 'Not found',
@@ -11,33 +11,33 @@ export const findDevice = {
     'Stand within three steps of it and check that its light is on, then try again. Another phone may be connected to it.',
 
   'onboarding.device.only-yours-near':
-    'We only hear “%1$s”, which you have already. Check that the light of the new one is on, then try again.',
-  'onboarding.device.set-up-anew': 'Set that one up anew',
+    'We can only find “%1$s”, which you already have. Check that the new one’s light is on, then try again.',
+  'onboarding.device.set-up-anew': 'Set that one up again',
 
   'onboarding.device-found.title': 'Found',
   'onboarding.device.we-found-device': 'We found it',
-  'onboarding.device.now-hose-timer': 'Now your hose timer',
-  'onboarding.device.confirm-mac-address-matches': 'Does its label say the same?',
+  'onboarding.device.now-hose-timer': 'Now for your hose timer',
+  'onboarding.device.confirm-mac-address-matches': 'Does this match its label?',
   'onboarding.device.mac-address': 'MAC',
   'onboarding.device.matches-my-device': 'Yes, this is mine',
   'onboarding.device.not-my-device': 'No, show me others',
 
-  'onboarding.device-id.jnv.connection-types.description': 'How does it go online?',
-  'onboarding.device-id.jnv.connection-types.wifi': 'By Wi-Fi',
-  'onboarding.device-id.jnv.connection-types.ethernet': 'By cable',
+  'onboarding.device-id.jnv.connection-types.description': 'How should it get online?',
+  'onboarding.device-id.jnv.connection-types.wifi': 'With Wi-Fi',
+  'onboarding.device-id.jnv.connection-types.ethernet': 'With a cable',
   'onboarding.device-id.jnv.connection-types.bluetooth-only': 'Not at all',
-  'onboarding.device-id.jnv.bluetooth-only-hint': 'You can use it from nearby, by Bluetooth',
+  'onboarding.device-id.jnv.bluetooth-only-hint': 'You can still use it nearby, with Bluetooth',
 
   'onboarding.device.select-device-wish-to-pair': 'Which one is yours?',
-  'onboarding.device.see-label': 'Compare them with its label.',
+  'onboarding.device.see-label': 'Check the label on yours.',
   'onboarding.device.near-you': 'Near you',
   'onboarding.device.none-near': 'None yet',
   'onboarding.flood-sensors.rescan-for-devices': 'Search again',
   'onboarding.device.searching': 'Searching…',
 
   'device-reset': 'Reset',
-  'onboarding.device-id.reset.title': 'Was it in use before?',
-  'onboarding.device-id.reset.instruction': 'Then reset it, and it is free for your garden.',
+  'onboarding.device-id.reset.title': 'Has it been used before?',
+  'onboarding.device-id.reset.instruction': 'If so, reset it, and it’s all yours.',
   'onboarding.device-id.reset.pairing-mode-required': 'Needs a reset',
   'onboarding.device-id.reset.is-yours': 'In use as “%1$s”',
   'onboarding.device-id.reset.is-in-pairing-mode': 'I’ve reset it',
@@ -51,20 +51,20 @@ export const findDevice = {
   'device-reset.rk41.instructions': 'Hold its round button for 10 seconds.\nLet go when its light blinks.',
   'device-reset.rk42.instructions': 'Hold its round button for 10 seconds.\nLet go when its light blinks.',
   'device-reset.tl1.instructions':
-    'Hold the button at its side for 10 seconds.\nLet go when its light blinks.',
+    'Hold the button on its side for 10 seconds.\nLet go when its light blinks.',
   'device-reset.flood-sensor.instructions':
-    'Hold the button below its lid for 10 seconds.\nLet go when its light blinks.',
+    'Hold the button under its lid for 10 seconds.\nLet go when its light blinks.',
 
-  'onboarding.device.still-cant-see-device?': 'The first Wi-Fi timers have no Bluetooth.',
+  'onboarding.device.still-cant-see-device?': 'Older Wi-Fi timers don’t have Bluetooth.',
   'onboarding.device.cant-see-device': 'Use the timer’s own Wi-Fi',
   'onboarding.timer-wifi.title': 'Its own Wi-Fi',
   'onboarding.timer-wifi.joining': 'Joining the timer’s Wi-Fi…',
   'onboarding.timer-wifi.question': 'Join the timer’s Wi-Fi',
-  'onboarding.timer-wifi.why': 'It is open for a few minutes after you switch the timer on.',
+  'onboarding.timer-wifi.why': 'It’s open for a few minutes after you turn the timer on.',
   'onboarding.device.begin-pairing-process':
-    'Open the Wi-Fi settings of your phone.\nChoose the network that begins with “%1$s”.\nStay in it, also if your phone says that it has no internet.\nCome back here.',
-  'onboarding.timer-wifi.open-settings': 'Open the Wi-Fi settings',
+    'Open your phone’s Wi-Fi settings.\nChoose the network that starts with “%1$s”.\nStay on it, even if your phone says there’s no internet.\nCome back here.',
+  'onboarding.timer-wifi.open-settings': 'Open Wi-Fi settings',
   'onboarding.device.im-connected': 'I’ve joined it',
   'onboarding.timer-wifi.no-answer':
-    'The timer doesn’t answer. Check that your phone is still in its Wi-Fi, then try again.',
+    'The timer isn’t answering. Check that your phone is still on its Wi-Fi, then try again.',
 };

@@ -2,7 +2,7 @@
 export const floodSensors = {
   'for-you.sensors': 'My sensors',
   'flood-sensor.home.none': 'No flood sensors yet',
-  'flood-sensor.home.anywhere': 'Without a room',
+  'flood-sensor.home.anywhere': 'No room yet',
   'flood-sensor.battery': 'Battery %1$s',
   'flood-sensor.alert.water-detected': 'Water detected',
   'flood-sensor.alert.what-to-do': 'Turn the water off at the main valve, then dry the sensor.',
@@ -16,6 +16,6 @@ export const floodSensors = {
   'flood-sensor.alert.battery-good': 'Battery is fine again',
   'flood-sensor.alert.device-connected': 'Connected again',
   'flood-sensor.alert.device-disconnected': 'Connection lost',
-  'flood-sensor.alert.unknown-alert': 'Something was reported that this version of the app doesn’t know',
-  'no-past-alerts': 'Nothing was reported yet',
+  'flood-sensor.alert.unknown-alert': 'This alert needs a newer version of the app',
+  'no-past-alerts': 'Nothing to report yet',
 };

@@ -1,13 +1,13 @@
 /** What people read when they don't know on. */
 export const help = {
-  'help.core.this-is-active-device': 'It is the one that you work with',
+  'help.core.this-is-active-device': 'It’s the one you’re using',
   'help.core.is-this-the-device?': 'Do you need help with %1$s?',
   'help.select-device.header': 'Which device do you need help with?',
   'help.hi-how-can-we-help': 'How can we help?',
   'help.content-not-found': 'Nothing to read here yet',
   'help.sorry-content-not-found': 'We couldn’t find this page.',
-  'help.not-found-check-internet': 'Check your internet connection, then open the help again.',
-  'help.back-to-help-center': 'Back to the help',
+  'help.not-found-check-internet': 'Check your internet connection, then open Help again.',
+  'help.back-to-help-center': 'Back to Help',
   'help.loading-manual': 'Opening the manual…',
   'help.model.rk42': 'Outdoor timer, second generation',
   'help.model.rk41': 'Wi-Fi timer',

@@ -4,6 +4,6 @@ export const phone = {
   NSCameraUsageDescription: 'Take pictures of your zones, or scan the code on a new timer.',
   NSPhotoLibraryUsageDescription: 'Choose pictures of your zones and devices.',
   NSLocationWhenInUseUsageDescription:
-    'Your location helps to find timers near you and gives them the right local weather.',
+    'Your location helps the app find timers near you and get them the right local weather.',
   NSLocalNetworkUsageDescription: 'While you set up a timer, the app talks to it over its own Wi-Fi.',
 };

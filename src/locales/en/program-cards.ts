@@ -5,10 +5,10 @@ export const programCards = {
   'programs.one-zone': '1\u00A0zone',
   'programs.x-zones': '%1$s\u00A0zones',
   'programs.until': 'until %1$s',
-  'programs.x-hours': '%1$s\u00A0h',
+  'programs.x-hours': '%1$s\u00A0hr',
   'programs.x-minutes': '%1$s\u00A0min',
-  'programs.x-seconds': '%1$s\u00A0s',
+  'programs.x-seconds': '%1$s\u00A0sec',
   'programs.no-programs-scheduled': 'Nothing is planned. Tap to set up a program.',
   'programs.no-smart-program': 'Smart watering is on: your garden has enough water for now.',
-  'program-details.not-planned': 'This program isn’t going to start.',
+  'program-details.not-planned': 'Nothing is planned for this program.',
 };

@@ -5,7 +5,7 @@ export const session = {
   'modals.logout-modal.do-you-really-want-to-log-out?':
     'Do you really want to log out? Your timers keep watering as planned.',
   'modals.logout-modal.ends-update':
-    'A device is getting new software from this phone. Logging out breaks that off, and it may not water until it has been updated.',
+    'This phone is updating a device. If you log out now, the update stops, and the device may not water until it’s updated.',
 
   'session.create-account': 'Create account',
   'session.forgot-password': 'Forgot your password?',
@@ -14,8 +14,8 @@ export const session = {
   'session.enter-email': 'Enter your email.',
   'session.enter-password': 'Enter your password.',
   'session.login-failure-title': 'We couldn’t log you in',
-  'session.login-failure': 'This email and password don’t go together. Please check both.',
-  'session.cloud-trouble': 'Our service doesn’t answer as it should. Please try again in a few minutes.',
+  'session.login-failure': 'That email and password don’t match. Please check both.',
+  'session.cloud-trouble': 'Our service is having trouble. Please try again in a few minutes.',
   'session.server': 'Server',
 
   'create-account': 'Create account',
@@ -27,15 +27,15 @@ export const session = {
   'session-create.email-unique-error': 'There’s already an account with this email.',
   'session-create.email-refused': 'This email address can’t be used. Is it complete?',
   'session-create.account-refused': 'We couldn’t create your account. Please check what you entered.',
-  'session-create.terms-prefix': 'With your account you accept:',
+  'session-create.terms-prefix': 'By creating an account, you agree to:',
   'session-create.terms-of-service': 'Terms of use',
   'session-create.terms-and': 'and',
   'session-create.privacy-policy': 'How we use your data',
 
   'confirm-password': 'Repeat your password',
-  'password-rules': 'At least %1$s characters, with a digit.',
+  'password-rules': 'At least %1$s characters, with a number.',
   'password-match-error': 'The two passwords aren’t the same.',
-  'password-needs-digit': 'It needs a digit.',
+  'password-needs-digit': 'It needs a number.',
   'tavlo-account.errors.password-too-short': 'It needs at least %1$s characters.',
 
   'session-forgot.reset-code-email':
@@ -45,11 +45,11 @@ export const session = {
   'session-forgot.have-a-code?': 'I already have a code',
   'session-code.enter-code': 'Enter the reset code from our email, and choose a new password.',
   'session-code.enter-it': 'Enter the code from our email.',
-  'session-code.check-code': 'This reset code isn’t right, or it’s too old.',
+  'session-code.check-code': 'This reset code isn’t right, or it has expired.',
   'session-code.password-weak': 'This password is too easy to guess. Choose a longer one.',
   'session-code.reset-password': 'Save new password',
 
-  'sesson-noficiations.explain-notifications': 'Shall we tell you when your garden needs you?',
+  'sesson-noficiations.explain-notifications': 'Want to know when your garden needs you?',
   'session-notifications.turn-on': 'Yes, tell me',
 
   'session.welcome-to-tavlo': 'Welcome to Tavlo',
@@ -60,7 +60,7 @@ export const session = {
     'We couldn’t load your garden. Check your internet connection, then try again. If that doesn’t help, log out and in again.',
 
   'password-dialog.change-password': 'Change password',
-  'password-dialog.please-enter-new-password': 'From then on you log in with the new one.',
+  'password-dialog.please-enter-new-password': 'From now on, you’ll log in with the new one.',
   'password-dialog.new-password': 'New password',
   'password-dialog.not-saved': 'We couldn’t save your new password. Please try again.',
 };

@@ -4,26 +4,28 @@ export const setUpSensors = {
   'onboarding.flood-sensors.get-ready': 'Wake them up',
   'onboarding.flood-sensors.get-ready-why': 'Keep them all close to your phone for now.',
   'onboarding.preinstruction.fs-steps':
-    'Plug the hub in, near your Wi-Fi router.\nPull the tab out of each sensor until its light blinks.',
+    'Plug in the hub near your Wi-Fi router.\nPull the tab out of each sensor. Its light will blink.',
   'onboarding.preinstruction.find-good-spot': 'Put each sensor in its place',
-  'onboarding.preinstruction.choose-location-to-detect-water': 'It has to lie where water gathers first.',
+  'onboarding.preinstruction.choose-location-to-detect-water':
+    'It should sit where water would collect first.',
   'onboarding.preinstruction.place-steps':
-    'Lay it flat on the floor, at the lowest spot.\nBeside the washing machine, the boiler or below a sink is best.',
+    'Lay it flat on the floor, at the lowest spot.\nNext to the washing machine or water heater, or under a sink, is best.',
 
   'onboarding.flood-sensors.find-quick-step-guide': 'Scan the code on the box',
   'onboarding.flood-sensors.select-manually': 'Choose from a list',
-  'onboarding.flood-sensors.qr-code-error': 'This code belongs to something else.',
+  'onboarding.flood-sensors.qr-code-error': 'This code is for something else.',
   'onboarding.flood-sensors.select-device-from-list': 'Are these yours?',
-  'onboarding.flood-sensors.all-device-on': 'All that are ticked are set up, one after the other.',
-  'onboarding.flood-sensors.not-heard': '%1$s · not heard yet',
+  'onboarding.flood-sensors.all-device-on': 'We’ll set up the ones you check, one after the other.',
+  'onboarding.flood-sensors.not-heard': '%1$s · not found yet',
   'onboarding.flood-sensors.needs-reset': '%1$s · needs a reset',
   'onboarding.flood-sensors.saving-details': 'Saving your devices…',
   'onboarding.flood-sensors.error-saving-details':
     'We couldn’t save them all. Check your internet connection, then try again.',
 
-  'flood-sensor.settings.select-location': 'Where does it stand?',
-  'onboarding.flood-sensors.locate-blinking-sensor': 'It blinks now. An alarm tells you the room.',
-  'onboarding.flood-sensors.blink-again': 'Let it blink again',
+  'flood-sensor.settings.select-location': 'Where did you put it?',
+  'onboarding.flood-sensors.locate-blinking-sensor':
+    'It’s the one that’s blinking. An alarm will name this room.',
+  'onboarding.flood-sensors.blink-again': 'Make it blink again',
   'flood-sensor.default-room.basement': 'Basement',
   'flood-sensor.default-room.bathroom': 'Bathroom',
   'flood-sensor.default-room.bedroom': 'Bedroom',
@@ -36,13 +38,13 @@ export const setUpSensors = {
 
   'flood-sensor.settings.title': 'Alarms',
   'flood-sensor.settings.question': 'When should it warn you?',
-  'flood-sensor.settings.always-when-wet': 'When it gets wet, it always does.',
+  'flood-sensor.settings.always-when-wet': 'It always warns you when it gets wet.',
   'temp-alert-settings': 'Temperature',
   'flood-sensor.settings.low-temp': 'Colder than',
   'flood-sensor.settings.high-temp': 'Warmer than',
-  'flood-sensor.settings.set-temp-settings': 'Frost can burst a pipe.',
-  'flood-sensor.settings.ensure-temp-order': 'The second has to be above the first.',
+  'flood-sensor.settings.set-temp-settings': 'Frozen pipes can burst.',
+  'flood-sensor.settings.ensure-temp-order': 'The second number has to be higher.',
   'flood-sensor.settings.when-wet': 'When it gets wet',
   'flood-sensor.settings.auto-shut-off': 'Turn the water off',
-  'flood-sensor.settings.auto-shut-off-description': 'Needs a water valve that is connected',
+  'flood-sensor.settings.auto-shut-off-description': 'Needs a connected water valve',
 };

@@ -7,27 +7,27 @@ export const smartWatering = {
     'Smart watering needs to reach your timer. Check its power and your Wi-Fi, then try again.',
   'programs.smart.watering-disabled': 'Smart watering needs a hub',
   'smart-connected-modal-disconnected-hub.message':
-    'Your timer can’t reach the internet by itself. A hub connects it, so that it can follow the weather.',
+    'Your timer can’t reach the internet on its own. A hub connects it, so it can follow the weather.',
   'buy-now': 'See hubs',
-  'location-required-modal.title': 'Where is your garden?',
+  'location-required-modal.title': 'Where’s your garden?',
   'location-required-modal.message': 'Smart watering follows the weather there. Tell it where your timer is.',
   'location-required-modal.set-location': 'Set location',
   'device-details.weather-delays.smart-message':
     'Smart watering counts on weather delays. Without them it may water while it rains.',
 
   'smart-watering-restrictions': 'Watering restrictions',
-  'watering-restrictions': 'Keep to restrictions',
+  'watering-restrictions': 'Follow restrictions',
   'device-details.watering-restrictions.note':
-    'Your town may say when you may water. Smart watering keeps to it.',
-  'device-details.community-water-restrictions': 'No water between',
+    'Your city may limit when you can water. Smart watering sticks to the rules.',
+  'device-details.community-water-restrictions': 'No watering between',
   'device-details.watering-restrictions.do-not-water': 'Leave both empty to allow any time of day.',
   'start-time': 'Start time',
   'end-time': 'End time',
   'watering-restrictions.not-set': 'Not set',
   'watering-restrictions.allowed-days': 'Days to water',
-  'watering-restrictions.no-day-left': 'No day is left for smart watering.',
+  'watering-restrictions.no-day-left': 'That leaves no days for smart watering.',
   'smart-watering-restrictions.time-restriction-issue':
-    'A time without water needs a start and an end. Set both, or remove the one that is set.',
+    'Set both a start time and an end time, or remove the one that’s set.',
 
   'weekday.Sunday': 'Sunday',
   'weekday.Monday': 'Monday',

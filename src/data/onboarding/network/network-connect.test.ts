@@ -123,14 +123,14 @@ it.each<[string, ModelName, Flow, (device: SimulatedDevice) => Fault, string]>([
     'rk42',
     'onboarding/rk42-flow',
     ({ mac }) => ({ device: mac, fault: 'silent' }),
-    'It doesn’t answer',
+    'It isn’t answering',
   ],
   [
     'is out of reach',
     'tl1',
     'onboarding/tl1-flow',
     ({ mac }) => ({ device: mac, fault: 'outOfReach' }),
-    'It doesn’t answer',
+    'It isn’t answering',
   ],
   [
     'finds no cloud',
@@ -275,7 +275,7 @@ it('keeps the device for the next attempt when people cancel one that is under w
 it.each<[keyof typeof wifi, WifiForm, string]>([
   ['home', { password: 'wattering-can' }, '“Garden” didn’t let it in'],
   ['handsOutNoAddress', {}, 'It couldn’t join “Old router”'],
-  ['findsNoServer', {}, 'finds nothing on the internet'],
+  ['findsNoServer', {}, 'can’t find anything on the internet'],
   ['hasNoInternet', {}, 'didn’t get online within a minute'],
   ['open', {}, 'next step'],
 ])('says what is wrong with a Wi-Fi: %s', async (name, typed, told) => {

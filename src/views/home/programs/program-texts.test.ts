@@ -8,8 +8,8 @@ const zones = (count: number) =>
 
 it.each([
   [56, 3, '56 minutes · 3 zones', '56 min · 3 zones'],
-  [95, 4, '1 hour, 35 minutes · 4 zones', '1 h 35 min · 4 zones'],
-  [120, 1, '2 hours · 1 zone', '2 h · 1 zone'],
+  [95, 4, '1 hour, 35 minutes · 4 zones', '1 hr 35 min · 4 zones'],
+  [120, 1, '2 hours · 1 zone', '2 hr · 1 zone'],
   [1.5, 1, '1 minute, 30 seconds · 1 zone', '2 min · 1 zone'],
   [0, 0, 'No zones chosen', 'No zones chosen'],
 ])('%s minutes for %s zones', (minutes, count, long, short) => {
