@@ -1,6 +1,6 @@
 import { ActivityIndicator, Dialog, Icon, SpokenText } from '@/components/core';
 import { closeModal, useRead } from '@/db/core';
-import { commandModal, tryAgain } from '@/data/command-dialog';
+import { commandModal, tryAgain } from '@/data/command/dialog';
 import { useT } from '@/locales/core';
 
 const signs = {

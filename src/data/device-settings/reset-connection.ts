@@ -1,6 +1,6 @@
 import { closeModal } from '@/db/core';
-import { commandModal } from '@/data/command-dialog';
-import { reachDevice } from '@/data/run-command';
+import { commandModal } from '@/data/command/dialog';
+import { reachDevice } from '@/data/command/run';
 import { resetDeviceConnection } from '@/data/socket/writer';
 import { t } from '@/locales/core';
 

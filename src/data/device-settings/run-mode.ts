@@ -1,4 +1,4 @@
-import { runCommand } from '@/data/run-command';
+import { runCommand } from '@/data/command/run';
 import { t } from '@/locales/core';
 
 /** Lets the device follow its programs, or water nothing at all. It shows what it does once it has said so. */

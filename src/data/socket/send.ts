@@ -1,9 +1,9 @@
 import { type AddressedCommand, type Way, noSocket, openWaysTo, waysTo } from './ways';
-import { type Asked, askedNow, doneByNow } from './asked';
+import { type Asked, askedNow, doneByNow } from '@/data/command/asked';
 import { type DeviceCommand, commands } from '@/lib/protocol/commands';
 import { type SocketPayload, waitFor } from '@/lib/socket';
 import { TimedOut, firstSuccess, within } from '@/util/waiting';
-import { isDone, showsDone, speaksAgainst } from './shows-done';
+import { isDone, showsDone, speaksAgainst } from '@/data/command/shows-done';
 import { read, watchTracked } from '@/db/core';
 import { error } from '@/util/log';
 import { trueNow } from '@/util/true-time';

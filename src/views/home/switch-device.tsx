@@ -14,7 +14,7 @@ import { isPro, read } from '@/db/core';
 import { ProDeviceListHeader } from '@/components/device-list/header';
 import { goBack } from '@/navigators/core';
 import { metaWateringStatus } from '@/data/watering-status';
-import { stopWatering } from './commands';
+import { stopWatering } from '@/data/command/water';
 import { switchDevice } from '@/data/active-device';
 import { useFreshScreen } from '@/components/hooks/fresh';
 import { useNow } from '@/components/live';

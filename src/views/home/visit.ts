@@ -5,7 +5,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { activeDeviceOrAlternative } from '@/data/common';
 import { checkSystemStatus } from '@/data/system-status';
 import { checkUpdate } from './modals/app-update-modal';
-import { closeRainDelay } from './rain-delay/ask';
+import { closeRainDelay } from '@/data/home/ask-for-delay';
 import { deviceIsa } from '@/models/device-models';
 import { drawn } from '@/util/platform';
 import { endFlow } from '@/data/flow-data';

@@ -4,7 +4,7 @@ import type { DialogButton } from '@/components/modal/card';
 import { goOn } from '@/data/form';
 import { metaWateringStatus } from '@/data/watering-status';
 import { savingModal } from '@/data/form';
-import { stopWatering } from '@/views/home/commands';
+import { stopWatering } from '@/data/command/water';
 import { useAtThisSecond } from '@/data/watering-status';
 import { useT } from '@/locales/core';
 

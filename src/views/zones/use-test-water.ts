@@ -1,4 +1,4 @@
-import { startWatering, stopWatering } from '@/views/home/commands';
+import { startWatering, stopWatering } from '@/data/command/water';
 import type { DeviceRecord } from '@/schema/device';
 import { runOf } from '@/data/watering-status/run';
 import { useState } from 'react';

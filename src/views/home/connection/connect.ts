@@ -3,12 +3,12 @@ import { connectBle, ensureConnected, isReachable, linkBle } from '@/data/ble-co
 import { isBleConnected, isConnected } from '@/data/device';
 import { offerAgain, offerUpdate } from '@/data/firmware/offer';
 import type { DeviceRecord } from '@/schema/device';
-import { commandModal } from '@/data/command-dialog';
+import { commandModal } from '@/data/command/dialog';
 import { deviceIsa } from '@/models/device-models';
 import { error } from '@/util/log';
 import { fetch } from '@/data/fetch';
 import { navigate } from '@/lib/navigation';
-import { reachDevice } from '@/data/run-command';
+import { reachDevice } from '@/data/command/run';
 import { setWebsocket } from '@/data/active-device';
 import { t } from '@/locales/core';
 import { tellBattery } from '@/data/home/battery';

@@ -11,7 +11,7 @@ import { ZoneCards } from './zone-cards';
 import { ZoneRunTimeModal } from '@/components/sprinkler-timer/zone-run-time-modal';
 import { byStation } from '@/models/sprinkler-timer';
 import { showWhile } from '@/data/form';
-import { startWatering } from '../commands';
+import { startWatering } from '@/data/command/water';
 import { updatingProgramModal } from '@/views/programs/dialogs';
 import { useAttempt } from '@/components/attempt';
 import { useState } from 'react';

@@ -1,6 +1,6 @@
 import { showModal, useRead } from '@/db/core';
 import { ZoneRunTimeModal } from '@/components/sprinkler-timer/zone-run-time-modal';
-import { startWatering } from '../commands';
+import { startWatering } from '@/data/command/water';
 
 const oneZoneModal = 'manual-watering-one-zone';
 

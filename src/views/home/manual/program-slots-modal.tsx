@@ -2,7 +2,7 @@ import { Dialog, NavRightButton, Pressable, Text, View } from '@/components/core
 import { bySlot, slotOf } from '@/models/sprinkler-timer-program';
 import { closeModal, findMany, showModal, useTracked } from '@/db/core';
 import { getProgramName, programDuration } from '@/data/program';
-import { startPrograms, startWatering } from '../commands';
+import { startPrograms, startWatering } from '@/data/command/water';
 import { ProgramCircle } from '@/components/svg';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { useT } from '@/locales/core';

@@ -1,8 +1,8 @@
 import { OutlineButton } from '@/components/core';
 import type { StyleRef } from '@/styles/theme';
-import { askForRainDelay } from './ask';
+import { askForRainDelay } from '@/data/home/ask-for-delay';
 import { delayKind } from '@/data/home/rain-delay';
-import { endRainDelay } from '../commands';
+import { endRainDelay } from '@/data/command/water';
 import { isInRainDelay } from '@/data/device';
 import { readDevice } from '@/db/core';
 import { useNow } from '@/components/live';

@@ -1,9 +1,9 @@
 import { Dialog, Pressable, RadioSelection, SpokenText, StepperButtons, Text, View } from '@/components/core';
-import { closeRainDelay, rainDelayModal } from './ask';
+import { closeRainDelay, rainDelayModal } from '@/data/home/ask-for-delay';
 import { datetime, format, toLocaleString } from '@/util/time';
 import { readDevice, useCursor } from '@/db/core';
 import { minuteMs } from '@/util/wall-clock';
-import { setRainDelay } from '../commands';
+import { setRainDelay } from '@/data/command/water';
 import { stepDays } from '@/data/home/rain-delay';
 import { trueNow } from '@/util/true-time';
 import { useNow } from '@/components/live';

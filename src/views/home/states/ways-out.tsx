@@ -5,7 +5,7 @@ import { Button } from '@/components/core';
 import type { ButtonLook } from '@/components/buttons/button';
 import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/navigators/core';
-import { switchOn } from '../commands';
+import { switchOn } from '@/data/command/water';
 import { useT } from '@/locales/core';
 
 interface WayOutProps {

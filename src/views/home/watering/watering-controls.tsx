@@ -1,5 +1,5 @@
 import { OutlineButton, RedButton, View } from '@/components/core';
-import { skipZone, stopWatering } from '../commands';
+import { skipZone, stopWatering } from '@/data/command/water';
 import { RainDelayControls } from '../rain-delay/rain-delay-controls';
 import { useT } from '@/locales/core';
 

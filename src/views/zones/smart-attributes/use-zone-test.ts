@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { DeviceRecord } from '@/schema/device';
 import { isTesting } from '@/data/zones/test-run';
 import { minuteMs } from '@/util/wall-clock';
-import { stopWatering } from '@/views/home/commands';
+import { stopWatering } from '@/data/command/water';
 import { useTestWater } from '../use-test-water';
 
 /** Long enough to walk to the zone and look. */

@@ -1,5 +1,5 @@
 import { TextButton, View } from '@/components/core';
-import { queueZones, stopTests } from './test-water';
+import { queueZones, stopTests } from '@/data/onboarding/zones/test-water';
 import type { Zone } from '@/schema/device';
 import { clearResults } from '@/data/onboarding/zones/test-states';
 import { updateTests } from '@/data/onboarding/zones/zone-test';

@@ -7,7 +7,7 @@ import { StepScreen } from '../../step-screen';
 import type { Zone } from '@/schema/device';
 import { ZoneRow } from './zone-row';
 import { keepAwake } from '@/platform/keep-awake';
-import { leaveTests } from './test-water';
+import { leaveTests } from '@/data/onboarding/zones/test-water';
 import { nextStep } from '@/data/onboarding/runner';
 import { showImagePickModal } from '@/components/modals/image-picker';
 import { showModal } from '@/db/core';

@@ -1,6 +1,6 @@
 import { Dialog, Icon, Pressable, TestButton, Text, View } from '@/components/core';
 import { closeModal, showModal } from '@/db/core';
-import { stopTests, testZone } from './test-water';
+import { stopTests, testZone } from '@/data/onboarding/zones/test-water';
 import { deviceIsa } from '@/models/device-models';
 import { useT } from '@/locales/core';
 import type { useTests } from './use-tests';

@@ -2,7 +2,7 @@ import { type ModelName, unbox } from '@simulator/devices/boxes';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { beginPass, endPass } from '@/data/onboarding/pass';
 import { deviceModelToType, identify } from '@/models/device-models';
-import { dropZone, leaveTests, queueZones, stopTests, testZone } from './test-water';
+import { dropZone, leaveTests, queueZones, stopTests, testZone } from '@/data/onboarding/zones/test-water';
 import { nextStep, setSteps } from '@/data/onboarding/runner';
 import { read, write } from '@/db/core';
 import { testsNow, zoneTest } from '@/data/onboarding/zones/zone-test';

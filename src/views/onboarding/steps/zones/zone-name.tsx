@@ -4,7 +4,7 @@ import { StepScreen } from '../../step-screen';
 import { TestRow } from './test-row';
 import { TextField } from '@/components/core';
 import { ZoneWheel } from './zone-wheel';
-import { leaveTests } from './test-water';
+import { leaveTests } from '@/data/onboarding/zones/test-water';
 import { useAttempt } from '@/components/attempt';
 import { useT } from '@/locales/core';
 import { useTests } from './use-tests';

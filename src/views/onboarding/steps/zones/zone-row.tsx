@@ -1,5 +1,5 @@
 import { CountdownClock, Icon, Pressable, Text, View } from '@/components/core';
-import { dropZone, queueZones } from './test-water';
+import { dropZone, queueZones } from '@/data/onboarding/zones/test-water';
 import type { Zone } from '@/schema/device';
 import { ZonePhoto } from './zone-wheel';
 import type { ZoneTestEntry } from '@/schema/onboarding';

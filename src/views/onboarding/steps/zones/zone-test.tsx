@@ -2,7 +2,7 @@ import { Dialog, HeaderTitle, Notice, Text, View } from '@/components/core';
 import type { OnboardingDevice, ZoneTestEntry } from '@/schema/onboarding';
 import { closeModal, showModal, useRead } from '@/db/core';
 import { isEnoughRunTime, meetsMinFlow, stationMinimumFlow } from '@/data/flow-data';
-import { leaveTests, testZone } from './test-water';
+import { leaveTests, testZone } from '@/data/onboarding/zones/test-water';
 import { StepScreen } from '../../step-screen';
 import { TestRow } from './test-row';
 import type { TextKey } from '@/locales/core';

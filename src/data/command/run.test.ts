@@ -1,9 +1,9 @@
 import { BleFailure, isBootloaderMode } from '@/lib/ble/core';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { clear, closeModal, read, showModal, write } from '@/db/core';
-import { commandModal, tryAgain } from './command-dialog';
+import { commandModal, tryAgain } from './dialog';
 import { ensureConnected, isReachable, linkQuietly } from '@/data/ble-connect';
-import { forgetUpdate, noteUpdate } from './firmware/state';
+import { forgetUpdate, noteUpdate } from '@/data/firmware/state';
 import { hasBeenDone, sendConfirmed, sendUnlessDone } from '@/data/socket/send';
 import { isHeardFromHere, openWaysTo } from '@/data/socket/ways';
 import type { DeviceStatus } from '@/schema/device';
@@ -12,7 +12,7 @@ import { appState } from '@/platform/app-state';
 import { fetch } from '@/data/fetch';
 import { publishAppState } from '@/lib/app-state';
 import { requestReview } from '@/platform/review';
-import { runCommand } from './run-command';
+import { runCommand } from './run';
 import { setLocale } from '@/locales/core';
 import { waterStations } from '@/data/socket/util';
 

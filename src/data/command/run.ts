@@ -1,5 +1,5 @@
-import { type Asked, askedNow, isShownDone } from '@/data/socket/asked';
-import { type Told, afterFailure, announce, commandModal, isUnderWay, tellFailure } from './command-dialog';
+import { type Asked, askedNow, isShownDone } from './asked';
+import { type Told, afterFailure, announce, commandModal, isUnderWay, tellFailure } from './dialog';
 import { closeModal, read, showModal, showModalIfFree } from '@/db/core';
 import { endsWatering, hasBeenDone } from '@/data/socket/send';
 import { ensureConnected, isReachable } from '@/data/ble-connect';
@@ -9,8 +9,8 @@ import { fetch } from '@/data/fetch';
 import { followAbsence } from '@/lib/app-state';
 import { isHeardFromHere } from '@/data/socket/ways';
 import { requestInAppReview } from '@/lib/request-review';
-import { sendEveryWay } from './send-every-way';
-import { wish } from '@/data/socket/wishes';
+import { sendEveryWay } from './every-way';
+import { wish } from './wishes';
 
 /** People look at what the device does now before they are asked for anything else. */
 const reviewAfterMs = 1_000;

@@ -1,21 +1,11 @@
-import {
-  accept,
-  ask,
-  forget,
-  isOpen,
-  mayWater,
-  queueOf,
-  stopped,
-  stopping,
-  takeBack,
-} from '@/data/onboarding/zones/test-states';
+import { accept, ask, forget, isOpen, mayWater, queueOf, stopped, stopping, takeBack } from './test-states';
 import { flowTestMinutes, measureFlow } from '@/data/zones';
-import { skipZone, startWatering, stopWatering } from '@/views/home/commands';
-import { testsNow, updateTests } from '@/data/onboarding/zones/zone-test';
+import { skipZone, startWatering, stopWatering } from '@/data/command/water';
+import { testsNow, updateTests } from './zone-test';
 import { Newest } from '@/util/newest';
 import { passSignal } from '@/data/onboarding/pass';
 import { read } from '@/db/core';
-import { runQuietly } from '@/data/run-command';
+import { runQuietly } from '@/data/command/run';
 import { stationHasFlowSensor } from '@/data/device';
 import { trueNow } from '@/util/true-time';
 import { waterStations } from '@/data/socket/util';

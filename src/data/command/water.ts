@@ -2,11 +2,11 @@ import { findOneProgram, programDuration } from '@/data/program';
 import { readDevice, write } from '@/db/core';
 import type { AnsweredCommand } from '@/data/socket/send';
 import type { StationRunTime } from '@/schema/watering';
-import { closeRainDelay } from './rain-delay/ask';
+import { closeRainDelay } from '@/data/home/ask-for-delay';
 import { delayKind } from '@/data/home/rain-delay';
 import { endFlow } from '@/data/flow-data';
 import { isManualRun } from '@/data/watering-status';
-import { runCommand } from '@/data/run-command';
+import { runCommand } from './run';
 import { t } from '@/locales/core';
 import { waterStations } from '@/data/socket/util';
 

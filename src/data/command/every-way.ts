@@ -5,11 +5,11 @@ import { isHeardFromHere, openWaysTo } from '@/data/socket/ways';
 import { isOwner, mayControl } from '@/data/device/access';
 import { isReachable, linkQuietly, stopLinking } from '@/data/ble-connect';
 import { read, watchTracked } from '@/db/core';
-import type { Asked } from '@/data/socket/asked';
+import type { Asked } from './asked';
 import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
 import { takeLinkFor } from '@/lib/ble/core';
-import { withinSession } from './within-session';
+import { withinSession } from '../within-session';
 
 /** A device that is reached answers sooner. */
 const silentMs = 5_000;
