@@ -1,6 +1,6 @@
 import { type TextKey, useT } from '@/locales/core';
 import { HelpLink } from './buttons/help';
-import { helpUrl } from '@/data/help-urls';
+import { helpUrl } from '@/data/help/urls';
 
 type TopicOf<Key> = Key extends `help-on.${infer Topic}` ? Topic : never;
 

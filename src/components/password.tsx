@@ -1,4 +1,4 @@
-import { type PasswordRule, minimumPasswordLength, validatePassword } from '@/data/password';
+import { type PasswordRule, minimumPasswordLength, validatePassword } from '@/data/session/password';
 import { PasswordField } from './inputs/special-fields';
 import type { Ref } from 'react';
 import type { TextInputInstance } from 'react-native';

@@ -2,7 +2,7 @@ import { accountForm, changePassword, deleteAccount, writeUserForm } from './acc
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { isSignedIn, read, write } from '@/db/core';
 import { fetch } from '@/data/fetch';
-import { startApp } from '@/data/testing';
+import { startApp } from './testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

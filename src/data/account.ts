@@ -1,10 +1,10 @@
-import { type Saved, notSaved } from '@/data/saved';
+import { type Saved, notSaved } from './form/saved';
 import { editedFields, recordForm } from '@/data/form';
 import { fetch, fetchOnce } from '@/data/fetch';
 import { fetch as fetchUrl, makeHeaders, makeUrl, update } from '@/lib/http';
 import { read, writeUserToDbAndMmkv } from '@/db/core';
 import type { User } from '@/schema/records';
-import { logOut } from '@/data/logout';
+import { logOut } from './session/logout';
 
 interface ChangedUser extends User {
   readonly password?: string;

@@ -36,7 +36,7 @@ async function measure() {
   const [url] = await once(cloud, 'message');
   process.env.EXPO_PUBLIC_SIMULATOR_URL = String(url);
   const { fetch } = await import('@/data/fetch');
-  const { startApp } = await import('@/data/testing');
+  const { startApp } = await import('@/data/testing/app');
   const { create } = await import('@/lib/http');
   const { read } = await import('@/db/core');
 

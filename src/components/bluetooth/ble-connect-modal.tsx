@@ -1,10 +1,10 @@
 import { Dialog, Text, View } from '../core';
 import { type TextKey, useT } from '@/locales/core';
-import { bleConnectModal, linkState } from '@/data/ble-connect-dialog';
+import { bleConnectModal, linkState } from '@/data/link/dialog';
 import { closeModal, readDevice, useTracked } from '@/db/core';
 import type { DialogButton } from '../modal/card';
 import { MovingPicture } from '../art/moving-picture';
-import { bleTroubles } from '@/data/ble-troubles';
+import { bleTroubles } from '@/data/link/troubles';
 import { navigate } from '@/lib/navigation';
 
 type State = ReturnType<typeof linkState>;

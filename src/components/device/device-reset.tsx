@@ -5,7 +5,7 @@ import { NumberedSteps } from '../numbered-steps';
 import { Picture } from '../art/picture';
 import { Section } from '../page/section';
 import { View } from '../view';
-import { helpUrl } from '@/data/help-urls';
+import { helpUrl } from '@/data/help/urls';
 import { useT } from '@/locales/core';
 
 const kinds = [

@@ -4,7 +4,7 @@ import { setBleSocket, startDeviceSession, stopDeviceSession } from '.';
 import { fetch } from '@/data/fetch';
 import { getRainDelay } from '@/data/device';
 import { saveProgramAndNotifyDevice } from '@/data/program';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

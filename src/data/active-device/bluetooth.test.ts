@@ -1,6 +1,6 @@
 import * as db from '@/db/core';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { bleConnectModal, linkState } from '@/data/ble-connect-dialog';
+import { bleConnectModal, linkState } from '@/data/link/dialog';
 import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from '@/data/program';
 import { getFullState, getState, isDeviceReady } from '@/lib/ble/state-machine';
 import { isUsingWebsocket, setBleSocket, startDeviceSession, stopDeviceSession, switchDevice } from '.';
@@ -9,7 +9,7 @@ import { fetch } from '@/data/fetch';
 import { metaWateringStatus } from '@/data/watering-status';
 import { onAppStateChange } from '@/data/app-state';
 import { sendConfirmed } from '@/data/socket/send';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 import { waterStations } from '@/data/socket/util';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());

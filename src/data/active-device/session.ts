@@ -6,7 +6,7 @@ import { disconnect, isConnected } from '@/lib/websocket/core';
 import { handleEventsVia, handleWebsocketEvent } from '@/data/socket/event-handlers/common';
 import { modalName, switches } from './switch';
 import { subscribe, unsubscribe } from '@/lib/socket';
-import { disconnect as disconnectBle } from '@/data/socket/ble';
+import { disconnect as disconnectBle } from '@/data/link/ble';
 import { error } from '@/util/log';
 import { getDeviceStatus } from '@/data/socket/writer';
 import { stopStreams } from '@/data/flow-data';

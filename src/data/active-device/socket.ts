@@ -1,6 +1,6 @@
-import { connectDevice, disconnect as disconnectBle } from '@/data/socket/ble';
+import { connectDevice, disconnect as disconnectBle } from '@/data/link/ble';
 import { error, print } from '@/util/log';
-import { followLink, unfollowLink } from '@/data/ble-connect-dialog';
+import { followLink, unfollowLink } from '@/data/link/dialog';
 import { isBleConnected, isCloudConnected } from '@/data/device';
 import { read, readActiveDevice, readActiveDeviceId, readDevice, write } from '@/db/core';
 import type { ActiveDeviceSocket } from '@/schema/sockets';

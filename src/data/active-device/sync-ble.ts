@@ -11,7 +11,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { checkSyncPromise } from './sync';
 import { getMeshBridgeId } from '@/data/device';
 import { readUntil } from '@/lib/socket';
-import { sendDeviceSettings } from '@/data/on-device-ble-connected';
+import { sendDeviceSettings } from '@/data/link/bring-up-to-date';
 import { warn } from '@/util/log';
 import { within } from '@/util/waiting';
 

@@ -2,7 +2,7 @@ import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { appLaunchSetup, launchNearby, nearbyDevice } from '@/data/app-launch';
 import { clear, read, readActiveDeviceId, readDevice, readMmkv, watch, write, writeMmkv } from '@/db/core';
 import { isBleConnected, isCloudConnected } from '@/data/device';
-import { restartApp, startApp } from '@/data/testing';
+import { restartApp, startApp } from '@/data/testing/app';
 import { fetch } from '@/data/fetch';
 import { onAppStateChange } from '@/data/app-state';
 import { stopDeviceSession } from '@/data/active-device';

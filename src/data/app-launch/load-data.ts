@@ -1,6 +1,6 @@
 import { clearMmkv, read, readActiveDevice, readActiveDeviceId } from '@/db/core';
 import { fetch, fetchOnce } from '@/data/fetch';
-import { activeDeviceOrAlternative } from '@/data/common';
+import { activeDeviceOrAlternative } from '@/data/active-device/alternative';
 import { inBatches } from '@/data/fetch/in-batches';
 
 /** Fetches what the home of the active device shows, all at the same time. False when that can't be had. */

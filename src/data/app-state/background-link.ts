@@ -1,8 +1,8 @@
 import { error, warn } from '@/util/log';
 import { isBleConnected, isBleConnecting } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
-import { activeDeviceOrAlternative } from '@/data/common';
-import { disconnect } from '@/data/socket/ble';
+import { activeDeviceOrAlternative } from '@/data/active-device/alternative';
+import { disconnect } from '@/data/link/ble';
 import { endFlow } from '@/data/flow-data';
 import { isActive } from '@/lib/app-state';
 import { isUpdatingViaBle } from '@/data/firmware/state';

@@ -3,7 +3,7 @@ import { error, print } from '@/util/log';
 import { read, write } from '@/db/core';
 import { removeBackgroundTimer, shouldDisconnect, startBackgroundTimer } from './background-link';
 import { runOnUi, windowDimensions } from '@/util/platform';
-import { activeDeviceOrAlternative } from '@/data/common';
+import { activeDeviceOrAlternative } from '@/data/active-device/alternative';
 import { checkSystemStatus } from '@/data/system-status';
 import { fetch } from '@/data/fetch';
 import { fetchFloodSensors } from '@/data/flood-sensors';

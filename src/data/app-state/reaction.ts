@@ -1,4 +1,4 @@
-import type { ResumedDevice } from '@/data/resumed-device';
+import type { ResumedDevice } from './resumed-device';
 
 /** How the app finds things when people come back to it. */
 export interface Situation {

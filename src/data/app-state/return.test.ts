@@ -2,7 +2,7 @@ import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { appLaunchSetup } from '@/data/app-launch';
 import { onAppStateChange } from '@/data/app-state';
 import { read } from '@/db/core';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 import { stopDeviceSession } from '@/data/active-device';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());

@@ -1,14 +1,14 @@
-import { type ResumedDevice, resumedDeviceInfo } from '@/data/resumed-device';
+import { type ResumedDevice, resumedDeviceInfo } from './resumed-device';
 import { isBleConnected, isBleConnecting, isBleOnly, isCloudConnected } from '@/data/device';
 import { isPro, isShowingModal, read, readDevice } from '@/db/core';
 import { isUsingBle, setDeviceSocket, setWebsocket } from '@/data/active-device';
 import type { DeviceRecord } from '@/schema/device';
-import { bleConnectModal } from '@/data/ble-connect-dialog';
+import { bleConnectModal } from '@/data/link/dialog';
 import { fetch } from '@/data/fetch';
 import { getDeviceStatus } from '@/data/socket/writer';
 import { getFullState } from '@/lib/ble/state-machine';
 import { isAnyUpdatingViaBle } from '@/data/firmware/state';
-import { linkBle } from '@/data/ble-connect';
+import { linkBle } from '@/data/link/connect';
 import { reactionTo } from './reaction';
 
 function wantsBle({ kind, device }: ResumedDevice): boolean {

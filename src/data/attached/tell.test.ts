@@ -1,13 +1,13 @@
 import * as db from '@/db/core';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { connectDevice, disconnect } from '@/data/socket/ble';
+import { connectDevice, disconnect } from '@/data/link/ble';
 import { setBleSocket, setWebsocket, startDeviceSession, stopDeviceSession } from '@/data/active-device';
 import { withDelay, withStations } from './kinds';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
 import { saveEditedDevice } from '@/data/device/edit';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

@@ -13,7 +13,7 @@ import { read, readDevice, write } from '@/db/core';
 import { fetch } from '@/data/fetch';
 import { findOneProgram } from '@/data/program/queries';
 import { saveProgram } from '@/data/program/cloud';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 
 const zone = 'America/Denver';
 const at = (time: string) => fromIso(time, zone);

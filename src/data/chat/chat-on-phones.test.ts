@@ -1,7 +1,7 @@
 import { afterAll, expect, it, vi } from 'vitest';
 import { onFocus, sendMessage, startChat } from '.';
 import { read, write } from '@/db/core';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => {
   Object.assign(globalThis, { window: globalThis, self: globalThis });

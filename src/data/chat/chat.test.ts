@@ -1,8 +1,8 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { endChat, leaveChat, onBlur, onFocus, sendMessage, startChat } from '.';
 import { read, readMmkv, write } from '@/db/core';
-import { logOut } from '@/data/logout';
-import { startApp } from '@/data/testing';
+import { logOut } from '@/data/session/logout';
+import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => {
   // The library is made for browsers, and for phones, which have these names too.

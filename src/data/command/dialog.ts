@@ -2,7 +2,7 @@ import { BleFailure, isBootloaderMode } from '@/lib/ble/core';
 import { closeModal, read, showModal, watch, write } from '@/db/core';
 import { isInProgress, updateOf } from '@/data/firmware/state';
 import type { DeviceRecord } from '@/schema/device';
-import { bleTroubles } from '../ble-troubles';
+import { bleTroubles } from '@/data/link/troubles';
 import { isHeardFromHere } from '@/data/socket/ways';
 import { t } from '@/locales/core';
 

@@ -3,7 +3,7 @@ import { endsWatering, sendConfirmed, sendUnlessDone } from '@/data/socket/send'
 import { firstSuccess, sleep, within } from '@/util/waiting';
 import { isHeardFromHere, openWaysTo } from '@/data/socket/ways';
 import { isOwner, mayControl } from '@/data/device/access';
-import { isReachable, linkQuietly, stopLinking } from '@/data/ble-connect';
+import { isReachable, linkQuietly, stopLinking } from '@/data/link/connect';
 import { read, watchTracked } from '@/db/core';
 import type { Asked } from './asked';
 import type { DeviceRecord } from '@/schema/device';

@@ -2,7 +2,7 @@ import { type Asked, askedNow, isShownDone } from './asked';
 import { type Told, afterFailure, announce, commandModal, isUnderWay, tellFailure } from './dialog';
 import { closeModal, read, showModal, showModalIfFree } from '@/db/core';
 import { endsWatering, hasBeenDone } from '@/data/socket/send';
-import { ensureConnected, isReachable } from '@/data/ble-connect';
+import { ensureConnected, isReachable } from '@/data/link/connect';
 import type { AnsweredCommand } from '@/data/socket/send';
 import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';

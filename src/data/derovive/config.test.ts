@@ -9,7 +9,7 @@ import {
   toggleDevice,
   unlinkDeroviveDevice,
 } from './config';
-import { restartApp, startApp } from '@/data/testing';
+import { restartApp, startApp } from '@/data/testing/app';
 import { clear } from '@/db/core';
 import { isDeroviveDeviceSetup } from '.';
 import { publishAppState } from '@/lib/app-state';

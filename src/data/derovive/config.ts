@@ -1,5 +1,5 @@
 import type { DeroviveConfig, DeroviveDeviceConfig, DeroviveLinkedDevice } from '@/schema/derovive';
-import { type Saved, notSaved } from '@/data/saved';
+import { type Saved, notSaved } from '@/data/form/saved';
 import { type ValveEvent, newLink } from './events';
 import { findOne, read, write, writeDeroviveConfigToDbAndMmkv } from '@/db/core';
 import { getDeroviveConfig, getDeroviveDevice } from './valves';

@@ -6,7 +6,7 @@ import {
   findMany,
   read,
 } from '@/db/core';
-import { connectPartner, disconnectPartner } from '@/data/partner-account';
+import { connectPartner, disconnectPartner } from '@/data/partners/account';
 import { goBack, navigate } from '@/lib/navigation';
 
 function openSetup(): void {

@@ -2,7 +2,7 @@ import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, readActiveDeviceId, writeEntries, writeMmkv } from '@/db/core';
 import { earliestDeviceAssetDate, getDeviceAsset, getDeviceAssets, todaysDeviceAsset } from '.';
 import { fetch, fetchOnce } from '@/data/fetch';
-import { restartApp, startApp } from '@/data/testing';
+import { restartApp, startApp } from '@/data/testing/app';
 import { fromIso } from '@/util/time';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());

@@ -3,7 +3,7 @@ import { clear, mergeRecs, read, write } from '@/db/core';
 import { fetchDevices, groupDevicesByUser, leaveDeviceList, listDevices, refreshDevices, searchFor } from '.';
 import { addTimers } from '@simulator/seed/crowd';
 import { setLocale } from '@/locales/core';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

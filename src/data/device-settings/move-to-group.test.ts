@@ -6,7 +6,7 @@ import { connect } from '@/lib/websocket/core';
 import { fetch } from '@/data/fetch';
 import { moveToDeviceGroup } from './move-to-group';
 import { setLocale } from '@/locales/core';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

@@ -1,6 +1,6 @@
-import { Gone, Refusal } from '@/data/saved';
+import { Gone, Refusal } from '@/data/form/saved';
 import { clear, read, showModal, write, writeMeshToDbAndMmkv } from '@/db/core';
-import { connectDevice, disconnect } from '@/data/socket/ble';
+import { connectDevice, disconnect } from '@/data/link/ble';
 import { error, print } from '@/util/log';
 import { goBack, topScreen } from '@/lib/navigation';
 import { scanForDevice, write as writeByBluetooth } from '@/lib/ble/core';

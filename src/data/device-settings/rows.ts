@@ -4,7 +4,7 @@ import { isPro, read } from '@/db/core';
 import type { DeviceKeyword } from '@/models/device-models';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
-import { getFlumeDevices } from '@/data/flume';
+import { getFlumeDevices } from '@/data/partners/flume';
 import { isCellInterface } from '@/data/device';
 
 /** The cards of a device's page, in their order. */

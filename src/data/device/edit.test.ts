@@ -3,7 +3,7 @@ import { read, write } from '@/db/core';
 import { decideOnFailedSave } from '@/data/form';
 import { deviceDetailForm } from './edit';
 import { fetch } from '@/data/fetch';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

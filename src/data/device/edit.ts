@@ -1,6 +1,6 @@
 import { read, writeDeviceImageToDbAndMmkv } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
-import type { Saved } from '@/data/saved';
+import type { Saved } from '@/data/form/saved';
 import { defaultDeviceName } from './identity';
 import { error } from '@/util/log';
 import { identify } from '@/models/device-models';

@@ -2,7 +2,7 @@ import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { read, write } from '@/db/core';
 import { fetch } from '@/data/fetch';
 import { saveDevice } from '@/data/device';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

@@ -1,5 +1,5 @@
 import type { DeviceRecord, DeviceStatus } from '@/schema/device';
-import { Gone, type Saved, notSaved } from '@/data/saved';
+import { Gone, type Saved, notSaved } from '@/data/form/saved';
 import { findOne, update } from '@/lib/http';
 import { read, writeDeviceToDb } from '@/db/core';
 import { compactMap } from '@/util/collection';

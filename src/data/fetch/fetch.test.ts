@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { areProgramsKnown, fetch, fetchNextPage, fetchOnce, isFetched, isFetching } from '@/data/fetch';
 import { clear, read, watch, write, writeDeviceLastAccessToDbAndMmkv, writeMmkv } from '@/db/core';
-import { restartApp, startApp } from '@/data/testing';
+import { restartApp, startApp } from '@/data/testing/app';
 import { expireFetch } from '@/data/fetch/common';
 import { handleWebsocketEvent } from '@/data/socket/event-handlers/common';
 import { person } from '@simulator/testing';

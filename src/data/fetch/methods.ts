@@ -15,7 +15,7 @@ import { fetchAllDevices } from './all-devices';
 import { fetchDeviceAssets } from '@/data/device-assets/fetch';
 import { fetchDevices } from './devices';
 import { fetchEventLogs } from './event-logs';
-import { fetchForYou } from '@/data/for-you';
+import { fetchForYou } from '@/data/home/for-you';
 import { fetchHelpContent } from './help-content';
 import { fetchLandscapeDescriptions } from './landscape-descriptions';
 import { fetchPrograms } from './programs';

@@ -1,7 +1,7 @@
 import { BleFailure, disconnect, isBootloaderMode, write } from '@/lib/ble/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { Update } from './updater';
-import { connectDevice } from '@/data/socket/ble';
+import { connectDevice } from '@/data/link/ble';
 import { isDeviceNotFound } from '@/lib/ble/state-machine';
 import { isSameVersion } from './image';
 import { print } from '@/util/log';

@@ -4,7 +4,7 @@ import { setWebsocket, startDeviceSession, stopDeviceSession } from '@/data/acti
 import type { blockFaults } from '@simulator/faults';
 import { fetch } from '@/data/fetch';
 import { keepFirmware } from '@simulator/cloud/firmware';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 import { takeLinkFor } from '@/lib/ble/core';
 import { updateFirmware } from './run';
 import { updateOf } from './state';

@@ -1,7 +1,7 @@
 import type { FirmwareUpdateState, UpdateStep } from '@/schema/firmware';
 import type { DeviceRecord } from '@/schema/device';
 import type { TextKey } from '@/locales/core';
-import { bleTroubles } from '@/data/ble-troubles';
+import { bleTroubles } from '@/data/link/troubles';
 import { deviceIsa } from '@/models/device-models';
 import { isBootloaderMode } from '@/lib/ble/core';
 

@@ -1,6 +1,6 @@
 import { editedFields, layOver, withEmptied } from './lay-over';
 import { isEqual, isPlainObject } from '@/util/equal';
-import type { Saved } from '@/data/saved';
+import type { Saved } from './saved';
 
 /** Somebody's copy of a record beside the record as it was when it was copied. */
 export interface Editing<Item> {

@@ -1,4 +1,4 @@
-import { Gone, PlaceTaken, Refusal } from '@/data/saved';
+import { Gone, PlaceTaken, Refusal } from './saved';
 import type { SaveProblem } from '@/schema/forms/save-problem';
 
 /** What to tell of a save that failed; `otherwise` says what becomes of a change that could not be sent. */

@@ -3,8 +3,8 @@ import { clear, closeModal, read, write } from '@/db/core';
 import { decideOnFailedSave, recordForm, saveAllEdits } from './index';
 import { editedFields, layOver, withEmptied } from './lay-over';
 import type { DeviceRecord } from '@/schema/device';
-import type { Saved } from '@/data/saved';
-import { notSaved } from '@/data/saved';
+import type { Saved } from './saved';
+import { notSaved } from './saved';
 import { publishAppState } from '@/lib/app-state';
 
 const garden: DeviceRecord = {

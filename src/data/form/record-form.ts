@@ -1,6 +1,6 @@
 import { type Checked, type StorePath, type ValueAt, read, watch, write } from '@/db/core';
 import { type Editing, afterSave, beginWith, changedRecord, hasChanges, rebase, takeBack } from './editing';
-import { Gone, Refusal, type Saved, notSaved } from '@/data/saved';
+import { Gone, Refusal, type Saved, notSaved } from './saved';
 import { editsIn, unsentEdits } from './unsent';
 import type { EditedRecord } from '@/schema/forms/edited-record';
 import { askAboutSave } from './try-again';

@@ -1,4 +1,4 @@
-import type { Saved } from '@/data/saved';
+import type { Saved } from './saved';
 import { followAbsence } from '@/lib/app-state';
 import { problemOf } from './problem';
 

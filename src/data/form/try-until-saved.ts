@@ -1,4 +1,4 @@
-import { type Saved, notSaved } from '@/data/saved';
+import { type Saved, notSaved } from './saved';
 import { askAboutSave } from './try-again';
 import { problemOf } from './problem';
 import { throughSleep } from './through-sleep';

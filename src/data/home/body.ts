@@ -3,7 +3,7 @@ import { isAsleep, isBleConnected, isCellInterface, isConnected, isLowBattery } 
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 import { diffIn } from '@/util/time';
-import { hasForYou } from '@/data/for-you';
+import { hasForYou } from './for-you';
 import { metaWateringStatus } from '@/data/watering-status';
 
 /** All that decides what home shows below its header. */

@@ -1,5 +1,5 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
-import { Gone, type Saved, notSaved } from '@/data/saved';
+import { Gone, type Saved, notSaved } from '@/data/form/saved';
 import { deviceZonesDefault, updateZone } from '@/models/sprinkler-timer';
 import { findOne, read, writeLandscapeToDbAndMmkv, writeZoneImageToDbAndMmkv } from '@/db/core';
 import { pathSegment, update } from '@/lib/http';

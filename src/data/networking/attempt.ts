@@ -2,7 +2,7 @@ import type { NetworkAttempt, ToldTrouble, WayOn } from '@/schema/network';
 import { clear, write } from '@/db/core';
 import { BleFailure } from '@/lib/ble/core';
 import { Newest } from '@/util/newest';
-import { bleTroubles } from '@/data/ble-troubles';
+import { bleTroubles } from '@/data/link/troubles';
 import { error } from '@/util/log';
 import { t } from '@/locales/core';
 

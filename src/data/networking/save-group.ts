@@ -1,5 +1,5 @@
 import type { Mesh, NetworkTopology } from '@/schema/records';
-import { type Saved, notSaved } from '@/data/saved';
+import { type Saved, notSaved } from '@/data/form/saved';
 import { create, update } from '@/lib/http';
 import { read, writeMeshToDbAndMmkv, writeTopologyToDbAndMmkv } from '@/db/core';
 

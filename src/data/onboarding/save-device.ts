@@ -1,4 +1,4 @@
-import { type Saved, notSaved } from '@/data/saved';
+import { type Saved, notSaved } from '@/data/form/saved';
 import { noteCreated, whenRemoved } from './half-made';
 import {
   read,

@@ -1,5 +1,5 @@
 import * as http from '@/lib/http';
-import { Gone, type Saved, notSaved } from '@/data/saved';
+import { Gone, type Saved, notSaved } from '@/data/form/saved';
 import { deleteProgramFromDbAndMmkv, read, writeProgramToDbAndMmkv } from '@/db/core';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { askForDevice } from '@/data/fetch/devices';

@@ -1,4 +1,4 @@
-import { PlaceTaken, type Saved, notSaved } from '@/data/saved';
+import { PlaceTaken, type Saved, notSaved } from '@/data/form/saved';
 import { clear, clearMmkv, read, readMmkv, write, writeMmkv } from '@/db/core';
 import { findOneProgram, getProgramName } from './queries';
 import { keepDraft, nameOfProgram, programDrafts } from './drafts';

@@ -8,7 +8,7 @@ import {
   saveOpenProgram,
 } from './form';
 import { findMany, findOne, read, write } from '@/db/core';
-import { restartApp, startApp } from '@/data/testing';
+import { restartApp, startApp } from '@/data/testing/app';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { decideOnFailedSave } from '@/data/form';
 import { fetch } from '@/data/fetch';

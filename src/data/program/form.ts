@@ -1,4 +1,4 @@
-import { Gone, type Saved } from '@/data/saved';
+import { Gone, type Saved } from '@/data/form/saved';
 import { type Held, createProgram } from './create';
 import type { ProgramForm, ProgramParams } from '@/schema/forms/programs';
 import { clear, read, watch, write } from '@/db/core';

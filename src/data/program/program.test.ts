@@ -17,7 +17,7 @@ import { fetch } from '@/data/fetch';
 import { finishMoves } from './broken-moves';
 import { getSocketForDevice } from '@/lib/ble/core';
 import { notifySubscribers } from '@/lib/socket';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 
 vi.mock('@/lib/ble/core');
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());

@@ -1,4 +1,4 @@
-import { type Saved, notSaved } from '@/data/saved';
+import { type Saved, notSaved } from '@/data/form/saved';
 import { askForActive, forgetUndelivered, noteOnItsWay, noteUndelivered } from './undelivered';
 import { deleteProgram, saveProgram } from './cloud';
 import { findMany, read } from '@/db/core';

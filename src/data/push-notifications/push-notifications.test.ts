@@ -6,8 +6,8 @@ import {
   showLocalNotification,
 } from '@/platform/local-notifications';
 import { receiveNotifications, registerPns } from './index';
-import { restartApp, startApp } from '@/data/testing';
-import { logOut } from '@/data/logout';
+import { restartApp, startApp } from '@/data/testing/app';
+import { logOut } from '@/data/session/logout';
 import { requestNotifications } from '@/platform/permissions';
 import { setLocale } from '@/locales/core';
 import { startOver } from '@/lib/navigation';

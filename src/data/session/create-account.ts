@@ -6,7 +6,7 @@ import type { User } from '@/schema/records';
 import { create } from '@/lib/http';
 import { isPlainObject } from '@/util/equal';
 import { startOver } from '@/lib/navigation';
-import { validatePassword } from '@/data/password';
+import { validatePassword } from './password';
 
 /** The cloud wants a time with each consent, and takes this one. */
 const acceptedAt = '2010-01-01T00:00:00.000Z';

@@ -2,7 +2,7 @@ import { clear, read, readActiveDevice, readActiveDeviceId, write } from '@/db/c
 import { navigate, startOver } from '@/lib/navigation';
 import type { DownloadForm } from '@/schema/forms/session';
 import { Newest } from '@/util/newest';
-import { activeDeviceOrAlternative } from '@/data/common';
+import { activeDeviceOrAlternative } from '@/data/active-device/alternative';
 import { fetch } from '@/data/fetch';
 import { fetchFloodSensors } from '@/data/flood-sensors';
 import { switchDevice } from '@/data/active-device';

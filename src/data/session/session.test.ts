@@ -2,7 +2,7 @@ import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { createAccount, doEmailsMatch, enableNotifications, login, stopAsking } from './index';
 import { destroyAllMmkvInstances, read, readMmkv, write } from '@/db/core';
 import type { UserPreferences } from '@/schema/records';
-import { restartApp } from '@/data/testing';
+import { restartApp } from '@/data/testing/app';
 import { startOver } from '@/lib/navigation';
 import { stopDeviceSession } from '@/data/active-device';
 

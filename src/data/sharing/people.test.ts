@@ -5,7 +5,7 @@ import { fetch } from '@/data/fetch';
 import { openStore } from '@/platform/key-value';
 import { person } from '@simulator/testing';
 import { read } from '@/db/core';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

@@ -1,4 +1,4 @@
-import { type Saved, notSaved } from '@/data/saved';
+import { type Saved, notSaved } from '@/data/form/saved';
 import {
   deleteAuthorizationFromDbAndMmkv,
   findMany,
@@ -9,7 +9,7 @@ import {
 import type { AccessLevel } from '@/schema/routes';
 import type { DeviceAuthorization } from '@/schema/records';
 import type { DeviceRecord } from '@/schema/device';
-import { deleteInCloud } from '@/data/delete-in-cloud';
+import { deleteInCloud } from '@/data/form/delete-in-cloud';
 import { fetch } from '@/data/fetch';
 import { joinPresent } from '@/util/strings';
 import { mayManage } from '@/data/device/access';

@@ -1,5 +1,5 @@
 import type { DeviceRecord, TimeWindow, WateringRestrictions } from '@/schema/device';
-import { Gone } from '@/data/saved';
+import { Gone } from '@/data/form/saved';
 import { read } from '@/db/core';
 import { recordForm } from '@/data/form';
 import { saveDevice } from '@/data/device';

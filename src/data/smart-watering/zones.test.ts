@@ -3,7 +3,7 @@ import { openSmartZones, setSmartStart, setSmartZones } from './zones';
 import { read, write } from '@/db/core';
 import { decideOnFailedSave } from '@/data/form';
 import { fetch } from '@/data/fetch';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

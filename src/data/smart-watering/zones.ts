@@ -1,6 +1,6 @@
 import { read, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
-import { Gone } from '@/data/saved';
+import { Gone } from '@/data/form/saved';
 import type { SmartWatering } from '@/schema/forms/programs';
 import { recordForm } from '@/data/form';
 import { saveEditedDevice } from '@/data/device/edit';

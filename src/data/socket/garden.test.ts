@@ -7,7 +7,7 @@ import { metaWateringStatus } from '@/data/watering-status';
 import { read } from '@/db/core';
 import { sendConfirmed } from './send';
 import { showState } from '@simulator/devices/states';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 import { waterStations } from './util';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());

@@ -7,7 +7,7 @@ import { connect as connectCloud } from '@/lib/websocket/core';
 import { fetch } from '@/data/fetch';
 import { metaWateringStatus } from '@/data/watering-status';
 import { read } from '@/db/core';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 import { waterStations } from './util';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());

@@ -1,4 +1,4 @@
-import { type Saved, notSaved } from '@/data/saved';
+import { type Saved, notSaved } from '@/data/form/saved';
 import { clearMmkv, findMany, readDevice, readMmkv, writeMmkv } from '@/db/core';
 import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from '@/data/program';
 import type { SprinklerTimerProgram } from '@/schema/watering';

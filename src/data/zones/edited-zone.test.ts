@@ -3,7 +3,7 @@ import { changeZone, saveZonePhoto } from '.';
 import { openZone, smartZonePrefix, zoneForm } from '@/data/landscape';
 import { fetch } from '@/data/fetch';
 import { read } from '@/db/core';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

@@ -4,7 +4,7 @@ import { read, write } from '@/db/core';
 import { decideOnFailedSave } from '@/data/form';
 import { fetch } from '@/data/fetch';
 import { findOneProgram } from '@/data/program';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

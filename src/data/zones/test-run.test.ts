@@ -6,7 +6,7 @@ import { fetch } from '@/data/fetch';
 import { meetsMinFlow } from '@/data/flow-data';
 import { readDevice } from '@/db/core';
 import { sendConfirmed } from '@/data/socket/send';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 import { waterStations } from '@/data/socket/util';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());

@@ -1,7 +1,7 @@
 import { addZones, editZones, finishRemoval, getNonActiveZones, removeZones, saveZoneList, zonesIn } from '.';
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, read, readDevice, write, writeZoneImageToDbAndMmkv } from '@/db/core';
-import { restartApp, startApp } from '@/data/testing';
+import { restartApp, startApp } from '@/data/testing/app';
 import { decideOnFailedSave } from '@/data/form';
 import { fetch } from '@/data/fetch';
 

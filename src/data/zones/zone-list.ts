@@ -3,7 +3,7 @@ import { isBleConnected, saveDevice } from '@/data/device';
 import { noteRemoval, updateProgramRuntimes } from './clean-up';
 import { read, readDevice, write } from '@/db/core';
 import { recordForm, savingModal, showWhile } from '@/data/form';
-import type { Saved } from '@/data/saved';
+import type { Saved } from '@/data/form/saved';
 import type { ZoneList } from '@/schema/forms/zones';
 import { byStation } from '@/models/sprinkler-timer';
 import { createZone } from './create-zone';

@@ -19,14 +19,14 @@ import {
   sensorsByPlace,
 } from '@/data/flood-sensors';
 import { findOne, isPro, useRead, useTracked, write } from '@/db/core';
-import { getForYouParams, hasForYou, readForYouCards } from '@/data/for-you';
+import { getForYouParams, hasForYou, readForYouCards } from '@/data/home/for-you';
 import type { DeviceRecord } from '@/schema/device';
 import { FloodSensorHeader } from './header';
 import { ForYouHeader } from '@/views/home/for-you/for-you-header';
 import { ForYouScreen } from '@/views/home/for-you/for-you-screen';
 import { exitApp } from '@/platform/app-state';
 import { fetchOnce } from '@/data/fetch';
-import { getDevice } from '@/data/common';
+import { getDevice } from '@/data/active-device/alternative';
 import { navigate } from '@/navigators/core';
 import { switchDevice } from '@/data/active-device';
 import { useT } from '@/locales/core';

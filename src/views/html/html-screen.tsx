@@ -1,6 +1,6 @@
 import { ActivityIndicator, Screen, View, WebView } from '@/components/core';
 import type { LinkParams, PageParams } from '@/schema/routes';
-import { finishAuth, hasAuthCode, leavePartner } from '@/data/partner-link';
+import { finishAuth, hasAuthCode, leavePartner } from '@/data/partners/link';
 import { useRef, useState } from 'react';
 import type { WebPage } from '@/components/documents/web-page';
 

@@ -1,5 +1,11 @@
 import { Dialog, Text, View } from '@/components/core';
-import { alarmModal, alarmsOf, dismissAlarm, isTellingAlarm, sensorsInNewAlarm } from '@/data/flood-alarm';
+import {
+  alarmModal,
+  alarmsOf,
+  dismissAlarm,
+  isTellingAlarm,
+  sensorsInNewAlarm,
+} from '@/data/flood-sensors/alarm';
 import { closeModal, useTracked } from '@/db/core';
 import { isInWater, sensorTitle } from '@/data/flood-sensors';
 import { Picture } from '@/components/art/picture';

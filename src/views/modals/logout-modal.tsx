@@ -3,7 +3,7 @@ import { holdWhile, saveAllEdits } from '@/data/form';
 import { Dialog } from '@/components/core';
 import { WaitDialog } from './wait-dialog';
 import { isAnyUpdatingViaBle } from '@/data/firmware/state';
-import { logOut } from '@/data/logout';
+import { logOut } from '@/data/session/logout';
 import { useT } from '@/locales/core';
 
 const logoutModal = 'logout';

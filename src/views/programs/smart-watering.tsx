@@ -18,7 +18,7 @@ import { DeviceHeading } from './components/device-heading';
 import type { DeviceRecord } from '@/schema/device';
 import { Picture } from '@/components/art/picture';
 import { byStation } from '@/models/sprinkler-timer';
-import { helpUrl } from '@/data/help-urls';
+import { helpUrl } from '@/data/help/urls';
 import { navigate } from '@/navigators/core';
 import { openLink } from '@/lib/open-link';
 import { useDeviceId } from './use-device-id';

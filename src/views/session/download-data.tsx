@@ -2,7 +2,7 @@ import { ActivityIndicator, Button, SafeAreaView, Screen, Text, TextButton, View
 import { loadData, stopLoading } from '@/data/session';
 import { NearbyButton } from '@/components/bluetooth/nearby-button';
 import { Picture } from '@/components/art/picture';
-import { logOut } from '@/data/logout';
+import { logOut } from '@/data/session/logout';
 import { startOver } from '@/navigators/core';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';

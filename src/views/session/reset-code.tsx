@@ -1,6 +1,6 @@
 import { AskButton, AskScreen, DoneNotice, useProblem, useSharedField } from './common';
 import { Notice, NumberCodeField, PasswordInputs, Text, useFormHelper } from '@/components/core';
-import { minimumPasswordLength } from '@/data/password';
+import { minimumPasswordLength } from '@/data/session/password';
 import { resetPassword } from '@/data/session';
 import { useT } from '@/locales/core';
 

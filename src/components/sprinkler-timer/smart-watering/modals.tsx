@@ -1,7 +1,7 @@
 import { closeModal, useRead } from '@/db/core';
 import { Dialog } from '../../modal/dialog';
 import { getHubUrl } from '@/data/device';
-import { helpUrl } from '@/data/help-urls';
+import { helpUrl } from '@/data/help/urls';
 import { navigate } from '@/lib/navigation';
 import { openLink } from '@/lib/open-link';
 import { smartNeedsWeatherModal } from '@/data/smart-watering';

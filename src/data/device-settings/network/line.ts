@@ -2,7 +2,7 @@ import * as ble from '@/lib/ble/core';
 import * as tcp from '@/lib/tcp/rk41-gen1';
 import { isBleConnected, isCloudConnected } from '@/data/device';
 import { isUsingBle, setDeviceSocket } from '@/data/active-device';
-import { linkQuietly, stopLinking } from '@/data/ble-connect';
+import { linkQuietly, stopLinking } from '@/data/link/connect';
 import { read, readActiveDevice, readDevice, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { Line } from '@/data/networking/follow';

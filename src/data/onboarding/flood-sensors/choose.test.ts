@@ -5,7 +5,7 @@ import { read, write } from '@/db/core';
 import { closeInterstep } from '../progress';
 import { setLocale } from '@/locales/core';
 import { setSteps } from '../runner';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

@@ -10,7 +10,7 @@ import { fetch } from '@/data/fetch';
 import { isHalfMade } from '../half-made';
 import { print } from '@/util/log';
 import { saveCurrentDevice } from '../save-device';
-import { writePrograms } from '@/data/on-device-ble-connected';
+import { writePrograms } from '@/data/link/bring-up-to-date';
 
 /** Some devices tell only their family over Bluetooth: what is known better stays. */
 function hardwareOf(device: OnboardingDevice, told: string | undefined): string | undefined {

@@ -5,7 +5,7 @@ import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { Line } from '@/data/networking/follow';
 import type { OnboardingDevice } from '@/schema/onboarding';
 import { compactMap } from '@/util/collection';
-import { connectDevice } from '@/data/socket/ble';
+import { connectDevice } from '@/data/link/ble';
 import { getDevice } from '@/lib/ble/peripheral';
 import { isDeviceReady } from '@/lib/ble/state-machine';
 import { read } from '@/db/core';

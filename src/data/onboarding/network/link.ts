@@ -1,5 +1,5 @@
 import { clear, readActiveDeviceId, write } from '@/db/core';
-import { connectDevice, disconnect } from '@/data/socket/ble';
+import { connectDevice, disconnect } from '@/data/link/ble';
 import { currentDevice, currentLine } from './line';
 import { setDateTime, setEpochTime } from '@/data/socket/util';
 import type { OnboardingDevice } from '@/schema/onboarding';

@@ -17,7 +17,7 @@ import { navigate } from '@/lib/navigation';
 import { networkConnect } from './network-connect';
 import { saveCurrentDevice } from '../save-device';
 import { setLocale } from '@/locales/core';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 import { wifi } from '@simulator/wifi/networks';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());

@@ -1,5 +1,5 @@
 import { Dialog } from '@/components/core';
-import { logOut } from '@/data/logout';
+import { logOut } from '@/data/session/logout';
 import { showModal } from '@/db/core';
 import { useT } from '@/locales/core';
 

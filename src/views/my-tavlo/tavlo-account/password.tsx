@@ -5,7 +5,7 @@ import { hideKeyboard } from '@/platform/soft-keyboard';
 import { useAttempt } from '@/components/attempt';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
-import { validatePassword } from '@/data/password';
+import { validatePassword } from '@/data/session/password';
 
 const modal = 'account-change-password';
 

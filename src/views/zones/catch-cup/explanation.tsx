@@ -2,7 +2,7 @@ import { Button, HelpLink, Page, Text, View } from '@/components/core';
 import { CatchCup } from '@/components/svg';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from '../zone-screen';
-import { helpUrl } from '@/data/help-urls';
+import { helpUrl } from '@/data/help/urls';
 import { navigate } from '@/navigators/core';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';

@@ -1,6 +1,6 @@
 import { Dialog, Notice, Row, Section } from '@/components/core';
 import { closeModal, showModal, useRead, useTracked, write } from '@/db/core';
-import { connectFlume, deleteFlume, getFlumeDevices } from '@/data/flume';
+import { connectFlume, deleteFlume, getFlumeDevices } from '@/data/partners/flume';
 import type { FlumeDevice } from '@/schema/flume';
 import { formatWhen } from '@/util/time';
 import { useAttempt } from '@/components/attempt';

@@ -15,7 +15,7 @@ import { navigate } from '@/lib/navigation';
 import { networkConnect } from '@/data/onboarding/network/network-connect';
 import { saveCurrentDevice } from '@/data/onboarding/save-device';
 import { setLocale } from '@/locales/core';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

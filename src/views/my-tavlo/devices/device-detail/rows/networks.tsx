@@ -1,7 +1,7 @@
 import { useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { Row } from '@/components/core';
-import { connectBleAndNavTo } from '@/data/ble-connect';
+import { connectBleAndNavTo } from '@/data/link/connect';
 import { hasOwnWifi } from '@/data/device-settings/network/line';
 import { isConnected } from '@/data/device';
 import { navigate } from '@/navigators/core';

@@ -3,7 +3,7 @@ import { closeModal, showModal, useTracked } from '@/db/core';
 import { showModalIfNotSmartCapable, showSmartNeedsWeatherModal } from '@/data/smart-watering';
 import type { DeviceRecord } from '@/schema/device';
 import type { RouteName } from '@/schema/routes';
-import { getFlumeDevices } from '@/data/flume';
+import { getFlumeDevices } from '@/data/partners/flume';
 import { isCloudConnected } from '@/data/device';
 import { navigate } from '@/navigators/core';
 import { restrictionsText } from '@/views/programs/descriptors';

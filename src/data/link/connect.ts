@@ -1,4 +1,4 @@
-import { connectDevice, disconnect, reconnectBle } from '@/data/socket/ble';
+import { connectDevice, disconnect, reconnectBle } from './ble';
 import { error, warn } from '@/util/log';
 import { isBleConnected, isBleConnecting, isCloudConnected, isLinked } from '@/data/device';
 import { navigate, stayHere } from '@/lib/navigation';
@@ -7,7 +7,7 @@ import { setBleSocket, setWebsocket, switchDevice } from '@/data/active-device';
 import type { DeviceRecord } from '@/schema/device';
 import type { RouteName } from '@/schema/routes';
 import { deviceIsa } from '@/models/device-models';
-import { followLink } from './ble-connect-dialog';
+import { followLink } from './dialog';
 import { isHeardFromHere } from '@/data/socket/ways';
 
 /** The phone has lost the internet: of that it learns by a request that fails. */

@@ -8,11 +8,11 @@ import {
   sensorState,
   sensorsByPlace,
   sensorsToSeeTo,
-} from './flood-sensors';
+} from './';
 import type { DeviceRecord } from '@/schema/device';
 import type { EventLog } from '@/schema/records';
 import { handleWebsocketEvent } from '@/data/socket/event-handlers/common';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

@@ -1,5 +1,5 @@
 import type { DeviceRecord } from '@/schema/device';
-import { activeDeviceOrAlternative } from './common';
+import { activeDeviceOrAlternative } from '@/data/active-device/alternative';
 import { read } from '@/db/core';
 
 /** The device that the person is busy with, and where: in its set-up, in its settings, or at home. */

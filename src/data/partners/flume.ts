@@ -1,4 +1,4 @@
-import { connectPartner, disconnectPartner } from './partner-account';
+import { connectPartner, disconnectPartner } from './account';
 import type { FlumeDevice } from '@/schema/flume';
 import { goBack } from '@/lib/navigation';
 import { read } from '@/db/core';

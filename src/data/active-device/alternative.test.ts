@@ -1,4 +1,4 @@
-import { activeDevice, activeDeviceOrAlternative } from './common';
+import { activeDevice, activeDeviceOrAlternative } from './alternative';
 import { beforeEach, expect, it } from 'vitest';
 import {
   clear,

@@ -4,7 +4,7 @@ import { subscribe, unsubscribe } from '@/lib/socket';
 import type { DeviceRecord } from '@/schema/device';
 import { compactMap } from '@/util/collection';
 import { deviceIsa } from '@/models/device-models';
-import { handleEventsVia } from './event-handlers/common';
+import { handleEventsVia } from '@/data/socket/event-handlers/common';
 import { sleep } from '@/util/waiting';
 
 /** The hub itself has no number that it would have to be told. */

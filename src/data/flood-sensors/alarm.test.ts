@@ -1,4 +1,4 @@
-import { alarmModal, dismissAlarm, isTellingAlarm, sensorsInNewAlarm } from './flood-alarm';
+import { alarmModal, dismissAlarm, isTellingAlarm, sensorsInNewAlarm } from './alarm';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { clear, read, showModal, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';

@@ -18,7 +18,7 @@ import { fetch } from '@/data/fetch';
 import { generateAccessCode } from '@/data/sharing/codes';
 import { sendConfirmed } from '@/data/socket/send';
 import { setIn } from '@/db/tree';
-import { startApp } from '@/data/testing';
+import { startApp } from './app';
 import { waterStations } from '@/data/socket/util';
 
 /* What a person does with the app, as the screens would do it. Whoever imports this file anew gets another phone. */

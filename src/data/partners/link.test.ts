@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { finishAuth, hasAuthCode, leavePartner, navFinishedAuthPath } from './partner-link';
+import { finishAuth, hasAuthCode, leavePartner, navFinishedAuthPath } from './link';
 import { read, write } from '@/db/core';
 import { fetch } from '@/data/fetch';
 import { goBack } from '@/lib/navigation';

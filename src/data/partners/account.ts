@@ -2,10 +2,10 @@ import { pathSegment, requestAt } from '@/lib/http';
 import { read, writeUserToDbAndMmkv } from '@/db/core';
 import type { TextKey } from '@/locales/core';
 import type { User } from '@/schema/records';
-import { navFinishedAuthPath } from './partner-link';
+import { navFinishedAuthPath } from './link';
 import { navigate } from '@/lib/navigation';
 import { t } from '@/locales/core';
-import { writeUserForm } from './account';
+import { writeUserForm } from '../account';
 
 export type Partner = 'flume' | 'derovive';
 

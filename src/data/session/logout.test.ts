@@ -5,7 +5,7 @@ import { fetch } from '@/data/fetch';
 import { logOut } from './logout';
 import { logOut as noteLogOut } from '@/lib/analytics';
 import { setDurableInterval } from '@/lib/durable-interval';
-import { startApp } from '@/data/testing';
+import { startApp } from '@/data/testing/app';
 import { startOver } from '@/lib/navigation';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());

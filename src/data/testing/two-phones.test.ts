@@ -1,6 +1,6 @@
 import { afterAll, expect, it, vi } from 'vitest';
 import type { DeviceRecord } from '@/schema/device';
-import type { Phone } from './testing-phone';
+import type { Phone } from './phone';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { getIn } from '@/db/tree';
 
@@ -45,7 +45,7 @@ async function silence(): Promise<void> {
 
 async function newPhone(): Promise<Phone> {
   vi.resetModules();
-  return (await import('./testing-phone')).phone;
+  return (await import('./phone')).phone;
 }
 const phones = { Anna: await newPhone(), Ben: await newPhone() };
 type Name = keyof typeof phones;

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { bleConnectModal, followLink, linkState, unfollowLink } from './ble-connect-dialog';
+import { bleConnectModal, followLink, linkState, unfollowLink } from './dialog';
 import { clear, read, write } from '@/db/core';
-import { connectBle, connectBleAndNavTo, ensureConnected } from './ble-connect';
-import { connectDevice, reconnectBle } from '@/data/socket/ble';
+import { connectBle, connectBleAndNavTo, ensureConnected } from './connect';
+import { connectDevice, reconnectBle } from './ble';
 import { navigate, stayHere } from '@/lib/navigation';
 import { setBleSocket, setWebsocket, switchDevice } from '@/data/active-device';
 import type { BleState } from '@/schema/ble';
@@ -10,7 +10,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { holdLink } from '@/lib/ble/core';
 import { publish } from '@/lib/pipeline';
 
-vi.mock('@/data/socket/ble');
+vi.mock('./ble');
 vi.mock('@/data/active-device');
 vi.mock('@/lib/navigation');
 

@@ -1,7 +1,7 @@
 import { afterAll, expect, it, vi } from 'vitest';
 import { helpLinks } from '@/locales/en/help-links';
-import { helpUrl } from './help-urls';
-import { startApp } from '@/data/testing';
+import { helpUrl } from './urls';
+import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
