@@ -1,4 +1,7 @@
-import type { Behaviour } from '../device';
+import type { Behaviour, SimulatedDevice } from '../device';
+
+const tellModules = (device: SimulatedDevice) =>
+  device.say({ event: 'set_smart_accessories', entries: device.state.smart_accessories });
 
 /** Keeps what it is told of its zones, pumps and meters, and when it may sleep. */
 export const keepsSettings: Behaviour = {
@@ -19,8 +22,8 @@ export const keepsSettings: Behaviour = {
           ...module,
         })),
       }),
-    get_smart_accessories: device =>
-      device.say({ event: 'set_smart_accessories', entries: device.state.smart_accessories }),
+    get_smart_accessories: tellModules,
+    sync_request: tellModules,
     set_cellular_sleep_settings: (device, { sleep_settings }) => device.change({ sleep_settings }),
     get_cellular_settings: device =>
       device.say({ event: 'cellular_settings', sleep_settings: device.state.sleep_settings }),

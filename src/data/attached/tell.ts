@@ -1,12 +1,12 @@
 import { isBleConnected, isCloudConnected } from '@/data/device';
+import { lineOf, send } from '@/data/socket/send';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceRecord } from '@/schema/device';
+import { ask } from '@/data/socket/ask';
 import { error } from '@/util/log';
 import { isEqual } from '@/util/equal';
 import { placesFor } from './kinds';
-import { send } from '@/data/socket/send';
 import { setStationConfigs } from '@/data/socket/util';
-import { waitFor } from '@/lib/socket';
 
 /** What a controller has to know of its zones and of what is attached to it, as far as anybody has set that. */
 export function instructionsFor(device: DeviceRecord): readonly DeviceCommand[] {
@@ -20,15 +20,10 @@ export function instructionsFor(device: DeviceRecord): readonly DeviceCommand[] 
   ];
 }
 
-const answerWithinMs = 5_000;
-
 /** Written is not taken in: a device that answers afterwards has heard all that was said before. */
 async function tell({ id }: DeviceRecord, instructions: readonly DeviceCommand[]): Promise<void> {
   for (const instruction of instructions) await send(id, instruction);
-  await waitFor(id, 'device_info', {
-    timeoutMs: answerWithinMs,
-    send: () => send(id, { event: 'get_device_info' }),
-  });
+  await ask(lineOf(id), { event: 'get_device_info' });
 }
 
 /** Those that did not answer. */

@@ -1,4 +1,4 @@
-import type { AnsweredCommand } from '@/data/socket/send';
+import type { AnsweredCommand } from '@/lib/protocol/commands';
 import type { DeviceStatus } from '@/schema/device';
 import type { IrrigationEvent } from '@/schema/records';
 import type { SocketPayload } from '@/lib/socket';

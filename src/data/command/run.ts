@@ -3,7 +3,7 @@ import { type Told, afterFailure, announce, commandModal, isUnderWay, tellFailur
 import { closeModal, read, showModal, showModalIfFree } from '@/db/core';
 import { endsWatering, hasBeenDone } from '@/data/socket/send';
 import { ensureConnected, isReachable } from '@/data/link/connect';
-import type { AnsweredCommand } from '@/data/socket/send';
+import type { AnsweredCommand } from '@/lib/protocol/commands';
 import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
 import { followAbsence } from '@/lib/app-state';

@@ -1,6 +1,6 @@
 import { findOneProgram, programDuration } from '@/data/program';
 import { readDevice, write } from '@/db/core';
-import type { AnsweredCommand } from '@/data/socket/send';
+import type { AnsweredCommand } from '@/lib/protocol/commands';
 import type { StationRunTime } from '@/schema/watering';
 import { closeRainDelay } from '@/data/home/ask-for-delay';
 import { delayKind } from '@/data/home/rain-delay';

@@ -1,9 +1,8 @@
+import { lineOf, send } from '@/data/socket/send';
 import type { SmartAccessory } from '@/schema/device';
-import { getSmartAccessories } from '@/data/socket/writer';
+import { ask } from '@/data/socket/ask';
 import { isEqual } from '@/util/equal';
 import { read } from '@/db/core';
-import { send } from '@/data/socket/send';
-import { waitFor } from '@/lib/socket';
 
 /** A system has room for so many modules. */
 const mostModules = 2;
@@ -54,8 +53,6 @@ export const accessoryProblems = (modules: readonly SmartAccessory[]): readonly 
 const zonesBySerial = (modules: readonly SmartAccessory[]) =>
   Object.fromEntries(modules.map(module => [module.serial_number, served(module)]));
 
-const answerMs = 30_000;
-
 /** Rejects unless the device then tells the same of itself. */
 export async function saveModules(
   deviceId: string,
@@ -63,11 +60,7 @@ export async function saveModules(
   signal: AbortSignal,
 ): Promise<void> {
   await send(deviceId, { event: 'set_smart_accessories', smart_accessories: modules });
-  await waitFor(read(['records', 'devices', deviceId]) ?? deviceId, 'set_smart_accessories', {
-    timeoutMs: answerMs,
-    signal,
-    send: () => getSmartAccessories(deviceId),
-  });
+  await ask(lineOf(deviceId), { event: 'get_smart_accessories' }, signal);
   const told = read(['records', 'devices', deviceId, 'smart_accessories']) ?? [];
   if (!isEqual(zonesBySerial(told), zonesBySerial(modules))) throw new Error('The device keeps its modules');
 }

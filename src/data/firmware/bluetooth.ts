@@ -1,12 +1,13 @@
 import { BleFailure, disconnect, isBootloaderMode, write } from '@/lib/ble/core';
+import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceRecord } from '@/schema/device';
 import type { Update } from './updater';
+import { ask } from '@/data/socket/ask';
 import { connectDevice } from '@/data/link/ble';
 import { isDeviceNotFound } from '@/lib/ble/state-machine';
 import { isSameVersion } from './image';
 import { print } from '@/util/log';
 import { sleep } from '@/util/waiting';
-import { waitFor } from '@/lib/socket';
 
 /** The device has its new software, or should have, but doesn't say so. */
 export class NotHeard extends Error {
@@ -48,16 +49,11 @@ export async function link(update: Update): Promise<void> {
   await connect(update);
 }
 
-const answerMs = 10_000;
-
 /** What the device itself says that it runs. */
 export async function askVersion({ device, signal }: Update): Promise<string | undefined> {
-  const info = await waitFor(device, 'device_info', {
-    timeoutMs: answerMs,
-    signal,
-    send: () => write(device.mac_address ?? '', { event: 'get_device_info' }),
-  });
-  return info.fw_version as string | undefined;
+  const line = { device, send: (command: DeviceCommand) => write(device.mac_address ?? '', command) };
+  const { fw_version } = await ask(line, { event: 'get_device_info' }, signal);
+  return fw_version;
 }
 
 const restartMs = 2_000;

@@ -1,14 +1,9 @@
-import { type AskedDevice, type SocketPayload, waitFor } from '@/lib/socket';
 import { type Attempt, type Outcome, networkStatusDecision } from './status';
+import { type Line, ask } from '@/data/socket/ask';
 import type { DeviceCommand } from '@/lib/protocol/commands';
+import type { DeviceEvent } from '@/lib/protocol/events';
 import { print } from '@/util/log';
 import { sleep } from '@/util/waiting';
-
-/** A device that is being talked to, and how commands get to it at this time. */
-export interface Line {
-  readonly device: AskedDevice;
-  readonly send: (command: DeviceCommand) => Promise<unknown>;
-}
 
 export type NetworkInterface = DeviceCommand<'get_network_status'>['network_interface'];
 
@@ -22,21 +17,19 @@ interface Followed {
   readonly signal: AbortSignal;
 }
 
-const isInAnother = (wanted: string | undefined, { ssid = '' }: SocketPayload) =>
+const isInAnother = (wanted: string | undefined, { ssid = '' }: DeviceEvent<'network_status'>) =>
   wanted !== undefined && ssid !== '' && ssid !== wanted;
 
 /** How long a device may take to come online. */
 const limitMs = 60_000;
 const pauseMs = 2_000;
-/** A device that is busy with its network may miss a question. */
-const answerMs = 5_000;
 
 /**
  * Asks the device again and again how it gets on with its network, until that is decided. One that has said nothing
  * by the end of the minute is "silent". Rejects only when the signal fires.
  */
 export async function followNetwork(
-  { device, send }: Line,
+  line: Line,
   { attempt, network_interface, ssid, since, signal }: Followed,
 ): Promise<Outcome | 'silent'> {
   let isHeard = false;
@@ -44,11 +37,7 @@ export async function followNetwork(
     await sleep(pauseMs, signal);
     signal.throwIfAborted();
     try {
-      const report = await waitFor(device, 'network_status', {
-        timeoutMs: answerMs,
-        signal,
-        send: () => send({ event: 'get_network_status', network_interface }),
-      });
+      const report = await ask(line, { event: 'get_network_status', network_interface }, signal);
       isHeard = true;
       const isLate = Date.now() - since >= limitMs;
       const outcome = networkStatusDecision(attempt, report, isLate);

@@ -1,7 +1,8 @@
-import { type Line, type NetworkInterface, followNetwork } from './follow';
+import { type NetworkInterface, followNetwork } from './follow';
 import type { Attempt } from './status';
 import { BleFailure } from '@/lib/ble/core';
 import type { DeviceCommand } from '@/lib/protocol/commands';
+import type { Line } from '@/data/socket/ask';
 import { print } from '@/util/log';
 import { within } from '@/util/waiting';
 

@@ -1,12 +1,11 @@
 import { clearMmkv, read, readMmkv, write, writeMmkv } from '@/db/core';
 import { setActivePrograms, setProgram } from '@/data/socket/writer';
+import { ask } from '@/data/socket/ask';
 import { findOneProgram } from './queries';
 import { isCloudConnected } from '@/data/device/connectivity';
-import { readEvent } from '@/data/socket/event-handlers/read-event';
-import { send } from '@/data/socket/send';
+import { lineOf } from '@/data/socket/send';
 import { toMillis } from '@/util/time';
 import { trueNow } from '@/util/true-time';
-import { waitFor } from '@/lib/socket';
 
 const instance = 'undelivered-programs';
 
@@ -48,20 +47,13 @@ export function forgetUndelivered(deviceId: string, slot?: string): void {
   else void clearMmkv(instance, deviceId);
 }
 
-const answerWithinMs = 5_000;
-
 /** The slots that the timer has switched on; undefined when it doesn't tell. */
 export async function askForActive(
   deviceId: string,
   signal: AbortSignal,
 ): Promise<readonly string[] | undefined> {
-  const answer = await waitFor(deviceId, ({ event }) => event === 'active_programs', {
-    timeoutMs: answerWithinMs,
-    signal,
-    send: () => send(deviceId, { event: 'get_active_programs' }),
-  }).catch(() => undefined);
-  const told = answer && readEvent(answer);
-  return told?.event === 'active_programs' ? told.programs : undefined;
+  const told = await ask(lineOf(deviceId), { event: 'get_active_programs' }, signal).catch(() => undefined);
+  return told?.programs;
 }
 
 /** Tells the timer what this phone still owes it, and nothing that others may have changed since. */

@@ -1,12 +1,13 @@
 import * as timer from '@/lib/tcp/rk41-gen1';
-import { type AnsweredCommand, sendConfirmed } from './send';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { isCloudConnected, isConnected } from '@/data/device';
 import { startDeviceSession, stopDeviceSession } from '@/data/active-device';
+import type { AnsweredCommand } from '@/lib/protocol/commands';
 import { connect as connectCloud } from '@/lib/websocket/core';
 import { fetch } from '@/data/fetch';
 import { metaWateringStatus } from '@/data/watering-status';
 import { read } from '@/db/core';
+import { sendConfirmed } from './send';
 import { startApp } from '@/data/testing/app';
 import { waterStations } from './util';
 

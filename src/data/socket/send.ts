@@ -1,6 +1,7 @@
 import { type AddressedCommand, type Way, noSocket, openWaysTo, waysTo } from './ways';
+import { type AnsweredCommand, type DeviceCommand, commands } from '@/lib/protocol/commands';
 import { type Asked, askedNow, doneByNow } from '@/data/command/asked';
-import { type DeviceCommand, commands } from '@/lib/protocol/commands';
+import { type Line, ask } from './ask';
 import { type SocketPayload, waitFor } from '@/lib/socket';
 import { TimedOut, firstSuccess, within } from '@/util/waiting';
 import { isDone, showsDone, speaksAgainst } from '@/data/command/shows-done';
@@ -35,12 +36,11 @@ export async function send(deviceId: string | undefined, command: DeviceCommand)
   return others.length > 0 ? writeToAny([direct, ...others], message) : direct.write(message);
 }
 
-type AnsweredName = {
-  [Name in keyof typeof commands]: (typeof commands)[Name] extends { answers: unknown } ? Name : never;
-}[keyof typeof commands];
-
-/** A command that the device answers. */
-export type AnsweredCommand = DeviceCommand<AnsweredName>;
+/** Whichever way leads to the device. */
+export const lineOf = (deviceId: string): Line => ({
+  device: deviceId,
+  send: command => send(deviceId, command),
+});
 
 /** No answer can come to what has not left the phone, nor on a way that has died. */
 async function sendOrTell({ deviceId, command }: Asked): Promise<void> {
@@ -48,25 +48,9 @@ async function sendOrTell({ deviceId, command }: Asked): Promise<void> {
   for (const way of waysFor(deviceId, command)) way.prove();
 }
 
-/** Over Bluetooth a device tells its status in parts. They come all at once, and one of these is among them. */
-const statusEvents: readonly (string | undefined)[] = [
-  'device_status',
-  'fs_status_update',
-  'change_mode',
-  'rain_delay',
-  'watering_in_progress',
-];
-
-/** How long a device may take to tell how it is. */
-const statusWithinMs = 5_000;
-
 /** Has the device itself tell whether it has done what it was asked for. Rejects when it says nothing. */
 async function isDoneThere({ deviceId, command, before }: Asked, signal: AbortSignal): Promise<boolean> {
-  await waitFor(deviceId, ({ event }) => statusEvents.includes(event), {
-    timeoutMs: statusWithinMs,
-    signal,
-    send: () => send(deviceId, { event: 'get_device_status_info' }),
-  });
+  await ask(lineOf(deviceId), { event: 'get_device_status_info' }, signal);
   signal.throwIfAborted();
   const { status = {} } = read(['records', 'devices', deviceId]) ?? {};
   return isDone(command, status, before);

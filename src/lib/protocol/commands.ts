@@ -1,4 +1,4 @@
-import { type EventName, programFields } from './events';
+import { type DeviceEvent, type EventName, programFields } from './events';
 import {
   type Fields,
   type ValuesOf,
@@ -26,8 +26,11 @@ interface CommandRow {
   readonly withinMs?: number;
 }
 
+const answeredWithin = <Names extends readonly EventName[]>(withinMs: number, ...answers: Names) =>
+  ({ answers, withinMs }) as const;
+
 const answeredBy = <Names extends readonly EventName[]>(...answers: Names) =>
-  ({ answers, withinMs: 30_000 }) as const;
+  answeredWithin(30_000, ...answers);
 
 const startsWatering = [
   'watering_in_progress_notification',
@@ -64,15 +67,27 @@ export const commands = {
   set_program: { fields: programFields },
   /** The letters of the slots that shall be switched on; all others are off. */
   set_active_programs: { fields: { programs: texts } },
-  get_active_programs: { fields: {}, ...answeredBy('active_programs') },
+  get_active_programs: { fields: {}, ...answeredWithin(5_000, 'active_programs') },
 
-  get_device_info: { fields: {}, ...answeredBy('device_info') },
-  get_device_status_info: { fields: {}, ...answeredBy('device_status', 'fs_status_update') },
+  get_device_info: { fields: {}, ...answeredWithin(20_000, 'device_info') },
+  /** Over Bluetooth a device tells its status in parts. They come all at once, and one of these is among them. */
+  get_device_status_info: {
+    fields: {},
+    ...answeredWithin(
+      5_000,
+      'device_status',
+      'fs_status_update',
+      'change_mode',
+      'rain_delay',
+      'watering_in_progress',
+    ),
+  },
   get_device_health: { fields: {}, ...answeredBy('battery_status') },
   get_battery_status: { fields: {}, ...answeredBy('battery_status') },
+  /** A device that is busy with its network may miss this. */
   get_network_status: {
     fields: { network_interface: networkInterface },
-    ...answeredBy('network_status'),
+    ...answeredWithin(10_000, 'network_status'),
   },
   get_cellular_status: { fields: {} },
   get_cellular_settings: { fields: {}, ...answeredBy('cellular_settings') },
@@ -99,9 +114,9 @@ export const commands = {
   set_smart_accessories: { fields: { smart_accessories: smartAccessories } },
   set_cellular_sleep_settings: { fields: { sleep_settings: sleepSettings } },
 
-  get_ap_list: { fields: {}, ...answeredBy('ap_list') },
+  get_ap_list: { fields: {}, ...answeredWithin(60_000, 'ap_list') },
   /** Of a timer in its own Wi-Fi: whoever answers has not left that for another network. */
-  get_ap_connect_status: { fields: {}, answers: ['ap_connect_status'], withinMs: 5_000 },
+  get_ap_connect_status: { fields: {}, ...answeredWithin(5_000, 'ap_connect_status') },
   /** Joins a Wi-Fi network. */
   ap_connect: { fields: { ssid: text, password: optional(text), sec_type: optional(text), ...ipv4 } },
   /** Uses the cable. */
@@ -117,8 +132,8 @@ export const commands = {
   clear_network_settings: { fields: {} },
   set_mesh_device_id: { fields: { mesh_device_id: number } },
 
-  /** Asks the device to bring itself and the cloud in step. */
-  sync_request: { fields: {} },
+  /** Asks the device to bring itself and the cloud in step. Only those with modules answer. */
+  sync_request: { fields: {}, ...answeredBy('set_smart_accessories') },
 
   /* For the cloud itself. */
   /** Asks it to send the device's events to this app. */
@@ -144,3 +159,15 @@ export type CommandName = keyof typeof commands;
 export type DeviceCommand<Name extends CommandName = CommandName> = {
   readonly [One in Name]: { readonly event: One } & ValuesOf<(typeof commands)[One]['fields']>;
 }[Name];
+
+type AnsweredName = {
+  [Name in CommandName]: (typeof commands)[Name] extends { answers: unknown } ? Name : never;
+}[CommandName];
+
+/** A command that the device answers. */
+export type AnsweredCommand = DeviceCommand<AnsweredName>;
+
+/** What the device says to that command. */
+export type AnswerTo<Command extends AnsweredCommand> = DeviceEvent<
+  (typeof commands)[Command['event']]['answers'][number]
+>;

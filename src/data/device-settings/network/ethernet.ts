@@ -1,7 +1,7 @@
+import { type Line, ask } from '@/data/socket/ask';
 import { Trouble, attempt } from '@/data/networking/attempt';
 import { lineTo, noteWay } from './line';
 import type { Ipv4Config } from '@/schema/network';
-import type { Line } from '@/data/networking/follow';
 import { TimedOut } from '@/util/waiting';
 import { bringOnline } from '@/data/networking/online';
 import { cableCommand } from '@/data/networking/commands';
@@ -9,16 +9,10 @@ import { networkStatusDecision } from '@/data/networking/status';
 import { t } from '@/locales/core';
 import { tellHost } from '@/data/networking/ask';
 import { toldOf } from '@/data/networking/told';
-import { waitFor } from '@/lib/socket';
 
-const answerMs = 10_000;
-
-async function isOnlineByCable({ device, send }: Line, signal: AbortSignal): Promise<boolean> {
-  const report = await waitFor(device, 'network_status', {
-    timeoutMs: answerMs,
-    signal,
-    send: () => send({ event: 'get_network_status', network_interface: 'ethernet_interface' }),
-  }).catch(cause => {
+async function isOnlineByCable(line: Line, signal: AbortSignal): Promise<boolean> {
+  const question = { event: 'get_network_status', network_interface: 'ethernet_interface' } as const;
+  const report = await ask(line, question, signal).catch(cause => {
     throw cause instanceof TimedOut ? new Trouble(toldOf('silent'), { cause }) : cause;
   });
   return networkStatusDecision('ethernet', report, false) === 'ethernet-connected';

@@ -5,7 +5,7 @@ import { isUsingBle, setDeviceSocket } from '@/data/active-device';
 import { linkQuietly, stopLinking } from '@/data/link/connect';
 import { read, readActiveDevice, readDevice, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
-import type { Line } from '@/data/networking/follow';
+import type { Line } from '@/data/socket/ask';
 import { deviceDetailForm } from '@/data/device/edit';
 import { deviceIsa } from '@/models/device-models';
 import { leaveTimerWifi } from '@/lib/tcp/own-wifi';

@@ -3,12 +3,12 @@ import { disconnect, resetConnection } from '@/lib/websocket/core';
 import { enterTimerWifi, joinTimerWifi, leaveTimerWifi } from '@/lib/tcp/own-wifi';
 import { hasLeft, isInCloud } from '@/data/networking/leaves-own-wifi';
 import type { WifiForm } from '@/schema/network';
+import { ask } from '@/data/socket/ask';
 import { joinCommand } from '@/data/networking/commands';
 import { lineTo } from './line';
 import { noteJoined } from '@/data/networking/wifi';
 import { print } from '@/util/log';
 import { readDevice } from '@/db/core';
-import { readUntil } from '@/lib/socket';
 import { replace } from '@/lib/navigation';
 import { t } from '@/locales/core';
 import { toldOf } from '@/data/networking/told';
@@ -19,15 +19,9 @@ import { write } from '@/lib/tcp/rk41-gen1';
  * no internet meanwhile.
  */
 
-const answerMs = 10_000;
-
 /** Each of these timers has the same address in its own Wi-Fi: who has answered is asked first. */
 async function makeSure(deviceId: string, signal: AbortSignal): Promise<void> {
-  const { id } = await readUntil('tcp', 'device_info', {
-    timeoutMs: answerMs,
-    signal,
-    send: () => write({ event: 'get_device_info' }),
-  });
+  const { id } = await ask({ device: {}, send: write }, { event: 'get_device_info' }, signal);
   const { mac_address, name } = readDevice(deviceId);
   if (id === mac_address) return;
   throw new Trouble({ text: t('device-details.another-timer', name ?? t('device.name.generic')) });

@@ -1,9 +1,10 @@
 import * as networking from '@/data/networking/ask';
-import { ask, currentDevice, currentLine } from './line';
+import { currentDevice, currentLine } from './line';
 import { deviceIsa, identify, isa } from '@/models/device-models';
 import { read, write } from '@/db/core';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { OnboardingDevice } from '@/schema/onboarding';
+import { ask } from '@/data/socket/ask';
 import { compactMap } from '@/util/collection';
 import { deviceZonesDefault } from '@/models/sprinkler-timer';
 import { fetch } from '@/data/fetch';
@@ -39,7 +40,7 @@ const batteryCommand = (device: OnboardingDevice) =>
 
 async function batteryOf(device: OnboardingDevice, signal: AbortSignal) {
   if (!deviceIsa(device, 'device-feature/battery-operated')) return undefined;
-  const { mv, charging } = await ask(batteryCommand(device), 'battery_status', signal);
+  const { mv, charging } = await ask(currentLine(), batteryCommand(device), signal);
   return compactMap({ mv, charging });
 }
 
@@ -54,13 +55,11 @@ async function ifTold<Facts>(asked: Promise<Facts>, signal: AbortSignal): Promis
   }
 }
 
-const extraMs = 10_000;
-
 const inStep = { event: 'sync_request' } as const;
 
 async function accessoriesOf(device: OnboardingDevice, signal: AbortSignal) {
   if (deviceIsa(device, 'device-model/pdg')) {
-    const told = await ifTold(ask(inStep, 'set_smart_accessories', signal, extraMs), signal);
+    const told = await ifTold(ask(currentLine(), inStep, signal), signal);
     return told?.entries;
   }
   await currentLine().send(inStep);
@@ -69,14 +68,13 @@ async function accessoriesOf(device: OnboardingDevice, signal: AbortSignal) {
 
 async function cellularSettingsOf(device: OnboardingDevice, signal: AbortSignal) {
   if (!deviceIsa(device, 'comm-model/cellular')) return undefined;
-  const command = { event: 'get_cellular_settings' } as const;
-  const told = await ifTold(ask(command, 'cellular_settings', signal, extraMs), signal);
+  const told = await ifTold(ask(currentLine(), { event: 'get_cellular_settings' }, signal), signal);
   return told && compactMap({ sleep_settings: told.sleep_settings });
 }
 
 /** Asks the device what it is and how it is. */
 export async function learnFacts(signal: AbortSignal): Promise<void> {
-  const info = factsOf(await ask({ event: 'get_device_info' }, 'device_info', signal));
+  const info = factsOf(await ask(currentLine(), { event: 'get_device_info' }, signal));
   const device = currentDevice();
   const facts = compactMap({
     ...info,

@@ -1,17 +1,14 @@
 import * as ble from '@/lib/ble/core';
 import * as tcp from '@/lib/tcp/rk41-gen1';
-import type { DeviceEvent, EventName } from '@/lib/protocol/events';
 import type { DeviceCommand } from '@/lib/protocol/commands';
-import type { Line } from '@/data/networking/follow';
+import type { Line } from '@/data/socket/ask';
 import type { OnboardingDevice } from '@/schema/onboarding';
 import { compactMap } from '@/util/collection';
 import { connectDevice } from '@/data/link/ble';
 import { getDevice } from '@/lib/ble/peripheral';
 import { isDeviceReady } from '@/lib/ble/state-machine';
 import { read } from '@/db/core';
-import { readEvent } from '@/data/socket/event-handlers/read-event';
 import { send } from '@/lib/websocket/core';
-import { waitFor } from '@/lib/socket';
 
 export function currentDevice(): OnboardingDevice {
   const device = read('onboarding.current-device');
@@ -43,19 +40,4 @@ export function currentLine(): Line {
     device,
     send: type === undefined ? () => Promise.reject(new Error('The device is out of reach')) : writes[type],
   };
-}
-
-/** How long a device may take to tell something of itself. */
-const answerMs = 20_000;
-
-/** Asks the device that is being set up, and gives what it says. */
-export async function ask<Name extends EventName>(
-  command: DeviceCommand,
-  answer: Name,
-  signal: AbortSignal,
-  timeoutMs = answerMs,
-): Promise<DeviceEvent<Name>> {
-  const { device, send: say } = currentLine();
-  const payload = await waitFor(device, answer, { timeoutMs, signal, send: () => say(command) });
-  return readEvent(payload) as DeviceEvent<Name>;
 }

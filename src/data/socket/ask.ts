@@ -1,0 +1,29 @@
+import { type AnswerTo, type AnsweredCommand, type DeviceCommand, commands } from '@/lib/protocol/commands';
+import { type AskedDevice, waitFor } from '@/lib/socket';
+import { readEvent } from './event-handlers/read-event';
+
+/** A device that is being talked to, and how commands get to it at this time. */
+export interface Line {
+  readonly device: AskedDevice;
+  readonly send: (command: DeviceCommand) => Promise<unknown>;
+}
+
+/**
+ * Asks the device and gives what it says to that, as in `const { ssid } = await ask(line, { event:
+ * 'get_network_status', … }, signal)`. What answers a command, and within what time, stands in the table of commands:
+ * after that it rejects with `TimedOut`.
+ */
+export async function ask<const Command extends AnsweredCommand>(
+  { device, send }: Line,
+  command: Command,
+  signal?: AbortSignal,
+): Promise<AnswerTo<Command>> {
+  const { answers, withinMs } = commands[command.event];
+  const names: readonly (string | undefined)[] = answers;
+  const answer = await waitFor(device, ({ event }) => names.includes(event), {
+    timeoutMs: withinMs,
+    signal,
+    send: () => send(command),
+  });
+  return readEvent(answer) as AnswerTo<Command>;
+}
