@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { noteCloudTime, trueNow } from './true-time';
+import { isPhoneTrusted, isTimeTold, noteCloudTime, trueNow } from './true-time';
 
 const now = Date.parse('2026-06-01T10:00:00Z');
 const told = (ms: number) => new Date(now + ms).toUTCString();
@@ -21,4 +21,18 @@ it('trusts the phone as long as no answer proves it wrong, and follows the cloud
   expect(ahead()).toBeCloseTo(3, 1);
   noteCloudTime(told(0), now);
   expect(ahead()).toBeCloseTo(0, 1);
+});
+
+it.each([
+  ['is put right', 180, 180, 0],
+  ['runs on while the phone sleeps', 180, 480, 180],
+  ['is set wrong', 0, -60, 0],
+])('a phone whose clock %s asks for the time anew', (_what, behind, moves, stillBehind) => {
+  noteCloudTime(told(behind * minute), now);
+  expect([isTimeTold(), isPhoneTrusted()]).toEqual([true, behind === 0]);
+  vi.setSystemTime(now + moves * minute);
+  expect(isTimeTold()).toBe(false);
+  expect((trueNow() - Date.now()) / minute).toBeCloseTo(stillBehind, 1);
+  noteCloudTime(new Date(now).toUTCString(), Date.now());
+  expect([isTimeTold(), trueNow()]).toEqual([true, expect.closeTo(now, -4)]);
 });

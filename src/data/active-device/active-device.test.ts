@@ -16,6 +16,7 @@ import { metaWateringStatus } from '@/data/watering-status';
 import { publishAppState } from '@/lib/app-state';
 import { sendConfirmed } from '@/data/socket/send';
 import { startOver } from '@/lib/navigation';
+import { syncWebsocket } from './sync';
 import { waterStations } from '@/data/socket/util';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
@@ -285,4 +286,23 @@ it('hears of nothing after a log-out, and of everything after the next log-in', 
   simulator.device(front).note({ run_mode: 'off' });
   simulator.device(front).say({ event: 'change_mode', mode: 'off' });
   await vi.waitFor(() => expect(device().status?.run_mode).toBe('off'));
+});
+
+it.each([
+  ['the cloud answers', 1],
+  ['the cloud is silent', 0],
+])('sets no clock by the old error of a phone that was put right: %s', async (_what, clocksSet) => {
+  const fast = Date.now.bind(Date);
+  const wrong = vi.spyOn(Date, 'now').mockImplementation(() => fast() + 3 * 3_600_000);
+  await fetch('device', front);
+  simulator.sockets.heard.length = 0;
+  wrong.mockRestore();
+  if (clocksSet === 0) simulator.faults.add({ path: '/api/users/*', fault: 'dropsConnection' });
+  await syncWebsocket(front);
+  await vi.waitFor(() => expect(heard()).toContain('get_smart_accessories'));
+  const told = simulator.sockets.heard.filter(({ event }) => event === 'set_date_time');
+  expect(told).toHaveLength(clocksSet);
+  for (const { current_time_iso8601: time } of told)
+    expect(Math.abs(Date.parse(time as string) - Date.now())).toBeLessThan(5_000);
+  await fetch('device', front);
 });

@@ -3,6 +3,7 @@ import type { CellularSettings, DeviceRecord, FlowSensor, Pump, SmartAccessory }
 import { read, readActiveDeviceId } from '@/db/core';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import { deviceIsa } from '@/models/device-models';
+import { isTimeSure } from './time-of-day';
 import { randomHostName } from '@/data/device/identity';
 import { send } from './send';
 
@@ -57,13 +58,15 @@ export async function getBatteryInfo(device: DeviceRecord): Promise<void> {
 
 const placeOf = (deviceId: string | undefined) => read('records.devices', {})[deviceId ?? ''];
 
-export const setDateTime = (deviceId = readActiveDeviceId()): Promise<unknown> =>
-  send(deviceId, build.setDateTime(placeOf(deviceId)));
+/** Sets the device's clock. One that the phone could only make worse stays as it is. */
+export async function setDateTime(deviceId = readActiveDeviceId()): Promise<void> {
+  if (await isTimeSure()) await send(deviceId, build.setDateTime(placeOf(deviceId)));
+}
 
-/** Sets the device's clock in both of the ways that devices know. */
+/** The same in both of the ways that devices know. */
 export async function setTime(deviceId = readActiveDeviceId()): Promise<void> {
   await setDateTime(deviceId);
-  await send(deviceId, build.setEpochTime(placeOf(deviceId)));
+  if (await isTimeSure()) await send(deviceId, build.setEpochTime(placeOf(deviceId)));
 }
 
 export const setManualPresetRuntime = writer((preset_run_time_sec: number) => ({

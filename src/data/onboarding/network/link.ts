@@ -7,6 +7,7 @@ import { compactMap } from '@/util/collection';
 import { connect as connectToTimer } from '@/lib/tcp/rk41-gen1';
 import { getDevice } from '@/lib/ble/peripheral';
 import { isDevice } from '@/lib/ble/state-machine';
+import { isTimeSure } from '@/data/socket/time-of-day';
 import { isUsingBle } from '@/data/active-device';
 import { networkState } from './key';
 import { passSignal } from '../pass';
@@ -21,6 +22,8 @@ const testMs = 7_000;
 /** A link that takes nothing in looks like any other. */
 async function test(signal: AbortSignal): Promise<void> {
   const { send } = currentLine();
+  // A new device has no better time than the phone's, even where the cloud can't be asked.
+  await isTimeSure();
   const say = async () => {
     await send(setDateTime());
     await send(setEpochTime());

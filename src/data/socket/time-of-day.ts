@@ -1,0 +1,18 @@
+import { isPhoneTrusted, isTimeTold } from '@/util/true-time';
+import { fetch } from '@/data/fetch';
+import { read } from '@/db/core';
+import { within } from '@/util/waiting';
+
+/** No device waits longer for its time. */
+const answerMs = 3_000;
+
+/**
+ * Whether the phone knows the time well enough to set other clocks by it. When its own has been set, or it slept, the
+ * cloud tells the time anew.
+ */
+export async function isTimeSure(): Promise<boolean> {
+  const user = read('common.session.user_id');
+  if (!isTimeTold() && user !== undefined)
+    await within(fetch('user', user), { timeoutMs: answerMs }).catch(() => undefined);
+  return isTimeTold() || isPhoneTrusted();
+}
