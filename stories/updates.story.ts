@@ -201,7 +201,9 @@ for (const needs_reset of [false, true]) {
     await button(page, /^Online/).click();
     await button(page, 'Connect with Bluetooth').click();
     await until(app, 'Your timer needs an update');
-    await button(page, 'OK').click();
+    await button(page, needs_reset ? 'OK' : 'Cancel').click();
+    // Home says so, too, and leads there.
+    if (!needs_reset) await button(page, 'Update').click();
     await until(app, needs_reset ? 'Now reset your timer' : 'Greenhouse is up to date');
     expect(device.state.is_in_bootloader).toBe(false);
     await button(page, needs_reset ? 'I’ve reset it' : 'Done').click();

@@ -1,11 +1,12 @@
 import { DeviceImage, type DeviceImageOptions } from './device-image';
-import { defaultDeviceName, isConnected, isDisconnected } from '@/data/device';
 import { fmtMac, formatAddress } from '@/util/strings';
 import { DescriptionRow } from './description-row';
 import type { DeviceRecord } from '@/schema/device';
 import { MovingPicture } from '../art/moving-picture';
 import { StatusIcon } from './status-icon';
 import type { StyleRef } from '@/styles/theme';
+import { conditionText } from '@/data/device/condition';
+import { defaultDeviceName } from '@/data/device';
 import { deviceIsa } from '@/models/device-models';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
@@ -41,13 +42,11 @@ function Description({
   style,
 }: DeviceDescriptionProps & { readonly device: DeviceRecord }) {
   const t = useT();
-  const connection = useTracked(() =>
-    isConnected(device) ? 'connected' : isDisconnected(device) ? 'disconnected' : undefined,
-  );
+  const condition = useTracked(() => conditionText(device));
   const { mac_address, num_stations, zones = [] } = device;
   const name = device.name ?? defaultDeviceName(device) ?? t('device.name.generic');
   const mac = mac_address === undefined ? undefined : fmtMac(mac_address);
-  const status = connection === undefined ? undefined : t(connection);
+  const status = condition === undefined ? undefined : t(condition);
   const hasZones = num_stations !== undefined && deviceIsa(device, 'device-model/sprinkler-timer');
   return (
     <DescriptionRow

@@ -14,6 +14,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { TranscodingError } from '@/lib/serialize/common';
 import { isDeviceReady } from '@/lib/ble/state-machine';
 import { metaWateringStatus } from '@/data/watering-status';
+import { noteBootloader } from './stuck';
 import { read } from '@/db/core';
 import { readUntil } from '@/lib/pipeline';
 import { sendConfirmed } from '@/data/socket/send';
@@ -56,6 +57,7 @@ async function enterBootloader(update: Update): Promise<void> {
       // It may be gone before it confirms that it has heard.
       send: () => write(mac_address, { event: 'set_bootloader_mode' }).catch(print),
     }).catch(failure => warn('The device has not left yet:', failure));
+    noteBootloader(device, !isDeviceReady(device));
     signal.throwIfAborted();
     await disconnect(device);
   }

@@ -3,7 +3,7 @@ import type { DeviceRecord } from '@/schema/device';
 import type { TextKey } from '@/locales/core';
 import { bleTroubles } from '@/data/link/troubles';
 import { deviceIsa } from '@/models/device-models';
-import { isBootloaderMode } from '@/lib/ble/core';
+import { isStuck } from './stuck';
 
 /** What a screen about an update looks like. */
 type UpdateLook = 'searching' | 'linking' | 'sending' | 'installing' | 'done' | 'failed' | 'reset';
@@ -47,8 +47,8 @@ function failureText({ trouble, ...update }: FirmwareUpdateState, device: Device
       ? 'updates.error-message.pull-battery'
       : 'updates.error-message.not-heard';
   }
-  const isStuck = device !== undefined && isBootloaderMode(device);
-  if (isStuck && settingsFor({ trouble }) === undefined) return 'updates.error-message.stuck';
+  if (device !== undefined && isStuck(device) && settingsFor({ trouble }) === undefined)
+    return 'updates.error-message.stuck';
   if (trouble !== undefined && isOfBluetooth(trouble)) return bleTroubles[trouble].text;
   return update['update-method'] === 'websocket' ? 'updates.error-message.cloud' : 'updates.error-message';
 }

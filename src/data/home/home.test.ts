@@ -1,10 +1,12 @@
-import { type HomeBody, type Situation, bodyFor, situationOf } from './body';
+import { type Condition, type Situation, conditionFor, conditionText } from '@/data/device/condition';
+import { type HomeBody, bodyFor } from './body';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, write } from '@/db/core';
 import type { BleState } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
 import { connectionIcon } from './connection';
 import { nextWakeTime } from './wake-time';
+import { noteBootloader } from '@/data/firmware/stuck';
 import { stepDays } from './rain-delay';
 
 const now = Date.parse('2024-05-01T12:00:00Z');
@@ -16,23 +18,20 @@ beforeEach(() => {
 });
 
 describe('what home shows', () => {
-  const rest: Situation = { hasTimers: true, isReached: true };
-
-  it.each<[string, HomeBody, Situation]>([
-    ['a timer at rest', 'programs', {}],
+  it.each<[string, Condition, Situation]>([
+    ['a timer at rest', 'ready', {}],
     ['one that waters', 'watering', { isWatering: true }],
     ['one that waters although it is switched off', 'watering', { isWatering: true, isOff: true }],
     ['one that is switched off', 'switched-off', { isOff: true }],
-    ['one that was off when it was last seen', 'offline', { isOff: true, isReached: false }],
+    ['one that was off when it was last seen', 'offline', { isOff: true, isOutOfReach: true }],
+    ['one that an update has left without software', 'stuck', { isStuck: true, isOutOfReach: true }],
     ['one that fell asleep while it watered', 'watering', { isAsleep: true, isWatering: true }],
     ['the same, reached by Bluetooth', 'watering', { isAsleep: true, isWatering: true, isLinkedByBle: true }],
-    ['an empty battery', 'low-battery', { isLowBattery: true, isReached: false, isOff: true }],
-    ['no mobile network', 'no-signal', { isReached: false, isOnMobileNetwork: true }],
-    ['none yet', 'getting-ready', { isReached: false, isOnMobileNetwork: true, isNew: true }],
-    ['an account without timers', 'no-timers', { hasTimers: false, isLowBattery: true, isReached: false }],
-    ['tips, whatever the timer does', 'for-you', { isForYouChosen: true, isAsleep: true, isWatering: true }],
-  ])('%s: %s', (_case, body, situation) => {
-    expect(bodyFor({ ...rest, ...situation })).toBe(body);
+    ['an empty battery', 'low-battery', { isLowBattery: true, isOutOfReach: true, isOff: true }],
+    ['no mobile network', 'no-signal', { isOutOfReach: true, isOnMobileNetwork: true }],
+    ['none yet', 'getting-ready', { isOutOfReach: true, isOnMobileNetwork: true, isNew: true }],
+  ])('%s: %s', (_case, condition, situation) => {
+    expect(conditionFor(situation)).toBe(condition);
   });
 
   const minutesAgo = (minutes: number) => new Date(now - minutes * 60_000).toISOString();
@@ -55,21 +54,34 @@ describe('what home shows', () => {
     ['no-signal', { created_at: minutesAgo(48 * 60) }],
     ['no-signal', { created_at: minutesAgo(20 * 60), last_connected_at: minutesAgo(19 * 60) }],
     ['offline', { created_at: minutesAgo(20 * 60), network_interface: 'wifi' }],
-    ['programs', { last_connected_at: minutesAgo(3) }],
+    ['ready', { last_connected_at: minutesAgo(3) }],
     ['watering', { is_connected: true, status: { watering_status: run } }],
     ['switched-off', { is_connected: true, status: { run_mode: 'off' } }],
   ])('%s, for %j', (body, changes) => {
     const device = { ...controller, ...changes };
     write('records.devices', { d: device });
-    expect(bodyFor(situationOf(device))).toBe(body);
+    expect(bodyFor(device)).toBe(body);
+  });
+
+  it('offers a first timer to who has none', () => {
+    expect(bodyFor({ id: '', status: { run_mode: 'off' } })).toBe('no-timers');
+  });
+
+  it('knows of an update that broke off, also after a new start, until the timer was met again', () => {
+    const device = { ...controller, mac_address: '0a1b2c', last_connected_at: minutesAgo(30) };
+    write('records.devices', { d: device });
+    noteBootloader(device, true);
+    expect([bodyFor(device), conditionText(device)]).toEqual(['stuck', 'firmware-update-required.title']);
+    expect(bodyFor({ ...device, last_connected_at: minutesAgo(-1) })).toBe('ready');
+    noteBootloader(device, false);
+    expect([bodyFor(device), conditionText(device)]).toEqual(['no-signal', 'disconnected']);
   });
 
   it('returns from the tips when another device has none', () => {
     write('records.devices', { d: { ...controller, is_connected: true } });
     write('navigation.tab', 'for-you');
-    const at = (country: string) =>
-      bodyFor(situationOf({ ...controller, is_connected: true, address: { country } }));
-    expect([at('US'), at('DE')]).toEqual(['for-you', 'programs']);
+    const at = (country: string) => bodyFor({ ...controller, is_connected: true, address: { country } });
+    expect([at('US'), at('DE')]).toEqual(['for-you', 'ready']);
   });
 });
 

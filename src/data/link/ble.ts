@@ -5,6 +5,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { compactMap } from '@/util/collection';
 import { deviceIsa } from '@/models/device-models';
 import { handleEventsVia } from '@/data/socket/event-handlers/common';
+import { noteBootloader } from '@/data/firmware/stuck';
 import { sleep } from '@/util/waiting';
 
 /** The hub itself has no number that it would have to be told. */
@@ -43,6 +44,7 @@ export async function connectDevice(device: DeviceRecord, options: link.ConnectO
       throw new link.BleFailure('Its key is not known', 'no-key', 0, cause);
     }
   });
+  noteBootloader(device, link.isBootloaderMode(device));
 }
 
 /** Ends the link, whatever it leads to. */

@@ -4,8 +4,9 @@ import {
   GetHelpButton,
   ReconnectButton,
   SwitchOnButton,
+  UpdateButton,
 } from './states/ways-out';
-import { type HomeBody as BodyName, bodyFor, situationOf } from '@/data/home/body';
+import { type HomeBody as BodyName, bodyFor } from '@/data/home/body';
 import { ForYou, Tabs } from './for-you/tabs';
 import {
   GettingReadyCard,
@@ -14,6 +15,7 @@ import {
   NoTimersCard,
   OfflineCard,
   SleepingCard,
+  StuckCard,
   SwitchedOffCard,
 } from './states/state-cards';
 import { type ReactNode, useEffect } from 'react';
@@ -27,6 +29,7 @@ import { WateringControls } from './watering/watering-controls';
 import { WateringInProgress } from './watering/watering-in-progress';
 import { endFlow } from '@/data/flow-data';
 import { isLaunching } from '@/data/home/launching';
+import { metaWateringStatus } from '@/data/watering-status';
 import { useNow } from '@/components/live';
 
 interface BodyProps {
@@ -52,31 +55,34 @@ const parts: { readonly [Name in BodyName]: Part } = {
     controls: ({ deviceId }) => <BluetoothButton deviceId={deviceId} look="outline" />,
   },
   watering: { content: WateringInProgress, controls: WateringControls },
+  stuck: { content: StuckCard, controls: UpdateButton },
   'no-timers': { content: NoTimersCard, controls: AddTimerButton },
   'low-battery': { content: LowBatteryCard },
   'getting-ready': { content: GettingReadyCard, controls: after(() => null) },
   'no-signal': { content: NoSignalCard, controls: after(GetHelpButton) },
   offline: { content: OfflineCard, controls: after(ReconnectButton) },
   'switched-off': { content: SwitchedOffCard, controls: after(SwitchOnButton) },
-  programs: { content: ScheduledPrograms, controls: ManualControls },
+  ready: { content: ScheduledPrograms, controls: ManualControls },
 };
 
 /** The part of home that tells how the device is, and what can be done with it now. */
 export function HomeBody({ deviceId }: BodyProps) {
-  const name = useNow(() => (isLaunching() ? 'programs' : bodyFor(situationOf(readDevice(deviceId)))));
+  const name = useNow(() => (isLaunching() ? 'ready' : bodyFor(readDevice(deviceId))));
   const isWatering = name === 'watering';
   useEffect(() => () => endFlow(deviceId), [deviceId, isWatering]);
 
   const device = useTracked(() => readDevice(deviceId));
   const { content: Content, controls } = parts[name];
   // Whatever people look at, they can stop the water.
-  const isWateringUnseen = useNow(() => name === 'for-you' && situationOf(readDevice(deviceId)).isWatering);
+  const isWateringUnseen = useNow(
+    () => name === 'for-you' && metaWateringStatus(readDevice(deviceId)).isWatering,
+  );
   const Actions = isWateringUnseen === true ? WateringControls : controls;
   return (
     <>
       <Tabs deviceId={deviceId} isForYouChosen={name === 'for-you'} />
       <Page contentStyle="pv-10" footer={Actions && <Actions deviceId={deviceId} />}>
-        {name !== 'for-you' && <FaultNotice device={device} inDetail={name === 'programs'} />}
+        <FaultNotice device={device} inDetail={name === 'ready'} />
         <Content device={device} />
       </Page>
     </>

@@ -1,10 +1,11 @@
 import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
 import { fmtMac, numListToStringRange } from '@/util/strings';
-import { isConnected, zoneName } from '@/data/device';
 import { minsFromMidnightToHumanString, startTimeToMinutesInDay } from '@/util/time';
 import type { DeviceRecord } from '@/schema/device';
+import { conditionText } from '@/data/device/condition';
 import { hoursBetweenStarts } from '@/models/sprinkler-timer-program';
 import { t } from '@/locales/core';
+import { zoneName } from '@/data/device';
 
 /** One line of a row: what it tells, and what that is. */
 export type ProgramDescriptor = readonly [label: string, value?: string];
@@ -91,7 +92,9 @@ export function smartProgramDescriptors(device: DeviceRecord): readonly ProgramD
 }
 
 /** Whether the device is reached, and which one it is. */
-export const statusLine = (device: DeviceRecord): string =>
-  [t(isConnected(device) ? 'connected' : 'disconnected'), fmtMac(device.mac_address)]
+export function statusLine(device: DeviceRecord): string {
+  const condition = conditionText(device);
+  return [condition === undefined ? '' : t(condition), fmtMac(device.mac_address)]
     .filter(part => part !== '')
     .join(' · ');
+}

@@ -46,6 +46,9 @@ export const SwitchedOffCard = cardOf(
   picture,
 );
 
+/** An update broke off, or is still on its way. */
+export const StuckCard = cardOf('firmware-update-required.title', 'firmware-update-required.body', picture);
+
 /** A new device whose mobile network does not know it yet. */
 export const GettingReadyCard = cardOf(
   'home.cellular_connection_activating.title',

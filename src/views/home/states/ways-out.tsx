@@ -57,6 +57,17 @@ export function SwitchOnButton({ deviceId }: WayOutProps) {
   );
 }
 
+/** Leads to the update that the device waits for, which begins there unless it is under way. */
+export function UpdateButton({ deviceId }: WayOutProps) {
+  const t = useT();
+  const open = () => navigate('my-tavlo.device-detail.update-firmware', { device_id: deviceId });
+  return (
+    <Button logId="rescue" onPress={open}>
+      {t('updates.update-now')}
+    </Button>
+  );
+}
+
 export function AddTimerButton() {
   const t = useT();
   return (

@@ -9,6 +9,7 @@ import { DeviceSettings } from './settings';
 import { DeviceSummary } from './summary';
 import { RemoveDevice } from './remove';
 import type { RouteTable } from '@/schema/routes';
+import { conditionOf } from '@/data/device/condition';
 import { deviceDetailForm } from '@/data/device/edit';
 import { useAttempt } from '@/components/attempt';
 import { useEditedDevice } from './use-edited-device';
@@ -35,10 +36,14 @@ async function refresh(id: string, signal: AbortSignal): Promise<void> {
 
 function Warnings({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
+  const condition = useTracked(() => conditionOf(device));
   const isLost = useTracked(() => isDisconnected(device));
   return (
     <>
-      {isLost && <Notice look="warning">{t('device-details.your-device-disconnected')}</Notice>}
+      {condition === 'stuck' && <Notice>{t('firmware-update-required.body')}</Notice>}
+      {condition !== 'stuck' && isLost && (
+        <Notice look="warning">{t('device-details.your-device-disconnected')}</Notice>
+      )}
       {isLowBattery(device) && <Notice look="warning">{t('device-details.low-battery')}</Notice>}
     </>
   );
