@@ -183,6 +183,17 @@ test('who sets a timer that is offline reads when it hears of that', async ({ ap
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
+test('a winter break from today turns the timer off at once', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs('demo@tavlo.test', pageOf('back_garden'), 'front_garden');
+  await button(page, 'Winter break').click();
+  await page.getByRole('switch', { name: 'Turn off automatically' }).click();
+  await button(page, /^Turns off/).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
+  await expect.poll(() => simulator.device('back_garden').state.status.run_mode).toBe('off');
+  await expect(button(page, /^Turns off/)).toContainText('Today');
+});
+
 test('each zone of a monitoring system has one of its modules', async ({ app }) => {
   const { page, simulator } = app;
   const module = {

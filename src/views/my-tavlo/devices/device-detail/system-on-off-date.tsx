@@ -3,6 +3,9 @@ import { Page, Screen, Section, Switch, Text, saveBeforeLeaving } from '@/compon
 import { DateRow } from '@/views/programs/components/date-row';
 import type { RouteTable } from '@/schema/routes';
 import { deviceDetailForm } from '@/data/device/edit';
+import { setRunMode } from '@/data/device-settings/run-mode';
+import { toMillis } from '@/util/time';
+import { trueNow } from '@/util/true-time';
 import { useCursor } from '@/db/core';
 import { useEditedDevice } from './use-edited-device';
 import { useState } from 'react';
@@ -39,6 +42,11 @@ function Season({ device, mode }: SeasonProps) {
     setAsked(next);
     if (!next) change(noDate);
   };
+  // The cloud waits for days that are still to come: what begins today begins now.
+  const setDay = async (day: string) => {
+    const isDue = toMillis(day) <= trueNow() && device.status?.run_mode !== mode;
+    if (!isDue || (await setRunMode(device.id, mode))) change({ at: day, repeat_every_year });
+  };
   return (
     <Section>
       <Switch logId={`season-${mode}`} value={isOn} onValueChange={turn} style={['pv-10', { minHeight: 56 }]}>
@@ -51,7 +59,7 @@ function Season({ device, mode }: SeasonProps) {
           device={device}
           date={at}
           unset={t('device-details.date')}
-          onChange={day => change({ at: day, repeat_every_year })}
+          onChange={day => void setDay(day)}
           onClear={() => change(noDate)}
         />
       )}
