@@ -4,8 +4,7 @@ import type { DeviceState } from '../devices/state';
 /** The code of the device's type; undefined for a device without Bluetooth. */
 function typeCodeOf(hardwareVersion: string): number | undefined {
   const [name = ''] = hardwareVersion.toLowerCase().split('-');
-  const [code] = Object.entries(advertisedTypes).find(([, one]) => one === name) ?? [];
-  return code === undefined ? undefined : Number(code);
+  return advertisedTypes.find(([, one]) => one === name)?.[0];
 }
 
 const knownFlags = Buffer.of(2, 0x01, 0x06);

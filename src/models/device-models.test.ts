@@ -1,17 +1,20 @@
 import { describe, expect, it } from 'vitest';
-import { deviceIsa, deviceModelToType, identify } from './device-models';
-import { devices, getDeviceAttr } from './device-types';
-import { hardwareCodes } from './hardware-codes';
+import { deviceIsa, deviceModelToType, identify, isa } from './device-models';
+import { cards } from './cards';
+import { deviceModels } from './device-hierarchy';
+import { getDeviceAttr } from './device-types';
+
+const codes = deviceModels.flatMap(model => cards[model].codes.map(code => [code, model] as const));
 
 describe('which model a device is', () => {
-  it.each(hardwareCodes)('%s is a %s', (code, model) => {
+  it.each(codes)('%s is a %s', (code, model) => {
     expect(identify({ hardware_version: `${code}-0001` })).toBe(model);
     expect(
       identify({ hardware_version: `X_${code.toUpperCase()}_0001`, device_model: 'device-model/pdg' }),
     ).toBe(model);
     expect(identify({ hardware_version: code })).toBeUndefined();
     const family = identify({ type: deviceModelToType(model) });
-    expect(family !== undefined && deviceIsa({ hardware_version: `${code}-0001` }, family)).toBe(true);
+    expect(family !== undefined && isa(model, family)).toBe(true);
   });
 
   it.each([
@@ -34,8 +37,9 @@ describe('what a device is', () => {
 
   it.each([
     [a('DP41'), 'comm-model/ble-mesh', true],
-    [a('DP41G2'), 'device-model/dp41', false],
-    [a('DP52A'), 'device-model/dp5x', true],
+    [a('DP41'), 'device-feature/notices-stuck-valve', true],
+    [a('DP41A'), 'device-feature/notices-stuck-valve', false],
+    [a('DP52A'), 'device-feature/basic-programs', true],
     [a('DP51A'), 'device-feature/single-zone-timer', true],
     [a('RK41'), 'comm-model/wifi', true],
     [a('RK41'), 'comm-model/wifi-json', true],
@@ -51,13 +55,33 @@ describe('what a device is', () => {
     expect(deviceIsa(device, keyword)).toBe(answer);
   });
 
-  it('has a picture of every model, and a hardware version that names it', () => {
-    expect(getDeviceAttr('device-model/dp54a', 'image')).toBe('hose-timer-4');
-    expect(getDeviceAttr('device-model/unheard-of', 'image')).toBeUndefined();
-    for (const [, model] of hardwareCodes) {
-      expect(identify({ hardware_version: getDeviceAttr(model, 'hardware-version') })).toBe(model);
-    }
-    const codes = [...devices.values()].flatMap(row => row['label-code'] ?? []);
-    expect(new Set(codes).size).toBe(codes.length);
+  it.each([
+    ['device-model/dp54a', 'hose-timer-4', 'DP54A-0000'],
+    ['device-model/dp5x', 'hose-timer-1', 'DP51-0000'],
+    ['device-model/unheard-of', undefined, undefined],
+  ])('%s looks like %s, and passes for %s', (model, picture, hardware) => {
+    expect(getDeviceAttr(model, 'image')).toBe(picture);
+    expect(getDeviceAttr(model, 'hardware-version')).toBe(hardware);
+  });
+});
+
+describe('no two cards say the same of themselves', () => {
+  const all = Object.values(cards);
+  it.each([
+    ['codes', all.flatMap((card): readonly string[] => card.codes)],
+    ['advertises', all.flatMap(({ advertises }) => advertises ?? [])],
+    ['label', all.flatMap(({ label }) => label ?? [])],
+  ])('%s', (_line, said) => {
+    expect(said).toEqual([...new Set<string | number>(said)]);
+  });
+
+  it('and no code ends like another one, which would be found in its place', () => {
+    const clashes = codes.filter(([code]) => codes.some(([other]) => other !== code && other.endsWith(code)));
+    expect(clashes).toEqual([]);
+  });
+
+  it('a device without a number of its own has a Wi-Fi of its own to be found by', () => {
+    const silent = deviceModels.filter(model => cards[model].advertises === undefined);
+    expect(silent.filter(model => !isa(model, 'comm-model/wifi-json'))).toEqual([]);
   });
 });

@@ -1,14 +1,18 @@
-import { type DeviceKeyword, type DeviceModel, isDeviceModel, isa } from './device-hierarchy';
+import { type DeviceModel, deviceModels, isDeviceModel, isa } from './device-hierarchy';
+import type { DeviceKeyword } from './abilities';
 import type { DeviceRecord } from '@/schema/device';
+import { cards } from './cards';
 import { deviceFeatureSpec } from './device-rules';
-import { hardwareCodes } from './hardware-codes';
 
-export { type DeviceKeyword, type DeviceModel, isa } from './device-hierarchy';
+export { type DeviceModel, isa } from './device-hierarchy';
+export type { DeviceKeyword } from './abilities';
 
 /** As much of a device as tells what it is. */
 type Identifiable = Pick<DeviceRecord, 'device_model' | 'firmware_version' | 'hardware_version' | 'type'>;
 
-const patterns = hardwareCodes.map(([code, model]) => [new RegExp(`${code}[_-]`, 'i'), model] as const);
+const patterns = deviceModels.flatMap(model =>
+  cards[model].codes.map(code => [new RegExp(`${code}[_-]`, 'i'), model] as const),
+);
 
 const typeDefaults = {
   sprinkler_timer: 'device-model/sprinkler-timer',
@@ -35,7 +39,7 @@ export function identify(device: Identifiable | undefined): DeviceModel | undefi
   return type === undefined ? undefined : typeDefaults[type];
 }
 
-/** Whether the device is of that model or family, talks that way or has that feature. */
+/** Whether the device is of that family, talks that way or has that feature. */
 export function deviceIsa(device: Identifiable | undefined, keyword: DeviceKeyword): boolean {
   const model = identify(device);
   if (device === undefined || model === undefined) return false;

@@ -1,5 +1,6 @@
-import type { DeviceKeyword, DeviceModel } from './device-hierarchy';
 import { firstCellularFirmware, firstStaticIpFirmware } from './assumptions';
+import type { DeviceKeyword } from './abilities';
+import type { DeviceModel } from './device-hierarchy';
 import type { DeviceRecord } from '@/schema/device';
 
 type Rule = (device: Pick<DeviceRecord, 'firmware_version'>) => boolean;
@@ -23,6 +24,8 @@ export const deviceFeatureSpec: {
   readonly [Key in DeviceKeyword]?: readonly (readonly [kind: DeviceModel, rule: Rule])[];
 } = {
   'comm-model/cellular': [['device-model/jnv', firmwareFrom(firstCellularFirmware)]],
+  // Its later version doesn't.
+  'device-feature/notices-stuck-valve': [['device-model/dp41a', () => false]],
   'device-feature/static-ip-firmware-broken': [
     ['device-model/rk41g2', firmwareBefore(firstStaticIpFirmware)],
   ],

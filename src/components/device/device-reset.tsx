@@ -1,23 +1,13 @@
-import { type DeviceKeyword, deviceIsa } from '@/models/device-models';
 import type { DeviceRecord } from '@/schema/device';
 import { HelpLink } from '../buttons/help';
 import { NumberedSteps } from '../numbered-steps';
 import { Picture } from '../art/picture';
 import { Section } from '../page/section';
 import { View } from '../view';
+import { getDeviceAttr } from '@/models/device-types';
 import { helpUrl } from '@/data/help/urls';
+import { identify } from '@/models/device-models';
 import { useT } from '@/locales/core';
-
-const kinds = [
-  ['device-model/dp5x', 'dp5x'],
-  ['device-model/dp41', 'dp41'],
-  ['device-model/dp41g2', 'dp41'],
-  ['device-model/rk40', 'rk40'],
-  ['device-model/rk41', 'rk41'],
-  ['device-model/rk42', 'rk42'],
-  ['device-model/tl1', 'tl1'],
-  ['device-model/wd1', 'flood-sensor'],
-] as const satisfies readonly (readonly [DeviceKeyword, string])[];
 
 interface DeviceResetProps {
   readonly device: Pick<DeviceRecord, 'hardware_version'>;
@@ -26,7 +16,7 @@ interface DeviceResetProps {
 /** How people let a device forget all that it was told. Of the larger ones the maker's page tells it. */
 export function DeviceReset({ device }: DeviceResetProps) {
   const t = useT();
-  const kind = kinds.find(([model]) => deviceIsa(device, model))?.[1];
+  const kind = getDeviceAttr(identify(device), 'reset');
   if (kind === undefined) {
     return (
       <HelpLink title={t('device-reset')} uri={helpUrl('reset')} logId="reset-help">

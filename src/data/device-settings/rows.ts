@@ -65,7 +65,7 @@ const settingRules = {
   'pump-delays': { section: 'season', isa: [timer], only: device => idsInUse(device, 'pump').length > 0 },
   'flow-meters': attached('flow-meter'),
   'rain-sensors': attached('rain-sensor'),
-  'accessory-setup': { section: 'season', isa: ['device-model/pdg'] },
+  'accessory-setup': { section: 'season', isa: ['device-feature/smart-accessories'] },
 
   'device-sharing': {
     section: 'people',
@@ -85,11 +85,11 @@ const settingRules = {
   'configure-cellular': { section: 'connection', isa: ['comm-model/cellular'] },
   'configure-cellular-power': {
     section: 'connection',
-    isa: ['device-model/pdg'],
+    isa: ['device-feature/sleep-plan'],
     only: isCellInterface,
   },
   'reset-connection': { section: 'connection', isa: [], only: isNoSensor },
-  'led-blink-codes': { section: 'connection', isa: ['device-model/dp41'] },
+  'led-blink-codes': { section: 'connection', isa: ['device-feature/blink-codes'] },
   'enable-debug-output': { section: 'connection', isa: ['comm-model/ble-protobuf'], only: isForDevelopers },
 } as const satisfies Readonly<Record<string, SettingRule>>;
 

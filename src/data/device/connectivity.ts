@@ -82,7 +82,8 @@ function isOnline(device: DeviceRecord): boolean {
 function isReached(device: DeviceRecord, visited: ReadonlySet<string>): boolean {
   if (visited.has(device.id) || !isOnline(device)) return false;
   if (isOfAnotherOwner(device)) return true;
-  if (deviceIsa(device, 'device-model/pdg')) return isCellInterface(device) && isCellNetworkStatus(device);
+  if (deviceIsa(device, 'comm-model/cellular-reports'))
+    return isCellInterface(device) && isCellNetworkStatus(device);
   const seen = new Set(visited).add(device.id);
   if (usesMesh(device)) {
     const bridge = bridgeForMeshId(device.mesh_id);

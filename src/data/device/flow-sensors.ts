@@ -19,7 +19,7 @@ const flowAccessories = (device: DeviceRecord) =>
 
 /** How many flow meters can be set up on the device. */
 export function numberOfSupportedFlowMeters(device: DeviceRecord): number {
-  if (deviceIsa(device, 'device-model/pdg')) return flowAccessories(device).length;
+  if (deviceIsa(device, 'device-feature/smart-accessories')) return flowAccessories(device).length;
   return hasExternalSensors(device) ? jnvTerminals.flowMeters : 0;
 }
 

@@ -49,4 +49,4 @@ export function getMeshBridgeId(device: DeviceRecord): number | undefined {
 
 /** Where to buy the hub that suits the device. */
 export const getHubUrl = (device: DeviceRecord): string | undefined =>
-  read(deviceIsa(device, 'device-model/dp41') ? 'config.tl1g1-purchase-url' : 'config.tl1g2-purchase-url');
+  read(deviceIsa(device, 'comm-model/ble-mesh') ? 'config.tl1g1-purchase-url' : 'config.tl1g2-purchase-url');

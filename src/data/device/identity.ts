@@ -4,8 +4,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 
 const familyNames = [
-  ['device-model/rk41', 'device.name.smart-outdoor-timer'],
-  ['device-model/rk42', 'device.name.smart-outdoor-timer'],
+  ['device-model/outdoor-timer', 'device.name.smart-outdoor-timer'],
   ['device-model/indoor-timer', 'device.name.smart-indoor-timer'],
   ['device-feature/hose-tap', 'device.name.smart-hose-tap-timer'],
   ['device-model/sprinkler-timer', 'device.name.smart-sprinkler-timer'],

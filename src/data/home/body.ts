@@ -16,4 +16,4 @@ export function bodyFor(device: DeviceRecord): HomeBody {
 
 /** Some controllers take commands only over Bluetooth; by their mobile network they just tell how they are. */
 export const needsBluetooth = (device: DeviceRecord): boolean =>
-  deviceIsa(device, 'device-model/pdg') && isCellInterface(device) && !isBleConnected(device);
+  deviceIsa(device, 'comm-model/cellular-reports') && isCellInterface(device) && !isBleConnected(device);

@@ -16,7 +16,7 @@ import { deviceIsa } from '@/models/device-models';
 
 /** Only Bluetooth leads to the device, or would, as long as it has no hub. */
 const isWithoutHub = (device: DeviceRecord): boolean =>
-  deviceIsa(device, 'device-model/pdg') ||
+  deviceIsa(device, 'comm-model/cellular-reports') ||
   (deviceIsa(device, 'device-feature/network-topology-client') &&
     bridgesForNetworkTopologyId(device.network_topology_id).length === 0) ||
   (deviceIsa(device, 'device-feature/uses-mesh') && bridgeForMeshId(device.mesh_id) === undefined);

@@ -54,7 +54,7 @@ const writePresetRuntime: Step = ({ manual_preset_runtime_sec: seconds, ...devic
     : undefined;
 
 const setSleepSettings: Step = device =>
-  deviceIsa(device, 'device-model/pdg')
+  deviceIsa(device, 'device-feature/sleep-plan')
     ? setCellularSleepSettings(device.cellular_settings ?? {}, device.id)
     : undefined;
 

@@ -17,7 +17,7 @@ const isCutOff = (deviceId: string) =>
 /** The device takes commands now. Control and monitoring systems do so only over Bluetooth. */
 export const isReachable = (device: DeviceRecord): boolean =>
   isLinked(device) ||
-  (isCloudConnected(device) && !deviceIsa(device, 'device-model/pdg') && !isCutOff(device.id));
+  (isCloudConnected(device) && !deviceIsa(device, 'comm-model/cellular-reports') && !isCutOff(device.id));
 
 /** How many links were asked for so far: an older request decides nothing any more. */
 let requests = 0;

@@ -37,14 +37,14 @@ export function programSlots(device: DeviceRecord): readonly ProgramSlot[] {
 }
 
 const basicSlots = [
-  ['device-model/dp51', 'a'],
-  ['device-model/dp52', 'ab'],
-  ['device-model/dp54', 'abcd'],
+  ['device-feature/one-basic-program', 'a'],
+  ['device-feature/two-basic-programs', 'ab'],
+  ['device-feature/four-basic-programs', 'abcd'],
 ] as const;
 
 /** Whether the slot belongs to one outlet of a hose timer, so that a few questions make its program. */
 export function isSlotBasicProgrammable(device: DeviceRecord | undefined, slot: string | undefined): boolean {
-  const [, slots = ''] = basicSlots.find(([model]) => device && deviceIsa(device, model)) ?? [];
+  const [, slots = ''] = basicSlots.find(([ability]) => deviceIsa(device, ability)) ?? [];
   return slot !== undefined && slot !== '' && slots.includes(slot);
 }
 

@@ -1,14 +1,11 @@
-import { advertisedFlags, advertisedTypes, manufacturerPrefixes } from '@/lib/protocol/advertising';
+import { advertisedFlags, manufacturerPrefixes } from '@/lib/protocol/advertising';
+import { macAddressPrefix, modelByCode } from '@/models/device-types';
 import { read, write } from '@/db/core';
 import type { Advertisement } from './central';
 import type { BleDeviceRecord } from '@/schema/ble';
-import { hardwareCodes } from '@/models/hardware-codes';
 import { isEqual } from '@/util/equal';
-import { macAddressPrefix } from '@/models/device-types';
 import { notifySubscribers } from '../socket';
 import { stateIsa } from './state-machine';
-
-const modelOf = (code: number) => hardwareCodes.find(([name]) => name === advertisedTypes[code])?.[1];
 
 const hex = (byte: number) => byte.toString(16).padStart(2, '0');
 
@@ -31,7 +28,7 @@ function addressEnd(name: string | undefined, flags: number, sent: readonly numb
 /** What the advertisement says of the device; undefined for everything that is none of ours. */
 export function buildTavloDevice(heard: Advertisement): BleDeviceRecord | undefined {
   const [, , code = -1, flags = 0, , ...sent] = findOwnData(heard.bytes) ?? [];
-  const model = modelOf(code);
+  const model = modelByCode('advertises', code);
   const end = addressEnd(heard.name, flags, sent);
   if (model === undefined || end === undefined) return undefined;
   return {

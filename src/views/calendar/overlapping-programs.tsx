@@ -12,7 +12,8 @@ const overlaps = [{ id: '1', programs: ['A', 'B'], start: '14:00' }] as const;
 /** Which programs of a controller water at the same time. */
 export function OverlappingPrograms({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
-  const isOn = useRead('config.overlap-enabled?') === true && deviceIsa(device, 'device-model/jnv');
+  const isOn =
+    useRead('config.overlap-enabled?') === true && deviceIsa(device, 'device-feature/overlapping-programs');
   if (!isOn) return null;
   return overlaps.map(({ id, programs: [first, second], start }) => (
     <View key={id} style={['card', 'row', 'align-center', { gap: 12 }]}>

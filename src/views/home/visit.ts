@@ -21,7 +21,9 @@ import { trueNow } from '@/util/true-time';
 import { watchForDeafTimer } from './connection/deaf-timer';
 
 const hasTooManyZones = ({ zones = [], num_stations, ...device }: DeviceRecord) =>
-  deviceIsa(device, 'device-model/jnv') && num_stations !== undefined && zones.length > num_stations;
+  deviceIsa(device, 'device-feature/zone-modules') &&
+  num_stations !== undefined &&
+  zones.length > num_stations;
 
 /** Dialogs that open by themselves, the most important first. Each waits until no other is open. */
 function tellNotices(device: DeviceRecord | undefined): void {

@@ -23,7 +23,7 @@ function Pills({ device, slot }: SlotProps) {
   const showsPending = useRead('config.show-pending?') === true;
   const isUnsaved = useTracked(() => isHalfDone(device, slot));
   const isUndelivered = useTracked(() => isOnItsWay(device.id, slot.program));
-  const hasKinds = slot.enabled === true && deviceIsa(device, 'device-model/dp5x');
+  const hasKinds = slot.enabled === true && deviceIsa(device, 'device-feature/basic-programs');
   const kind = slot.is_basic_program === true ? 'programs.basic' : 'programs.advanced';
   const ground = ['pill', 'align-self-start'] as const;
   return (

@@ -1,4 +1,4 @@
-import { devices, macAddressPrefix } from '@/models/device-types';
+import { macAddressPrefix, modelByCode } from '@/models/device-types';
 import type { DeviceModel } from '@/models/device-hierarchy';
 import { base64ToBytes } from '@/util/bytes';
 import { bytesToHex } from '@noble/ciphers/utils.js';
@@ -14,15 +14,13 @@ export interface LabeledDevice {
 const headSize = 1;
 const entrySize = 5;
 
-const modelOf = (code: number) => [...devices.values()].find(device => device['label-code'] === code)?.model;
-
 /** The devices that the code on a label lists; undefined for a code that names none, or is something else. */
 export function parseDevices(payload: string): readonly LabeledDevice[] | undefined {
   try {
     const bytes = base64ToBytes(payload);
     const found: LabeledDevice[] = [];
     for (let at = headSize; at + entrySize <= bytes.length; at += entrySize) {
-      const device_model = modelOf(bytes[at]! * 256 + bytes[at + 1]!);
+      const device_model = modelByCode('label', bytes[at]! * 256 + bytes[at + 1]!);
       const mac_address = macAddressPrefix + bytesToHex(bytes.subarray(at + 2, at + entrySize));
       if (device_model !== undefined) found.push({ device_model, mac_address });
     }

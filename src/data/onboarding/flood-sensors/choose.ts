@@ -12,8 +12,9 @@ import { t } from '@/locales/core';
 
 export const choicePath = 'onboarding.step-state.device-id';
 
-const isHub = (record: BleDeviceRecord) => isa(record['device-model'], 'device-model/tl1g2');
-const isSensor = (record: BleDeviceRecord) => isa(record['device-model'], 'device-model/wd1');
+const isHub = (record: BleDeviceRecord) =>
+  isa(record['device-model'], 'device-feature/network-topology-bridge');
+const isSensor = (record: BleDeviceRecord) => isa(record['device-model'], 'device-model/flood-sensor');
 
 /** It is at work in the account. Who gave up on an earlier set-up, or has reset it, may set it up. */
 function isAtHome(record: BleDeviceRecord): boolean {
@@ -51,7 +52,7 @@ export async function setupAll(chosen: readonly BleDeviceRecord[]): Promise<void
         ['onboarding.devices-to-onboard', others],
       ]);
       // Before the first sensor people read where to put them.
-      return nextStep(isa(first?.device_model, 'device-model/wd1') ? undefined : 'device-id');
+      return nextStep(isa(first?.device_model, 'device-model/flood-sensor') ? undefined : 'device-id');
     },
   );
 }

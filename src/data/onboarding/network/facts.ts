@@ -58,7 +58,7 @@ async function ifTold<Facts>(asked: Promise<Facts>, signal: AbortSignal): Promis
 const inStep = { event: 'sync_request' } as const;
 
 async function accessoriesOf(device: OnboardingDevice, signal: AbortSignal) {
-  if (deviceIsa(device, 'device-model/pdg')) {
+  if (deviceIsa(device, 'device-feature/smart-accessories')) {
     const told = await ifTold(ask(currentLine(), inStep, signal), signal);
     return told?.entries;
   }

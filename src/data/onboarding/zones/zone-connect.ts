@@ -49,7 +49,9 @@ export const zoneConnect: Step = {
       return 'done';
     }
     navigate(
-      deviceIsa(device, 'device-model/jnv') ? 'onboarding.zone-connect-jnv' : 'onboarding.zone-connect',
+      deviceIsa(device, 'device-feature/zone-modules')
+        ? 'onboarding.zone-connect-jnv'
+        : 'onboarding.zone-connect',
     );
     return undefined;
   },

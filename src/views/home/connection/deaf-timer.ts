@@ -19,7 +19,7 @@ const isEnding = () =>
 
 /** Small hose timers can stop to take anything over Bluetooth. Then only a reset at the timer helps. */
 export function watchForDeafTimer(device: DeviceRecord, signal: AbortSignal): void {
-  if (!deviceIsa(device, 'device-model/dp41')) return;
+  if (!deviceIsa(device, 'device-feature/may-turn-deaf')) return;
   subscribe('ble', subscription, async ({ event, mac_address }) => {
     if (event !== 'error-writing' || mac_address !== device.mac_address || isEnding()) return;
     const { at } = getFullState();

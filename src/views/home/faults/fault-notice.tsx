@@ -18,7 +18,7 @@ export function FaultNotice({ device, inDetail }: FaultNoticeProps) {
   const alerts = device.status?.alerts ?? [];
   const [first, ...others] = alerts;
   if (first === undefined) return null;
-  if (inDetail && deviceIsa(device, 'device-model/jnv')) return <Faults device={device} />;
+  if (inDetail && deviceIsa(device, 'device-feature/many-zones')) return <Faults device={device} />;
   return (
     <Pressable
       logId="faults"

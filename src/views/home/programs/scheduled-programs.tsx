@@ -51,7 +51,7 @@ export function ScheduledPrograms({ device }: { readonly device: DeviceRecord })
   const minute = useNow(() => Math.floor(trueNow() / minuteMs));
   const programs = useTracked(() => nextPrograms(device, minute * minuteMs));
   const NothingNext = useTracked(() => areProgramsKnown(device.id)) ? NoProgramsCard : UnknownProgramsCard;
-  const Programs = deviceIsa(device, 'device-model/jnv') ? ProgramGrid : ProgramPages;
+  const Programs = deviceIsa(device, 'device-feature/many-zones') ? ProgramGrid : ProgramPages;
   return (
     <>
       <WeatherDelayCard device={device} />

@@ -12,7 +12,7 @@ import { useT } from '@/locales/core';
 
 /** Where programs may overlap, a controller tells of its run on a card in place of the dial. */
 export const isShownAsCard = (device: DeviceRecord): boolean =>
-  read('config.overlap-enabled?') === true && deviceIsa(device, 'device-model/jnv');
+  read('config.overlap-enabled?') === true && deviceIsa(device, 'device-feature/overlapping-programs');
 
 function RunTitle({ device }: Pick<RunProps, 'device'>) {
   const name = useTracked(() => runningProgramName(device));

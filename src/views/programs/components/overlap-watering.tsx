@@ -45,7 +45,8 @@ function OtherProgram({ other, allowed }: OtherProgramProps) {
 /** Which other programs of a controller may water at the same time as this one. */
 export function OverlapWatering({ device, program }: ProgramFacts) {
   const t = useT();
-  const isOn = useRead('config.overlap-enabled?') === true && deviceIsa(device, 'device-model/jnv');
+  const isOn =
+    useRead('config.overlap-enabled?') === true && deviceIsa(device, 'device-feature/overlapping-programs');
   const running = useTracked(() => ownPrograms(device.id)).filter(
     ({ enabled, program: slot }) => enabled === true && /^[a-d]$/.test(slot ?? ''),
   );

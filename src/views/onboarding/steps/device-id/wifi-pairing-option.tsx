@@ -1,6 +1,6 @@
 import { Text, TextButton, View } from '@/components/core';
+import { deviceModels, isa } from '@/models/device-hierarchy';
 import { connectToTimerAp } from '@/data/onboarding/device-id/timer-wifi';
-import { isa } from '@/models/device-hierarchy';
 import { modelToFind } from '@/data/onboarding/device-id/candidates';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
@@ -9,7 +9,9 @@ import { useTracked } from '@/db/core';
 export function WifiPairingOption() {
   const t = useT();
   const model = useTracked(modelToFind);
-  if (model === undefined || !isa('device-model/rk41g1', model)) return null;
+  const isOne =
+    model !== undefined && deviceModels.some(one => isa(one, 'comm-model/wifi-json') && isa(one, model));
+  if (!isOne) return null;
   return (
     <View style={['align-center', { gap: 4 }]}>
       <Text style={['text-muted', 'text-center']}>{t('onboarding.device.still-cant-see-device?')}</Text>
