@@ -1,5 +1,6 @@
 import { decodeBody, encodeBody } from './mesh/bits';
 import type { Faults } from '../faults';
+import type { ReceivedImage } from '../devices/state';
 import type { SimulatedDevice } from '../devices/device';
 import { arrive } from './fate';
 import { messageFlags } from '@/lib/protocol/ble';
@@ -11,6 +12,8 @@ interface Phone {
   readonly notify: (value: Buffer) => void;
   readonly drop: () => void;
 }
+
+const versionOf = ({ bytes, length }: ReceivedImage) => versionIn(bytes.subarray(0, length));
 
 const sumOf = (type: number, body: Buffer) => body.reduce((sum, byte) => sum + byte, type + body.length);
 
@@ -40,15 +43,16 @@ export class Bootloader {
   #obey(body: Buffer) {
     const { command, 'ota-size': size } = decodeBody('ota-command', body);
     if (command === 'start-update') {
-      this.#device.change({ received: { size: Number(size), heard: 0, bytes: Buffer.alloc(0) } });
+      this.#device.change({ received: { bytes: Buffer.alloc(Number(size)), length: 0, heard: 0 } });
       this.#say('ready');
     }
-    const version = versionIn(this.#device.state.received?.bytes ?? Buffer.alloc(0));
-    if (command === 'install-update' && version !== undefined) this.#install(version);
+    if (command === 'install-update') this.#install();
   }
 
-  #install(version: string) {
+  #install() {
     const { received, ...state } = this.#device.state;
+    const version = received && versionOf(received);
+    if (version === undefined) return;
     this.#device.restart({
       ...state,
       received: undefined,
@@ -78,11 +82,12 @@ export class Bootloader {
     const body = value.subarray(2, 2 + length);
     const { received } = this.#device.state;
     if (received === undefined || sumOf(type, body) !== value.readUInt16LE(2 + length)) return;
-    const bytes = Buffer.concat([received.bytes, body]);
-    this.#device.change({ received: { ...received, bytes } });
+    body.copy(received.bytes, received.length);
+    const grown = { ...received, length: received.length + body.length };
+    this.#device.change({ received: grown });
     // It knows the end by the size that it was told.
-    if (bytes.length < received.size && body.length === blockSize) return;
-    this.#say(versionIn(bytes) === undefined ? 'image-validation-failed' : 'image-validation-passed');
+    if (grown.length < grown.bytes.length && body.length === blockSize) return;
+    this.#say(versionOf(grown) === undefined ? 'image-validation-failed' : 'image-validation-passed');
   }
 
   #say(status: string) {

@@ -43,6 +43,15 @@ export interface Run extends Task {
   readonly steps: readonly Step[];
 }
 
+/** What a device in its bootloader has of an image. */
+export interface ReceivedImage {
+  /** As large as the whole is to be; each block is written to its place. */
+  readonly bytes: Buffer;
+  readonly length: number;
+  /** How many blocks were on their way to it. */
+  readonly heard: number;
+}
+
 /** What a device is, what it was told and what it does, whatever the cloud thinks. */
 export interface DeviceState {
   /** The MAC address, 12 lower-case hex digits. */
@@ -63,8 +72,7 @@ export interface DeviceState {
   readonly is_wifi_open?: boolean;
   /** It waits for new firmware and does nothing else. */
   readonly is_in_bootloader?: boolean;
-  /** What it has of an image so far, how many blocks were on their way to it, and how large the whole is to be. */
-  readonly received?: { readonly size: number; readonly heard: number; readonly bytes: Buffer } | undefined;
+  readonly received?: ReceivedImage | undefined;
   /** What it runs, if that was brought to it. */
   readonly image?: Uint8Array | undefined;
   /** It has lost its settings: until somebody holds its button, it takes part in nothing. */

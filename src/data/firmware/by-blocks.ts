@@ -132,8 +132,4 @@ async function attempt(update: Update, isAgain: boolean): Promise<void> {
 
 /** Brings the image to a device that goes on working meanwhile and asks for it block by block. */
 export const updateByBlocks: Updater = update =>
-  tryToUpdate(
-    update,
-    { delayMs: 3_000, perRetryTimeoutMs: 900_000, logId: 'retry-ota-v2-do-update' },
-    attempt,
-  );
+  tryToUpdate(update, { delayMs: 3_000, logId: 'retry-ota-v2-do-update' }, attempt);

@@ -167,8 +167,4 @@ async function attempt(update: Update): Promise<void> {
 
 /** Brings the image to a timer that takes it only in its bootloader, where it can't water. */
 export const updateByBootloader: Updater = update =>
-  tryToUpdate(
-    update,
-    { delayMs: 5_000, perRetryTimeoutMs: 600_000, logId: 'retry-ota-v1-do-update' },
-    attempt,
-  );
+  tryToUpdate(update, { delayMs: 5_000, logId: 'retry-ota-v1-do-update' }, attempt);

@@ -54,14 +54,18 @@ async function pass(ms = 250): Promise<void> {
 }
 
 /** Lets time run until the work has ended, and gives how. */
-async function outcomeOf(work: Promise<unknown>, meanwhile = () => {}): Promise<unknown> {
+async function outcomeOf(
+  work: Promise<unknown>,
+  meanwhile = () => {},
+  step = (): number | undefined => undefined,
+): Promise<unknown> {
   let outcome: { readonly is: unknown } | undefined;
   work.then(
     result => (outcome = { is: result }),
     () => (outcome = { is: 'failed' }),
   );
-  for (let times = 0; times < 20_000 && outcome === undefined; times += 1) {
-    await pass();
+  for (let times = 0; times < 100_000 && outcome === undefined; times += 1) {
+    await pass(step());
     meanwhile();
   }
   return outcome === undefined ? 'without end' : outcome.is;
@@ -157,6 +161,24 @@ describe('new software reaches a device', () => {
       'set_bootloader_mode',
     ]);
   });
+
+  it('of any size: what goes on is not ended, however slowly the device writes', async () => {
+    const [id, hardware] = families['in its bootloader'];
+    keepFirmware(simulator.world, hardware, 30, 2 ** 20);
+    const slowMs = 15;
+    let known = 0;
+    const writtenMeanwhile = () => {
+      const { received } = simulator.device(id).state;
+      if (received === undefined) return undefined;
+      const ms = Math.max(1, (received.heard - known) * slowMs);
+      known = received.heard;
+      return ms;
+    };
+    const begunAt = Date.now();
+    expect(await outcomeOf(update(id), undefined, writtenMeanwhile)).toBe('0030');
+    expect(Date.now() - begunAt).toBeGreaterThan(900_000);
+    expectUpdated(id, 30);
+  }, 120_000);
 
   it('once, however many ask for it', async () => {
     const [id, , version] = families['block by block'];

@@ -2,6 +2,7 @@ import type { DeviceRecord } from '@/schema/device';
 import type { FirmwareUpdateState } from '@/schema/firmware';
 import { isWorthRetrying } from '@/data/networking/attempt';
 import { retry } from '@/util/retry';
+import { within } from '@/util/waiting';
 
 /** What brings the image to the device. */
 export interface Update {
@@ -20,15 +21,15 @@ export type Updater = (update: Update) => Promise<void>;
 
 interface Attempts {
   readonly delayMs: number;
-  readonly perRetryTimeoutMs: number;
   readonly logId: string;
 }
 
 const mostAttempts = 5;
+const standstillMs = 600_000;
 
 /**
- * Tries to bring it there from the beginning, some times. What only people can mend is not tried again. Rejects with
- * the last failure.
+ * Tries to bring it there from the beginning, some times. An attempt takes as long as the device needs, and is over
+ * when nothing was heard of it for a while. What only people can mend is not tried again. Rejects with the last failure.
  */
 export async function tryToUpdate(
   update: Update,
@@ -44,16 +45,25 @@ export async function tryToUpdate(
         // Whatever an attempt has left under way would disturb the next one.
         const over = new AbortController();
         const own = AbortSignal.any([signal, over.signal]);
-        const report = (news: FirmwareUpdateState) => {
-          if (!own.aborted) update.report(news);
+        let standstill: ReturnType<typeof setTimeout> | undefined;
+        const waitForNews = () => {
+          clearTimeout(standstill);
+          standstill = setTimeout(() => over.abort(new Error('The update stands still')), standstillMs);
         };
+        const report = (news: FirmwareUpdateState) => {
+          if (own.aborted) return;
+          waitForNews();
+          update.report(news);
+        };
+        waitForNews();
         try {
-          await attempt({ ...update, report, signal: own }, isAgain);
+          await within(attempt({ ...update, report, signal: own }, isAgain), { signal: own });
         } catch (failure) {
           last = failure;
           if (!isWorthRetrying(failure)) hopeless.abort();
           throw failure;
         } finally {
+          clearTimeout(standstill);
           over.abort(new Error('The attempt is over'));
           isAgain = true;
         }
@@ -61,7 +71,6 @@ export async function tryToUpdate(
       {
         ...options,
         retries: mostAttempts,
-        totalTimeoutMs: 'auto',
         signal: AbortSignal.any([update.signal, hopeless.signal]),
       },
     );
