@@ -13,21 +13,25 @@ afterEach(() => {
 
 const showing = () => read('common.showing-modal');
 
-it('shows the first dialog at once and the last of a burst when the burst is over', () => {
+it('shows a dialog at once in place of another, and never one again that was closed', () => {
   showModal('a');
   vi.advanceTimersByTime(200);
   expect(showing()).toBe('a');
+  showModal('b');
+  vi.advanceTimersByTime(1);
+  expect(showing()).toBe('b');
   closeModal();
   vi.advanceTimersByTime(100);
-  showModal('b');
-  vi.advanceTimersByTime(599);
-  expect(showing()).toBe('a');
-  vi.advanceTimersByTime(2);
-  expect(showing()).toBe('b');
-  vi.advanceTimersByTime(600);
-  closeModal();
-  vi.advanceTimersByTime(1);
+  showModal('a');
+  showModal('c');
+  vi.advanceTimersByTime(499);
   expect(showing()).toBeUndefined();
+  vi.advanceTimersByTime(1);
+  expect(showing()).toBe('c');
+  closeModal();
+  showModal('a');
+  vi.advanceTimersByTime(1);
+  expect(showing()).toBe('a');
 });
 
 it('stacks dialogs only when asked to, each once', () => {

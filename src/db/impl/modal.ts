@@ -1,26 +1,29 @@
 import { clear, read, write } from '../store';
-import { debounce } from '@/util/debounce';
 import { isEqual } from '@/util/equal';
 import { runOnUi } from '@/util/platform';
 
-const changeDuration = 600;
+const fadeMs = 600;
+let fading: ReturnType<typeof setTimeout> | undefined;
 
-/** Dialogs come and go with an animation each, so changes in quick succession are shown as one. */
-const topToActive = debounce(
-  changeDuration,
-  () =>
-    runOnUi(() => {
-      const top = read('common.modal-stack')?.[0];
-      if (top === undefined) clear('common.showing-modal');
-      else write('common.showing-modal', top);
-    }),
-  { leading: true, trailing: true },
-);
+/** Dialogs change at once. Only while the last one fades away the next has to wait: phones would lose it. */
+function showTop(): void {
+  const top = read('common.modal-stack')?.[0];
+  if (top !== undefined) {
+    if (fading === undefined) write('common.showing-modal', top);
+    return;
+  }
+  if (read('common.showing-modal') === undefined) return;
+  clear('common.showing-modal');
+  fading = setTimeout(() => {
+    fading = undefined;
+    showTop();
+  }, fadeMs);
+}
 
 function changeStack(stack: readonly string[]): void {
   if (isEqual(stack, read('common.modal-stack', []))) return;
   write('common.modal-stack', stack);
-  topToActive();
+  runOnUi(showTop);
 }
 
 /** Shows the dialog of that id: alone, or with `clearStack: false` on top of those that are open. */
