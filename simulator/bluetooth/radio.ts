@@ -153,8 +153,8 @@ export class Radio {
         this.#steps = 0;
         const link = new BluetoothLink(device, this.#around.faults, {
           notify: value => this.#tell({ event: 'notified', peripheral: id, value: [...value] }),
-          // What the phone has sent did arrive.
-          drop: () => void wait(20).then(() => this.#drop(id)),
+          // What the phone has sent did arrive. By then it may have another link.
+          drop: () => void wait(20).then(() => this.#links.get(id) === link && this.#drop(id)),
         });
         this.#links.set(id, link);
         resolve();

@@ -51,7 +51,8 @@ test('a device takes new firmware from the cloud, and is what it was until it ha
   device.connect({ send: event => said.push(event), drop: () => {} });
   keepFirmware(simulator.world, 'RK42-0001', 43);
   const url = String(simulator.tables.firmware_versions.find('rk42_0001_0043')?.url);
-  device.obey({ event: 'update_firmware', firmware_version: '0043', url });
+  const release = { firmware_version: '0043', url, firmware_file: 'rk42_0001_0043.bin' };
+  device.obey({ event: 'update_firmware', ...release, firmware_file_size: 4_090 });
   simulator.clock.advance(7_000);
   expect(said.at(-1)).toEqual({ event: 'firmware_update_progress', offset: 4_090, size: 4_090 });
   device.obey({ event: 'get_device_info' });

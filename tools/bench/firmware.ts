@@ -30,8 +30,8 @@ function report(news: FirmwareUpdateState): void {
 }
 const update: Update = {
   device,
+  release: {},
   version: '0043',
-  url: '',
   image,
   report,
   signal: new AbortController().signal,

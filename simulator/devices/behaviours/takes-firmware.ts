@@ -27,9 +27,11 @@ function receive(device: SimulatedDevice, image: Uint8Array, offset: number) {
 /** The cloud sends it new firmware, block by block; told again, it begins anew. */
 export const takesFirmware: Behaviour = {
   hears: {
-    update_firmware: (device, { url }) => {
+    // It makes room for a file of that name and size first.
+    update_firmware: (device, { url, firmware_file, firmware_file_size }) => {
       const image = device.download(url);
-      if (image !== undefined) receive(device, image, 0);
+      const hasRoom = url.endsWith(`/${firmware_file}`) && image?.length === firmware_file_size;
+      if (image !== undefined && hasRoom) receive(device, image, 0);
     },
   },
 };

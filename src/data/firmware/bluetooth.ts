@@ -19,6 +19,11 @@ export class NotFound extends Error {
   override readonly name = 'NotFound';
 }
 
+/** The phone's Bluetooth was needed for something more important. */
+export class Interrupted extends Error {
+  override readonly name = 'Interrupted';
+}
+
 async function connectOnce(device: DeviceRecord): Promise<void> {
   try {
     await connectDevice(device);

@@ -47,9 +47,10 @@ async function stopWater({ device: { id }, signal }: Update): Promise<void> {
 async function enterBootloader(update: Update): Promise<void> {
   const { device, signal } = update;
   const { mac_address = '' } = device;
-  for (let knocks = 1; knocks <= mostKnocks; knocks += 1) {
+  for (let knocks = 0; ; knocks += 1) {
     await link(update);
     if (isBootloaderMode(device)) return;
+    if (knocks === mostKnocks) throw new Error('The device does not get into its bootloader');
     await stopWater(update);
     await readUntil('ble', () => !isDeviceReady(device), {
       timeoutMs: leaveMs,
@@ -61,7 +62,6 @@ async function enterBootloader(update: Update): Promise<void> {
     signal.throwIfAborted();
     await disconnect(device);
   }
-  throw new Error('The device does not get into its bootloader');
 }
 
 /** What the bootloader has to say to that. Rejects when it refuses. */

@@ -25,7 +25,7 @@ const patientQuestions = 5;
 const mostQuestions = 100;
 
 /** Has the cloud bring the image to the device, and follows that until the device says that it runs it. */
-export const updateByCloud: Updater = async ({ device, version, url, report, signal }) => {
+export const updateByCloud: Updater = async ({ device, release, version, report, signal }) => {
   const id = `firmware-update ${device.id}`;
   const device_id = device.id;
   let isInstalled = false;
@@ -46,7 +46,9 @@ export const updateByCloud: Updater = async ({ device, version, url, report, sig
     });
     await retry(resetConnection, { retries: 4, delayMs: 1_000, signal, logId: 'websocket-update' });
     report({ state: 'starting-update' });
-    await send({ event: 'update_firmware', device_id, firmware_version: version, url });
+    const { url, firmware_file, firmware_file_size } = release;
+    const image = { firmware_version: version, url, firmware_file, firmware_file_size };
+    await send({ event: 'update_firmware', device_id, ...image });
     while (!isInstalled) {
       await sleep(questionMs, AbortSignal.any([signal, wake.signal]));
       signal.throwIfAborted();

@@ -6,6 +6,7 @@ import { fetch } from '@/data/fetch';
 import { keepFirmware } from '@simulator/cloud/firmware';
 import { startApp } from '@/data/testing/app';
 import { takeLinkFor } from '@/lib/ble/core';
+import { toldOf } from './told';
 import { updateFirmware } from './run';
 import { updateOf } from './state';
 import { waterStations } from '@/data/socket/util';
@@ -142,7 +143,32 @@ describe('new software reaches a device', () => {
     expect(await outcomeOf(interrupted, () => isSending() && takeLinkFor(device('greenhouse')))).toBe(
       'failed',
     );
-    expect(updateOf(id)).toMatchObject({ state: 'error', trouble: 'phone-busy' });
+    expect(updateOf(id)).toMatchObject({ state: 'error', trouble: 'interrupted' });
+    expect(await outcomeOf(update(id))).toBe(String(version).padStart(4, '0'));
+    expectUpdated(id, version);
+  });
+
+  it('after another one, which the phone is still busy with', async () => {
+    const [id, , version] = families['block by block'];
+    const [other] = families['in its bootloader'];
+    const first = update(other);
+    const isSending = () => updateOf(other)?.state === 'sending-blocks';
+    let second: Promise<unknown> | undefined;
+    await outcomeOf(first, () => isSending() && (second ??= outcomeOf(update(id))));
+    expect(await second).toBe('failed');
+    expect(toldOf(updateOf(id), device(id))).toMatchObject({ title: 'updates.not-begun' });
+    expect(await outcomeOf(update(id))).toBe(String(version).padStart(4, '0'));
+  });
+
+  it('also when it gets into its bootloader only at the very last call', async () => {
+    const [id, , version] = families['in its bootloader'];
+    const timer = simulator.device(id);
+    const obey = timer.obey.bind(timer);
+    let calls = 0;
+    vi.spyOn(timer, 'obey').mockImplementation(command => {
+      if (command.event === 'set_bootloader_mode') calls += 1;
+      if (command.event !== 'set_bootloader_mode' || calls === 20) obey(command);
+    });
     expect(await outcomeOf(update(id))).toBe(String(version).padStart(4, '0'));
     expectUpdated(id, version);
   });

@@ -1,7 +1,10 @@
-import { beforeEach, expect, it } from 'vitest';
-import { clear, write } from '@/db/core';
+import { askToUpdateModal, isOffered, offerUpdate } from './offer';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { clear, read, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
-import { isOffered } from './offer';
+import { checkForFirmwareUpdate } from './run';
+
+vi.mock('./run');
 
 const mac_address = '0a1b2c000004';
 const hose = { id: 'd', type: 'sprinkler_timer', mac_address, hardware_version: 'DP41-0001' } as const;
@@ -12,7 +15,7 @@ const getStuck = () =>
   write(['sockets', 'ble', 'devices', mac_address], { mac_address, 'ble-id': 'p', 'bootloader-mode': true });
 const update = () => write('common.firmware-update.d', { state: 'installing' });
 
-beforeEach(() => clear('sockets', 'common.checked-firmware-on-homescreen', 'common.firmware-update'));
+beforeEach(() => clear('sockets', 'common', 'records'));
 
 it.each<[string, readonly (() => void)[], Partial<DeviceRecord>, boolean]>([
   ['one that the phone is linked to', [link], {}, true],
@@ -24,4 +27,26 @@ it.each<[string, readonly (() => void)[], Partial<DeviceRecord>, boolean]>([
 ])('home offers new software for %s', (_name, happen, more, isExpected) => {
   for (const one of happen) one();
   expect(isOffered({ ...hose, ...more })).toBe(isExpected);
+});
+
+it('home offers it later to who has gone on, or is busy with another dialog', async () => {
+  write('records.devices.d', hose);
+  link();
+  const left = new AbortController();
+  vi.mocked(checkForFirmwareUpdate).mockImplementationOnce(async () => {
+    left.abort();
+    return {};
+  });
+  await offerUpdate(hose, left.signal);
+  const { signal } = new AbortController();
+  vi.mocked(checkForFirmwareUpdate).mockResolvedValue({});
+  write('common.modal-stack', ['name']);
+  await offerUpdate(hose, signal);
+  expect(read('common.modal-stack')).toEqual(['name']);
+  clear('common.modal-stack');
+  await offerUpdate(hose, signal);
+  expect(read('common.modal-stack')).toEqual([askToUpdateModal]);
+  clear('common.modal-stack');
+  await offerUpdate(hose, signal);
+  expect(read('common.modal-stack')).toBeUndefined();
 });

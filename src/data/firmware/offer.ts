@@ -27,14 +27,16 @@ export function isOffered(device: DeviceRecord): boolean {
   return isCellConnected(device) || (isByBootloader && isDeviceReady({ mac_address }));
 }
 
-/** Looks for new software for the device, and offers it to people who are still there and not busy. */
+const show = (device: DeviceRecord) =>
+  showModalIfFree(isFirmwareUpgradeBatteryWarning(device) ? lowBatteryModal : askToUpdateModal);
+
+/** Looks for new software for the device, and offers it to people who are still there and not busy; else next time. */
 export async function offerUpdate({ id }: DeviceRecord, signal: AbortSignal): Promise<void> {
   if (!isOffered(readDevice(id))) return;
-  write(checkedPath, true);
   try {
     const release = await checkForFirmwareUpdate(readDevice(id), signal);
-    if (release === undefined || signal.aborted) return;
-    showModalIfFree(isFirmwareUpgradeBatteryWarning(readDevice(id)) ? lowBatteryModal : askToUpdateModal);
+    if (signal.aborted) return;
+    if (release === undefined || show(readDevice(id))) write(checkedPath, true);
   } catch (failure) {
     if (signal.aborted) return;
     error(

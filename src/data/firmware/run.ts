@@ -1,7 +1,7 @@
 import { BleFailure, disconnect, holdLink } from '@/lib/ble/core';
 import type { FirmwareRecord, FirmwareUpdateState, UpdateMethod, UpdateTrouble } from '@/schema/firmware';
+import { Interrupted, NotFound, NotHeard } from './bluetooth';
 import { NoImage, findUpdate, withImage } from './image';
-import { NotFound, NotHeard } from './bluetooth';
 import { clear, read, readActiveDeviceId } from '@/db/core';
 import { forgetUpdate, noteUpdate, updateOf } from './state';
 import { hideInBackground, showInBackground } from './background';
@@ -42,6 +42,7 @@ function troubleOf(failure: unknown): UpdateTrouble | undefined {
   if (failure instanceof BleFailure) return failure.reason;
   if (failure instanceof NoImage) return 'no-image';
   if (failure instanceof NotFound) return 'not-found';
+  if (failure instanceof Interrupted) return 'interrupted';
   return failure instanceof NotHeard ? 'not-heard' : undefined;
 }
 
@@ -63,7 +64,7 @@ async function withLink(
   try {
     await run(AbortSignal.any([signal, hold.signal]));
   } catch (failure) {
-    if (hold.signal.aborted) throw new BleFailure('The link was needed elsewhere', 'phone-busy', 0, failure);
+    if (hold.signal.aborted) throw new Interrupted('The link was needed elsewhere', { cause: failure });
     throw failure;
   } finally {
     hold.letGo();
@@ -88,14 +89,11 @@ async function bring(
     return undefined;
   }
   // The cloud sends the image to the device by itself.
-  const {
-    firmware_version: version = '',
-    url = '',
-    buffer: image = new Uint8Array(),
-  } = method === 'websocket' ? release : await withImage(release, signal);
+  const whole = method === 'websocket' ? release : await withImage(release, signal);
+  const { firmware_version: version = '', buffer: image = new Uint8Array() } = whole;
   report({ state: 'starting-update' });
   const update = (ending: AbortSignal) =>
-    updaters[method]({ device, version, url, image, report, signal: ending });
+    updaters[method]({ device, release, version, image, report, signal: ending });
   await (method === 'websocket' ? update(signal) : withLink(device, signal, update));
   signal.throwIfAborted();
   report({ state: 'finished', percent: 100 });

@@ -31,6 +31,12 @@ const steps: Readonly<Record<UpdateStep, Told>> = {
   error: { look: 'failed', title: 'updates.error' },
 };
 
+const notBegun: Told = {
+  look: 'failed',
+  title: 'updates.not-begun',
+  text: 'ble-connect-modal.phone-busy',
+};
+
 const isOfBluetooth = (trouble: string): trouble is keyof typeof bleTroubles =>
   Object.hasOwn(bleTroubles, trouble);
 
@@ -40,7 +46,7 @@ export const settingsFor = ({ trouble }: FirmwareUpdateState = {}): (() => Promi
 
 /** What went wrong, whether the device still works, and what to do. */
 function failureText({ trouble, ...update }: FirmwareUpdateState, device: DeviceRecord | undefined): TextKey {
-  if (trouble === 'phone-busy') return 'updates.error-message.interrupted';
+  if (trouble === 'interrupted') return 'updates.error-message.interrupted';
   if (trouble === 'no-image') return 'updates.error-message.no-image';
   if (trouble === 'not-heard' && update['update-method'] !== 'websocket') {
     return deviceIsa(device, 'device-feature/battery-operated')
@@ -63,6 +69,7 @@ const resetNotice: Told = {
 export function toldOf(update: FirmwareUpdateState = {}, device?: DeviceRecord): Told {
   const { state = 'fetching-firmware' } = update;
   if (state === 'finished' && update['bootloader-recovery'] === true) return resetNotice;
+  if (state === 'error' && update.trouble === 'phone-busy') return notBegun;
   return state === 'error' ? { ...steps.error, text: failureText(update, device) } : steps[state];
 }
 

@@ -1,5 +1,5 @@
+import type { FirmwareRecord, FirmwareUpdateState } from '@/schema/firmware';
 import type { DeviceRecord } from '@/schema/device';
-import type { FirmwareUpdateState } from '@/schema/firmware';
 import { isWorthRetrying } from '@/data/networking/attempt';
 import { retry } from '@/util/retry';
 import { within } from '@/util/waiting';
@@ -7,8 +7,8 @@ import { within } from '@/util/waiting';
 /** What brings the image to the device. */
 export interface Update {
   readonly device: DeviceRecord;
+  readonly release: FirmwareRecord;
   readonly version: string;
-  readonly url: string;
   /** Empty where the cloud sends the image by itself. */
   readonly image: Uint8Array;
   readonly report: (news: FirmwareUpdateState) => void;

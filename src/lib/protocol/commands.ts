@@ -150,7 +150,9 @@ export const commands = {
   /** Restarts the device in the bootloader, where some take new firmware. */
   set_bootloader_mode: { fields: {} },
   enable_debug_output: { fields: { enabled: flag } },
-  update_firmware: { fields: { firmware_version: text, url: text } },
+  update_firmware: {
+    fields: { firmware_version: text, url: text, firmware_file: text, firmware_file_size: number },
+  },
 } as const satisfies Readonly<Record<string, CommandRow>>;
 
 export type CommandName = keyof typeof commands;

@@ -14,6 +14,7 @@ export const firmware: TextsOf<'de', typeof english.firmware> = {
   'updates.installing': 'Fast fertig',
   'updates.finished': '%1$s ist auf dem neuesten Stand',
   'updates.error': 'Das Update ist abgebrochen',
+  'updates.not-begun': 'Das Update hat noch nicht begonnen',
   'updates.updating-firmware-on-device': 'Damit es alles kann, was die App kann.',
   'updates.installing-it': 'Die neue Software wird ausprobiert.',
   'updates.firmware-update-complete-message': 'Es geht weiter wie zuvor.',

@@ -12,6 +12,7 @@ export const firmware = {
   'updates.installing': 'Almost done',
   'updates.finished': '%1$s is up to date',
   'updates.error': 'The update didn’t finish',
+  'updates.not-begun': 'The update hasn’t started yet',
   'updates.updating-firmware-on-device': 'So it can do everything the app can.',
   'updates.installing-it': 'It’s trying out its new software.',
   'updates.firmware-update-complete-message': 'It’s back to work.',

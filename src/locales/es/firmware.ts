@@ -14,6 +14,7 @@ export const firmware: TextsOf<'es', typeof english.firmware> = {
   'updates.installing': 'Ya casi',
   'updates.finished': '%1$s: todo actualizado',
   'updates.error': 'La actualización se interrumpió',
+  'updates.not-begun': 'La actualización aún no ha empezado',
   'updates.updating-firmware-on-device': 'Para que pueda hacer todo lo que la app puede.',
   'updates.installing-it': 'Está probando su nuevo software.',
   'updates.firmware-update-complete-message': 'Sigue como antes.',

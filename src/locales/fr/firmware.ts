@@ -14,6 +14,7 @@ export const firmware: TextsOf<'fr', typeof english.firmware> = {
   'updates.installing': 'Presque fini',
   'updates.finished': '%1$s est à jour',
   'updates.error': 'Mise à jour interrompue',
+  'updates.not-begun': 'La mise à jour n’a pas encore commencé',
   'updates.updating-firmware-on-device': 'Pour qu’il sache faire tout ce que fait l’app.',
   'updates.installing-it': 'Il essaie son nouveau logiciel.',
   'updates.firmware-update-complete-message': 'Il continue comme avant.',

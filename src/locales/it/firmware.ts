@@ -14,6 +14,7 @@ export const firmware: TextsOf<'it', typeof english.firmware> = {
   'updates.installing': 'Quasi finito',
   'updates.finished': '%1$s: aggiornato',
   'updates.error': 'L’aggiornamento si è interrotto',
+  'updates.not-begun': 'L’aggiornamento non è ancora iniziato',
   'updates.updating-firmware-on-device': 'Così può fare tutto quello che può fare l’app.',
   'updates.installing-it': 'Sta provando il nuovo software.',
   'updates.firmware-update-complete-message': 'Continua come prima.',

@@ -14,6 +14,7 @@ export const firmware: TextsOf<'iw', typeof english.firmware> = {
   'updates.installing': 'כמעט סיימנו',
   'updates.finished': '\u200F%1$s: הכול מעודכן',
   'updates.error': 'העדכון הופסק',
+  'updates.not-begun': 'העדכון עוד לא התחיל',
   'updates.updating-firmware-on-device': 'כדי שהמכשיר ידע לעשות כל מה שהאפליקציה יודעת.',
   'updates.installing-it': 'המכשיר מנסה את התוכנה החדשה שלו.',
   'updates.firmware-update-complete-message': 'המכשיר ממשיך כרגיל.',

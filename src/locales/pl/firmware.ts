@@ -14,6 +14,7 @@ export const firmware: TextsOf<'pl', typeof english.firmware> = {
   'updates.installing': 'Prawie gotowe',
   'updates.finished': '%1$s: oprogramowanie jest aktualne',
   'updates.error': 'Aktualizacja została przerwana',
+  'updates.not-begun': 'Aktualizacja jeszcze się nie zaczęła',
   'updates.updating-firmware-on-device': 'By urządzenie umiało wszystko, co aplikacja.',
   'updates.installing-it': 'Urządzenie sprawdza nowe oprogramowanie.',
   'updates.firmware-update-complete-message': 'Działa dalej jak wcześniej.',

@@ -14,6 +14,7 @@ export const firmware: TextsOf<'pt', typeof english.firmware> = {
   'updates.installing': 'Quase pronto',
   'updates.finished': '%1$s: atualizado',
   'updates.error': 'A atualização parou no meio',
+  'updates.not-begun': 'A atualização ainda não começou',
   'updates.updating-firmware-on-device': 'Para que ele faça tudo o que o app permite.',
   'updates.installing-it': 'Ele está testando o novo software.',
   'updates.firmware-update-complete-message': 'Ele continua como antes.',
