@@ -60,7 +60,7 @@ function saveProfile({
 export const accountForm = recordForm('forms.my-tavlo.tavlo-account', {
   newest: () => read('records.user'),
   save: saveProfile,
-  savesItself: () => true,
+  savesItself: { isFit: () => true, askForNewest: ({ id }, signal) => fetch('user', id, { signal }) },
 });
 
 /**

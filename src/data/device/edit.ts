@@ -3,6 +3,7 @@ import type { DeviceRecord } from '@/schema/device';
 import type { Saved } from '@/data/form/saved';
 import { defaultDeviceName } from './identity';
 import { error } from '@/util/log';
+import { fetch } from '@/data/fetch';
 import { identify } from '@/models/device-models';
 import { logError } from '@/lib/analytics';
 import { recordForm } from '@/data/form';
@@ -51,5 +52,5 @@ export const deviceDetailForm = recordForm('forms.device-detail', {
   newest: ({ id }) => read(['records', 'devices', id]),
   save: saveEditedDevice,
   tidy: trimName,
-  savesItself: () => true,
+  savesItself: { isFit: () => true, askForNewest: ({ id }, signal) => fetch('device', id, { signal }) },
 });

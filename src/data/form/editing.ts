@@ -1,6 +1,7 @@
 import { editedFields, layOver, withEmptied } from './lay-over';
 import { isEqual, isPlainObject } from '@/util/equal';
 import type { Saved } from './saved';
+import { withWish } from './remembered';
 
 /** Somebody's copy of a record beside the record as it was when it was copied. */
 export interface Editing<Item> {
@@ -10,6 +11,8 @@ export interface Editing<Item> {
   readonly 'unfinished?'?: boolean;
   /** The edits that the cloud has refused. */
   readonly refused?: object;
+  /** The copy that could not be sent when the person wanted it saved: only what is changed beyond it is a newer word. */
+  readonly asked?: Item;
 }
 
 export const beginWith = <Item>(record: Item): Editing<Item> => ({
@@ -17,14 +20,16 @@ export const beginWith = <Item>(record: Item): Editing<Item> => ({
   original: record,
   'unfinished?': false,
   refused: undefined,
+  asked: undefined,
 });
 
-/** The same edits on a newer version of the record. */
-export const rebase = <Item extends object>(editing: Editing<Item>, record: Item): Editing<Item> => ({
-  ...editing,
-  data: layOver(record, editing.original, editing.data),
-  original: record,
-});
+/** The same edits on a newer version of the record. What was to be saved before gives way to what others have set since. */
+export function rebase<Item extends object>(editing: Editing<Item>, record: Item): Editing<Item> {
+  const { original, data, asked } = editing;
+  if (asked === undefined) return { ...editing, data: layOver(record, original, data), original: record };
+  const wanted = withWish(record, { original, data: asked });
+  return { ...editing, data: layOver(wanted, asked, data), original: record, asked: wanted };
+}
 
 function withoutFields<Item extends object>(original: Item, copy: Item, fields: readonly string[]): Item {
   const parts = editedFields(original, copy).map(name => {
@@ -42,7 +47,7 @@ export function takeBack<Item extends object>(
 ): Editing<Item> {
   const { original, data } = editing;
   const left = withoutFields(original, data, fields);
-  return { ...editing, data: isEqual(left, data) ? original : left, refused: undefined };
+  return { ...editing, data: isEqual(left, data) ? original : left, refused: undefined, asked: undefined };
 }
 
 const isNew = (record: object) => {
@@ -81,4 +86,6 @@ export const afterSave = <Item extends object>(
         data: layOver(record, rebase(sent, editing.original).data, editing.data),
         original: record,
         'unfinished?': failure !== undefined,
+        refused: undefined,
+        asked: undefined,
       };

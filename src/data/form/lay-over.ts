@@ -21,6 +21,9 @@ const sayings = new Map([
   ['group_run_times', 'device_id'],
 ]);
 
+/** Lists of which each entry is there or not, whatever the others are. */
+const sets = new Set(['pump_ids', 'rain_sensor_ids', 'flow_sensor_ids']);
+
 /** Maps that make sense only as a whole. */
 const wholes = new Set(['frequency', 'geometry', 'address']);
 
@@ -66,11 +69,21 @@ function mergeLists(
     .filter(entry => entry !== undefined);
 }
 
+const entriesOf = (list: unknown): readonly unknown[] => (Array.isArray(list) ? list : []);
+
+/** The newest set with what somebody has added and taken out. */
+function mergeSets(newest: unknown, original: unknown, copy: unknown): readonly unknown[] {
+  const [theirs, before, mine] = [newest, original, copy].map(entriesOf) as [unknown[], unknown[], unknown[]];
+  const added = mine.filter(entry => !before.includes(entry) && !theirs.includes(entry));
+  return [...theirs.filter(entry => mine.includes(entry) || !before.includes(entry)), ...added];
+}
+
 function mergeField(name: string, newest: unknown, original: unknown, copy: unknown): unknown {
   // Others may have been the first to say anything there, too.
   const before = original ?? {};
   const isMap = isPlainObject(newest) && isPlainObject(before) && isPlainObject(copy);
   if (isMap) return wholes.has(name) ? copy : layOver(newest, before, copy);
+  if (sets.has(name)) return mergeSets(newest, original, copy);
   return mergeLists(newest, original, copy, name) ?? copy;
 }
 

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { clear, closeModal, read, write } from '@/db/core';
+import { clear, closeModal, destroyAllMmkvInstances, read, write } from '@/db/core';
 import { decideOnFailedSave, recordForm, saveAllEdits } from './index';
 import { editedFields, layOver, withEmptied } from './lay-over';
 import type { DeviceRecord } from '@/schema/device';
@@ -18,6 +18,8 @@ const place = 'forms.device-detail.data';
 const sent: DeviceRecord[] = [];
 let answers: ((record: DeviceRecord) => Saved<DeviceRecord>)[] = [];
 let late: (() => void)[] = [];
+/** What happens when the form asks the cloud for the newest. */
+let ask: () => Promise<unknown>;
 
 /** A cloud that keeps what it gets, unless the next answer says otherwise. */
 const accept = (record: DeviceRecord) => {
@@ -27,7 +29,7 @@ const accept = (record: DeviceRecord) => {
 };
 
 const form = recordForm('forms.device-detail', {
-  savesItself: ({ name }) => name !== '',
+  savesItself: { isFit: ({ name }) => name !== '', askForNewest: () => ask() },
   newest: ({ id }) => read(['records', 'devices', id]),
   save: record => {
     sent.push(record);
@@ -51,12 +53,14 @@ const rename = (name: string) => write(`${place}.name`, name);
 const isAsked = () => read('common.modal-stack', []).includes('save-failed');
 
 beforeEach(() => {
+  destroyAllMmkvInstances();
   clear('forms', 'records', 'common.modal-stack');
   write('common.session', { user_id: 'kim' });
   store(garden);
   sent.length = 0;
   answers = [];
   late = [];
+  ask = () => Promise.resolve();
   form.open(garden);
 });
 
@@ -119,6 +123,13 @@ describe('edits on a newer record', () => {
       { run_times: runTimes(20, 10, 30, undefined) },
       { run_times: runTimes(10, 25, undefined, 10, 5) },
       { run_times: runTimes(20, 25, 30, undefined, 5) },
+    ],
+    [
+      'the pumps of a zone are each a decision, too',
+      { zones: [{ ...lawn, pump_ids: [1, 2] }] },
+      { zones: [{ ...lawn, pump_ids: [2, 3] }] },
+      { zones: [{ ...lawn, pump_ids: [1, 2, 4] }] },
+      { zones: [{ ...lawn, pump_ids: [2, 4, 3] }] },
     ],
     [
       'so it is on the other devices of a group',
@@ -369,6 +380,74 @@ describe('a save that fails', () => {
     decideOnFailedSave(true);
     await answer();
     expect(sent).toHaveLength(2);
+  });
+
+  describe('and is sent later', () => {
+    const bringBack = async () => {
+      write('common.network-connected', false);
+      write('common.network-connected', true);
+      for (let round = 0; round < 3; round++) await answer();
+    };
+    const notNow = async () => {
+      void form.save();
+      await answer();
+      decideOnFailedSave(false);
+      await answer();
+    };
+
+    it('comes after no newer edit of the same record, however people got back to it', async () => {
+      await notNow();
+      store({ id: 'back', name: 'Back garden' });
+      form.open({ id: 'back', name: 'Back garden' });
+      form.discard();
+      form.open(garden);
+      rename('Tulips');
+      void form.save();
+      await bringBack();
+      expect(sent.map(({ name }) => name)).toEqual(['Roses', 'Tulips']);
+      expect(read(['records', 'devices', 'front', 'name'])).toBe('Tulips');
+    });
+
+    it('is sent as people have corrected it while another one was on its way', async () => {
+      await notNow();
+      answers = [() => notSaved('no network')];
+      store({ id: 'back', name: 'Back garden' });
+      form.open({ id: 'back', name: 'Back garden' });
+      rename('Yard');
+      await notNow();
+      form.open({ id: 'side', name: 'Side garden' });
+      write('common.network-connected', false);
+      write('common.network-connected', true);
+      await new Promise(resolve => setImmediate(resolve));
+      const [first] = sent.slice(-1);
+      const other = first?.name === 'Roses' ? 'back' : 'front';
+      form.open(read(['records', 'devices', other]) ?? garden);
+      rename('Corrected');
+      form.open({ id: 'side', name: 'Side garden' });
+      for (let round = 0; round < 5; round++) await answer();
+      expect(read(['records', 'devices', other, 'name'])).toBe('Corrected');
+      expect(sent.slice(-1)).toMatchObject([{ name: 'Corrected' }]);
+    });
+
+    it.each(['in the same run', 'after an end of the app'])(
+      'gives way to what others have set since, %s',
+      async when => {
+        write(`${place}.location_name`, 'Garage');
+        await notNow();
+        if (when !== 'in the same run') clear('forms');
+        // This phone hears of it only when it asks.
+        ask = () => Promise.resolve(store({ ...garden, name: 'By somebody else' }));
+        form.open(garden);
+        void form.save();
+        for (let round = 0; round < 3; round++) await answer();
+        expect(read(['records', 'devices', 'front'])).toEqual({
+          ...garden,
+          name: 'By somebody else',
+          location_name: 'Garage',
+        });
+        expect(form.isEdited()).toBe(false);
+      },
+    );
   });
 
   it('is sent once the network is back, and kept over an end of the app', async () => {

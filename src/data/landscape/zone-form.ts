@@ -1,8 +1,8 @@
+import { fetch, fetchOnce } from '@/data/fetch';
 import { landscapeOf, resetLandscapeDescription, saveEditedZone, storedZone } from './save-zone';
 import { read, write } from '@/db/core';
 import { recordForm, tryUntilSaved } from '@/data/form';
 import type { DeviceRecord } from '@/schema/device';
-import { fetchOnce } from '@/data/fetch';
 import { showModalIfNotSmartCapable } from '@/data/smart-watering';
 import { trimName } from '@/util/strings';
 
@@ -16,7 +16,11 @@ export const zoneForm = recordForm('forms.smart-attributes', {
   save: saveEditedZone,
   identity: edited => [edited['device-id'], edited.station],
   tidy: edited => ({ ...edited, zone: trimName(edited.zone) }),
-  savesItself: () => true,
+  savesItself: {
+    isFit: () => true,
+    askForNewest: ({ 'device-id': id }, signal) =>
+      Promise.all([fetch('device', id, { signal }), fetch('landscape_descriptions', id, { signal })]),
+  },
 });
 
 /** What people entered for another zone and could not save is tried once more, before its place is taken. */

@@ -1,5 +1,6 @@
 import type { DeviceRecord, TimeWindow, WateringRestrictions } from '@/schema/device';
 import { Gone } from '@/data/form/saved';
+import { fetch } from '@/data/fetch';
 import { read } from '@/db/core';
 import { recordForm } from '@/data/form';
 import { saveDevice } from '@/data/device';
@@ -51,7 +52,10 @@ export const restrictionsForm = recordForm('forms.watering-restrictions', {
     const { record, failure } = await saveDevice({ ...device, restricted_frequency });
     return { record: restrictionsOf(record), failure };
   },
-  savesItself: ({ restricted_frequency }) => isValidTimeRestriction(restricted_frequency),
+  savesItself: {
+    isFit: ({ restricted_frequency }) => isValidTimeRestriction(restricted_frequency),
+    askForNewest: ({ id }, signal) => fetch('device', id, { signal }),
+  },
 });
 
 /** Takes up the restrictions of this timer for editing. */

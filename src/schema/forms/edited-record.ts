@@ -8,6 +8,8 @@ export interface EditedRecord<Item> {
   readonly 'unfinished?'?: boolean;
   /** What of the copy the cloud has refused: it is sent again only once people have changed it. */
   readonly refused?: object;
+  /** The copy as it was to be saved when that failed. */
+  readonly asked?: Item;
   /** Edits of other records that are not saved yet: who comes back to one of those finds them. */
   readonly 'set-aside'?: readonly EditedRecord<Item>[];
 }

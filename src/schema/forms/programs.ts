@@ -40,8 +40,6 @@ export interface ProgramsForms {
   readonly 'sprinkler-timer-program'?: ProgramForm;
   /** What a program lacks that could not be saved. */
   readonly 'incomplete-program-message'?: string;
-  /** Edits that nobody has saved or given up yet, by the name of their program. The phone keeps them, too. */
-  readonly 'program-drafts'?: Readonly<Record<string, Omit<ProgramForm, 'state'>>>;
   /** A new program as it was sent, when no answer told what came of it: the cloud may have made it. */
   readonly 'unanswered-program'?: SprinklerTimerProgram;
   readonly programs?: { readonly 'smart-watering'?: EditedRecord<SmartWatering> };
