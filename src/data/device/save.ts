@@ -1,9 +1,10 @@
 import type { DeviceRecord, DeviceStatus } from '@/schema/device';
 import { Gone, type Saved, notSaved } from '@/data/form/saved';
+import { editedFields, layOver } from '@/data/form/lay-over';
 import { findOne, update } from '@/lib/http';
 import { read, writeDeviceToDb } from '@/db/core';
 import { compactMap } from '@/util/collection';
-import { layOver } from '@/data/form/lay-over';
+
 import { momentNow } from './heard';
 import { sanitizeDevice } from '@/models/sprinkler-timer';
 import { withNewsSince } from './status';
@@ -27,7 +28,13 @@ type ChosenStatus = Pick<DeviceStatus, 'run_mode'> | undefined;
 const toldBy = ({ firmware_version, hardware_version, num_stations, battery }: DeviceRecord) =>
   compactMap({ firmware_version, hardware_version, num_stations, battery });
 
-/** The cloud takes a device as a whole, so what others have changed in it meanwhile has to be in there. */
+/** What to send of a changed device: only what differs from the newest, or a second save in that moment undoes the first. */
+function changedFields(newest: DeviceRecord, changed: DeviceRecord): DeviceRecord {
+  const names = editedFields(newest, changed);
+  return { id: newest.id, ...Object.fromEntries(names.map(name => [name, changed[name]])) };
+}
+
+/** What others have changed meanwhile stays, also within the lists that are sent whole. */
 async function put(
   device: DeviceRecord,
   known: DeviceRecord | undefined,
@@ -36,7 +43,7 @@ async function put(
   const { record: newest, failure } = (await askForNewest(device.id)) ?? notSaved(undefined);
   if (newest === undefined) return { failure };
   const askedAt = momentNow();
-  const changed = known === undefined ? device : layOver(newest, known, device);
+  const changed = known === undefined ? device : changedFields(newest, layOver(newest, known, device));
   const told = device.force_attributes === true ? toldBy(device) : {};
   const saved = await update('device', sanitizeDevice({ ...changed, ...told, status }), {
     logTag: 'update-device',

@@ -12,13 +12,7 @@ import { toIso } from '@/util/time';
 import { update } from '@/lib/http';
 import { withLatestStatus } from '@/data/device/status';
 
-const cloud = vi.hoisted(() => ({ id: 'front', name: 'Renamed by Ben', status: { run_mode: 'auto' } }));
-vi.mock('@/lib/http', async original => ({
-  ...(await original<object>()),
-  update: vi.fn(),
-  findOne: (_type: string, _id: string, { success }: { success: (found: object) => unknown }) =>
-    Promise.resolve(success(cloud)),
-}));
+vi.mock('@/lib/http', async original => ({ ...(await original<object>()), update: vi.fn() }));
 
 const now = Date.parse('2026-06-01T10:00:00Z');
 const ago = (seconds: number) => now - seconds * 1_000;
@@ -275,8 +269,8 @@ it('tells the cloud what a device said over Bluetooth, and nothing else that may
   expect(update).not.toHaveBeenCalled();
   for (const mode of ['manual', 'off']) handleSocketEvent(stored(), { event: 'change_mode', mode }, 'ble');
   await vi.waitFor(() => expect(update).toHaveBeenCalledOnce());
-  const sent = { ...cloud, force_attributes: true, status: { run_mode: 'off' } };
-  expect(vi.mocked(update).mock.calls[0]?.[1]).toMatchObject(sent);
+  const sent = { id: 'front', force_attributes: true, status: expect.objectContaining({ run_mode: 'off' }) };
+  expect(vi.mocked(update).mock.calls[0]?.[1]).toEqual(sent);
   expect(stored()).not.toHaveProperty('force_attributes');
 
   write('sockets.ble.state-machine', { state: 'ble-state/device-ready', mac_address: 'aa01' });

@@ -1,4 +1,3 @@
-import { findOne, update } from '@/lib/http';
 import { read, writeDeviceToDb } from '@/db/core';
 import { toIso, toMillis } from '@/util/time';
 import type { DeviceRecord } from '@/schema/device';
@@ -8,6 +7,7 @@ import { inTurn } from '@/data/device/save';
 import { momentNow } from '@/data/device/heard';
 import { sanitizeDevice } from '@/models/sprinkler-timer';
 import { trueNow } from '@/util/true-time';
+import { update } from '@/lib/http';
 import { writeDevices } from '@/data/fetch/devices';
 
 /** What a handler knows of the event beside its content. */
@@ -22,16 +22,10 @@ const news = new Map<string, object>();
 /** Tells the cloud the status of the device as it is now. All else in the record is the cloud's, as others have set it. */
 async function relayStatus(id: string, event: EventName): Promise<void> {
   const askedAt = momentNow();
-  const logTag = `save-device-keep-status_${event}`;
-  const newest = await findOne('device', id, {
-    logTag,
-    success: (device: DeviceRecord) => device,
-    error: () => undefined,
-  });
   const status = read(['records', 'devices', id])?.status;
-  if (newest === undefined || status === undefined) return;
-  await update('device', sanitizeDevice({ ...newest, status, force_attributes: true }), {
-    logTag,
+  if (status === undefined) return;
+  await update('device', sanitizeDevice({ id, status, force_attributes: true }), {
+    logTag: `save-device-keep-status_${event}`,
     success: (saved: DeviceRecord) => {
       // By now the person may have signed out, or the device may be gone.
       if (read(['records', 'devices', saved.id]) !== undefined) writeDevices([saved], askedAt);
