@@ -26,8 +26,9 @@ test('people compare their water with the year before, in minutes and in gallons
   await expect(chart).toHaveAttribute('aria-valuetext', /^Zone 1 Front lawn: \d+ min/);
   await page.getByRole('radio', { name: 'Month' }).click();
   await expect(page.getByText('days watered').first()).toBeVisible();
-  await expect(page.getByText(/^[+-]?\d+%$/).first()).toBeVisible();
+  // A month that has only begun may have nothing yet to compare.
   await page.getByRole('button', { name: 'Earlier' }).click();
+  await expect(page.getByText(/^[+-]?\d+%$/).first()).toBeVisible();
   await page.getByRole('button', { name: 'Show gallons' }).click();
   await expect(chart).toHaveAttribute('aria-valuetext', /^Week 1: \d+\sgal/);
   await page.getByRole('button', { name: /Zone 3: Roses/ }).click();
@@ -46,8 +47,9 @@ test('what could not be loaded is never taken for nothing, and comes with a tap'
   heal();
   await page.getByRole('radio', { name: 'Month' }).click();
   await notice.click();
-  await expect(percentage).toBeVisible();
   await expect(notice).toBeHidden();
+  await page.getByRole('button', { name: 'Earlier' }).click();
+  await expect(percentage).toBeVisible();
 
   for (const [route, event] of [
     ['my-tavlo.alerts?device-id=front_garden', 'Wiring problem'],
