@@ -1,13 +1,24 @@
 import { phones, touch } from './tools/phone';
+import type { OfWorker } from './phones/fixtures';
 import { defineConfig } from '@playwright/test';
 import { failures } from './stories/setup';
+import { platforms } from './tools/phone-build';
 
 // Two runs at once must not clear away each other's pictures; the workers find here what their run is called.
 process.env.STORIES_RUN ??= String(process.pid);
 
-export default defineConfig({
-  testDir: 'stories',
-  testMatch: '**/*.story.ts',
+export default defineConfig<object, OfWorker>({
+  projects: [
+    { name: 'browser', testDir: 'stories', testMatch: '**/*.story.ts' },
+    { name: 'bundles', testDir: 'phones', testMatch: 'bundles.ts' },
+    ...platforms.map(platform => ({
+      name: platform,
+      testDir: 'phones/plays',
+      testMatch: '**/*.play.ts',
+      dependencies: ['bundles'],
+      use: { platform },
+    })),
+  ],
   globalSetup: './stories/setup.ts',
   fullyParallel: true,
   // They wait for each other's answers more than they reckon.

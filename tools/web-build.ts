@@ -14,7 +14,6 @@ const sources = [
   '{babel,metro}.config.js',
   'package-lock.json',
 ];
-const cache = '.cache/web';
 
 /** The simulator also hands out test builds of the app, once it has some. */
 const testBuilds = {
@@ -52,15 +51,18 @@ export async function keepNewest(folder: string, count: number): Promise<void> {
   await Promise.all(old.map(({ name }) => rm(join(folder, name), { recursive: true, force: true })));
 }
 
-/**
- * The folder of the web app as it is now, with more settings where these are given. What was built before from the same
- * sources is taken again.
- */
-export async function buildWeb(
-  variant: Variant = 'retail',
-  more: Readonly<Record<string, string>> = {},
-): Promise<string> {
-  const folder = join(cache, await hashOfSources(variant, more));
+interface Export {
+  readonly variant: Variant;
+  /** A folder for builds of this kind. */
+  readonly cache: string;
+  /** What Expo's export is told. */
+  readonly options: readonly string[];
+  readonly settings: Readonly<Record<string, string>>;
+}
+
+/** The folder of a build of the app as it is now. What was built before from the same sources is taken again. */
+export async function buildApp({ variant, cache, options, settings }: Export): Promise<string> {
+  const folder = join(cache, await hashOfSources(variant, settings));
   if (existsSync(folder)) {
     // It is in use again, and not to be cleared away.
     await utimes(folder, new Date(), new Date());
@@ -68,14 +70,25 @@ export async function buildWeb(
   }
   await mkdir(cache, { recursive: true });
   const unfinished = `${folder}-${process.pid}`;
-  const { ok, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', unfinished], {
+  const { ok, output } = await run('expo', ['export', ...options, '--output-dir', unfinished], {
     EXPO_PUBLIC_VARIANT: variant,
-    ...testBuilds,
-    ...more,
+    ...settings,
   });
-  if (!ok) throw new Error(`The web app does not build:\n${output}`);
+  if (!ok) throw new Error(`The app does not build:\n${output}`);
   // Someone else may have built the same meanwhile.
   await rename(unfinished, folder).catch(() => rm(unfinished, { recursive: true }));
   await keepNewest(cache, 20);
   return folder;
 }
+
+/** The web app, with more settings where these are given. */
+export const buildWeb = (
+  variant: Variant = 'retail',
+  more: Readonly<Record<string, string>> = {},
+): Promise<string> =>
+  buildApp({
+    variant,
+    cache: '.cache/web',
+    options: ['--platform', 'web'],
+    settings: { ...testBuilds, ...more },
+  });

@@ -1,0 +1,11 @@
+import { expoModule } from './modules-core';
+import { pocket } from '../given';
+
+/* expo-clipboard 58, ClipboardModule.kt and .swift. */
+
+export const clipboard = expoModule('ExpoClipboard', {
+  setStringAsync: async (text: string) => {
+    pocket.clipboard = text;
+    return true;
+  },
+});

@@ -1,0 +1,111 @@
+import { later } from '../clock';
+
+/*
+ * react-native 0.89, UIManagerBinding.cpp: the tree that a phone would draw. Nothing is laid out; every view is as
+ * large as the screen.
+ */
+
+export interface Props {
+  readonly [name: string]: unknown;
+  readonly text?: string;
+  readonly testID?: string;
+  readonly nativeID?: string;
+  readonly placeholder?: string;
+  readonly accessibilityLabel?: string;
+  readonly accessibilityLabelledBy?: unknown;
+  readonly accessibilityState?: { readonly disabled?: boolean };
+}
+
+export interface View {
+  readonly tag: number;
+  readonly viewName: string;
+  readonly props: Props;
+  /** What React knows it by. */
+  readonly instance: unknown;
+  readonly children: View[];
+}
+
+type Dispatch = (instance: unknown, event: string, detail: object) => void;
+
+/** What is drawn, by the tag of its root. */
+export const roots = new Map<number, readonly View[]>();
+export const screenSize = { width: 390, height: 844 };
+let hear: Dispatch = () => {};
+
+/** Something happens to a view. */
+export const dispatch: Dispatch = (instance, event, detail) => hear(instance, event, detail);
+
+export const everything = (): readonly View[] => [...roots.values()].flat();
+
+export const all = (test: (view: View) => boolean, among = everything()): readonly View[] =>
+  among.flatMap(view => [...(test(view) ? [view] : []), ...all(test, view.children)]);
+
+const isWindow = ({ viewName }: View) => viewName.endsWith('ModalHostView');
+const isOpen = ({ props }: View) => props.visible !== false;
+/** The dialogs that were open when last drawn. Each is a window of its own. */
+let windows = new Set<number>();
+
+/** iOS tells when a window is gone: until then its content stays. */
+function followWindows(): void {
+  const found = all(isWindow);
+  for (const view of found) {
+    if (isOpen(view) === windows.has(view.tag)) continue;
+    later(() => dispatch(view.instance, isOpen(view) ? 'topShow' : 'topDismiss', {}), 300);
+  }
+  windows = new Set(found.filter(isOpen).map(({ tag }) => tag));
+}
+
+export const windowInFront = (): View | undefined => all(isWindow).findLast(isOpen);
+
+export const uiManager = {
+  createNode: (
+    tag: number,
+    viewName: string,
+    _root: number,
+    props: Props | null,
+    instance: unknown,
+  ): View => ({
+    tag,
+    viewName,
+    props: props ?? {},
+    instance,
+    children: [],
+  }),
+  cloneNodeWithNewChildren: (view: View, children: View[] = []): View => ({ ...view, children }),
+  cloneNodeWithNewProps: (view: View, props: Props): View => ({
+    ...view,
+    props: { ...view.props, ...props },
+  }),
+  /** Either the props alone, or the children before them. */
+  cloneNodeWithNewChildrenAndProps: (
+    view: View,
+    ...more: readonly [Props] | readonly [View[], Props]
+  ): View => {
+    const [children, props] = more.length === 1 ? [[], more[0]] : more;
+    return { ...view, props: { ...view.props, ...props }, children };
+  },
+  createChildSet: (): View[] => [],
+  appendChildToSet: (set: View[], view: View) => void set.push(view),
+  appendChild: (parent: View, view: View) => {
+    parent.children.push(view);
+    return parent;
+  },
+  completeRoot: (root: number, views: readonly View[]) => {
+    if (views.length > 0) roots.set(root, views);
+    else roots.delete(root);
+    followWindows();
+  },
+  registerEventHandler: (handler: Dispatch) => void (hear = handler),
+  getRelativeLayoutMetrics: () => ({ left: 0, top: 0, width: screenSize.width, height: 50 }),
+  configureNextLayoutAnimation: () => {},
+  sendAccessibilityEvent: () => {},
+  dispatchCommand: () => {},
+  setIsJSResponder: () => {},
+  findNodeAtPoint: () => {},
+  compareDocumentPosition: () => 0,
+  unstable_DefaultEventPriority: 32,
+  unstable_DiscreteEventPriority: 2,
+  unstable_ContinuousEventPriority: 8,
+  unstable_IdleEventPriority: 268_435_456,
+  unstable_getCurrentEventPriority: () => 32,
+};

@@ -1,0 +1,119 @@
+import { type View, all, dispatch, everything, screenSize } from './react-native/views';
+import { elapsed } from './react-native/timers';
+import { later } from './clock';
+
+/* What people read on the screen, and where they press. */
+
+const isText = ({ viewName }: View) => viewName.endsWith('RawText');
+const isField = ({ viewName }: View) => viewName.includes('TextInput');
+
+/** The screens that people came from lie below the one that they see. */
+const isCovered = ({ props }: View) =>
+  props.importantForAccessibility === 'no-hide-descendants' ||
+  props.accessibilityElementsHidden === true ||
+  props['aria-hidden'] === true ||
+  props.pointerEvents === 'none' ||
+  props.display === 'none';
+
+const seen = (test: (view: View) => boolean, among = everything()): readonly View[] =>
+  among.flatMap(view =>
+    isCovered(view) ? [] : [...(test(view) ? [view] : []), ...seen(test, view.children)],
+  );
+
+/** Icons are letters of a font of their own. */
+const icons = /[\uE000-\uF8FF]|[\uDB80-\uDBFF][\uDC00-\uDFFF]/g;
+const textOf = (view: View): string =>
+  all(isText, [view])
+    .map(({ props }) => props.text ?? '')
+    .join('')
+    .replace(icons, '');
+
+const nameOf = (view: View): string => view.props.accessibilityLabel ?? textOf(view);
+
+/** All texts on the screen, from top to bottom. */
+export const read = (): string =>
+  seen(isText)
+    .map(({ props }) => props.text ?? '')
+    .join(' | ');
+
+export type Name = string | RegExp;
+
+const isCalled = (name: Name) => (view: View) =>
+  typeof name === 'string' ? nameOf(view) === name || textOf(view) === name : name.test(nameOf(view));
+
+const isPressable = ({ props }: View) =>
+  props.onClick === true && props.accessibilityState?.disabled !== true;
+
+const findPressable = (name: Name): View | undefined => {
+  const pressable = seen(isPressable);
+  const is = isCalled(name);
+  return pressable.findLast(is) ?? pressable.findLast(view => seen(is, view.children).length > 0);
+};
+
+/** What can be pressed now. */
+export const pressables = (): readonly string[] => seen(isPressable).map(nameOf);
+
+let presses = 0;
+
+/** Each elsewhere: a second press on one spot counts as a slip. */
+const touch = () => ({
+  identifier: 1,
+  pageX: 10,
+  pageY: (presses * 50) % screenSize.height,
+  locationX: 10,
+  locationY: 10,
+  timestamp: elapsed(),
+  force: 1,
+});
+
+const pressMs = 60;
+
+/** Presses what goes by that name; false while there is nothing. */
+export function press(name: Name): boolean {
+  const view = findPressable(name);
+  if (!view) return false;
+  presses += 1;
+  const began = { ...touch(), target: view.tag };
+  dispatch(view.instance, 'topTouchStart', {
+    ...began,
+    changedTouches: [began],
+    targetTouches: [began],
+    touches: [began],
+  });
+  later(() => {
+    const ended = { ...touch(), target: view.tag };
+    dispatch(view.instance, 'topTouchEnd', {
+      ...ended,
+      changedTouches: [ended],
+      targetTouches: [],
+      touches: [],
+    });
+  }, pressMs);
+  return true;
+}
+
+/** A field goes by its name, by what stands in it while it is empty, or by the text beside it. */
+const namesOf = ({ props }: View): readonly (string | undefined)[] => [
+  props.accessibilityLabel,
+  props.placeholder,
+  props.testID,
+  ...all(
+    ({ props: { nativeID } }) => nativeID !== undefined && nativeID === props.accessibilityLabelledBy,
+  ).map(textOf),
+];
+
+/** The fields that can be filled in now. */
+export const fields = (): readonly string[] =>
+  seen(isField).map(view => namesOf(view).find(name => name !== undefined) ?? '');
+
+/** Fills in the field of that name; false while there is none. */
+export function type(name: string, text: string): boolean {
+  const view = seen(isField).findLast(field => namesOf(field).includes(name));
+  if (!view) return false;
+  const { tag: target, instance } = view;
+  dispatch(instance, 'topFocus', { target });
+  dispatch(instance, 'topChange', { text, target, eventCount: 1 });
+  dispatch(instance, 'topEndEditing', { text, target });
+  dispatch(instance, 'topBlur', { target });
+  return true;
+}

@@ -1,0 +1,4 @@
+import { host } from './given';
+import { shiftTime } from '../../tools/time';
+
+shiftTime(host.timeShift);

@@ -1,0 +1,23 @@
+import { type Variant, buildApp } from './web-build';
+import { join } from 'node:path';
+import { readdir } from 'node:fs/promises';
+
+export const platforms = ['android', 'ios'] as const;
+export type Platform = (typeof platforms)[number];
+
+/** The folder of the app for both phones, its script still readable. */
+export const buildPhones = (variant: Variant = 'retail'): Promise<string> =>
+  buildApp({
+    variant,
+    cache: '.cache/phones',
+    options: [...platforms.flatMap(name => ['--platform', name]), '--no-bytecode', '--no-minify'],
+    settings: {},
+  });
+
+/** Where in such a folder the phone's script lies. */
+export async function scriptIn(folder: string, platform: Platform): Promise<string> {
+  const scripts = join(folder, '_expo/static/js', platform);
+  const [name] = (await readdir(scripts)).filter(file => file.endsWith('.js'));
+  if (name === undefined) throw new Error(`No script for ${platform} in ${folder}`);
+  return join(scripts, name);
+}
