@@ -1,8 +1,8 @@
-import type { StationRunTime, WateringStatus } from '@/schema/watering';
 import type { ZoneTestEntry, ZoneTests } from '@/schema/onboarding';
 import type { DeviceEvent } from '@/lib/protocol/events';
+import type { StationRunTime } from '@/schema/watering';
 import { byStation } from '@/models/sprinkler-timer';
-import { toMillis } from '@/util/time';
+import { stationTime } from '@/data/watering-status/station-time';
 
 export const noTests: ZoneTests = { entries: {}, faults: [] };
 
@@ -66,27 +66,9 @@ const ended = (tests: ZoneTests, now: number): ZoneTests => ({
   'unsure?': false,
 });
 
-type Report = Pick<
-  DeviceEvent<'watering_in_progress'>,
-  'current_station' | 'stations' | 'water_event_queue' | 'time_remaining_sec' | 'run_time'
-> &
-  Pick<WateringStatus, 'started_watering_station_at'> & { readonly isPumpDelay: boolean };
-
-/** How many seconds of water the station gets in all, and how many are left. Devices tell it in several ways. */
-function timesOf(
-  report: Report,
-  known: number,
-  now: number,
-): { readonly seconds: number; readonly left: number } {
-  const { current_station: current, stations = [], water_event_queue: queue = [] } = report;
-  const listed = stations.find(({ station }) => station === current)?.run_time;
-  const queued = queue.find(({ station }) => station === current)?.run_time_sec;
-  const seconds = listed === undefined ? (queued ?? (report.run_time ?? known) * 60) : listed * 60;
-  const began = report.started_watering_station_at;
-  const elapsed = began === undefined ? 0 : Math.max(0, now - toMillis(began)) / 1_000;
-  const left = report.time_remaining_sec ?? Math.max(0, seconds - elapsed);
-  return { seconds: Math.max(seconds, left), left };
-}
+type Report = Omit<DeviceEvent<'watering_in_progress'>, 'event'> & {
+  readonly isPumpDelay: boolean;
+};
 
 /** Whether the device has gone past a zone that it was to water before the one that it is at. */
 function isPassed(
@@ -116,13 +98,13 @@ function watering(tests: ZoneTests, report: Report, now: number): ZoneTests {
   });
   // No water flows before the pump has started.
   if (report.isPumpDelay || known?.status === 'success') return { ...next, 'unsure?': false };
-  const { seconds, left } = timesOf(report, known?.run_time ?? 1, now);
+  const { total, left } = stationTime(report, known?.run_time ?? 1, now);
   const entry: ZoneTestEntry = {
     station: current,
-    run_time: known?.run_time ?? seconds / 60,
+    run_time: known?.run_time ?? total / 60,
     'added-at': known?.['added-at'] ?? now,
     status: 'testing',
-    seconds,
+    seconds: total,
     'ends-at': now + left * 1_000,
   };
   return {

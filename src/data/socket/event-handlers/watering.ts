@@ -6,6 +6,7 @@ import type { DeviceEvent } from '@/lib/protocol/events';
 import { compactMap } from '@/util/collection';
 import { isEqual } from '@/util/equal';
 import { isInRainDelay } from '@/data/device/status';
+import { stationTime } from '@/data/watering-status/station-time';
 import { trueNow } from '@/util/true-time';
 
 type InProgress = DeviceEvent<'watering_in_progress' | 'watering_in_progress_notification'>;
@@ -27,12 +28,9 @@ const snakeify = (state: string | undefined) =>
  * the clocks of the phone and the device say. Where its whole time isn't known, it starts now with what is left.
  */
 function stationStart(device: DeviceRecord, event: InProgress, now: number): string {
-  const { current_station, total_run_time_sec: told } = event;
-  const queued = event.water_event_queue?.find(({ station }) => station === current_station)?.run_time_sec;
   const known = runOf(device)?.pump_status === 'pump_delay' ? undefined : stationRunTime(device);
-  const total = told ?? queued ?? (known === undefined ? undefined : known * 60);
-  const remaining = event.time_remaining_sec ?? (event.run_time === undefined ? total : event.run_time * 60);
-  return toIso(now - Math.max(0, (total ?? 0) - (remaining ?? 0)) * 1000);
+  const { total, left } = stationTime(event, known, now);
+  return toIso(now - (total - left) * 1000);
 }
 
 type Stations = readonly StationRunTime[];
