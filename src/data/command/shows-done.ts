@@ -1,4 +1,5 @@
 import type { DeviceCommand } from '@/lib/protocol/commands';
+import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceStatus } from '@/schema/device';
 import type { SocketPayload } from '@/lib/socket';
 import { isEqual } from '@/util/equal';
@@ -31,11 +32,28 @@ export function isDone(
   }
 }
 
+/** It tells of water, but not of all that was asked for: so it answers the command before. */
+function lacksStations(payload: SocketPayload, command: DeviceCommand): boolean {
+  const told = readEvent(payload);
+  if (command.event !== 'change_mode' || told === undefined || !('stations' in told)) return false;
+  const {
+    stations = [],
+    water_event_queue: queue = [],
+    current_station: current,
+  } = told as Partial<DeviceEvent<'watering_in_progress'>>;
+  const all = [...stations, ...queue].map(({ station }) => station);
+  return (
+    all.length > 0 && command.stations?.every(({ station }) => [...all, current].includes(station)) === false
+  );
+}
+
 /**
  * The message says something else than what was asked for. A device that was linked anew tells how it is, in the same
  * words in which it would answer.
  */
-export function speaksAgainst({ event, mode, delay }: SocketPayload, command: DeviceCommand): boolean {
+export function speaksAgainst(payload: SocketPayload, command: DeviceCommand): boolean {
+  const { event, mode, delay } = payload;
+  if (lacksStations(payload, command)) return true;
   if (event === 'change_mode') {
     if (command.event !== 'change_mode') return command.event === 'stop_watering' && mode === 'manual';
     // To water nothing is to stop.

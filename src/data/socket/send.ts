@@ -7,6 +7,7 @@ import { TimedOut, firstSuccess, within } from '@/util/waiting';
 import { isDone, showsDone, speaksAgainst } from '@/data/command/shows-done';
 import { read, watchTracked } from '@/db/core';
 import { error } from '@/util/log';
+import { noteAsked } from '@/data/command/doubts';
 import { trueNow } from '@/util/true-time';
 import { withinSession } from '@/data/within-session';
 
@@ -141,6 +142,7 @@ export const sendConfirmed = (
 ): Promise<SocketPayload> =>
   withinSession(signal, async ending => {
     const asked = askedNow(deviceId, command);
+    noteAsked(deviceId, command);
     try {
       return await answerTo(asked, ending);
     } catch (failure) {

@@ -13,6 +13,7 @@ import {
 } from './device';
 import { findOne, read, readActiveDeviceId, writeDeviceToDb } from '@/db/core';
 import { flowMeasured, modeChanged, rainDelayChanged, runEnded, wateringInProgress } from './watering';
+import { hasJustEnded, isDoubtful, noteQuestion, noteWord } from '@/data/command/doubts';
 import type { DeviceRecord } from '@/schema/device';
 import { expireFetch } from '@/data/fetch/common';
 import { fetchUnknownDevice } from './unknown-device';
@@ -34,21 +35,26 @@ type Handler<Name extends EventName> = (
 
 type Change<Name extends EventName> = (device: DeviceRecord, event: DeviceEvent<Name>) => DeviceRecord;
 
-/** When each device was last heard to end a run. */
-const ends = new Map<string, number>();
-
 /** A run that is over has become a part of what the device watered. */
 function noteEnd(before: DeviceRecord, after: DeviceRecord): void {
-  if (runOf(before) === undefined || runOf(after) !== undefined) return;
-  ends.set(before.id, Date.now());
-  expireFetch('watering_events', before.id);
+  if (runOf(before) !== undefined && runOf(after) === undefined) expireFetch('watering_events', before.id);
 }
 
-/** News that come late belong to a run that is over, and nothing else would end it here. */
-const lateMs = 10_000;
+/** What comes late comes all at once. */
+const settleMs = 1_000;
+const checks = new Map<string, ReturnType<typeof setTimeout>>();
 
-const mayBeOver = (device: DeviceRecord) =>
-  runOf(device) === undefined && Date.now() - (ends.get(device.id) ?? 0) < lateMs;
+/** Has the device itself tell whether it waters. */
+function checkWater(deviceId: string): void {
+  clearTimeout(checks.get(deviceId));
+  const ask = () => {
+    const device = read(['records', 'devices', deviceId]);
+    // By now it may have been stopped, or be gone.
+    if (device !== undefined && (noteQuestion(deviceId) || runOf(device) !== undefined))
+      void getDeviceStatus(deviceId);
+  };
+  checks.set(deviceId, setTimeout(ask, settleMs));
+}
 
 /** Keeps the changed device in the app. */
 const keeps =
@@ -78,9 +84,10 @@ type InProgress = 'watering_in_progress' | 'watering_in_progress_notification';
 const saveRun = saves<InProgress>(wateringInProgress, true);
 
 const watering: Handler<InProgress> = (device, event, via) => {
-  const isDoubtful = mayBeOver(device);
+  // News that come late belong to a run that is over, and nothing else would end it here.
+  const isLate = runOf(device) === undefined && hasJustEnded(device.id);
   saveRun(device, event, via);
-  if (isDoubtful) void getDeviceStatus(device.id);
+  if (isLate) checkWater(device.id);
 };
 
 /** What each event does. Any other serves only those who wait for it. */
@@ -137,7 +144,9 @@ export function handleSocketEvent(
   // Of programs the cloud tells by itself; all else it has from the device, which is online therefore.
   const isOwnWord = event.event !== 'program_changed';
   if (isOwnWord) noteHeard(device.id);
+  if (isDoubtful(device.id, event)) return checkWater(device.id);
   handle(isOwnWord && via === 'websocket' ? { ...device, is_connected: true } : device, event, via);
+  noteWord(device.id, event);
 }
 
 /** Events that come straight from a device, which is known by its address. */

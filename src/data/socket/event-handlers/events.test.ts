@@ -304,6 +304,7 @@ it('asks the device when a run shows right after its end: that news may only be 
   say({ event: 'watering_complete' });
   say(progress);
   say(progress);
+  vi.advanceTimersByTime(1_000);
   expect(ask).toHaveBeenCalledExactlyOnceWith('front');
   say({ event: 'watering_complete' });
   vi.advanceTimersByTime(60_000);
