@@ -1,5 +1,4 @@
 import type { Address, DeviceRecord, WateringRestrictions, Zone } from './device';
-import type { FlowData } from './watering';
 import type { LandscapeDescription } from './landscape';
 import type { NetworkStep } from './network';
 
@@ -86,33 +85,6 @@ export interface Place {
   readonly longitude: number;
 }
 
-/** One zone of a test: it waits for its turn, gets water, or has been through. */
-export interface ZoneTestEntry {
-  readonly station: number;
-  readonly status: 'waiting' | 'testing' | 'success' | 'stopped' | 'failed';
-  /** When people asked for it, in epoch milliseconds; the first comes first. */
-  readonly 'added-at': number;
-  /** For how many minutes it shall water. */
-  readonly run_time: number;
-  /** The device has said that it will. */
-  readonly 'accepted?'?: boolean;
-  /** When it has had its water, in epoch milliseconds, and how many seconds that takes; only while it gets it. */
-  readonly 'ends-at'?: number;
-  readonly seconds?: number;
-}
-
-/** How the zones of a new device do in their tests. */
-export interface ZoneTests {
-  /** By their stations. */
-  readonly entries: Readonly<Record<string, ZoneTestEntry>>;
-  /** The stations whose wire is faulty, as the device told last. */
-  readonly faults: readonly number[];
-  /** The device was asked for water and has not answered: it may water. */
-  readonly 'unsure?'?: boolean;
-  /** What flowed through each zone in its last test, where there is a meter. */
-  readonly flows?: Readonly<Record<string, FlowData>>;
-}
-
 /** What each step notes while people are in it. It is gone before the next device of the pass. */
 export interface StepState {
   readonly interstep?: Interstep;
@@ -132,7 +104,6 @@ export interface StepState {
   readonly 'smart-setup'?: SmartSetup;
   /** The zones that people have taken out. */
   readonly 'zone-connect'?: readonly Zone[];
-  readonly 'zone-test'?: ZoneTests;
   readonly [step: string]: unknown;
 }
 

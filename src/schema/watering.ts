@@ -89,3 +89,32 @@ export interface SprinklerTimerProgram {
   readonly watering_plan?: readonly DailyPlan[];
   readonly long_term_program?: LongTermProgram;
 }
+
+/** One zone of a test: it waits for its turn, gets water, or has been through. */
+export interface ZoneTestEntry {
+  readonly station: number;
+  readonly status: 'waiting' | 'testing' | 'success' | 'stopped' | 'failed';
+  /** When people asked for it, in epoch milliseconds; the first comes first. */
+  readonly 'added-at': number;
+  /** For how many minutes it shall water. */
+  readonly run_time: number;
+  /** People asked for it here; others may water, too. */
+  readonly 'asked?'?: boolean;
+  /** The device has said that it will. */
+  readonly 'accepted?'?: boolean;
+  /** When it has had its water, in epoch milliseconds, and how many seconds that takes; only while it gets it. */
+  readonly 'ends-at'?: number;
+  readonly seconds?: number;
+}
+
+/** How the zones of a device do in their tests. */
+export interface ZoneTests {
+  /** By their stations. */
+  readonly entries: Readonly<Record<string, ZoneTestEntry>>;
+  /** The stations whose wire is faulty, as the device told last. */
+  readonly faults: readonly number[];
+  /** The device was asked for water and has not answered: it may water. */
+  readonly 'unsure?'?: boolean;
+  /** What flowed through each zone in its last test, where there is a meter. */
+  readonly flows?: Readonly<Record<string, FlowData | undefined>>;
+}

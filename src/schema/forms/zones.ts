@@ -1,6 +1,7 @@
 import type { EditedRecord } from './edited-record';
 import type { Zone } from '../device';
 import type { ZoneParams } from '../routes';
+import type { ZoneTests } from '../watering';
 
 /** The zones of one device by their stations, while people decide which ones they use. */
 export interface ZoneList {
@@ -11,6 +12,8 @@ export interface ZoneList {
 
 /** What people enter about their zones. */
 export interface ZonesForms {
+  /** The tests of each device's zones, as long as somebody follows them. */
+  readonly 'zone-tests'?: Readonly<Record<string, ZoneTests>>;
   readonly 'zone-list'?: EditedRecord<ZoneList> & {
     readonly 'editing?'?: boolean;
   };

@@ -51,6 +51,7 @@ function Choice({ device, zone, water, dial: [chosen, setChosen] }: StepProps) {
     if (await water.start(zone.station, chosen)) void noteCupTest(shown, chosen);
   };
   const goOn = () => {
+    water.leave();
     changeZone(shown, { catch_cup_run_time: ran ?? chosen });
     navigate('zones.smart-attributes.catch-cup.catch-cup-volumes', shown);
   };

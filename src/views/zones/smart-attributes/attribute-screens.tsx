@@ -11,7 +11,7 @@ import { SprinklerTypeEditor } from '@/components/sprinkler-timer/zones/smart-at
 import { SunlightEditor } from '@/components/sprinkler-timer/zones/smart-attributes/sunlight';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from '../zone-screen';
-import { useZoneTest } from './use-zone-test';
+import { useTestWater } from '../use-test-water';
 import { usualRainfallEfficiency } from '@/models/landscape-description';
 
 /*
@@ -75,7 +75,7 @@ interface HeadCountProps {
 }
 
 const HeadCount = (zone: HeadCountProps) => (
-  <HeadCountEditor {...paths} {...zone} {...useZoneTest(zone.device, zone.station)} />
+  <HeadCountEditor {...paths} {...zone} water={useTestWater(zone.device)} />
 );
 
 export function HeadCountScreen(zone: ZoneParams) {

@@ -8,17 +8,22 @@ import { useTracked } from '@/db/core';
 
 const most = 99;
 
+/** Long enough to walk to the zone and look. */
+const testMinutes = 2;
+
 interface HeadCountEditorOptions extends SmartAttributeEditorOptions {
   readonly device: DeviceRecord;
-  /** Waters the zone for a moment: with the water on, people see all of its sprinklers. */
-  readonly onTest: () => void;
-  readonly onStop: () => void;
-  /** The water may be on, though the device has not said so: people must be able to stop it. */
-  readonly mayWater: boolean;
+  /** With the water on for a moment, people see all of the zone's sprinklers. */
+  readonly water: {
+    readonly start: (station: number, minutes: number) => unknown;
+    readonly stop: () => unknown;
+    /** It may be on, though the device has not said so: people must be able to stop it. */
+    readonly mayWater: boolean;
+  };
 }
 
 /** How many sprinklers the zone has. */
-export function HeadCountEditor({ device, onTest, onStop, mayWater, ...options }: HeadCountEditorOptions) {
+export function HeadCountEditor({ device, water, ...options }: HeadCountEditorOptions) {
   const t = useT();
   const { zone, change } = useEdited(options);
   const isWatering = useTracked(() => metaWateringStatus(device).isWatering);
@@ -39,7 +44,11 @@ export function HeadCountEditor({ device, onTest, onStop, mayWater, ...options }
         {t('smart-attributes.head-count.how-to-test')}
       </Text>
       <WateringTimeRemaining device={device} />
-      <TestButton testing={isWatering || mayWater} onTest={onTest} onStop={onStop} />
+      <TestButton
+        testing={isWatering || water.mayWater}
+        onTest={() => water.start(options.station, testMinutes)}
+        onStop={water.stop}
+      />
     </Page>
   );
 }

@@ -20,8 +20,8 @@ import { questionAfter } from '@/data/landscape';
 import { setupNow } from '@/data/onboarding/smart-setup/step';
 import { titles } from './titles';
 import { useT } from '@/locales/core';
+import { useTestWater } from '@/views/zones/use-test-water';
 import { useZonePlace } from './use-setup';
-import { useZoneTest } from '@/views/zones/smart-attributes/use-zone-test';
 import { usualRainfallEfficiency } from '@/models/landscape-description';
 
 interface ZoneQuestionProps extends NewZoneParams {
@@ -90,10 +90,10 @@ interface HeadCountProps extends ZoneQuestionProps {
 }
 
 function HeadCount({ device, ...asked }: HeadCountProps) {
-  const { endTest, ...test } = useZoneTest(device, asked.station);
+  const water = useTestWater(device);
   return (
-    <Frame {...asked} isQuiet={!test.mayWater} onNext={endTest}>
-      <HeadCountEditor {...pathsOf(asked.station)} {...test} device={device} />
+    <Frame {...asked} isQuiet={!water.mayWater} onNext={water.leave}>
+      <HeadCountEditor {...pathsOf(asked.station)} water={water} device={device} />
     </Frame>
   );
 }

@@ -1,8 +1,7 @@
 import { TextButton, View } from '@/components/core';
-import { queueZones, stopTests } from '@/data/onboarding/zones/test-water';
+import { newTests, queueZones, stopTests } from '@/data/onboarding/zones/test-water';
 import type { Zone } from '@/schema/device';
-import { clearResults } from '@/data/onboarding/zones/test-states';
-import { updateTests } from '@/data/onboarding/zones/zone-test';
+import { clearResults } from '@/data/zones/test-states';
 import { useT } from '@/locales/core';
 import type { useTests } from './use-tests';
 
@@ -24,7 +23,7 @@ export function AllZones({ zones, tests, mayWater }: AllZonesProps) {
         </TextButton>
       )}
       {canClear && (
-        <TextButton logId="clear-all" onPress={() => updateTests(clearResults)}>
+        <TextButton logId="clear-all" onPress={() => newTests().update(clearResults)}>
           {t('clear-all')}
         </TextButton>
       )}

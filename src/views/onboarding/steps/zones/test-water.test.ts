@@ -2,20 +2,27 @@ import { type ModelName, unbox } from '@simulator/devices/boxes';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { beginPass, endPass } from '@/data/onboarding/pass';
 import { deviceModelToType, identify } from '@/models/device-models';
-import { dropZone, leaveTests, queueZones, stopTests, testZone } from '@/data/onboarding/zones/test-water';
+import {
+  dropZone,
+  leaveTests,
+  newTests,
+  queueZones,
+  stopTests,
+  testZone,
+} from '@/data/onboarding/zones/test-water';
 import { nextStep, setSteps } from '@/data/onboarding/runner';
 import { read, write } from '@/db/core';
-import { testsNow, zoneTest } from '@/data/onboarding/zones/zone-test';
 import type { Flow } from '@/schema/onboarding';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { setTimeout as breath } from 'node:timers/promises';
 import { keepDevice } from '@/data/onboarding/half-made';
-import { mayWater } from '@/data/onboarding/zones/test-states';
+import { mayWater } from '@/data/zones/test-states';
 import { navigate } from '@/lib/navigation';
 import { networkConnect } from '@/data/onboarding/network/network-connect';
 import { saveCurrentDevice } from '@/data/onboarding/save-device';
 import { setLocale } from '@/locales/core';
 import { startApp } from '@/data/testing/app';
+import { zoneTest } from '@/data/onboarding/zones/zone-test';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -83,16 +90,16 @@ const moments: readonly (readonly [string, seconds: number, ...work: readonly Wo
 ];
 
 async function leave(device: SimulatedDevice): Promise<void> {
-  const isOver = () => device.state.run === undefined && !mayWater(testsNow());
+  const isOver = () => device.state.run === undefined && !mayWater(newTests().now);
   void leaveTests();
   await pass(0.2);
   // A link takes its time to break, whatever the clock says.
   await breath(30);
   await pass(40, isOver);
-  expect([device.state.run, mayWater(testsNow())]).toEqual([undefined, false]);
+  expect([device.state.run, mayWater(newTests().now)]).toEqual([undefined, false]);
   // Nothing that was asked for before waters after it.
   await pass(30);
-  expect([device.state.run, mayWater(testsNow())]).toEqual([undefined, false]);
+  expect([device.state.run, mayWater(newTests().now)]).toEqual([undefined, false]);
 }
 
 it.each(moments.map(([moment, seconds, ...work]) => ({ moment, seconds, work })))(
@@ -134,7 +141,7 @@ it('the flow of a zone is its own, also when the test before it was broken off',
   await pass(2);
   void testZone(2);
   await pass(60);
-  const { entries, flows = {} } = testsNow();
+  const { entries, flows = {} } = newTests().now;
   expect([entries[1]?.status, entries[2]?.status]).toEqual(['stopped', 'success']);
   expect([flows[1]?.flow_rate_gpm, flows[2]?.flow_rate_gpm]).toEqual([
     expect.closeTo(0.1),

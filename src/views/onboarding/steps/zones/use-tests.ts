@@ -1,16 +1,16 @@
-import { mayWater, noTests } from '@/data/onboarding/zones/test-states';
+import { mayWater, noTests } from '@/data/zones/test-states';
 import { useRead, useTracked } from '@/db/core';
-import { catchUp } from '@/data/onboarding/zones/zone-test';
 import { metaWateringStatus } from '@/data/watering-status';
 import { read } from '@/db/core';
+import { testsOn } from '@/data/zones/tests';
 import { useFresh } from '@/components/hooks/fresh';
 
 /** How the tests of the new device stand, brought up to date whenever people come back to them. */
 export function useTests() {
   const device = useRead('onboarding.current-device') ?? {};
   const id = device.id ?? '';
-  const tests = useRead('onboarding.step-state.zone-test') ?? noTests;
-  useFresh({ ...device, id }, signal => catchUp(id, signal));
+  const tests = useRead(['forms', 'zone-tests', id]) ?? noTests;
+  useFresh({ ...device, id }, signal => testsOn(id).catchUp(signal));
   const isDeviceWatering = useTracked(() => {
     const record = read(['records', 'devices', id]);
     return record !== undefined && metaWateringStatus(record).isWatering;

@@ -2,7 +2,7 @@ import { CountdownClock, Icon, Pressable, Text, View } from '@/components/core';
 import { dropZone, queueZones } from '@/data/onboarding/zones/test-water';
 import type { Zone } from '@/schema/device';
 import { ZonePhoto } from './zone-wheel';
-import type { ZoneTestEntry } from '@/schema/onboarding';
+import type { ZoneTestEntry } from '@/schema/watering';
 import { memo } from 'react';
 import { useIsNarrowWindow } from '@/components/hooks/short-window';
 import { useT } from '@/locales/core';

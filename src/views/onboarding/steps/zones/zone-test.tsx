@@ -1,14 +1,15 @@
 import { Dialog, HeaderTitle, Notice, Text, View } from '@/components/core';
-import type { OnboardingDevice, ZoneTestEntry } from '@/schema/onboarding';
 import { closeModal, showModal, useRead } from '@/db/core';
 import { isEnoughRunTime, meetsMinFlow, stationMinimumFlow } from '@/data/flow-data';
 import { leaveTests, testZone } from '@/data/onboarding/zones/test-water';
+import type { OnboardingDevice } from '@/schema/onboarding';
 import { StepScreen } from '../../step-screen';
 import { TestRow } from './test-row';
 import type { TextKey } from '@/locales/core';
+import type { ZoneTestEntry } from '@/schema/watering';
 import { ZoneWheel } from './zone-wheel';
 import { changeNewZone } from '@/data/onboarding/zones/zone-test';
-import { isOpen } from '@/data/onboarding/zones/test-states';
+import { isOpen } from '@/data/zones/test-states';
 import { navigate } from '@/lib/navigation';
 import { nextStep } from '@/data/onboarding/runner';
 import { stationHasFlowSensor } from '@/data/device';

@@ -3,7 +3,7 @@ import { CameraBadge } from '@/components/camera/camera-badge';
 import { ImagePickerModal } from '@/components/modals/image-picker-modal';
 import { ProgressCircle } from '@/components/svg';
 import type { Zone } from '@/schema/device';
-import type { ZoneTestEntry } from '@/schema/onboarding';
+import type { ZoneTestEntry } from '@/schema/watering';
 import { changeNewZone } from '@/data/onboarding/zones/zone-test';
 import { countdownText } from '@/components/status/countdown';
 import { photoUri } from '@/components/zone-image';

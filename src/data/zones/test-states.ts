@@ -1,4 +1,4 @@
-import type { ZoneTestEntry, ZoneTests } from '@/schema/onboarding';
+import type { ZoneTestEntry, ZoneTests } from '@/schema/watering';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { StationRunTime } from '@/schema/watering';
 import { byStation } from '@/models/sprinkler-timer';
@@ -25,6 +25,11 @@ export type TestEvent =
 /** It waits for water, or gets it. */
 export const isOpen = ({ status }: ZoneTestEntry): boolean => status === 'waiting' || status === 'testing';
 
+/** People asked for water that may flow, or may yet come. */
+export const isOurs = (tests: ZoneTests): boolean =>
+  tests['unsure?'] === true ||
+  Object.values(tests.entries).some(entry => entry['asked?'] === true && isOpen(entry));
+
 /** The device waters for these tests, or is about to, or has not said that it stopped. */
 export const mayWater = (tests: ZoneTests): boolean =>
   tests['unsure?'] === true || Object.values(tests.entries).some(isOpen);
@@ -35,9 +40,9 @@ const change = (tests: ZoneTests, next: (entry: ZoneTestEntry) => ZoneTestEntry)
 });
 
 const become = (
-  { station, run_time, 'added-at': added }: ZoneTestEntry,
+  { 'accepted?': _accepted, 'ends-at': _end, seconds: _seconds, ...entry }: ZoneTestEntry,
   status: ZoneTestEntry['status'],
-): ZoneTestEntry => ({ station, status, run_time, 'added-at': added });
+): ZoneTestEntry => ({ ...entry, status });
 
 const hasHadItsTime = (
   { status, seconds = 0, 'ends-at': end = Infinity }: ZoneTestEntry,
@@ -103,6 +108,7 @@ function watering(tests: ZoneTests, report: Report, now: number): ZoneTests {
     station: current,
     run_time: known?.run_time ?? total / 60,
     'added-at': known?.['added-at'] ?? now,
+    ...(known?.['asked?'] === true && { 'asked?': true }),
     status: 'testing',
     seconds: total,
     'ends-at': now + left * 1_000,
@@ -187,7 +193,7 @@ export function follow(tests: ZoneTests, event: TestEvent, now: number): ZoneTes
 /** People want these zones tested, in this order; what was known of them is over. */
 export function ask(tests: ZoneTests, stations: readonly number[], run_time: number, now: number): ZoneTests {
   const asked = stations.map(
-    station => [station, { station, status: 'waiting', run_time, 'added-at': now }] as const,
+    station => [station, { station, status: 'waiting', run_time, 'added-at': now, 'asked?': true }] as const,
   );
   return { ...tests, entries: { ...tests.entries, ...Object.fromEntries(asked) } };
 }

@@ -1,6 +1,6 @@
 import { type TestEvent, ask, follow, noTests, queueOf } from './test-states';
 import { expect, it } from 'vitest';
-import type { ZoneTests } from '@/schema/onboarding';
+import type { ZoneTests } from '@/schema/watering';
 
 const start = Date.parse('2026-06-01T12:00:00Z');
 const at = (second: number) => start + second * 1_000;
