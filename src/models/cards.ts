@@ -282,20 +282,10 @@ export const cards = {
     ...likeDp41,
   },
   'device-model/kzx700': {
-    is: [
-      'device-model/sprinkler-timer',
-      'comm-model/wifi',
-      'device-feature/three-slot-programmable',
-      'device-feature/supports-wpa3',
-      'device-feature/qarvo',
-      ...bluetooth,
-    ],
+    is: ['device-model/rk42', 'device-feature/qarvo'],
     codes: ['kzx700'],
     advertises: 22,
-    label: undefined,
-    picture: 'outdoor-timer',
-    help: 'rk41g2',
-    reset: undefined,
+    ...likeRk42,
   },
   'device-model/jnv': {
     is: [

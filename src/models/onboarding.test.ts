@@ -1,4 +1,5 @@
-import { btOnlyFlowOf, flows, isaFlow, wifiFlowOf } from './onboarding';
+import { btOnlyFlowOf, flows, isaFlow, productOf, products, wifiFlowOf } from './onboarding';
+import { deviceModels, isa } from './device-hierarchy';
 import { expect, it } from 'vitest';
 
 it.each([
@@ -23,4 +24,14 @@ it('knows every flow without a network as one, and as one of its family', () => 
   expect(isaFlow('onboarding/jnv-bt-only-flow', 'onboarding/jnv-flow')).toBe(true);
   expect(isaFlow('onboarding/jnv-flow', 'onboarding/jnv-bt-only-flow')).toBe(false);
   expect(isaFlow(undefined, 'onboarding/jnv-flow')).toBe(false);
+});
+
+it('offers every model that is made, and knows whatever is offered by each of its flows', () => {
+  const offered = products.flatMap(({ models }) => models);
+  expect(deviceModels.filter(model => !offered.some(one => isa(model, one)))).toEqual([]);
+  const kinds = ['irrigation', 'hub', 'bt-only', 'cellular', 'ethernet'].map(
+    kind => `onboarding/${kind}-flow`,
+  );
+  expect(flows.filter(flow => productOf(flow) === undefined)).toEqual(expect.arrayContaining(kinds));
+  expect(flows.filter(flow => productOf(flow) === undefined)).toHaveLength(kinds.length);
 });

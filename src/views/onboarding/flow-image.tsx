@@ -1,20 +1,8 @@
 import type { Flow } from '@/schema/onboarding';
 import { Picture } from '@/components/art/picture';
-import type { PictureName } from '@/components/art/pictures';
 import type { StyleRef } from '@/styles/theme';
-import { isaFlow } from '@/models/onboarding';
-
-const flowPictures = [
-  ['onboarding/dp41-tl1-flow', 'hub-and-hose-timer'],
-  ['onboarding/rk40-flow', 'indoor-timer'],
-  ['onboarding/dp41-flow', 'hose-timer-flow'],
-  ['onboarding/dp41g2-flow', 'hose-timer-flow'],
-  ['onboarding/dp5x-flow', 'hose-timer-1'],
-  ['onboarding/jnv-flow', 'controller'],
-  ['onboarding/pdg-flow', 'monitoring-system'],
-  ['onboarding/tl1-flow', 'hub'],
-  ['onboarding/flood-sensor-flow', 'flood-sensor'],
-] as const satisfies readonly (readonly [Flow, PictureName])[];
+import { getDeviceAttr } from '@/models/device-types';
+import { productOf } from '@/models/onboarding';
 
 interface FlowImageProps {
   readonly flow: Flow | undefined;
@@ -23,6 +11,8 @@ interface FlowImageProps {
 }
 
 /** The picture of what is being set up. */
-export const FlowImage = ({ flow, ...look }: FlowImageProps) => (
-  <Picture name={flowPictures.find(([wider]) => isaFlow(flow, wider))?.[1] ?? 'outdoor-timer'} {...look} />
-);
+export function FlowImage({ flow, ...look }: FlowImageProps) {
+  const [model, ...others] = productOf(flow)?.models ?? [];
+  const picture = others.length > 0 ? 'hub-and-hose-timer' : getDeviceAttr(model, 'image');
+  return <Picture name={picture ?? 'outdoor-timer'} {...look} />;
+}

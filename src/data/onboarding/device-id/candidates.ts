@@ -7,32 +7,15 @@ import { compactMap } from '@/util/collection';
 import { deviceModelToType } from '@/models/device-models';
 import { getDeviceAttr } from '@/models/device-types';
 import { isa } from '@/models/device-hierarchy';
-import { isaFlow } from '@/models/onboarding';
-
-/** What each flow sets up, one after the other. A hub comes first: the others reach the cloud through it. */
-const modelsOfFlows = [
-  ['onboarding/dp41-tl1-flow', ['device-model/tl1', 'device-model/dp41']],
-  ['onboarding/rk40-flow', ['device-model/rk40']],
-  ['onboarding/rk41-flow', ['device-model/rk41']],
-  ['onboarding/rk42-flow', ['device-model/rk42']],
-  ['onboarding/dp41-flow', ['device-model/dp41']],
-  ['onboarding/dp41g2-flow', ['device-model/dp41g2']],
-  ['onboarding/dp5x-flow', ['device-model/dp5x']],
-  ['onboarding/tl1-flow', ['device-model/tl1']],
-  ['onboarding/jnv-flow', ['device-model/jnv']],
-  ['onboarding/pdg-flow', ['device-model/pdg']],
-] as const satisfies readonly (readonly [Flow, readonly DeviceModel[]])[];
-
-const modelsOf = (flow: Flow | undefined): readonly DeviceModel[] =>
-  modelsOfFlows.find(([wider]) => isaFlow(flow, wider))?.[1] ?? [];
+import { productOf } from '@/models/onboarding';
 
 /** The devices of the flow, of which no more than the model is known. */
 export const buildDevicesToOnboard = (flow: Flow | undefined): readonly OnboardingDevice[] =>
-  modelsOf(flow).map(device_model => ({ device_model }));
+  (productOf(flow)?.models ?? []).map(device_model => ({ device_model }));
 
 /** The model that it is the turn of. */
 export const modelToFind = (): DeviceModel | undefined =>
-  modelsOf(read('onboarding.flow'))[read('onboarding.devices-onboarded', []).length];
+  productOf(read('onboarding.flow'))?.models[read('onboarding.devices-onboarded', []).length];
 
 const isOfModel = (record: BleDeviceRecord, model: DeviceModel | undefined): boolean =>
   model !== undefined && isa(record['device-model'], model);
