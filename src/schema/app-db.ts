@@ -39,6 +39,9 @@ export interface DeviceUpdateProgress {
   readonly total_timeout_at: string;
 }
 
+/** When each alarm of a flood sensor began, as it tells; empty where it doesn't. */
+export type AlarmTimes = Readonly<Partial<Record<'flood' | 'high-temp' | 'low-temp', string>>>;
+
 export interface Common {
   readonly session?: Session;
   readonly 'nebix-app-id'?: string;
@@ -49,8 +52,8 @@ export interface Common {
   /** Offered for the next device. */
   readonly 'last-used-address'?: Address;
   readonly params?: Readonly<Record<string, unknown>>;
-  /** When people last put an alarm of a flood sensor aside, in epoch milliseconds. */
-  readonly 'fs-alert-shown-at'?: number;
+  /** The alarms that people were shown and have put aside: since when each was on, by sensor. */
+  readonly 'alarms-put-aside'?: Readonly<Record<string, AlarmTimes>>;
   readonly 'device-update-progress'?: Readonly<Record<string, DeviceUpdateProgress>>;
   /** How far new software is on its way to each device. */
   readonly 'firmware-update'?: Readonly<Record<string, FirmwareUpdateState>>;

@@ -118,6 +118,8 @@ export interface Onboarding {
   /** A step saves the device and moves on: pressing again does nothing. */
   readonly 'navigating?'?: boolean;
   readonly 'preloading?'?: boolean;
+  /** People have put the phone away since it began. */
+  readonly 'was-put-away?'?: boolean;
   /** The address of the device that people chose on the page about resetting it. */
   readonly reset?: { readonly selected?: string };
 }

@@ -21,7 +21,7 @@ const devicesNamed = (name: string): Devices => Object.fromEntries(ids.map(id =>
 const ours = {
   writeOne: device => write(['records', 'devices', device.id], device),
   writeAll: devices => write('records.devices', devices),
-  writeElsewhere: count => write('common.fs-alert-shown-at', count),
+  writeElsewhere: count => write('common.params', { count }),
 } satisfies Partial<Contestant>;
 
 const useOther = create(() => ({ records: { devices: devicesNamed('') }, common: { count: 0 } }));

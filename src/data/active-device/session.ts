@@ -12,6 +12,7 @@ import { getDeviceStatus } from '@/data/socket/writer';
 import { stopStreams } from '@/data/flow-data';
 import { syncs } from './sync';
 import { watchForBrokenMoves } from '@/data/program/broken-moves';
+import { watchForEndedAlarms } from '@/data/flood-sensors/alarm';
 import { watchForLostNews } from './overdue';
 import { watchForRemoval } from './removed';
 
@@ -31,6 +32,7 @@ export function startDeviceSession(): void {
     watchForLostNews(),
     watchForRemoval(),
     watchForBrokenMoves(),
+    watchForEndedAlarms(),
     watchTracked(isConnected, isOpen => {
       // The first connection comes with records that have just been fetched, unless it took more than one try.
       if (isOpen && (hasMissed || !attempts.isRunning)) {

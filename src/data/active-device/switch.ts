@@ -40,8 +40,7 @@ const prepare: { readonly [Type in NonNullable<DeviceRecord['type']>]?: Prepare 
   },
   flood_sensor: async (device, signal) => {
     activate(device);
-    await fetchFloodSensorData(findMany('records.devices', { type: 'flood_sensor' }), signal);
-    return { news: Promise.resolve() };
+    return { news: fetchFloodSensorData(findMany('records.devices', { type: 'flood_sensor' }), signal) };
   },
 };
 

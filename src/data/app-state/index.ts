@@ -28,6 +28,7 @@ async function comeBack(): Promise<void> {
 }
 
 function leave(): void {
+  if (read('onboarding') !== undefined) write('onboarding.was-put-away?', true);
   const device = activeDeviceOrAlternative();
   if (device !== undefined && shouldDisconnect(device)) startBackgroundTimer();
   else removeBackgroundTimer();

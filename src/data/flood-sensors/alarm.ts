@@ -1,41 +1,60 @@
-import { closeModal, findMany, isShowingModal, read, write } from '@/db/core';
+import { closeModal, findMany, isShowingModal, read, watchTracked, write } from '@/db/core';
+import type { AlarmTimes } from '@/schema/app-db';
 import type { DeviceRecord } from '@/schema/device';
-import { toMillis } from '@/util/time';
-import { trueNow } from '@/util/true-time';
 
 /** The dialog that tells of alarms. It opens by itself, or when it is asked for. */
 export const alarmModal = 'fs-alert';
 
 /** What a sensor warns of. */
-type Alarm = 'flood' | 'high-temp' | 'low-temp';
+type Alarm = keyof AlarmTimes;
 
-/** All that the sensor warns of now, water first. */
-export const alarmsOf = ({ status }: DeviceRecord): readonly Alarm[] => [
-  ...(status?.flood_alarm_status === 'alarm' ? (['flood'] as const) : []),
-  ...(status?.temp_alarm_status === 'high_temp_alarm' ? (['high-temp'] as const) : []),
-  ...(status?.temp_alarm_status === 'low_temp_alarm' ? (['low-temp'] as const) : []),
-];
+/** All that the sensor warns of now, water first, each with when that began. */
+function alarmTimes({ status = {} }: DeviceRecord): AlarmTimes {
+  const { last_flood_alarm_at: floodAt = '', last_temp_alarm_at: tempAt = '' } = status;
+  return {
+    ...(status.flood_alarm_status === 'alarm' && { flood: floodAt }),
+    ...(status.temp_alarm_status === 'high_temp_alarm' && { 'high-temp': tempAt }),
+    ...(status.temp_alarm_status === 'low_temp_alarm' && { 'low-temp': tempAt }),
+  };
+}
 
-const lastAlarmAt = ({ status }: DeviceRecord) =>
-  Math.max(toMillis(status?.last_flood_alarm_at ?? 0), toMillis(status?.last_temp_alarm_at ?? 0));
+export const alarmsOf = (sensor: DeviceRecord) => Object.keys(alarmTimes(sensor)) as readonly Alarm[];
 
-/** The sensors whose alarm is newer than the last one that people have put aside; all when they ask for them. */
+const putAside = () => read('common.alarms-put-aside', {});
+
+/**
+ * The sensors with an alarm that people have not put aside yet; all when they ask for them. A time only tells one
+ * alarm from the next: news may come late, and a sensor's clock may be wrong.
+ */
 export function sensorsInNewAlarm(): readonly DeviceRecord[] {
-  const since = isShowingModal(alarmModal) ? 0 : read('common.fs-alert-shown-at', 0);
-  return findMany('records.devices', { type: 'flood_sensor' }).filter(
-    sensor => alarmsOf(sensor).length > 0 && lastAlarmAt(sensor) > since,
+  const known = isShowingModal(alarmModal) ? {} : putAside();
+  return findMany('records.devices', { type: 'flood_sensor' }).filter(sensor =>
+    Object.entries(alarmTimes(sensor)).some(([alarm, at]) => known[sensor.id]?.[alarm as Alarm] !== at),
   );
 }
 
-/** Whether people are told of alarms now; while they set up a device nothing comes between. */
-export const isTellingAlarm = (): boolean =>
-  read('onboarding') === undefined && (isShowingModal(alarmModal) || sensorsInNewAlarm().length > 0);
+/** While people set up a device nothing comes between, unless they have put the phone away meanwhile. */
+const isSettingUp = () => read('onboarding') !== undefined && read('onboarding.was-put-away?') !== true;
 
-/**
- * Puts every alarm aside that people have been told of, also one that is ahead of a phone whose clock is slow. What
- * else is open stays: somebody may be filling it in.
- */
-export function dismissAlarm(): void {
-  write('common.fs-alert-shown-at', Math.max(trueNow(), ...sensorsInNewAlarm().map(lastAlarmAt)));
+export const isTellingAlarm = (): boolean =>
+  !isSettingUp() && (isShowingModal(alarmModal) || sensorsInNewAlarm().length > 0);
+
+/** Puts aside what people were shown, and nothing else. What else is open stays: somebody may be filling it in. */
+export function dismissAlarm(shown: readonly DeviceRecord[]): void {
+  const times = Object.fromEntries(shown.map(sensor => [sensor.id, alarmTimes(sensor)]));
+  write('common.alarms-put-aside', { ...putAside(), ...times });
   closeModal(alarmModal);
 }
+
+/** The alarms put aside that are still on. */
+const stillOn = () =>
+  Object.fromEntries(
+    Object.entries(putAside()).filter(([id]) => {
+      const sensor = read(['records', 'devices', id]);
+      return sensor !== undefined && alarmsOf(sensor).length > 0;
+    }),
+  );
+
+/** What is over is forgotten: the sensor's next alarm may come without a time of its own. */
+export const watchForEndedAlarms = (): (() => void) =>
+  watchTracked(stillOn, alarms => write('common.alarms-put-aside', alarms));

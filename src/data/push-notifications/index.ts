@@ -9,7 +9,7 @@ import { type PushMessage, deletePushToken, pushToken, setMessageHandler } from 
 import { createMobilePushSubscription, deleteMobilePushSubscription, subscriptions } from './subscriptions';
 import { error, print } from '@/util/log';
 import { eventOf, notificationOf } from './message';
-import { isSignedIn, readActiveDeviceId } from '@/db/core';
+import { isSignedIn, read, readActiveDeviceId } from '@/db/core';
 import { Newest } from '@/util/newest';
 import { fetch } from '@/data/fetch';
 import { getNotificationsPermission } from '@/lib/permissions';
@@ -30,12 +30,15 @@ async function showNotification(message: PushMessage): Promise<void> {
 
 const presses = new Newest();
 
-/** Turns to the device that the notification is about, if it is still there and still the person's. */
+/**
+ * Turns to the device that the notification is about, if it is still there and still the person's. What the phone
+ * knows of it shows at once, however slow the cloud is.
+ */
 const openDevice = (data: NotificationData): Promise<void> =>
   presses.run(async signal => {
     const { device_id: id } = eventOf(data);
     if (id === undefined || id === readActiveDeviceId()) return;
-    const device = await fetch('device', id, { signal });
+    const device = read(['records', 'devices', id]) ?? (await fetch('device', id, { signal }));
     if (device !== undefined) await switchDevice(device);
   });
 

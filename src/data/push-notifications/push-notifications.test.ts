@@ -116,5 +116,11 @@ it('opens the device of a pressed notification, but none that is somebody elseâ€
   await Promise.all([press('back_garden'), press('cellar')]);
   expect(readActiveDeviceId()).toBe('cellar');
   expect(startOver).toHaveBeenCalledExactlyOnceWith('flood-sensor', { screen: 'home.core' });
+
+  write('common.active-device-id', 'front_garden');
+  simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
+  void press('cellar');
+  await vi.waitFor(() => expect(startOver).toHaveBeenCalledTimes(2));
+  expect(readActiveDeviceId()).toBe('cellar');
   await stopDeviceSession();
 });

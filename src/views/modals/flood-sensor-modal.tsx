@@ -12,26 +12,26 @@ import { Picture } from '@/components/art/picture';
 import { navigate } from '@/navigators/core';
 import { useT } from '@/locales/core';
 
-function openAlerts(): void {
-  dismissAlarm();
-  closeModal();
-  navigate('flood-sensor', { screen: 'fs-alerts.core' });
-}
-
 /** Comes up by itself over whatever people are doing as soon as a sensor reports water, heat or frost. */
 export function FloodSensorModal() {
   const t = useT();
   const visible = useTracked(isTellingAlarm);
   const sensors = useTracked(sensorsInNewAlarm);
+  const dismiss = () => dismissAlarm(sensors);
+  const openAlerts = () => {
+    dismiss();
+    closeModal();
+    navigate('flood-sensor', { screen: 'fs-alerts.core' });
+  };
   return (
     <Dialog
       id={alarmModal}
       visible={visible}
       title={t('flood-sensor.modal.title')}
-      onRequestClose={dismissAlarm}
+      onRequestClose={dismiss}
       contentStyle="align-center"
       buttons={[
-        { label: t('ignore'), logId: 'IgnoreFSAlarm', onPress: dismissAlarm },
+        { label: t('ignore'), logId: 'IgnoreFSAlarm', onPress: dismiss },
         {
           label: t('flood-sensor.modal.see-alert'),
           logId: 'FSNavigateToAlarm',
