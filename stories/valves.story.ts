@@ -115,3 +115,23 @@ test('with 25 devices each can be chosen for a voice assistant and for a valve, 
   await page.getByRole('radio', { name: /Bed 17/ }).click();
   await expect(choice).toContainText('Bed 17');
 });
+
+test('who wants a flood sensor to turn the water off has that, and reads what is missing for it', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  const openSensor = () => app.openAs('demo@tavlo.test', 'my-tavlo.device-detail?id=cellar', 'front_garden');
+  await openSensor();
+  await expect(page.getByText('Needs a connected water valve')).toBeVisible();
+  simulator.tables.users.merge('demo', { has_derovive: true });
+  await openSensor();
+  const shutOff = page.getByRole('switch', { name: /^Turn the water off/ });
+  await expect(shutOff).not.toBeChecked();
+  await shutOff.click();
+  await expect(shutOff).toBeChecked();
+  await expect
+    .poll(() => rules(app))
+    .toMatchObject([{ devices: [{ device_id: 'cellar', flood_alert: true }] }]);
+  showState(simulator, 'flood-alarm');
+  expect(valve(app)).toBe('closed');
+});

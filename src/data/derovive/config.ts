@@ -56,7 +56,7 @@ async function saveChoice(rules: DeroviveDeviceConfig): Promise<Saved<DeroviveDe
   const shown = currentRules(valveId);
   const saved = await saveRules(valveId, newest => layOver(newest, shown, rules));
   // The next try begins with what the cloud has told in this one.
-  if (saved.failure !== undefined && read(path)?.data?.derovive_device_id === valveId) fillForm(valveId);
+  if (saved.failure !== undefined && read(path)?.data?.derovive_device_id === valveId) openRules(valveId);
   return saved;
 }
 
@@ -82,13 +82,14 @@ export async function refreshDerovive(signal: AbortSignal): Promise<void> {
   ]);
 }
 
-const fillForm = (valveId: string) => form.open(currentRules(valveId));
+/** Fills the form with the valve's rules as they are known here. */
+export const openRules = (valveId: string) => form.open(currentRules(valveId));
 
 /** Fills the form with the valve's rules, and brings them up to date but for what the person has changed there. */
 export async function openDeroviveConfig(valveId: string, signal: AbortSignal): Promise<void> {
-  fillForm(valveId);
+  openRules(valveId);
   await refreshDerovive(signal);
-  if (!signal.aborted) fillForm(valveId);
+  if (!signal.aborted) openRules(valveId);
 }
 
 /** The same where people choose the events, which are saved as they leave and as they put the app away. */

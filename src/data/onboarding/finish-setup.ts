@@ -4,6 +4,7 @@ import type { DeviceRecord } from '@/schema/device';
 import type { RouteTable } from '@/schema/routes';
 import { betweenSteps } from './progress';
 import { deviceIsa } from '@/models/device-models';
+import { letShut } from '@/data/derovive/shut-off';
 import { navigate } from '@/lib/navigation';
 import { saveCurrentDevice } from './save-device';
 import { send } from '@/lib/websocket/core';
@@ -19,6 +20,8 @@ function leftFor(device: DeviceRecord): RouteTable['onboarding.finish.congrats-a
 /** The device is done: the next one that was found with it follows, or else people read that all is set up. */
 function handOver(device: DeviceRecord): Promise<void> | void {
   void send({ event: 'onboarding_complete', device_id: device.id });
+  // Only the valve's own rules shut it in a flood.
+  if (device.auto_shutoff === true) void letShut(device, true);
   const { 'devices-to-onboard': [next, ...others] = [], 'devices-onboarded': done = [] } =
     read('onboarding') ?? {};
   write([

@@ -1,6 +1,7 @@
-import { Section, Switch, Text, View, finishTyping } from '@/components/core';
+import { Section, View, finishTyping } from '@/components/core';
 import { enterLimit, enteredLimits, isInOrder, saveLimits } from '@/data/onboarding/flood-sensors/limits';
-import { read, useTracked } from '@/db/core';
+import { useRead, useTracked } from '@/db/core';
+import { ShutOffSwitch } from '@/components/flood-sensor/shut-off-switch';
 import { StepScreen } from '../../step-screen';
 import { TemperatureLimits } from '@/components/flood-sensor/temperature-limits';
 import { useState } from 'react';
@@ -10,7 +11,8 @@ import { useT } from '@/locales/core';
 export function FsSettingsScreen() {
   const t = useT();
   const limits = useTracked(enteredLimits);
-  const [shutsOff, setShutsOff] = useState(() => read('onboarding.current-device')?.auto_shutoff ?? false);
+  const device = useRead('onboarding.current-device') ?? {};
+  const [shutsOff, setShutsOff] = useState(() => device.auto_shutoff ?? false);
   const next = () => {
     finishTyping();
     void saveLimits(shutsOff);
@@ -27,12 +29,7 @@ export function FsSettingsScreen() {
         </View>
       </Section>
       <Section title={t('flood-sensor.settings.when-wet')}>
-        <Switch value={shutsOff} onValueChange={setShutsOff}>
-          <View style={['flex-1', 'pv-10', { gap: 2 }]}>
-            <Text style="base-text">{t('flood-sensor.settings.auto-shut-off')}</Text>
-            <Text style="text-muted">{t('flood-sensor.settings.auto-shut-off-description')}</Text>
-          </View>
-        </Switch>
+        <ShutOffSwitch sensor={device} value={shutsOff} onValueChange={setShutsOff} />
       </Section>
     </StepScreen>
   );

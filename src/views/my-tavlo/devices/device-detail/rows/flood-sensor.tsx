@@ -1,21 +1,16 @@
-import {
-  Dialog,
-  Icon,
-  type IconName,
-  Row,
-  Switch,
-  Text,
-  View,
-  finishTyping,
-  useField,
-} from '@/components/core';
+import { Dialog, Icon, type IconName, Row, finishTyping, useField } from '@/components/core';
 import { type SensorState, readingsOf } from '@/data/flood-sensors';
-import { clear, closeModal, read, showModal, useRead, write } from '@/db/core';
+import { clear, closeModal, read, showModal, useRead, useTracked, write } from '@/db/core';
 import { defaultThresholds, isInOrder } from '@/data/onboarding/flood-sensors/limits';
+import { isShutBy, letShut } from '@/data/derovive/shut-off';
+import { useEffect, useState } from 'react';
 import type { DeviceRecord } from '@/schema/device';
+import { ShutOffSwitch } from '@/components/flood-sensor/shut-off-switch';
 import { TemperatureLimits } from '@/components/flood-sensor/temperature-limits';
 import { deviceDetailForm } from '@/data/device/edit';
+import { refreshDerovive } from '@/data/derovive/config';
 import { useT } from '@/locales/core';
+import { visitSignal } from '@/components/screen/current-visit';
 
 interface RowProps {
   readonly device: DeviceRecord;
@@ -105,21 +100,24 @@ function AlertTemperatures() {
   );
 }
 
-function AutoShutOff() {
-  const t = useT();
-  const { value = false, onValueChange } = useField('forms.device-detail.data.auto_shutoff');
+/** In a flood the valve goes by its own rules: this sets them. */
+function AutoShutOff({ device }: RowProps) {
+  const isShut = useTracked(() => isShutBy(device));
+  const { onValueChange } = useField('forms.device-detail.data.auto_shutoff');
+  const [wanted, setWanted] = useState<boolean>();
+  const change = async (isOn: boolean) => {
+    setWanted(isOn);
+    if (await letShut(device, isOn)) onValueChange(isOn);
+    setWanted(undefined);
+  };
+  useEffect(() => void refreshDerovive(visitSignal()), []);
   return (
-    <Switch
-      logId="auto-shut-off"
-      value={value}
-      onValueChange={onValueChange}
-      style={['pv-10', { minHeight: 60 }]}
-    >
-      <View style="flex-1">
-        <Text style={['base-text', 'semibold']}>{t('flood-sensor.settings.auto-shut-off')}</Text>
-        <Text style="text-muted">{t('flood-sensor.settings.auto-shut-off-description')}</Text>
-      </View>
-    </Switch>
+    <ShutOffSwitch
+      sensor={device}
+      value={wanted ?? isShut}
+      disabled={wanted !== undefined}
+      onValueChange={isOn => void change(isOn)}
+    />
   );
 }
 
