@@ -5,6 +5,7 @@ import {
   findFloodSensors,
   problemsOf,
   readSensorEvent,
+  readingsOf,
   sensorState,
   sensorsByPlace,
   sensorsToSeeTo,
@@ -96,6 +97,21 @@ it('calls dry only what is said to be dry', () => {
     ['flood-sensor.alert.silent', ['flood-sensor.alert.silent']],
     ['flood-sensor.alert.water-detected', ['flood-sensor.alert.water-detected']],
     ['flood-sensor.alert.temp-alert', ['flood-sensor.alert.temp-alert']],
+  ]);
+});
+
+it('takes nothing for dry once the sensor is out of reach', () => {
+  write('records.devices', {});
+  const looks = (is_connected: boolean, status: object) =>
+    readingsOf(sensor('a', 'Attic', status, is_connected) as DeviceRecord).map(({ look }) => look);
+  expect([
+    looks(true, dry),
+    looks(false, dry),
+    looks(false, { ...dry, flood_alarm_status: 'alarm' }),
+  ]).toEqual([
+    ['leaf', 'leaf'],
+    ['warning', 'warning'],
+    ['alarm', 'warning'],
   ]);
 });
 

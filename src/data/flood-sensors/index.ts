@@ -54,12 +54,13 @@ export const isInWater = ({ status }: DeviceRecord): boolean => (status?.flood_a
 /** Nobody knows whether it is dry where the sensor is. */
 const isSilent = ({ status }: DeviceRecord) => status?.flood_alarm_status === undefined;
 
-/** What the sensor says of the water and of the temperature; nothing is taken for granted. */
-export function readingsOf({
-  status = {},
-}: DeviceRecord): readonly [water: SensorState, warmth: SensorState] {
-  const { flood_alarm_status: flood, temp_alarm_status: temperature } = status;
-  const silent = { text: 'flood-sensor.alert.silent', look: 'warning' } as const;
+/** What the sensor says of the water and of the temperature. That all was well before it fell silent says nothing. */
+export function readingsOf(sensor: DeviceRecord): readonly [water: SensorState, warmth: SensorState] {
+  const isLost = isDisconnected(sensor);
+  const heard = (state: string | undefined) => (isLost && state === 'ok' ? undefined : state);
+  const { flood_alarm_status, temp_alarm_status } = sensor.status ?? {};
+  const [flood, temperature] = [heard(flood_alarm_status), heard(temp_alarm_status)];
+  const silent = { text: isLost ? 'disconnected' : 'flood-sensor.alert.silent', look: 'warning' } as const;
   const water = {
     ok: 'flood-sensor.alert.no-water-detected',
     alarm: 'flood-sensor.alert.water-detected',

@@ -6,6 +6,7 @@ import { DeviceImage } from '@/components/device/device-image';
 import { Picture } from '@/components/art/picture';
 import { StepScreen } from '../../step-screen';
 import { defaultDeviceName } from '@/data/device';
+import { deviceIsa } from '@/models/device-models';
 import { goOnWithoutNetwork } from '@/data/onboarding/network/skip';
 import { navigate } from '@/lib/navigation';
 import { nextStep } from '@/data/onboarding/runner';
@@ -19,6 +20,21 @@ const HubPicture = () => (
 
 const goOn = () => void nextStep('network-connect');
 
+/** Over Bluetooth alone a flood sensor can warn nobody: it stays with its hub, however badly that hears it. */
+function OtherWay() {
+  const t = useT();
+  const isSensor = deviceIsa(useRead('onboarding.current-device'), 'device-model/flood-sensor');
+  return isSensor ? (
+    <OutlineButton logId="weak-signal" onPress={goOn}>
+      {t('skip')}
+    </OutlineButton>
+  ) : (
+    <OutlineButton logId="bluetooth-only" onPress={() => void goOnWithoutNetwork()}>
+      {t('onboarding.network-connect.continue-via-bt')}
+    </OutlineButton>
+  );
+}
+
 /** No hub hears the device well enough yet. */
 export function NetworkTopologyClientHowToConnectScreen() {
   const t = useT();
@@ -31,11 +47,7 @@ export function NetworkTopologyClientHowToConnectScreen() {
         logId: 'improve-signal',
         onPress: () => navigate('onboarding.network-connect.network-topology-client-improve-signal'),
       }}
-      others={
-        <OutlineButton logId="bluetooth-only" onPress={() => void goOnWithoutNetwork()}>
-          {t('onboarding.network-connect.continue-via-bt')}
-        </OutlineButton>
-      }
+      others={<OtherWay />}
     >
       <HubPicture />
     </StepScreen>
@@ -69,13 +81,7 @@ export function NetworkTopologyClientImproveSignalScreen() {
       why={t('onboarding.network-connect.improve-dp-signal-directions')}
       focus={(_params, left) => device && followSignal(left)}
       next={{ label: t('next'), disabled: signal !== 'good', onPress: goOn }}
-      others={
-        signal !== 'good' && (
-          <OutlineButton logId="bluetooth-only" onPress={() => void goOnWithoutNetwork()}>
-            {t('onboarding.network-connect.continue-via-bt')}
-          </OutlineButton>
-        )
-      }
+      others={signal !== 'good' && <OtherWay />}
     >
       <Section>
         <Row
