@@ -24,6 +24,17 @@ export function bridgeForMeshId(id: string | null | undefined): DeviceRecord | u
 /** What the app has, or what the cloud has said that it doesn't give. */
 const isTold = (id: string) => read(['records', 'devices', id]) !== undefined || isDeviceGone(id);
 
+/** The devices that reach the cloud through this hub and no other. */
+export function devicesBehind({ id }: Pick<DeviceRecord, 'id'>): readonly DeviceRecord[] {
+  const isOnlyHub = (hubs: readonly (DeviceRecord | undefined)[]) => hubs.length === 1 && hubs[0]?.id === id;
+  return Object.values(read('records.devices', {})).filter(
+    device =>
+      device.id !== id &&
+      (isOnlyHub([bridgeForMeshId(device.mesh_id)]) ||
+        isOnlyHub(bridgesForNetworkTopologyId(device.network_topology_id))),
+  );
+}
+
 /** Whether the app knows the hub of the mesh: it may lie on another page than its devices. */
 export function isBridgeKnown(meshId: string | null | undefined): boolean {
   if (typeof meshId !== 'string') return true;

@@ -56,6 +56,8 @@ export const deviceSettings: TextsOf<'fr', typeof english.deviceSettings> = {
   'device-details.remove-device?': 'Retirer %1$s\u00A0?',
   'device-details.remove-device-info':
     'Ses programmes, ses zones et son historique disparaissent avec lui. Pour le réutiliser, il faudra le configurer de nouveau.',
+  'device-details.remove-hub.offline': 'Sans lui, vous ne pourrez plus utiliser à distance\u00A0: %1$s.',
+  'device-details.remove-hub.no-alarms': 'Vous ne recevrez plus d’alerte en cas d’inondation.',
   'device-details.not-removed':
     'Impossible de le retirer. Vérifiez votre connexion Internet, puis réessayez.',
   'device-details.device-sharing.release-access': 'Renoncer à mon accès',

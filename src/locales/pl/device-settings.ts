@@ -55,6 +55,8 @@ export const deviceSettings: TextsOf<'pl', typeof english.deviceSettings> = {
   'device-details.remove-device?': 'Usunąć „%1$s”?',
   'device-details.remove-device-info':
     'Znikną też programy, strefy i historia. By znów używać tego urządzenia, trzeba je skonfigurować od nowa.',
+  'device-details.remove-hub.offline': 'Bez niego nie użyjesz na odległość: %1$s.',
+  'device-details.remove-hub.no-alarms': 'Nie dostaniesz już alarmów o zalaniu.',
   'device-details.not-removed':
     'Nie udało się usunąć urządzenia. Sprawdź połączenie z internetem i spróbuj ponownie.',
   'device-details.device-sharing.release-access': 'Zrezygnuj z dostępu',

@@ -1,11 +1,13 @@
 import { Dialog, Notice, TextButton } from '@/components/core';
 import { closeModal, showModal, useTracked } from '@/db/core';
 import { releaseAccess, removeDevice } from '@/data/device-settings/remove-device';
+import { t as textOf, useT } from '@/locales/core';
 import type { DeviceRecord } from '@/schema/device';
+import { defaultDeviceName } from '@/data/device';
+import { devicesBehind } from '@/data/device/hubs';
 import { isOwner } from '@/data/device/access';
 import { useAttempt } from '@/components/attempt';
 import { useId } from 'react';
-import { useT } from '@/locales/core';
 import { visitSignal } from '@/components/screen/current-visit';
 
 const ofOwner = {
@@ -24,6 +26,18 @@ const ofGuest = {
   logId: 'ReleaseAccess',
 } as const;
 
+/** Whoever removes a hub loses more than that; there is nothing if nobody needs it. */
+function lostWithHub(hub: DeviceRecord): string | undefined {
+  const devices = devicesBehind(hub);
+  if (devices.length === 0) return undefined;
+  const names = devices.map(one => one.name ?? defaultDeviceName(one) ?? textOf('device.name.generic'));
+  const hasSensors = devices.some(({ type }) => type === 'flood_sensor');
+  return [
+    textOf('device-details.remove-hub.offline', names.join(', ')),
+    ...(hasSensors ? [textOf('device-details.remove-hub.no-alarms')] : []),
+  ].join(' ');
+}
+
 /** Takes the device out of its owner's account, or away from a guest. It stands alone, and asks first. */
 export function RemoveDevice({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
@@ -31,6 +45,7 @@ export function RemoveDevice({ device }: { readonly device: DeviceRecord }) {
   const modal = `remove-device-${useId()}`;
   const isOwned = useTracked(() => isOwner(device));
   const texts = isOwned ? ofOwner : ofGuest;
+  const lost = useTracked(() => (isOwned ? lostWithHub(device) : undefined));
   const [state, confirm] = useAttempt(() =>
     isOwned ? removeDevice(device, visitSignal()) : releaseAccess(device, visitSignal()),
   );
@@ -59,7 +74,7 @@ export function RemoveDevice({ device }: { readonly device: DeviceRecord }) {
           },
         ]}
       >
-        {t(texts.text)}
+        {lost ?? t(texts.text)}
         {state === 'failed' && <Notice>{t(texts.failure)}</Notice>}
       </Dialog>
     </>
