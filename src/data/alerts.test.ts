@@ -1,5 +1,13 @@
-import { type EventLogEntry, alertToDescriptionKey, alertToTitleKey, eventToAlertType } from './alerts';
+import {
+  type EventLogEntry,
+  activeAlerts,
+  alertToDescriptionKey,
+  alertToTitleKey,
+  eventToAlertType,
+  pastAlerts,
+} from './alerts';
 import { expect, it } from 'vitest';
+import { write } from '@/db/core';
 
 const timestamp = '2024-05-01T12:00:00Z';
 
@@ -39,4 +47,28 @@ it.each([
   ['flow_sensor_fault', 'faults.general_fault', 'faults.general_fault.description'],
 ])('%s has its texts', (alert, title, description) => {
   expect([alertToTitleKey(alert), alertToDescriptionKey(alert)]).toEqual([title, description]);
+});
+
+it('lists every kind of fault, now and earlier, with the wires that belong to zones', () => {
+  const alerts = [{ alert: 'station_fault', stations: [1, 7] }];
+  write(['records', 'devices', 'd'], {
+    id: 'd',
+    zones: [{ station: 1 }, { station: 2 }],
+    status: { alerts },
+  });
+  write(
+    ['records', 'event_logs', 'devices', 'd'],
+    ['st_general_fault', 'st_voltage_boost_circuit_fail', 'st_station_fault', 'st_ping'].map(
+      message_type => ({
+        message_type,
+        data: { stations: [2, 8] },
+      }),
+    ),
+  );
+  expect(activeAlerts('d').map(({ stations }) => stations)).toEqual([[1]]);
+  expect(pastAlerts('d').map(({ alert, stations }) => [alert, stations])).toEqual([
+    ['general_fault', undefined],
+    ['voltage_boost_circuit_fail', undefined],
+    ['station_fault', [2]],
+  ]);
 });

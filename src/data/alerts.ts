@@ -55,6 +55,7 @@ export const alertToDescriptionKey = (alert: string): TextKey =>
 const alertTypes: readonly string[] = [
   'st_battery_fault',
   'st_flow_sensor_fault',
+  'st_general_fault',
   'st_pump_fault',
   'st_smart_accessory_fault',
   'st_station_fault',
@@ -62,25 +63,41 @@ const alertTypes: readonly string[] = [
   'st_valve_low_flow_detected',
   'st_valve_no_flow_detected',
   'st_valve_off_flow_detected',
+  'st_voltage_boost_circuit_fail',
 ];
 
-const byTime = (one: Alert, other: Alert) => newestFirst(one.alert_at, other.alert_at);
+/** The newest first. A wire that belongs to no zone tells people nothing. */
+function forPeople(deviceId: string, alerts: readonly Alert[]): readonly Alert[] {
+  const { zones = [] } = read(['records', 'devices', deviceId]) ?? {};
+  const isZone = (station: number) => zones.some(zone => zone.station === station);
+  return alerts
+    .map(alert =>
+      alert.stations === undefined ? alert : { ...alert, stations: alert.stations.filter(isZone) },
+    )
+    .toSorted((one, other) => newestFirst(one.alert_at, other.alert_at));
+}
 
-/** What the device reports now, the newest first. */
+/** What the device reports now. */
 export const activeAlerts = (deviceId: string): readonly Alert[] =>
-  (read(['records', 'devices', deviceId])?.status?.alerts ?? [])
-    .map((alert, index) => ({ ...alert, index, type: 'active' as const }))
-    .toSorted(byTime);
+  forPeople(
+    deviceId,
+    (read(['records', 'devices', deviceId])?.status?.alerts ?? []).map((alert, index) => ({
+      ...alert,
+      index,
+      type: 'active' as const,
+    })),
+  );
 
 /** What it has reported before. Each knows its place in the log, also among what is not shown. */
 export const pastAlerts = (deviceId: string): readonly Alert[] =>
-  read(['records', 'event_logs', 'devices', deviceId], [])
-    .flatMap((event, index) =>
+  forPeople(
+    deviceId,
+    read(['records', 'event_logs', 'devices', deviceId], []).flatMap((event, index) =>
       alertTypes.includes(event.message_type)
         ? eventToAlertType({ ...event, index, type: 'history' as const })
         : [],
-    )
-    .toSorted(byTime);
+    ),
+  );
 
 /** The serial numbers of the accessories that the fault is about. */
 export const accessoryNumbers = (deviceId: string, { smart_accessories = [] }: Alert): readonly string[] => {

@@ -10,6 +10,7 @@ import { closeModal, useTracked } from '@/db/core';
 import { isInWater, sensorTitle } from '@/data/flood-sensors';
 import { Picture } from '@/components/art/picture';
 import { navigate } from '@/navigators/core';
+import { useIsShortWindow } from '@/components/hooks/short-window';
 import { useT } from '@/locales/core';
 
 /** Comes up by itself over whatever people are doing as soon as a sensor reports water, heat or frost. */
@@ -17,6 +18,7 @@ export function FloodSensorModal() {
   const t = useT();
   const visible = useTracked(isTellingAlarm);
   const sensors = useTracked(sensorsInNewAlarm);
+  const isShort = useIsShortWindow();
   const dismiss = () => dismissAlarm(sensors);
   const openAlerts = () => {
     dismiss();
@@ -40,7 +42,7 @@ export function FloodSensorModal() {
         },
       ]}
     >
-      <Picture name="yellow-warning" size={72} />
+      {!isShort && <Picture name="yellow-warning" size={72} />}
       {sensors.map(sensor => (
         <View key={sensor.id} style="align-center">
           <Text style={['h2', 'text-center']}>

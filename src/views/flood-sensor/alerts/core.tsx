@@ -28,6 +28,7 @@ import { formatWhen } from '@/util/time';
 import { isConnected } from '@/data/device';
 import { navigate } from '@/navigators/core';
 import { noticeSigns } from '@/components/notice';
+import { useFreshScreen } from '@/components/hooks/fresh';
 import { useT } from '@/locales/core';
 
 function SensorAlert({ sensor }: { readonly sensor: DeviceRecord }) {
@@ -110,8 +111,9 @@ const Earlier = () => (
 export function FloodSensorAlertsScreen() {
   const t = useT();
   const isEarlier = useRead('navigation.tab') === 'event-history';
+  useFreshScreen(signal => void fetch('event_logs', log, { signal }));
   return (
-    <Screen focus={(_params, signal) => void fetch('event_logs', log, { signal })}>
+    <Screen>
       <TabStrip
         logId="alerts-tab"
         tabs={[

@@ -1,12 +1,13 @@
 import type { Alert, DeviceRecord } from '@/schema/device';
 import { Icon, Text, TextButton, View } from '@/components/core';
-import { alertToDescriptionKey } from '@/data/alerts';
+import { activeAlerts, alertToDescriptionKey } from '@/data/alerts';
 import { faultTitle } from './fault-title';
 import { formatWhen } from '@/util/time';
 import { navigate } from '@/navigators/core';
 import { numListToStringRange } from '@/util/strings';
 import { showFaultDismissModal } from './fault-dismiss-modal';
 import { useT } from '@/locales/core';
+import { useTracked } from '@/db/core';
 
 interface FaultsProps {
   readonly device: DeviceRecord;
@@ -54,6 +55,6 @@ function FaultCard({ device, fault }: FaultCardProps) {
 
 /** What is wrong with the device, one card each. */
 export const Faults = ({ device }: FaultsProps) =>
-  device.status?.alerts?.map(fault => (
+  useTracked(() => activeAlerts(device.id)).map(fault => (
     <FaultCard key={`${fault.alert} ${fault.alert_at} ${fault.index}`} device={device} fault={fault} />
   ));

@@ -1,10 +1,12 @@
 import { Icon, Pressable, Text, View } from '@/components/core';
 import type { DeviceRecord } from '@/schema/device';
 import { Faults } from './fault-cards';
+import { activeAlerts } from '@/data/alerts';
 import { deviceIsa } from '@/models/device-models';
 import { faultTitle } from './fault-title';
 import { navigate } from '@/navigators/core';
 import { useT } from '@/locales/core';
+import { useTracked } from '@/db/core';
 
 interface FaultNoticeProps {
   readonly device: DeviceRecord;
@@ -15,7 +17,7 @@ interface FaultNoticeProps {
 /** Something is wrong with the device. A press leads to what to do about it. */
 export function FaultNotice({ device, inDetail }: FaultNoticeProps) {
   const t = useT();
-  const alerts = device.status?.alerts ?? [];
+  const alerts = useTracked(() => activeAlerts(device.id));
   const [first, ...others] = alerts;
   if (first === undefined) return null;
   if (inDetail && deviceIsa(device, 'device-feature/many-zones')) return <Faults device={device} />;

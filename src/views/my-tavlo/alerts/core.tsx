@@ -20,6 +20,7 @@ import { fetch } from '@/data/fetch';
 import { formatWhen } from '@/util/time';
 import { navigate } from '@/navigators/core';
 import { useAttempt } from '@/components/attempt';
+import { useFreshScreen } from '@/components/hooks/fresh';
 import { useT } from '@/locales/core';
 
 interface AlertItemProps {
@@ -115,8 +116,9 @@ export function AlertsScreen(params: RouteTable['my-tavlo.alerts']) {
   // A device that has never been online has no past in the cloud.
   const hasPast = useRead(['records', 'devices', deviceId, 'last_connected_at']) !== undefined;
   const isEarlier = useRead('navigation.tab') === 'event-history' && hasPast;
+  useFreshScreen(signal => void loadEventsHistory(deviceId, signal));
   return (
-    <Screen focus={(_params, signal) => void loadEventsHistory(deviceId, signal)}>
+    <Screen>
       {hasPast && (
         <TabStrip
           logId="alerts-tab"
