@@ -47,6 +47,11 @@ it.each<[string, DeviceCommand, done: DeviceStatus, notDone: DeviceStatus]>([
 
 it.each<[DeviceCommand, answer: object, report: object]>([
   [waterStations(three), { mode: 'manual' }, { mode: 'auto' }],
+  [
+    waterStations([...three, { station: 4, run_time: 1 }]),
+    { event: 'watering_in_progress', stations: [{ station: 4 }], current_station: 3 },
+    { mode: 'manual', stations: three },
+  ],
   [{ event: 'change_mode', mode: 'off' }, { mode: 'off' }, { mode: 'auto' }],
   [{ event: 'stop_watering' }, { mode: 'auto' }, { mode: 'manual' }],
   [

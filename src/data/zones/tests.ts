@@ -50,6 +50,11 @@ class DeviceTests {
     return read(this.#path) ?? noTests;
   }
 
+  /** Water may flow for them. */
+  get isOpen(): boolean {
+    return mayWater(this.now);
+  }
+
   update(change: (tests: ZoneTests) => ZoneTests): void {
     const { now } = this;
     const next = change(now);

@@ -1,0 +1,122 @@
+import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { flowTestMinutes, measureFlow, noteCupTest } from '.';
+import { read, readDevice } from '@/db/core';
+import { startDeviceSession, stopDeviceSession, switchDevice } from '@/data/active-device';
+import type { DeviceEvent } from '@/lib/protocol/events';
+import { fetch } from '@/data/fetch';
+import { metaWateringStatus } from '@/data/watering-status';
+import { setLocale } from '@/locales/core';
+import { startApp } from '@/data/testing/app';
+import { testsOn } from './tests';
+import { tryAgain } from '@/data/command/dialog';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+const zone = { device_id: 'back_garden', station: 2 };
+const tests = testsOn(zone.device_id);
+const runNow = () => simulator.device(zone.device_id).state.run;
+const mayStop = () => metaWateringStatus(readDevice(zone.device_id)).isWatering || tests.isOpen;
+
+let screen = new AbortController();
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  simulator.reset();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'], now: simulator.clock.now() });
+  setLocale('en_US');
+  await startApp(simulator);
+  startDeviceSession();
+  await fetch('devices');
+  await switchDevice(readDevice(zone.device_id));
+  screen = new AbortController();
+  tests.hold(screen.signal);
+});
+afterEach(async () => {
+  screen.abort();
+  await stopDeviceSession();
+  vi.useRealTimers();
+});
+
+/** Lets time run, for the phone and the garden alike. */
+async function pass(seconds: number, isReached = () => false): Promise<void> {
+  for (let left = seconds * 10; left > 0 && !isReached(); left -= 1) {
+    simulator.clock.advance(100);
+    await vi.advanceTimersByTimeAsync(100);
+    await new Promise(resolve => setImmediate(() => setImmediate(resolve)));
+  }
+}
+
+/** What people test, and what waits for it besides. */
+const kinds = {
+  'one zone': () => tests.test(zone.station, 2),
+  'all zones': () => tests.queue([1, 2, 3, 4], 1),
+  'the measuring cups': async () => (await tests.test(zone.station, 5)) && noteCupTest(zone, 5),
+  'the flow': async () =>
+    (await tests.test(zone.station, flowTestMinutes)) &&
+    measureFlow(zone, screen.signal, () => {}).catch(() => 0),
+};
+
+const troubles = {
+  'all is well': undefined,
+  'answers come late': { fault: 'answersLate', ms: 8_000 },
+  'an answer gets lost': { fault: 'losesNextAnswer' },
+  'the timer hears nothing for a while': { fault: 'silent', ms: 4_000 },
+} as const;
+
+/** In which second people leave. */
+const moments = [0, 0.1, 0.3, 1, 12];
+
+const cases = Object.entries(kinds).flatMap(([kind, begin]) =>
+  Object.entries(troubles).flatMap(([trouble, fault]) =>
+    moments.map(second => ({ kind, begin, trouble, fault, second })),
+  ),
+);
+
+it.each(cases)(
+  'the test of $kind ends when people leave after $second s, and $trouble',
+  async ({ begin, fault, second }) => {
+    const { mac } = simulator.device(zone.device_id);
+    if (fault !== undefined) {
+      const heal = simulator.faults.add({ device: mac, ...fault });
+      setTimeout(heal, 20_000);
+    }
+    void begin();
+    await pass(second);
+    void tests.leave();
+    screen.abort();
+    await pass(60, () => runNow() === undefined && !mayStop());
+    // The timer said nothing, and people read that: they try again.
+    if (read('forms.manual-watering-status-modal.state.step') === 'failed') tryAgain();
+    await pass(30);
+    expect([runNow(), mayStop()]).toEqual([undefined, false]);
+  },
+);
+
+const tell = (news: DeviceEvent) =>
+  simulator.sockets.tell(simulator.tables.devices.find(zone.device_id)!, news);
+
+it('water that runs can be stopped though news of the end before it come late', async () => {
+  void tests.queue([1], 1);
+  await pass(5);
+  void tests.stop();
+  await pass(2);
+  void tests.queue([1, 2, 3, 4], 1);
+  await pass(2);
+  const late = [
+    { event: 'change_mode', mode: 'auto' },
+    { event: 'watering_complete' },
+    { event: 'device_idle' },
+  ] as const;
+  for (const news of late) {
+    tell(news);
+    await pass(0.2);
+    expect([runNow() !== undefined, mayStop()]).toEqual([true, true]);
+  }
+  await pass(3);
+  expect(Object.values(tests.now.entries).map(({ status }) => status)).not.toContain('stopped');
+  expect(metaWateringStatus(readDevice(zone.device_id)).isWatering).toBe(true);
+  void tests.leave();
+  await pass(10);
+  expect([runNow(), mayStop()]).toEqual([undefined, false]);
+});
