@@ -158,6 +158,23 @@ it.each(['front_garden', 'back_garden', 'greenhouse', 'balcony', 'allotment'])(
   },
 );
 
+it('does not take the receipt of Stop for the end of the water', async () => {
+  const id = 'greenhouse';
+  db.write('common.active-device-id', id);
+  await setBleSocket(device(id));
+  simulator.clock.speed = 1;
+  await sendConfirmed(id, waterStations([{ station: 1, run_time: 5 }]));
+  simulator.clock.speed = 0;
+  const stopped = vi.fn();
+  void sendConfirmed(id, { event: 'stop_watering' }).then(stopped, () => {});
+  await new Promise(resolve => setTimeout(resolve, 1_500));
+  // Its valve is still open.
+  expect([stopped.mock.calls.length, metaWateringStatus(device(id)).isWatering]).toEqual([0, true]);
+  simulator.clock.speed = 1;
+  await vi.waitFor(() => expect(stopped).toHaveBeenCalled(), { timeout: 3_000 });
+  expect(metaWateringStatus(device(id)).isWatering).toBe(false);
+});
+
 it('says a command again that got lost with the link, and takes no report for its answer', async () => {
   simulator.clock.speed = 1;
   await setBleSocket(device());

@@ -309,5 +309,11 @@ it('asks the device when a run shows right after its end: that news may only be 
   say({ event: 'watering_complete' });
   vi.advanceTimersByTime(60_000);
   say(progress);
+  vi.advanceTimersByTime(1_000);
   expect(ask).toHaveBeenCalledOnce();
+  // The end of a run that nobody had heard of counts as well.
+  hear({}, { event: 'watering_complete' });
+  say(progress);
+  vi.advanceTimersByTime(1_000);
+  expect(ask).toHaveBeenCalledTimes(2);
 });

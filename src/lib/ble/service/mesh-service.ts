@@ -9,9 +9,13 @@ import { ServiceRecord } from './record';
 import { isEqual } from '@/util/equal';
 import { messageFlags } from '@/lib/protocol/ble';
 import { serialize } from '@/lib/serialize/mesh/serialize';
+import { sleep } from '@/util/waiting';
 import { writeEvent } from './common-writer';
 
 const seqCount = 64;
+
+/** A timer needs a moment to open or close its valve. */
+const actsWithinMs = 1_000;
 
 /** Hose timers that share a mesh: short bit-packed messages, one in each frame. */
 export class MeshService extends ServiceRecord<MeshItem> {
@@ -30,11 +34,21 @@ export class MeshService extends ServiceRecord<MeshItem> {
     return initNetwork(this);
   }
 
+  /** A receipt says that the device has heard. Whether it waters now, only its status tells. */
+  private async askWhatItDoes(): Promise<void> {
+    await sleep(actsWithinMs, this.signal);
+    await this.write({ event: 'get_device_status_info' });
+  }
+
   /** Publishes what the device said, and confirms what it wrote. */
   notify({ payload }: BleNotification): void {
     const items = decodeMessages(this, payload);
     const raw = items[0]?.raw;
     const { seq, command } = raw ?? {};
+    if (command === 'write-ack' && raw?.['message-id'] === 'device-control') {
+      this.askWhatItDoes().catch(failure => warn('Could not ask what it does:', failure));
+      return;
+    }
     for (const { deserialized } of items) publishMessage(this, deserialized, { seq, command });
     if (command !== 'write') return;
     this.writeOneMessage({ ...raw, command: 'write-ack' }).catch(() => {});

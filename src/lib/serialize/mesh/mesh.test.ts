@@ -160,7 +160,7 @@ describe('what a mesh timer says', () => {
     [
       'device-status',
       { status: 'rain-delay', 'delay-remaining-mins': 61 },
-      [{ event: 'rain_delay', delay: 2 }],
+      [{ event: 'rain_delay', delay: 2 }, { event: 'change_mode', mode: 'auto' }, { event: 'device_idle' }],
     ],
     [
       'device-status',
