@@ -11,24 +11,12 @@ import { appendFile, readFile } from 'node:fs/promises';
 import { build, missingSettings, services } from './src/config/settings.ts';
 import type { ExpoConfig } from 'expo/config';
 import type { PushTexts } from './src/locales/en/push.ts';
-import { phone as dePhone } from './src/locales/de/phone.ts';
-import { push as dePush } from './src/locales/de/push.ts';
+import { createRequire } from 'node:module';
 import { phone as enPhone } from './src/locales/en/phone.ts';
 import { push as enPush } from './src/locales/en/push.ts';
-import { phone as esPhone } from './src/locales/es/phone.ts';
-import { push as esPush } from './src/locales/es/push.ts';
-import { phone as frPhone } from './src/locales/fr/phone.ts';
-import { push as frPush } from './src/locales/fr/push.ts';
-import { phone as hePhone } from './src/locales/iw/phone.ts';
-import { push as hePush } from './src/locales/iw/push.ts';
 import { iconFont } from './src/components/icons/font.ts';
-import { phone as itPhone } from './src/locales/it/phone.ts';
-import { push as itPush } from './src/locales/it/push.ts';
 import { palettes } from './src/styles/palette.ts';
-import { phone as plPhone } from './src/locales/pl/phone.ts';
-import { push as plPush } from './src/locales/pl/push.ts';
-import { phone as ptPhone } from './src/locales/pt/phone.ts';
-import { push as ptPush } from './src/locales/pt/push.ts';
+import { readdirSync } from 'node:fs';
 
 const { ink, leaf, 'leaf-ground': lawn } = palettes.light;
 
@@ -54,6 +42,20 @@ if (missing.length > 0) {
 function textsForIos(messages: PushTexts, questions: typeof enPhone) {
   const entries = Object.entries(messages).map(([key, text]) => [key, text.replace(/(%\d\$)s/g, '$1@')]);
   return { ios: { ...questions, 'Localizable.strings': Object.fromEntries(entries) } };
+}
+
+/** Of every language that has all of them. Hebrew has two codes: phones know the newer one. */
+function textsByLanguage(): ExpoConfig['locales'] {
+  const folder = `${process.cwd()}/src/locales`;
+  const load = createRequire(`${folder}/`);
+  const languages = readdirSync(folder, { withFileTypes: true }).filter(entry => entry.isDirectory());
+  const texts = languages.flatMap(({ name }) => {
+    const { push }: { push: PushTexts } = load(`./${name}/push.ts`);
+    const { phone }: { phone: typeof enPhone } = load(`./${name}/phone.ts`);
+    const isWhole = Object.keys({ ...enPush, ...enPhone }).every(key => key in push || key in phone);
+    return isWhole ? [[name.replace('iw', 'he'), textsForIos(push, phone)] as const] : [];
+  });
+  return Object.fromEntries(texts);
 }
 
 const config: ExpoConfig = {
@@ -114,16 +116,7 @@ const config: ExpoConfig = {
     ].map(name => `android.permission.${name}`),
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
   },
-  locales: {
-    de: textsForIos(dePush, dePhone),
-    en: textsForIos(enPush, enPhone),
-    es: textsForIos(esPush, esPhone),
-    fr: textsForIos(frPush, frPhone),
-    he: textsForIos(hePush, hePhone),
-    it: textsForIos(itPush, itPhone),
-    pl: textsForIos(plPush, plPhone),
-    pt: textsForIos(ptPush, ptPhone),
-  },
+  locales: textsByLanguage(),
   plugins: [
     ['expo-font', { fonts: [`./public/${iconFont}.ttf`] }],
     [

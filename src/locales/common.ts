@@ -1,37 +1,23 @@
-import { type Areas, type TextName, offered } from './languages';
+import { type Language, type TextName, languages, offered } from './languages';
 import { read, readMmkv, write, writeMmkv } from '@/db/core';
 import { Settings } from 'luxon';
-import { areas as de } from './de';
-import { englishAreas } from './en-us';
-import { areas as es } from './es';
-import { areas as fr } from './fr';
-import { areas as it } from './it';
-import { areas as iw } from './iw';
 import { lengthen } from './invented';
 import { lookUpIn } from '@/util/tables';
 import { phoneLocale } from '@/platform/locale';
-import { areas as pl } from './pl';
-import { areas as pt } from './pt';
 import { showsAllLanguages } from '@/config/settings';
 
 export const defaultLocale = 'en_US';
-
-/** Only the person's own language is read, and of it what shows. */
-const languages = new Map<string, () => Areas>([
-  ['en', () => englishAreas],
-  ['de', () => de],
-  ['es', () => es],
-  ['it', () => it],
-  ['pt', () => pt],
-  ['pl', () => pl],
-  ['fr', () => fr],
-  ['iw', () => iw],
-]);
 
 export const languageOf = (name: string): string => name.split('_')[0] ?? '';
 
 /** The parts of a language tag. Some systems say more, such as "en-US@posix" or "C", which no date could be written in. */
 const tag = /^[a-z]{2,3}(?:[-_][a-z\d]+)*/i;
+
+/** What the app knows of the locale's language; nothing where it has none of its texts. */
+export const readLanguage = (name: string): Language | undefined => {
+  const language = languageOf(name);
+  return Object.hasOwn(languages, language) ? languages[language]?.() : undefined;
+};
 
 /** The phone's language and region, such as "de_DE". Hebrew has two codes; the app and the cloud know the older one. */
 export const getLocale = (): string =>
@@ -42,13 +28,13 @@ export const getLocale = (): string =>
 
 /** The texts of the locale's language alone, without the English ones below them. */
 export const getLocaleStrings = (name: string): { readonly [Name in TextName]?: string } | undefined => {
-  const areas = languages.get(languageOf(name))?.();
+  const areas = readLanguage(name)?.areas;
   return areas && Object.assign({}, ...areas.map(open => open()));
 };
 
 export const isOffered = (name: string): boolean => {
   const language = languageOf(name);
-  return offered.some(one => one === language) || (showsAllLanguages && languages.has(language));
+  return offered.some(one => one === language) || (showsAllLanguages && Object.hasOwn(languages, language));
 };
 
 /** The locale that texts are shown in; none until start-up has set it. */
@@ -73,7 +59,7 @@ const lookUps = new Map<string, (key: string) => string | undefined>();
 /** Finds texts in the locale's language alone. */
 function lookUpFor(name: string) {
   const language = languageOf(name);
-  const known = lookUps.get(language) ?? lookUpIn(languages.get(language)?.() ?? []);
+  const known = lookUps.get(language) ?? lookUpIn(readLanguage(language)?.areas ?? []);
   lookUps.set(language, known);
   return known;
 }

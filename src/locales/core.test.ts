@@ -6,8 +6,8 @@ import { invertLocalizeUnit, localizeUnit, unitConversions } from './units';
 import { documentsIn } from './documents';
 import { format } from '@/util/time';
 import { gapsIn } from './gaps';
+import { languages } from './languages';
 import { mirroredLanguages } from '@/platform/mirrored-languages';
-import { plurals } from './plurals';
 import { readdirSync } from 'node:fs';
 
 const useUnits = (units: 'imperial' | 'metric') => write('records.user', { id: 'u', preferences: { units } });
@@ -26,7 +26,7 @@ describe('texts', () => {
     showIn('de_DE');
     expect(t('cancel')).toBe('Abbrechen');
     expect(t('units/ft', 3)).toBe('3\u00A0ft');
-    showIn('nl_NL');
+    showIn('la_VA');
     expect(t('cancel')).toBe('Cancel');
     expect(translate('constructor')).toBe(':constructor');
     expect(t(undefined)).toBe('');
@@ -34,7 +34,7 @@ describe('texts', () => {
     expect(t('cancel')).toBe('');
   });
 
-  it.each(['de_DE', 'es_MX', 'fr_FR', 'it_IT', 'iw_IL', 'pl_PL', 'pt_BR', 'nl_NL', 'en_GB'])(
+  it.each(['de_DE', 'es_MX', 'fr_FR', 'it_IT', 'iw_IL', 'pl_PL', 'pt_BR', 'la_VA', 'en_GB'])(
     'and dates are in one language: that of %s if it is offered, else English',
     name => {
       setLocale(name);
@@ -45,9 +45,17 @@ describe('texts', () => {
     },
   );
 
-  it.each(Object.keys(plurals))(
+  it('has a door to every language that has a folder', () => {
+    const entries = readdirSync(new URL('.', import.meta.url), { withFileTypes: true });
+    const folders = entries.filter(entry => entry.isDirectory()).map(({ name }) => name);
+    expect(Object.keys(languages).toSorted()).toEqual(folders.toSorted());
+  });
+
+  it.each(Object.keys(languages))(
     'in "%s" have the placeholders of English, and are whole if it is offered',
     language => {
+      const { script = '' } = new Intl.Locale(language).maximize();
+      expect(mirroredLanguages.includes(language)).toBe(['Arab', 'Hebr'].includes(script));
       const gaps = [...gapsIn(language)];
       expect(gaps.filter(([, fault]) => isOffered(language) || fault !== 'is missing')).toEqual([]);
       if (isOffered(language) && language !== 'en') expect(documentsIn(language)).toBeDefined();
@@ -123,7 +131,7 @@ describe('texts', () => {
   it('finds the table by the language alone and keeps the choice on the phone', () => {
     expect(getLocale()).toMatch(/^[a-z]+(_[A-Z]+)?$/);
     expect(getLocaleStrings('pt_PT')?.cancel).toBe('Cancelar');
-    expect(getLocaleStrings('nl_NL')).toBeUndefined();
+    expect(getLocaleStrings('la_VA')).toBeUndefined();
     setLocale('fr_FR');
     expect(readMmkv(...localeSetting, 'string')).toBe('fr_FR');
   });

@@ -1,4 +1,5 @@
 import { home, rainDelay } from './en/home';
+import type { Language } from './languages';
 import { account } from './en/account';
 import { alerts } from './en/alerts';
 import { attached } from './en/attached';
@@ -33,6 +34,7 @@ import { onboarding } from './en/onboarding';
 import { partners } from './en/partners';
 import { phone } from './en/phone';
 import { place } from './en/place';
+import { plurals } from './plurals';
 import { programCards } from './en/program-cards';
 import { programTimes } from './en/program-times';
 import { programs } from './en/programs';
@@ -103,3 +105,5 @@ export const englishAreas = [
   () => attached,
   () => chat,
 ] as const;
+
+export const en: Language = { plural: () => plurals.oneAndMore, areas: englishAreas };

@@ -1,6 +1,6 @@
-import { languageOf, locale } from './common';
+import { languageOf, locale, readLanguage } from './common';
 import { localDecimals } from './numbers';
-import { plurals } from './plurals';
+import { mirroredLanguages } from '@/platform/mirrored-languages';
 
 export type TextArgument = string | number | undefined;
 
@@ -18,12 +18,18 @@ function shown(value: TextArgument, conversion: string | undefined, decimals: st
 
 /** Where people read from the right, a sign would land behind its number. */
 const keepSign = (text: string) =>
-  /^[+-]\d/.test(text) && languageOf(locale() ?? '') === 'iw' ? `\u2066${text}\u2069` : text;
+  /^[+-]\d/.test(text) && mirroredLanguages.includes(languageOf(locale() ?? ''))
+    ? `\u2066${text}\u2069`
+    : text;
 
 function formFor(value: TextArgument, forms: readonly string[]): string {
   const count = typeof value === 'string' ? Number(value.replace(',', '.')) : (value ?? NaN);
   // What is no number, such as "1, 3", means several.
-  const wanted = Number.isNaN(count) ? Infinity : plurals[languageOf(locale() ?? '')]?.formFor(count);
+  const wanted = Number.isNaN(count)
+    ? Infinity
+    : readLanguage(locale() ?? '')
+        ?.plural()
+        .formFor(count);
   return forms[Math.min(wanted ?? 0, forms.length - 1)] ?? '';
 }
 

@@ -1,5 +1,4 @@
-import { getLocaleStrings } from './common';
-import { plurals } from './plurals';
+import { getLocaleStrings, readLanguage } from './common';
 
 type Texts = Readonly<Record<string, string | undefined>>;
 
@@ -21,7 +20,7 @@ function faultOf(language: string, text: string | undefined, english: string): s
   const wanted = placeholdersOf(english);
   if (placeholdersOf(text).join() !== wanted.join()) return `needs these placeholders: ${wanted.join(' ')}`;
   if (!positionsOf(text).isSubsetOf(positionsOf(english))) return 'counts what English has not';
-  const forms = plurals[language]?.forms;
+  const forms = readLanguage(language)?.plural().forms;
   const isWhole = [...text.matchAll(counted)].every(found => found[2]?.split('|').length === forms);
   return isWhole ? undefined : `needs ${forms} forms of a counted word`;
 }

@@ -1,11 +1,42 @@
 import type { NameIn, lookUpIn } from '@/util/tables';
+import type { Documents } from './documents';
+import type { Plural } from './plurals';
+import { de } from './de';
+import { en } from './en-us';
 import type { englishAreas } from './en-us';
+import { es } from './es';
+import { fr } from './fr';
+import { it } from './it';
+import { iw } from './iw';
+import { pl } from './pl';
+import { pt } from './pt';
+
+/** All that the app knows of a language. What isn't needed isn't read. */
+export interface Language {
+  readonly plural: () => Plural;
+  /** What countries are called, by their codes; English names come with the app's list of countries. */
+  readonly countries?: () => Readonly<Record<string, string>>;
+  /** The English ones stand where they are shown. */
+  readonly documents?: () => Documents | undefined;
+  /** Where its texts are, area by area as in English. */
+  readonly areas: Parameters<typeof lookUpIn<string | undefined>>[0];
+}
+
+/** Every language that has a folder. `npm run texts -- <language>` puts a new one here. */
+export const languages: Readonly<Record<string, () => Language>> = {
+  de: () => de,
+  en: () => en,
+  es: () => es,
+  fr: () => fr,
+  it: () => it,
+  iw: () => iw,
+  pl: () => pl,
+  pt: () => pt,
+};
 
 /** Languages whose every text is there: people get one of these, since a screen in two languages helps nobody. */
 export const offered = ['de', 'en', 'es', 'fr', 'it', 'iw', 'pl', 'pt'] as const;
 
-/** Where the first release of a language has its texts, area by area as in English. */
-export type Areas = Parameters<typeof lookUpIn<string | undefined>>[0];
 export type TextName = NameIn<typeof englishAreas>;
 
 /**

@@ -1,8 +1,8 @@
 import { type DeviceModel, deviceModels, isDeviceModel, isa } from './device-hierarchy';
+import { firstCellularFirmware, firstStaticIpFirmware } from './assumptions';
 import type { DeviceKeyword } from './abilities';
 import type { DeviceRecord } from '@/schema/device';
 import { cards } from './cards';
-import { deviceFeatureSpec } from './device-rules';
 
 export { type DeviceModel, isa } from './device-hierarchy';
 export type { DeviceKeyword } from './abilities';
@@ -38,6 +38,34 @@ export function identify(device: Identifiable | undefined): DeviceModel | undefi
   if (isDeviceModel(device_model)) return device_model;
   return type === undefined ? undefined : typeDefaults[type];
 }
+
+type Rule = (device: Pick<DeviceRecord, 'firmware_version'>) => boolean;
+
+/** Firmware versions are whole numbers written with leading zeros. A version not known yet counts as current. */
+const firmwareBefore =
+  (version: number): Rule =>
+  ({ firmware_version }) =>
+    firmware_version !== undefined && Number(firmware_version) < version;
+
+const firmwareFrom =
+  (version: number): Rule =>
+  device =>
+    !firmwareBefore(version)(device);
+
+/**
+ * What hangs on more than the model: for a keyword the kinds of devices that have a rule for it, the first that
+ * fits being the one that decides.
+ */
+const deviceFeatureSpec: {
+  readonly [Key in DeviceKeyword]?: readonly (readonly [kind: DeviceModel, rule: Rule])[];
+} = {
+  'comm-model/cellular': [['device-model/jnv', firmwareFrom(firstCellularFirmware)]],
+  // Its later version doesn't.
+  'device-feature/notices-stuck-valve': [['device-model/dp41a', () => false]],
+  'device-feature/static-ip-firmware-broken': [
+    ['device-model/rk41g2', firmwareBefore(firstStaticIpFirmware)],
+  ],
+};
 
 /** Whether the device is of that family, talks that way or has that feature. */
 export function deviceIsa(device: Identifiable | undefined, keyword: DeviceKeyword): boolean {

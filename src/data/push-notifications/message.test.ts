@@ -3,6 +3,7 @@ import { eventOf, notificationOf } from './message';
 import { clearMmkv } from '@/db/core';
 import { getLocaleStrings } from '@/locales/common';
 import { logError } from '@/lib/analytics';
+import { offered } from '@/locales/languages';
 import { push } from '@/locales/en/push';
 import { setLocale } from '@/locales/core';
 
@@ -17,7 +18,7 @@ const faulty = { ...leak, body_loc_key: 'push.zone-fault.body', body_loc_args: '
 
 it.each([
   ['de_DE', leak, 'Leck', 'Roses: Es fließt Wasser, obwohl alle Ventile geschlossen sind.'],
-  ['nl_NL', leak, 'Leak', 'Roses: water is flowing even though every valve is closed.'],
+  ['la_VA', leak, 'Leak', 'Roses: water is flowing even though every valve is closed.'],
   [undefined, leak, 'Leak', 'Roses: water is flowing even though every valve is closed.'],
   ['fr_CA', faulty, 'Fuite', 'Roses a un défaut de câblage. Zones à vérifier\u00A0: 1, 4.'],
   ['de_DE', { ...leak, title: 'Hi', message: '100 %', body_loc_args: 'x' }, 'Hi', '100 %'],
@@ -58,7 +59,7 @@ it.each([
 
 const placeholders = (text = '') => (text.match(/%\d\$s/g) ?? []).toSorted();
 
-it.each(['en', 'de', 'es', 'it', 'pt', 'pl', 'fr', 'iw'])('has all texts of the cloud in "%s"', language => {
+it.each(offered)('has all texts of the cloud in "%s"', language => {
   const texts: Readonly<Record<string, string | undefined>> = getLocaleStrings(language) ?? {};
   for (const [key, english] of Object.entries(push)) {
     expect(texts[key], key).toBeTypeOf('string');

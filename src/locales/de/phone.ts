@@ -1,6 +1,7 @@
-import type { phone as english } from '../en/phone';
+import type * as english from '../en/phone';
+import type { TextsOf } from '../languages';
 
-export const phone: Readonly<Record<keyof typeof english, string>> = {
+export const phone: TextsOf<'de', typeof english.phone> = {
   NSBluetoothAlwaysUsageDescription: 'Über Bluetooth findet die App deine Timer und spricht mit ihnen.',
   NSCameraUsageDescription:
     'Damit kannst du deine Zonen fotografieren oder den Code auf einem neuen Timer scannen.',

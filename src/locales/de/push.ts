@@ -1,7 +1,9 @@
-import type { PushTexts } from '../en/push';
+import type * as english from '../en/push';
+import type { TextsOf } from '../languages';
 
-export const push: PushTexts = {
+export const push: TextsOf<'de', typeof english.push> = {
   'push.channel': 'Neues aus deinem Garten',
+
   'push.flood-alarm.title': 'Wasser auf dem Boden',
   'push.flood-alarm.body': '%1$s hat Wasser entdeckt. Bitte bald nachsehen.',
   'push.high-temp-alarm.title': 'Zu warm',

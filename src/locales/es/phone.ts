@@ -1,6 +1,7 @@
-import type { phone as english } from '../en/phone';
+import type * as english from '../en/phone';
+import type { TextsOf } from '../languages';
 
-export const phone: Readonly<Record<keyof typeof english, string>> = {
+export const phone: TextsOf<'es', typeof english.phone> = {
   NSBluetoothAlwaysUsageDescription:
     'La app usa Bluetooth para encontrar tus programadores y comunicarse con ellos.',
   NSCameraUsageDescription: 'Toma fotos de tus zonas o escanea el código de un programador nuevo.',

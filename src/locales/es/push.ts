@@ -1,7 +1,9 @@
-import type { PushTexts } from '../en/push';
+import type * as english from '../en/push';
+import type { TextsOf } from '../languages';
 
-export const push: PushTexts = {
+export const push: TextsOf<'es', typeof english.push> = {
   'push.channel': 'Noticias de tu jardín',
+
   'push.flood-alarm.title': 'Agua en el suelo',
   'push.flood-alarm.body': '%1$s ha detectado agua. Revísalo pronto.',
   'push.high-temp-alarm.title': 'Demasiado calor',

@@ -1,6 +1,7 @@
-import type { phone as english } from '../en/phone';
+import type * as english from '../en/phone';
+import type { TextsOf } from '../languages';
 
-export const phone: Readonly<Record<keyof typeof english, string>> = {
+export const phone: TextsOf<'fr', typeof english.phone> = {
   NSBluetoothAlwaysUsageDescription:
     'L’app utilise le Bluetooth pour trouver vos programmateurs et communiquer avec eux.',
   NSCameraUsageDescription: 'Photographiez vos zones ou scannez le code d’un nouveau programmateur.',

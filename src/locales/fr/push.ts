@@ -1,7 +1,9 @@
-import type { PushTexts } from '../en/push';
+import type * as english from '../en/push';
+import type { TextsOf } from '../languages';
 
-export const push: PushTexts = {
+export const push: TextsOf<'fr', typeof english.push> = {
   'push.channel': 'Nouvelles de votre jardin',
+
   'push.flood-alarm.title': 'De l’eau au sol',
   'push.flood-alarm.body': '%1$s a détecté de l’eau. Allez voir rapidement.',
   'push.high-temp-alarm.title': 'Trop chaud',

@@ -1,6 +1,7 @@
-import type { phone as english } from '../en/phone';
+import type * as english from '../en/phone';
+import type { TextsOf } from '../languages';
 
-export const phone: Readonly<Record<keyof typeof english, string>> = {
+export const phone: TextsOf<'it', typeof english.phone> = {
   NSBluetoothAlwaysUsageDescription:
     'L’app usa il Bluetooth per trovare i tuoi programmatori e comunicare con loro.',
   NSCameraUsageDescription: 'Fotografa le tue zone o scansiona il codice di un nuovo programmatore.',

@@ -1,7 +1,9 @@
-import type { PushTexts } from '../en/push';
+import type * as english from '../en/push';
+import type { TextsOf } from '../languages';
 
-export const push: PushTexts = {
+export const push: TextsOf<'it', typeof english.push> = {
   'push.channel': 'Notizie dal tuo giardino',
+
   'push.flood-alarm.title': 'Acqua sul pavimento',
   'push.flood-alarm.body': '%1$s ha rilevato acqua. Controlla al più presto.',
   'push.high-temp-alarm.title': 'Troppo caldo',

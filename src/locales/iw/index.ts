@@ -1,5 +1,5 @@
 import { home, rainDelay } from './home';
-import type { Areas } from '../languages';
+import type { Language } from '../languages';
 import { account } from './account';
 import { alerts } from './alerts';
 import { attached } from './attached';
@@ -9,12 +9,14 @@ import { calendar } from './calendar';
 import { catchCups } from './catch-cups';
 import { chat } from './chat';
 import { common } from './common';
+import { countries } from './countries';
 import { deviceList } from './device-list';
 import { deviceNames } from './device-names';
 import { deviceNetworks } from './device-networks';
 import { deviceRows } from './device-rows';
 import { deviceSettings } from './device-settings';
 import { dials } from './dials';
+import { documents } from './documents';
 import { faults } from './faults';
 import { feedback } from './feedback';
 import { findDevice } from './find-device';
@@ -34,6 +36,7 @@ import { onboarding } from './onboarding';
 import { partners } from './partners';
 import { phone } from './phone';
 import { place } from './place';
+import { plurals } from '../plurals';
 import { programCards } from './program-cards';
 import { programTimes } from './program-times';
 import { programs } from './programs';
@@ -49,54 +52,59 @@ import { watering } from './watering';
 import { zones } from './zones';
 
 /** Written by `npm run texts`. */
-export const areas: Areas = [
-  () => common,
-  () => shell,
-  () => home,
-  () => programCards,
-  () => programTimes,
-  () => units,
-  () => icons,
-  () => session,
-  () => rainDelay,
-  () => watering,
-  () => inputs,
-  () => onboarding,
-  () => findDevice,
-  () => place,
-  () => bluetooth,
-  () => programs,
-  () => basicPrograms,
-  () => calendar,
-  () => history,
-  () => alerts,
-  () => zones,
-  () => catchCups,
-  () => smartAttributes,
-  () => smartWatering,
-  () => account,
-  () => partners,
-  () => deviceList,
-  () => feedback,
-  () => floodSensors,
-  () => help,
-  () => deviceNames,
-  () => deviceRows,
-  () => deviceSettings,
-  () => deviceNetworks,
-  () => firmware,
-  () => dials,
-  () => faults,
-  () => forYou,
-  () => helpLinks,
-  () => network,
-  () => landscape,
-  () => push,
-  () => phone,
-  () => setUpSensors,
-  () => newZones,
-  () => sharing,
-  () => newSmartWatering,
-  () => attached,
-  () => chat,
-];
+export const iw: Language = {
+  plural: () => plurals.onePairAndMore,
+  countries: () => countries,
+  documents: () => documents,
+  areas: [
+    () => common,
+    () => shell,
+    () => home,
+    () => programCards,
+    () => programTimes,
+    () => units,
+    () => icons,
+    () => session,
+    () => rainDelay,
+    () => watering,
+    () => inputs,
+    () => onboarding,
+    () => findDevice,
+    () => place,
+    () => bluetooth,
+    () => programs,
+    () => basicPrograms,
+    () => calendar,
+    () => history,
+    () => alerts,
+    () => zones,
+    () => catchCups,
+    () => smartAttributes,
+    () => smartWatering,
+    () => account,
+    () => partners,
+    () => deviceList,
+    () => feedback,
+    () => floodSensors,
+    () => help,
+    () => deviceNames,
+    () => deviceRows,
+    () => deviceSettings,
+    () => deviceNetworks,
+    () => firmware,
+    () => dials,
+    () => faults,
+    () => forYou,
+    () => helpLinks,
+    () => network,
+    () => landscape,
+    () => push,
+    () => phone,
+    () => setUpSensors,
+    () => newZones,
+    () => sharing,
+    () => newSmartWatering,
+    () => attached,
+    () => chat,
+  ],
+};

@@ -1,6 +1,7 @@
-import type { phone as english } from '../en/phone';
+import type * as english from '../en/phone';
+import type { TextsOf } from '../languages';
 
-export const phone: Readonly<Record<keyof typeof english, string>> = {
+export const phone: TextsOf<'iw', typeof english.phone> = {
   NSBluetoothAlwaysUsageDescription: 'האפליקציה משתמשת ב-Bluetooth כדי למצוא את בקרי ההשקיה ולתקשר איתם.',
   NSCameraUsageDescription: 'לצילום האזורים בגינה או לסריקת הקוד שעל בקר חדש.',
   NSPhotoLibraryUsageDescription: 'לבחירת תמונות של האזורים והמכשירים.',

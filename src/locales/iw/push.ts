@@ -1,7 +1,9 @@
-import type { PushTexts } from '../en/push';
+import type * as english from '../en/push';
+import type { TextsOf } from '../languages';
 
-export const push: PushTexts = {
+export const push: TextsOf<'iw', typeof english.push> = {
   'push.channel': 'חדשות מהגינה',
+
   'push.flood-alarm.title': 'מים על הרצפה',
   'push.flood-alarm.body': '\u200F%1$s: זוהו מים. כדאי לבדוק בהקדם.',
   'push.high-temp-alarm.title': 'חם מדי',

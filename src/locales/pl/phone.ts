@@ -1,6 +1,7 @@
-import type { phone as english } from '../en/phone';
+import type * as english from '../en/phone';
+import type { TextsOf } from '../languages';
 
-export const phone: Readonly<Record<keyof typeof english, string>> = {
+export const phone: TextsOf<'pl', typeof english.phone> = {
   NSBluetoothAlwaysUsageDescription: 'Przez Bluetooth aplikacja znajduje sterowniki i łączy się z nimi.',
   NSCameraUsageDescription: 'Aparat pozwala robić zdjęcia stref i skanować kod nowego sterownika.',
   NSPhotoLibraryUsageDescription: 'Wybierz zdjęcia swoich stref i urządzeń.',

@@ -1,7 +1,9 @@
-import type { PushTexts } from '../en/push';
+import type * as english from '../en/push';
+import type { TextsOf } from '../languages';
 
-export const push: PushTexts = {
+export const push: TextsOf<'pl', typeof english.push> = {
   'push.channel': 'Wieści z ogrodu',
+
   'push.flood-alarm.title': 'Woda na podłodze',
   'push.flood-alarm.body': '%1$s: wykryto wodę. Sprawdź to jak najszybciej.',
   'push.high-temp-alarm.title': 'Za ciepło',

@@ -1,6 +1,7 @@
-import type { phone as english } from '../en/phone';
+import type * as english from '../en/phone';
+import type { TextsOf } from '../languages';
 
-export const phone: Readonly<Record<keyof typeof english, string>> = {
+export const phone: TextsOf<'pt', typeof english.phone> = {
   NSBluetoothAlwaysUsageDescription:
     'O app usa o Bluetooth para encontrar seus programadores e se comunicar com eles.',
   NSCameraUsageDescription: 'Tire fotos das suas zonas ou escaneie o código de um programador novo.',

@@ -1,7 +1,9 @@
-import type { PushTexts } from '../en/push';
+import type * as english from '../en/push';
+import type { TextsOf } from '../languages';
 
-export const push: PushTexts = {
+export const push: TextsOf<'pt', typeof english.push> = {
   'push.channel': 'Notícias do seu jardim',
+
   'push.flood-alarm.title': 'Água no chão',
   'push.flood-alarm.body': '%1$s detectou água. Verifique logo.',
   'push.high-temp-alarm.title': 'Quente demais',
