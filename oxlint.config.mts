@@ -1,0 +1,119 @@
+import { type OxlintOverride, defineConfig } from 'oxlint';
+
+/** The app's folders: each may import what stands before it, and nothing that comes after. */
+const layers = [
+  'util',
+  'db',
+  'locales',
+  'models',
+  'lib',
+  'data',
+  'styles',
+  'components',
+  'navigators',
+  'views',
+  'core',
+] as const;
+
+/** From here on files draw: they know the libraries of the screen. */
+const firstScreens = layers.indexOf('styles');
+
+const nativeLibraries = {
+  group: [
+    'react-native',
+    'react-native-*',
+    'react-native/*',
+    '@react-navigation/*',
+    'expo',
+    'expo-*',
+    '@expo/*',
+    '@react-native*/**',
+  ],
+  message: 'Only the phone layer and the screens know native libraries: ask src/platform.',
+};
+const farAway = { group: ['../../../*'], message: 'Use the @/ path for other areas.' };
+const simulator = { group: ['@simulator/**'], message: 'The app does not know the simulator.' };
+
+interface Pattern {
+  readonly group: string[];
+  readonly message: string;
+}
+
+const mayNotImport = (files: string, ...patterns: Pattern[]): OxlintOverride => ({
+  files: [files],
+  rules: { 'no-restricted-imports': ['error', { patterns }] },
+});
+
+const layerRules = (files: string, place: number) => {
+  const above = layers.slice(place + 1).flatMap(layer => [`@/${layer}`, `@/${layer}/**`]);
+  return mayNotImport(
+    files,
+    ...(above.length > 0
+      ? [{ group: above, message: 'Imports point downwards: hand in what is needed from above.' }]
+      : []),
+    ...(place < firstScreens ? [nativeLibraries] : []),
+    farAway,
+    simulator,
+  );
+};
+
+const notOnPhones = "Not every phone's script engine has it";
+
+export default defineConfig({
+  plugins: ['typescript', 'react', 'import', 'unicorn', 'oxc'],
+  categories: { correctness: 'error' },
+  rules: {
+    'no-console': 'error',
+    eqeqeq: 'error',
+    'sort-imports': 'error',
+    'no-var': 'error',
+    'prefer-const': 'error',
+    'import/no-cycle': 'error',
+    'react/rules-of-hooks': 'error',
+    'react/exhaustive-deps': 'error',
+    'typescript/no-explicit-any': 'error',
+    'typescript/no-floating-promises': 'error',
+    'typescript/no-misused-promises': ['error', { checksVoidReturn: false }],
+    'typescript/strict-boolean-expressions': [
+      'error',
+      { allowString: false, allowNumber: false, allowNullableObject: true, allowNullableBoolean: true },
+    ],
+    'typescript/switch-exhaustiveness-check': ['error', { considerDefaultExhaustiveForUnions: true }],
+    'typescript/consistent-type-imports': 'error',
+    'unicorn/no-thenable': 'off',
+    'no-restricted-properties': [
+      'error',
+      { property: 'with', message: `${notOnPhones}.` },
+      { property: 'toSpliced', message: `${notOnPhones}.` },
+      { object: 'Map', property: 'groupBy', message: `${notOnPhones}: use groupBy.` },
+      { object: 'Promise', property: 'any', message: `${notOnPhones}: use firstSuccess.` },
+    ],
+  },
+  overrides: [
+    ...layers.map((layer, place) => layerRules(`src/${layer}/**`, place)),
+    // The routes are where a way leads up to the screens.
+    layerRules('src/navigators/routes/**', layers.indexOf('views')),
+    mayNotImport(
+      'src/platform/**',
+      { group: ['@/*', '@/**', '!@/platform/**'], message: 'The phone layer imports nothing of ours.' },
+      simulator,
+    ),
+    mayNotImport('src/schema/**', {
+      group: ['@/*', '@/**', '!@/schema/**'],
+      message: 'Types stand on their own.',
+    }),
+    mayNotImport('simulator/**', {
+      group: ['@/*', '@/**', '!@/lib/protocol/**', '!@/schema/**'],
+      message: 'The simulator shares protocol tables and record types with the app, never its logic.',
+    }),
+    {
+      files: ['**/*.test.ts', 'stories/**', 'tools/**', 'simulator/**'],
+      rules: { 'no-console': 'off', 'no-restricted-properties': 'off' },
+    },
+    {
+      files: ['src/data/**/*.test.ts', 'src/views/**/*.test.ts'],
+      rules: { 'no-restricted-imports': 'off' },
+    },
+  ],
+  ignorePatterns: ['dist', 'android', 'ios', 'node_modules'],
+});
