@@ -35,7 +35,8 @@ async function setUp(
   const { kind, before, found } = ways[model];
   const device = unbox(simulator, model, ...(known.zones === undefined ? [] : (['second-hand'] as const)));
   const record = recordOf(app, device);
-  if (record !== undefined) simulator.tables.devices.merge(record.id, known);
+  // They have had it before, and have reset it.
+  if (record !== undefined) simulator.tables.devices.merge(record.id, { ...known, user_id: 'new' });
   device.change({ num_stations: known.num_stations ?? 6 });
   await page.context().grantPermissions(['geolocation']);
   await page.context().setGeolocation({ latitude: 34.4, longitude: -119.7 });
@@ -69,7 +70,7 @@ const names = ['Front lawn', 'Roses', 'Herb bed', 'Hedge', 'Berries', 'Porch pot
 test('six zones are tested, named and photographed in one go', async ({ app }) => {
   test.slow();
   const { page } = app;
-  // It comes from another garden, with its flow meter.
+  // It has stood there before, with its flow meter.
   const meter = { flow_sensor_id: 0, model: 'RW-75', k_value: 1, offset: 0 };
   const wired = names.map((_, index) => ({ station: index + 1, flow_sensor_ids: [0] }));
   const device = await setUp(app, 'pdg', { flow_sensors: [meter], zones: wired });
@@ -121,7 +122,7 @@ const ofWater: readonly string[] = ['change_mode', 'skip_active_station', 'stop_
 test('a controller tests 48 zones in a row, and stops at any of them', async ({ app }) => {
   test.slow();
   const { page, simulator } = app;
-  // It has come from another garden, with all that hangs on it.
+  // It has stood there before, with all that hangs on it.
   const zones = Array.from({ length: 48 }, (_, index) => ({
     station: index + 1,
     pump_ids: [index % 2],

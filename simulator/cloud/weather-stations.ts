@@ -45,10 +45,16 @@ export function stationsNear([lng, lat]: readonly number[]): readonly WeatherSta
 
 /** The station that a device there goes by: the one that was chosen, or the nearest that is no private one. */
 export function stationFor(
-  { location, weather_station_id: before }: Pick<DeviceRecord, 'location' | 'weather_station_id'>,
+  {
+    location,
+    full_location,
+    weather_station_id: before,
+  }: Pick<DeviceRecord, 'location' | 'full_location' | 'weather_station_id'>,
   chosen?: unknown,
 ): string | undefined {
-  const near = stationsNear(location?.coordinates ?? []);
+  const { lng, lat } = full_location?.geometry?.location ?? {};
+  const ofAddress = lng === undefined || lat === undefined ? [] : [lng, lat];
+  const near = stationsNear(location?.coordinates ?? ofAddress);
   const found =
     near.find(({ station_id }) => station_id === chosen) ??
     near.find(({ id }) => id === before) ??

@@ -1,3 +1,6 @@
+import type { DeviceRecord } from '@/schema/device';
+import { isFields } from '../http/fields';
+
 interface Place {
   readonly at: readonly [lat: number, lng: number];
   readonly address: Readonly<Record<string, readonly [long: string, short: string]>>;
@@ -52,4 +55,10 @@ export function addressAt(position: string) {
     short_name,
   }));
   return { status: 'OK', results: [{ address_components, geometry: { location: { lat, lng } } }] };
+}
+
+/** Where the address is, as far as its postal code tells. */
+export function positionOf(address: unknown): DeviceRecord['full_location'] {
+  const found = places.find(one => isFields(address) && one.address.postal_code?.[0] === address.postal_code);
+  return found && { geometry: { location: { lat: found.at[0], lng: found.at[1] } } };
 }

@@ -84,8 +84,8 @@ export const pointAt = (place: { readonly latitude: number; readonly longitude: 
 });
 
 /** The same as maps want it; undefined for what has no position. */
-export const placeOf = ({ coordinates }: GeoLocation = {}) =>
-  coordinates === undefined ? undefined : { longitude: coordinates[0], latitude: coordinates[1] };
+export const placeOf = (location: GeoLocation | null | undefined) =>
+  location?.coordinates && { longitude: location.coordinates[0], latitude: location.coordinates[1] };
 
 /** Where the phone is, and the address there, if there is one. */
 export async function getFullLocation(): Promise<{

@@ -28,7 +28,7 @@ describe('a device on its way to the cloud', () => {
   it.each([
     [
       'no status',
-      { id: 'd', status: null, location: null, zones: undefined, mesh_id: null },
+      { id: 'd', status: null, location: undefined, zones: undefined, mesh_id: null },
       { id: 'd', mesh_id: null },
     ],
     [

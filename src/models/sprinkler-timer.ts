@@ -69,13 +69,16 @@ function sanitizeStatus(status: DeviceStatus): DeviceStatus {
   return withoutUnwanted(isPlainObject(run) ? { ...status, watering_status: withoutUnwanted(run) } : status);
 }
 
-/** The device as the cloud takes it in an update: what is malformed is left out, the rest goes as it is. */
+/**
+ * The device as the cloud takes it in an update: what is malformed is left out, the rest goes as it is. A place that is
+ * null was taken away: the address counts in its place.
+ */
 export function sanitizeDevice(device: DeviceRecord): DeviceRecord {
   const { status, zones, location, cellular_settings, battery, ...rest } = device;
   return withoutUnwanted({
     ...rest,
     ...(isPlainObject(status) && { status: sanitizeStatus(status) }),
-    ...(isPlainObject(location) && { location }),
+    ...((isPlainObject(location) || location === null) && { location }),
     ...(isPlainObject(cellular_settings) && { cellular_settings: withoutUnwanted(cellular_settings) }),
     ...(isPlainObject(battery) && { battery: withoutUnwanted(battery) }),
     ...(Array.isArray(zones) && {

@@ -191,7 +191,7 @@ export interface DeviceRecord {
   readonly zones?: readonly Zone[];
   readonly location_name?: string;
   readonly address?: Address;
-  readonly location?: GeoLocation;
+  readonly location?: GeoLocation | null;
   /** What was found at its address. */
   readonly full_location?: {
     readonly geometry?: { readonly location?: { readonly lat?: number; readonly lng?: number } };

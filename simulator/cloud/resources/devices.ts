@@ -7,6 +7,7 @@ import type { Fields } from '../../http/fields';
 import type { User } from '@/schema/records';
 import { describeZones } from './landscape';
 import { leaveGroups } from '../groups';
+import { positionOf } from '../../documents/geocoding';
 import { stationFor } from '../weather-stations';
 
 /** A zone as an app sends it: a new photo and what is known of its soil and plants travel with it. */
@@ -32,12 +33,14 @@ function accepts(call: MemberCall, fields: Fields, before: DeviceRecord | undefi
   }
   const { user: _user, user_id: _owner, is_connected: _connected, ...others } = files.takePhoto(fields);
   const { set_weather_station: station, ...sent } = others;
+  const found = 'address' in sent && { full_location: positionOf(sent.address) };
   return {
     ...(!before && { timezone: localZone }),
     ...sent,
+    ...found,
     user_id: before?.user_id ?? call.user.id,
     weather_station_id: stationFor(
-      { ...before, ...sent, weather_station_id: before?.weather_station_id },
+      { ...before, ...sent, ...found, weather_station_id: before?.weather_station_id },
       station,
     ),
     zones: zonesIn(fields)?.map(zone => keptZone(zone, call)) ?? before?.zones,

@@ -12,7 +12,8 @@ import { withNewsSince } from './status';
 /** Who may not even look at a device has lost their access to it. */
 const noAccess = 403;
 
-const askForNewest = (id: string) =>
+/** The device as the cloud has it at this moment. */
+export const askForNewest = (id: string) =>
   findOne('device', id, {
     logTag: 'device-before-update',
     success: (device: DeviceRecord): Saved<DeviceRecord> => ({ record: device }),

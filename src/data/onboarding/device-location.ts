@@ -5,6 +5,7 @@ import type { OnboardingDevice } from '@/schema/onboarding';
 import { betweenSteps } from './progress';
 import { bridgeForMeshId } from '@/data/device';
 import { deviceIsa } from '@/models/device-models';
+import { isEqual } from '@/util/equal';
 import { navigate } from '@/lib/navigation';
 import { pointAt } from '@/lib/geolocation';
 import { saveCurrentDevice } from './save-device';
@@ -47,9 +48,11 @@ const save = (changes: Partial<OnboardingDevice>): Promise<void> =>
     () => nextStep('device-location'),
   );
 
+/** Where it stood before says nothing of the weather at a new address. */
 export function saveAddress(address: Address): Promise<void> {
+  const hasMoved = !isEqual(address, read('onboarding.current-device')?.address);
   write('common.last-used-address', address);
-  return save({ address });
+  return save({ address, ...(hasMoved && { location: null }) });
 }
 
 /** Before the map has told where it is there is nothing to save. */

@@ -1,5 +1,6 @@
-import { type Saved, notSaved } from '@/data/form/saved';
-import { noteCreated, whenRemoved } from './half-made';
+import { Gone, type Saved, notSaved } from '@/data/form/saved';
+import { attemptTakeover, noteBegunAnew } from './take-over';
+import { isHalfMade, noteHalfMade, whenRemoved } from './half-made';
 import {
   read,
   write,
@@ -9,9 +10,9 @@ import {
 } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { OnboardingDevice } from '@/schema/onboarding';
-import { attemptTakeover } from './take-over';
 import { compactMap } from '@/util/collection';
 import { create } from '@/lib/http';
+import { deleteInCloud } from '@/data/form/delete-in-cloud';
 import { error } from '@/util/log';
 import { getDeviceAttr } from '@/models/device-types';
 import { isEqual } from '@/util/equal';
@@ -55,36 +56,58 @@ function keepPhotos(device: OnboardingDevice, saved: DeviceRecord): void {
   }
 }
 
-async function updateDevice(device: OnboardingDevice & DeviceRecord): Promise<DeviceRecord> {
-  const { record, failure } = await saveEditedDevice(device);
-  if (record === undefined) throw failure ?? new Error('The device was not saved');
+/** What comes with a device that belonged to somebody else: its model and its modules. */
+const whatStays = ({
+  type,
+  hardware_version,
+  firmware_version,
+  num_stations,
+  smart_accessories,
+}: DeviceRecord): Partial<DeviceRecord> =>
+  compactMap({ type, hardware_version, firmware_version, num_stations, smart_accessories });
+
+/** All else was about their garden: the settings, the programs, what was watered. It goes with the old record. */
+async function beginAnew(device: OnboardingDevice, old: DeviceRecord): Promise<Saved<DeviceRecord>> {
+  await deleteInCloud('device', old.id);
+  noteBegunAnew(old.mac_address ?? '');
+  return (await createDevice({ ...whatStays(old), ...device })) ?? notSaved(undefined);
+}
+
+/** Brings the device into the account. One that is registered already is taken over, once at the most. */
+async function register(device: OnboardingDevice, signal: AbortSignal): Promise<DeviceRecord> {
+  let { record, failure } = (await createDevice(device)) ?? notSaved(undefined);
+  if (record === undefined) {
+    error('Error creating device', failure);
+    const known = device.mac_address === undefined ? undefined : await attemptTakeover(device.mac_address);
+    if (known?.['own?'] === true) {
+      writeDeviceToDb(known.record);
+      return updateDevice({ ...known.record, ...device }, signal);
+    }
+    if (known !== undefined) ({ record, failure } = await beginAnew(device, known.record));
+  }
+  if (record === undefined) throw failure ?? new Error('The device was not created');
+  noteHalfMade(record, signal);
   return record;
 }
 
-/**
- * Saves a device in the cloud. One that is registered already, by its last owner or in an earlier set-up, is taken
- * over, once at the most. Rejects when the cloud has not taken it.
- */
+async function updateDevice(
+  device: OnboardingDevice & DeviceRecord,
+  signal: AbortSignal,
+): Promise<DeviceRecord> {
+  const { record, failure } = await saveEditedDevice(device);
+  // Another phone may have given up on it.
+  if (failure instanceof Gone) return register({ ...device, id: undefined }, signal);
+  if (record === undefined) throw failure ?? new Error('The device was not saved');
+  if (isHalfMade(record)) noteHalfMade(record, signal);
+  return record;
+}
+
+/** Saves a device in the cloud, where its last owner or an earlier set-up may have left it. Rejects when that fails. */
 export async function saveDevice(given: OnboardingDevice): Promise<DeviceRecord> {
   const device = trimName(given);
   const signal = passSignal();
   await whenRemoved();
-  let saved: DeviceRecord;
-  if (hasId(device)) {
-    saved = await updateDevice(device);
-  } else {
-    const { record, failure } = (await createDevice(device)) ?? notSaved(undefined);
-    if (record !== undefined) {
-      saved = record;
-      noteCreated(record, signal);
-    } else {
-      error('Error creating device', failure);
-      const known = device.mac_address === undefined ? undefined : await attemptTakeover(device.mac_address);
-      if (known === undefined) throw failure ?? new Error('The device was not created');
-      writeDeviceToDb(known);
-      saved = await updateDevice({ ...device, id: known.id });
-    }
-  }
+  const saved = await (hasId(device) ? updateDevice(device, signal) : register(device, signal));
   keepPhotos(device, saved);
   return saved;
 }
@@ -107,8 +130,9 @@ async function saveNow(signal: AbortSignal): Promise<DeviceRecord> {
   const device = read('onboarding.current-device');
   // What people have entered since stays, and so does what only the app knows. The photo is in the cloud now.
   if (!signal.aborted && device !== undefined && isSame(device, sent)) {
-    const known = { ...sent, ...saved, image_data: undefined, force_attributes: undefined };
-    const next = compactMap(layOver<OnboardingDevice>(known, sent, device));
+    const known = compactMap({ ...sent, ...saved, image_data: undefined, force_attributes: undefined });
+    // "None" is an answer, too.
+    const next = layOver<OnboardingDevice>(known, sent, device);
     write('onboarding.current-device', next);
     inCloud = device === sent ? { device: next, record: saved } : undefined;
   }

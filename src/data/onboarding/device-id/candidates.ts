@@ -6,6 +6,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { compactMap } from '@/util/collection';
 import { deviceModelToType } from '@/models/device-models';
 import { getDeviceAttr } from '@/models/device-types';
+import { isHalfMade } from '../half-made';
 import { isa } from '@/models/device-hierarchy';
 import { productOf } from '@/models/onboarding';
 
@@ -20,18 +21,32 @@ export const modelToFind = (): DeviceModel | undefined =>
 const isOfModel = (record: BleDeviceRecord, model: DeviceModel | undefined): boolean =>
   model !== undefined && isa(record['device-model'], model);
 
-/**
- * It belongs to no network, or to the one that it has got in this very pass; or it waits for new software, after which
- * it can be set up.
- */
-export const isFree = (record: BleDeviceRecord): boolean =>
-  record.provisioned !== true ||
-  record['bootloader-mode'] === true ||
-  record.mac_address === read('onboarding.current-device')?.mac_address;
+const knownRecordOf = ({ mac_address }: BleDeviceRecord): DeviceRecord | undefined =>
+  findOne('records.devices', { mac_address });
+
+/** Its set-up broke off before anybody could name it, perhaps with the app: the cloud has its key. */
+function isUnfinished(device: DeviceRecord): boolean {
+  const { name = '', location_name = '', user_id } = device;
+  const isOwn = user_id === read('common.session.user_id');
+  return isHalfMade(device) || (isOwn && `${name}${location_name}` === '');
+}
 
 /** What is in the account already, and at work: hardly anybody wants to set that up. */
-export const ownRecordOf = ({ mac_address }: BleDeviceRecord): DeviceRecord | undefined =>
-  findOne('records.devices', { mac_address });
+export function ownRecordOf(record: BleDeviceRecord): DeviceRecord | undefined {
+  const known = knownRecordOf(record);
+  return known === undefined || isUnfinished(known) ? undefined : known;
+}
+
+/**
+ * It belongs to no network, or to the one that it has got in this very pass or in one that broke off; or it waits for
+ * new software, after which it can be set up.
+ */
+export function isFree(record: BleDeviceRecord): boolean {
+  if (record.provisioned !== true || record['bootloader-mode'] === true) return true;
+  if (record.mac_address === read('onboarding.current-device')?.mac_address) return true;
+  const known = knownRecordOf(record);
+  return known !== undefined && isUnfinished(known);
+}
 
 export const isCandidate = (record: BleDeviceRecord, model: DeviceModel | undefined): boolean =>
   isOfModel(record, model) && isFree(record);

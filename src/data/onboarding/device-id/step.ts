@@ -1,4 +1,4 @@
-import { buildDevicesToOnboard, heardDevices, isFree, modelToFind } from './candidates';
+import { buildDevicesToOnboard, heardDevices, modelToFind } from './candidates';
 import { read, write } from '@/db/core';
 import type { Step } from '../runner';
 import { flowIsa } from '../pass';
@@ -14,7 +14,7 @@ function identify(): void {
       ['onboarding.devices-to-onboard', others],
     ]);
   }
-  const heard = heardDevices(modelToFind()).find(isFree);
+  const heard = heardDevices(modelToFind()).find(({ provisioned }) => provisioned !== true);
   if (heard === undefined) navigate('onboarding.device-id.find-device');
   else showFound(heard);
 }

@@ -3,7 +3,6 @@ import { isFree, ownRecordOf, updateWithBleDeviceInfo } from '../device-id/candi
 import type { BleDeviceRecord } from '@/schema/ble';
 import type { OnboardingDevice } from '@/schema/onboarding';
 import { betweenSteps } from '../progress';
-import { isHalfMade } from '../half-made';
 import { isa } from '@/models/device-hierarchy';
 import { nextStep } from '../runner';
 import { saveDevice } from '../save-device';
@@ -16,11 +15,8 @@ const isHub = (record: BleDeviceRecord) =>
   isa(record['device-model'], 'device-feature/network-topology-bridge');
 const isSensor = (record: BleDeviceRecord) => isa(record['device-model'], 'device-model/flood-sensor');
 
-/** It is at work in the account. Who gave up on an earlier set-up, or has reset it, may set it up. */
-function isAtHome(record: BleDeviceRecord): boolean {
-  const own = ownRecordOf(record);
-  return own !== undefined && !isFree(record) && !isHalfMade(own);
-}
+/** It is at work in the account. Who has reset it may set it up. */
+const isAtHome = (record: BleDeviceRecord): boolean => ownRecordOf(record) !== undefined && !isFree(record);
 
 /** The hubs and sensors that the phone hears and that are not in the account already: new ones first. */
 export function devicesNear(): readonly BleDeviceRecord[] {
@@ -32,8 +28,9 @@ export function devicesNear(): readonly BleDeviceRecord[] {
 
 /** An earlier try may have saved it before it failed at another one. */
 async function createDevice(device: OnboardingDevice): Promise<OnboardingDevice> {
-  const known = findOne('records.devices', { mac_address: device.mac_address });
-  return { ...device, ...(known ?? (await saveDevice(device))) };
+  const { mac_address } = device;
+  const known = findOne('records.devices', { mac_address, user_id: read('common.session.user_id') });
+  return { ...device, ...(await saveDevice({ ...known, ...device })) };
 }
 
 /** Saves all that people have chosen, and sets them up one after the other: hubs first, the sensors need one. */

@@ -99,6 +99,13 @@ export async function restorePrograms(signal: AbortSignal): Promise<void> {
   if (device !== undefined && Object.keys(programs ?? {}).length > 0) await writePrograms(device, signal);
 }
 
+/** A timer that was off when it was reset may be off still, and people are about to read that it waters. */
+export async function switchOn(): Promise<void> {
+  if (deviceIsa(currentDevice(), 'device-model/sprinkler-timer')) {
+    await currentLine().send({ event: 'change_mode', mode: 'auto' });
+  }
+}
+
 /** Tells the device where it finds the cloud. */
 export const tellHost = (): Promise<void> => networking.tellHost(currentLine());
 

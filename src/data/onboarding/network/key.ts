@@ -48,7 +48,7 @@ function knownMesh(device: OnboardingDevice): Mesh | undefined {
 async function keyFor(device: OnboardingDevice): Promise<string> {
   const known = deviceIsa(device, 'device-feature/uses-network-topology')
     ? (await ownTopology()).network_key
-    : knownMesh(device)?.ble_network_key;
+    : (knownMesh(device)?.ble_network_key ?? device.ble_network_key);
   return known ?? randomNetworkKey();
 }
 

@@ -2,8 +2,8 @@ import { type ConditionName, type ModelName, resetByHand, unbox } from '@simulat
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { attemptPath, cancelAttempt } from '@/data/networking/attempt';
 import { beginPass, endPass } from '../pass';
+import { choose, runUntil } from '@/data/testing/set-up';
 import { clear, read, write } from '@/db/core';
-import { deviceModelToType, identify } from '@/models/device-models';
 import { getState, isDeviceReady } from '@/lib/ble/state-machine';
 import { nextStep, setSteps } from '../runner';
 import type { Flow } from '@/schema/onboarding';
@@ -15,7 +15,6 @@ import { joinHub } from './hub';
 import { keepDevice } from '../half-made';
 import { navigate } from '@/lib/navigation';
 import { networkConnect } from './network-connect';
-import { saveCurrentDevice } from '../save-device';
 import { setLocale } from '@/locales/core';
 import { startApp } from '@/data/testing/app';
 import { wifi } from '@simulator/wifi/networks';
@@ -50,23 +49,10 @@ async function find(
   ...found: readonly ConditionName[]
 ): Promise<SimulatedDevice> {
   const device = unbox(simulator, model, ...found);
-  const { hardware_version } = device.state;
-  const device_model = identify({ hardware_version });
-  const current = { mac_address: device.mac, device_model, type: deviceModelToType(device_model) };
-  beginPass({ flow, 'current-device': current });
-  await saveCurrentDevice();
+  await choose(flow, device);
   return device;
 }
-
-async function until(isReached: () => boolean): Promise<void> {
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
-  for (let times = 0; times < 1_500 && !isReached(); times += 1) {
-    simulator.clock.advance(100);
-    await vi.advanceTimersByTimeAsync(100);
-    await new Promise(resolve => setImmediate(() => setImmediate(resolve)));
-  }
-  vi.useRealTimers();
-}
+const until = (isReached: () => boolean) => runUntil(simulator, isReached);
 
 const opened = () => vi.mocked(navigate).mock.calls.at(-1)?.[0];
 const trouble = () => read(attemptPath)?.trouble;

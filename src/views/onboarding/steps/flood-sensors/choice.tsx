@@ -1,7 +1,7 @@
 import { ActivityIndicator, Checkbox, Text, View } from '@/components/core';
 import { choicePath, devicesNear, setupAll } from '@/data/onboarding/flood-sensors/choose';
 import { hardwareOf, isFree } from '@/data/onboarding/device-id/candidates';
-import { useCursor, useRead, useTracked } from '@/db/core';
+import { useCursor, useRead } from '@/db/core';
 import { DeviceReset } from '@/components/device/device-reset';
 import { Nearby } from '../device-id/nearby';
 import { SearchDialog } from '../device-id/search-dialog';
@@ -15,9 +15,8 @@ import { useT } from '@/locales/core';
 /** The hubs and sensors around the phone, or those on the label of their box: people set up several at once. */
 export function FsChoiceScreen() {
   const t = useT();
-  const { trouble, forgetTrouble, lookAround, isSearching } = useSurroundings();
+  const { devices: near, trouble, forgetTrouble, lookAround, isSearching } = useSurroundings(devicesNear);
   const scanned = useRead(`${choicePath}.scanned-devices`);
-  const near = useTracked(devicesNear);
   const [selected = near.filter(isFree).map(({ mac_address }) => mac_address), select] = useCursor(
     `${choicePath}.selected-devices`,
   );

@@ -1,0 +1,99 @@
+import type * as setUp from '@/data/testing/set-up';
+import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { SimulatedDevice } from '@simulator/devices/device';
+import { unbox } from '@simulator/devices/boxes';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+vi.mock('@/lib/navigation');
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  simulator.reset();
+});
+
+type App = typeof setUp;
+
+/** Another phone of the same person, or the same one with the app installed anew. */
+async function openApp(): Promise<App> {
+  vi.resetModules();
+  const app = await import('@/data/testing/set-up');
+  await app.startApp(simulator, 'new@tavlo.test');
+  app.write('system.os', 'android');
+  app.setLocale('en_US');
+  app.setSteps([app.networkConnect, { id: 'device-name', start: () => {} }]);
+  phones.push(app);
+  return app;
+}
+
+const phones: App[] = [];
+afterEach(async () => {
+  // A phone that has lost its link looks for the same timer in the next test.
+  for (const app of phones.splice(0)) {
+    app.endPass();
+    await app.disconnect();
+  }
+});
+
+const recordOf = ({ mac }: SimulatedDevice) =>
+  simulator.tables.devices.all.find(({ mac_address }) => mac_address === mac);
+
+/** People have their timer beside them, and come as far as the list of Wi-Fi networks. */
+async function begin(app: App, timer: SimulatedDevice): Promise<void> {
+  await app.choose('onboarding/rk42-flow', timer);
+  vi.mocked(app.navigate).mockClear();
+  void app.nextStep();
+  await app.runUntil(simulator, () => vi.mocked(app.navigate).mock.calls.length > 0);
+  expect(app.navigate).toHaveBeenCalledWith('onboarding.network-connect.wifi-ap-list');
+}
+
+it('stays when another phone has gone on with it, whoever gives up here', async () => {
+  const timer = unbox(simulator, 'rk42');
+  const first = await openApp();
+  await begin(first, timer);
+  await first.disconnect();
+
+  const second = await openApp();
+  await begin(second, timer);
+  await second.nextStep('network-connect');
+  await second.saveCurrentDevice({ name: 'Front garden' });
+
+  first.endPass();
+  first.removeGivenUp();
+  await new Promise(resolve => void setTimeout(resolve, 200));
+  expect(recordOf(timer)).toMatchObject({ name: 'Front garden' });
+  expect(timer.state.network_key).toBeDefined();
+});
+
+it('goes once the cloud is there again, when people gave up on it without a network', async () => {
+  const timer = unbox(simulator, 'rk42');
+  const app = await openApp();
+  await begin(app, timer);
+  const heal = simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
+  app.endPass();
+  await expect.poll(() => timer.state.network_key).toBeUndefined();
+  heal();
+  expect(recordOf(timer)).toBeDefined();
+  app.removeGivenUp();
+  await expect.poll(() => recordOf(timer)).toBeUndefined();
+});
+
+it('is gone on with after the end of the app, without a reset', async () => {
+  const timer = unbox(simulator, 'rk42');
+  const ended = await openApp();
+  await begin(ended, timer);
+  await ended.disconnect();
+  const key = timer.state.network_key;
+  const app = await openApp();
+  await app.fetch('all-devices');
+  const heard = {
+    'ble-id': timer.mac,
+    mac_address: timer.mac,
+    'device-model': 'device-model/rk42',
+    provisioned: true,
+  } as const;
+  expect([app.isFree(heard), app.ownRecordOf(heard)]).toEqual([true, undefined]);
+  await begin(app, timer);
+  expect(timer.state.network_key).toBe(key);
+});

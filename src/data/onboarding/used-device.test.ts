@@ -1,0 +1,122 @@
+import { type ModelName, unbox } from '@simulator/devices/boxes';
+import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { choose, runUntil } from '@/data/testing/set-up';
+import { nextStep, setSteps } from './runner';
+import { read, write } from '@/db/core';
+import type { Flow } from '@/schema/onboarding';
+import type { SimulatedDevice } from '@simulator/devices/device';
+import { acceptRestrictions } from './smart-setup/step';
+import { endPass } from './pass';
+import { getBridgedMeshes } from '@/data/networking/meshes';
+import { joinHub } from './network/hub';
+import { keepDevice } from './half-made';
+import { navigate } from '@/lib/navigation';
+import { networkConnect } from './network/network-connect';
+import { saveAddress } from './device-location';
+import { saveCurrentDevice } from './save-device';
+import { setLocale } from '@/locales/core';
+import { startApp } from '@/data/testing/app';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+vi.mock('@/lib/navigation');
+
+const goneOn = vi.fn(() => {});
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.clearAllMocks();
+  simulator.reset();
+  await startApp(simulator, 'new@tavlo.test');
+  write('system.os', 'android');
+  setLocale('en_US');
+  setSteps([networkConnect, { id: 'device-name', start: goneOn }]);
+});
+afterEach(() => {
+  keepDevice(read('onboarding.current-device'));
+  endPass();
+});
+
+const recordOf = ({ mac }: SimulatedDevice) =>
+  simulator.tables.devices.all.find(({ mac_address }) => mac_address === mac);
+
+/** What somebody has set on the timer before. */
+const garden = {
+  name: 'Old garden',
+  location: { type: 'Point', coordinates: [13.4, 52.5] },
+  zones: [{ station: 1, name: 'Roses', smart_watering_enabled: true }],
+  restricted_frequency: { type: 'days', days: [1] },
+  status: { run_mode: 'off' },
+} as const;
+
+/** A timer that was off when somebody reset it. Its owner had a plan for it. */
+function used(user_id: string, model: ModelName = 'rk42'): SimulatedDevice {
+  const device = unbox(simulator, model, 'second-hand');
+  const { id } = simulator.tables.devices.merge(recordOf(device)?.id ?? '', { ...garden, user_id });
+  device.note({ run_mode: 'off' });
+  simulator.tables.sprinkler_timer_programs.put({
+    id: 'old_plan',
+    device_id: id,
+    program: 'a',
+    enabled: true,
+    frequency: { type: 'days', days: [1] },
+    start_times: ['06:00'],
+    run_times: [{ station: 1, run_time: 10 }],
+    // The cloud leaves it to the phone to bring that to the timer.
+    updated_via: 'ble',
+  });
+  return device;
+}
+
+async function setUp(device: SimulatedDevice, flow: Flow = 'onboarding/rk42-flow'): Promise<void> {
+  await choose(flow, device);
+  void nextStep();
+  await runUntil(simulator, () => vi.mocked(navigate).mock.calls.length > 0);
+}
+
+it('waters by nothing that its last owner had planned or set', async () => {
+  const device = used('neighbour');
+  await setUp(device);
+  expect(recordOf(device)).toMatchObject({ user_id: 'new', num_stations: 6, status: { run_mode: 'auto' } });
+  for (const name of ['name', 'location', 'zones', 'restricted_frequency'] as const)
+    expect(recordOf(device)?.[name]).toBeUndefined();
+  expect([simulator.tables.sprinkler_timer_programs.find('old_plan'), device.state.programs]).toEqual([
+    undefined,
+    {},
+  ]);
+  expect(device.state.status.run_mode).toBe('auto');
+});
+
+it('gets all that its own owner had planned and set back, and waters', async () => {
+  const device = used('new');
+  await setUp(device);
+  expect(recordOf(device)).toMatchObject({ ...garden, status: { run_mode: 'auto' } });
+  expect(device.state.programs).toMatchObject({ a: { start_times: ['06:00'] } });
+  expect(device.state.status.run_mode).toBe('auto');
+});
+
+it('forgets what people take away, also while an earlier answer is late', async () => {
+  const device = used('new');
+  const { weather_station_id: before } = recordOf(device) ?? {};
+  await setUp(device);
+  write('onboarding.step-state.smart-setup', {});
+  const late = saveCurrentDevice({ notes: 'By the shed' });
+  await new Promise(resolve => void setImmediate(resolve));
+  acceptRestrictions();
+  await late;
+  await saveAddress({ country: 'US', postal_code: '93101' });
+  expect(recordOf(device)).toMatchObject({ restricted_frequency: null, location: null });
+  expect(recordOf(device)?.weather_station_id).not.toBe(before);
+});
+
+it('gets its programs back through a hub, too', async () => {
+  await setUp(unbox(simulator, 'tl1'), 'onboarding/tl1-flow');
+  await nextStep('network-connect');
+  vi.mocked(navigate).mockClear();
+  const timer = used('new', 'dp41');
+  await setUp(timer, 'onboarding/dp41-flow');
+  void joinHub(getBridgedMeshes()[0]!);
+  await runUntil(simulator, () => vi.mocked(navigate).mock.calls.length > 1);
+  expect(timer.state.programs).toMatchObject({ a: { start_times: ['06:00'] } });
+});
