@@ -9,6 +9,7 @@ import { isEqual } from '@/util/equal';
 /** The screen is about to be closed. It may hold that back and `dispatch` the action later. */
 export interface RemovalEvent {
   readonly preventDefault: () => void;
+  readonly defaultPrevented: boolean;
   readonly data: { readonly action: { readonly type: string } };
 }
 

@@ -1,17 +1,27 @@
-import { findOne, keepDevice, read, readActiveDevice, readActiveDeviceId, write, writeMmkv } from '@/db/core';
+import {
+  findMany,
+  keepDevice,
+  read,
+  readActiveDevice,
+  readActiveDeviceId,
+  write,
+  writeMmkv,
+} from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { canControlBle } from '@/data/device/bluetooth';
+import { findOne } from '@/util/query';
+import { isHalfMade } from '@/data/onboarding/half-made';
 
 type DeviceType = NonNullable<DeviceRecord['type']>;
 
-/** A device of the type: the person's own first, then one that is online, then any. */
+/**
+ * A device of the type: the person's own first, then one that is online, then any. Nobody can use one whose set-up has
+ * broken off.
+ */
 export function getDevice(type: DeviceType): DeviceRecord | undefined {
+  const devices = findMany('records.devices', { type }).filter(device => !isHalfMade(device));
   const user_id = read('common.session.user_id');
-  return (
-    findOne('records.devices', { type, user_id }) ??
-    findOne('records.devices', { type, is_connected: true }) ??
-    findOne('records.devices', { type })
-  );
+  return findOne(devices, { user_id }) ?? findOne(devices, { is_connected: true }) ?? devices[0];
 }
 
 /** The device that the person works with; only its id while its record is missing. */

@@ -152,6 +152,20 @@ it('waits without a network, forgets nothing, and goes on when it is tried again
   expect([isLoading(), readActiveDeviceId()]).toEqual([false, front]);
 });
 
+it('goes on by itself once the signal is back', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const backOnline = noNetwork();
+  const started = appLaunchSetup();
+  await vi.waitFor(() =>
+    vi.advanceTimersByTimeAsync(1_000).then(() => expect(read('common.network-connected')).toBe(false)),
+  );
+  await started;
+  backOnline();
+  await vi.advanceTimersByTimeAsync(5_000);
+  vi.useRealTimers();
+  await vi.waitFor(() => expect(isLoading()).toBe(false));
+});
+
 it.each([front, 'balcony'])(
   'reaches %s without a network, and tells it nothing that may be old',
   async id => {

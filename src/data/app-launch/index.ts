@@ -27,6 +27,7 @@ import { linkBle } from '@/data/link/connect';
 import { listen } from '@/data/app-state';
 import { pipelineSubAppState } from '@/lib/app-state';
 import { registerPns } from '@/data/push-notifications';
+import { sleep } from '@/util/waiting';
 
 /** The device that people worked with last, if the phone can reach it without a network. */
 export function nearbyDevice(): DeviceRecord | undefined {
@@ -129,11 +130,26 @@ async function launch(signal: AbortSignal, way: Way): Promise<void> {
   print('APP INIT COMLETE!');
 }
 
+const looks = new Newest();
+const lookEveryMs = 5_000;
+
+/** Nobody has to press anything once the signal is back. */
+const startWithNetwork = (way: Way): Promise<void> =>
+  looks.run(async signal => {
+    while (read('common.session.loading') === true && read('common.network-connected') === false) {
+      await sleep(lookEveryMs, signal);
+      if (signal.aborted) return;
+      await checkSystemStatus({ seconds: 0 });
+      if (!signal.aborted && read('common.network-connected') === true) return void appLaunchSetup(way);
+    }
+  });
+
 /**
  * Starts the app for whoever is signed in. A new launch takes the place of one that still runs, and none outlives
  * its user. It never rejects.
  */
 export async function appLaunchSetup(way: Way = 'withCloud'): Promise<void> {
+  looks.end();
   const stop = watch('common.session.user_id', () => launches.end());
   await launches.run(async signal => {
     try {
@@ -144,6 +160,7 @@ export async function appLaunchSetup(way: Way = 'withCloud'): Promise<void> {
     }
   });
   stop();
+  if (!launches.isRunning) void startWithNetwork(way);
 }
 
 /** Starts the app without a network, for whoever stands beside the device. */

@@ -35,18 +35,13 @@ const fetchMetaOf = (params: FetchParams): FetchMeta => {
   return { page, ...(size !== undefined && { 'per-page': size }), at: Date.now() };
 };
 
-/** Notes that all of this has just been fetched. */
+/** Notes that all of this has just been fetched: a list, also an empty one, and each record in it. */
 export function recordFetch(type: string, ...asked: readonly FetchParams[]): void {
   const name = pluralizeRecordType(type);
   const metas = Object.fromEntries(asked.map(params => [fetchKey(params), fetchMetaOf(params)]));
   mergeRecs(['fetch', name], metas);
   if (!keepsFetchesOf(name)) return;
   writeMmkv(Object.entries(metas).map(([key, meta]) => [['fetch', name], key, meta] as const));
-}
-
-/** Notes the fetch of a list, and with it that of every record in it; an empty one leaves no trace. */
-export function recordFetchByIds(type: string, params: FetchParams, ids: readonly string[]): void {
-  if (ids.length > 0) recordFetch(type, params, ...ids);
 }
 
 /** What was fetched is still the last that is known, but out of date by now: the next `fetchOnce` asks again. */

@@ -1,4 +1,4 @@
-import { type Page, failed, mapById, recordFetchByIds } from './common';
+import { type Page, failed, mapById, recordFetch } from './common';
 import { deleteDeviceFromDb, deleteLastAccessedFromDbAndMmkv, keepDevice, mergeRecs, read } from '@/db/core';
 import { findOne, search } from '@/lib/http';
 import type { DeviceRecord } from '@/schema/device';
@@ -39,14 +39,14 @@ export function askForDevice(id: string, signal: AbortSignal) {
     success: (device: DeviceRecord) => {
       writeDevices([device], askedAt);
       if (canControlBle(device)) keepDevice(device);
-      recordFetchByIds('devices', id, [device.id]);
+      recordFetch('devices', id, device.id);
       return device;
     },
     error: (reason, _answer, status): undefined => {
       failed('devices', id, 'Error fetching devices with params: ', { id })(reason);
       if (isGone(status)) {
         // That there is none is an answer, too.
-        recordFetchByIds('devices', id, [id]);
+        recordFetch('devices', id);
         forget(id);
       }
     },
@@ -67,11 +67,7 @@ export function fetchDevices(params: DevicesQuery | undefined, signal: AbortSign
     signal,
     success: (devices: readonly DeviceRecord[]) => {
       writeDevices(devices, askedAt);
-      recordFetchByIds(
-        'devices',
-        query,
-        devices.map(({ id }) => id),
-      );
+      recordFetch('devices', query, ...devices.map(({ id }) => id));
       return mapById(devices);
     },
     error: failed('devices', query, 'Error fetching devices with params: '),

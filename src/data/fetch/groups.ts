@@ -1,6 +1,6 @@
 import type { Mesh, NetworkTopology } from '@/schema/records';
 import { type QueryParams, findOne, search } from '@/lib/http';
-import { failed, mapById, recordFetch, recordFetchByIds, withId } from './common';
+import { failed, mapById, recordFetch, withId } from './common';
 import { inBatches } from './in-batches';
 import { read } from '@/db/core';
 import { takeIn } from './take-in';
@@ -37,7 +37,7 @@ function groupFetches<Group extends { readonly id: string }>({
       success: (groups: readonly Group[]) => {
         const came = mapById(groups);
         take(groups, isEverything ? [owner()] : []);
-        recordFetchByIds(type, params, Object.keys(came));
+        recordFetch(type, params, ...Object.keys(came));
         return came;
       },
       error: failed(type, params, `Error fetching ${words(type)}`),

@@ -1,4 +1,4 @@
-import { failed, recordFetch, recordFetchByIds, withId } from './common';
+import { failed, recordFetch, withId } from './common';
 import { findOne, pathSegment, requestAt } from '@/lib/http';
 import type { User } from '@/schema/records';
 import { writeUserToDbAndMmkv } from '@/db/core';
@@ -9,7 +9,7 @@ export const fetchUser = (id: string, signal: AbortSignal) =>
     signal,
     success: (user: User) => {
       writeUserToDbAndMmkv(withId(user));
-      recordFetchByIds('user', id, [user.id]);
+      recordFetch('user', id, user.id);
       return user;
     },
     error: failed('user', id, 'Error fetching user with id:'),

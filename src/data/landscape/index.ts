@@ -8,7 +8,16 @@ export {
   smartZonePrefix,
   zoneForm,
 } from './zone-form';
-export { type ShapeKind, type ShapeMeasure, getGeometryType, measuresOf, zoneHasShape } from './shape';
+export {
+  type Measures,
+  type ShapeKind,
+  type ShapeMeasure,
+  drawnArea,
+  drawnMeasures,
+  getGeometryType,
+  measuresOf,
+  zoneHasShape,
+} from './shape';
 export { isAsked, questionAfter, zoneQuestions } from './questions';
 export { answersOf } from './texts';
 export {

@@ -51,3 +51,23 @@ export function sprinklerShapeToText(geometry: ZoneGeometry | undefined): string
     ...measures.map(([name, value]) => (name === 'angle' ? value : t('units/ft:m', value))),
   );
 }
+
+/** What nobody has set yet is large enough to be seen. */
+const atFirst = { width: 15, length: 15, radius: 15, angle: 180 };
+
+export type Measures = Readonly<Record<ShapeMeasure, number>>;
+
+/** The zone's area as it is drawn, with some of its measures changed. */
+export const drawnMeasures = ({ geometry }: Partial<Zone>, changes: Partial<Measures> = {}): Measures => ({
+  ...atFirst,
+  ...geometry,
+  ...changes,
+});
+
+/** All that is drawn counts, also what was right from the beginning. Nothing for a zone without an area. */
+export function drawnArea(zone: Partial<Zone>, changes?: Partial<Measures>): ZoneGeometry | undefined {
+  const type = getGeometryType(zone);
+  if (type === undefined || !zoneHasShape(zone)) return undefined;
+  const measures = drawnMeasures(zone, changes);
+  return { type, ...Object.fromEntries(measuresOf[type].map(name => [name, measures[name]])) };
+}

@@ -58,9 +58,10 @@ it('is not sent when no link comes about, nor when people have turned away from 
   vi.mocked(setBleSocket).mockResolvedValue();
   await expect(ensureConnected(timer)).rejects.toThrow('out of reach');
   expect(setWebsocket).not.toHaveBeenCalled();
+  vi.mocked(reconnectBle).mockResolvedValue();
   clear('common.active-device-id');
   await expect(ensureConnected(timer)).rejects.toThrow('out of reach');
-  expect(switchDevice).toHaveBeenCalledWith(timer);
+  expect(switchDevice).not.toHaveBeenCalled();
 });
 
 it('stays with the cloud when the connect button finds no link', async () => {

@@ -1,12 +1,12 @@
 import { connectDevice, disconnect, reconnectBle } from './ble';
-import { error, warn } from '@/util/log';
 import { isBleConnected, isBleConnecting, isCloudConnected, isLinked } from '@/data/device';
 import { navigate, stayHere } from '@/lib/navigation';
 import { read, readActiveDeviceId, readDevice } from '@/db/core';
-import { setBleSocket, setWebsocket, switchDevice } from '@/data/active-device';
+import { setBleSocket, setWebsocket } from '@/data/active-device';
 import type { DeviceRecord } from '@/schema/device';
 import type { RouteName } from '@/schema/routes';
 import { deviceIsa } from '@/models/device-models';
+import { error } from '@/util/log';
 import { followLink } from './dialog';
 import { isHeardFromHere } from '@/data/socket/ways';
 
@@ -28,12 +28,10 @@ export async function linkBle(device: DeviceRecord): Promise<void> {
   const activeId = readActiveDeviceId();
   if (isBleConnecting(device)) {
     await connectDevice(device);
-  } else if (activeId === undefined) {
-    warn("Device isn't active! Attempting to switch to device.");
-    await switchDevice(device);
   } else if (activeId === device.id) {
     await setBleSocket(device, { isAskedFor: true });
   } else {
+    // Also who sets up their first device stays where they are.
     followLink(device, true);
     await reconnectBle(device);
   }

@@ -38,13 +38,17 @@ export const hasFixedAddress = (device: DeviceRecord | undefined, { use_dhcp = t
 
 /** What was typed is enough to try it. */
 export const isReadyToJoin = (device: DeviceRecord | undefined, form: WifiForm): boolean =>
-  (form.ssid ?? '') !== '' && !(hasFixedAddress(device, form) && hasWrongAddress(form));
+  (form.ssid ?? '').trim() !== '' && !(hasFixedAddress(device, form) && hasWrongAddress(form));
 
 /** The network as this device can join it. */
 export const wifiFor = (device: DeviceRecord | undefined, form: WifiForm): WifiForm => ({
   ...form,
   use_dhcp: !hasFixedAddress(device, form),
 });
+
+/** The same of one whose name people have typed: phones put a blank behind a word. */
+export const typedWifi = (device: DeviceRecord | undefined, form: WifiForm): WifiForm =>
+  wifiFor(device, { ...form, ssid: form.ssid?.trim() });
 
 const preference = 'records.user.preferences.remember_wifi_credentials';
 

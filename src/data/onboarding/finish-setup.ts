@@ -31,6 +31,8 @@ function handOver(device: DeviceRecord): Promise<void> | void {
   ]);
   if (next === undefined) return navigate('onboarding.finish.congrats-all-done', leftFor(device));
   clear('onboarding.step-state');
+  // Who looks back finds no page about the device before: it would take answers for this one.
+  navigate('onboarding.core');
   return nextStep();
 }
 

@@ -26,6 +26,7 @@ export const findDevice: TextsOf<'de', typeof english.findDevice> = {
 
   'onboarding.device-id.jnv.connection-types.description': 'Wie geht es online?',
   'onboarding.device-id.jnv.connection-types.wifi': 'Über WLAN',
+  'onboarding.device-id.jnv.connection-types.cellular': 'Über die SIM-Karte',
   'onboarding.device-id.jnv.connection-types.ethernet': 'Über Kabel',
   'onboarding.device-id.jnv.connection-types.bluetooth-only': 'Gar nicht',
   'onboarding.device-id.jnv.bluetooth-only-hint': 'Du kannst es aus der Nähe benutzen, über Bluetooth',

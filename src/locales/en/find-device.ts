@@ -24,6 +24,7 @@ export const findDevice = {
 
   'onboarding.device-id.jnv.connection-types.description': 'How should it get online?',
   'onboarding.device-id.jnv.connection-types.wifi': 'With Wi-Fi',
+  'onboarding.device-id.jnv.connection-types.cellular': 'With its SIM card',
   'onboarding.device-id.jnv.connection-types.ethernet': 'With a cable',
   'onboarding.device-id.jnv.connection-types.bluetooth-only': 'Not at all',
   'onboarding.device-id.jnv.bluetooth-only-hint': 'You can still use it nearby, with Bluetooth',

@@ -26,6 +26,7 @@ export const findDevice: TextsOf<'es', typeof english.findDevice> = {
 
   'onboarding.device-id.jnv.connection-types.description': '¿Cómo se conecta a internet?',
   'onboarding.device-id.jnv.connection-types.wifi': 'Por Wi-Fi',
+  'onboarding.device-id.jnv.connection-types.cellular': 'Con su tarjeta SIM',
   'onboarding.device-id.jnv.connection-types.ethernet': 'Por cable',
   'onboarding.device-id.jnv.connection-types.bluetooth-only': 'De ninguna forma',
   'onboarding.device-id.jnv.bluetooth-only-hint': 'Puedes usarlo de cerca, por Bluetooth',

@@ -26,6 +26,7 @@ export const findDevice: TextsOf<'fr', typeof english.findDevice> = {
 
   'onboarding.device-id.jnv.connection-types.description': 'Comment se connecte-t-il à Internet\u00A0?',
   'onboarding.device-id.jnv.connection-types.wifi': 'En Wi-Fi',
+  'onboarding.device-id.jnv.connection-types.cellular': 'Avec sa carte SIM',
   'onboarding.device-id.jnv.connection-types.ethernet': 'Par câble',
   'onboarding.device-id.jnv.connection-types.bluetooth-only': 'Pas du tout',
   'onboarding.device-id.jnv.bluetooth-only-hint': 'Il s’utilise de près, en Bluetooth',

@@ -26,6 +26,7 @@ export const findDevice: TextsOf<'it', typeof english.findDevice> = {
 
   'onboarding.device-id.jnv.connection-types.description': 'Come va online?',
   'onboarding.device-id.jnv.connection-types.wifi': 'Via Wi-Fi',
+  'onboarding.device-id.jnv.connection-types.cellular': 'Con la sua SIM',
   'onboarding.device-id.jnv.connection-types.ethernet': 'Via cavo',
   'onboarding.device-id.jnv.connection-types.bluetooth-only': 'Non va online',
   'onboarding.device-id.jnv.bluetooth-only-hint': 'Puoi usarlo da vicino, via Bluetooth',

@@ -26,6 +26,7 @@ export const findDevice: TextsOf<'iw', typeof english.findDevice> = {
 
   'onboarding.device-id.jnv.connection-types.description': 'איך היא תתחבר לאינטרנט?',
   'onboarding.device-id.jnv.connection-types.wifi': 'ב-Wi-Fi',
+  'onboarding.device-id.jnv.connection-types.cellular': 'בכרטיס ה-SIM',
   'onboarding.device-id.jnv.connection-types.ethernet': 'בכבל',
   'onboarding.device-id.jnv.connection-types.bluetooth-only': 'בלי אינטרנט',
   'onboarding.device-id.jnv.bluetooth-only-hint': 'אפשר להשתמש בה מקרוב, ב-Bluetooth',

@@ -26,6 +26,7 @@ export const findDevice: TextsOf<'pl', typeof english.findDevice> = {
 
   'onboarding.device-id.jnv.connection-types.description': 'Jak ma łączyć się z internetem?',
   'onboarding.device-id.jnv.connection-types.wifi': 'Przez Wi-Fi',
+  'onboarding.device-id.jnv.connection-types.cellular': 'Przez kartę SIM',
   'onboarding.device-id.jnv.connection-types.ethernet': 'Kablem',
   'onboarding.device-id.jnv.connection-types.bluetooth-only': 'Wcale',
   'onboarding.device-id.jnv.bluetooth-only-hint': 'Obsłużysz je z bliska, przez Bluetooth',

@@ -26,6 +26,7 @@ export const findDevice: TextsOf<'pt', typeof english.findDevice> = {
 
   'onboarding.device-id.jnv.connection-types.description': 'Como ele fica on-line?',
   'onboarding.device-id.jnv.connection-types.wifi': 'Por Wi-Fi',
+  'onboarding.device-id.jnv.connection-types.cellular': 'Pelo cartão SIM',
   'onboarding.device-id.jnv.connection-types.ethernet': 'Por cabo',
   'onboarding.device-id.jnv.connection-types.bluetooth-only': 'Sem internet',
   'onboarding.device-id.jnv.bluetooth-only-hint': 'Você pode usá-lo de perto, por Bluetooth',

@@ -3,7 +3,7 @@ import * as tcp from '@/lib/tcp/rk41-gen1';
 import { isBleConnected, isCloudConnected } from '@/data/device';
 import { isUsingBle, setDeviceSocket } from '@/data/active-device';
 import { linkQuietly, stopLinking } from '@/data/link/connect';
-import { read, readActiveDevice, readDevice, write } from '@/db/core';
+import { read, readActiveDevice, readActiveDeviceId, readDevice, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { Line } from '@/data/socket/ask';
 import { deviceDetailForm } from '@/data/device/edit';
@@ -62,6 +62,13 @@ async function unlink(device: DeviceRecord): Promise<void> {
 /** People are done with the device's networks: the phone gets to the cloud and to its devices as it did before. */
 export const leaveNetworks = (deviceId: string): void =>
   void unlink(readDevice(deviceId)).catch(failure => warn('The way back is not there yet:', failure));
+
+/** People leave the page of a device, for which the phone may have let go of the one that they work with. */
+export function leavePage(deviceId: string): void {
+  const isOther = readActiveDeviceId() !== deviceId && isBleConnected(readDevice(deviceId));
+  // An update goes on without them.
+  if (isOther && !ble.isHeldFrom()) leaveNetworks(deviceId);
+}
 
 /** The device has another way to the cloud, which everybody who looks after it should know. */
 export function noteWay(deviceId: string, way: NonNullable<DeviceRecord['network_interface']>): void {

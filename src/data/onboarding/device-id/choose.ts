@@ -2,6 +2,7 @@ import type { Flow, OnboardingDevice } from '@/schema/onboarding';
 import { clear, read, write } from '@/db/core';
 import type { BleDeviceRecord } from '@/schema/ble';
 import { betweenSteps } from '../progress';
+import { flowIsa } from '../pass';
 import { isa } from '@/models/device-hierarchy';
 import { navigate } from '@/lib/navigation';
 import { nextStep } from '../runner';
@@ -49,8 +50,8 @@ export async function chooseDevice(record: BleDeviceRecord, flow?: Flow): Promis
   await saveAndNextStep();
 }
 
-/** A controller can go online in several ways. Who has chosen one before isn't asked again. */
-const canChooseWay = () => read('onboarding.flow') === 'onboarding/jnv-flow';
+/** A controller can go online in several ways. Who comes back may have found that one of them doesn't work. */
+const canChooseWay = () => flowIsa('onboarding/jnv-flow');
 
 /** Shows the device that was found, for people to compare it with the one in their hands. */
 export function showFound({ mac_address }: BleDeviceRecord): void {

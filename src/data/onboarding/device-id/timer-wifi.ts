@@ -1,30 +1,34 @@
 import { betweenSteps, interstepModalPath } from '../progress';
+import { disconnect, resetConnection } from '@/lib/websocket/core';
 import { enterTimerWifi, joinTimerWifi, leaveTimerWifi } from '@/lib/tcp/own-wifi';
-import { read, write } from '@/db/core';
-import { disconnect } from '@/lib/websocket/core';
+import { isSignedIn, read, write } from '@/db/core';
 import { isConnected } from '@/lib/tcp/rk41-gen1';
 import { navigate } from '@/lib/navigation';
 import { nextStep } from '../runner';
 import { passSignal } from '../pass';
+import { print } from '@/util/log';
 import { t } from '@/locales/core';
 
-/** Who gives up on the way to the timer gets their internet back. */
-const leave = () => {
-  if (isConnected()) void leaveTimerWifi();
-};
+/** Who gives up on the way to the timer, or looks for another one, gets their internet back. */
+export function leaveOwnWifi(): void {
+  if (isConnected())
+    void leaveTimerWifi()
+      .then(() => (isSignedIn() ? resetConnection() : undefined))
+      .catch(print);
+}
 
 /** The phone is in the Wi-Fi of a timer: that is the one. In there is no cloud. */
 function wifiPairingConnected(): Promise<void> {
   disconnect();
   write('onboarding.current-device', { device_model: 'device-model/rk41g1', type: 'sprinkler_timer' });
-  passSignal().addEventListener('abort', leave);
+  passSignal().addEventListener('abort', leaveOwnWifi);
   return nextStep('device-id');
 }
 
 /** Work that has brought the phone to the timer; when nobody wants that any more, the phone goes back. */
 async function whileWanted<Result>(work: Promise<Result>): Promise<Result> {
   const result = await work;
-  if (read(interstepModalPath) === undefined) leave();
+  if (read(interstepModalPath) === undefined) leaveOwnWifi();
   return result;
 }
 

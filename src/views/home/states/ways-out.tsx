@@ -5,7 +5,9 @@ import { Button } from '@/components/core';
 import type { ButtonLook } from '@/components/buttons/button';
 import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/navigators/core';
+import { openFirstDevice } from '@/data/active-device/first-device';
 import { switchOn } from '@/data/command/water';
+import { useFreshScreen } from '@/components/hooks/fresh';
 import { useT } from '@/locales/core';
 
 interface WayOutProps {
@@ -70,6 +72,7 @@ export function UpdateButton({ deviceId }: WayOutProps) {
 
 export function AddTimerButton() {
   const t = useT();
+  useFreshScreen(openFirstDevice);
   return (
     <Button logId="add-timer" onPress={() => navigate('onboarding.getting-started')}>
       {t('home.no-timers.add-a-timer')}

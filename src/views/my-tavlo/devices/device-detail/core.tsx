@@ -11,6 +11,7 @@ import { RemoveDevice } from './remove';
 import type { RouteTable } from '@/schema/routes';
 import { conditionOf } from '@/data/device/condition';
 import { deviceDetailForm } from '@/data/device/edit';
+import { leavePage } from '@/data/device-settings/network/line';
 import { useAttempt } from '@/components/attempt';
 import { useEditedDevice } from './use-edited-device';
 import { useIsShown } from '@/components/hooks/shown';
@@ -70,7 +71,10 @@ export function DeviceDetailScreen({ id }: RouteTable['my-tavlo.device-detail'])
   return (
     <Screen
       focus={(_params, signal) => void refresh(id, signal)}
-      beforeRemove={event => saveBeforeLeaving(event, deviceDetailForm)}
+      beforeRemove={event => {
+        saveBeforeLeaving(event, deviceDetailForm);
+        if (!event.defaultPrevented) leavePage(id);
+      }}
     >
       {device === undefined && isShown && <Unknown id={id} />}
       {device !== undefined && (

@@ -7,6 +7,7 @@ import { View } from '@/components/core';
 import { WifiPairingOption } from './wifi-pairing-option';
 import { defaultDeviceName } from '@/data/device';
 import { findDevice } from '@/data/onboarding/device-id/find';
+import { leaveOwnWifi } from '@/data/onboarding/device-id/timer-wifi';
 import { navigate } from '@/lib/navigation';
 import { showFound } from '@/data/onboarding/device-id/choose';
 import { usePictureSize } from '@/components/hooks/short-window';
@@ -36,6 +37,7 @@ export function FindDeviceScreen() {
         isSecond ? 'onboarding.device.is-hose-timer-on' : 'onboarding.device.before-setup-is-device-on',
       )}
       why={t('onboarding.device.is-device-on-and-ready?')}
+      focus={leaveOwnWifi}
       next={{
         label: t('onboarding.device.my-device-is-on'),
         logId: 'find-device',

@@ -6,9 +6,17 @@ import { MacAddress } from './device-found';
 import type { RouteTable } from '@/schema/routes';
 import { StepScreen } from '../../step-screen';
 import { chooseDevice } from '@/data/onboarding/device-id/choose';
+import { flowIsa } from '@/data/onboarding/pass';
+import { keepAwake } from '@/platform/keep-awake';
 import { navigate } from '@/lib/navigation';
 import { read } from '@/db/core';
 import { useState } from 'react';
+
+const sim = [
+  'onboarding/jnv-cellular-flow',
+  'signal-cellular-3',
+  'onboarding.device-id.jnv.connection-types.cellular',
+] as const satisfies readonly [Flow, IconName, TextKey];
 
 const ways = [
   ['onboarding/jnv-wifi-flow', 'wifi', 'onboarding.device-id.jnv.connection-types.wifi'],
@@ -20,6 +28,8 @@ export function JnvFoundScreen({ mac_address }: RouteTable['onboarding.device-id
   const t = useT();
   // Another search may begin while the controller is saved.
   const [device] = useState(() => read(['sockets', 'ble', 'devices', mac_address]));
+  // People have said so before the phone looked for the controller.
+  const [hasSim] = useState(() => flowIsa('onboarding/cellular-flow'));
   const take = (flow: Flow) => {
     if (device === undefined) navigate('onboarding.device-id.find-device');
     else void chooseDevice(device, flow);
@@ -28,6 +38,9 @@ export function JnvFoundScreen({ mac_address }: RouteTable['onboarding.device-id
     <StepScreen
       question={t('onboarding.device.we-found-device')}
       why={t('onboarding.device.confirm-mac-address-matches')}
+      // A network may take its minute to let the controller in.
+      focus={() => keepAwake()}
+      blur={() => keepAwake(false)}
       others={
         <TextButton logId="not-my-device" onPress={() => navigate('onboarding.device-id.rescan')}>
           {t('onboarding.device.not-my-device')}
@@ -41,7 +54,7 @@ export function JnvFoundScreen({ mac_address }: RouteTable['onboarding.device-id
       />
       <MacAddress address={mac_address} />
       <Section title={t('onboarding.device-id.jnv.connection-types.description')}>
-        {ways.map(([flow, icon, name]) => (
+        {[...(hasSim ? [sim] : []), ...ways].map(([flow, icon, name]) => (
           <Row
             key={flow}
             logId={flow}

@@ -6,6 +6,7 @@ import { WifiPairingOption } from './wifi-pairing-option';
 import { fmtMac } from '@/util/strings';
 import { getDeviceAttr } from '@/models/device-types';
 import { isFree } from '@/data/onboarding/device-id/candidates';
+import { leaveOwnWifi } from '@/data/onboarding/device-id/timer-wifi';
 import { pickDevice } from '@/data/onboarding/device-id/choose';
 import { stopScan } from '@/lib/ble/core';
 import { useSurroundings } from './use-surroundings';
@@ -20,7 +21,10 @@ export function RescanScreen() {
     <StepScreen
       question={t('onboarding.device.select-device-wish-to-pair')}
       why={t('onboarding.device.see-label')}
-      focus={() => void lookAround()}
+      focus={() => {
+        leaveOwnWifi();
+        void lookAround();
+      }}
       blur={() => void stopScan()}
       others={<WifiPairingOption />}
     >

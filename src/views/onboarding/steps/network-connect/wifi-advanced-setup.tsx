@@ -1,4 +1,4 @@
-import { isReadyToJoin, lacksPassword, wifiFor } from '@/data/networking/wifi';
+import { isReadyToJoin, lacksPassword, typedWifi } from '@/data/networking/wifi';
 import { StepScreen } from '../../step-screen';
 import { WifiByName } from '@/components/network/wifi-by-name';
 import type { WifiForm } from '@/schema/network';
@@ -24,7 +24,7 @@ export function WifiAdvancedSetupScreen() {
         label: t('onboarding.ap.connect.connect-to-network'),
         logId: 'connect-wifi',
         disabled: !isReadyToJoin(device, form),
-        onPress: () => (lacksPassword(form) ? setLacking(form) : void connectAp(wifiFor(device, form))),
+        onPress: () => (lacksPassword(form) ? setLacking(form) : void connectAp(typedWifi(device, form))),
       }}
     >
       <WifiByName

@@ -1,5 +1,6 @@
 import { AboveLowerEdge, Button, Footer, Screen } from '@/components/core';
 import type { ComponentType, ReactNode } from 'react';
+import { drawnArea, questionAfter } from '@/data/landscape';
 import { goBack, push } from '@/lib/navigation';
 import { read, useRead, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
@@ -16,7 +17,6 @@ import { SprinklerTypeEditor } from '@/components/sprinkler-timer/zones/smart-at
 import { StepTitle } from '../../step-title';
 import { SunlightEditor } from '@/components/sprinkler-timer/zones/smart-attributes/sunlight';
 import type { ZoneQuestion } from '@/schema/landscape';
-import { questionAfter } from '@/data/landscape';
 import { setupNow } from '@/data/onboarding/smart-setup/step';
 import { titles } from './titles';
 import { useT } from '@/locales/core';
@@ -85,6 +85,19 @@ function agreeToUsualRainfall(station: number): void {
   if (read(path) === undefined) write(path, usualRainfallEfficiency);
 }
 
+/** An area that fits from the start needs no hand. */
+function agreeToArea(station: number): void {
+  const { zonePath } = pathsOf(station);
+  const geometry = drawnArea(setupNow().zones?.[station] ?? {});
+  if (geometry !== undefined) write([...zonePath, 'geometry'], geometry);
+}
+
+/** What people agree to by going on. */
+const agreements: { readonly [Question in ZoneQuestion]?: (station: number) => void } = {
+  'sprinkler-shape': agreeToArea,
+  rainfall: agreeToUsualRainfall,
+};
+
 interface HeadCountProps extends ZoneQuestionProps {
   readonly device: DeviceRecord;
 }
@@ -114,7 +127,7 @@ export function ZoneQuestionScreen(asked: ZoneQuestionProps) {
   }
   const Editor = editors[question];
   return (
-    <Frame {...asked} onNext={question === 'rainfall' ? () => agreeToUsualRainfall(station) : undefined}>
+    <Frame {...asked} onNext={() => agreements[question]?.(station)}>
       <Editor {...paths} />
     </Frame>
   );

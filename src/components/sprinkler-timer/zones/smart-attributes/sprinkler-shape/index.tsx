@@ -1,5 +1,13 @@
+import {
+  type Measures,
+  type ShapeMeasure,
+  drawnArea,
+  drawnMeasures,
+  getGeometryType,
+  measuresOf,
+  zoneHasShape,
+} from '@/data/landscape';
 import { Page, Slider, Text, View } from '@/components/core';
-import { type ShapeMeasure, getGeometryType, measuresOf, zoneHasShape } from '@/data/landscape';
 import { type SmartAttributeEditorOptions, useEdited } from '../editor';
 import { ShapeDrawing } from './drawing';
 import { SliderLabels } from '@/components/slider-labels';
@@ -54,14 +62,11 @@ const questions = {
   rectangle: 'smart-attributes.adjust-sprinkler-head-area',
 } as const;
 
-/** What nobody has set yet is large enough to be seen. */
-const atFirst = { width: 15, length: 15, radius: 15, angle: 180 };
-
 /** The area that one sprinkler of the zone waters. The drawing follows the finger, the zone what it ends with. */
 export function SprinklerShapeEditor(options: SmartAttributeEditorOptions) {
   const t = useT();
   const { zone, change } = useEdited(options);
-  const [moving, setMoving] = useState<Partial<typeof atFirst>>({});
+  const [moving, setMoving] = useState<Partial<Measures>>({});
   const kind = zoneHasShape(zone) ? getGeometryType(zone) : undefined;
   if (kind === undefined) {
     return (
@@ -70,12 +75,11 @@ export function SprinklerShapeEditor(options: SmartAttributeEditorOptions) {
       </Page>
     );
   }
-  const shown = { ...atFirst, ...zone.geometry, ...moving };
-  /** All that is drawn counts, also what was right from the beginning. */
+  const shown = drawnMeasures(zone, moving);
   const finish = (measure: ShapeMeasure, value: number) => {
     setMoving({});
-    const drawn = measuresOf[kind].map(name => [name, name === measure ? value : shown[name]]);
-    change({ zone: { geometry: { type: kind, ...Object.fromEntries(drawn) } } });
+    const geometry = drawnArea(zone, { [measure]: value });
+    if (geometry !== undefined) change({ zone: { geometry } });
   };
   return (
     <Page contentStyle={{ gap: 16 }}>

@@ -7,8 +7,8 @@ import {
   lookAround,
   typedPath,
 } from '@/data/device-settings/network/wifi';
-import { clear, useRead, write } from '@/db/core';
-import { isReadyToJoin, lacksPassword, wifiFor } from '@/data/networking/wifi';
+import { clear, read, useRead, write } from '@/db/core';
+import { isReadyToJoin, lacksPassword, typedWifi, wifiFor } from '@/data/networking/wifi';
 import { NetworkScreen } from './network-screen';
 import type { RemovalEvent } from '@/components/screen/screen';
 import type { RouteTable } from '@/schema/routes';
@@ -32,16 +32,19 @@ export function UpdateWifiScreen({ 'device-id': id }: RouteTable['my-tavlo.devic
   const { value: form = {}, onValueChange } = isTyped ? typed : chosen;
   const [lacking, setLacking] = useState<WifiForm>();
   const error = lacking === form ? t('onboarding.ap.connect.password-required') : undefined;
-  const connect = () =>
-    lacksPassword(form) ? setLacking(form) : void joinWifi(id, wifiFor(device, form), visitSignal());
+  const connect = () => {
+    const wifi = isTyped ? typedWifi(device, form) : wifiFor(device, form);
+    if (lacksPassword(form)) setLacking(form);
+    else void joinWifi(id, wifi, visitSignal());
+  };
   return (
     <NetworkScreen
       question={t(isTyped ? 'onboarding.ap.connect.which-by-name' : 'onboarding.ap.connect.choose-network')}
       why={isTyped ? undefined : t('device-details.update-wi-fi-settings.device-needs-internet')}
       focus={(_params, signal) => beginWifi(id, signal)}
       beforeRemove={event => {
-        // The typed form lies on top of the list: back leads there first.
-        if (!isTyped || !leadsBack(event)) return endWifi(id);
+        // The typed form lies on top of the list: back leads there first, but not who has joined.
+        if (read(typedPath) === undefined || !leadsBack(event)) return endWifi(id);
         event.preventDefault();
         clear(typedPath);
       }}
