@@ -34,7 +34,12 @@ test('an account is deleted after three questions, and not when the cloud refuse
   await press('Delete it');
   await expect(page.getByText('Your account is still there')).toBeVisible();
   expect(simulator.tables.users.find('demo')).toBeDefined();
+  // Once it is on its way, nothing calls it off.
+  simulator.faults.add({ method: 'DELETE', path: '/api/users/*', fault: 'answersLate', ms: 1_000 });
   await press('Delete it');
+  await expect(page.getByRole('dialog').getByRole('button', { name: 'Cancel' })).toBeDisabled();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
   expect(simulator.tables.users.find('demo')).toBeUndefined();
 });

@@ -1,8 +1,9 @@
 import { accountForm, changePassword, deleteAccount, writeUserForm } from './account';
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { isSignedIn, read, write } from '@/db/core';
+import { restartApp, startApp } from './testing/app';
 import { fetch } from '@/data/fetch';
-import { startApp } from './testing/app';
+import { logOut } from './session/logout';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -52,7 +53,28 @@ it('is signed out by a deletion that the cloud has done, also when only the answ
   const heal = faults.add({ path, method, fault: 'answers', status: 504 });
   await expect(deleteAccount()).rejects.toThrow('still there');
   heal();
+  await restartApp();
   faults.add({ path, method, fault: 'answers', status: 401 });
   await deleteAccount();
   expect(isSignedIn()).toBe(false);
+});
+
+it('lets the next person stay when the deletion of the last one is answered late', async () => {
+  simulator.faults.add({ path: '/api/users/*', method: 'DELETE', fault: 'answersLate', ms: 50 });
+  const deletion = deleteAccount();
+  logOut();
+  await startApp(simulator, 'kim@tavlo.test');
+  await deletion;
+  expect(isSignedIn()).toBe(true);
+});
+
+it('keeps a name that blanks were typed over', async () => {
+  await fetch('user', 'demo');
+  writeUserForm();
+  write('forms.my-tavlo.tavlo-account.data.first_name', '   ');
+  write('forms.my-tavlo.tavlo-account.data.last_name', ' Brown ');
+  await accountForm.save();
+  const { first_name, last_name } = simulator.tables.users.find('demo') ?? {};
+  expect([first_name, last_name]).toEqual(['Robin', 'Brown']);
+  expect(read('forms.my-tavlo.tavlo-account.data.first_name')).toBe('Robin');
 });

@@ -1,8 +1,8 @@
 import { type Saved, notSaved } from './form/saved';
+import { clearMmkv, read, readMmkv, writeMmkv, writeUserToDbAndMmkv } from '@/db/core';
 import { editedFields, recordForm } from '@/data/form';
 import { fetch, fetchOnce } from '@/data/fetch';
 import { fetch as fetchUrl, makeHeaders, makeUrl, update } from '@/lib/http';
-import { read, writeUserToDbAndMmkv } from '@/db/core';
 import type { User } from '@/schema/records';
 import { logOut } from './session/logout';
 
@@ -34,6 +34,9 @@ export async function changePassword(password: string): Promise<boolean> {
 const changedParts = <Item extends object>(known: Item, changed: Item): Partial<Item> =>
   Object.fromEntries(editedFields(known, changed).map(name => [name, changed[name]])) as Partial<Item>;
 
+/** Blanks are no name: then people keep the one they had. */
+const nameOr = (known: string | undefined, typed = '') => (typed.trim() === '' ? known : typed.trim());
+
 /** Saves what differs from the user as known: of the preferences, too, the cloud keeps those that it isn't sent. */
 function saveProfile({
   id,
@@ -50,7 +53,11 @@ function saveProfile({
     id,
     ...changedParts(
       { first_name: first, last_name: last, business_name: business },
-      { first_name, last_name, business_name },
+      {
+        first_name: nameOr(first, first_name),
+        last_name: nameOr(last, last_name),
+        business_name: business_name?.trim(),
+      },
     ),
     ...(Object.keys(preferred).length > 0 && { preferences: preferred }),
   });
@@ -94,8 +101,8 @@ export async function loadAccount(signal: AbortSignal): Promise<void> {
   if (!signal.aborted) writeUserForm();
 }
 
-/** Whose deletion was sent without an answer. */
-let unanswered: string | undefined;
+/** Whose deletion was sent without an answer: the app may have ended since. */
+const unanswered = ['common', 'account-being-deleted'] as const;
 
 /**
  * Deletes the account for good, and signs out once the cloud has done so; rejects when it has not. Only the answer may
@@ -104,20 +111,23 @@ let unanswered: string | undefined;
 export async function deleteAccount(): Promise<void> {
   const id = read('common.session.user_id');
   if (id === undefined) return;
+  const wasSent = readMmkv(...unanswered, 'string') === id;
+  writeMmkv(...unanswered, id);
   const options = {
     method: 'DELETE',
     headers: makeHeaders(),
     body: { users: { id } },
     logTag: 'delete-user',
-    success: () => undefined,
+    success: () => 'gone' as const,
     error: (reason: unknown, _answer?: unknown, status?: number) => {
-      const isGone = status === 404 || (status === 401 && unanswered === id);
-      unanswered = status === undefined || status >= 500 ? id : undefined;
-      return isGone ? undefined : new Error('The account is still there', { cause: reason });
+      if (status === 404 || (status === 401 && wasSent)) return 'gone' as const;
+      if (status !== undefined && status < 500) void clearMmkv(...unanswered);
+      return new Error('The account is still there', { cause: reason });
     },
   };
   // Each answer counts here, so nothing is asked again by itself.
-  const failure = await fetchUrl(makeUrl('users', id), options, 0);
-  if (failure !== undefined) throw failure;
-  logOut();
+  const outcome = await fetchUrl(makeUrl('users', id), options, 0);
+  if (outcome instanceof Error) throw outcome;
+  // Without an outcome the person has left, and somebody else may have signed in.
+  if (outcome === 'gone') logOut();
 }

@@ -23,6 +23,8 @@ export interface CardProps {
   readonly contentStyle?: StyleRef;
   /** Something is under way. */
   readonly activityIndicator?: boolean;
+  /** What people have decided here is being done: nothing on the card calls it off any more. */
+  readonly busy?: boolean;
   readonly buttons?: readonly DialogButton[];
   /** False for a long list, which scrolls by itself. */
   readonly scrolls?: boolean;
@@ -41,7 +43,8 @@ export function Card({
   title,
   children,
   contentStyle,
-  activityIndicator = false,
+  busy = false,
+  activityIndicator = busy,
   buttons,
   scrolls = true,
 }: CardProps) {
@@ -81,8 +84,14 @@ export function Card({
       )}
       {buttons && (
         <View style={['row', 'wrap', 'ph-20', 'pb-20', 'pt-10', { gap: 10 }]}>
-          {buttons.map(({ label, look = 'outline', ...button }) => (
-            <Button key={label} {...button} look={look} containerStyle={boxOf(label)}>
+          {buttons.map(({ label, look = 'outline', disabled = false, ...button }) => (
+            <Button
+              key={label}
+              {...button}
+              look={look}
+              disabled={busy || disabled}
+              containerStyle={boxOf(label)}
+            >
               {label}
             </Button>
           ))}

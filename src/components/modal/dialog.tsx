@@ -38,7 +38,7 @@ function Asked({ place, visible, sheet = false, onRequestClose = closeModal, ...
   const isLeaving = visible === undefined && place === 'leaving';
   const label = card.title ?? (typeof card.children === 'string' ? card.children : undefined);
   const close = () => {
-    if (!isLeaving) onRequestClose();
+    if (!isLeaving && card.busy !== true) onRequestClose();
   };
 
   return (

@@ -33,13 +33,12 @@ function LastQuestion() {
     <Dialog
       id={decided}
       title={t('my-tavlo.account-settings.confirm-delete-account')}
-      activityIndicator={state === 'busy'}
+      busy={state === 'busy'}
       buttons={[
         { label: t('cancel'), onPress: closeModal },
         {
           label: t('my-tavlo.account-settings.delete-my-account'),
           look: 'red',
-          disabled: state === 'busy',
           onPress: attempt,
         },
       ]}

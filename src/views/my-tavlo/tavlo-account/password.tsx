@@ -23,14 +23,14 @@ function ChangePasswordModal() {
     <Dialog
       id={modal}
       title={t('password-dialog.change-password')}
-      activityIndicator={state === 'busy'}
+      busy={state === 'busy'}
       buttons={[
         { label: t('cancel'), logId: 'Cancel', onPress: closeModal },
         {
           label: t('save'),
           look: 'main',
           logId: 'Save',
-          disabled: state === 'busy' || validatePassword(password, confirmation).size > 0,
+          disabled: validatePassword(password, confirmation).size > 0,
           onPress: save,
         },
       ]}

@@ -55,14 +55,13 @@ function Revoke({ authorization, modal }: PersonProps & { readonly modal: string
           ? t('device-details.device-sharing.revoke-code?')
           : t('device-details.device-sharing.revoke?', name)
       }
-      activityIndicator={state === 'busy'}
+      busy={state === 'busy'}
       buttons={[
         { label: t('cancel'), onPress: closeModal },
         {
           label: t('device-details.device-sharing.revoke-access'),
           look: 'red',
           logId: 'revoke-access',
-          disabled: state === 'busy',
           onPress: revoke,
         },
       ]}

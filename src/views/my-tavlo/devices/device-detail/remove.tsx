@@ -62,14 +62,13 @@ export function RemoveDevice({ device }: { readonly device: DeviceRecord }) {
       <Dialog
         id={modal}
         title={t(texts.title, device.name ?? t('device.name.generic'))}
-        activityIndicator={state === 'busy'}
+        busy={state === 'busy'}
         buttons={[
           { label: t('cancel'), onPress: closeModal },
           {
             label: t(texts.button),
             look: 'red',
             logId: `${texts.logId}-confirm`,
-            disabled: state === 'busy',
             onPress: confirm,
           },
         ]}

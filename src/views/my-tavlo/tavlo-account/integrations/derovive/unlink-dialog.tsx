@@ -20,14 +20,13 @@ export function UnlinkDialog({ id, title, text, logId, onConfirm }: UnlinkDialog
     <Dialog
       id={id}
       title={title}
-      activityIndicator={state === 'busy'}
+      busy={state === 'busy'}
       buttons={[
         { label: t('cancel'), logId: `Cancel${logId}`, onPress: closeModal },
         {
           label: t('derovive.unlink'),
           look: 'red',
           logId: `Confirm${logId}`,
-          disabled: state === 'busy',
           onPress: confirm,
         },
       ]}
