@@ -1,10 +1,11 @@
 import { type Fields, isFields, textOf } from '../http/fields';
+import { Refusal, notAuthorized } from '../cloud/refusal';
 import type { Clock } from '../clock';
 import { Contact } from './contact';
 import type { WebSocket } from 'ws';
-import { notAuthorized } from '../cloud/refusal';
 
 const dayMs = 86_400_000;
+const longestMessage = 1_024;
 
 const answers = [
   'Your timer reports a wiring fault there. Is its wire still firmly in its clamp?',
@@ -76,6 +77,7 @@ export class SupportDesk {
   }
 
   take(contact: Contact, { Content, ClientToken }: Fields): Fields {
+    if (textOf(Content).length > longestMessage) throw new Refusal(400, { message: 'Content is too long' });
     const { Id, AbsoluteTime } = contact.take(textOf(Content), textOf(ClientToken));
     const answer = answers[(contact.heard.length - 1) % answers.length] ?? '';
     this.#later(1_000, contact, () => contact.read());

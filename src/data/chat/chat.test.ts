@@ -32,6 +32,12 @@ const said = () => chat()?.messages.flatMap(({ message }) => message ?? []);
 const until = (value: () => unknown, expected: unknown) =>
   vi.waitFor(() => expect(value()).toEqual(expected));
 
+/** Resolves as soon as somebody has asked for that, answered or not. */
+async function arrival(path: string): Promise<void> {
+  while (!simulator.requests.some(request => request.path === path))
+    await new Promise(resolve => setImmediate(resolve));
+}
+
 async function begin() {
   await startChat();
   return simulator.support.contact;
@@ -82,9 +88,11 @@ it('says that there is an answer while nobody looks, not that one’s own words 
   const hasNews = () => read('forms.chat.has-unread-messages');
   onBlur();
   await say('Hello');
-  agent.join();
-  await until(() => chat()?.messages.some(one => one['content-type'] === 'participant-joined'), true);
   expect(hasNews()).toBe(false);
+  agent.join();
+  await until(hasNews, true);
+  onFocus();
+  onBlur();
   agent.say('Hello Robin');
   await until(hasNews, true);
   onFocus();
@@ -148,11 +156,11 @@ it('gives the words back that it can’t send, in front of those typed since, an
   const sending = say('Zone 5');
   write('forms.chat.message', 'is dry');
   await sending;
-  expect(read('forms.chat')).toMatchObject({ message: 'Zone 5\nis dry', 'send-failed?': true });
+  expect(read('forms.chat')).toMatchObject({ message: 'Zone 5\nis dry', 'send-failure': 'refused' });
   over();
   await sendMessage();
   expect(agent.heard).toEqual(['Zone 5\nis dry']);
-  expect([read('forms.chat.message'), read('forms.chat.send-failed?')]).toEqual([undefined, undefined]);
+  expect([read('forms.chat.message'), read('forms.chat.send-failure')]).toEqual([undefined, undefined]);
 });
 
 it('takes the words back out of the field when the service had them all along', async () => {
@@ -165,9 +173,13 @@ it('takes the words back out of the field when the service had them all along', 
   vi.advanceTimersByTime(20_000);
   vi.useRealTimers();
   await sending;
-  expect(read('forms.chat')).toMatchObject({ message: 'Zone 5 is dry', 'send-failed?': true, sending: {} });
+  expect(read('forms.chat')).toMatchObject({
+    message: 'Zone 5 is dry',
+    'send-failure': 'not-sent',
+    sending: {},
+  });
   await until(said, ['Zone 5 is dry']);
-  expect([read('forms.chat.message'), read('forms.chat.send-failed?')]).toEqual([undefined, undefined]);
+  expect([read('forms.chat.message'), read('forms.chat.send-failure')]).toEqual([undefined, undefined]);
 });
 
 it('is over for people who leave it also when the service says nothing, and the agent hears it later', async () => {
@@ -181,6 +193,34 @@ it('is over for people who leave it also when the service says nothing, and the 
   expect(shown()).toBe('ended');
   gone();
   await until(() => agent.isOver, true);
+});
+
+it.each(['/chat/customer_chat', '/chat/participant/connection'])(
+  'can be begun anew after %s was too slow, and leaves no agent waiting',
+  async path => {
+    simulator.faults.add({ path, fault: 'answersLate', ms: 300, times: 1 });
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const start = startChat();
+    await arrival(path);
+    vi.advanceTimersByTime(30_000);
+    vi.useRealTimers();
+    await start;
+    expect(shown()).toBe('error-starting');
+    await startChat();
+    await say('Hello');
+    expect(simulator.support.contact.heard).toEqual(['Hello']);
+    await until(() => simulator.support.contacts.map(({ isOver }) => isOver), [true, false]);
+  },
+);
+
+it('is left by who logs out while they are let in', async () => {
+  const path = '/chat/participant/connection';
+  simulator.faults.add({ path, fault: 'answersLate', ms: 300, times: 1 });
+  const start = startChat();
+  await arrival(path);
+  logOut();
+  await start;
+  await until(() => simulator.support.contact.isOver, true);
 });
 
 it('ends with the log-in, also while it begins, and leaves nothing to the next person', async () => {

@@ -39,10 +39,18 @@ const loggerConfig = {
   customizedLogger: { debug: quiet, info: quiet, warn: quiet, error: quiet, advanced: quiet },
 };
 
-/** Whether the service itself has answered, and does not let this person into this chat. */
+/** How the library tells of a failure: what the service has answered may lie deep within. */
+interface Failure {
+  readonly statusCode?: number;
+  readonly _debug?: Failure;
+}
+
+const statusOf = ({ statusCode, _debug: reason }: Failure): number =>
+  statusCode ?? (reason === undefined ? 0 : statusOf(reason));
+
+/** Whether the service itself has answered, and takes neither this person nor what they say. */
 export function isRefusal(failure: unknown): boolean {
-  const { _debug: reason } = Object(failure) as { _debug?: { _debug?: { statusCode?: number } } };
-  const status = reason?._debug?.statusCode ?? 0;
+  const status = statusOf(Object(failure) as Failure);
   return status >= 400 && status < 500;
 }
 

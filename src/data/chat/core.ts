@@ -1,6 +1,6 @@
 import type { ChatConfig, ChatDetails, ChatUser, SupportChat } from '@/schema/chat';
 import { clear, read, write, writeChatToDbAndMmkv, writeEntries } from '@/db/core';
-import { formatReceivedMessage, isChatMessage, isOwn } from './messages';
+import { formatReceivedMessage, isNews } from './messages';
 import type { ChatItem } from './messages';
 import type { ChatSession } from './session';
 import { Newest } from '@/util/newest';
@@ -16,6 +16,8 @@ const startMs = 30_000;
 let chat: ChatSession | undefined;
 /** A chat that broke goes on where it was, with the same agent. */
 let broken: ChatDetails | undefined;
+/** The one that people have ended themselves: its end is no news. */
+let left: ChatSession | undefined;
 const starts = new Newest();
 
 export const currentChat = (): ChatSession | undefined => chat;
@@ -46,8 +48,7 @@ function noteNews(): void {
 
 function noteMessage(item: ChatItem): void {
   saveChat();
-  const message = formatReceivedMessage(item);
-  if (isChatMessage(message) && !isOwn(message)) noteNews();
+  if (isNews(formatReceivedMessage(item))) noteNews();
 }
 
 /** From now on this is the chat; what an earlier one still says concerns nobody. */
@@ -67,6 +68,7 @@ function follow(next: ChatSession): void {
   next.subscribe('on-ended', () => {
     // The service says nothing: whatever it still sends belongs to a chat that people have left.
     if (next.current.state['connection-state'] !== 'ended') next.abandon();
+    if (next !== left) noteNews();
     if (read('forms.chat.ui-state') === 'connected') show('ended');
   });
 }
@@ -91,13 +93,17 @@ export async function startChat(): Promise<void> {
       if (signal.aborted) return;
       error('Could not start chat!', failure);
       chat?.abandon();
+      chat = undefined;
       show('error-starting');
     }
   });
 }
 
 /** People have asked all that they wanted to. */
-export const leaveChat = (): void => chat?.disconnect();
+export function leaveChat(): void {
+  left = chat;
+  chat?.disconnect();
+}
 
 /** The person signs out: the agent hears it, and the next person finds nothing. */
 export function endChat(): void {

@@ -47,6 +47,11 @@ export const isChatMessage = ({ 'content-type': kind }: ChatMessage): boolean =>
 export const isOwn = (message: ChatMessage): boolean =>
   isChatMessage(message) && message['participant-role'] === 'customer';
 
+/** Somebody else has said something, has come or has gone. */
+export const isNews = (message: ChatMessage): boolean =>
+  message['participant-role'] !== 'customer' &&
+  (isChatMessage(message) || ['participant-joined', 'participant-left'].includes(message['content-type']));
+
 /** The list with the message at its place in time. One that comes twice stands there once. */
 export function withMessage(list: readonly ChatMessage[], message: ChatMessage): readonly ChatMessage[] {
   const others = message.id === '' ? list : list.filter(({ id }) => id !== message.id);

@@ -23,6 +23,7 @@ export class ChatSession {
   readonly #name = `chat-${(created += 1)}`;
   readonly #changed: (chat: SupportChat) => void;
   #talk = silence;
+  #connecting: Promise<unknown> | undefined;
   #typing: ReturnType<typeof setTimeout> | undefined;
   #wasConnected = false;
   #isAbandoned = false;
@@ -50,7 +51,7 @@ export class ChatSession {
   async connect(limits: Limits): Promise<void> {
     this.#become('connecting');
     try {
-      const send = () => this.#client.connect();
+      const send = () => (this.#connecting = this.#client.connect());
       await readUntil(outcomes.map(this.#topic), () => true, { ...limits, send });
       if (isDisconnected(this.current)) throw new Error('The chat was over before it began');
     } catch (failure) {
@@ -121,8 +122,10 @@ export class ChatSession {
     this.#change(withState(this.#talk, { 'connection-state': state }));
   }
 
+  /** Who is still being let in leaves after that: before, the service knows of nobody who could. */
   async #leave(): Promise<void> {
     try {
+      await this.#connecting;
       await within(this.#client.disconnectParticipant(), { timeoutMs: endingMs });
     } catch (failure) {
       warn('The service was not told that the person leaves the chat:', failure);

@@ -11,6 +11,7 @@ export const chat: TextsOf<'de', typeof english.chat> = {
   'chat.read': 'Gelesen',
   'chat.sending': 'Wird gesendet\u00A0…',
   'chat.not-sent': 'Nicht gesendet. Prüfe deine Internetverbindung und sende es dann noch einmal.',
+  'chat.refused': 'Nicht gesendet. Schreib es kürzer, oder beende diesen Chat und beginne einen neuen.',
   'chat.participant-joined': '%1$s ist dazugekommen',
   'chat.participant-left': '%1$s ist gegangen',
   'chat.is-typing': 'Der Support schreibt gerade',

@@ -9,6 +9,7 @@ export const chat = {
   'chat.read': 'Read',
   'chat.sending': 'Sending…',
   'chat.not-sent': 'Not sent. Check your internet connection, then send it again.',
+  'chat.refused': 'Not sent. Make it shorter, or end this chat and start a new one.',
   'chat.participant-joined': '%1$s joined',
   'chat.participant-left': '%1$s left',
   'chat.is-typing': 'Support is typing',

@@ -11,6 +11,7 @@ export const chat: TextsOf<'es', typeof english.chat> = {
   'chat.read': 'Leído',
   'chat.sending': 'Enviando…',
   'chat.not-sent': 'No se envió. Revisa tu conexión a internet y envíalo de nuevo.',
+  'chat.refused': 'No se envió. Acórtalo, o termina este chat y empieza otro.',
   'chat.participant-joined': '%1$s entró al chat',
   'chat.participant-left': '%1$s salió del chat',
   'chat.is-typing': 'Soporte está escribiendo',

@@ -12,6 +12,8 @@ export const chat: TextsOf<'fr', typeof english.chat> = {
   'chat.read': 'Lu',
   'chat.sending': 'Envoi…',
   'chat.not-sent': 'Non envoyé. Vérifiez votre connexion Internet, puis renvoyez-le.',
+  'chat.refused':
+    'Non envoyé. Raccourcissez votre message, ou terminez cette discussion et commencez-en une nouvelle.',
   'chat.participant-joined': '%1$s a rejoint la discussion',
   'chat.participant-left': '%1$s a quitté la discussion',
   'chat.is-typing': 'L’assistance est en train d’écrire',

@@ -12,6 +12,7 @@ export const chat: TextsOf<'it', typeof english.chat> = {
   'chat.read': 'Letto',
   'chat.sending': 'Invio…',
   'chat.not-sent': 'Non inviato. Controlla la connessione a internet, poi invialo di nuovo.',
+  'chat.refused': 'Non inviato. Accorcialo, oppure chiudi questa chat e iniziane una nuova.',
   'chat.participant-joined': '%1$s è in chat',
   'chat.participant-left': '%1$s ha lasciato la chat',
   'chat.is-typing': 'L’assistenza sta scrivendo',

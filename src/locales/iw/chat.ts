@@ -11,6 +11,7 @@ export const chat: TextsOf<'iw', typeof english.chat> = {
   'chat.read': 'נקרא',
   'chat.sending': 'שולחים…',
   'chat.not-sent': 'לא נשלח. כדאי לבדוק את החיבור לאינטרנט ולשלוח שוב.',
+  'chat.refused': 'לא נשלח. כדאי לקצר, או לסיים את הצ׳אט ולהתחיל חדש.',
   'chat.participant-joined': '\u200F%1$s בצ׳אט',
   'chat.participant-left': '\u200F%1$s כבר לא בצ׳אט',
   'chat.is-typing': 'התמיכה מקלידה',

@@ -11,6 +11,7 @@ export const chat: TextsOf<'pl', typeof english.chat> = {
   'chat.read': 'Przeczytano',
   'chat.sending': 'Wysyłanie…',
   'chat.not-sent': 'Nie wysłano. Sprawdź połączenie z internetem i wyślij jeszcze raz.',
+  'chat.refused': 'Nie wysłano. Skróć tekst albo zakończ ten czat i zacznij nowy.',
   'chat.participant-joined': '%1$s: dołączenie do czatu',
   'chat.participant-left': '%1$s: wyjście z czatu',
   'chat.is-typing': 'Pomoc pisze odpowiedź',

@@ -11,6 +11,7 @@ export const chat: TextsOf<'pt', typeof english.chat> = {
   'chat.read': 'Lida',
   'chat.sending': 'Enviando…',
   'chat.not-sent': 'Não enviada. Verifique sua conexão com a internet e envie de novo.',
+  'chat.refused': 'Não enviada. Encurte a mensagem, ou encerre este chat e comece outro.',
   'chat.participant-joined': '%1$s entrou',
   'chat.participant-left': '%1$s saiu',
   'chat.is-typing': 'O suporte está digitando',

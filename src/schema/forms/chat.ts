@@ -13,6 +13,6 @@ export interface ChatForm {
   readonly message?: string;
   /** What is on its way to the service, by the name that it gets there. */
   readonly sending?: Readonly<Record<string, string>>;
-  /** The last message could not be sent, and is back where it was typed. */
-  readonly 'send-failed?'?: boolean;
+  /** Why the last message is back where it was typed: the service doesn't take it, or it didn't get there. */
+  readonly 'send-failure'?: 'refused' | 'not-sent';
 }

@@ -54,13 +54,13 @@ function MessageInput() {
 
 function Writing() {
   const t = useT();
-  const hasFailed = useRead('forms.chat.send-failed?') === true;
+  const failure = useRead('forms.chat.send-failure');
   return (
     <>
       <View style="align-center">
         <TextButton onPress={() => showModal(disconnectModal)}>{t('chat.leave-chat')}</TextButton>
       </View>
-      {hasFailed && <SpokenText style="text-alarm">{t('chat.not-sent')}</SpokenText>}
+      {failure && <SpokenText style="text-alarm">{t(`chat.${failure}`)}</SpokenText>}
       <MessageInput />
     </>
   );
