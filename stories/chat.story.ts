@@ -112,3 +112,37 @@ test('a chat that can’t begin or breaks is told and goes on, and no word is lo
   await expect.poll(() => ana.heard).toEqual(['Zone 5 is dry.', 'It was loose.']);
   await expect(page.getByText('It was loose.')).toHaveCount(1);
 });
+
+test('the chat is pulled in from the edge, and stays where people read', async ({ app }) => {
+  const { page } = app;
+  const line = (number: number) => page.getByText(`Line ${number}`, { exact: true });
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await openAtHome(app);
+  await expect(button(app, 'Chat with support')).toBeVisible();
+  const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
+  const pull = async (from: number, to: number) => {
+    await page.mouse.move(from, height / 2);
+    await page.mouse.down();
+    await page.mouse.move(to, height / 2, { steps: 10 });
+    await page.mouse.up();
+  };
+  await pull(width - 5, width - 60);
+  await expect(button(app, 'Chat now')).toBeHidden();
+  await pull(width - 5, width / 4);
+  const ana = await ask(app);
+  for (let number = 1; number <= 30; number += 1) ana.say(`Line ${number}`);
+  await expect(line(30)).toBeInViewport();
+  await line(25).hover();
+  await page.mouse.wheel(0, -600);
+  await expect(line(30)).not.toBeInViewport();
+  ana.type();
+  await expect(page.getByLabel('Support is typing')).toBeAttached();
+  ana.say('Line 31');
+  await expect(line(31)).toBeAttached();
+  await page.evaluate(async () => {
+    for (let frame = 0; frame < 20; frame += 1) await new Promise(requestAnimationFrame);
+  });
+  await expect(line(31)).not.toBeInViewport();
+  await say(app, 'Thanks');
+  await expect(line(31)).toBeInViewport();
+});

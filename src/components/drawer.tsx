@@ -11,6 +11,8 @@ interface DrawerProps {
   readonly open: boolean;
   /** Somebody pushes the drawer aside; whoever holds `open` decides. */
   readonly onRequestClose: () => void;
+  /** Somebody pulls it out from the edge. Without this nobody can. */
+  readonly onRequestOpen?: (() => void) | undefined;
   readonly onOpen?: () => void;
   readonly onClose?: () => void;
   /** Draws what lies in the drawer, from the first opening on. It keeps its state while the drawer is closed. */
@@ -23,25 +25,48 @@ const none = { x: 0, y: 0 };
 /** A stroke to the side moves the drawer, one up or down belongs to what lies in it. */
 const isAside = (dx: number, dy: number) => dx > 12 && dx > 2 * Math.abs(dy);
 
-/** The handlers that let a finger push something to the right; tells how far it went, and when it has left. */
-function usePushAside(onPush: (dx: number) => void, onRelease: (dx: number) => void) {
+interface Stroke {
+  readonly to: 'left' | 'right';
+  /** Whether a stroke that begins there is meant. */
+  readonly from?: (x: number) => boolean;
+  readonly onMove: (dx: number) => void;
+  readonly onRelease: (dx: number) => void;
+}
+
+/** The handlers that let a finger move something to the side; tells how far it went, and when it has left. */
+function useStroke({ to, from = () => true, onMove, onRelease }: Stroke) {
   const start = useRef(none);
-  const way = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
-    [Math.max(0, pageX - start.current.x), pageY - start.current.y] as const;
+  const way = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    const dx = pageX - start.current.x;
+    return [Math.max(0, to === 'right' ? dx : -dx), pageY - start.current.y] as const;
+  };
   return {
     onStartShouldSetResponderCapture: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
       start.current = { x: pageX, y: pageY };
       return false;
     },
-    onMoveShouldSetResponderCapture: (event: GestureResponderEvent) => isAside(...way(event)),
-    onResponderMove: (event: GestureResponderEvent) => onPush(way(event)[0]),
+    onMoveShouldSetResponderCapture: (event: GestureResponderEvent) =>
+      from(start.current.x) && isAside(...way(event)),
+    onResponderMove: (event: GestureResponderEvent) => onMove(way(event)[0]),
     onResponderRelease: (event: GestureResponderEvent) => onRelease(way(event)[0]),
     onResponderTerminate: () => onRelease(0),
   };
 }
 
+/** So close to the edge a finger reaches for the drawer. */
+const edge = 24;
+
 /** Slides in over everything else, from the right and over the full width. */
-export function Drawer({ open, onRequestClose, onOpen, onClose, content, style, children }: DrawerProps) {
+export function Drawer({
+  open,
+  onRequestClose,
+  onRequestOpen,
+  onOpen,
+  onClose,
+  content,
+  style,
+  children,
+}: DrawerProps) {
   const theme = useTheme();
   const { width } = useWindowDimensions();
   /** How far the drawer is pushed out: from 0, in full sight, to 1. */
@@ -69,14 +94,28 @@ export function Drawer({ open, onRequestClose, onOpen, onClose, content, style, 
     return () => movement.stop();
   }, [open, shift]);
 
-  const push = usePushAside(
-    dx => shift.setValue(dx / width),
-    dx => (dx > width / 3 ? onRequestClose() : moveTo(shift, 0).start()),
-  );
+  const push = useStroke({
+    to: 'right',
+    onMove: dx => shift.setValue(dx / width),
+    onRelease: dx => (dx > width / 3 ? onRequestClose() : moveTo(shift, 0).start()),
+  });
+  const pull = useStroke({
+    to: 'left',
+    from: x => onRequestOpen !== undefined && x > width - edge,
+    onMove: dx => {
+      setUsed(true);
+      setInSight(true);
+      shift.setValue(1 - dx / width);
+    },
+    onRelease: dx => {
+      if (dx > width / 3) onRequestOpen?.();
+      else moveTo(shift, 1).start(({ finished }) => finished && setInSight(false));
+    },
+  });
 
   return (
     <View style="flex-1">
-      <View {...covered(open)} style="flex-1">
+      <View {...pull} {...covered(open)} style="flex-1">
         {children}
       </View>
       {wasUsed && (

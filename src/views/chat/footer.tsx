@@ -60,7 +60,7 @@ function Writing() {
       <View style="align-center">
         <TextButton onPress={() => showModal(disconnectModal)}>{t('chat.leave-chat')}</TextButton>
       </View>
-      {failure && <SpokenText style="text-alarm">{t(`chat.${failure}`)}</SpokenText>}
+      {failure !== undefined && <SpokenText style="text-alarm">{t(`chat.${failure}`)}</SpokenText>}
       <MessageInput />
     </>
   );
