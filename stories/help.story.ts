@@ -16,6 +16,8 @@ test('help is read page by page, and again without a network', async ({ app }) =
     await press('Back to Help');
   };
   await app.openAs('demo@tavlo.test', 'my-tavlo.help');
+  // Whoever is quicker than the cloud waits on the page, which comes all the same.
+  simulator.faults.add({ path: '/help/categories/*', fault: 'answersLate', ms: 1_500 });
   await press('Yes');
   await readIt();
 

@@ -39,7 +39,7 @@ const watering: Sections = {
           <li>Press a free slot.</li>
           <li>Choose days, start times and zones.</li>
         </ol>`,
-        page('That is all. The <a href="https://example.com/programs">long story</a> is on our page.'),
+        page('That is all. The <a href="/help/topics/programs">long story</a> is on our page.'),
       ],
     },
     {

@@ -42,7 +42,7 @@ function Inline({ node }: { readonly node: HtmlNode }) {
   const { tag, attributes, children } = node;
   if (tag === 'br') return '\n';
   const { href } = attributes;
-  const opens = tag === 'a' && href !== undefined;
+  const opens = tag === 'a' && href !== undefined && !href.startsWith('#');
   return (
     <TextPart
       style={inlineStyles[tag]}
@@ -118,9 +118,15 @@ const BlockView = (block: Block) =>
 const Blocks = ({ nodes }: { readonly nodes: ElementTree }) =>
   toBlocks(nodes).map((block, position) => <BlockView key={position} {...block} />);
 
+interface HtmlProps {
+  /** Where the text comes from: links without a host lead on from there. */
+  readonly address?: string;
+  readonly children: string;
+}
+
 /** A text with its headings, lists, pictures and links, drawn with the app's own means. */
-export function Html({ children }: { readonly children: string }) {
-  const tree = useMemo(() => htmlToTree(children), [children]);
+export function Html({ address, children }: HtmlProps) {
+  const tree = useMemo(() => htmlToTree(children, address), [address, children]);
   return (
     <View style={{ gap: 12 }}>
       <Blocks nodes={tree} />

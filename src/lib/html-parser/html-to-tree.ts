@@ -1,4 +1,4 @@
-import { ElementType, parseDocument } from 'htmlparser2';
+import { Parser } from 'htmlparser2';
 
 export interface HtmlElement {
   readonly tag: string;
@@ -11,17 +11,46 @@ export type HtmlNode = string | HtmlElement;
 
 export type ElementTree = readonly HtmlNode[];
 
-type ParsedNode = ReturnType<typeof parseDocument>['children'][number];
+/** No page that people can read is deeper; a broken one would be too deep to be drawn. */
+const deepest = 40;
 
-const parse = (nodes: readonly ParsedNode[]): ElementTree =>
-  nodes.flatMap((node): ElementTree => {
-    if (node.type === ElementType.Text) return node.data === '' ? [] : [node.data];
-    // What is left are comments and instructions, which nobody reads.
-    return 'attribs' in node
-      ? [{ tag: node.name, attributes: node.attribs, children: parse(node.children) }]
-      : [];
+/** Where a link leads from there; one within the page, or one that can't be read, stays as it is. */
+function resolved(link: string, address: string | undefined): string {
+  if (link.startsWith('#')) return link;
+  try {
+    return new URL(link, address).href;
+  } catch {
+    return link;
+  }
+}
+
+function resolveLinks(attributes: Readonly<Record<string, string>>, address: string | undefined) {
+  const links = ['href', 'src'].filter(name => attributes[name] !== undefined);
+  const entries = links.map(name => [name, resolved(attributes[name] ?? '', address)] as const);
+  return { ...attributes, ...Object.fromEntries(entries) };
+}
+
+/** What the text says, ready to be drawn; nothing for an empty one. Its links lead on from its own address. */
+export function htmlToTree(html: string, address?: string): ElementTree {
+  const tree: HtmlNode[] = [];
+  /** What the open elements hold, the innermost last. What lies too deep counts to the deepest. */
+  const open = [tree];
+  const innermost = () => open.at(-1) ?? tree;
+  const parser = new Parser({
+    onopentag: (tag, attributes) => {
+      const children: HtmlNode[] = open.length > deepest ? innermost() : [];
+      if (children !== innermost())
+        innermost().push({ tag, attributes: resolveLinks(attributes, address), children });
+      open.push(children);
+    },
+    onclosetag: () => void open.pop(),
+    ontext: text => {
+      const nodes = innermost();
+      const last = nodes.at(-1);
+      if (typeof last === 'string') nodes.splice(-1, 1, last + text);
+      else nodes.push(text);
+    },
   });
-
-/** What the text says, ready to be drawn; nothing for an empty one. */
-export const htmlToTree = (html: string): ElementTree =>
-  html.trim() === '' ? [] : parse(parseDocument(html).children);
+  parser.end(html.trim() === '' ? '' : html);
+  return tree;
+}

@@ -66,7 +66,7 @@ export function DeviceHelpScreen({ hw_match }: RouteTable['my-tavlo.help.device'
   const sections = useTracked(() => readHelpSections(hw_match));
   const model = helpModelOf(hw_match);
   return (
-    <Screen focus={(_params, signal) => void openHelp(hw_match, signal)}>
+    <Screen focus={() => void openHelp(hw_match)}>
       <Page>
         <View style={['r-16', 'overflow-hidden']}>
           <Picture name="help-banner" style="w-100%" />

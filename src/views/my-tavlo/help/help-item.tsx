@@ -1,7 +1,7 @@
 import { BackToHelpButton, NotFound } from './not-found';
 import { Button, Page, Pdf, Screen, View } from '@/components/core';
+import { addressOfHelp, openHelpCategory, readHelpItem } from '@/data/help';
 import { closeModal, showModal, useRead } from '@/db/core';
-import { openHelpCategory, readHelpItem } from '@/data/help';
 import { Dialog } from '@/components/core';
 import { Html } from '@/components/html/html';
 import type { RouteTable } from '@/schema/routes';
@@ -76,7 +76,7 @@ export function HelpItemScreen({ category_id, index }: RouteTable['my-tavlo.help
             <NotFound />
           ) : (
             <>
-              <Html>{item.html}</Html>
+              <Html address={addressOfHelp(category_id)}>{item.html}</Html>
               <Progress categoryId={category_id} index={index} count={items.length} />
             </>
           )}

@@ -1,4 +1,4 @@
-import { EmptyList, OutlineButton } from '@/components/core';
+import { ActivityIndicator, EmptyList, OutlineButton } from '@/components/core';
 import { navigate } from '@/navigators/core';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
@@ -18,9 +18,10 @@ export function BackToHelpButton() {
   );
 }
 
-/** Stands where a page of the help would be. */
+/** Stands where a page of the help would be, or still will be. */
 export function NotFound() {
   const t = useT();
+  if (useRead('forms.help.loading?') === true) return <ActivityIndicator />;
   return (
     <EmptyList title={t('help.content-not-found')} text={t('help.sorry-content-not-found')}>
       <BackToHelpButton />
