@@ -308,3 +308,47 @@ for (const [what, email, id, press, next] of [
     expect(simulator.tables.devices.find(id) === undefined).toBe(email !== 'kim');
   });
 }
+
+test('an address that was typed for one device is offered for the next', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs('demo@tavlo.test', 'my-tavlo.devices', 'front_garden');
+  const openAddress = async (name: string) => {
+    await page.getByText(name, { exact: true }).filter({ visible: true }).last().click();
+    await page.getByTestId('device-location').filter({ visible: true }).click();
+  };
+  await openAddress('Front garden');
+  await expect(page.getByText('We need the postal code')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Street' }).fill('7 Lily Road');
+  await button(page, 'Back').click();
+  await expect.poll(() => simulator.tables.devices.find('front_garden')?.address?.street).toBe('7 Lily Road');
+  await button(page, 'Back').click();
+  await openAddress('Back garden');
+  await expect(page.getByRole('dialog')).toContainText('7 Lily Road');
+});
+
+test('the place of a system is the one that people have set, not where their phone is', async ({ app }) => {
+  const { page, simulator } = app;
+  const { devices } = simulator.tables;
+  devices.merge('back_garden', { hardware_version: 'PDG-0001', location: null });
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation({ latitude: 34.4, longitude: -119.7 });
+  await app.openAs('demo@tavlo.test', pageOf('back_garden'), 'front_garden');
+  const openMap = () => page.getByTestId('device-location').filter({ visible: true }).click();
+  const place = () => devices.find('back_garden')?.location?.coordinates;
+  const longitude = page.getByRole('textbox', { name: 'Longitude' });
+  await openMap();
+  await expect(longitude).toHaveValue('-119.700000');
+  await button(page, 'Back').click();
+  await openMap();
+  await longitude.fill('200');
+  await longitude.press('Enter');
+  await expect(page.getByText('From -180 to 180')).toBeVisible();
+  expect(place()).toBeUndefined();
+  await longitude.fill('-100');
+  await longitude.press('Enter');
+  await show(page, 'hidden');
+  await show(page, 'visible');
+  await expect(longitude).toHaveValue('-100.000000');
+  await button(page, 'Back').click();
+  await expect.poll(place).toEqual([-100, 34.4]);
+});

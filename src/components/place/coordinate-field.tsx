@@ -1,6 +1,7 @@
 import { TextField } from '../inputs/text-field';
 import { parseNumber } from '@/util/math';
 import { useState } from 'react';
+import { useT } from '@/locales/core';
 
 interface CoordinateFieldProps {
   readonly label: string;
@@ -10,17 +11,29 @@ interface CoordinateFieldProps {
   readonly onChange: (value: number) => void;
 }
 
-/** A latitude or longitude. The map moves once people are done with it; what no place has is forgotten. */
+/** A latitude or longitude. The map moves once people are done with it, if there is such a place. */
 export function CoordinateField({ label, value, most, onChange }: CoordinateFieldProps) {
+  const t = useT();
   const [typed, setTyped] = useState<string>();
-  const finish = () => {
-    const number = typed === undefined ? undefined : parseNumber(typed);
+  const [isWrong, setWrong] = useState(false);
+  const [known, setKnown] = useState(value);
+  if (value !== known) {
+    setKnown(value);
     setTyped(undefined);
-    if (number !== undefined && Math.abs(number) <= most) onChange(number);
+    setWrong(false);
+  }
+  const finish = () => {
+    const text = typed?.trim() ?? '';
+    const number = parseNumber(text);
+    const isPlace = number !== undefined && Math.abs(number) <= most;
+    setWrong(text !== '' && !isPlace);
+    if (text === '' || isPlace) setTyped(undefined);
+    if (isPlace) onChange(number);
   };
   return (
     <TextField
       label={label}
+      error={isWrong ? t('address.no-such-place', -most, most) : undefined}
       value={typed ?? value.toFixed(6)}
       onValueChange={(text = '') => setTyped(text)}
       keepsEmpty

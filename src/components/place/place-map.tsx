@@ -21,13 +21,15 @@ const somewhere: MapRegion = {
   longitudeDelta: 0.004,
 };
 
-type Place = Pick<MapRegion, 'latitude' | 'longitude'>;
+export type Place = Pick<MapRegion, 'latitude' | 'longitude'>;
 
 interface PlaceMapProps {
   /** Where the map opens. Without it people see where they are. */
   readonly place?: Place | undefined;
-  /** Gets the point below the pin once somebody has moved the map, not where it only opened. */
+  /** Gets the point below the pin once somebody has set it there. */
   readonly onMoved: (place: Place) => void;
+  /** Gets where the phone is, when the map has gone there by itself. */
+  readonly onFound?: (place: Place) => void;
 }
 
 /** Phones report the place where a map has opened, and round it. */
@@ -35,10 +37,12 @@ const isNear = (one: Place, other: Place): boolean =>
   Math.abs(one.latitude - other.latitude) < 1e-5 && Math.abs(one.longitude - other.longitude) < 1e-5;
 
 /** A map that is moved until the pin in its middle stands on the place. */
-export function PlaceMap({ place, onMoved }: PlaceMapProps) {
+export function PlaceMap({ place, onMoved, onFound }: PlaceMapProps) {
   const t = useT();
   const map = useRef<MapHandle>(null);
-  const [isPlaced] = useState(place !== undefined);
+  const [isPlaced, setPlaced] = useState(place !== undefined);
+  /** Where the map has gone by itself. */
+  const found = useRef<Place>(undefined);
   const [region, setRegion] = useState<MapRegion>({ ...somewhere, ...place });
 
   const moveTo = (to: Partial<Pick<MapRegion, 'latitude' | 'longitude'>>) =>
@@ -47,17 +51,29 @@ export function PlaceMap({ place, onMoved }: PlaceMapProps) {
       latitude: to.latitude ?? region.latitude,
       longitude: to.longitude ?? region.longitude,
     });
+  const set = ({ latitude, longitude }: Place) => {
+    setPlaced(true);
+    onMoved({ latitude, longitude });
+  };
   const findMe = async () => {
-    const found = await locate(getLocation);
-    if (found !== undefined) moveTo(found.coords);
+    const me = await locate(getLocation);
+    if (me === undefined) return;
+    set(me.coords);
+    moveTo(me.coords);
   };
 
   // People may have allowed it meanwhile, or have walked to the device.
-  const lookAgain = useEffectEvent(() => void findMe());
+  const lookAgain = useEffectEvent(async () => {
+    const me = await locate(getLocation);
+    if (me === undefined) return;
+    found.current = me.coords;
+    moveTo(me.coords);
+    onFound?.(me.coords);
+  });
   useEffect(() => {
     if (isPlaced) return undefined;
-    pipelineSubAppState('place-map', 'active', () => lookAgain());
-    lookAgain();
+    pipelineSubAppState('place-map', 'active', () => void lookAgain());
+    void lookAgain();
     return () => unsub('place-map');
   }, [isPlaced]);
 
@@ -69,9 +85,9 @@ export function PlaceMap({ place, onMoved }: PlaceMapProps) {
         mapType="satellite"
         initialRegion={region}
         onRegionChangeComplete={next => {
-          const isOpening = isNear(next, region);
+          const isOwn = [region, found.current].some(own => own !== undefined && isNear(next, own));
           setRegion(next);
-          if (!isOpening) onMoved({ latitude: next.latitude, longitude: next.longitude });
+          if (!isOwn) set(next);
         }}
       />
       <View pointerEvents="none" style={['absolute-fill', 'center-center']}>

@@ -2,6 +2,7 @@ import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, mergeRecs, read, write } from '@/db/core';
 import { fetchDevices, groupDevicesByUser, leaveDeviceList, listDevices, refreshDevices, searchFor } from '.';
 import { addTimers } from '@simulator/seed/crowd';
+import { searchDevices } from '@/data/fetch/graph';
 import { setLocale } from '@/locales/core';
 import { startApp } from '@/data/testing/app';
 
@@ -23,7 +24,14 @@ beforeEach(async () => {
     arbour: { id: 'arbour', type: 'sprinkler_timer', name: 'Arbour (old)', user_id: 'demo' },
     boiler: { id: 'boiler', type: 'flood_sensor', name: 'Boiler', user_id: 'demo' },
     sink: { id: 'sink', type: 'flood_sensor', name: 'Sink', user_id: 'demo' },
-    roof: { id: 'roof', type: 'sprinkler_timer', name: 'Roof', user_id: 'kim', user: owner('kim', 'Kim') },
+    roof: {
+      id: 'roof',
+      type: 'sprinkler_timer',
+      name: 'Roof',
+      user_id: 'kim',
+      user: owner('kim', 'Kim'),
+      address: { street: '12 Rose Lane', city: 'Springfield' },
+    },
   });
 });
 
@@ -70,6 +78,7 @@ describe('the list of devices', () => {
     ['(old', ['Arbour (old)']],
     ['.', []],
     ['kim p', ['Roof']],
+    ['rose lane, spring', ['Roof']],
     ['2c00', ['Shed']],
     ['0a:1b:2c', ['Shed']],
   ])('finds "%s" wherever people read it, and takes no text for a pattern', (text, names) => {
@@ -78,6 +87,12 @@ describe('the list of devices', () => {
     searchFor('');
     expect(listDevices()).toHaveLength(6);
   });
+});
+
+it('finds an address as the list shows it also in the cloud', async () => {
+  const { signal } = new AbortController();
+  const found = await searchDevices({ text: '12 Orchard Lane, Santa Barbara' }, signal);
+  expect(Object.keys(found ?? {})).toContain('front_garden');
 });
 
 it('runs a search that was typed while a page was on its way, and none that nobody waits for', async () => {

@@ -45,14 +45,22 @@ const textsOf = (device: ListedDevice): readonly (string | undefined)[] =>
         ownerOf(device),
       ];
 
+/** A list says "12 Rose Lane, Springfield": what stands between the words is of no interest. */
+const wordsOf = (text = ''): string =>
+  text
+    .toLowerCase()
+    .split(/[\s,]+/)
+    .filter(Boolean)
+    .join(' ');
+
 /** People find a device by any part of its name, its address there or in the network, or its owner's name. */
 export function getDevicesMatching<Device extends ListedDevice>(
   text: string,
   devices: readonly Device[],
 ): readonly Device[] {
-  const wanted = text.trim().toLowerCase();
+  const wanted = wordsOf(text);
   if (wanted === '') return devices;
-  return devices.filter(device => textsOf(device).some(one => one?.toLowerCase().includes(wanted) === true));
+  return devices.filter(device => textsOf(device).some(one => wordsOf(one).includes(wanted)));
 }
 
 /** All devices that people can reach, as far as they are of the wanted kind and fit what is searched for. */

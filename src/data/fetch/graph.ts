@@ -35,6 +35,12 @@ const contains = (text: string) => ({
   $options: 'i',
 });
 
+/** People read an address with commas, and the cloud may keep it without. */
+const inAddress = (text: string) => {
+  const { $regex, $options } = contains(text);
+  return { $regex: $regex.replaceAll(/[\s,]+/g, String.raw`[\s,]+`), $options };
+};
+
 /** Devices in whose record the text stands: their MAC address without its colons, their name, place or owner. */
 function whereFound(text: string): readonly object[] {
   const found = contains(text);
@@ -42,7 +48,8 @@ function whereFound(text: string): readonly object[] {
   const [, firstName = '', lastName = ''] = /^(.+)\s+(\S+)$/.exec(text) ?? [];
   return [
     ...(mac === '' ? [] : [{ mac_address: contains(mac) }]),
-    ...['name', 'address', 'user.first_name', 'user.last_name'].map(field => ({ [field]: found })),
+    { address: inAddress(text) },
+    ...['name', 'user.first_name', 'user.last_name'].map(field => ({ [field]: found })),
     ...(lastName === ''
       ? []
       : [{ 'user.first_name': contains(firstName), 'user.last_name': contains(lastName) }]),

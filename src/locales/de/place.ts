@@ -9,13 +9,15 @@ export const place: TextsOf<'de', typeof english.place> = {
   'address.state': 'Bundesland',
   'address.postal_code': 'Postleitzahl',
   'address.country': 'Land',
+  'address.need-to-know-postal-code': 'Wir brauchen die Postleitzahl, um das Wetter dort zu kennen.',
   'address.location': 'Ort',
   'address.use-current-location': 'Nimm meinen Standort',
   'address.getting-location': 'Dein Standort wird ermittelt\u00A0…',
   'address.getting-location-error':
     'Dein Handy kann nicht sagen, wo du bist. Prüfe, ob der Standort eingeschaltet ist und diese App ihn benutzen darf.',
   'address.gps-accuracy': 'Bitte prüfe die Adresse: Dein Handy kann um ein paar Häuser danebenliegen.',
-  'address.move-the-map': 'Schiebe die Karte, bis die Nadel stimmt, und tippe dann auf „Übernehmen“.',
+  'address.move-the-map': 'Schiebe die Karte, bis die Nadel stimmt.',
+  'address.no-such-place': 'Von %1$s bis %2$s',
   latitude: 'Breitengrad',
   longitude: 'Längengrad',
 };

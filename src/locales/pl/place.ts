@@ -9,13 +9,15 @@ export const place: TextsOf<'pl', typeof english.place> = {
   'address.state': 'Województwo',
   'address.postal_code': 'Kod pocztowy',
   'address.country': 'Kraj',
+  'address.need-to-know-postal-code': 'Potrzebujemy kodu pocztowego, żeby znać tamtejszą pogodę.',
   'address.location': 'Miejsce',
   'address.use-current-location': 'Tu, gdzie teraz jestem',
   'address.getting-location': 'Ustalanie, gdzie jesteś…',
   'address.getting-location-error':
     'Telefon nie może ustalić, gdzie jesteś. Sprawdź, czy lokalizacja jest włączona i czy aplikacja może z niej korzystać.',
   'address.gps-accuracy': 'Sprawdź adres: telefon może się pomylić o kilka domów.',
-  'address.move-the-map': 'Przesuń mapę, aż pinezka będzie na miejscu, i naciśnij „Ustaw”.',
+  'address.move-the-map': 'Przesuń mapę, aż pinezka będzie na miejscu.',
+  'address.no-such-place': 'Od %1$s do %2$s',
   latitude: 'Szerokość',
   longitude: 'Długość',
 };

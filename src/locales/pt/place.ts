@@ -9,13 +9,15 @@ export const place: TextsOf<'pt', typeof english.place> = {
   'address.state': 'Estado',
   'address.postal_code': 'CEP',
   'address.country': 'País',
+  'address.need-to-know-postal-code': 'Precisamos do código postal para saber o tempo no local.',
   'address.location': 'Local',
   'address.use-current-location': 'Usar o lugar onde estou',
   'address.getting-location': 'Descobrindo onde você está…',
   'address.getting-location-error':
     'O celular não consegue dizer onde você está. Verifique se a localização está ativada e se este app pode usá-la.',
   'address.gps-accuracy': 'Confira o endereço: o celular pode errar por algumas casas.',
-  'address.move-the-map': 'Mova o mapa até o marcador ficar no lugar certo e toque em Definir.',
+  'address.move-the-map': 'Mova o mapa até o marcador ficar no lugar certo.',
+  'address.no-such-place': 'De %1$s a %2$s',
   latitude: 'Latitude',
   longitude: 'Longitude',
 };

@@ -1,5 +1,6 @@
 import { AddressForm, homeCountry } from '@/components/place/address-form';
 import { NavRightButton, Notice, Screen } from '@/components/core';
+import { type Place, PlaceMap } from '@/components/place/place-map';
 import { ReuseAddressModal, showReuseAddressModal } from '@/components/place/reuse-address';
 import {
   isEnough,
@@ -10,7 +11,6 @@ import {
 } from '@/data/onboarding/device-location';
 import { read, useCursor, useRead, write } from '@/db/core';
 import { InterstepModal } from './interstep-modal';
-import { PlaceMap } from '@/components/place/place-map';
 import { StepScreen } from './step-screen';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
@@ -48,10 +48,12 @@ export function AddressLocationScreen() {
   );
 }
 
+const setRegion = (region: Place) => write(`${locationPath}.region`, region);
+
 export const MapLocationScreen = () => (
   <Screen>
     <InterstepModal />
-    <PlaceMap onMoved={region => write(`${locationPath}.region`, region)} />
+    <PlaceMap onMoved={setRegion} onFound={setRegion} />
   </Screen>
 );
 

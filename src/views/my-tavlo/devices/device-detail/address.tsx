@@ -1,5 +1,5 @@
 import type { Address, DeviceRecord } from '@/schema/device';
-import { Page, Screen, View, saveBeforeLeaving, useField } from '@/components/core';
+import { Page, Screen, Text, View, saveBeforeLeaving, useField } from '@/components/core';
 import { ReuseAddressModal, showReuseAddressModal } from '@/components/place/reuse-address';
 import { isPro, read, write } from '@/db/core';
 import { AddressForm } from '@/components/place/address-form';
@@ -11,6 +11,7 @@ import { deviceIsa } from '@/models/device-models';
 import { isEqual } from '@/util/equal';
 import { pointAt } from '@/lib/geolocation';
 import { useEditedDevice } from './use-edited-device';
+import { useT } from '@/locales/core';
 
 const formPath = 'forms.device-detail.data';
 
@@ -57,6 +58,7 @@ function Room({ device }: { readonly device: DeviceRecord }) {
 
 /** Where the device stands: an address, or a point on the map for what is far from any street. */
 export function DeviceAddressScreen({ id }: RouteTable['my-tavlo.device-detail.device-location']) {
+  const t = useT();
   const device = useEditedDevice(id);
   const { value: address = {}, onValueChange } = useField(`${formPath}.address`);
   const [longitude, latitude] = device?.location?.coordinates ?? [];
@@ -65,7 +67,11 @@ export function DeviceAddressScreen({ id }: RouteTable['my-tavlo.device-detail.d
     <Screen
       focus={() => offerLastAddress(id)}
       blur={() => rememberAddress(id)}
-      beforeRemove={event => saveBeforeLeaving(event, deviceDetailForm)}
+      beforeRemove={event => {
+        // Once it is saved, nothing tells it from what was there before.
+        rememberAddress(id);
+        saveBeforeLeaving(event, deviceDetailForm);
+      }}
     >
       {device === undefined ? null : isInRoom(id) ? (
         <Room device={device} />
@@ -82,6 +88,7 @@ export function DeviceAddressScreen({ id }: RouteTable['my-tavlo.device-detail.d
       ) : (
         <Page>
           <ReuseAddressModal onReuse={onValueChange} />
+          <Text style={['base-text', 'text-muted', 'ph-4']}>{t('address.need-to-know-postal-code')}</Text>
           <AddressForm address={address} onChange={onValueChange} />
         </Page>
       )}
