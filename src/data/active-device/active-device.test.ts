@@ -15,6 +15,7 @@ import { create } from '@/lib/http';
 import { metaWateringStatus } from '@/data/watering-status';
 import { publishAppState } from '@/lib/app-state';
 import { sendConfirmed } from '@/data/socket/send';
+import { sendEvent } from '@/platform/analytics';
 import { startOver } from '@/lib/navigation';
 import { syncWebsocket } from './sync';
 import { waterStations } from '@/data/socket/util';
@@ -23,6 +24,7 @@ const simulator = await vi.hoisted(async () => (await import('@simulator/testing
 afterAll(() => simulator.close());
 
 vi.mock('@/lib/navigation');
+vi.mock('@/platform/analytics', { spy: true });
 
 const front = 'front_garden';
 const device = (id = front) => db.read(['records', 'devices', id])!;
@@ -228,6 +230,7 @@ const asked = () => simulator.requests.map(({ path }) => path);
 it('turns to the device that was chosen last', async () => {
   const back = 'back_garden';
   vi.mocked(startOver).mockClear();
+  vi.mocked(sendEvent).mockClear();
   simulator.faults.add({ path: `/api/devices/${front}`, fault: 'answersLate', ms: 50 });
   const older = switchDevice(device(front));
   await vi.waitFor(() => expect(isOpen(modalName)).toBe(true));
@@ -239,6 +242,11 @@ it('turns to the device that was chosen last', async () => {
     false,
   ]);
   expect(Object.keys(db.read('records.last-accessed', {}))).toEqual([front, back]);
+  const { type, hardware_version } = device(back);
+  expect(sendEvent).toHaveBeenLastCalledWith(
+    'switch_device',
+    expect.objectContaining({ type, hardware_version, status: 'auto' }),
+  );
 });
 
 it('opens the home of a device that is out of reach', async () => {

@@ -12,6 +12,7 @@ import { fetchFloodSensorData, fetchSprinklerTimerData } from './fetches';
 import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
 import { error } from '@/util/log';
+import { logSwitchDevice } from '@/lib/analytics';
 import { setDeviceSocket } from './socket';
 import { sleep } from '@/util/waiting';
 import { startOver } from '@/lib/navigation';
@@ -23,7 +24,10 @@ export const modalName = 'switch-device-modal';
 /** The result is what goes on beside: nobody waits for it to see the device, whose water may run. */
 type Prepare = (device: DeviceRecord, signal: AbortSignal) => Promise<{ readonly news: Promise<void> }>;
 
-const activate = ({ id }: DeviceRecord) => write('common.active-device-id', id);
+function activate(device: DeviceRecord): void {
+  write('common.active-device-id', device.id);
+  logSwitchDevice(read(['records', 'devices', device.id]) ?? device);
+}
 
 /** How each type of device becomes the active one, with what its home shows at hand. */
 const prepare: { readonly [Type in NonNullable<DeviceRecord['type']>]?: Prepare } = {
