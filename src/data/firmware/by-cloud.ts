@@ -1,4 +1,4 @@
-import { resetConnection, send } from '@/lib/websocket/core';
+import { prove, resetConnection, send } from '@/lib/websocket/core';
 import { subscribe, unsubscribe } from '@/lib/socket';
 import type { FirmwareUpdateState } from '@/schema/firmware';
 import { NotHeard } from './bluetooth';
@@ -54,8 +54,10 @@ export const updateByCloud: Updater = async ({ device, release, version, report,
       signal.throwIfAborted();
       questions += 1;
       if (questions > mostQuestions) throw new NotHeard('The device does not get on with its update');
-      if (isInstalling || questions % patientQuestions === 0)
-        await send({ event: 'get_device_info', device_id });
+      if (!isInstalling && questions % patientQuestions !== 0) continue;
+      // A connection that died without a word would tell nothing of an update that went well.
+      prove();
+      await send({ event: 'get_device_info', device_id });
     }
   } finally {
     unsubscribe(id);

@@ -148,6 +148,16 @@ describe('new software reaches a device', () => {
     expectUpdated(id, version);
   });
 
+  it('through the cloud, though the connection to that dies without a word', async () => {
+    const [id, , version] = families['through the cloud'];
+    const isSending = () => updateOf(id)?.state === 'sending-blocks';
+    let over: (() => void) | undefined;
+    const dies = () =>
+      isSending() && (over ??= simulator.faults.add({ path: '/socket', fault: 'diesUnclosed' }));
+    expect(await outcomeOf(update(id), dies)).toBe(String(version).padStart(4, '0'));
+    expectUpdated(id, version);
+  });
+
   it('after another one, which the phone is still busy with', async () => {
     const [id, , version] = families['block by block'];
     const [other] = families['in its bootloader'];
