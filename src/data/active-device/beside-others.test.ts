@@ -48,6 +48,21 @@ it('without a network the timer gets only what this phone has saved and could no
   offline();
 });
 
+it('without a network a timer that is in touch with the cloud gets no plan that may be old', async () => {
+  const roses = db.findOne('records.sprinkler_timer_programs', { device_id: front, program: 'b' })!;
+  await saveProgramAndNotifyDevice({ ...roses, start_times: ['21:00'] });
+  simulator.faults.clear();
+  const start = () => timer().state.programs.b?.start_times?.[0];
+  await vi.waitFor(() => expect(start()).toBe('21:00'));
+  // Then the cloud brings what somebody else has planned.
+  simulator.tables.sprinkler_timer_programs.merge(`${front}_b`, { start_times: ['22:15'] });
+  const { programs } = timer().state;
+  timer().change({ programs: { ...programs, b: { ...programs.b!, start_times: ['22:15'] } } });
+  simulator.faults.add({ path: '*', fault: 'dropsConnection' });
+  await setBleSocket(device());
+  expect(start()).toBe('22:15');
+});
+
 it('what a linked timer says undoes nothing that others have set', async () => {
   await setBleSocket(device());
   simulator.tables.devices.merge(front, { name: 'Renamed by Ben' });

@@ -1,3 +1,4 @@
+import type { DeviceEvent } from '@/lib/protocol/events';
 import type { SocketPayload } from '@/lib/socket';
 import type { protoEnums } from '@/lib/protocol/proto';
 
@@ -37,11 +38,16 @@ interface Report {
   readonly isLate: boolean;
 }
 
+const text = (value: unknown) => (typeof value === 'string' ? value : '');
 const is = (value: string, name: StateName) => value === name;
 const hasError = (value: string) => value.includes('error');
 
-const isOnline = ({ network, server }: Report) =>
+const isOnline = ({ network, server }: Pick<Report, 'network' | 'server'>) =>
   is(network, 'networkInterfaceState_connected') && is(server, 'serverInterfaceState_connected');
+
+/** Whether the device says that it is in touch with the cloud. */
+export const isInTouch = (told: Partial<DeviceEvent<'network_status'>>): boolean =>
+  isOnline({ network: text(told.network_interface_state), server: text(told.server_interface_state) });
 
 const hasResult =
   (name: StateName) =>
@@ -81,8 +87,6 @@ const rows: readonly (readonly [
   ['no-server', byServer, ({ serverResult }) => hasError(serverResult)],
   ['too-late', [...byServer, ...cellular], ({ isLate }) => isLate],
 ];
-
-const text = (value: unknown) => (typeof value === 'string' ? value : '');
 
 /** What a device's report says of the attempt to bring it online; undefined while it still works on it. */
 export function networkStatusDecision(

@@ -1,8 +1,9 @@
-import { clearMmkv, read, readMmkv, write, writeMmkv } from '@/db/core';
+import { clearMmkv, read, readDevice, readMmkv, write, writeMmkv } from '@/db/core';
+import { isCloudConnected, isEthernetInterface } from '@/data/device/connectivity';
 import { setActivePrograms, setProgram } from '@/data/socket/writer';
 import { ask } from '@/data/socket/ask';
 import { findOneProgram } from './queries';
-import { isCloudConnected } from '@/data/device/connectivity';
+import { isInTouch } from '@/data/networking/status';
 import { lineOf } from '@/data/socket/send';
 import { toMillis } from '@/util/time';
 import { trueNow } from '@/util/true-time';
@@ -56,10 +57,22 @@ export async function askForActive(
   return told?.programs;
 }
 
+/** Whether the timer says that it is in touch with the cloud itself, which brings it all that anybody plans. */
+async function isSupplied(deviceId: string, signal: AbortSignal): Promise<boolean> {
+  const device = readDevice(deviceId);
+  const byCable = device !== undefined && isEthernetInterface(device);
+  const network_interface = byCable ? 'ethernet_interface' : 'wifi_interface';
+  const question = { event: 'get_network_status', network_interface } as const;
+  const told = await ask(lineOf(deviceId), question, signal).catch(() => undefined);
+  return told !== undefined && isInTouch(told);
+}
+
 /** Tells the timer what this phone still owes it, and nothing that others may have changed since. */
 export async function deliver(deviceId: string, signal: AbortSignal): Promise<void> {
   const slots = undeliveredSlots(deviceId);
-  const active = slots.length === 0 ? undefined : await askForActive(deviceId, signal);
+  if (slots.length === 0) return;
+  if (await isSupplied(deviceId, signal)) return forgetUndelivered(deviceId);
+  const active = await askForActive(deviceId, signal);
   if (active === undefined) return;
   const programs = slots.map(
     slot => findOneProgram(deviceId, slot) ?? { program: slot, frequency: { type: 'not-set' } as const },
