@@ -5,7 +5,7 @@ import type { FirmwareUpdateState } from './firmware';
 import type { Forms } from './forms';
 import type { Onboarding } from './onboarding';
 import type { Sockets } from './sockets';
-import type { SprinklerTimerProgram } from './watering';
+import type { StagedProgram } from './watering';
 import type { WindowDimensions } from './system';
 
 /** The signed-in session; the phone keeps its user id, key and time of sign-in. */
@@ -109,7 +109,7 @@ export interface AppDb {
   readonly sockets?: Sockets;
   readonly ble?: {
     /** What devices said over Bluetooth of their programs and the cloud doesn't know yet, by device and slot. */
-    readonly 'staged-programs'?: Readonly<Record<string, Readonly<Record<string, SprinklerTimerProgram>>>>;
+    readonly 'staged-programs'?: Readonly<Record<string, Readonly<Record<string, StagedProgram>>>>;
   };
   readonly intervals?: Readonly<Record<string, DurableInterval>>;
   readonly pipeline?: Readonly<Record<string, Readonly<Record<string, PipelineSubscription>>>>;

@@ -118,3 +118,9 @@ export interface ZoneTests {
   /** What flowed through each zone in its last test, where there is a meter. */
   readonly flows?: Readonly<Record<string, FlowData | undefined>>;
 }
+
+/** A program as its device has told it, beside what the cloud's record was then; none where there was no record. */
+export interface StagedProgram {
+  readonly data: SprinklerTimerProgram;
+  readonly original?: SprinklerTimerProgram;
+}

@@ -2,7 +2,6 @@ import { areProgramsKnown, fetch } from '@/data/fetch';
 import { deliver, forgetUndelivered } from '@/data/program/undelivered';
 import {
   getBatteryInfo,
-  setActivePrograms,
   setCellularSleepSettings,
   setLight,
   setManualPresetRuntime,
@@ -18,6 +17,7 @@ import { getService } from '@/lib/ble/core';
 import { instructionsFor } from '@/data/attached/tell';
 import { isForSlot } from '@/data/program/notify';
 import { send } from '@/data/socket/send';
+import { switchOn } from '@/data/program/at-timer';
 import { within } from '@/util/waiting';
 
 type Step = (device: DeviceRecord, signal: AbortSignal) => Promise<unknown> | undefined;
@@ -38,7 +38,7 @@ export const writePrograms: Step = async ({ id }, signal) => {
     await setProgram(program, id);
   }
   const enabled = programs.filter(program => program.enabled === true);
-  if (!signal.aborted) await setActivePrograms(enabled, id);
+  if (!signal.aborted) await switchOn(enabled, id);
 };
 
 const writeLocalUiSettings: Step = async ({ local_ui_settings = {}, ...device }) => {

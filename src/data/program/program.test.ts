@@ -100,6 +100,13 @@ describe('a program', () => {
     expect(told()).toEqual(['b: days', 'ac', 'c: not-set', 'a', 'a']);
   });
 
+  it('switches nothing on that somebody else has switched off, also when this phone missed that', async () => {
+    linkOverBluetooth();
+    simulator.tables.sprinkler_timer_programs.merge(`${front}_c`, { enabled: false });
+    await saveProgramAndNotifyDevice({ ...program('a'), budget: 70 });
+    expect(told()).toEqual(['a: days', 'ab']);
+  });
+
   it('switches off no other that the app has yet to fetch', async () => {
     linkOverBluetooth();
     const unknown = { fetch: {}, 'records.sprinkler_timer_programs': {} };

@@ -1,10 +1,11 @@
 import { clearMmkv, read, readDevice, readMmkv, write, writeMmkv } from '@/db/core';
 import { isCloudConnected, isEthernetInterface } from '@/data/device/connectivity';
-import { setActivePrograms, setProgram } from '@/data/socket/writer';
 import { ask } from '@/data/socket/ask';
 import { findOneProgram } from './queries';
 import { isInTouch } from '@/data/networking/status';
 import { lineOf } from '@/data/socket/send';
+import { setProgram } from '@/data/socket/writer';
+import { switchOn } from './at-timer';
 import { toMillis } from '@/util/time';
 import { trueNow } from '@/util/true-time';
 
@@ -84,6 +85,6 @@ export async function deliver(deviceId: string, signal: AbortSignal): Promise<vo
   const others = active.filter(slot => !slots.includes(slot)).map(slot => ({ program: slot }));
   const enabled = programs.filter(program => 'enabled' in program && program.enabled === true);
   if (signal.aborted) return;
-  await setActivePrograms([...others, ...enabled], deviceId);
+  await switchOn([...others, ...enabled], deviceId);
   forgetUndelivered(deviceId);
 }

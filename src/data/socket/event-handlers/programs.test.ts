@@ -25,9 +25,13 @@ const reported = { ...program, event: 'set_program', updated_via: 'ble', timesta
 const programs = () => read('records.sprinkler_timer_programs', {});
 const saved = () => vi.mocked(saveProgram).mock.calls.map(([one]) => one);
 
+/** Lets the cloud answer what it is asked before a save. */
+const answers = () => new Promise(resolve => void setImmediate(resolve));
+
 /** What the device of that id says over Bluetooth, and what the cloud has made of it. */
 async function say(id: string, event: SocketPayload): Promise<void> {
   handleSocketEvent(read(['records', 'devices', id]), event, 'ble');
+  await answers();
   await vi.waitFor(() =>
     expect(vi.mocked(saveProgram).mock.settledResults.map(({ type }) => type)).not.toContain('incomplete'),
   );
@@ -37,6 +41,7 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
   vi.clearAllMocks();
   vi.mocked(areProgramsKnown).mockReturnValue(true);
+  vi.mocked(fetch).mockResolvedValue({});
   vi.mocked(saveProgram).mockImplementation(async one => {
     await Promise.resolve();
     const record: SprinklerTimerProgram = { ...one, id: one.id ?? 'new' };
@@ -87,12 +92,11 @@ it('waits for the programs of the cloud before it makes one of what the device t
   vi.mocked(fetch).mockImplementationOnce(async () => {
     write('records.sprinkler_timer_programs', { a1: inCloud });
     vi.mocked(areProgramsKnown).mockReturnValue(true);
-    return undefined;
+    return {};
   });
   void say('front', { event: 'active_programs', programs: ['a'] });
   await say('front', { ...reported, budget: 80 });
   await vi.waitFor(() => expect(saved()).toMatchObject([{ id: 'a1', budget: 80 }]));
-  expect(fetch).toHaveBeenCalledTimes(2);
 });
 
 it('switches the programs of the device that reports, and of no other', async () => {
@@ -119,6 +123,26 @@ it('switches the programs of the device that reports, and of no other', async ()
   ]);
 });
 
+it('leaves what somebody has put into the place since the device told of it', async () => {
+  vi.mocked(fetch).mockResolvedValueOnce(undefined);
+  await say('front', { ...reported, budget: 55 });
+  const beds = { ...inCloud, id: 'a2', start_times: ['19:00'] };
+  write('records.sprinkler_timer_programs', { a2: beds });
+  for (let time = 0; time < 3; time++) await say('front', { ...reported, budget: 55 });
+  expect(saved()).toEqual([]);
+  expect(programs()).toEqual({ a2: beds });
+});
+
+it('switches nothing on again that somebody has switched off while the timer had not heard of it', async () => {
+  await say('front', { event: 'active_programs', programs: ['a'] });
+  write('records.sprinkler_timer_programs.a1.enabled', false);
+  await say('front', { event: 'active_programs', programs: ['a'] });
+  expect(saved()).toEqual([]);
+  await say('front', { event: 'active_programs', programs: [] });
+  await say('front', { event: 'active_programs', programs: ['a'] });
+  expect(saved(), 'at the timer itself').toMatchObject([{ id: 'a1', enabled: true }]);
+});
+
 it('deletes the program of a slot that was emptied', async () => {
   await say('back', { event: 'set_program', program: 'a', frequency: { type: 'not-set' } });
   expect(deleteProgram).not.toHaveBeenCalled();
@@ -131,6 +155,7 @@ it('follows the cloud, and passes changes on to the device that is linked', asyn
   vi.mocked(getSocketForDevice).mockReturnValue(overBle);
   const tell = async (fields: object) => {
     handleWebsocketEvent({ payload: { event: 'program_changed', device_id: 'front', ...fields } });
+    await answers();
     await vi.waitFor(() =>
       expect(overBle.mock.settledResults.map(({ type }) => type)).not.toContain('incomplete'),
     );
@@ -154,8 +179,5 @@ it('follows the cloud, and passes changes on to the device that is linked', asyn
   ]);
 
   await tell({ program: { ...inCloud, is_smart_program: true } });
-  expect(fetch).toHaveBeenCalledExactlyOnceWith(
-    'device_assets',
-    expect.objectContaining({ device_id: 'front' }),
-  );
+  expect(fetch).toHaveBeenLastCalledWith('device_assets', expect.objectContaining({ device_id: 'front' }));
 });

@@ -1,10 +1,11 @@
+import type { SprinklerTimerProgram, StagedProgram } from '@/schema/watering';
 import { areProgramsKnown, fetch } from '@/data/fetch';
+import { changedAtTimer, switchedAtTimer } from '@/data/program/at-timer';
 import { clear, deleteProgramFromDbAndMmkv, findMany, read, write, writeProgramToDbAndMmkv } from '@/db/core';
 import { deleteProgram, saveProgram } from '@/data/program/cloud';
 import { isUpdatedViaBle, programsEqual } from '@/models/sprinkler-timer-program';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceRecord } from '@/schema/device';
-import type { SprinklerTimerProgram } from '@/schema/watering';
 import { bridgeProgram } from '../websocket-to-ble-bridge';
 import { deepMerge } from '@/util/collection';
 import { deviceIsa } from '@/models/device-models';
@@ -23,22 +24,35 @@ const shouldUpdateProgram = ({ id, start_times = [], run_times = [] }: Sprinkler
 
 const busySlots = new Set<string>();
 
+/** Somebody has worked on the slot since the device told of it: theirs is the last word. */
+const isOutdated = ({ original }: StagedProgram, holder: SprinklerTimerProgram | undefined): boolean =>
+  holder?.id !== original?.id ||
+  (holder !== undefined && original !== undefined && !programsEqual(holder, original));
+
 /** Saves what the device said of the slot; what it says meanwhile is saved after that, in the same record. */
 async function saveStaged(deviceId: string, slot: string): Promise<void> {
   const path = [...stagedOf(deviceId), slot] as const;
   const name = path.join();
   if (busySlots.has(name)) return;
   busySlots.add(name);
-  for (let staged = read(path); staged && shouldUpdateProgram(staged); staged = read(path)) {
-    const { failure } = await saveProgram({ ...staged, id: findOneProgram(deviceId, slot)?.id });
+  for (let staged = read(path); staged && shouldUpdateProgram(staged.data); staged = read(path)) {
+    if ((await askForPrograms(deviceId)) === undefined) break;
+    const holder = findOneProgram(deviceId, slot);
+    const { record, failure } = isOutdated(staged, holder)
+      ? { record: undefined, failure: undefined }
+      : await saveProgram({ ...staged.data, id: holder?.id });
     if (failure !== undefined) break;
-    if (read(path) === staged) clear(path);
+    const next = read(path);
+    if (next === staged || record === undefined) clear(path);
+    else if (next !== undefined) write(path, { ...next, original: record });
   }
   busySlots.delete(name);
 }
 
-function stage(deviceId: string, slot: string, program: SprinklerTimerProgram): void {
-  write([...stagedOf(deviceId), slot], program);
+function stage(deviceId: string, slot: string, data: SprinklerTimerProgram): void {
+  const path = [...stagedOf(deviceId), slot] as const;
+  const { original } = read(path) ?? { original: findOneProgram(deviceId, slot) };
+  write(path, { data, original });
   void saveStaged(deviceId, slot);
 }
 
@@ -69,11 +83,13 @@ export const programReported = onceKnown<DeviceEvent<'set_program'>>((device, ev
   const { program: slot, frequency } = event;
   if (slot === undefined || undeliveredSlots(device.id).includes(slot)) return;
   const stored = findOneProgram(device.id, slot);
+  const reported = slotFieldsOf(event);
+  // What could not be saved is tried again.
+  if (!changedAtTimer(device.id, reported, stored)) return void saveStaged(device.id, slot);
   if (frequency?.type === 'not-set') {
     if (stored !== undefined) void deleteProgram(stored);
     return;
   }
-  const reported = slotFieldsOf(event);
   if (!isUpdatedViaBle(reported) || !deviceIsa(device, 'device-model/sprinkler-timer')) return;
   const program: SprinklerTimerProgram = {
     ...deepMerge<SprinklerTimerProgram>({ device_id: device.id, ...stored }, reported),
@@ -89,13 +105,14 @@ export const activeProgramsReported = onceKnown<DeviceEvent<'active_programs'>>(
   if (active === undefined) return;
   const stored = findMany('records.sprinkler_timer_programs', { device_id: device.id });
   const bySlot = new Map(stored.map(program => [program.program ?? '', program]));
-  for (const [slot, program] of Object.entries(read(stagedOf(device.id), {}))) bySlot.set(slot, program);
+  for (const [slot, { data }] of Object.entries(read(stagedOf(device.id), {}))) bySlot.set(slot, data);
   const older = undeliveredSlots(device.id);
+  const isSwitchedThere = switchedAtTimer(device.id, active);
   for (const [slot, program] of bySlot) {
     const enabled = active.includes(slot);
     if (older.includes(slot)) continue;
     if (slot === '' || program.is_smart_program === true || enabled === (program.enabled === true)) continue;
-    stage(device.id, slot, { ...program, enabled });
+    if (isSwitchedThere(program)) stage(device.id, slot, { ...program, enabled });
   }
 });
 
