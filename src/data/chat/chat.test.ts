@@ -213,6 +213,19 @@ it.each(['/chat/customer_chat', '/chat/participant/connection'])(
   },
 );
 
+it('goes on though the service is slow to tell what was said', async () => {
+  const path = '/chat/participant/transcript';
+  simulator.faults.add({ path, fault: 'answersLate', ms: 300, times: 1 });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  const start = startChat();
+  await arrival(path);
+  vi.advanceTimersByTime(30_000);
+  vi.useRealTimers();
+  await start;
+  await say('Hello');
+  expect([shown(), simulator.support.contact.heard]).toEqual(['connected', ['Hello']]);
+});
+
 it('is left by who logs out while they are let in', async () => {
   const path = '/chat/participant/connection';
   simulator.faults.add({ path, fault: 'answersLate', ms: 300, times: 1 });

@@ -90,7 +90,8 @@ export async function startChat(): Promise<void> {
     try {
       await retry(begin, { perRetryTimeoutMs: startMs, signal, logId: 'chat' });
     } catch (failure) {
-      if (signal.aborted) return;
+      // One that stands needs no more to go on.
+      if (signal.aborted || chat?.current.state['connection-state'] === 'connected') return;
       error('Could not start chat!', failure);
       chat?.abandon();
       chat = undefined;
