@@ -112,6 +112,30 @@ test('a timer gets all of its new software while people turn to another one', as
   await expect(page.getByRole('heading', { name: 'Greenhouse' })).toBeVisible();
 });
 
+test('two timers are updated from one phone, one after the other', async ({ app }) => {
+  const { page } = app;
+  const updated = ['Greenhouse', 'Balcony'].map(name => publish(app, name));
+  await page.clock.install();
+  await app.openAs('demo@tavlo.test', 'my-tavlo.devices', 'front_garden');
+  const openUpdate = async (name: string) => {
+    await page.getByText(name, { exact: true }).filter({ visible: true }).last().click();
+    await button(page, /^Update/).click();
+  };
+  await openUpdate('Greenhouse');
+  await until(app, /^Part /);
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
+  await openUpdate('Balcony');
+  await until(app, 'The update hasn’t started yet');
+  await expect(page.getByText('is updating another device')).toBeVisible();
+  const tryAgain = button(page, 'Try again');
+  const meanwhile = async () => {
+    if (await tryAgain.isVisible()) await tryAgain.click();
+  };
+  await until(app, 'Balcony is up to date', { meanwhile });
+  for (const expectUpdated of updated) expectUpdated();
+});
+
 test('what gets lost on the way is sent again, without anybody’s help', async ({ app }) => {
   const expectUpdated = publish(app, 'Greenhouse');
   const { mac } = app.simulator.device('Greenhouse');
