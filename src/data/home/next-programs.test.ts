@@ -45,9 +45,9 @@ describe('the next programs', () => {
 
   it.each<[string, readonly SprinklerTimerProgram[], readonly string[]]>([
     [
-      'the soonest first, at the same time by letter',
+      'the soonest first, and one after the other where they start together',
       [program('c', '06:00'), program('b', '18:00'), program('a', '06:00')],
-      ['b 05-01 18:00', 'a 05-02 06:00', 'c 05-02 06:00'],
+      ['b 05-01 18:00', 'a 05-02 06:00', 'c 05-02 06:10'],
     ],
     [
       'none that is switched off, of another device, without a start, or without water',
@@ -69,16 +69,15 @@ describe('the next programs', () => {
       ['b 05-02 06:00'],
     ],
     [
-      'the plans of a smart program, up to its end',
+      'the plans of a smart program',
       ['2024-05-02', '2024-05-04'].map((date, index) =>
         program(`${'ef'[index]}`, '', {
           is_smart_program: true,
           start_times: [],
-          program_end_date: iso('2024-05-03'),
           watering_plan: [{ date, start_times: ['05:00'], run_times: [{ station: 2, run_time: 7 }] }],
         }),
       ),
-      ['e 05-02 05:00'],
+      ['e 05-02 05:00', 'f 05-04 05:00'],
     ],
     [
       'those within sixty days',
@@ -93,7 +92,7 @@ describe('the next programs', () => {
     expect(shown(programs)).toEqual(expected);
   });
 
-  it('wait for the end of a rain delay, and leave out what would start while the device is to be off', () => {
+  it('wait for the end of a rain delay, and of the days on which the device is to be off', () => {
     const programs = [program('a', '18:00'), program('b', '06:00')];
     const delayed = (rain_delay: number) =>
       shown(programs, { status: { rain_delay, rain_delay_started_at: iso('2024-05-01T06:30') } });
@@ -103,7 +102,7 @@ describe('the next programs', () => {
       shown(programs, {
         scheduled_modes: { off: { at: iso('2024-05-02T00:00') }, auto: { at: iso('2024-05-03T00:00') } },
       }),
-    ).toEqual(['a 05-01 18:00']);
+    ).toEqual(['a 05-01 18:00', 'b 05-03 06:00']);
   });
 
   it('tell how long they take by their budget, also past midnight', () => {

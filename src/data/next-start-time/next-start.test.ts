@@ -4,12 +4,23 @@ import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { computeStartTimes } from './zone-start-times';
 import { nextProgramStartTime } from './next-start';
+import { write } from '@/db/core';
 
 const zone = 'America/Denver';
 const device: DeviceRecord = { id: 'd', timezone: { timezone_id: zone } };
 const at = (local: string) => DateTime.fromFormat(local, 'yyyy-MM-dd HH:mm', { zone });
 const shown = (moment: number | undefined) =>
   moment === undefined ? undefined : DateTime.fromMillis(moment, { zone }).toFormat('yyyy-MM-dd HH:mm');
+
+/** The program as the device has it, in a slot of its own. */
+function plan(program: SprinklerTimerProgram): SprinklerTimerProgram {
+  const run_times = [{ station: 1, run_time: 10 }];
+  const watering_plan = program.watering_plan?.map(day => ({ run_times, ...day }));
+  const kept = { id: 'a', device_id: 'd', program: 'a', enabled: true, run_times, ...program };
+  const record = watering_plan === undefined ? kept : { ...kept, watering_plan };
+  write('records.sprinkler_timer_programs', { a: record });
+  return record;
+}
 
 const phoneZone = process.env.TZ;
 afterAll(() => {
@@ -73,7 +84,7 @@ const cases: Case[] = [
     'every 6 hours, this very moment',
     hourly(6, '2024-05-01', '06:00'),
     '2024-05-01 12:00',
-    '2024-05-01 12:00',
+    '2024-05-01 18:00',
   ],
   ['every 5 hours over midnight', hourly(5, '2024-05-01', '06:30'), '2024-05-01 22:00', '2024-05-02 02:30'],
   ['24 hours are a day', hourly(24, '2024-05-01', '06:00'), '2024-05-01 13:30', '2024-05-02 06:00'],
@@ -120,7 +131,7 @@ describe.each(['America/Denver', 'Pacific/Auckland', 'Pacific/Honolulu'])('with 
 
   it.each(cases)('starts next: %s', (_what, program, now, next) => {
     vi.setSystemTime(at(now).toMillis());
-    expect(shown(nextProgramStartTime(device, program))).toBe(next);
+    expect(shown(nextProgramStartTime(device, plan(program)))).toBe(next);
   });
 });
 
@@ -133,7 +144,7 @@ describe('a rain delay', () => {
     vi.setSystemTime(at('2024-05-01 09:00').toMillis());
     const status = { rain_delay, rain_delay_started_at: at('2024-05-01 05:00').toISO() ?? '' };
     const daily = onDays([0, 1, 2, 3, 4, 5, 6], '06:00', '18:00');
-    expect(shown(nextProgramStartTime({ ...device, status }, daily))).toBe(next);
+    expect(shown(nextProgramStartTime({ ...device, status }, plan(daily)))).toBe(next);
   });
 });
 
@@ -144,12 +155,12 @@ describe('the zones of a run', () => {
     { station: 2, run_time: 10 },
     { station: 1, run_time: 20 },
   ];
-  const starts = (program: SprinklerTimerProgram, from: string) =>
-    computeStartTimes(garden, { run_times, ...program }, at(from).toMillis()).map(({ start, ...entry }) => [
-      shown(start)?.slice(11),
-      entry.station,
-      entry.run_time,
-    ]);
+  function starts(program: SprinklerTimerProgram, from: string) {
+    const moment = at(from).toMillis();
+    vi.setSystemTime(moment);
+    const runs = computeStartTimes(garden, plan({ run_times, ...program }), moment);
+    return runs.map(({ start, station, run_time }) => [shown(start)?.slice(11), station, run_time]);
+  }
 
   it.each<[string, SprinklerTimerProgram, string, unknown[][]]>([
     [
@@ -200,7 +211,7 @@ describe('the zones of a run', () => {
 
   it('bring the device’s own zones', () => {
     const next = at('2024-05-01 06:00').toMillis();
-    const zones = computeStartTimes(garden, { ...onDays([3], '06:00'), run_times }, next).map(
+    const zones = computeStartTimes(garden, plan({ ...onDays([3], '06:00'), run_times }), next).map(
       run => run.zone,
     );
     expect(zones).toEqual([lawn, undefined]);

@@ -34,13 +34,13 @@ function runsOn(
     });
 }
 
-/**
- * What the device is going to water, one entry for each of its days from one moment up to another. The past is
- * not planned anymore: the first day is today at the earliest, or the day on which a rain delay ends. Only the evening
- * before comes first as long as its programs still water.
- */
-export function scheduleDays(device: DeviceRecord, until: number, from = trueNow()): readonly ScheduleDay[] {
-  const now = trueNow();
+/** The same day after day, for who looks for something and stops there. */
+export function* daysAhead(
+  device: DeviceRecord,
+  until: number,
+  from: number,
+  now = trueNow(),
+): Generator<ScheduleDay> {
   const clock = wallClock(device);
   const allowed = rainDelayEnd(device, now);
   const begins = Math.max(from, allowed);
@@ -66,16 +66,25 @@ export function scheduleDays(device: DeviceRecord, until: number, from = trueNow
 
   const programsOn = (number: number) => cutByLaterDays(number, waterOn(number));
 
-  const days: ScheduleDay[] = [];
   let number = clock.dayAt(begins);
   const evening = programsOn(number - 1).filter(({ end, canceledAt = end }) => canceledAt > begins);
   if (evening.length > 0 && begins < until) {
-    days.push({ day: clock.momentAt(number - 1, 0), programs: evening });
+    yield { day: clock.momentAt(number - 1, 0), programs: evening };
   }
   for (let day = clock.momentAt(number, 0); day < until; day = clock.momentAt(number, 0)) {
     const programs = programsOn(number);
-    days.push({ day, programs: day < begins ? programs.filter(timing => timing.end >= begins) : programs });
+    yield { day, programs: day < begins ? programs.filter(timing => timing.end >= begins) : programs };
     number += 1;
   }
-  return days;
 }
+
+/**
+ * What the device is going to water, one entry for each of its days from one moment up to another. The past is
+ * not planned anymore: the first day is today at the earliest, or the day on which a rain delay ends. Only the evening
+ * before comes first as long as its programs still water.
+ */
+export const scheduleDays = (
+  device: DeviceRecord,
+  until: number,
+  from = trueNow(),
+): readonly ScheduleDay[] => [...daysAhead(device, until, from)];

@@ -2,7 +2,7 @@ import type { DeviceRecord, Zone } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { bySlot } from '@/models/sprinkler-timer-program';
 import { findMany } from '@/db/core';
-import { nextProgramStartTime } from '@/data/next-start-time';
+import { nextStationRun } from '@/data/schedule';
 import { toMillis } from '@/util/time';
 
 type Programs = readonly SprinklerTimerProgram[];
@@ -21,12 +21,11 @@ export const findProgramsWithZone = (device: DeviceRecord, zone: Zone): Programs
   programsWithZone(enabledProgramsOf(device.id), zone).toSorted(bySlot);
 
 /** When the zone is watered next by a program, in epoch milliseconds. */
-export function nextZoneStartTime(device: DeviceRecord, zone: Zone): number | undefined {
-  const starts = findProgramsWithZone(device, zone).flatMap(
-    program => nextProgramStartTime(device, program) ?? [],
-  );
-  return starts.length === 0 ? undefined : Math.min(...starts);
-}
+export const nextZoneStartTime = (
+  device: DeviceRecord,
+  { station }: Zone,
+  now?: number,
+): number | undefined => nextStationRun(device, station, now)?.start;
 
 /** When the station was watered last, in epoch milliseconds. */
 export function lastWateringEventStartTime(deviceId: string, station: number): number | undefined {

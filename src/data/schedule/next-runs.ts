@@ -1,0 +1,51 @@
+import type { ProgramTiming, StationRun } from './types';
+import { dayMs, wallClock } from '@/util/wall-clock';
+import type { DeviceRecord } from '@/schema/device';
+import { daysAhead } from './projection';
+import { plansForDevice } from './plans';
+import { trueNow } from '@/util/true-time';
+import { wateringEvents } from './runs';
+
+/** What does not water within two years has come to its end. */
+const searchedDays = 731;
+
+/** All that the device still waters, run after run, the one that is under way included. */
+function* runsAhead(device: DeviceRecord, now: number, days: number): Generator<ProgramTiming> {
+  const until = now + days * dayMs;
+  for (const { programs } of daysAhead(device, until, now, now))
+    for (const timing of programs)
+      if (timing.start <= until && (timing.canceledAt ?? timing.end) > Math.max(now, timing.start))
+        yield timing;
+}
+
+/** The next run of each program that is still to begin, the soonest first. */
+export function nextRuns(
+  device: DeviceRecord,
+  now = trueNow(),
+  days = searchedDays,
+): readonly ProgramTiming[] {
+  const waiting = new Set(plansForDevice(device, wallClock(device)).map(({ program }) => program));
+  const runs: ProgramTiming[] = [];
+  for (const timing of waiting.size === 0 ? [] : runsAhead(device, now, days)) {
+    if (timing.start <= now || !waiting.delete(timing.program)) continue;
+    runs.push(timing);
+    if (waiting.size === 0) break;
+  }
+  return runs;
+}
+
+/** When the station waters next, by whichever program. */
+export function nextStationRun(
+  device: DeviceRecord,
+  station: number,
+  now = trueNow(),
+): StationRun | undefined {
+  const isPlanned = plansForDevice(device, wallClock(device)).some(({ runTimes }) =>
+    runTimes.some(run => run.station === station),
+  );
+  for (const timing of isPlanned ? runsAhead(device, now, searchedDays) : []) {
+    const next = wateringEvents(timing).find(run => run.station === station && run.start > now);
+    if (next !== undefined) return next;
+  }
+  return undefined;
+}
