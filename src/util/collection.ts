@@ -31,15 +31,23 @@ export const deepMerge = <T extends object>(
   ...changes: readonly (DeepPartial<T> | undefined)[]
 ): T => changes.reduce<unknown>(merged, base) as T;
 
-function summed(a: unknown, b: unknown): unknown {
-  if (isPlainObject(a)) return isPlainObject(b) ? joinMaps(a, b, summed) : a;
-  const [first, second] = [a ?? 0, b ?? 0];
-  return typeof first === 'number' && typeof second === 'number' ? first + second : b;
+type Sum = Record<string, unknown>;
+
+/** Adds to a sum of its own: to copy that for each item would cost more than the adding. */
+function addTo(sum: Sum, item: Fields): Sum {
+  for (const [key, value] of Object.entries(item)) {
+    const known = field(sum, key);
+    if (isPlainObject(value)) sum[key] = addTo(isPlainObject(known) ? known : {}, value);
+    else if (typeof value === 'number' && typeof (known ?? 0) === 'number')
+      sum[key] = Number(known ?? 0) + value;
+    else sum[key] = known ?? value ?? 0;
+  }
+  return sum;
 }
 
 /** Maps of figures added up field by field, at every depth; a missing figure is none. */
 export const mergeSum = <T extends object>(items: readonly T[]): Partial<T> =>
-  items.reduce<unknown>(summed, {}) as Partial<T>;
+  (items as readonly Fields[]).reduce(addTo, {}) as Partial<T>;
 
 function removed(item: Fields, [key = '', ...rest]: readonly string[]): Fields {
   if (!Object.hasOwn(item, key)) return item;

@@ -131,4 +131,12 @@ describe('the days that are read', () => {
     expect(earliestDeviceAssetDate('d')).toBe('2023-11-30');
     expect(earliestDeviceAssetDate('e')).toBeUndefined();
   });
+
+  it('belong to one month each, also where clocks are set back as a month begins', () => {
+    store({ '2026-10-31': [], '2026-11-01': [] });
+    const device = { id: 'd', timezone: { timezone_id: 'America/Havana' } };
+    const dates = (day: string) =>
+      Object.keys(getDeviceAssets(device, fromIso(day, 'America/Havana'), 'month'));
+    expect([dates('2026-10-15'), dates('2026-11-15')]).toEqual([['2026-10-31'], ['2026-11-01']]);
+  });
 });

@@ -26,7 +26,9 @@ function daysIn(date: DateTime, period: Period): readonly [first: number, last: 
     const sunday = daysSinceEpoch(sundayStartOfWeek(date));
     return [sunday, sunday + 6];
   }
-  return [daysSinceEpoch(date.startOf(period)), daysSinceEpoch(date.endOf(period))];
+  // Where clocks are set back at midnight, the end of a month may count as the first hour of the next.
+  const start = date.startOf(period);
+  return [daysSinceEpoch(start), daysSinceEpoch(start.plus({ [period]: 1 })) - 1];
 }
 
 /** A run may have been recorded without how long it took. One without its start belongs to no day. */

@@ -142,6 +142,18 @@ describe('the history', () => {
     expect(DateTime.fromISO(last.get(1) ?? '', { zone }).hour).toBe(19);
   });
 
+  it('knows the first watering of all, this evening west of UTC', () => {
+    const start_time = '2026-06-18T01:30:00Z';
+    const watering_events = { irrigation: [{ station: 1, run_time: 5, program: 'a', start_time }] };
+    write(['records', 'device-assets', 'g', '2026', '06', '18'], {
+      date: '2026-06-18',
+      device_id: 'g',
+      watering_events,
+    });
+    const west = { ...garden, timezone: { timezone_id: 'America/Denver' } };
+    expect(lastWateredAt(west)).toEqual(new Map([[1, start_time]]));
+  });
+
   it.each([
     ['2026-06-18', 'day', 'Today'],
     ['2014-08-06', 'day', 'August 6, 2014'],

@@ -1,4 +1,5 @@
 import { earliestDeviceAssetDate, getDeviceAsset, getDeviceAssets } from '@/data/device-assets';
+import type { DateTime } from 'luxon';
 import type { DeviceRecord } from '@/schema/device';
 import type { IrrigationEvent } from '@/schema/records';
 import { now } from '@/util/time';
@@ -35,11 +36,9 @@ export function lastWateredAt(device: DeviceRecord): ReadonlyMap<number, string>
   const first = earliestDeviceAssetDate(device.id);
   const wanted = new Set(device.zones?.map(({ station }) => station));
   if (first === undefined) return found;
-  for (
-    let day = now(device);
-    wanted.size > 0 && (day.toISODate() ?? '') >= first;
-    day = day.minus({ days: 1 })
-  ) {
+  // West of UTC what was watered this evening lies in the file of tomorrow.
+  const isKnown = (day: DateTime) => (day.plus({ days: 1 }).toISODate() ?? '') >= first;
+  for (let day = now(device); wanted.size > 0 && isKnown(day); day = day.minus({ days: 1 })) {
     const events = getDeviceAsset(device, day)?.watering_events?.irrigation ?? [];
     for (const { station, start_time } of events.toSorted(newestFirst)) {
       if (wanted.delete(station)) found.set(station, start_time);
