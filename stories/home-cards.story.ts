@@ -11,8 +11,8 @@ const weekday = (days: number) => DateTime.now().plus({ days }).weekday % 7;
 function plan({ simulator: { tables } }: App, ...programs: readonly SprinklerTimerProgram[]): void {
   tables.sprinkler_timer_programs.removeWhere(() => true);
   for (const program of programs) {
-    const id = `program_${program.program}`;
-    tables.sprinkler_timer_programs.put({ id, device_id: 'front_garden', enabled: true, ...program });
+    const own = { id: `program_${program.program}`, device_id: 'front_garden', enabled: true };
+    tables.sprinkler_timer_programs.put({ ...own, run_times: [{ station: 1, run_time: 10 }], ...program });
   }
 }
 
@@ -73,6 +73,15 @@ test('the first card is the next watering, also once a rain delay has changed th
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(card('Roses')).toBeInViewport();
   await expect(card('Lawns')).not.toBeInViewport();
+
+  const days = page.getByRole('radio', { name: /days$/ });
+  await page.getByRole('button', { name: 'End rain delay' }).click();
+  await page.getByRole('button', { name: 'Rain delay', exact: true }).click();
+  await page.getByRole('button', { name: 'More' }).click();
+  await expect(days).toHaveAccessibleName('3 days');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'Rain delay', exact: true }).click();
+  await expect(days, 'what was called off is forgotten').toHaveAccessibleName('2 days');
 });
 
 test('programs that could not be fetched are not taken for none', async ({ app }) => {
@@ -99,7 +108,7 @@ test('a program whose time has come makes way for the next one', async ({ app })
   await app.setTime(new Date().setHours(11, 58));
   await app.openAs(demo);
   await expect(page.getByText('Today, 12:00 PM')).toBeVisible();
-  await expect(page.getByText('No zones chosen')).toBeVisible();
+  await expect(page.getByText('10 minutes · 1 zone')).toBeVisible();
   await app.passTime(180_000);
   await expect(page.getByText('Tomorrow, 12:00 PM')).toBeVisible();
 });

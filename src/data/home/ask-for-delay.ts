@@ -6,6 +6,6 @@ export const rainDelayModal = 'rain-delay';
 export const askForRainDelay = (): void => showModal(rainDelayModal);
 
 export function closeRainDelay(): void {
-  clear('forms.home.rain-delay-hours');
+  clear('forms.home.rain-delay-hours', 'forms.home.rain-delay-days');
   closeModal(rainDelayModal);
 }

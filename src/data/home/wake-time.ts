@@ -9,5 +9,5 @@ export function nextWakeTime(device: DeviceRecord, now = trueNow()): number | un
     .flatMap(({ time_to_wake_mins_from_midnight: minutes }) => minutes ?? [])
     .toSorted((one, other) => one - other);
   const minute = wallClock(device).minutesAt(now);
-  return times.find(time => minute <= time) ?? times[0];
+  return times.find(time => minute < time) ?? times[0];
 }

@@ -1,11 +1,38 @@
 import { Icon, Pressable, Text } from '@/components/core';
+import type { ReactNode } from 'react';
 import { navigate } from '@/navigators/core';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/locales/core';
+
+type SwitchRoute = 'home.switch-device' | 'fs-home.switch-device';
+
+interface HeaderProps {
+  readonly route: SwitchRoute;
+  readonly children: ReactNode;
+}
+
+/** The header of a home. Wherever nothing else can be pressed it leads to the other devices, as its name does. */
+export function SwitchingHeader({ route, children }: HeaderProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <Pressable
+      logId="header"
+      accessible={false}
+      accessibilityRole={undefined}
+      tabIndex={-1}
+      pressedColor="transparent"
+      onPress={() => navigate(route)}
+      style={['nav.header-style', 'ph-16', 'pb-4', { paddingTop: top + 8 }]}
+    >
+      {children}
+    </Pressable>
+  );
+}
 
 interface DeviceSwitchProps {
   /** What people work with now. */
   readonly name: string;
-  readonly route: 'home.switch-device' | 'fs-home.switch-device';
+  readonly route: SwitchRoute;
 }
 
 /** The title of a home; a press leads to the other devices. */

@@ -1,12 +1,11 @@
+import { DeviceSwitch, SwitchingHeader } from './device-switch';
 import { read, useRead, useTracked } from '@/db/core';
 import { BatteryStatus } from './battery-status';
 import { BesideLogo } from './beside-logo';
 import { ChatButton } from '@/components/buttons/chat-button';
 import { ConnectionStatus } from '../connection/connection-status';
-import { DeviceSwitch } from './device-switch';
 import { View } from '@/components/core';
 import { Weather } from './weather';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/locales/core';
 
 interface HomeHeaderProps {
@@ -21,10 +20,9 @@ function DeviceName({ deviceId }: HomeHeaderProps) {
 
 /** Which device this is, how the app reaches it, and today's weather there. */
 export function HomeHeader({ deviceId }: HomeHeaderProps) {
-  const { top } = useSafeAreaInsets();
   const hasDevice = useTracked(() => read(['records', 'devices', deviceId]) !== undefined);
   return (
-    <View style={['nav.header-style', 'ph-16', 'pb-4', { paddingTop: top + 8 }]}>
+    <SwitchingHeader route="home.switch-device">
       <View style="row">
         <BesideLogo>{hasDevice && <DeviceName deviceId={deviceId} />}</BesideLogo>
         <ChatButton />
@@ -36,6 +34,6 @@ export function HomeHeader({ deviceId }: HomeHeaderProps) {
           <Weather deviceId={deviceId} />
         </View>
       )}
-    </View>
+    </SwitchingHeader>
   );
 }

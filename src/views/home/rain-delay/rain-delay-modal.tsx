@@ -7,7 +7,6 @@ import { setRainDelay } from '@/data/command/water';
 import { stepDays } from '@/data/home/rain-delay';
 import { trueNow } from '@/util/true-time';
 import { useNow } from '@/components/live';
-import { useState } from 'react';
 import { useT } from '@/locales/core';
 
 interface ChoiceProps {
@@ -33,7 +32,7 @@ const Choice = ({ title, isChosen, onChoose }: ChoiceProps) => (
 export function RainDelayModal({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
   const [hours = 24, setHours] = useCursor('forms.home.rain-delay-hours');
-  const [days, setDays] = useState(hours > 24 ? hours / 24 : 2);
+  const [days = 2, setDays] = useCursor('forms.home.rain-delay-days');
   const minute = useNow(() => Math.floor(trueNow() / minuteMs));
   const end = datetime((minute + 60 * hours) * minuteMs, readDevice(deviceId));
   const day =

@@ -3,6 +3,7 @@ import {
   EmptyList,
   Icon,
   type IconName,
+  Notice,
   OnceLoaded,
   OutlineButton,
   Page,
@@ -25,6 +26,7 @@ import {
 } from '@/data/watering-history/state';
 import { clear, findOne, readActiveDeviceId, useRead, useTracked } from '@/db/core';
 import { fetchWateringHistory, historyOf, isHistoryKnown } from '@/data/watering-history/load';
+import { isCloudCapable, isDisconnected } from '@/data/device';
 import { BarChart } from './bar-chart';
 import type { DeviceRecord } from '@/schema/device';
 import { FlumeAd } from './flume-ad';
@@ -106,6 +108,8 @@ function WateringHistory({ device }: { readonly device: DeviceRecord }) {
   const asked = historyOf(device.id);
   const isLoading = useTracked(() => isFetching('device_assets', asked));
   const isWhole = useTracked(() => isHistoryKnown(device.id));
+  // What it waters meanwhile is not in here yet.
+  const isOffline = useTracked(() => isCloudCapable(device) && isDisconnected(device));
   const { period, date, reportBy } = view;
   const groups = chartGroups(device, view);
   useFresh(device, signal => fetchWateringHistory(device.id, signal));
@@ -119,6 +123,7 @@ function WateringHistory({ device }: { readonly device: DeviceRecord }) {
       <Choice view={view} isLoading={isLoading} />
       <Page>
         {!isLoading && <OnceLoaded type="device_assets" params={asked} />}
+        {isOffline && <Notice look="warning">{t('device-details.your-device-disconnected')}</Notice>}
         <View style="card">
           <BarChart
             key={period}
