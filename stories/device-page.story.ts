@@ -47,7 +47,7 @@ async function returnToPage(page: Page): Promise<void> {
 /** These open only once the phone is linked to the device. */
 const needsLink = /^(update-wifi|configure-|move-to-|accessory-)/;
 
-const leadsAway = ['DeleteDevice', 'ActiveDevice', 'device-photo'];
+const leadsAway = ['AskDeleteDevice', 'ActiveDevice', 'device-photo'];
 
 for (const [kind, id] of [
   ['a timer', 'allotment'],

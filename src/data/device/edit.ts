@@ -1,3 +1,4 @@
+import { editedFields, recordForm } from '@/data/form';
 import { read, writeDeviceImageToDbAndMmkv } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { Saved } from '@/data/form/saved';
@@ -6,7 +7,6 @@ import { error } from '@/util/log';
 import { fetch } from '@/data/fetch';
 import { identify } from '@/models/device-models';
 import { logError } from '@/lib/analytics';
-import { recordForm } from '@/data/form';
 import { saveDevice } from './save';
 import { tellChanges } from '@/data/attached/tell';
 import { trimName } from '@/util/strings';
@@ -37,6 +37,7 @@ export async function saveEditedDevice(device: DeviceRecord): Promise<Saved<Devi
       'error-type': 'update-error',
       error: failure.message,
       device: id,
+      fields: editedFields(before ?? { id }, device).join(', '),
     });
   }
   if (record !== undefined) {

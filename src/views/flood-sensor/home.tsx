@@ -10,6 +10,7 @@ import {
   Text,
   View,
 } from '@/components/core';
+import { type TextKey, useT } from '@/locales/core';
 import {
   fetchFloodSensors,
   findFloodSensors,
@@ -29,7 +30,6 @@ import { fetchOnce } from '@/data/fetch';
 import { getDevice } from '@/data/active-device/alternative';
 import { navigate } from '@/navigators/core';
 import { switchDevice } from '@/data/active-device';
-import { useT } from '@/locales/core';
 
 const pictureSize = { width: 56, height: 56 };
 
@@ -39,10 +39,13 @@ function SensorCard({ sensor }: { readonly sensor: DeviceRecord }) {
   const { text, look } = useTracked(() => sensorState(sensor));
   const temperature = sensor.status?.temp_f;
   const percent = sensorBattery(sensor);
+  const unknown = (what: TextKey) => `${t(what)}: ${t('unknown')}`;
   const facts = [
-    temperature === undefined ? undefined : t('units/f:c', temperature),
-    percent === undefined ? undefined : t('flood-sensor.battery', t('percent-format', percent)),
-  ].filter(fact => fact !== undefined);
+    temperature === undefined ? unknown('device-details.current-temp') : t('units/f:c', temperature),
+    percent === undefined
+      ? unknown('device-details.battery-level')
+      : t('flood-sensor.battery', t('percent-format', percent)),
+  ];
   const isAlarm = look === 'alarm';
   return (
     <Pressable

@@ -52,7 +52,7 @@ export function RemoveDevice({ device }: { readonly device: DeviceRecord }) {
   return (
     <>
       <TextButton
-        logId={texts.logId}
+        logId={`Ask${texts.logId}`}
         onPress={() => showModal(modal)}
         containerStyle={['card', 'pv-0']}
         textStyle="text-alarm"
@@ -68,7 +68,7 @@ export function RemoveDevice({ device }: { readonly device: DeviceRecord }) {
           {
             label: t(texts.button),
             look: 'red',
-            logId: `${texts.logId}-confirm`,
+            logId: texts.logId,
             onPress: confirm,
           },
         ]}
