@@ -1,27 +1,46 @@
-import { isStateName, showState } from '@simulator/devices/states';
-import { phones, signInBeforehand } from './phone';
-import type { BrowserContext } from '@playwright/test';
+import { type ParseArgsOptionsConfig, parseArgs } from 'node:util';
+import { type StateName, isStateName, showState, states } from '@simulator/devices/states';
+import { findCutOff, settle } from './cut-off-texts';
+import { setTextSize, signInBeforehand } from './phone';
+import type { Page } from '@playwright/test';
 import { mkdir } from 'node:fs/promises';
-import { openPocket } from './pocket';
-import { parseArgs } from 'node:util';
+import type { offered } from '@/locales/languages';
+import { openDrawer } from './pocket';
 
 const usage = `npm run cut-off -- [part of a route's name]
-Opens the screens on the smallest phone and lists the texts that are cut off, run out of the screen or break within a
-word.
-  --language en-XA the phone's language; unless told otherwise an invented one with texts that are two fifths longer
-  --state watering what the garden is at
-  --out folder     keeps a picture of each screen with such texts
-  --height 1500    of the pictures, to see what lies further down
-  --all            keeps pictures of the other screens, too`;
+Opens the screens on the usual phones, home in every state of the garden, and lists the texts that are cut off, run out
+of the screen or break within a word.
+  --language it-IT only that one; may come several times. en-XA is an invented one with texts that are two fifths longer
+  --state watering opens all screens in that state of the garden
+  --width 360      only phones that wide; may come several times
+  --font 1.3       only texts of that size; may come several times
+  --pages 3        how many are open at once
+  --out folder     keeps a picture of each screen with such texts, in the last language`;
+
+/** Where most people speak each language. */
+const places = {
+  de: 'de-DE',
+  en: 'en-US',
+  es: 'es-MX',
+  fr: 'fr-FR',
+  it: 'it-IT',
+  iw: 'he-IL',
+  pl: 'pl-PL',
+  pt: 'pt-BR',
+} satisfies Readonly<Record<(typeof offered)[number], string>>;
 
 const options = {
-  language: { type: 'string', default: 'en-XA' },
-  state: { type: 'string', default: 'scheduled' },
+  language: { type: 'string', multiple: true, default: Object.values(places) },
+  state: { type: 'string' },
+  width: { type: 'string', multiple: true, default: ['320', '360', '375', '390'] },
+  font: { type: 'string', multiple: true, default: ['1', '1.3'] },
+  pages: { type: 'string', default: '3' },
   out: { type: 'string' },
-  height: { type: 'string', default: '568' },
-  all: { type: 'boolean', default: false },
   help: { type: 'boolean', default: false },
-} as const;
+} satisfies ParseArgsOptionsConfig;
+
+/** How high the shortest phones of a width are. */
+const heights: Readonly<Record<string, number>> = { 320: 568, 360: 640, 375: 667 };
 
 /** What screens are opened with; each takes what it knows. */
 const usual = {
@@ -41,88 +60,99 @@ const own: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   'programs.edit': { id: 'front_garden_a' },
 };
 
-/** Runs in the page: the texts that can't be read whole, and why. */
-function findCutOff(): readonly string[] {
-  const found = new Set<string>();
-  const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
-  while (walker.nextNode()) {
-    const node = walker.currentNode;
-    const element = node.parentElement;
-    const text = node.textContent?.trim() ?? '';
-    if (!element || text === '' || element.closest('[inert], script, style, noscript')) continue;
-    const range = document.createRange();
-    range.selectNodeContents(node);
-    const box = range.getBoundingClientRect();
-    if (box.width === 0 || !element.checkVisibility({ opacityProperty: true, visibilityProperty: true }))
-      continue;
-    const scrolls = (parent: Element | null): boolean =>
-      parent !== null &&
-      (/auto|scroll/.test(getComputedStyle(parent).overflowX) || scrolls(parent.parentElement));
-    const isOutside = (box.right > innerWidth + 1 || box.left < -1) && !scrolls(element);
-    const { overflow } = getComputedStyle(element);
-    const isClipped =
-      overflow !== 'visible' &&
-      (element.scrollWidth > element.clientWidth + 1 || element.scrollHeight > element.clientHeight + 2);
-    const places = [element.parentElement, element.parentElement?.parentElement].map(
-      place => place?.getBoundingClientRect().width ?? 0,
-    );
-    const room = Math.min(...places.filter(width => width > 0)) + 1;
-    const words = [...text.matchAll(/[\p{L}\d]{2,}/gu)].map(word => {
-      const start = (node.textContent ?? '').indexOf(text) + word.index;
-      range.setStart(node, start);
-      range.setEnd(node, start + word[0].length);
-      const lines = new Set([...range.getClientRects()].map(({ top }) => Math.round(top))).size;
-      return { isBroken: lines > 1, isTooWide: range.getBoundingClientRect().width > room };
-    });
-    if (isClipped) found.add(`cut off: ${text}`);
-    else if (isOutside) found.add(`out of the screen: ${text}`);
-    else if (words.some(({ isTooWide }) => isTooWide) && !scrolls(element))
-      found.add(`wider than its place: ${text}`);
-    else if (words.some(({ isBroken }) => isBroken)) found.add(`breaks within a word: ${text}`);
-  }
-  return [...found];
-}
+const isMirrored = (language: string) => /^(he|iw)/.test(language);
 
 async function main() {
   const { values, positionals } = parseArgs({ options, allowPositionals: true });
-  const { language, state, out, height, all, help } = values;
+  const { language: languages, state: wanted, width: widths, font: fonts, pages, out, help } = values;
   const [part = ''] = positionals;
   if (help) return console.log(usage);
-  if (!isStateName(state)) throw new Error(`There is no state "${state}"`);
-  const { simulator, context, close } = await openPocket({ language, size: 'small' });
-  const deviceId = showState(simulator, state);
-  const first = await context.newPage();
-  await signInBeforehand(first, simulator, 'demo@tavlo.test', deviceId);
-  await first.goto(simulator.url, { waitUntil: 'networkidle' });
-  const routes = [...tabs, ...(await first.evaluate<readonly string[]>('routeNames'))].filter(name =>
-    name.includes(part),
-  );
+  if (wanted !== undefined && !isStateName(wanted)) throw new Error(`There is no state "${wanted}"`);
   if (out !== undefined) await mkdir(out, { recursive: true });
+  const drawer = await openDrawer('retail', ...languages);
 
-  const look = async (opened: BrowserContext, route: string) => {
-    const page = await opened.newPage();
-    await page.setViewportSize({ width: phones.small.viewport.width, height: Number(height) });
-    const query = new URLSearchParams({ ...usual, ...own[route] });
-    await page
-      .goto(`${simulator.url}/${route}?${query}`, { waitUntil: 'networkidle' })
-      .catch(() => undefined);
-    await page.waitForTimeout(300);
-    const texts = await page.evaluate(findCutOff);
-    if (texts.length > 0) console.log(`${route}\n${texts.map(text => `  ${text}`).join('\n')}`);
-    if (out !== undefined && (all || texts.length > 0))
-      await page.screenshot({ path: `${out}/${route}.png` });
+  const takePhone = async (state: StateName, language: string) => {
+    const phone = await drawer.takePhone({ language, size: 'small' });
+    const { simulator, context } = phone;
+    const deviceId = showState(simulator, state);
+    const page = await context.newPage();
+    await signInBeforehand(page, simulator, 'demo@tavlo.test', deviceId);
+    await page.goto(simulator.url);
+    await page.evaluate(settle);
+    const routes = await page.evaluate<readonly string[]>('routeNames');
     await page.close();
+    return { ...phone, routes };
   };
-  const waiting = [...routes];
-  const lookOn = async (): Promise<void> => {
-    const route = waiting.shift();
-    if (route === undefined) return;
-    await look(context, route);
-    return lookOn();
+
+  /** What can't be read on the open page, each text with the sizes at which that is so. */
+  const lookAt = async (page: Page, locales: readonly string[], picture: string) => {
+    const found = new Map<string, Set<string>>();
+    for (const font of fonts) {
+      await setTextSize(page, Number(font));
+      for (const width of widths) {
+        await page.setViewportSize({ width: Number(width), height: heights[width] ?? 844 });
+        const size = font === '1' ? width : `${width}×${font}`;
+        const faults = await page.evaluate(findCutOff, locales);
+        for (const { locale, text, fault } of faults) {
+          const line = `  ${locale} ${fault}: ${text}`;
+          found.set(line, (found.get(line) ?? new Set()).add(size));
+        }
+        if (out !== undefined && faults.length > 0)
+          await page.screenshot({ path: `${out}/${picture}-${size}.png` });
+      }
+    }
+    return [...found].map(([line, sizes]) => `${line} (${[...sizes].join(', ')})`);
   };
-  await Promise.all([lookOn(), lookOn(), lookOn()]);
-  console.log(`${routes.length} screens looked at`);
-  await close();
+
+  // A layout is mirrored from its start on or never; all languages of one direction share a phone.
+  const groups = [false, true]
+    .map(mirrored => languages.filter(language => isMirrored(language) === mirrored))
+    .filter(group => group.length > 0);
+  const full = wanted ?? 'scheduled';
+  const shown = wanted === undefined ? (Object.keys(states) as StateName[]) : [wanted];
+  let seen = 0;
+
+  const lookThrough = async (state: StateName, group: readonly string[]) => {
+    const phone = await takePhone(state, group[0] ?? '');
+    const locales = group.map(language => language.replace('-', '_').replace('he', 'iw'));
+    const look = async (route: string) => {
+      const page = await phone.context.newPage();
+      const query = new URLSearchParams({ ...usual, ...own[route] });
+      await page.goto(`${phone.simulator.url}/${route}?${query}`);
+      await page.evaluate(settle);
+      const lines = await lookAt(page, locales, `${route}-${state}-${group[0]}`);
+      if (lines.length > 0) {
+        process.exitCode = 1;
+        console.log([`${route}, ${state}`, ...lines].join('\n'));
+      }
+      seen++;
+      await page.close();
+    };
+    const routes = state === full ? [...tabs, ...phone.routes] : tabs.slice(0, 1);
+    await severalAtOnce(routes.filter(name => name.includes(part)).map(route => () => look(route)));
+    await phone.putBack();
+  };
+
+  const severalAtOnce = async (jobs: (() => Promise<void>)[]) => {
+    const work = async () => {
+      for (let job = jobs.shift(); job !== undefined; job = jobs.shift()) await job();
+    };
+    await Promise.all(Array.from({ length: Number(pages) }, work));
+  };
+  const visits = shown.flatMap(state => groups.map(group => ({ state, group })));
+  for (const { state, group } of visits.filter(visit => visit.state === full))
+    await lookThrough(state, group);
+  await severalAtOnce(
+    visits
+      .filter(({ state }) => state !== full)
+      .map(
+        ({ state, group }) =>
+          () =>
+            lookThrough(state, group),
+      ),
+  );
+  console.log(`${seen} screens looked at`);
+  await drawer.close();
 }
 
 void main();

@@ -2,7 +2,7 @@ import { conditions, unboxByName } from '@simulator/devices/boxes';
 import { isStateName, showState, states } from '@simulator/devices/states';
 import { phones, setTextSize, signInBeforehand } from './phone';
 import type { Page } from '@playwright/test';
-import { openPocket } from './pocket';
+import { openDrawer } from './pocket';
 import { parseArgs } from 'node:util';
 
 const usage = `npm run shot -- [route] [options]
@@ -55,8 +55,8 @@ async function main() {
   if (!isSize(size)) throw new Error(`There is no size "${size}".\n${usage}`);
   if (!isStateName(state)) throw new Error(`There is no state "${state}".\n${usage}`);
 
-  const pocket = await openPocket({ language, size, variant: pro ? 'pro' : 'retail', isDark: dark });
-  const { simulator, context } = pocket;
+  const drawer = await openDrawer(pro ? 'pro' : 'retail', language);
+  const { simulator, context, putBack } = await drawer.takePhone({ language, size, isDark: dark });
   const deviceId = showState(simulator, state, { second: second === undefined ? undefined : Number(second) });
   for (const device of values.new ?? []) unboxByName(simulator, device);
   const page = await context.newPage();
@@ -71,7 +71,8 @@ async function main() {
   const file = values.out ?? `shots/${route === '' ? 'start' : route}${dark ? '-dark' : ''}.png`;
   await page.screenshot({ path: file, animations: 'disabled' });
   console.log(file);
-  await pocket.close();
+  await putBack();
+  await drawer.close();
 }
 
 void main();

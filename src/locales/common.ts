@@ -1,6 +1,7 @@
 import { type Language, type TextName, languages, offered } from './languages';
 import { read, readMmkv, write, writeMmkv } from '@/db/core';
 import { Settings } from 'luxon';
+import { inRegion } from './regions';
 import { lengthen } from './invented';
 import { lookUpIn } from '@/util/tables';
 import { phoneLocale } from '@/platform/locale';
@@ -70,7 +71,8 @@ const inventedLocale = 'en_XA';
 /** The text in the locale's language, in English where the language lacks it. */
 export function textIn(name: string, key: string): string | undefined {
   const text = lookUpFor(name)(key) ?? lookUpFor(defaultLocale)(key);
-  return showsAllLanguages && name === inventedLocale && text !== undefined ? lengthen(text) : text;
+  if (text === undefined) return undefined;
+  return showsAllLanguages && name === inventedLocale ? lengthen(text) : inRegion(name, text);
 }
 
 /** Whether the person measures in feet and gallons, as everybody does who has not chosen metres and litres. */

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, readMmkv, watchTracked, write } from '@/db/core';
 import { formatLocaleString, setLocale, t, tDecimals, translate } from './core';
-import { getLocale, getLocaleStrings, isOffered, localeSetting } from './common';
+import { getLocale, getLocaleStrings, isOffered, localeSetting, textIn } from './common';
 import { invertLocalizeUnit, localizeUnit, unitConversions } from './units';
 import { documentsIn } from './documents';
 import { format } from '@/util/time';
@@ -100,6 +100,16 @@ describe('texts', () => {
     ['plain', [], 'plain'],
   ])('fills "%s" with %j', (text, args, filled) => {
     expect(formatLocaleString(text, ...args)).toBe(filled);
+  });
+
+  it.each([
+    ['es_ES', 'es_MX', /celular|agreg|jala|recámara|boiler|enciman/i],
+    ['pt_PT', 'pt_BR', /celular|\bCEP\b|exclu|registro/i],
+  ])('in %s are in the words of that country, unlike those in %s', (name, other, elsewhere) => {
+    const texts = (locale: string) =>
+      Object.keys(getLocaleStrings('en') ?? {}).filter(key => elsewhere.test(textIn(locale, key) ?? ''));
+    expect(texts(name)).toEqual([]);
+    expect(texts(other).length).toBeGreaterThan(20);
   });
 
   it('keeps a sign before its number in Hebrew, too', () => {

@@ -1,5 +1,6 @@
 import type { RouteName } from '@/schema/routes';
 import { navigate } from '@/lib/navigation';
+import { setLocale } from '@/locales/core';
 
 /** A number or "true" is what it says, everything else is a text. */
 function valueOf(text: string): unknown {
@@ -11,12 +12,13 @@ let isDone = false;
 
 /**
  * For those who develop and test in a browser: opens the screen that the address names, as in
- * "/zones.zone-details?device_id=front_garden&station=1", and lets the console do the same by `navigate(name)`.
+ * "/zones.zone-details?device_id=front_garden&station=1", and lets the console do the same by `navigate(name)`, and
+ * change the language by `setLocale('de_DE')`.
  */
 export function openAddress(routeNames: readonly string[]): void {
   if (isDone || globalThis.location === undefined) return;
   isDone = true;
-  Object.assign(globalThis, { navigate, routeNames });
+  Object.assign(globalThis, { navigate, routeNames, setLocale });
   const { pathname, search } = location;
   if (pathname === '/') return;
   const params = [...new URLSearchParams(search)].map(([name, text]) => [name, valueOf(text)] as const);

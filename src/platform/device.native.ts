@@ -14,3 +14,8 @@ export const windowSize = () => {
   const { width, height, scale, fontScale } = Dimensions.get('window');
   return { width, height, scale, fontScale };
 };
+
+export function onWindowSize(listener: () => void): () => void {
+  const subscription = Dimensions.addEventListener('change', listener);
+  return () => subscription.remove();
+}

@@ -23,3 +23,9 @@ export const windowSize = () => ({
   scale: globalThis.devicePixelRatio ?? 3,
   fontScale: textScale(),
 });
+
+/** Calls the listener as the phone is turned or unfolded, or shows two apps at once; returns how to stop it. */
+export function onWindowSize(listener: () => void): () => void {
+  globalThis.addEventListener?.('resize', listener);
+  return () => globalThis.removeEventListener?.('resize', listener);
+}

@@ -3,7 +3,7 @@ import { Pressable } from '../pressable';
 
 interface WeekdayButtonProps {
   readonly selected: boolean;
-  /** The day in one or two letters. */
+  /** The day in two letters, or in three where two would do for several. */
   readonly label: string;
   readonly accessibilityLabel: string;
   readonly onPress: () => void;
@@ -23,7 +23,10 @@ export function WeekdayButton({ selected, label, accessibilityLabel, onPress }: 
     >
       <Circle
         size={32}
-        style={[{ fontSize: 15 }, selected ? ['bg-leaf', 'text-card', 'bold'] : ['bg-track', 'text-text']]}
+        style={[
+          { fontSize: label.length > 2 ? 12 : 15 },
+          selected ? ['bg-leaf', 'text-card', 'bold'] : ['bg-track', 'text-text'],
+        ]}
       >
         {label}
       </Circle>

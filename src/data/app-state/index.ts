@@ -8,6 +8,7 @@ import { checkSystemStatus } from '@/data/system-status';
 import { fetch } from '@/data/fetch';
 import { fetchFloodSensors } from '@/data/flood-sensors';
 import { getDeroviveDevices } from '@/data/derovive';
+import { onWindowSize } from '@/platform/device';
 import { publishAppState } from '@/lib/app-state';
 import { resetIntervals } from '@/lib/durable-interval';
 import { returnToDevice } from './return';
@@ -43,10 +44,10 @@ export function onAppStateChange(state: AppState): void {
   if (state === 'active') comeBack().catch(failure => error('Could not return to the device:', failure));
 }
 
-let stopListening: (() => void) | undefined;
+let stopListening: readonly (() => void)[] = [];
 
-/** Follows people as they leave the app and come back to it. */
+/** Follows people as they leave the app and come back to it, and as they turn or unfold their phone. */
 export function listen(): void {
-  stopListening?.();
-  stopListening = onAppState(onAppStateChange);
+  for (const stop of stopListening) stop();
+  stopListening = [onAppState(onAppStateChange), onWindowSize(setDimensions)];
 }

@@ -60,18 +60,25 @@ export function laterDate(
 
 export const chooseDate = (date: DateTime): void => write(`${path}.date`, date.toISODate() ?? undefined);
 
+/** "August 3-9" or "3.–9. August" within a month, else "Jul 27 - Aug 2". */
+function formatWeek(first: DateTime, last: DateTime): string {
+  const isOneMonth = first.hasSame(last, 'month');
+  if (isOneMonth && locale() === defaultLocale) return `${first.toFormat('MMMM d')}-${last.toFormat('d')}`;
+  const end = toLocaleString(last, { month: 'long', day: 'numeric' });
+  // Where the day comes first, it has a dot in some languages.
+  const [, dot] = /^\d+(\.?) /.exec(end) ?? [];
+  return isOneMonth && dot !== undefined
+    ? `${first.day}${dot}–${end}`
+    : [first, last].map(day => toLocaleString(day, { month: 'short', day: 'numeric' })).join(' - ');
+}
+
 /** "Today", "August 3-9", "August 2014" or "2014". */
 export function formatDateInPeriod(date: DateTime, period: Period): string {
   switch (period) {
     case 'day':
       return date.hasSame(now().setZone(date.zone), 'day') ? t('today') : date.toFormat('DDD');
-    case 'week': {
-      const [sunday, saturday] = [sundayStartOfWeek(date), saturdayEndOfWeek(date)];
-      // Where the day comes before the month, each end of the week needs both.
-      return locale() === defaultLocale && sunday.hasSame(saturday, 'month')
-        ? `${sunday.toFormat('MMMM d')}-${saturday.toFormat('d')}`
-        : [sunday, saturday].map(day => toLocaleString(day, { month: 'short', day: 'numeric' })).join(' - ');
-    }
+    case 'week':
+      return formatWeek(sundayStartOfWeek(date), saturdayEndOfWeek(date));
     case 'month':
       return capitalize(toLocaleString(date, { month: 'long', year: 'numeric' }));
     case 'year':

@@ -165,6 +165,16 @@ describe('the history', () => {
     expect(formatDateInPeriod(DateTime.fromISO(date, { zone }), period)).toBe(text);
   });
 
+  it.each([
+    ['de_DE', '3.–9. August', '27. Juli - 2. Aug.'],
+    ['es_MX', '3–9 de agosto', '27 jul - 2 ago'],
+    ['pt_PT', '3–9 de agosto', '27/07 - 2/08'],
+  ])('names a month once that a week lies in, in %s too', (name, within, across) => {
+    setLocale(name);
+    const weeks = ['2014-08-05', '2014-07-30'].map(day => DateTime.fromISO(day, { zone }));
+    expect(weeks.map(day => formatDateInPeriod(day, 'week'))).toEqual([within, across]);
+  });
+
   it('goes no further than there are records, and compares only with something', () => {
     const at = (date: string) => DateTime.fromISO(date, { zone });
     expect(laterDate({ period: 'day', date: at('2025-01-01') }, -1)).toBeUndefined();

@@ -8,7 +8,7 @@ export const account: TextsOf<'de', typeof english.account> = {
   'my-tavlo.account-settings.freeze-delay': 'Frostpause',
   'notifications.watering-in-progress': 'Beginn einer Bewässerung',
   'watering-complete': 'Ende einer Bewässerung',
-  'device-fault': 'Fehlern',
+  'device-fault': 'Störungen',
   'notifications.mode-change': 'Automatik ein oder aus',
 
   'business-name': 'Firma',

@@ -18,8 +18,8 @@ export const calendar: TextsOf<'de', typeof english.calendar> = {
   'calendar.planned': 'Geplant: %1$s',
   'calendar.smart-expected': 'Vielleicht gießt die smarte Bewässerung',
 
-  'calendar.high': 'Hoch',
-  'calendar.low': 'Tief',
+  'calendar.high': 'Max.',
+  'calendar.low': 'Min.',
   'calendar.humidity': 'Luftfeuchte',
   'calendar.wind': 'Wind',
   'calendar.precip': 'Regen',

@@ -32,7 +32,7 @@ export const deviceSettings: TextsOf<'de', typeof english.deviceSettings> = {
   'device-details.run-mode.auto': 'Auto',
   'device-details.switching-off': 'Dein Timer wird ausgeschaltet\u00A0…',
   'device-details.lock-manual-controls': 'Tasten sperren',
-  'device-light': 'Lichter',
+  'device-light': 'Anzeigeleuchten',
   'device-details.preset-runtime': 'Von Hand bewässern',
   'device-details.preset-runtime-question': 'Wie lange läuft das Wasser nach einem Druck auf die Taste?',
   'device-details.notes': 'Notizen',

@@ -19,7 +19,7 @@ export const faults: TextsOf<'de', typeof english.faults> = {
   'faults.pump_fault': 'Pumpenfehler',
   'faults.pump_fault.description':
     'Mit der Pumpe oder dem Hauptventil stimmt etwas nicht. Prüfe die Kabel und bewässere dann zur Probe eine Zone.',
-  'faults.battery_fault': 'Batteriefehler',
+  'faults.battery_fault': 'Batterie leer',
   'faults.battery_fault.description':
     'Die Batterie ist zu schwach, um die Ventile zu schalten. Lege neue Batterien ein.',
   'faults.smart_accessory_fault': 'Zubehörfehler',

@@ -49,7 +49,7 @@ export const home: TextsOf<'de', typeof english.home> = {
   'home.device-low-battery':
     'Die Batterien sind fast leer. Wechsle sie jetzt, damit dein Timer sein Ventil noch schließen kann.',
   'home.no-timers.title': 'Lass uns deinen Garten bewässern',
-  'home.no-timers.body': 'Füge deinen ersten Timer hinzu. Das dauert nur ein paar Minuten.',
+  'home.no-timers.body': 'Füge deinen ersten Timer hinzu. Das dauert etwa zehn Minuten.',
   'home.no-timers.add-a-timer': 'Timer hinzufügen',
   'device-details.timer-run-mode': 'Die Bewässerung ist aus',
   'home-screen.device-off-mode': 'Deine Programme laufen erst wieder, wenn du die Bewässerung einschaltest.',

@@ -98,8 +98,8 @@ export const programs: TextsOf<'de', typeof english.programs> = {
   'program-edit.budget-note':
     'Mehr, wenn es trocken ist, weniger, wenn es kühl ist. Das ändert alle Laufzeiten dieses Programms.',
 
-  'programs.suggested-start-time': 'Startet um',
-  'programs.smart.set-time': 'Jederzeit',
+  'programs.suggested-start-time': 'Startzeit',
+  'programs.smart.set-time': 'Beliebig',
   'programs.smart.zones': 'Zonen, um die sie sich kümmert',
   'programs.smart.watering-all-zones': 'Alle Zonen',
   'zone.smart-zone-details': 'Boden, Pflanzen, Sonne',

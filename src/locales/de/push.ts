@@ -5,7 +5,7 @@ export const push: TextsOf<'de', typeof english.push> = {
   'push.channel': 'Neues aus deinem Garten',
 
   'push.flood-alarm.title': 'Wasser auf dem Boden',
-  'push.flood-alarm.body': '%1$s hat Wasser entdeckt. Bitte bald nachsehen.',
+  'push.flood-alarm.body': '%1$s hat Wasser entdeckt. Bitte sieh gleich nach.',
   'push.high-temp-alarm.title': 'Zu warm',
   'push.high-temp-alarm.body': '%1$s: Dort ist es wärmer, als es sein sollte.',
   'push.low-temp-alarm.title': 'Zu kalt',
@@ -17,7 +17,7 @@ export const push: TextsOf<'de', typeof english.push> = {
   'push.zone-fault.body': '%1$s hat einen Kabelfehler. Zu prüfende Zonen: %2$s.',
   'push.pump-fault.title': 'Pumpenfehler',
   'push.pump-fault.body': '%1$s meldet ein Problem mit der Pumpe oder dem Hauptventil.',
-  'push.battery-fault.title': 'Batteriefehler',
+  'push.battery-fault.title': 'Batterie leer',
   'push.battery-fault.body': '%1$s kann die Ventile nicht mehr schalten. Bitte neue Batterien einlegen.',
   'push.accessory-fault.title': 'Zubehörfehler',
   'push.accessory-fault.body': '%1$s bekommt von einem Ventilmodul keine Antwort.',

@@ -18,7 +18,7 @@ export const smartWatering: TextsOf<'de', typeof english.smartWatering> = {
   'device-details.weather-delays.smart-message':
     'Die smarte Bewässerung verlässt sich auf die Wetterpausen. Ohne sie gießt sie vielleicht, während es regnet.',
 
-  'smart-watering-restrictions': 'Gießzeiten',
+  'smart-watering-restrictions': 'Gießverbote',
   'watering-restrictions': 'Gießverbote einhalten',
   'device-details.watering-restrictions.note':
     'Manche Gemeinden schreiben vor, wann gegossen werden darf. Die smarte Bewässerung hält sich daran.',

@@ -19,7 +19,7 @@ export const faults: TextsOf<'es', typeof english.faults> = {
   'faults.pump_fault': 'Fallo de la bomba',
   'faults.pump_fault.description':
     'El programador detectó un fallo en la bomba o la válvula maestra. Revisa su cableado y riega una zona para probarla.',
-  'faults.battery_fault': 'Fallo de las pilas',
+  'faults.battery_fault': 'Pilas agotadas',
   'faults.battery_fault.description': 'Las pilas ya no pueden accionar las válvulas. Pon pilas nuevas.',
   'faults.smart_accessory_fault': 'Fallo de accesorio',
   'faults.smart_accessory_fault.description':

@@ -50,7 +50,7 @@ export const home: TextsOf<'es', typeof english.home> = {
   'home.device-low-battery':
     'Las pilas están casi agotadas. Cámbialas ahora para que tu programador todavía pueda cerrar su válvula.',
   'home.no-timers.title': '¡A regar tu jardín!',
-  'home.no-timers.body': 'Agrega tu primer programador. Solo toma unos minutos.',
+  'home.no-timers.body': 'Agrega tu primer programador. Toma unos diez minutos.',
   'home.no-timers.add-a-timer': 'Agregar un programador',
   'device-details.timer-run-mode': 'El riego está apagado',
   'home-screen.device-off-mode': 'Tus programas no se ejecutarán hasta que vuelvas a encender el riego.',

@@ -26,7 +26,7 @@ export const inputs: TextsOf<'es', typeof english.inputs> = {
   'save-refused.undo': 'Deshacer el cambio',
   'save-taken.title': 'El lugar está ocupado',
   'save-taken.text':
-    'Mientras tanto, alguien puso ahí “%1$s”. Si el tuyo ocupa su lugar, aquel se queda en Programas guardados y ya no riega.',
+    'Alguien puso ahí “%1$s”. Si el tuyo ocupa su lugar, el otro pasa a Programas guardados y deja de regar.',
   'save-taken.replace': 'Ocupar su lugar',
   'save-gone.title': 'Ya no existe',
   'save-gone.text': 'Alguien eliminó lo que cambiaste, así que ya no hay nada que guardar.',

@@ -36,9 +36,9 @@ export const landscape: TextsOf<'es', typeof english.landscape> = {
   'zone.sprinkler-type.drip.detail': 'Agua justo en las raíces',
   'zone.sprinkler-type.oscillator': 'Oscilante',
   'zone.sprinkler-type.oscillator.detail': 'Una cortina de agua que va y viene',
-  'zone.sprinkler-type.rotary': 'Boquilla rotativa',
+  'zone.sprinkler-type.rotary': 'Aspersor giratorio',
   'zone.sprinkler-type.rotary.detail': 'Brazos que giran',
-  'zone.sprinkler-type.impact': 'Impacto',
+  'zone.sprinkler-type.impact': 'De impacto',
   'zone.sprinkler-type.impact.detail': 'Un chorro a golpes que gira con un clic',
 
   'zone.sunlight.mostly-shady': 'Más sombra que sol',

@@ -98,8 +98,8 @@ export const programs: TextsOf<'es', typeof english.programs> = {
   'program-edit.budget-note':
     'Más cuando está seco, menos cuando está fresco. Cambia todas las duraciones de este programa.',
 
-  'programs.suggested-start-time': 'Empieza',
-  'programs.smart.set-time': 'A cualquier hora',
+  'programs.suggested-start-time': 'Hora de inicio',
+  'programs.smart.set-time': 'Cualquiera',
   'programs.smart.zones': 'Zonas que cuida',
   'programs.smart.watering-all-zones': 'Todas las zonas',
   'zone.smart-zone-details': 'Suelo, plantas, sol',

@@ -5,7 +5,7 @@ export const push: TextsOf<'es', typeof english.push> = {
   'push.channel': 'Noticias de tu jardín',
 
   'push.flood-alarm.title': 'Agua en el suelo',
-  'push.flood-alarm.body': '%1$s ha detectado agua. Revísalo pronto.',
+  'push.flood-alarm.body': '%1$s detectó agua. Revísalo ahora mismo.',
   'push.high-temp-alarm.title': 'Demasiado calor',
   'push.high-temp-alarm.body': '%1$s: hace más calor del que debería.',
   'push.low-temp-alarm.title': 'Demasiado frío',
@@ -17,7 +17,7 @@ export const push: TextsOf<'es', typeof english.push> = {
   'push.zone-fault.body': '%1$s tiene un fallo de cableado. Zonas que revisar: %2$s.',
   'push.pump-fault.title': 'Fallo de la bomba',
   'push.pump-fault.body': '%1$s detectó un problema con la bomba o la válvula maestra.',
-  'push.battery-fault.title': 'Fallo de batería',
+  'push.battery-fault.title': 'Pilas agotadas',
   'push.battery-fault.body': '%1$s ya no puede accionar sus válvulas. Ponle pilas nuevas.',
   'push.accessory-fault.title': 'Fallo de accesorio',
   'push.accessory-fault.body': '%1$s no recibe respuesta de un módulo de válvulas.',

@@ -76,7 +76,7 @@ export const deviceSettings: TextsOf<'fr', typeof english.deviceSettings> = {
   'device-details.last-rssi': 'Signal',
   'device-details.last-server-connected': 'Dernière connexion',
   'device-details.zones': 'Zones',
-  'device-details.zones-of': '%2$s configurées sur %1$s',
+  'device-details.zones-of': '%2$s %2$[configurée|configurées] sur %1$s',
   'device-details.mac-address': 'MAC',
   'device-details.firmware-version': 'Logiciel',
   'device-details.hardware-version': 'Modèle',

@@ -19,7 +19,7 @@ export const faults: TextsOf<'fr', typeof english.faults> = {
   'faults.pump_fault': 'Défaut de pompe',
   'faults.pump_fault.description':
     'Le programmateur a détecté un défaut de la pompe ou de la vanne principale. Vérifiez son câblage, puis arrosez une zone pour la tester.',
-  'faults.battery_fault': 'Défaut de piles',
+  'faults.battery_fault': 'Piles trop faibles',
   'faults.battery_fault.description':
     'Les piles ne peuvent plus actionner les vannes. Mettez des piles neuves.',
   'faults.smart_accessory_fault': 'Défaut d’accessoire',

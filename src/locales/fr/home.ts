@@ -49,7 +49,7 @@ export const home: TextsOf<'fr', typeof english.home> = {
   'home.device-low-battery':
     'Les piles sont presque vides. Changez-les maintenant, pour que votre programmateur puisse encore fermer sa vanne.',
   'home.no-timers.title': 'Au jardin\u00A0!',
-  'home.no-timers.body': 'Ajoutez votre premier programmateur. Cela ne prend que quelques minutes.',
+  'home.no-timers.body': 'Ajoutez votre premier programmateur. Cela prend environ dix minutes.',
   'home.no-timers.add-a-timer': 'Ajouter un programmateur',
   'device-details.timer-run-mode': 'L’arrosage est désactivé',
   'home-screen.device-off-mode': 'Vos programmes reprendront quand vous réactiverez l’arrosage.',

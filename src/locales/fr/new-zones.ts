@@ -13,7 +13,7 @@ export const newZones: TextsOf<'fr', typeof english.newZones> = {
 
   'zone-test': 'Test des zones',
   'zone-test-one-station': 'Tester',
-  'zone-test.count': '%1$s zones sur %2$s',
+  'zone-test.count': '%1$s %1$[zone|zones] sur %2$s',
   'onboarding.zone-test.question': 'La zone %1$s arrose-t-elle\u00A0?',
   'onboarding.zone-test.press-test': 'Appuyez sur Tester, puis allez voir quels arroseurs marchent.',
   'onboarding.zone-test.does-it-water': 'La zone %1$s arrose-t-elle maintenant\u00A0?',

@@ -98,13 +98,13 @@ export const programs: TextsOf<'fr', typeof english.programs> = {
   'program-edit.budget-note':
     'Plus quand il fait sec, moins quand il fait frais. Cela change toutes les durées de ce programme.',
 
-  'programs.suggested-start-time': 'Départ',
-  'programs.smart.set-time': 'N’importe quand',
+  'programs.suggested-start-time': 'Heure de début',
+  'programs.smart.set-time': 'N’importe laquelle',
   'programs.smart.zones': 'Zones dont il s’occupe',
   'programs.smart.watering-all-zones': 'Toutes les zones',
   'zone.smart-zone-details': 'Sol, plantes, soleil',
   'what-is-smart-watering?': 'Arrosage intelligent',
-  'programs.smart.watch-video': 'Voir le film',
+  'programs.smart.watch-video': 'Voir la vidéo',
   'programs.smart.how-it-works-modal-title': 'Il arrose quand vos plantes en ont besoin',
   'programs.smart.how-it-works-modal-body':
     'Dites-lui ce qui pousse dans une zone, et sur quel sol. Il suit la météo, calcule l’eau qui reste dans le sol et en remet à temps.',

@@ -5,7 +5,7 @@ export const push: TextsOf<'fr', typeof english.push> = {
   'push.channel': 'Nouvelles de votre jardin',
 
   'push.flood-alarm.title': 'De l’eau au sol',
-  'push.flood-alarm.body': '%1$s a détecté de l’eau. Allez voir rapidement.',
+  'push.flood-alarm.body': '%1$s a détecté de l’eau. Allez voir tout de suite.',
   'push.high-temp-alarm.title': 'Trop chaud',
   'push.high-temp-alarm.body': '%1$s\u00A0: il y fait plus chaud que prévu.',
   'push.low-temp-alarm.title': 'Trop froid',
@@ -17,7 +17,7 @@ export const push: TextsOf<'fr', typeof english.push> = {
   'push.zone-fault.body': '%1$s a un défaut de câblage. Zones à vérifier\u00A0: %2$s.',
   'push.pump-fault.title': 'Défaut de pompe',
   'push.pump-fault.body': '%1$s a détecté un problème de pompe ou de vanne principale.',
-  'push.battery-fault.title': 'Défaut de batterie',
+  'push.battery-fault.title': 'Piles trop faibles',
   'push.battery-fault.body': '%1$s ne peut plus actionner ses vannes. Mettez des piles neuves.',
   'push.accessory-fault.title': 'Défaut d’accessoire',
   'push.accessory-fault.body': '%1$s ne reçoit pas de réponse d’un module de vannes.',

@@ -60,7 +60,7 @@ export const sharing: TextsOf<'fr', typeof english.sharing> = {
   'device-details.device-sharing.revoke-access': 'Retirer l’accès',
   'device-details.device-sharing.revoke?': 'Retirer l’accès de %1$s\u00A0?',
   'device-details.device-sharing.revoke-info': 'Cette personne ne pourra plus utiliser l’appareil.',
-  'device-details.device-sharing.revoke-code?': 'Reprendre ce code\u00A0?',
+  'device-details.device-sharing.revoke-code?': 'Annuler ce code\u00A0?',
   'device-details.device-sharing.revoke-code-info': 'Il n’ouvrira plus à personne.',
   'device-details.device-sharing.not-revoked':
     'Cette personne a toujours accès. Vérifiez votre connexion Internet, puis réessayez.',

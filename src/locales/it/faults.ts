@@ -19,7 +19,7 @@ export const faults: TextsOf<'it', typeof english.faults> = {
   'faults.pump_fault': 'Guasto della pompa',
   'faults.pump_fault.description':
     'Il programmatore ha trovato un guasto alla pompa o alla valvola principale. Controlla i cavi, poi irriga una zona per provare.',
-  'faults.battery_fault': 'Guasto della batteria',
+  'faults.battery_fault': 'Batterie scariche',
   'faults.battery_fault.description':
     'La batteria non riesce più ad azionare le valvole. Inserisci batterie nuove.',
   'faults.smart_accessory_fault': 'Guasto di un accessorio',

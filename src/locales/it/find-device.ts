@@ -5,7 +5,7 @@ export const findDevice: TextsOf<'it', typeof english.findDevice> = {
   'onboarding.find-device.title': 'Cerca',
   'onboarding.device.before-setup-is-device-on': 'È acceso?',
   'onboarding.device.is-hose-timer-on': 'È acceso anche il programmatore da rubinetto?',
-  'onboarding.device.is-device-on-and-ready?': 'Poi mettiti lì accanto.',
+  'onboarding.device.is-device-on-and-ready?': 'Allora mettiti lì accanto.',
   'onboarding.device.my-device-is-on': 'Sì, è acceso',
   'onboarding.device.searching-for-tavlo-device': 'Lo stiamo cercando.\nResta vicino.',
   'onboarding.device.could-not-find': 'Non trovato',

@@ -49,7 +49,7 @@ export const home: TextsOf<'it', typeof english.home> = {
   'home.device-low-battery':
     'Le batterie sono quasi scariche. Cambiale adesso, così il programmatore potrà ancora chiudere la valvola.',
   'home.no-timers.title': 'Diamo acqua al tuo giardino',
-  'home.no-timers.body': 'Aggiungi il tuo primo programmatore. Bastano pochi minuti.',
+  'home.no-timers.body': 'Aggiungi il tuo primo programmatore. Bastano una decina di minuti.',
   'home.no-timers.add-a-timer': 'Aggiungi un programmatore',
   'device-details.timer-run-mode': 'L’irrigazione è spenta',
   'home-screen.device-off-mode': 'I programmi non partono finché non riattivi l’irrigazione.',

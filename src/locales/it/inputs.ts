@@ -26,7 +26,7 @@ export const inputs: TextsOf<'it', typeof english.inputs> = {
   'save-refused.undo': 'Annulla la modifica',
   'save-taken.title': 'Il posto è occupato',
   'save-taken.text':
-    'Intanto qualcuno ci ha messo “%1$s”. Se il tuo prende il suo posto, resta tra i Programmi salvati e non irriga più.',
+    'Qualcuno ci ha messo “%1$s”. Se il tuo prende il suo posto, quello passa tra i Programmi salvati e non irriga più.',
   'save-taken.replace': 'Prendi il suo posto',
   'save-gone.title': 'Non c’è più',
   'save-gone.text': 'Qualcuno ha rimosso ciò che hai modificato, quindi non c’è più niente da salvare.',

@@ -97,8 +97,8 @@ export const programs: TextsOf<'it', typeof english.programs> = {
   'program-edit.budget-note':
     'Di più quando è secco, di meno quando è fresco. Cambia tutte le durate di questo programma.',
 
-  'programs.suggested-start-time': 'Parte alle',
-  'programs.smart.set-time': 'A qualsiasi ora',
+  'programs.suggested-start-time': 'Ora di inizio',
+  'programs.smart.set-time': 'Qualsiasi',
   'programs.smart.zones': 'Zone di cui si occupa',
   'programs.smart.watering-all-zones': 'Tutte le zone',
   'zone.smart-zone-details': 'Terreno, piante, sole',

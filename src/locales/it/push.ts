@@ -5,7 +5,7 @@ export const push: TextsOf<'it', typeof english.push> = {
   'push.channel': 'Notizie dal tuo giardino',
 
   'push.flood-alarm.title': 'Acqua sul pavimento',
-  'push.flood-alarm.body': '%1$s ha rilevato acqua. Controlla al più presto.',
+  'push.flood-alarm.body': '%1$s ha rilevato acqua. Controlla subito.',
   'push.high-temp-alarm.title': 'Troppo caldo',
   'push.high-temp-alarm.body': '%1$s: lì fa più caldo del dovuto.',
   'push.low-temp-alarm.title': 'Troppo freddo',
@@ -17,7 +17,7 @@ export const push: TextsOf<'it', typeof english.push> = {
   'push.zone-fault.body': '%1$s ha un guasto ai cavi. Zone da controllare: %2$s.',
   'push.pump-fault.title': 'Guasto della pompa',
   'push.pump-fault.body': '%1$s ha rilevato un problema con la pompa o la valvola principale.',
-  'push.battery-fault.title': 'Guasto della batteria',
+  'push.battery-fault.title': 'Batterie scariche',
   'push.battery-fault.body': '%1$s non riesce più ad azionare le valvole. Inserisci batterie nuove.',
   'push.accessory-fault.title': 'Guasto di un accessorio',
   'push.accessory-fault.body': '%1$s non riceve risposta da un modulo valvole.',

@@ -18,7 +18,7 @@ export const faults: TextsOf<'iw', typeof english.faults> = {
   'faults.pump_fault': 'תקלה במשאבה',
   'faults.pump_fault.description':
     'הבקר מצא תקלה במשאבה או בברז הראשי. כדאי לבדוק את החיווט, ואז להשקות אזור אחד לבדיקה.',
-  'faults.battery_fault': 'תקלה בסוללה',
+  'faults.battery_fault': 'הסוללות ריקות',
   'faults.battery_fault.description': 'לסוללה כבר אין כוח להפעיל את הברזים. יש להחליף סוללות.',
   'faults.smart_accessory_fault': 'תקלה באביזר',
   'faults.smart_accessory_fault.description': 'מודול ברזים לא מגיב. כדאי לבדוק את הכבל שלו ושיש לו חשמל.',

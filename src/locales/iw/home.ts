@@ -46,7 +46,7 @@ export const home: TextsOf<'iw', typeof english.home> = {
   'home.device-low-battery.title': 'הגיע הזמן לסוללות חדשות',
   'home.device-low-battery': 'הסוללות כמעט ריקות. כדאי להחליף אותן עכשיו, כדי שהבקר עוד יוכל לסגור את הברז.',
   'home.no-timers.title': 'מתחילים להשקות את הגינה',
-  'home.no-timers.body': 'מוסיפים את הבקר הראשון, וזה לוקח כמה דקות.',
+  'home.no-timers.body': 'מוסיפים את הבקר הראשון, וזה לוקח כעשר דקות.',
   'home.no-timers.add-a-timer': 'הוספת בקר',
   'device-details.timer-run-mode': 'ההשקיה כבויה',
   'home-screen.device-off-mode': 'התוכניות לא יפעלו עד שההשקיה תופעל שוב.',

@@ -93,8 +93,8 @@ export const programs: TextsOf<'iw', typeof english.programs> = {
   'watering-budget': 'כמות המים',
   'program-edit.budget-note': 'יותר כשיבש, פחות כשקריר. זה משנה את משך ההשקיה בכל האזורים של התוכנית.',
 
-  'programs.suggested-start-time': 'מתחילה בשעה',
-  'programs.smart.set-time': 'בכל שעה',
+  'programs.suggested-start-time': 'שעת התחלה',
+  'programs.smart.set-time': 'כל שעה',
   'programs.smart.zones': 'האזורים שהיא מטפלת בהם',
   'programs.smart.watering-all-zones': 'כל האזורים',
   'zone.smart-zone-details': 'קרקע, צמחים, שמש',

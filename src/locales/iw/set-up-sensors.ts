@@ -25,7 +25,7 @@ export const setUpSensors: TextsOf<'iw', typeof english.setUpSensors> = {
     'לא הצלחנו לשמור את כולם. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',
 
   'flood-sensor.settings.select-location': 'איפה הוא נמצא?',
-  'onboarding.flood-sensors.locate-blinking-sensor': 'הוא מהבהב עכשיו. אזעקה תאמר באיזה חדר.',
+  'onboarding.flood-sensors.locate-blinking-sensor': 'הוא מהבהב עכשיו. התראה תאמר באיזה חדר.',
   'onboarding.flood-sensors.blink-again': 'להבהב שוב',
   'flood-sensor.default-room.basement': 'מרתף',
   'flood-sensor.default-room.bathroom': 'חדר אמבטיה',
@@ -37,7 +37,7 @@ export const setUpSensors: TextsOf<'iw', typeof english.setUpSensors> = {
   'flood-sensor.settings.custom-location': 'מקום אחר',
   'flood-sensor.settings.custom-location-name': 'באיזה חדר?',
 
-  'flood-sensor.settings.title': 'אזעקות',
+  'flood-sensor.settings.title': 'התראות',
   'flood-sensor.settings.question': 'מתי להזהיר אותך?',
   'flood-sensor.settings.always-when-wet': 'כשנרטב, הוא תמיד מזהיר.',
   'temp-alert-settings': 'טמפרטורה',

@@ -5,7 +5,7 @@ export const account: TextsOf<'pl', typeof english.account> = {
   'enable-notifications': 'Wieści z ogrodu',
   'specific-notifications': 'Powiadamiaj o',
   'notifications.choose-some': 'Wybierz, o czym chcesz wiedzieć. Na razie nic nie jest wybrane.',
-  'my-tavlo.account-settings.freeze-delay': 'Przerwa na mróz',
+  'my-tavlo.account-settings.freeze-delay': 'Przerwa z powodu mrozu',
   'notifications.watering-in-progress': 'Początek podlewania',
   'watering-complete': 'Koniec podlewania',
   'device-fault': 'Usterki',

@@ -19,7 +19,7 @@ export const faults: TextsOf<'pl', typeof english.faults> = {
   'faults.pump_fault': 'Usterka pompy',
   'faults.pump_fault.description':
     'Sterownik wykrył usterkę pompy lub zaworu głównego. Sprawdź przewody, a potem na próbę podlej strefę.',
-  'faults.battery_fault': 'Usterka baterii',
+  'faults.battery_fault': 'Rozładowane baterie',
   'faults.battery_fault.description': 'Bateria nie ma już siły otwierać zaworów. Włóż nowe baterie.',
   'faults.smart_accessory_fault': 'Usterka akcesorium',
   'faults.smart_accessory_fault.description': 'Moduł zaworów nie odpowiada. Sprawdź jego kabel i zasilanie.',

@@ -49,7 +49,7 @@ export const home: TextsOf<'pl', typeof english.home> = {
   'home.device-low-battery':
     'Baterie są prawie rozładowane. Wymień je teraz, by sterownik mógł jeszcze zamknąć zawór.',
   'home.no-timers.title': 'Zadbajmy o wodę dla ogrodu',
-  'home.no-timers.body': 'Dodaj pierwszy sterownik. Zajmie to kilka minut.',
+  'home.no-timers.body': 'Dodaj pierwszy sterownik. Zajmie to około dziesięciu minut.',
   'home.no-timers.add-a-timer': 'Dodaj sterownik',
   'device-details.timer-run-mode': 'Podlewanie jest wyłączone',
   'home-screen.device-off-mode': 'Programy ruszą dopiero, gdy znów włączysz podlewanie.',
@@ -89,10 +89,10 @@ export const rainDelay: TextsOf<'pl', typeof english.rainDelay> = {
   'device-details.weather-adjustments': 'Przerwy pogodowe',
 
   'home.clear-rain-delay': 'Zakończ przerwę na deszcz',
-  'home.clear-wind-delay': 'Zakończ przerwę na wiatr',
-  'home.clear-freeze-delay': 'Zakończ przerwę na mróz',
+  'home.clear-wind-delay': 'Zakończ przerwę z powodu wiatru',
+  'home.clear-freeze-delay': 'Zakończ przerwę z powodu mrozu',
   'manual-watering-status-modal.setting-rain-delay': 'Ustawianie przerwy na deszcz…',
   'manual-watering-status-modal.clearing-rain-delay': 'Kończenie przerwy na deszcz…',
-  'manual-watering-status-modal.clearing-wind-delay': 'Kończenie przerwy na wiatr…',
-  'manual-watering-status-modal.clearing-freeze-delay': 'Kończenie przerwy na mróz…',
+  'manual-watering-status-modal.clearing-wind-delay': 'Kończenie przerwy z powodu wiatru…',
+  'manual-watering-status-modal.clearing-freeze-delay': 'Kończenie przerwy z powodu mrozu…',
 };

@@ -76,9 +76,9 @@ export const programs: TextsOf<'pl', typeof english.programs> = {
   'watering-days': 'Dni',
   weekdays: 'Dni tygodnia',
   even: 'Dni parzyste',
-  'even.example': '2., 4., 6.…',
+  'even.example': '2., 4., 6. …',
   odd: 'Dni nieparzyste',
-  'odd.example': '1., 3., 5.…',
+  'odd.example': '1., 3., 5. …',
   interval: 'Co kilka dni',
   'interval-start': 'Liczone od',
   'program-edit.program-schedule': 'Sezon',
@@ -98,8 +98,8 @@ export const programs: TextsOf<'pl', typeof english.programs> = {
   'program-edit.budget-note':
     'Więcej w czasie suszy, mniej, gdy jest chłodno. Zmienia wszystkie czasy podlewania w tym programie.',
 
-  'programs.suggested-start-time': 'Start o',
-  'programs.smart.set-time': 'Dowolnie',
+  'programs.suggested-start-time': 'Godzina startu',
+  'programs.smart.set-time': 'Dowolna',
   'programs.smart.zones': 'Strefy pod jego opieką',
   'programs.smart.watering-all-zones': 'Wszystkie strefy',
   'zone.smart-zone-details': 'Gleba, rośliny, słońce',

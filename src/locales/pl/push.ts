@@ -5,7 +5,7 @@ export const push: TextsOf<'pl', typeof english.push> = {
   'push.channel': 'Wieści z ogrodu',
 
   'push.flood-alarm.title': 'Woda na podłodze',
-  'push.flood-alarm.body': '%1$s: wykryto wodę. Sprawdź to jak najszybciej.',
+  'push.flood-alarm.body': '%1$s: wykryto wodę. Sprawdź to od razu.',
   'push.high-temp-alarm.title': 'Za ciepło',
   'push.high-temp-alarm.body': '%1$s: jest tam cieplej, niż powinno być.',
   'push.low-temp-alarm.title': 'Za zimno',
@@ -17,7 +17,7 @@ export const push: TextsOf<'pl', typeof english.push> = {
   'push.zone-fault.body': '%1$s: usterka przewodów. Strefy do sprawdzenia: %2$s.',
   'push.pump-fault.title': 'Usterka pompy',
   'push.pump-fault.body': '%1$s: problem z pompą lub zaworem głównym.',
-  'push.battery-fault.title': 'Usterka baterii',
+  'push.battery-fault.title': 'Rozładowane baterie',
   'push.battery-fault.body': '%1$s: za mało mocy, by otwierać zawory. Włóż nowe baterie.',
   'push.accessory-fault.title': 'Usterka akcesorium',
   'push.accessory-fault.body': '%1$s: moduł zaworów nie odpowiada.',
@@ -34,7 +34,7 @@ export const push: TextsOf<'pl', typeof english.push> = {
 
   'push.rain-delay.title': 'Przerwa na deszcz',
   'push.rain-delay.body': '%1$s: bez podlewania przez najbliższe %2$s godz.',
-  'push.freeze-delay.title': 'Przerwa na mróz',
+  'push.freeze-delay.title': 'Przerwa z powodu mrozu',
   'push.freeze-delay.body': 'Nadchodzi mróz. %1$s: bez podlewania przez najbliższe %2$s godz.',
   'push.watering-in-progress.title': 'Podlewanie',
   'push.watering-in-progress.body': '%1$s: podlewanie się rozpoczęło.',

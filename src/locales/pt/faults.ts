@@ -19,7 +19,7 @@ export const faults: TextsOf<'pt', typeof english.faults> = {
   'faults.pump_fault': 'Falha da bomba',
   'faults.pump_fault.description':
     'O programador encontrou uma falha na bomba ou na válvula mestra. Verifique a fiação e regue uma zona para testar.',
-  'faults.battery_fault': 'Falha da bateria',
+  'faults.battery_fault': 'Pilhas gastas',
   'faults.battery_fault.description':
     'A bateria não consegue mais acionar as válvulas. Coloque pilhas novas.',
   'faults.smart_accessory_fault': 'Falha de acessório',

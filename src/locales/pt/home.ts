@@ -49,7 +49,7 @@ export const home: TextsOf<'pt', typeof english.home> = {
   'home.device-low-battery':
     'As pilhas estão quase no fim. Troque agora, para que o programador ainda consiga fechar a válvula.',
   'home.no-timers.title': 'Vamos regar o seu jardim',
-  'home.no-timers.body': 'Adicione seu primeiro programador. Leva só alguns minutos.',
+  'home.no-timers.body': 'Adicione seu primeiro programador. Leva uns dez minutos.',
   'home.no-timers.add-a-timer': 'Adicionar um programador',
   'device-details.timer-run-mode': 'A rega está desligada',
   'home-screen.device-off-mode': 'Seus programas não começam até você ligar a rega de novo.',

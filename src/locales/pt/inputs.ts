@@ -26,7 +26,7 @@ export const inputs: TextsOf<'pt', typeof english.inputs> = {
   'save-refused.undo': 'Desfazer a alteração',
   'save-taken.title': 'O lugar está ocupado',
   'save-taken.text':
-    'Alguém pôs “%1$s” ali nesse meio-tempo. Se o seu ficar com o lugar, ele vai para Programas salvos e não rega mais.',
+    'Alguém pôs “%1$s” ali. Se o seu ficar com o lugar, o outro vai para Programas salvos e não rega mais.',
   'save-taken.replace': 'Ficar com o lugar',
   'save-gone.title': 'Não existe mais',
   'save-gone.text': 'Alguém removeu o que você mudou, então não há mais nada para salvar.',

@@ -97,8 +97,8 @@ export const programs: TextsOf<'pt', typeof english.programs> = {
   'program-edit.budget-note':
     'Mais quando está seco, menos quando está fresco. Isso muda todas as durações deste programa.',
 
-  'programs.suggested-start-time': 'Começa às',
-  'programs.smart.set-time': 'A qualquer hora',
+  'programs.suggested-start-time': 'Horário de início',
+  'programs.smart.set-time': 'Qualquer',
   'programs.smart.zones': 'Zonas de que ela cuida',
   'programs.smart.watering-all-zones': 'Todas as zonas',
   'zone.smart-zone-details': 'Solo, plantas, sol',

@@ -5,7 +5,7 @@ export const push: TextsOf<'pt', typeof english.push> = {
   'push.channel': 'Notícias do seu jardim',
 
   'push.flood-alarm.title': 'Água no chão',
-  'push.flood-alarm.body': '%1$s detectou água. Verifique logo.',
+  'push.flood-alarm.body': '%1$s detectou água. Verifique agora mesmo.',
   'push.high-temp-alarm.title': 'Quente demais',
   'push.high-temp-alarm.body': '%1$s: está mais quente do que deveria.',
   'push.low-temp-alarm.title': 'Frio demais',
@@ -17,7 +17,7 @@ export const push: TextsOf<'pt', typeof english.push> = {
   'push.zone-fault.body': '%1$s tem uma falha na fiação. Zonas a verificar: %2$s.',
   'push.pump-fault.title': 'Falha da bomba',
   'push.pump-fault.body': '%1$s encontrou um problema na bomba ou na válvula mestra.',
-  'push.battery-fault.title': 'Falha da bateria',
+  'push.battery-fault.title': 'Pilhas gastas',
   'push.battery-fault.body': '%1$s não consegue mais acionar as válvulas. Coloque pilhas novas.',
   'push.accessory-fault.title': 'Falha de acessório',
   'push.accessory-fault.body': '%1$s não recebe resposta de um módulo de válvulas.',

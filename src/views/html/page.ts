@@ -1,5 +1,6 @@
 import { type DocumentText, type Documents, documentsIn } from '@/locales/documents';
 import { defaultLocale, languageOf, locale } from '@/locales/common';
+import { inRegion } from '@/locales/regions';
 import { operator } from '@/config/settings';
 import { palettes } from '@/styles/palette';
 
@@ -48,5 +49,5 @@ export function documentPage(name: keyof Documents, english: DocumentText): stri
   const own = documentsIn(shown)?.[name];
   const { title, parts } = own ?? english;
   const body = parts.map(part => (typeof part === 'string' ? part : htmlTable(part))).join('');
-  return htmlPage(own ? languageOf(shown) : 'en', title, body);
+  return htmlPage(own ? languageOf(shown) : 'en', title, inRegion(shown, body));
 }

@@ -23,6 +23,7 @@ import type { TextKey } from '@/locales/core';
 import { deviceDetailForm } from '@/data/device/edit';
 import { loadWeatherStation } from '@/data/device-settings/weather-stations';
 import { navigate } from '@/navigators/core';
+import { numberToText } from '@/components/inputs/number-text';
 import { saveBeforeLeaving } from '@/components/core';
 import { useEditedDevice } from './use-edited-device';
 import { useLoaded } from '@/components/hooks/loaded';
@@ -31,7 +32,7 @@ import { useT } from '@/locales/core';
 const path = 'forms.device-detail.data.weather_delay_thresholds';
 
 /** Untouched limits are the usual ones; they are saved once somebody changes one. */
-const limits = () => ({ ...defaultWeatherDelay, ...read(path) });
+const thresholds = () => ({ ...defaultWeatherDelay, ...read(path) });
 
 function LimitField({ name, label }: { readonly name: WeatherLimit; readonly label: TextKey }) {
   const t = useT();
@@ -39,9 +40,9 @@ function LimitField({ name, label }: { readonly name: WeatherLimit; readonly lab
   const unit = 'unit' in rest ? rest.unit : undefined;
   const value = useRead(path)?.[name] ?? usual;
   const change = (next: number | undefined) => {
-    if (next !== undefined) write(path, { ...limits(), [name]: next });
+    if (next !== undefined) write(path, { ...thresholds(), [name]: next });
   };
-  const shown = (limit: number) => (unit === undefined ? t('percent-format', limit) : t(unit, limit));
+  const limits = range.map(limit => numberToText(limit, unit, precision)).join('–');
   return (
     <View style={['row', { gap: 12 }]}>
       <NumberField
@@ -51,14 +52,14 @@ function LimitField({ name, label }: { readonly name: WeatherLimit; readonly lab
         trailing={unit === undefined && <Text style={['text-muted', 'pe-4']}>%</Text>}
         range={range}
         precision={precision}
-        hint={`${shown(range[0])} – ${shown(range[1])}`}
+        hint={unit === undefined ? t('percent-format', limits) : limits + t(unit)}
         onValueChange={change}
         containerStyle="flex-1"
       />
       <View style={{ paddingTop: 22 }}>
         <StepperButtons
-          onIncrease={() => change(stepWeatherLimit(name, limits()[name] ?? usual, 1))}
-          onDecrease={() => change(stepWeatherLimit(name, limits()[name] ?? usual, -1))}
+          onIncrease={() => change(stepWeatherLimit(name, thresholds()[name] ?? usual, 1))}
+          onDecrease={() => change(stepWeatherLimit(name, thresholds()[name] ?? usual, -1))}
         />
       </View>
     </View>

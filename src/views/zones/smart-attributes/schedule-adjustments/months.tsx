@@ -18,10 +18,10 @@ function Month({ month }: { readonly month: number }) {
   return (
     <View
       accessible
-      accessibilityLabel={`${format(first, 'MMMM')} ${spoken}`}
+      accessibilityLabel={`${format(first, 'LLLL')} ${spoken}`}
       style={['row', 'justify-between', { gap: 8 }]}
     >
-      <Text style={['text-muted', 'flex-shrink-0']}>{format(first, 'MMM')}</Text>
+      <Text style={['text-muted', 'flex-shrink-0']}>{format(first, 'LLL')}</Text>
       <Text style={['tabular', 'semibold']}>{days ?? '–'}</Text>
     </View>
   );
