@@ -37,7 +37,7 @@ test('people tell what a zone is like, and each answer is saved once', async ({ 
   await button(page, /^Soil/).click();
   await choose(page, 'Clay. ');
   await next(page);
-  await heading(page, 'What grows in zone 4?').waitFor();
+  await heading(page, 'What grows in Herb bed?').waitFor();
   await choose(page, 'Trees');
   await next(page);
   await choose(page, 'Rotor');

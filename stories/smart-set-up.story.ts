@@ -66,7 +66,7 @@ test('two dozen presses, and smart watering looks after six zones; two of them t
   presses += await press(page, 'Next', ['radio', /^Mostly flat/], 'Next', 'Next');
   presses += await press(page, 'Use this for the other zones');
   for (const station of [2, 3, 4, 5, 6]) {
-    await question(page, `Is this right for zone ${station}?`);
+    await question(page, `Is this right for Zone ${station}?`);
     presses += await press(page, 'Next');
   }
   await question(page, 'Are there times you can’t water?');
@@ -74,10 +74,10 @@ test('two dozen presses, and smart watering looks after six zones; two of them t
 
   for (const station of [6, 5]) {
     await press(page, 'Back');
-    await question(page, `Is this right for zone ${station}?`);
+    await question(page, `Is this right for Zone ${station}?`);
   }
   await press(page, ['button', /^Soil/], ['radio', /^Clay\. /], 'Done', 'Back', 'Back');
-  await question(page, 'Is this right for zone 3?');
+  await question(page, 'Is this right for Zone 3?');
   await press(page, ['button', /^Soil/], ['radio', /^Clay\. /], 'Done', 'Next');
   await question(page, 'Are there times you can’t water?');
   await press(page, 'Next');

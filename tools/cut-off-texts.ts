@@ -27,16 +27,18 @@ export async function findCutOff(locales: readonly string[]) {
     )
       return 'cut off';
     if ((box.right > innerWidth + 1 || box.left < -1) && !scrolls(element)) return 'out of the screen';
-    const places = [element.parentElement, element.parentElement?.parentElement].map(
+    const parents = [element.parentElement, element.parentElement?.parentElement].map(
       place => place?.getBoundingClientRect().width ?? 0,
     );
-    const room = Math.min(...places.filter(width => width > 0)) + 1;
+    const room = Math.min(...parents.filter(width => width > 0)) + 1;
     const words = [...text.matchAll(/[\p{L}\d]{2,}/gu)].map(word => {
       const start = (node.textContent ?? '').indexOf(text) + word.index;
       range.setStart(node, start);
       range.setEnd(node, start + word[0].length);
       const lines = new Set([...range.getClientRects()].map(({ top }) => Math.round(top))).size;
-      return { isBroken: lines > 1, isTooWide: range.getBoundingClientRect().width > room };
+      // Where a word may break, the hyphen counts to both of its halves.
+      const isHalf = (node.textContent ?? '')[start - 1] === '\u00AD';
+      return { isBroken: lines > (isHalf ? 2 : 1), isTooWide: range.getBoundingClientRect().width > room };
     });
     if (words.some(({ isTooWide }) => isTooWide) && !scrolls(element)) return 'wider than its place';
     return words.some(({ isBroken }) => isBroken) ? 'breaks within a word' : undefined;

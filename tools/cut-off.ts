@@ -48,6 +48,7 @@ const usual = {
   device_id: 'front_garden',
   'device-id': 'front_garden',
   station: '1',
+  index: '0',
   program_id: 'front_garden_a',
   'program-letter': 'a',
   hw_match: 'rk42',

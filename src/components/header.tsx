@@ -7,6 +7,7 @@ import { View } from './view';
 import { columnStyle } from './page/column';
 import { t } from '@/locales/core';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useWindowDimensions } from 'react-native';
 
 interface HeaderProps {
   readonly title?: ReactNode;
@@ -32,22 +33,42 @@ export const Header = ({ title, left, right, hasChat = true }: HeaderProps) => (
   </View>
 );
 
-/** Phones let the words in their own bars grow so far and no further: they would break in the middle. */
-export const largestInBar = 1.2;
+/**
+ * Phones let the words in their own bars grow so far and no further: they would break in the middle. On the smallest
+ * they have no room to grow.
+ */
+export const useLargestInBar = (): number => (useWindowDimensions().width < 340 ? 1 : 1.2);
 
 /** A single word grows smaller rather than breaking. */
 const onOneLine = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.7 } as const;
 
-export const HeaderTitle = ({ children }: { readonly children: ReactNode }) => (
-  <Text
-    accessibilityRole="header"
-    maxFontSizeMultiplier={largestInBar}
-    {...(typeof children === 'string' && !/\s/.test(children) && onOneLine)}
-    style="nav.header-title-style"
-  >
-    {children}
-  </Text>
-);
+interface HeaderTitleProps {
+  readonly children: ReactNode;
+  /** What it is about, or how far people are, in small letters below. */
+  readonly note?: string | undefined;
+}
+
+export function HeaderTitle({ children, note }: HeaderTitleProps) {
+  const most = useLargestInBar();
+  const isWord = typeof children === 'string' && !/[\s\u00AD]/.test(children);
+  return (
+    <>
+      <Text
+        accessibilityRole="header"
+        maxFontSizeMultiplier={most}
+        {...(isWord && onOneLine)}
+        style="nav.header-title-style"
+      >
+        {children}
+      </Text>
+      {note !== undefined && (
+        <Text numberOfLines={1} maxFontSizeMultiplier={most} style={['fs-13', 'text-header-muted']}>
+          {note}
+        </Text>
+      )}
+    </>
+  );
+}
 
 export const HeaderBackButton = ({ onPress }: { readonly onPress: () => void }) => (
   <Pressable

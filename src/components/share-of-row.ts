@@ -1,16 +1,18 @@
 import { useIsNarrowWindow } from './hooks/short-window';
 import { useRead } from '@/db/core';
 
-/** Of a bold letter, on average. */
-const letterWidth = 8.1;
+/** Of a bold letter, on average in a long word. */
+const letterWidth = 8.8;
 
-export type ShareOfRow = '33.3%' | '50%';
+export type ShareOfRow = '33.3%' | '50%' | '100%';
 
-/** Three pictures fit side by side, unless a word of the names below them would run into the next one. */
+/** Three pictures fit side by side, or as many as leave room for each word of the names below them. */
 export function useShareOfRow(names: readonly string[]): ShareOfRow {
   const { width = 390, fontScale = 1 } = useRead('system.dimensions') ?? {};
   const words = names.flatMap(name => name.split(/[ \u00AD-]/));
   const longest = Math.max(...words.map(word => word.length)) * letterWidth * fontScale;
   const isNarrow = useIsNarrowWindow();
-  return isNarrow || longest > (width - 32) / 3 - 8 ? '50%' : '33.3%';
+  const hasRoomFor = (count: number) => longest <= (width - 32) / count - 8;
+  if (!isNarrow && hasRoomFor(3)) return '33.3%';
+  return hasRoomFor(2) ? '50%' : '100%';
 }

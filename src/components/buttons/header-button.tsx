@@ -2,7 +2,7 @@ import { Icon } from '../icons/icon';
 import { Pressable } from '../pressable';
 import type { StyleRef } from '@/styles/theme';
 import { Text } from '../text';
-import { largestInBar } from '../header';
+import { useLargestInBar } from '../header';
 
 interface HeaderButtonProps {
   readonly onPress?: () => void;
@@ -37,7 +37,7 @@ export const NavRightButton = ({
     ]}
   >
     <Text
-      maxFontSizeMultiplier={largestInBar}
+      maxFontSizeMultiplier={useLargestInBar()}
       style={['nav-right.text-style', arrow && 'nav-right-arrow.text-style', textStyle]}
     >
       {children}

@@ -21,7 +21,7 @@ export const account: TextsOf<'de', typeof english.account> = {
   'my-tavlo.account-settings.google-device': 'Google Home',
   'my-tavlo.account-settings.no-timers': 'Noch keine Timer',
   'my-tavlo.account-settings.agreements': 'Dein Konto',
-  'my-tavlo.account-settings.terms-of-service': 'Nutzungsbedingungen',
+  'my-tavlo.account-settings.terms-of-service': 'Nutzungs\u00ADbedingungen',
   'my-tavlo.account-settings.privacy-policy': 'Was mit deinen Daten geschieht',
   'my-tavlo.account-settings.delete-account': 'Mein Konto löschen',
   'my-tavlo.account-settings.confirm-delete-account': 'Endgültig löschen?',

@@ -28,7 +28,7 @@ export const attached: TextsOf<'de', typeof english.attached> = {
   'attached.pump.no-delay': 'Keine',
 
   'device-details.rain-sensors.rain-sensor-settings': 'Regensensoren',
-  'device-details.rain-sensors.rain-sensors-summary': 'Jeder Regensensor und seine Zonen',
+  'device-details.rain-sensors.rain-sensors-summary': 'Jeder Regen\u00ADsensor und seine Zonen',
   'attached.rain-sensor.one': 'Regensensor %1$s',
   'attached.rain-sensor.has-any': 'Ist ein Regensensor angeschlossen?',
   'attached.rain-sensor.why': 'Solange er nass ist, bekommen seine Zonen kein Wasser.',

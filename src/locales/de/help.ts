@@ -13,9 +13,9 @@ export const help: TextsOf<'de', typeof english.help> = {
   'help.loading-manual': 'Die Anleitung wird geöffnet\u00A0…',
   'help.model.rk42': 'Außen-Timer, zweite Generation',
   'help.model.rk41': 'WLAN-Timer',
-  'help.model.dp41': 'Schlauch-Timer mit Durchflussmesser',
+  'help.model.dp41': 'Schlauch-Timer mit Durchfluss\u00ADmesser',
   'help.model.dp5x': 'Schlauch-Timer',
   'help.model.jnv': 'Steuergerät',
   'help.model.tl1': 'Hub',
-  'help.model.wd1': 'Wassermelder',
+  'help.model.wd1': 'Wasser\u00ADmelder',
 };

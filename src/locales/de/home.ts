@@ -87,7 +87,7 @@ export const rainDelay: TextsOf<'de', typeof english.rainDelay> = {
   'home-screen.delay.freeze': 'Pause wegen Frost',
   'home-screen.delay.left': 'noch %1$s',
   'home-screen.change-delay-sensitivity': 'Zu vorsichtig?',
-  'device-details.weather-adjustments': 'Wetterpausen',
+  'device-details.weather-adjustments': 'Wetter\u00ADpausen',
 
   'home.clear-rain-delay': 'Regenpause beenden',
   'home.clear-wind-delay': 'Windpause beenden',

@@ -25,7 +25,7 @@ export const landscape: TextsOf<'de', typeof english.landscape> = {
   'zone.plant-type.trees.detail': 'Wurzeln, die tief reichen',
   'zone.plant-type.shrubs-perennials': 'Sträucher und Stauden',
   'zone.plant-type.shrubs-perennials.detail': 'Pflanzen, die jedes Jahr wiederkommen',
-  'zone.plant-type.desert-plants': 'Wüstenpflanzen',
+  'zone.plant-type.desert-plants': 'Wüsten\u00ADpflanzen',
   'zone.plant-type.desert-plants.detail': 'Pflanzen, die wenig Wasser brauchen',
 
   'zone.sprinkler-type.spray': 'Sprühregner',
@@ -79,6 +79,6 @@ export const landscape: TextsOf<'de', typeof english.landscape> = {
   'zone.drought.severe-drought.detail': 'Wasser ist knapp, viele Pflanzen leiden',
   'zone.drought.extreme-drought': 'Extreme Dürre',
   'zone.drought.extreme-drought.detail': 'Gießen ist vielerorts eingeschränkt',
-  'zone.drought.exceptional-drought': 'Außergewöhnliche Dürre',
+  'zone.drought.exceptional-drought': 'Außer\u00ADgewöhnliche Dürre',
   'zone.drought.exceptional-drought.detail': 'Brunnen und Flüsse versiegen',
 };

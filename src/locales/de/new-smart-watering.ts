@@ -14,7 +14,7 @@ export const newSmartWatering: TextsOf<'de', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.question-count': 'Frage %1$s von %2$s',
 
   'zone-summary': 'Zone',
-  'onboarding.smart-setup.review-changes-for-zone': 'Stimmt das für Zone\u00A0%1$s?',
+  'onboarding.smart-setup.review-changes-for-zone': '%1$s: Stimmt das so?',
   'onboarding.smart-setup.press-to-change': 'Tippe auf das, was du ändern möchtest.',
   'onboarding.smart-setup.smart-watering-enabled': 'Gießt, wenn der Boden es braucht',
   'onboarding.smart-setup.others-alike': 'Die anderen Zonen sind genauso',

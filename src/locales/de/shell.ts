@@ -10,8 +10,8 @@ export const shell: TextsOf<'de', typeof english.shell> = {
 
   'my-tavlo.tavlo-account': 'Profil',
   devices: 'Geräte',
-  'device-groups': 'Gerätegruppen',
-  'watering-history': 'Wasserverbrauch',
+  'device-groups': 'Geräte\u00ADgruppen',
+  'watering-history': 'Wasser\u00ADverbrauch',
   notifications: 'Nachrichten',
   help: 'Hilfe',
   feedback: 'Feedback',

@@ -9,17 +9,17 @@ export const smartAttributes: TextsOf<'de', typeof english.smartAttributes> = {
   'reset-to-default?': 'Zurück zum üblichen Wert?',
   or: 'oder',
 
-  'smart-attributes.soil-type.what-soil-type?': 'Welchen Boden hat Zone\u00A0%1$s?',
+  'smart-attributes.soil-type.what-soil-type?': '%1$s: Welcher Boden ist hier?',
   'zone.basic-intake-rate': 'Nimmt auf',
   'zone.basic-intake-rate.explanation':
     'Wie viel Wasser in einer Stunde versickert. Was schneller kommt, läuft ab.',
 
-  'smart-attributes.plant-type.what-plant-type?': 'Was wächst in Zone\u00A0%1$s?',
+  'smart-attributes.plant-type.what-plant-type?': '%1$s: Was wächst hier?',
   'zone.plant-type.root-zone-depth': 'Wurzeltiefe',
   'zone.plant-type.root-zone-depth.explanation':
     'Wie tief die meisten Wurzeln reichen. Tiefere Wurzeln finden mehr Wasser, es reicht also länger.',
 
-  'smart-attributes.sprinkler-type.what-sprinkler-type?': 'Was bewässert Zone\u00A0%1$s?',
+  'smart-attributes.sprinkler-type.what-sprinkler-type?': '%1$s: Womit wird hier bewässert?',
   'application-rate': 'Gibt',
   'application-rate.explanation':
     'Wie hoch das Wasser nach einer Stunde stünde, wenn nichts versickerte. Ein paar Becher auf dem Rasen sagen es dir.',
@@ -29,7 +29,7 @@ export const smartAttributes: TextsOf<'de', typeof english.smartAttributes> = {
     'Die Fläche, die du gezeichnet hast, passt nur zum bisherigen Regner. Du kannst eine neue zeichnen.',
   'smart-attributes.sprinkler-type.change-anyway': 'Ändern',
 
-  'smart-attributes.sunlight.how-much-sun?': 'Wie sonnig ist Zone\u00A0%1$s?',
+  'smart-attributes.sunlight.how-much-sun?': '%1$s: Wie sonnig ist es hier?',
   'zone.sunlight.direct-sunlight': 'Direkte Sonne',
   'zone.sunlight.explanation': 'An einem klaren Sommertag. Pflanzen im Schatten brauchen weniger Wasser.',
 
@@ -37,7 +37,7 @@ export const smartAttributes: TextsOf<'de', typeof english.smartAttributes> = {
   'amount-of-rainfull': 'Lässt durch',
   'amount-of-rainfull.explanation': 'Der Teil des Regens, der den Boden erreicht und versickert.',
 
-  'smart-attributes.soil-type.what-slope-type?': 'Ist Zone\u00A0%1$s eben?',
+  'smart-attributes.soil-type.what-slope-type?': '%1$s: Ist es hier eben?',
   'zone.slope.average-grade': 'Gefälle',
   'zone.slope.explanation': 'Bei 10\u00A0% geht es auf zehn Schritten einen Schritt nach oben.',
 
@@ -56,7 +56,7 @@ export const smartAttributes: TextsOf<'de', typeof english.smartAttributes> = {
   'radius-abbrv': 'Reichweite',
   'angle-abbrv': 'Dreht um',
 
-  'smart-attributes.head-count.what-head-count?': 'Wie viele Regner hat Zone\u00A0%1$s?',
+  'smart-attributes.head-count.what-head-count?': '%1$s: Wie viele Regner gibt es hier?',
   'smart-attributes.head-count.how-to-test': 'Nicht sicher? Dreh das Wasser 2 Minuten auf und zähle sie.',
   'smart-attributes.head-count.typed-head-count': '%2$s × %1$s',
 
@@ -123,7 +123,7 @@ export const smartAttributes: TextsOf<'de', typeof english.smartAttributes> = {
     'Der Teil ihres üblichen Wassers, den die Zone bekommt, bis du das wieder änderst.',
 
   'smart-attributes.advanced-details.calculated-metrics':
-    'Mit diesen Werten wird Zone\u00A0%1$s bewässert. Sie ergeben sich aus deinen Antworten; du musst nichts daran ändern.',
+    'Mit diesen Werten wird „%1$s“ bewässert. Sie ergeben sich aus deinen Antworten; du musst nichts daran ändern.',
   'smart-attributes.advanced.editable': 'Was du ändern kannst',
   'smart-attributes.advanced.computed': 'Was sich heute daraus ergibt',
   'smart-attributes.advanced.in-percent': '%1$s (%%)',
@@ -157,7 +157,7 @@ export const smartAttributes: TextsOf<'de', typeof english.smartAttributes> = {
     'Anteil am Volumen, bei dem Pflanzen endgültig welken (Welkepunkt)',
   'smart-attributes.advanced.standard-runtime': 'Laufzeit',
   'smart-attributes.advanced.standard-runtime.explanation': 'Bis die Pflanzen alles haben, was sie erreichen',
-  'smart-attributes.advanced.et-o': 'Verdunstung',
+  'smart-attributes.advanced.et-o': 'Verduns\u00ADtung',
   'smart-attributes.advanced.et-o.explanation': 'Was ein Rasen in der Sonne heute verliert (ETo)',
   'smart-attributes.advanced.et-c': 'Wasser, das deine Pflanzen verbrauchen',
   'smart-attributes.advanced.et-c.explanation': 'Was diese Zone heute verliert (ETc)',

@@ -3,7 +3,7 @@ import type { TextsOf } from '../languages';
 
 export const zones: TextsOf<'de', typeof english.zones> = {
   'zone.no-zones': 'Zonen hinzufügen',
-  'zone.soil-moisture': 'Bodenfeuchte',
+  'zone.soil-moisture': 'Boden\u00ADfeuchte',
   'zone.serial-number': 'Modul %1$s',
   'zone.zone-fault': 'Kabelfehler',
   'zone.potentially-over-watering': 'Doppelt bewässert',
@@ -48,7 +48,7 @@ export const zones: TextsOf<'de', typeof english.zones> = {
   'onboarding.zone-test.help-message-hose-tap':
     'Die Zone läuft eine halbe Minute. Dreh den Hahn ganz auf und lass den Schlauch laufen wie sonst auch.',
 
-  'soil-moisture-level': 'Bodenfeuchte',
+  'soil-moisture-level': 'Boden\u00ADfeuchte',
   'zone.soil-moisture.accuracy':
     'So feucht schätzen wir den Boden von %1$s. Steck einen Finger hinein: Wenn es sich anders anfühlt, korrigiere es.',
   'zone.soil-moisture.good-start-value':

@@ -12,7 +12,7 @@ export const newSmartWatering = {
   'onboarding.smart-setup.question-count': 'question %1$s of %2$s',
 
   'zone-summary': 'Zone',
-  'onboarding.smart-setup.review-changes-for-zone': 'Is this right for zone %1$s?',
+  'onboarding.smart-setup.review-changes-for-zone': 'Is this right for %1$s?',
   'onboarding.smart-setup.press-to-change': 'Tap what you want to change.',
   'onboarding.smart-setup.smart-watering-enabled': 'Waters when the soil needs it',
   'onboarding.smart-setup.others-alike': 'Use this for the other zones',

@@ -6,16 +6,16 @@ export const smartAttributes = {
   'reset-to-default?': 'Back to the usual value?',
   or: 'or',
 
-  'smart-attributes.soil-type.what-soil-type?': 'What soil is in zone %1$s?',
+  'smart-attributes.soil-type.what-soil-type?': 'What soil is in %1$s?',
   'zone.basic-intake-rate': 'Soaks up',
   'zone.basic-intake-rate.explanation': 'How much water soaks in per hour. Any faster, and it runs off.',
 
-  'smart-attributes.plant-type.what-plant-type?': 'What grows in zone %1$s?',
+  'smart-attributes.plant-type.what-plant-type?': 'What grows in %1$s?',
   'zone.plant-type.root-zone-depth': 'Roots reach',
   'zone.plant-type.root-zone-depth.explanation':
     'How deep most of the roots go. Deeper roots find more water, so it lasts longer.',
 
-  'smart-attributes.sprinkler-type.what-sprinkler-type?': 'What waters zone %1$s?',
+  'smart-attributes.sprinkler-type.what-sprinkler-type?': 'What waters %1$s?',
   'application-rate': 'Puts out',
   'application-rate.explanation':
     'How deep the water would get in an hour if none soaked in. You can measure it with a few cups.',
@@ -25,7 +25,7 @@ export const smartAttributes = {
     'The area you drew only fits the old sprinkler. You can draw a new one.',
   'smart-attributes.sprinkler-type.change-anyway': 'Change',
 
-  'smart-attributes.sunlight.how-much-sun?': 'How sunny is zone %1$s?',
+  'smart-attributes.sunlight.how-much-sun?': 'How sunny is %1$s?',
   'zone.sunlight.direct-sunlight': 'Direct sun',
   'zone.sunlight.explanation': 'On a clear day in summer. Plants in the shade need less water.',
 
@@ -33,7 +33,7 @@ export const smartAttributes = {
   'amount-of-rainfull': 'Rain that counts',
   'amount-of-rainfull.explanation': 'The share of the rain that reaches the ground and soaks in.',
 
-  'smart-attributes.soil-type.what-slope-type?': 'Is zone %1$s flat?',
+  'smart-attributes.soil-type.what-slope-type?': 'Is %1$s flat?',
   'zone.slope.average-grade': 'Slope',
   'zone.slope.explanation': 'At 10%, you climb one step for every ten you take.',
 
@@ -52,7 +52,7 @@ export const smartAttributes = {
   'radius-abbrv': 'Reach',
   'angle-abbrv': 'Angle',
 
-  'smart-attributes.head-count.what-head-count?': 'How many sprinklers are in zone %1$s?',
+  'smart-attributes.head-count.what-head-count?': 'How many sprinklers are in %1$s?',
   'smart-attributes.head-count.how-to-test': 'Not sure? Turn the water on for 2 minutes and count them.',
   'smart-attributes.head-count.typed-head-count': '%2$s %1$s',
 
@@ -118,7 +118,7 @@ export const smartAttributes = {
   'zone.drought.explanation': 'The share of its usual water that the zone gets until you change this again.',
 
   'smart-attributes.advanced-details.calculated-metrics':
-    'These are the numbers behind the watering of zone %1$s. They come from your answers, so you don’t need to touch them.',
+    'These are the numbers behind the watering of %1$s. They come from your answers, so you don’t need to touch them.',
   'smart-attributes.advanced.editable': 'What you can change',
   'smart-attributes.advanced.computed': 'What that means today',
   'smart-attributes.advanced.in-percent': '%1$s (%%)',

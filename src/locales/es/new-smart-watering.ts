@@ -14,7 +14,7 @@ export const newSmartWatering: TextsOf<'es', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.question-count': 'pregunta %1$s de %2$s',
 
   'zone-summary': 'Zona',
-  'onboarding.smart-setup.review-changes-for-zone': '¿Es correcto para la zona\u00A0%1$s?',
+  'onboarding.smart-setup.review-changes-for-zone': '%1$s: ¿es correcto así?',
   'onboarding.smart-setup.press-to-change': 'Toca lo que quieras cambiar.',
   'onboarding.smart-setup.smart-watering-enabled': 'Riega cuando el suelo lo necesita',
   'onboarding.smart-setup.others-alike': 'Las otras zonas son iguales',

@@ -8,16 +8,16 @@ export const smartAttributes: TextsOf<'es', typeof english.smartAttributes> = {
   'reset-to-default?': '¿Volver al valor habitual?',
   or: 'o',
 
-  'smart-attributes.soil-type.what-soil-type?': '¿Qué suelo tiene la zona\u00A0%1$s?',
+  'smart-attributes.soil-type.what-soil-type?': '%1$s: ¿qué suelo hay ahí?',
   'zone.basic-intake-rate': 'Absorbe',
   'zone.basic-intake-rate.explanation': 'Cuánta agua penetra en una hora. La que cae más rápido se escurre.',
 
-  'smart-attributes.plant-type.what-plant-type?': '¿Qué crece en la zona\u00A0%1$s?',
+  'smart-attributes.plant-type.what-plant-type?': '%1$s: ¿qué crece ahí?',
   'zone.plant-type.root-zone-depth': 'Raíces hasta',
   'zone.plant-type.root-zone-depth.explanation':
     'Qué tan profundas son la mayoría de las raíces. Las más profundas encuentran más agua, y así dura más.',
 
-  'smart-attributes.sprinkler-type.what-sprinkler-type?': '¿Qué riega la zona\u00A0%1$s?',
+  'smart-attributes.sprinkler-type.what-sprinkler-type?': '%1$s: ¿con qué se riega?',
   'application-rate': 'Aporta',
   'application-rate.explanation':
     'La altura que tendría el agua después de una hora si nada penetrara. Unos vasos en el césped te lo dicen.',
@@ -27,7 +27,7 @@ export const smartAttributes: TextsOf<'es', typeof english.smartAttributes> = {
     'El área que dibujaste solo vale para el aspersor anterior. Puedes dibujar una nueva.',
   'smart-attributes.sprinkler-type.change-anyway': 'Cambiar',
 
-  'smart-attributes.sunlight.how-much-sun?': '¿Cuánto sol le da a la zona\u00A0%1$s?',
+  'smart-attributes.sunlight.how-much-sun?': '%1$s: ¿cuánto sol le da?',
   'zone.sunlight.direct-sunlight': 'Sol directo',
   'zone.sunlight.explanation': 'En un día despejado de verano. Las plantas a la sombra necesitan menos agua.',
 
@@ -35,7 +35,7 @@ export const smartAttributes: TextsOf<'es', typeof english.smartAttributes> = {
   'amount-of-rainfull': 'Deja pasar',
   'amount-of-rainfull.explanation': 'La parte de la lluvia que llega al suelo y penetra.',
 
-  'smart-attributes.soil-type.what-slope-type?': '¿La zona\u00A0%1$s es plana?',
+  'smart-attributes.soil-type.what-slope-type?': '%1$s: ¿es un terreno plano?',
   'zone.slope.average-grade': 'Pendiente',
   'zone.slope.explanation': 'Con 10%, subes un paso por cada diez.',
 
@@ -54,7 +54,7 @@ export const smartAttributes: TextsOf<'es', typeof english.smartAttributes> = {
   'radius-abbrv': 'Alcance',
   'angle-abbrv': 'Gira',
 
-  'smart-attributes.head-count.what-head-count?': '¿Cuántos aspersores hay en la zona\u00A0%1$s?',
+  'smart-attributes.head-count.what-head-count?': '%1$s: ¿cuántos aspersores hay?',
   'smart-attributes.head-count.how-to-test': '¿No sabes? Abre el agua 2 minutos y cuéntalos.',
   'smart-attributes.head-count.typed-head-count': '%2$s × %1$s',
 
@@ -121,7 +121,7 @@ export const smartAttributes: TextsOf<'es', typeof english.smartAttributes> = {
     'La parte de su agua habitual que la zona recibe hasta que vuelvas a cambiar esto.',
 
   'smart-attributes.advanced-details.calculated-metrics':
-    'Estos son los valores detrás del riego de la zona\u00A0%1$s. Resultan de tus respuestas; no necesitas tocarlos.',
+    'Estos son los valores detrás del riego de “%1$s”. Resultan de tus respuestas; no necesitas tocarlos.',
   'smart-attributes.advanced.editable': 'Lo que puedes cambiar',
   'smart-attributes.advanced.computed': 'Lo que resulta hoy',
   'smart-attributes.advanced.in-percent': '%1$s (%%)',

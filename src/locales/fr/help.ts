@@ -11,7 +11,7 @@ export const help: TextsOf<'fr', typeof english.help> = {
   'help.not-found-check-internet': 'Vérifiez votre connexion Internet, puis rouvrez l’aide.',
   'help.back-to-help-center': 'Retour à l’aide',
   'help.loading-manual': 'Ouverture du mode d’emploi…',
-  'help.model.rk42': 'Programmateur d’extérieur, deuxième génération',
+  'help.model.rk42': 'Program\u00ADmateur d’extérieur, deuxième génération',
   'help.model.rk41': 'Programmateur Wi-Fi',
   'help.model.dp41': 'Programmateur de robinet avec débitmètre',
   'help.model.dp5x': 'Programmateur de robinet',

@@ -14,7 +14,7 @@ export const newSmartWatering: TextsOf<'fr', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.question-count': 'question %1$s sur %2$s',
 
   'zone-summary': 'Zone',
-  'onboarding.smart-setup.review-changes-for-zone': 'Est-ce juste pour la zone\u00A0%1$s\u00A0?',
+  'onboarding.smart-setup.review-changes-for-zone': '%1$s\u00A0: est-ce juste\u00A0?',
   'onboarding.smart-setup.press-to-change': 'Touchez ce que vous voulez changer.',
   'onboarding.smart-setup.smart-watering-enabled': 'Arrose quand le sol en a besoin',
   'onboarding.smart-setup.others-alike': 'Les autres zones sont pareilles',

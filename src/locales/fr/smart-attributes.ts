@@ -8,17 +8,17 @@ export const smartAttributes: TextsOf<'fr', typeof english.smartAttributes> = {
   'reset-to-default?': 'Revenir à la valeur habituelle\u00A0?',
   or: 'ou',
 
-  'smart-attributes.soil-type.what-soil-type?': 'Quel est le sol de la zone\u00A0%1$s\u00A0?',
+  'smart-attributes.soil-type.what-soil-type?': '%1$s\u00A0: quel sol y a-t-il\u00A0?',
   'zone.basic-intake-rate': 'Absorbe',
   'zone.basic-intake-rate.explanation':
     'La quantité d’eau qui pénètre en une heure. Ce qui tombe plus vite ruisselle.',
 
-  'smart-attributes.plant-type.what-plant-type?': 'Que pousse-t-il dans la zone\u00A0%1$s\u00A0?',
+  'smart-attributes.plant-type.what-plant-type?': '%1$s\u00A0: qu’est-ce qui y pousse\u00A0?',
   'zone.plant-type.root-zone-depth': 'Racines jusqu’à',
   'zone.plant-type.root-zone-depth.explanation':
     'La profondeur de la plupart des racines. Plus elles vont profond, plus elles trouvent d’eau, et plus celle-ci dure.',
 
-  'smart-attributes.sprinkler-type.what-sprinkler-type?': 'Qu’est-ce qui arrose la zone\u00A0%1$s\u00A0?',
+  'smart-attributes.sprinkler-type.what-sprinkler-type?': '%1$s\u00A0: avec quoi arrosez-vous\u00A0?',
   'application-rate': 'Apporte',
   'application-rate.explanation':
     'La hauteur d’eau après une heure si rien ne pénétrait dans le sol. Quelques gobelets sur la pelouse vous le disent.',
@@ -28,7 +28,7 @@ export const smartAttributes: TextsOf<'fr', typeof english.smartAttributes> = {
     'La surface que vous avez dessinée ne vaut que pour l’ancien arroseur. Vous pourrez en dessiner une autre.',
   'smart-attributes.sprinkler-type.change-anyway': 'Changer',
 
-  'smart-attributes.sunlight.how-much-sun?': 'La zone\u00A0%1$s est-elle ensoleillée\u00A0?',
+  'smart-attributes.sunlight.how-much-sun?': '%1$s\u00A0: y a-t-il du soleil\u00A0?',
   'zone.sunlight.direct-sunlight': 'Soleil direct',
   'zone.sunlight.explanation': 'Un jour d’été sans nuages. À l’ombre, les plantes ont besoin de moins d’eau.',
 
@@ -36,7 +36,7 @@ export const smartAttributes: TextsOf<'fr', typeof english.smartAttributes> = {
   'amount-of-rainfull': 'Laisse passer',
   'amount-of-rainfull.explanation': 'La part de la pluie qui atteint le sol et y pénètre.',
 
-  'smart-attributes.soil-type.what-slope-type?': 'La zone\u00A0%1$s est-elle plate\u00A0?',
+  'smart-attributes.soil-type.what-slope-type?': '%1$s\u00A0: le terrain est-il plat\u00A0?',
   'zone.slope.average-grade': 'Pente',
   'zone.slope.explanation': 'À 10\u00A0%, on monte d’un pas tous les dix pas.',
 
@@ -55,7 +55,7 @@ export const smartAttributes: TextsOf<'fr', typeof english.smartAttributes> = {
   'radius-abbrv': 'Portée',
   'angle-abbrv': 'Angle',
 
-  'smart-attributes.head-count.what-head-count?': 'Combien d’arroseurs dans la zone\u00A0%1$s\u00A0?',
+  'smart-attributes.head-count.what-head-count?': '%1$s\u00A0: combien d’arroseurs y a-t-il\u00A0?',
   'smart-attributes.head-count.how-to-test': 'Pas sûr\u00A0? Ouvrez l’eau 2 minutes et comptez-les.',
   'smart-attributes.head-count.typed-head-count': '%2$s × %1$s',
 
@@ -122,7 +122,7 @@ export const smartAttributes: TextsOf<'fr', typeof english.smartAttributes> = {
     'La part de son eau habituelle que la zone reçoit jusqu’à ce que vous changiez ce réglage.',
 
   'smart-attributes.advanced-details.calculated-metrics':
-    'Voici les valeurs derrière l’arrosage de la zone\u00A0%1$s. Elles découlent de vos réponses\u00A0; vous n’avez pas besoin d’y toucher.',
+    'Voici les valeurs derrière l’arrosage de «\u00A0%1$s\u00A0». Elles découlent de vos réponses\u00A0; vous n’avez pas besoin d’y toucher.',
   'smart-attributes.advanced.editable': 'Ce que vous pouvez changer',
   'smart-attributes.advanced.computed': 'Ce qui en découle aujourd’hui',
   'smart-attributes.advanced.in-percent': '%1$s (%%)',
@@ -155,9 +155,9 @@ export const smartAttributes: TextsOf<'fr', typeof english.smartAttributes> = {
   'smart-attributes.advanced.standard-runtime': 'Durée',
   'smart-attributes.advanced.standard-runtime.explanation':
     'Jusqu’à ce que les plantes aient toute l’eau à leur portée',
-  'smart-attributes.advanced.et-o': 'Évaporation',
+  'smart-attributes.advanced.et-o': 'Évapora\u00ADtion',
   'smart-attributes.advanced.et-o.explanation': 'Ce que perd aujourd’hui une pelouse au soleil (ETo)',
-  'smart-attributes.advanced.et-c': 'Eau que consomment vos plantes',
+  'smart-attributes.advanced.et-c': 'Eau que consom\u00ADment vos plantes',
   'smart-attributes.advanced.et-c.explanation': 'Ce que perd cette zone aujourd’hui (ETc)',
   'smart-attributes.advanced.current-water-level': 'Eau dans le sol',
   'smart-attributes.advanced.current-water-level.explanation': 'Jusqu’à la profondeur des racines',

@@ -11,7 +11,7 @@ export const help: TextsOf<'it', typeof english.help> = {
   'help.not-found-check-internet': 'Controlla la connessione a internet, poi riapri l’aiuto.',
   'help.back-to-help-center': 'Torna all’aiuto',
   'help.loading-manual': 'Apertura del manuale…',
-  'help.model.rk42': 'Programmatore da esterno, seconda generazione',
+  'help.model.rk42': 'Program\u00ADmatore da esterno, seconda generazione',
   'help.model.rk41': 'Programmatore Wi-Fi',
   'help.model.dp41': 'Programmatore da rubinetto con flussometro',
   'help.model.dp5x': 'Programmatore da rubinetto',

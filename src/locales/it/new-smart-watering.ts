@@ -14,7 +14,7 @@ export const newSmartWatering: TextsOf<'it', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.question-count': 'domanda %1$s di %2$s',
 
   'zone-summary': 'Zona',
-  'onboarding.smart-setup.review-changes-for-zone': 'È giusto così per la zona\u00A0%1$s?',
+  'onboarding.smart-setup.review-changes-for-zone': '%1$s: è giusto così?',
   'onboarding.smart-setup.press-to-change': 'Premi quello che vuoi cambiare.',
   'onboarding.smart-setup.smart-watering-enabled': 'Irriga quando il terreno ne ha bisogno',
   'onboarding.smart-setup.others-alike': 'Le altre zone sono uguali',

@@ -8,17 +8,17 @@ export const smartAttributes: TextsOf<'it', typeof english.smartAttributes> = {
   'reset-to-default?': 'Tornare al valore abituale?',
   or: 'o',
 
-  'smart-attributes.soil-type.what-soil-type?': 'Che terreno c’è nella zona\u00A0%1$s?',
+  'smart-attributes.soil-type.what-soil-type?': '%1$s: che terreno c’è?',
   'zone.basic-intake-rate': 'Assorbe',
   'zone.basic-intake-rate.explanation':
     'Quanta acqua penetra in un’ora. Quella che arriva più in fretta scorre via.',
 
-  'smart-attributes.plant-type.what-plant-type?': 'Cosa cresce nella zona\u00A0%1$s?',
+  'smart-attributes.plant-type.what-plant-type?': '%1$s: cosa ci cresce?',
   'zone.plant-type.root-zone-depth': 'Profondità radici',
   'zone.plant-type.root-zone-depth.explanation':
     'Fin dove arriva la maggior parte delle radici. Quelle più profonde trovano più acqua, e così dura di più.',
 
-  'smart-attributes.sprinkler-type.what-sprinkler-type?': 'Cosa irriga la zona\u00A0%1$s?',
+  'smart-attributes.sprinkler-type.what-sprinkler-type?': '%1$s: con cosa si irriga?',
   'application-rate': 'Acqua all’ora',
   'application-rate.explanation':
     'L’altezza che avrebbe l’acqua dopo un’ora se non ne penetrasse niente. Te lo dicono alcuni bicchieri sul prato.',
@@ -28,7 +28,7 @@ export const smartAttributes: TextsOf<'it', typeof english.smartAttributes> = {
     'L’area che hai disegnato vale solo per l’irrigatore di prima. Puoi disegnarne una nuova.',
   'smart-attributes.sprinkler-type.change-anyway': 'Cambia',
 
-  'smart-attributes.sunlight.how-much-sun?': 'Quanto sole prende la zona\u00A0%1$s?',
+  'smart-attributes.sunlight.how-much-sun?': '%1$s: quanto sole prende?',
   'zone.sunlight.direct-sunlight': 'Sole diretto',
   'zone.sunlight.explanation':
     'In una giornata estiva senza nuvole. Le piante all’ombra hanno bisogno di meno acqua.',
@@ -37,7 +37,7 @@ export const smartAttributes: TextsOf<'it', typeof english.smartAttributes> = {
   'amount-of-rainfull': 'Lascia passare',
   'amount-of-rainfull.explanation': 'La parte di pioggia che raggiunge il terreno e penetra.',
 
-  'smart-attributes.soil-type.what-slope-type?': 'La zona\u00A0%1$s è in piano?',
+  'smart-attributes.soil-type.what-slope-type?': '%1$s: il terreno è in piano?',
   'zone.slope.average-grade': 'Pendenza',
   'zone.slope.explanation': 'Al 10% sali di un passo ogni dieci.',
 
@@ -56,7 +56,7 @@ export const smartAttributes: TextsOf<'it', typeof english.smartAttributes> = {
   'radius-abbrv': 'Gittata',
   'angle-abbrv': 'Gira di',
 
-  'smart-attributes.head-count.what-head-count?': 'Quanti irrigatori ci sono nella zona\u00A0%1$s?',
+  'smart-attributes.head-count.what-head-count?': '%1$s: quanti irrigatori ci sono?',
   'smart-attributes.head-count.how-to-test': 'Non lo sai? Apri l’acqua per 2 minuti e contali.',
   'smart-attributes.head-count.typed-head-count': '%1$s: %2$s',
 
@@ -122,7 +122,7 @@ export const smartAttributes: TextsOf<'it', typeof english.smartAttributes> = {
   'zone.drought.explanation': 'La parte della solita acqua che la zona riceve finché non lo cambi di nuovo.',
 
   'smart-attributes.advanced-details.calculated-metrics':
-    'Questi sono i valori su cui si basa l’irrigazione della zona\u00A0%1$s. Derivano dalle tue risposte; non c’è bisogno di toccarli.',
+    'Questi sono i valori su cui si basa l’irrigazione di “%1$s”. Derivano dalle tue risposte; non c’è bisogno di toccarli.',
   'smart-attributes.advanced.editable': 'Cosa puoi cambiare',
   'smart-attributes.advanced.computed': 'Cosa ne deriva oggi',
   'smart-attributes.advanced.in-percent': '%1$s (%%)',
@@ -155,7 +155,7 @@ export const smartAttributes: TextsOf<'it', typeof english.smartAttributes> = {
   'smart-attributes.advanced.standard-runtime': 'Durata',
   'smart-attributes.advanced.standard-runtime.explanation':
     'Finché le piante hanno tutta l’acqua che possono raggiungere',
-  'smart-attributes.advanced.et-o': 'Evaporazione',
+  'smart-attributes.advanced.et-o': 'Evapora\u00ADzione',
   'smart-attributes.advanced.et-o.explanation': 'Quanto perde oggi un prato al sole (ETo)',
   'smart-attributes.advanced.et-c': 'Acqua usata dalle tue piante',
   'smart-attributes.advanced.et-c.explanation': 'Quanto perde oggi questa zona (ETc)',

@@ -13,7 +13,7 @@ export const newSmartWatering: TextsOf<'iw', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.question-count': 'שאלה %1$s מתוך %2$s',
 
   'zone-summary': 'אזור',
-  'onboarding.smart-setup.review-changes-for-zone': 'זה נכון לאזור %1$s?',
+  'onboarding.smart-setup.review-changes-for-zone': '\u200F%1$s: זה נכון?',
   'onboarding.smart-setup.press-to-change': 'כדי לשנות משהו, מקישים עליו.',
   'onboarding.smart-setup.smart-watering-enabled': 'משקה כשהקרקע צריכה',
   'onboarding.smart-setup.others-alike': 'האזורים האחרים דומים',

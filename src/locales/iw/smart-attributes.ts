@@ -8,16 +8,16 @@ export const smartAttributes: TextsOf<'iw', typeof english.smartAttributes> = {
   'reset-to-default?': 'לחזור לערך הרגיל?',
   or: 'או',
 
-  'smart-attributes.soil-type.what-soil-type?': 'איזו קרקע יש באזור %1$s?',
+  'smart-attributes.soil-type.what-soil-type?': '\u200F%1$s: איזו קרקע יש שם?',
   'zone.basic-intake-rate': 'קולטת',
   'zone.basic-intake-rate.explanation': 'כמה מים נספגים בשעה. מה שיורד מהר יותר נשטף הלאה.',
 
-  'smart-attributes.plant-type.what-plant-type?': 'מה גדל באזור %1$s?',
+  'smart-attributes.plant-type.what-plant-type?': '\u200F%1$s: מה גדל שם?',
   'zone.plant-type.root-zone-depth': 'עומק השורשים',
   'zone.plant-type.root-zone-depth.explanation':
     'העומק שבו נמצאים רוב השורשים. שורשים עמוקים מוצאים יותר מים, ולכן המים מספיקים ליותר זמן.',
 
-  'smart-attributes.sprinkler-type.what-sprinkler-type?': 'מה משקה את אזור %1$s?',
+  'smart-attributes.sprinkler-type.what-sprinkler-type?': '\u200F%1$s: מה משקה שם?',
   'application-rate': 'נותנת',
   'application-rate.explanation':
     'לאיזה גובה היו המים מגיעים אחרי שעה אילו לא נספגו. כמה כוסות על המדשאה מגלות את זה.',
@@ -27,7 +27,7 @@ export const smartAttributes: TextsOf<'iw', typeof english.smartAttributes> = {
     'השטח ששורטט מתאים רק לממטרה הקודמת. אפשר לשרטט שטח חדש.',
   'smart-attributes.sprinkler-type.change-anyway': 'החלפה',
 
-  'smart-attributes.sunlight.how-much-sun?': 'כמה שמש יש באזור %1$s?',
+  'smart-attributes.sunlight.how-much-sun?': '\u200F%1$s: כמה שמש יש שם?',
   'zone.sunlight.direct-sunlight': 'שמש ישירה',
   'zone.sunlight.explanation': 'ביום קיץ בהיר. צמחים בצל צריכים פחות מים.',
 
@@ -35,7 +35,7 @@ export const smartAttributes: TextsOf<'iw', typeof english.smartAttributes> = {
   'amount-of-rainfull': 'מגיע לקרקע',
   'amount-of-rainfull.explanation': 'החלק של הגשם שמגיע לקרקע ונספג בה.',
 
-  'smart-attributes.soil-type.what-slope-type?': 'אזור %1$s שטוח?',
+  'smart-attributes.soil-type.what-slope-type?': '\u200F%1$s: השטח שם שטוח?',
   'zone.slope.average-grade': 'שיפוע',
   'zone.slope.explanation': 'ב-10% עולים צעד אחד בכל עשרה צעדים.',
 
@@ -53,7 +53,7 @@ export const smartAttributes: TextsOf<'iw', typeof english.smartAttributes> = {
   'radius-abbrv': 'טווח',
   'angle-abbrv': 'זווית',
 
-  'smart-attributes.head-count.what-head-count?': 'כמה ממטרות יש באזור %1$s?',
+  'smart-attributes.head-count.what-head-count?': '\u200F%1$s: כמה ממטרות יש שם?',
   'smart-attributes.head-count.how-to-test': 'קשה לדעת? פותחים את המים לשתי דקות וסופרים.',
   'smart-attributes.head-count.typed-head-count': '%2$s × %1$s',
 
@@ -119,7 +119,7 @@ export const smartAttributes: TextsOf<'iw', typeof english.smartAttributes> = {
   'zone.drought.explanation': 'החלק מכמות המים הרגילה שהאזור מקבל, עד לשינוי הבא.',
 
   'smart-attributes.advanced-details.calculated-metrics':
-    'אלה הנתונים שמאחורי ההשקיה של אזור %1$s. הם נובעים מהתשובות שלך, ואין צורך לגעת בהם.',
+    'אלה הנתונים שמאחורי ההשקיה של ״%1$s״. הם נובעים מהתשובות שלך, ואין צורך לגעת בהם.',
   'smart-attributes.advanced.editable': 'מה אפשר לשנות',
   'smart-attributes.advanced.computed': 'מה נובע מזה היום',
   'smart-attributes.advanced.in-percent': '%1$s (%%)',

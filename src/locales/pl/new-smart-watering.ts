@@ -14,7 +14,7 @@ export const newSmartWatering: TextsOf<'pl', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.question-count': 'pytanie %1$s z %2$s',
 
   'zone-summary': 'Strefa',
-  'onboarding.smart-setup.review-changes-for-zone': 'Czy to się zgadza dla strefy\u00A0%1$s?',
+  'onboarding.smart-setup.review-changes-for-zone': '%1$s: czy to się zgadza?',
   'onboarding.smart-setup.press-to-change': 'Naciśnij to, co chcesz zmienić.',
   'onboarding.smart-setup.smart-watering-enabled': 'Podlewa, gdy gleba tego potrzebuje',
   'onboarding.smart-setup.others-alike': 'Pozostałe strefy są takie same',

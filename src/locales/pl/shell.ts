@@ -12,7 +12,7 @@ export const shell: TextsOf<'pl', typeof english.shell> = {
   devices: 'Urządzenia',
   'device-groups': 'Grupy urządzeń',
   'watering-history': 'Historia podlewania',
-  notifications: 'Powiadomienia',
+  notifications: 'Powiado\u00ADmienia',
   help: 'Pomoc',
   feedback: 'Opinia',
   'version-format': 'Wersja %1$s',

@@ -8,16 +8,16 @@ export const smartAttributes: TextsOf<'pl', typeof english.smartAttributes> = {
   'reset-to-default?': 'Przywrócić zwykłą wartość?',
   or: 'lub',
 
-  'smart-attributes.soil-type.what-soil-type?': 'Jaka gleba jest w strefie\u00A0%1$s?',
+  'smart-attributes.soil-type.what-soil-type?': '%1$s: jaka jest tam gleba?',
   'zone.basic-intake-rate': 'Wchłania',
   'zone.basic-intake-rate.explanation': 'Ile wody wsiąka w ciągu godziny. To, co spada szybciej, spływa.',
 
-  'smart-attributes.plant-type.what-plant-type?': 'Co rośnie w strefie\u00A0%1$s?',
+  'smart-attributes.plant-type.what-plant-type?': '%1$s: co tam rośnie?',
   'zone.plant-type.root-zone-depth': 'Korzenie sięgają',
   'zone.plant-type.root-zone-depth.explanation':
     'Jak głęboko jest większość korzeni. Głębsze korzenie znajdują więcej wody, więc starcza ona na dłużej.',
 
-  'smart-attributes.sprinkler-type.what-sprinkler-type?': 'Co podlewa strefę\u00A0%1$s?',
+  'smart-attributes.sprinkler-type.what-sprinkler-type?': '%1$s: co tam podlewa?',
   'application-rate': 'Daje',
   'application-rate.explanation':
     'Jak wysoko stałaby woda po godzinie, gdyby nic nie wsiąkło. Pokaże to kilka kubków na trawniku.',
@@ -27,7 +27,7 @@ export const smartAttributes: TextsOf<'pl', typeof english.smartAttributes> = {
     'Narysowany obszar pasuje tylko do dotychczasowego zraszacza. Możesz narysować nowy.',
   'smart-attributes.sprinkler-type.change-anyway': 'Zmień',
 
-  'smart-attributes.sunlight.how-much-sun?': 'Ile słońca ma strefa\u00A0%1$s?',
+  'smart-attributes.sunlight.how-much-sun?': '%1$s: ile jest tam słońca?',
   'zone.sunlight.direct-sunlight': 'Pełne słońce',
   'zone.sunlight.explanation': 'W pogodny letni dzień. Rośliny w cieniu potrzebują mniej wody.',
 
@@ -35,7 +35,7 @@ export const smartAttributes: TextsOf<'pl', typeof english.smartAttributes> = {
   'amount-of-rainfull': 'Przepuszcza',
   'amount-of-rainfull.explanation': 'Część deszczu, która dociera do ziemi i wsiąka.',
 
-  'smart-attributes.soil-type.what-slope-type?': 'Czy strefa\u00A0%1$s jest płaska?',
+  'smart-attributes.soil-type.what-slope-type?': '%1$s: czy jest tam płasko?',
   'zone.slope.average-grade': 'Nachylenie',
   'zone.slope.explanation': 'Przy 10% na każde dziesięć kroków wchodzisz o jeden krok wyżej.',
 
@@ -54,7 +54,7 @@ export const smartAttributes: TextsOf<'pl', typeof english.smartAttributes> = {
   'radius-abbrv': 'Zasięg',
   'angle-abbrv': 'Kąt obrotu',
 
-  'smart-attributes.head-count.what-head-count?': 'Ile zraszaczy jest w strefie\u00A0%1$s?',
+  'smart-attributes.head-count.what-head-count?': '%1$s: ile jest tam zraszaczy?',
   'smart-attributes.head-count.how-to-test': 'Nie masz pewności? Odkręć wodę na 2 minuty i policz je.',
   'smart-attributes.head-count.typed-head-count': '%2$s × %1$s',
 
@@ -120,7 +120,7 @@ export const smartAttributes: TextsOf<'pl', typeof english.smartAttributes> = {
   'zone.drought.explanation': 'Część zwykłej ilości wody, którą strefa dostaje, dopóki tego nie zmienisz.',
 
   'smart-attributes.advanced-details.calculated-metrics':
-    'Na tych wartościach opiera się podlewanie strefy\u00A0%1$s. Wynikają z twoich odpowiedzi; nie musisz ich ruszać.',
+    'Na tych wartościach opiera się podlewanie „%1$s”. Wynikają z twoich odpowiedzi; nie musisz ich ruszać.',
   'smart-attributes.advanced.editable': 'Co możesz zmienić',
   'smart-attributes.advanced.computed': 'Co z tego wynika dzisiaj',
   'smart-attributes.advanced.in-percent': '%1$s (%%)',

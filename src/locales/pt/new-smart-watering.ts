@@ -14,7 +14,7 @@ export const newSmartWatering: TextsOf<'pt', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.question-count': 'pergunta %1$s de %2$s',
 
   'zone-summary': 'Zona',
-  'onboarding.smart-setup.review-changes-for-zone': 'Está certo para a zona\u00A0%1$s?',
+  'onboarding.smart-setup.review-changes-for-zone': '%1$s: está certo assim?',
   'onboarding.smart-setup.press-to-change': 'Toque no que quiser mudar.',
   'onboarding.smart-setup.smart-watering-enabled': 'Rega quando o solo precisa',
   'onboarding.smart-setup.others-alike': 'As outras zonas são iguais',

@@ -8,16 +8,16 @@ export const smartAttributes: TextsOf<'pt', typeof english.smartAttributes> = {
   'reset-to-default?': 'Voltar ao valor usual?',
   or: 'ou',
 
-  'smart-attributes.soil-type.what-soil-type?': 'Que solo há na zona\u00A0%1$s?',
+  'smart-attributes.soil-type.what-soil-type?': '%1$s: que solo há ali?',
   'zone.basic-intake-rate': 'Absorve',
   'zone.basic-intake-rate.explanation': 'Quanta água penetra em uma hora. O que cai mais depressa escorre.',
 
-  'smart-attributes.plant-type.what-plant-type?': 'O que cresce na zona\u00A0%1$s?',
+  'smart-attributes.plant-type.what-plant-type?': '%1$s: o que cresce ali?',
   'zone.plant-type.root-zone-depth': 'Alcance das raízes',
   'zone.plant-type.root-zone-depth.explanation':
     'Até onde chega a maior parte das raízes. Raízes mais fundas encontram mais água, e ela dura mais.',
 
-  'smart-attributes.sprinkler-type.what-sprinkler-type?': 'O que rega a zona\u00A0%1$s?',
+  'smart-attributes.sprinkler-type.what-sprinkler-type?': '%1$s: o que faz a rega?',
   'application-rate': 'Água por hora',
   'application-rate.explanation':
     'A altura que a água teria depois de uma hora se nada penetrasse. Alguns copos no gramado mostram isso.',
@@ -27,7 +27,7 @@ export const smartAttributes: TextsOf<'pt', typeof english.smartAttributes> = {
     'A área que você desenhou só vale para o aspersor anterior. Você pode desenhar uma nova.',
   'smart-attributes.sprinkler-type.change-anyway': 'Trocar',
 
-  'smart-attributes.sunlight.how-much-sun?': 'Quanto sol bate na zona\u00A0%1$s?',
+  'smart-attributes.sunlight.how-much-sun?': '%1$s: quanto sol bate ali?',
   'zone.sunlight.direct-sunlight': 'Sol direto',
   'zone.sunlight.explanation': 'Em um dia claro de verão. Plantas na sombra precisam de menos água.',
 
@@ -35,7 +35,7 @@ export const smartAttributes: TextsOf<'pt', typeof english.smartAttributes> = {
   'amount-of-rainfull': 'Deixa passar',
   'amount-of-rainfull.explanation': 'A parte da chuva que chega ao chão e penetra.',
 
-  'smart-attributes.soil-type.what-slope-type?': 'A zona\u00A0%1$s é plana?',
+  'smart-attributes.soil-type.what-slope-type?': '%1$s: o terreno é plano?',
   'zone.slope.average-grade': 'Inclinação',
   'zone.slope.explanation': 'Com 10%, você sobe um passo a cada dez.',
 
@@ -53,7 +53,7 @@ export const smartAttributes: TextsOf<'pt', typeof english.smartAttributes> = {
   'radius-abbrv': 'Alcance',
   'angle-abbrv': 'Gira',
 
-  'smart-attributes.head-count.what-head-count?': 'Quantos aspersores há na zona\u00A0%1$s?',
+  'smart-attributes.head-count.what-head-count?': '%1$s: quantos aspersores há ali?',
   'smart-attributes.head-count.how-to-test': 'Não sabe? Abra a água por 2 minutos e conte.',
   'smart-attributes.head-count.typed-head-count': '%1$s: %2$s',
 
@@ -119,7 +119,7 @@ export const smartAttributes: TextsOf<'pt', typeof english.smartAttributes> = {
   'zone.drought.explanation': 'A parte da água usual que a zona recebe até você mudar isto de novo.',
 
   'smart-attributes.advanced-details.calculated-metrics':
-    'Estes são os números por trás da rega da zona\u00A0%1$s. Eles resultam das suas respostas; você não precisa mexer neles.',
+    'Estes são os números por trás da rega de “%1$s”. Eles resultam das suas respostas; você não precisa mexer neles.',
   'smart-attributes.advanced.editable': 'O que você pode mudar',
   'smart-attributes.advanced.computed': 'O que resulta disso hoje',
   'smart-attributes.advanced.in-percent': '%1$s (%%)',

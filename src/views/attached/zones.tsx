@@ -7,11 +7,10 @@ import {
   stationsOf,
   withStations,
 } from '@/data/attached/kinds';
+import { HeaderTitle, ZoneChoice } from '@/components/core';
 import type { AttachedParams } from '@/schema/routes';
 import { StepScreen } from '../onboarding/step-screen';
-import { StepTitle } from '../onboarding/step-title';
 import type { Zone } from '@/schema/device';
-import { ZoneChoice } from '@/components/core';
 import { kindTexts } from './texts';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
@@ -25,7 +24,7 @@ interface ZonesScreenProps extends AttachedParams {
 export function AttachedTitle({ flow, kind, index }: ZonesScreenProps) {
   const t = useT();
   const places = useTracked(() => placesFor(flow.device() ?? {}, kind));
-  return <StepTitle title={t(kindTexts[kind].all)} place={t('attached.count', index + 1, places)} />;
+  return <HeaderTitle note={t('attached.count', index + 1, places)}>{t(kindTexts[kind].all)}</HeaderTitle>;
 }
 
 /** Which zones one pump, sensor or meter is for. */

@@ -2,6 +2,7 @@ import { Text, View } from '@/components/core';
 import { WeatherIcon, weatherPicture } from '@/components/svg';
 import { tDecimals, units, useT } from '@/locales/core';
 import type { DayWeather } from '@/schema/records';
+import { useRead } from '@/db/core';
 
 const number = (value: unknown) => (typeof value === 'number' ? value : undefined);
 
@@ -39,14 +40,17 @@ const Figure = ({ label, value }: FigureProps) => (
 export function WeatherCard({ weather }: { readonly weather: DayWeather }) {
   const t = useT();
   const { weather: sky, temp_high, temp_low, precip_in, eto_in, humidity, wind_speed_mph } = weather;
+  const fontScale = useRead('system.dimensions.fontScale') ?? 1;
   const depth = (inches: unknown) => tDecimals('units/in:cm', number(inches) ?? 0, 2);
   return (
     <View style={['card', { gap: 12 }]}>
       <View style={['row', 'wrap', 'align-center', { gap: 12 }]}>
         <WeatherIcon weather={sky} size={40} />
-        <Text style={['h2', 'flex-1']}>{t(weatherPicture(sky))}</Text>
-        <Temperature label={t('calendar.high')} value={degrees(number(temp_high))} />
-        <Temperature label={t('calendar.low')} value={degrees(number(temp_low))} />
+        <Text style={['h2', { flexGrow: 1, flexBasis: 75 * fontScale }]}>{t(weatherPicture(sky))}</Text>
+        <View style={['row', { gap: 12 }]}>
+          <Temperature label={t('calendar.high')} value={degrees(number(temp_high))} />
+          <Temperature label={t('calendar.low')} value={degrees(number(temp_low))} />
+        </View>
       </View>
       <View style={['row', 'wrap', { columnGap: 24, rowGap: 4 }]}>
         <Figure

@@ -24,10 +24,10 @@ import { ProgramCircle } from '@/components/svg';
 import type { ProgramParams } from '@/schema/forms/programs';
 import { askBeforeLeaving } from './leaving';
 import { fetch } from '@/data/fetch';
+import { useLargestInBar } from '@/components/header';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 import { useTheme } from '@/styles/core';
-import { useWindowDimensions } from 'react-native';
 
 /** The program that the screen is about, once the form has turned to it. */
 function useOpenProgram(params: ProgramParams) {
@@ -74,8 +74,10 @@ export function EditProgramScreen(params: ProgramParams) {
 
 export function EditProgramTitle({ id, 'program-letter': slot }: ProgramParams) {
   const t = useT();
-  // Beside long words, the letter says it alone on a small phone.
-  const isTight = useWindowDimensions().width < 360 && t('program').length + t('save').length > 11;
+  const { width = 390, fontScale = 1 } = useRead('system.dimensions') ?? {};
+  const words = (t('program').length + t('save').length) * 10 * Math.min(fontScale, useLargestInBar());
+  // Beside long words, the letter says it alone. The signs in the bar take 210 points.
+  const isTight = words + 210 > width;
   if (slot !== undefined && isTight) {
     return (
       <View accessible accessibilityRole="header" accessibilityLabel={t('program-name', slot.toUpperCase())}>

@@ -1,7 +1,7 @@
-import { HeaderTitle, Text, View } from '@/components/core';
 import { type TextKey, useT } from '@/locales/core';
 import { read, readDevice, useTracked } from '@/db/core';
 import { safeZone, zoneName } from '@/data/device';
+import { HeaderTitle } from '@/components/core';
 import type { ZoneParams } from '@/schema/routes';
 import { useAskedZone } from './shown-zone';
 
@@ -21,12 +21,5 @@ export function ZoneHeaderTitle({ title, ...asked }: ZoneHeaderTitleProps) {
     const zone = safeZone(device, station) && (isEdited ? edited.zone : safeZone(device, station));
     return zone && zoneName(device, zone);
   });
-  return (
-    <View>
-      <HeaderTitle>{t(title)}</HeaderTitle>
-      <Text numberOfLines={1} style={['fs-13', 'text-header-muted']}>
-        {name}
-      </Text>
-    </View>
-  );
+  return <HeaderTitle note={name}>{t(title)}</HeaderTitle>;
 }

@@ -3,19 +3,21 @@ import type { ReactNode } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import type { Zone } from '@/schema/device';
 import { setSmartWatering } from '@/data/landscape';
+import { useIsNarrowWindow } from '@/components/hooks/short-window';
 import { useT } from '@/locales/core';
 
 interface SmartWateringSwitchProps {
   /** As people edit it. */
   readonly zone: Zone;
   readonly style?: StyleRef;
-  /** A picture before the words. */
+  /** A picture before the words, where there is room for both. */
   readonly children?: ReactNode;
 }
 
 /** Lets smart watering care for the zone. */
 export function SmartWateringSwitch({ zone, style, children }: SmartWateringSwitchProps) {
   const t = useT();
+  const isNarrow = useIsNarrowWindow();
   const isOn = zone.smart_watering_enabled === true;
   return (
     <Switch
@@ -24,7 +26,7 @@ export function SmartWateringSwitch({ zone, style, children }: SmartWateringSwit
       onValueChange={enabled => void setSmartWatering(enabled)}
       style={style}
     >
-      {children}
+      {!isNarrow && children}
       <View style={['flex-1', { gap: 2 }]}>
         <Text style="h2">{t('smart-watering')}</Text>
         <Text style="text-muted">{t(isOn ? 'on' : 'off')}</Text>

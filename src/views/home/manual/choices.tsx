@@ -32,7 +32,7 @@ export function Choices({ picked, onPlay, onClear, onSaveProgram }: ChoicesProps
           </Text>
         </View>
       </Button>
-      <View style={['row', 'justify-between']}>
+      <View style={['row', 'wrap', 'justify-between']}>
         <TextButton logId="clear" disabled={!hasPicked} onPress={onClear}>
           {t('clear')}
         </TextButton>

@@ -1,4 +1,4 @@
-import { Button, HeaderTitle, Page, Screen, Text } from '@/components/core';
+import { Button, HeaderTitle, Page, Screen } from '@/components/core';
 import { useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { FinishedCard } from '../states/state-cards';
@@ -72,14 +72,9 @@ export function ActiveProgramTitle({ device_id }: ActiveProgramProps) {
     device === undefined ? 0 : getStations(device).reduce((sum, { run_time }) => sum + run_time, 0),
   );
   return (
-    <>
-      <HeaderTitle>{name}</HeaderTitle>
-      {minutes > 0 && (
-        <Text style={['fs-13', 'text-header-muted']}>
-          {t('total-runtime', humanizeDuration({ minutes }))}
-        </Text>
-      )}
-    </>
+    <HeaderTitle note={minutes > 0 ? t('total-runtime', humanizeDuration({ minutes })) : undefined}>
+      {name}
+    </HeaderTitle>
   );
 }
 

@@ -12,10 +12,11 @@ interface FactProps {
   readonly value: string;
 }
 
+/** All on one line: where two columns have no room for that, they stand below each other. */
 const Fact = ({ label, value }: FactProps) => (
   <View style={['row', 'justify-between', { gap: 8 }]}>
-    <Text style="text-muted">{label}</Text>
-    <Text style={['semibold', 'tabular']}>{value}</Text>
+    <Text style={['text-muted', 'flex-shrink-0']}>{label}</Text>
+    <Text style={['semibold', 'tabular', 'flex-shrink-0']}>{value}</Text>
   </View>
 );
 
@@ -25,7 +26,7 @@ export function RunTimes({ device, run }: RunProps) {
   const clock = (moment: string | number | undefined) =>
     moment === undefined ? '' : format(setZone(moment, device), 't');
   const station = run.currentStation;
-  const column = ['flex-grow-1', { flexBasis: 130, gap: 4 }] as const;
+  const column = ['flex-grow-1', { gap: 4 }] as const;
   return (
     <View style={['row', 'wrap', { columnGap: 24, rowGap: 4 }]}>
       <View style={column}>

@@ -2,10 +2,12 @@ import { Button, OutlineButton, Page, Pressable, Text, View } from '@/components
 import { CatchCup, Circle } from '@/components/svg';
 import { changeZone, forgetCupTest } from '@/data/zones';
 import { savingModal, showWhile } from '@/data/form';
+import type { DimensionValue } from 'react-native';
 import type { PartProps } from '../shown-zone';
 import { aboutZone } from '../about-zone';
 import { fetch } from '@/data/fetch';
 import { navigate } from '@/navigators/core';
+import { useShareOfRow } from '@/components/share-of-row';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 import { visitSignal } from '@/components/screen/current-visit';
@@ -17,6 +19,7 @@ interface CupProps {
   readonly label: string;
   /** What a press does, where it is not just a look at the cup. */
   readonly sign?: 'add' | 'remove' | undefined;
+  readonly width: DimensionValue;
   readonly onPress: () => void;
 }
 
@@ -25,12 +28,12 @@ const signs = {
   remove: { icon: 'close', style: ['bg-alarm-ground', 'text-alarm'] },
 } as const;
 
-const Cup = ({ ml = 0, text, label, sign, onPress }: CupProps) => (
+const Cup = ({ ml = 0, text, label, sign, width, onPress }: CupProps) => (
   <Pressable
     logId={sign === undefined ? 'cup' : `${sign}-cup`}
     accessibilityLabel={label}
     onPress={onPress}
-    style={['bg-card', 'r-16', 'align-center', 'p-10', { width: '30.5%', gap: 8 }]}
+    style={['bg-card', 'r-16', 'align-center', 'pv-10', 'ph-4', { width, gap: 8 }]}
   >
     <View>
       <CatchCup ml={ml} style={{ height: 96 }} />
@@ -49,6 +52,7 @@ function Cups({ device, zone }: PartProps) {
   const [isEditing, setEditing] = useState(false);
   const shown = { device_id: device.id, station: zone.station };
   const { catch_cup_volumes: volumes = [] } = zone;
+  const width = useShareOfRow([t('catch-cup.add')]) === '33.3%' ? '30.5%' : '47.5%';
   const open = (index?: number) =>
     navigate('zones.smart-attributes.catch-cup.catch-cup-volume-view', { ...shown, index });
   const remove = (index: number) =>
@@ -86,6 +90,7 @@ function Cups({ device, zone }: PartProps) {
         {volumes.map((ml, index) => (
           <Cup
             key={`volume-${index}`}
+            width={width}
             ml={ml}
             text={t('units/ml', ml)}
             label={t('catch-cup.numbered', index + 1, t('units/ml', ml))}
@@ -94,7 +99,13 @@ function Cups({ device, zone }: PartProps) {
           />
         ))}
         {!isEditing && (
-          <Cup sign="add" text={t('catch-cup.add')} label={t('catch-cup.add')} onPress={() => open()} />
+          <Cup
+            sign="add"
+            width={width}
+            text={t('catch-cup.add')}
+            label={t('catch-cup.add')}
+            onPress={() => open()}
+          />
         )}
       </View>
     </Page>

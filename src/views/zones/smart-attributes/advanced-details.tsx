@@ -25,6 +25,7 @@ import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from '../zone-screen';
 import { toPrecision } from '@/util/math';
 import { useT } from '@/locales/core';
+import { zoneName } from '@/data/device';
 
 const editPath = 'common.editable.smart-attributes-advanced-details-items';
 const resetModal = 'smart-attributes-reset-defaults';
@@ -137,7 +138,9 @@ export function AdvancedDetailsScreen({ device_id, station }: ZoneParams) {
   return (
     <ZoneScreen device_id={device_id} station={station} blur={() => clear(editPath)}>
       <Page>
-        <Text style="text-muted">{t('smart-attributes.advanced-details.calculated-metrics', station)}</Text>
+        <Text style="text-muted">
+          {device && t('smart-attributes.advanced-details.calculated-metrics', zoneName(device, station))}
+        </Text>
         <EditableFigures />
         <TextButton onPress={() => showModal(resetModal)}>
           {t('smart-attributes.reset-to-defaults')}

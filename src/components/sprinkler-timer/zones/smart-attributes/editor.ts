@@ -1,6 +1,7 @@
 import { type StoreEntry, type StorePath, useRead, writeEntries } from '@/db/core';
 import type { LandscapeDescription } from '@/schema/records';
 import type { Zone } from '@/schema/device';
+import { zoneName } from '@/data/device';
 
 /** What every editor of what a zone is like gets. It writes there at once; whoever shows it saves. */
 export interface SmartAttributeEditorOptions {
@@ -25,9 +26,12 @@ const entriesOf = (path: StorePath, fields: object = {}): readonly StoreEntry[] 
   Object.entries(fields).map(([key, value]) => ({ path: keysBelow(path, key), value }));
 
 /** The zone that an editor is about, and how to change it: whatever belongs together changes in one step. */
-export function useEdited({ zonePath, ldPath }: SmartAttributeEditorOptions) {
+export function useEdited({ zonePath, ldPath, station }: SmartAttributeEditorOptions) {
+  const zone = (useRead(zonePath) ?? {}) as Partial<Zone>;
   return {
-    zone: (useRead(zonePath) ?? {}) as Partial<Zone>,
+    zone,
+    /** What people call it. */
+    name: zoneName({ id: '' }, { ...zone, station }),
     landscape: (useRead(ldPath) ?? {}) as Partial<LandscapeDescription>,
     change: ({ zone, landscape }: Change) =>
       writeEntries([...entriesOf(zonePath, zone), ...entriesOf(ldPath, landscape)]),

@@ -25,14 +25,14 @@ interface HeadCountEditorOptions extends SmartAttributeEditorOptions {
 /** How many sprinklers the zone has. */
 export function HeadCountEditor({ device, water, ...options }: HeadCountEditorOptions) {
   const t = useT();
-  const { zone, change } = useEdited(options);
+  const { zone, name, change } = useEdited(options);
   const isWatering = useTracked(() => metaWateringStatus(device).isWatering);
   const { num_sprinklers: count = 0 } = zone;
   const step = (by: number) => change({ zone: { num_sprinklers: clamp(count + by, 0, most) } });
   return (
     <Page contentStyle={['align-center', { gap: 20 }]}>
       <Text accessibilityRole="header" style="h1">
-        {t('smart-attributes.head-count.what-head-count?', options.station)}
+        {t('smart-attributes.head-count.what-head-count?', name)}
       </Text>
       <View style={['row', 'align-center', { gap: 24 }]}>
         <Text accessibilityLiveRegion="polite" style={['display-1', { minWidth: 90 }]}>

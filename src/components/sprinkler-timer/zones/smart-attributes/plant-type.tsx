@@ -18,13 +18,13 @@ const offered = [
 /** What grows in the zone. */
 export function PlantTypeEditor(options: SmartAttributeEditorOptions) {
   const t = useT();
-  const { zone, landscape, change } = useEdited(options);
+  const { zone, name, landscape, change } = useEdited(options);
   const { root_depth: depth } = landscape;
   const label = t('zone.plant-type.root-zone-depth');
   const value = depth === undefined ? undefined : t('units/in:cm', depth);
   return (
     <TypeEditor
-      question={t('smart-attributes.plant-type.what-plant-type?', options.station)}
+      question={t('smart-attributes.plant-type.what-plant-type?', name)}
       types={plantTypes}
       offered={offered}
       chosen={zone.landscape_type}

@@ -11,7 +11,7 @@ const steepest = 12;
 /** How steep the ground is: where it is, water runs off before it soaks in. */
 export function SlopeTypeEditor(options: SmartAttributeEditorOptions) {
   const t = useT();
-  const { zone, change } = useEdited(options);
+  const { zone, name, change } = useEdited(options);
   const grade = zone.slope_grade ?? undefined;
   const chosen = slopeKey(grade);
   const label = t('zone.slope.average-grade');
@@ -19,7 +19,7 @@ export function SlopeTypeEditor(options: SmartAttributeEditorOptions) {
   const set = (slope_grade: number) => change({ zone: { slope_grade } });
   return (
     <TypeEditor
-      question={t('smart-attributes.soil-type.what-slope-type?', options.station)}
+      question={t('smart-attributes.soil-type.what-slope-type?', name)}
       types={slopeTypes}
       offered={['flat', 'sloped']}
       chosen={chosen}

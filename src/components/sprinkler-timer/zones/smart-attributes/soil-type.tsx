@@ -11,13 +11,13 @@ const offered = ['sandy', 'sandy_loam', 'loam', 'clay_loam', 'clay', 'other'] as
 /** Which soil the zone has. */
 export function SoilTypeEditor(options: SmartAttributeEditorOptions) {
   const t = useT();
-  const { zone, landscape, change } = useEdited(options);
+  const { zone, name, landscape, change } = useEdited(options);
   const { infiltration_rate: rate } = landscape;
   const label = t('zone.basic-intake-rate');
   const value = rate === undefined ? undefined : t('units/in-hr:cm-hr', rate);
   return (
     <TypeEditor
-      question={t('smart-attributes.soil-type.what-soil-type?', options.station)}
+      question={t('smart-attributes.soil-type.what-soil-type?', name)}
       types={soilTypes}
       offered={offered}
       chosen={zone.soil_type}

@@ -26,7 +26,7 @@ interface SprinklerTypeEditorOptions extends SmartAttributeEditorOptions {
 export function SprinklerTypeEditor(options: SprinklerTypeEditorOptions) {
   const t = useT();
   const { deviceId, station } = options;
-  const { zone, landscape, change } = useEdited(options);
+  const { zone, name, landscape, change } = useEdited(options);
   const device = useRead(['records', 'devices', deviceId]);
   const isSettingUp = useRead('onboarding') !== undefined;
   const [asked, setAsked] = useState<SprinklerType>();
@@ -49,7 +49,7 @@ export function SprinklerTypeEditor(options: SprinklerTypeEditorOptions) {
   return (
     <>
       <TypeEditor
-        question={t('smart-attributes.sprinkler-type.what-sprinkler-type?', station)}
+        question={t('smart-attributes.sprinkler-type.what-sprinkler-type?', name)}
         types={sprinklerTypes}
         offered={
           device && deviceIsa(device, 'device-feature/hose-tap')

@@ -10,14 +10,14 @@ import { useT } from '@/locales/core';
 /** How much sun the zone gets. Setting the hours by hand also says which of the two it is. */
 export function SunlightEditor(options: SmartAttributeEditorOptions) {
   const t = useT();
-  const { zone, landscape, change } = useEdited(options);
+  const { zone, name, landscape, change } = useEdited(options);
   const { micro_climate: factor } = landscape;
   const label = t('zone.sunlight.direct-sunlight');
   const hours = microToSunlight.get(factor ?? NaN);
   const value = hours === undefined ? undefined : t(hours);
   return (
     <TypeEditor
-      question={t('smart-attributes.sunlight.how-much-sun?', options.station)}
+      question={t('smart-attributes.sunlight.how-much-sun?', name)}
       types={sunlightTypes}
       offered={['mostly_shady', 'mostly_sunny']}
       chosen={zone.sun_shade}

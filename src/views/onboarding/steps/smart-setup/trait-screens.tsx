@@ -1,4 +1,4 @@
-import { HelpOn, TextButton, ZoneChoice } from '@/components/core';
+import { HeaderTitle, HelpOn, TextButton, ZoneChoice } from '@/components/core';
 import { type TextKey, useT } from '@/locales/core';
 import { askForTypes, askForZones, goOnAfter } from '@/data/onboarding/smart-setup/by-type';
 import {
@@ -14,7 +14,6 @@ import { LeftOverZonesScreen } from '../../left-over-zones';
 import type { PictureName } from '@/components/art/pictures';
 import { PictureSelection } from '@/components/sprinkler-timer/zones/smart-attributes/picture-choice';
 import { StepScreen } from '../../step-screen';
-import { StepTitle } from '../../step-title';
 import { TypeFigures } from './type-figures';
 import type { ZoneTrait } from '@/schema/onboarding';
 import { traitTexts } from './trait-texts';
@@ -30,7 +29,7 @@ const pictureOf = (trait: ZoneTrait, type: string) => `${traitTexts[trait].pictu
 export function TraitTitle({ trait }: TraitProps) {
   const t = useT();
   const place = t('onboarding.smart-setup.question-count', traitOrder.indexOf(trait) + 1, traitOrder.length);
-  return <StepTitle title={t(traitTexts[trait].title)} place={place} />;
+  return <HeaderTitle note={place}>{t(traitTexts[trait].title)}</HeaderTitle>;
 }
 
 /** All types that are in the garden. Next people say which zones are of which. */

@@ -1,4 +1,4 @@
-import { AboveLowerEdge, Button, Footer, Screen } from '@/components/core';
+import { AboveLowerEdge, Button, Footer, HeaderTitle, Screen } from '@/components/core';
 import type { ComponentType, ReactNode } from 'react';
 import { drawnArea, questionAfter } from '@/data/landscape';
 import { goBack, push } from '@/lib/navigation';
@@ -14,7 +14,6 @@ import type { SmartAttributeEditorOptions } from '@/components/sprinkler-timer/z
 import { SoilTypeEditor } from '@/components/sprinkler-timer/zones/smart-attributes/soil-type';
 import { SprinklerShapeEditor } from '@/components/sprinkler-timer/zones/smart-attributes/sprinkler-shape';
 import { SprinklerTypeEditor } from '@/components/sprinkler-timer/zones/smart-attributes/sprinkler-type';
-import { StepTitle } from '../../step-title';
 import { SunlightEditor } from '@/components/sprinkler-timer/zones/smart-attributes/sunlight';
 import type { ZoneQuestion } from '@/schema/landscape';
 import { setupNow } from '@/data/onboarding/smart-setup/step';
@@ -30,7 +29,7 @@ interface ZoneQuestionProps extends NewZoneParams {
 
 export function ZoneQuestionTitle({ question, station }: ZoneQuestionProps) {
   const t = useT();
-  return <StepTitle title={t(titles[question])} place={useZonePlace(station)} />;
+  return <HeaderTitle note={useZonePlace(station)}>{t(titles[question])}</HeaderTitle>;
 }
 
 const pathsOf = (station: number) => {

@@ -1,12 +1,11 @@
 import { AnswerRow, withoutAnswer } from '@/components/sprinkler-timer/zones/smart-attributes/answer-row';
-import { Row, Section, Switch, TextButton } from '@/components/core';
+import { HeaderTitle, Row, Section, Switch, TextButton } from '@/components/core';
 import { answersOf, isAsked, zoneQuestions } from '@/data/landscape';
 import { completeZone, completeZoneForAll, smartSetupPath } from '@/data/onboarding/smart-setup/step';
 import { useCursor, useTracked } from '@/db/core';
 import { useSetup, useSetupZone, useZonePlace } from './use-setup';
 import type { NewZoneParams } from '@/schema/routes';
 import { StepScreen } from '../../step-screen';
-import { StepTitle } from '../../step-title';
 import { push } from '@/lib/navigation';
 import { smartZones } from '@/data/onboarding/smart-setup/answers';
 import { titles } from './titles';
@@ -15,7 +14,7 @@ import { zoneName } from '@/data/device';
 
 export function ZoneSummaryTitle({ station }: NewZoneParams) {
   const zone = useSetupZone(station);
-  return <StepTitle title={zoneName({ id: '' }, zone)} place={useZonePlace(station)} />;
+  return <HeaderTitle note={useZonePlace(station)}>{zoneName({ id: '' }, zone)}</HeaderTitle>;
 }
 
 /** All that people have told of a zone, before the next one begins. */
@@ -32,7 +31,7 @@ export function ZoneSummaryScreen({ station }: NewZoneParams) {
   );
   return (
     <StepScreen
-      question={t('onboarding.smart-setup.review-changes-for-zone', station)}
+      question={t('onboarding.smart-setup.review-changes-for-zone', zoneName({ id: '' }, zone))}
       why={t('onboarding.smart-setup.press-to-change')}
       next={{ label: t('next'), onPress: () => completeZone(station) }}
       others={

@@ -1,4 +1,4 @@
-import { Dialog, HeaderTitle, Notice, Text, View } from '@/components/core';
+import { Dialog, HeaderTitle, Notice } from '@/components/core';
 import { closeModal, showModal, useRead } from '@/db/core';
 import { isEnoughRunTime, meetsMinFlow, stationMinimumFlow } from '@/data/flow-data';
 import { leaveTests, testZone } from '@/data/onboarding/zones/test-water';
@@ -30,12 +30,9 @@ export function ZoneTestTitle({ station }: StationParams) {
   const { zones = [], num_stations } = useRead('onboarding.current-device') ?? {};
   const place = zones.findIndex(zone => zone.station === station) + 1;
   return (
-    <View>
-      <HeaderTitle>{t(num_stations === 1 ? 'zone-test-one-station' : 'zone-test')}</HeaderTitle>
-      {zones.length > 1 && (
-        <Text style={['fs-13', 'text-header-muted']}>{t('zone-test.count', place, zones.length)}</Text>
-      )}
-    </View>
+    <HeaderTitle note={zones.length > 1 ? t('zone-test.count', place, zones.length) : undefined}>
+      {t(num_stations === 1 ? 'zone-test-one-station' : 'zone-test')}
+    </HeaderTitle>
   );
 }
 
