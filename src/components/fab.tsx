@@ -1,9 +1,10 @@
 import { Icon, type IconName } from './icons/icon';
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { CircleButton } from './circles/circle-button';
 import { Pressable } from './pressable';
 import { Text } from './text';
 import { View } from './view';
+import { columnStyle } from './page/column';
 import { onBackPress } from '@/platform/back-button';
 
 interface FabAction<Name extends string> {
@@ -19,7 +20,15 @@ interface FabProps<Name extends string> {
 }
 
 const round = ['r-50', 'center-center', 'shadow', 'bg-sun'] as const;
-const corner = { end: 25, bottom: 25 };
+
+/** The corner of the column that the list lies in. */
+const InCorner = ({ children }: { readonly children: ReactNode }) => (
+  <View pointerEvents="box-none" style={['absolute-fill', 'justify-end']}>
+    <View pointerEvents="box-none" style={[columnStyle, 'align-end', { gap: 12, padding: 25 }]}>
+      {children}
+    </View>
+  </View>
+);
 
 /** A round button over a list that opens a few things to do. */
 export function Fab<Name extends string>({ actions, onPressItem, accessibilityLabel }: FabProps<Name>) {
@@ -41,7 +50,7 @@ export function Fab<Name extends string>({ actions, onPressItem, accessibilityLa
           onPress={() => setOpen(false)}
         />
       )}
-      <View pointerEvents="box-none" style={['absolute', 'align-end', corner, { gap: 12 }]}>
+      <InCorner>
         {open &&
           actions.map(({ name, text, icon }) => (
             <Pressable
@@ -70,7 +79,7 @@ export function Fab<Name extends string>({ actions, onPressItem, accessibilityLa
         >
           <Icon name={open ? 'close' : 'plus'} style={['icon-fs-30', 'color-ink']} accessibilityLabel="" />
         </Pressable>
-      </View>
+      </InCorner>
     </View>
   );
 }
@@ -82,7 +91,9 @@ interface AddFabProps {
 
 /** Floats over the corner of a list and adds to it. */
 export const AddFab = (props: AddFabProps) => (
-  <View style={['absolute', 'r-50', 'shadow', corner]}>
-    <CircleButton {...props} logId="add" size={56} icon="plus" />
-  </View>
+  <InCorner>
+    <View style={['r-50', 'shadow']}>
+      <CircleButton {...props} logId="add" size={56} icon="plus" />
+    </View>
+  </InCorner>
 );

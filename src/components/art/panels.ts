@@ -78,7 +78,7 @@ export const panels = {
   },
   /** The garden of the launch screen from nearby, with room for the app's name above it. */
   'garden-at-night': landscape(240, [
-    ['moon', disc(318, 52, 26) + disc(40, 40, 2) + disc(96, 92, 2) + disc(232, 30, 2) + disc(372, 104, 2)],
+    ['moon', disc(340, 52, 24) + disc(40, 40, 2) + disc(96, 92, 2) + disc(232, 30, 2) + disc(372, 104, 2)],
     ['dusk', hills(142, [70, -50], '150-44 220-14s120 12 170-20', 240)],
     {
       x: 0,

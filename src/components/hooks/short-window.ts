@@ -7,6 +7,12 @@ export const useIsShortWindow = (): boolean => useWindowDimensions().height < 64
 /** How large a picture may be: on the smallest phones, what people read and press comes first. */
 export const usePictureSize = (usual: number): number => (useIsShortWindow() ? usual * 0.6 : usual);
 
+/** How high the window is, counted in its texts: pictures get what these leave free. */
+export function useHeightInTexts(): number {
+  const { height = 844, fontScale = 1 } = useRead('system.dimensions') ?? {};
+  return height / fontScale;
+}
+
 /** On a small phone with large texts, what otherwise stands side by side stands below each other. */
 export function useIsNarrowWindow(): boolean {
   const { width = 390, fontScale = 1 } = useRead('system.dimensions') ?? {};

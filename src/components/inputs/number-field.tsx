@@ -81,7 +81,9 @@ export function NumberField({
         if (current !== undefined) leave(current.text);
         onBlur?.(event);
       }}
-      trailing={showsUnit ? <Text style={['text-muted', 'pe-4']}>{unitText}</Text> : trailing}
+      trailing={
+        showsUnit ? <Text style={['text-muted', 'pe-4', 'flex-shrink-0']}>{unitText}</Text> : trailing
+      }
     />
   );
 }

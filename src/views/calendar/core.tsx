@@ -8,6 +8,7 @@ import { Month } from './month';
 import { MonthHeader } from './month-header';
 import { NoTimerScreen } from '@/views/home/states/no-timer-screen';
 import { ZoneReportCard } from './zone-report-card';
+import { columnStyle } from '@/components/page/column';
 import { metaWateringStatus } from '@/data/watering-status';
 import { minuteMs } from '@/util/wall-clock';
 import { trueNow } from '@/util/true-time';
@@ -32,10 +33,11 @@ function MonthOnTop({ deviceId }: { readonly deviceId: string }) {
   // Drawn piece by piece, so that nothing on the screen stands still meanwhile.
   const firstDay = useDeferredValue(describeCalendarMonth(day).firstDay);
   return (
-    <>
+    // On a phone it reaches from edge to edge, in a wide window it is as wide as the cards.
+    <View style={['w-100%', 'align-self-center', { maxWidth: 528 }]}>
       <MonthHeader device={device} />
       <Month device={device} firstDay={firstDay} minute={useMinute()} />
-    </>
+    </View>
   );
 }
 
@@ -61,7 +63,7 @@ const MonthAndDay = memo(function MonthAndDay({ deviceId, day }: DayProps) {
       maxToRenderPerBatch={2}
       windowSize={3}
       style="flex-1"
-      contentContainerStyle={['w-100%', 'align-self-center', { maxWidth: 560, paddingBottom: 4 }]}
+      contentContainerStyle={[columnStyle, 'pb-4']}
       ListHeaderComponent={
         <>
           <MonthOnTop deviceId={deviceId} />

@@ -6,6 +6,7 @@ import { useCallback, useState } from 'react';
 import { NoZones } from './no-zones';
 import { ZoneCard } from './zone-card';
 import { byStation } from '@/models/sprinkler-timer';
+import { columnStyle } from '@/components/page/column';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 import { zoneName } from '@/data/device';
@@ -34,7 +35,7 @@ function Grid({ device, zones, chosen, onRemove }: GridProps) {
       maxToRenderPerBatch={2}
       windowSize={7}
       style="flex-1"
-      contentContainerStyle={['p-16', 'w-100%', 'align-self-center', { gap: 12, maxWidth: 640 }]}
+      contentContainerStyle={[columnStyle, 'p-16', { gap: 12 }]}
       columnWrapperStyle={{ gap: 12 }}
       renderItem={({ item }) =>
         item === undefined ? (
@@ -68,7 +69,7 @@ export function ZoneChoice({ device }: { readonly device: DeviceRecord }) {
   }, []);
   return (
     <>
-      <View style={['row', 'wrap', 'justify-between', 'ph-10', 'pt-4']}>
+      <View style={[columnStyle, 'row', 'wrap', 'justify-between', 'ph-10', 'pt-4']}>
         <TextButton disabled={missing.length === 0} onPress={() => addZones(missing)}>
           {t('add-all')}
         </TextButton>

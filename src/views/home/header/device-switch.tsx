@@ -1,5 +1,6 @@
-import { Icon, Pressable, Text } from '@/components/core';
+import { Icon, Pressable, Text, View } from '@/components/core';
 import type { ReactNode } from 'react';
+import { columnStyle } from '@/components/page/column';
 import { navigate } from '@/navigators/core';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/locales/core';
@@ -22,9 +23,9 @@ export function SwitchingHeader({ route, children }: HeaderProps) {
       tabIndex={-1}
       pressedColor="transparent"
       onPress={() => navigate(route)}
-      style={['nav.header-style', 'ph-16', 'pb-4', { paddingTop: top + 8 }]}
+      style={['nav.header-style', { paddingTop: top + 8 }]}
     >
-      {children}
+      <View style={[columnStyle, 'ph-16', 'pb-4']}>{children}</View>
     </Pressable>
   );
 }

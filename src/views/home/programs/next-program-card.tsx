@@ -6,6 +6,7 @@ import { extentOf } from './program-texts';
 import { formatDayAndTime } from '@/data/next-start-time';
 import { getProgramName } from '@/data/program';
 import { navigate } from '@/navigators/core';
+import { useHeightInTexts } from '@/components/hooks/short-window';
 
 export interface ProgramCardProps {
   readonly device: DeviceRecord;
@@ -18,6 +19,8 @@ export const openProgram = ({ program: { id = '' } }: NextProgram): void =>
 /** A program on the full width: what it is called, when it starts and how long it takes, then its first zone. */
 export function NextProgramCard({ device, next }: ProgramCardProps) {
   const [first] = next.runTimes;
+  // Below it, the dots of the other programs stay in sight.
+  const photoHeight = Math.min(150, useHeightInTexts() - 562);
   return (
     <HomeScreenCard
       title={getProgramName(next.program)}
@@ -27,8 +30,12 @@ export function NextProgramCard({ device, next }: ProgramCardProps) {
     >
       <Text style="h2">{formatDayAndTime(device, next.start)}</Text>
       <Text style="text-muted">{extentOf(next, device)}</Text>
-      {first !== undefined && (
-        <ZoneImage device={device} zone={first.station} style={['mt-10', { width: '100%', height: 150 }]} />
+      {first !== undefined && photoHeight > 40 && (
+        <ZoneImage
+          device={device}
+          zone={first.station}
+          style={['mt-10', { width: '100%', height: photoHeight }]}
+        />
       )}
     </HomeScreenCard>
   );

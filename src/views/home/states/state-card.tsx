@@ -1,6 +1,7 @@
 import { Text, View } from '@/components/core';
 import type { ReactNode } from 'react';
-import { useRead } from '@/db/core';
+import { clamp } from '@/util/math';
+import { useHeightInTexts } from '@/components/hooks/short-window';
 
 interface StateCardProps {
   readonly title: string;
@@ -10,15 +11,13 @@ interface StateCardProps {
   readonly children?: string;
 }
 
-/** The words come first: a picture gets what they leave free, and makes way on a small phone with large texts. */
-function imageSize({ height = 0, fontScale = 1 }): number | undefined {
-  const free = height / fontScale;
-  return free < 500 ? undefined : Math.round(Math.min(180, Math.max(80, (free - 480) * 0.4)));
-}
+/** The words come first: a picture makes way on a small phone with large texts. */
+const imageSize = (height: number): number | undefined =>
+  height < 500 ? undefined : Math.round(clamp((height - 480) * 0.4, 80, 180));
 
 /** Stands where the dial would: why the device can't show or do what people came for. */
 export function StateCard({ title, image, footer, children }: StateCardProps) {
-  const size = imageSize(useRead('system.dimensions') ?? {});
+  const size = imageSize(useHeightInTexts());
   return (
     <View style={['flex-grow-1', 'center-center', 'ph-10', { gap: 12 }]}>
       {size !== undefined && image(size)}

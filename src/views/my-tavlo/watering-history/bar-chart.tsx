@@ -26,7 +26,8 @@ interface BarChartProps {
   /** Says what each of the two bars of a group stands for. */
   readonly labels: readonly [earlier: string, current: string];
   readonly unit: string;
-  readonly minimumWidth?: number;
+  /** Of what stands side by side over one label. */
+  readonly minimumWidth: number;
 }
 
 const useColors = () => {
@@ -76,7 +77,7 @@ function useSpoken({ labels, unit }: BarChartProps) {
 
 /** Bars side by side: the water of each part of a period, and that of the year before. */
 export function BarChart(props: BarChartProps) {
-  const { groups, labels, unit, minimumWidth = 18 } = props;
+  const { groups, labels, unit, minimumWidth } = props;
   const { colors } = useTheme();
   const looks = useColors();
   const spoken = useSpoken(props);

@@ -27,12 +27,7 @@ type Params = RouteTable['my-tavlo.watering-history.zone-history'];
 export function ZoneHistoryTitle({ 'device-id': deviceId, station }: Params) {
   const t = useT();
   const device = useRead(['records', 'devices', deviceId]);
-  return (
-    <>
-      <HeaderTitle>{t('zone.history')}</HeaderTitle>
-      {device && <Text style={['fs-13', 'color-header-muted']}>{zoneName(device, Number(station))}</Text>}
-    </>
-  );
+  return <HeaderTitle note={device && zoneName(device, Number(station))}>{t('zone.history')}</HeaderTitle>;
 }
 
 interface WateringProps {
@@ -83,9 +78,11 @@ function Waterings({ device, station }: { readonly device: DeviceRecord; readonl
         </SectionCard>
       )}
       ListEmptyComponent={
-        <OnceLoaded type="device_assets" params={historyOf(device.id)}>
-          <EmptyList title={useT()('no-watering')} />
-        </OnceLoaded>
+        <View style="ph-16">
+          <OnceLoaded type="device_assets" params={historyOf(device.id)}>
+            <EmptyList title={useT()('no-watering')} />
+          </OnceLoaded>
+        </View>
       }
     />
   );
