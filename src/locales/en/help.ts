@@ -1,4 +1,4 @@
-/** What people read when they don't know on. */
+/** What people read when they don't know how to go on. */
 export const help = {
   'help.core.this-is-active-device': 'It’s the one you’re using',
   'help.core.is-this-the-device?': 'Do you need help with %1$s?',
