@@ -6,6 +6,7 @@ import {
   HeaderBackButton,
   Icon,
   MapView,
+  NavRightButton,
   OutlineButton,
   Pressable,
   Text,
@@ -64,11 +65,7 @@ export const Frames = () => (
     <Header
       title="Vegetable beds on the south side"
       left={<HeaderBackButton onPress={nothing} />}
-      right={
-        <Pressable fades style="nav-right.button-style" onPress={nothing}>
-          <Text style="nav-right.text-style">Save</Text>
-        </Pressable>
-      }
+      right={<NavRightButton onPress={nothing}>Save</NavRightButton>}
     />
     <View style={['r-16', 'overflow-hidden', { height: 300 }]}>
       <MapView region={region} markers={markers} />

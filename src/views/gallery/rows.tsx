@@ -69,7 +69,7 @@ export function Cards() {
   );
 }
 
-const zones = ['Roses', 'Hedge', 'Lawn', 'Herbs', 'Vegetables', 'Berries'].map(name => ({ id: name, name }));
+const zones = ['Roses', 'Hedge', 'Lawn', 'Herbs', 'Beans', 'Berries'].map(name => ({ id: name, name }));
 const days = [
   { title: 'Today', data: ['Lawn', 'Roses'] },
   { title: 'Yesterday', data: ['Hedge'] },
