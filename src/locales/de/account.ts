@@ -4,7 +4,7 @@ import type { TextsOf } from '../languages';
 export const account: TextsOf<'de', typeof english.account> = {
   'enable-notifications': 'Nachrichten aus meinem Garten',
   'specific-notifications': 'Sag mir Bescheid bei',
-  'notifications.choose-some': 'Wähle, wovon du hören möchtest. Bisher ist es nichts.',
+  'notifications.choose-some': 'Noch hörst du nichts von uns. Schalte mindestens eines davon ein.',
   'my-tavlo.account-settings.freeze-delay': 'Frostpause',
   'notifications.watering-in-progress': 'Beginn einer Bewässerung',
   'watering-complete': 'Ende einer Bewässerung',
@@ -15,7 +15,7 @@ export const account: TextsOf<'de', typeof english.account> = {
   units: 'Einheiten',
   imperial: 'Imperial',
   metric: 'Metrisch',
-  'my-tavlo.account-settings.measures': 'Wie du misst',
+  'my-tavlo.account-settings.measures': 'Maßeinheiten',
   'my-tavlo.account-settings.voice-assistants': 'Sprachassistenten',
   'my-tavlo.account-settings.alexa-device': 'Amazon Alexa',
   'my-tavlo.account-settings.google-device': 'Google Home',

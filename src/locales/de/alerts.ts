@@ -5,6 +5,6 @@ export const alerts: TextsOf<'de', typeof english.alerts> = {
   'alerts.now': 'Jetzt',
   'event-history': 'Früher',
   'no-active-alerts': 'Alles in Ordnung',
-  'no-history-alerts': 'Bisher gab es keinen Fehler',
+  'no-history-alerts': 'Bisher keine Störung',
   'faults.smart_accessory.numbered': 'Seriennummer: %1$s',
 };

@@ -37,7 +37,7 @@ export const attached: TextsOf<'de', typeof english.attached> = {
   'device-details.flow-meter.flow-meter-setup': 'Durchflussmesser',
   'device-details.flow-meter.flow-meter-summary': 'Welche Durchfluss\u00ADmesser hat es?',
   'device-details.flow-meter.flow-meter-count': 'Durchflussmesser %1$s',
-  'attached.flow-meter.none': 'Es hat keinen',
+  'attached.flow-meter.none': 'Keine Durchfluss\u00ADmesser',
   'device-details.flow-meter.model': 'Modell',
   'device-details.flow-meter.what-flow-meter-model': 'Welcher ist Durchfluss\u00ADmesser %1$s?',
   'attached.flow-meter.where-model': 'Sein Modell steht auf dem Etikett.',

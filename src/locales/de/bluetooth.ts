@@ -9,7 +9,7 @@ export const bluetooth: TextsOf<'de', typeof english.bluetooth> = {
   'ble-connect-modal.device-not-found':
     'Wir finden deinen Timer nicht. Stell dich in seine Nähe und prüfe, ob er Strom hat. Vielleicht ist ein anderes Handy mit ihm verbunden.',
   'ble-connect-modal.no-key':
-    'Was dein Timer wissen will, ließ sich nicht laden. Prüfe deine Internetverbindung und versuche es dann noch einmal.',
+    'Wir konnten nicht laden, was wir zum Verbinden brauchen. Prüfe deine Internetverbindung und versuche es dann noch einmal.',
   'ble-connect-modal.cant-connect':
     'Die Verbindung zu deinem Timer ist nicht gelungen. Stell dich in seine Nähe und versuche es dann noch einmal.',
   'ble-connect-modal.device-sync-failed':
@@ -17,7 +17,7 @@ export const bluetooth: TextsOf<'de', typeof english.bluetooth> = {
   'ble-connect-modal.no-answer':
     'Dein Timer antwortet diesem Handy nicht. Stell dich in seine Nähe und versuche es dann noch einmal. Wenn das nie hilft, setze ihn zurück und richte ihn neu ein.',
   'ble-connect-modal.factory-reset':
-    'Der Schlüssel zu deinem Timer fehlt. Setze den Timer auf die Werkseinstellungen zurück und richte ihn dann neu ein.',
+    'Dein Timer lässt dieses Handy nicht herein. Setze ihn auf die Werkseinstellungen zurück und richte ihn dann neu ein.',
   'ble-connect-modal.location-services-disabled':
     'Um deinen Timer zu finden, muss auf deinem Handy der Standort eingeschaltet sein.',
   'ble-connect-modal.location-not-authorized':
@@ -27,11 +27,11 @@ export const bluetooth: TextsOf<'de', typeof english.bluetooth> = {
   'ble-connect-modal.scanned-too-often':
     'Dein Handy hat zu oft nach Geräten gesucht und macht eine kurze Pause. Versuche es in einer halben Minute noch einmal.',
   'ble-connect-modal.phone-busy':
-    'Dein Handy bringt gerade einem anderen Gerät neue Software. Das dauert ein paar Minuten; danach kann es sich hier verbinden.',
+    'Dein Handy aktualisiert gerade ein anderes Gerät. In ein paar Minuten kann es sich hier verbinden.',
   'ble-connect-modal.nearby-devices':
     'Um deinen Timer zu finden, muss die App Geräte in der Nähe sehen. Erlaube das in den Einstellungen.',
   'ble-connect-modal.bluetooth-not-available':
     'Schalte Bluetooth ein, erlaube es der App und versuche es dann noch einmal.',
   'firmware-update-required.title': 'Dein Timer braucht ein Update',
-  'firmware-update-required.body': 'Er wartet auf neue Software und kann erst danach wieder bewässern.',
+  'firmware-update-required.body': 'Ohne das Update kann er nicht bewässern.',
 };

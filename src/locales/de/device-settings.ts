@@ -11,8 +11,8 @@ export const deviceSettings: TextsOf<'de', typeof english.deviceSettings> = {
   'device-details.no-address': 'Noch keine Adresse',
   'device-details.no-room': 'Noch in keinem Raum',
   'device-details.no-place': 'Noch kein Ort auf der Karte',
-  'device-details.get-directions': 'Zeig mir den Weg',
-  'device-details.disconnect-bluetooth': 'Bluetooth trennen',
+  'device-details.get-directions': 'Route anzeigen',
+  'device-details.disconnect-bluetooth': 'Trennen',
   'device-details.control-via-bluetooth': 'Bluetooth benutzen',
   'device-details.active-device': 'In Benutzung',
   'device-details.control-this-device': 'Dieses benutzen',
@@ -24,7 +24,7 @@ export const deviceSettings: TextsOf<'de', typeof english.deviceSettings> = {
   'device-details.section.people': 'Personen',
   'device-details.section.connection': 'Verbindung',
 
-  'flood-sensor.settings.set-temp-limits': 'Warnt vor Kälte und Wärme',
+  'flood-sensor.settings.set-temp-limits': 'Temperaturalarme',
   'flood-sensor.settings.temp-limits': 'Unter %1$s, über %2$s',
 
   'device-details.run-mode': 'Bewässerung',
@@ -66,7 +66,7 @@ export const deviceSettings: TextsOf<'de', typeof english.deviceSettings> = {
   'device-details.not-released':
     'Du hast noch Zugang. Prüfe deine Internetverbindung und versuche es dann noch einmal.',
 
-  'device-details.about': 'Über das Gerät',
+  'device-details.about': 'Details',
   'device-details.battery-level': 'Batterie',
   'device-details.current-temp': 'Temperatur',
   'device-details.last-water-alert': 'Letzter Wasseralarm',
@@ -94,7 +94,7 @@ export const deviceSettings: TextsOf<'de', typeof english.deviceSettings> = {
   'select-weather-station': 'Wetterstation',
   'device-details.weather-stations.not-loaded':
     'Die Wetterstationen ließen sich nicht laden. Prüfe deine Internetverbindung und versuche es dann noch einmal.',
-  'device-details.weather-adjustments.personal-pws': 'Auch die in Gärten anderer',
+  'device-details.weather-adjustments.personal-pws': 'Auch private Wetterstationen',
   'device-details.weather-adjustments.rain-delay': 'Regen',
   'device-details.weather-adjustments.rain-delay-requirement':
     'Keine Bewässerung, wenn es wahrscheinlich so viel regnet.',
@@ -110,11 +110,11 @@ export const deviceSettings: TextsOf<'de', typeof english.deviceSettings> = {
   'device-details.system-off-on-date': 'Winterpause',
   'device-details.specify-auto-shutdown-date':
     'An diesen Tagen schaltet sich dein Timer selbst aus und wieder ein. Dazwischen gibt es kein Wasser.',
-  'device-details.automatic-system-shut-off': 'Schaltet sich aus',
+  'device-details.automatic-system-shut-off': 'Automatisch ausschalten',
   'device-details.date': 'Tag wählen',
-  'device-details.date-to-shut-off': 'Aus ab',
-  'device-details.automatic-system-turn-on': 'Schaltet sich ein',
-  'device-details.date-to-turn-on': 'Wieder an ab',
+  'device-details.date-to-shut-off': 'Geht aus',
+  'device-details.automatic-system-turn-on': 'Automatisch einschalten',
+  'device-details.date-to-turn-on': 'Geht wieder an',
   'device-details.repeat-annually': 'Jedes Jahr',
 
   'device-details.smart-accessory-configuration.title': 'Module',
@@ -127,8 +127,8 @@ export const deviceSettings: TextsOf<'de', typeof english.deviceSettings> = {
   'device-details.smart-accessory-config.module-software': 'Software %1$s',
   'device-details.smart-accessory-config.module-instructions': 'Seine Zonen',
   'device-details.smart-accessory-config.module-remove': 'Dieses Modul herausnehmen',
-  'device-details.smart-accessory-config.start-again': 'Wie es war',
-  'device-details.smart-accessory-config.saved-text': 'Dein System hat es übernommen.',
+  'device-details.smart-accessory-config.start-again': 'Änderungen zurücknehmen',
+  'device-details.smart-accessory-config.saved-text': 'In deinem System gespeichert.',
   'device-details.smart-accessory-config.not-saved':
     'Dein System hat es nicht übernommen. Stell dich in seine Nähe und speichere dann noch einmal.',
   'device-details.smart-accessory-config.error.extra-modules':

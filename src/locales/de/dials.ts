@@ -16,7 +16,7 @@ export const dials: TextsOf<'de', typeof english.dials> = {
   'more-minutes': '10 Minuten mehr',
   'add-minute': '1 Minute mehr',
 
-  'home.watering-progress': 'Wie weit die Bewässerung ist',
+  'home.watering-progress': 'Fortschritt der Bewässerung',
   'home.active-pump-delay': 'Pumpe läuft an',
   'home.active-rain-sensor': 'Pause wegen Regen',
   'home.tap-for-more': 'Antippen für',

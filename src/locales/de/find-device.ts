@@ -32,7 +32,7 @@ export const findDevice: TextsOf<'de', typeof english.findDevice> = {
   'onboarding.device-id.jnv.bluetooth-only-hint': 'Du kannst es aus der Nähe benutzen, über Bluetooth',
 
   'onboarding.device.select-device-wish-to-pair': 'Welches ist deins?',
-  'onboarding.device.see-label': 'Vergleiche sie mit seinem Etikett.',
+  'onboarding.device.see-label': 'Sieh auf dem Etikett nach.',
   'onboarding.device.near-you': 'In deiner Nähe',
   'onboarding.device.none-near': 'Noch keins',
   'onboarding.flood-sensors.rescan-for-devices': 'Neu suchen',

@@ -4,13 +4,13 @@ import type { TextsOf } from '../languages';
 export const firmware: TextsOf<'de', typeof english.firmware> = {
   updates: 'Update',
   'updates.up-to-date': 'Aktuell',
-  'updates.available': 'Neue Software',
+  'updates.available': 'Verfügbar',
   'updates.your-device': 'Dein Gerät',
 
-  'update-firmware-modal.checking-firmware': 'Neue Software wird gesucht',
+  'update-firmware-modal.checking-firmware': 'Updates werden gesucht',
   'updates.device-up-to-date': '%1$s ist auf dem neuesten Stand',
-  'updates.starting-update': '%1$s bekommt neue Software',
-  'updates.sending-blocks': '%1$s bekommt neue Software',
+  'updates.starting-update': '%1$s wird aktualisiert',
+  'updates.sending-blocks': '%1$s wird aktualisiert',
   'updates.installing': 'Fast fertig',
   'updates.finished': '%1$s ist auf dem neuesten Stand',
   'updates.error': 'Das Update ist abgebrochen',
@@ -51,7 +51,7 @@ export const firmware: TextsOf<'de', typeof english.firmware> = {
   'onboarding.bootloader-recovery.press-next-after-reset': 'Dann kann die App ihn wieder finden.',
   'onboarding.bootloader-recovery.i-reset-my-device': 'Ich habe ihn zurückgesetzt',
 
-  'updates.ask-update': 'Es gibt neue Software',
+  'updates.ask-update': 'Ein Update ist da',
   'updates.ask-update.text': '%1$s bekommt sie in ein paar Minuten. Bleib so lange in der Nähe.',
   'updates.update-now': 'Aktualisieren',
   'updates.not-now': 'Jetzt nicht',
@@ -61,7 +61,7 @@ export const firmware: TextsOf<'de', typeof english.firmware> = {
   'updates.anyway': 'Trotzdem',
 
   'updates.connect-to-enable-updates': 'Es ist nicht verbunden',
-  'updates.connected-device-can-update-firmware': 'Neue Software kommt über dein WLAN.',
+  'updates.connected-device-can-update-firmware': 'Updates bekommt es über dein WLAN.',
   'updates.get-connected': 'Verbinden',
 
   'downgrade-firmware': 'Alle Versionen',

@@ -18,6 +18,6 @@ export const floodSensors: TextsOf<'de', typeof english.floodSensors> = {
   'flood-sensor.alert.battery-good': 'Batterie wieder in Ordnung',
   'flood-sensor.alert.device-connected': 'Wieder verbunden',
   'flood-sensor.alert.device-disconnected': 'Verbindung verloren',
-  'flood-sensor.alert.unknown-alert': 'Es kam eine Meldung, die diese Version der App nicht kennt',
+  'flood-sensor.alert.unknown-alert': 'Für diese Meldung braucht die App ein Update',
   'no-past-alerts': 'Bisher kam keine Meldung',
 };

@@ -22,7 +22,7 @@ export const landscape: TextsOf<'de', typeof english.landscape> = {
   'zone.plant-type.annual-flowers': 'Einjährige Blumen',
   'zone.plant-type.annual-flowers.detail': 'Blumen, Gemüse',
   'zone.plant-type.trees': 'Bäume',
-  'zone.plant-type.trees.detail': 'Wurzeln, die tief reichen',
+  'zone.plant-type.trees.detail': 'Tiefe Wurzeln',
   'zone.plant-type.shrubs-perennials': 'Sträucher und Stauden',
   'zone.plant-type.shrubs-perennials.detail': 'Pflanzen, die jedes Jahr wiederkommen',
   'zone.plant-type.desert-plants': 'Wüsten\u00ADpflanzen',
@@ -70,7 +70,7 @@ export const landscape: TextsOf<'de', typeof english.landscape> = {
   'zone.slope.13+-percent': 'ab 13\u00A0%',
 
   'zone.drought.no-drought': 'Keine Dürre',
-  'zone.drought.no-drought.detail': 'Wasser gibt es wie immer',
+  'zone.drought.no-drought.detail': 'Wasser ist genug da',
   'zone.drought.abnormally-dry': 'Ungewöhnlich trocken',
   'zone.drought.abnormally-dry.detail': 'Pflanzen wachsen langsamer, Rasen verliert sein Grün',
   'zone.drought.moderate-drought': 'Mäßige Dürre',

@@ -50,7 +50,7 @@ export const network: TextsOf<'de', typeof english.network> = {
   'onboarding.network-connect.skip-wifi': 'Ohne WLAN',
   'onboarding.network-connect.choose-wifi': 'WLAN wählen',
 
-  'onboarding.network-connect.back-online': 'Es wird im Internet gesucht\u00A0…',
+  'onboarding.network-connect.back-online': 'Gleich ist es online\u00A0…',
   'onboarding.network-connected.unablet-save-device-switch-ap':
     'Dein Handy hat kein Internet. Prüfe, ob es wieder in deinem eigenen WLAN ist, und versuche es dann noch einmal.',
   'onboarding.network-connect.joining': 'Es verbindet sich mit „%1$s“. Das dauert bis zu einer Minute.',
@@ -92,7 +92,7 @@ export const network: TextsOf<'de', typeof english.network> = {
   'onboarding.network-connect.cellular-not-installed': 'Das Mobilfunkmodul sitzt nicht an seinem Platz',
   'onboarding.network-connect.cellular-not-installed-help':
     'Drücke es hinein, bis es einrastet, und versuche es dann noch einmal.',
-  'onboarding.preinstruction.pdg.insert-sim': 'Es findet keine SIM-Karte',
+  'onboarding.preinstruction.pdg.insert-sim': 'Keine SIM-Karte gefunden',
   'onboarding.network-connect.insert-sim-help':
     'Drücke die Karte in ihr Modul, bis sie einrastet, und versuche es dann noch einmal.',
   'onboarding.network-connect.cellular-unknown-error': 'Das Mobilfunkmodul arbeitet nicht, wie es soll',
@@ -105,10 +105,9 @@ export const network: TextsOf<'de', typeof english.network> = {
   'onboarding.connect-mesh.why': 'Dein Hub kann es mit dem Internet verbinden.',
   'onboarding.connect-mesh.connect-wifi': 'Ja, über meinen Hub',
   'onboarding.connect-mesh.connect-bluetooth': 'Nur in der Nähe, über Bluetooth',
-  'onboarding.connect-mesh.select-group': 'Über welchen Hub?',
+  'onboarding.connect-mesh.select-group': 'Welchen Hub soll es benutzen?',
   'onboarding.connect-mesh.select-group-help': 'Der nächste empfängt es am besten.',
-  'onboarding.connect-mesh.must-be-in-range':
-    'Du kannst es dann nur benutzen, wenn du mit dem Handy danebenstehst.',
+  'onboarding.connect-mesh.must-be-in-range': 'Du kannst es dann nur aus der Nähe benutzen.',
   'onboarding.connect-mesh.i-understand': 'Nur Bluetooth',
   'onboarding.connect-mesh.bluetooth-only': 'Nur über Bluetooth?',
   'onboarding.connect-mesh.connecting': 'Damit verbinden',

@@ -17,9 +17,9 @@ export const newSmartWatering: TextsOf<'de', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.review-changes-for-zone': '%1$s: Stimmt das so?',
   'onboarding.smart-setup.press-to-change': 'Tippe auf das, was du ändern möchtest.',
   'onboarding.smart-setup.smart-watering-enabled': 'Gießt, wenn der Boden es braucht',
-  'onboarding.smart-setup.others-alike': 'Die anderen Zonen sind genauso',
+  'onboarding.smart-setup.others-alike': 'Für die anderen Zonen übernehmen',
 
-  'onboarding.smart-setup.when-not': 'Gibt es Zeiten ohne Wasser?',
+  'onboarding.smart-setup.when-not': 'Darfst du zu manchen Zeiten nicht gießen?',
 
   'onboarding.smart-setup.jnv.select-all':
     'Wähle alles, was es in deinem Garten gibt. Danach sagst du, welche Zone was hat.',
@@ -55,9 +55,9 @@ export const newSmartWatering: TextsOf<'de', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.jnv.slope-type.flat': 'Welche Zonen sind fast eben?',
   'onboarding.smart-setup.jnv.slope-type.sloped': 'Welche Zonen liegen am Hang?',
 
-  'onboarding.smart-setup.jnv.missing-soil-type-description': 'Diese Zonen haben noch keinen Boden',
-  'onboarding.smart-setup.jnv.missing-plant-type-description': 'Diese Zonen haben noch keine Pflanzen',
-  'onboarding.smart-setup.jnv.missing-sprinkler-type-description': 'Diese Zonen haben noch keinen Regner',
+  'onboarding.smart-setup.jnv.missing-soil-type-description': 'Welchen Boden haben diese Zonen?',
+  'onboarding.smart-setup.jnv.missing-plant-type-description': 'Was wächst in diesen Zonen?',
+  'onboarding.smart-setup.jnv.missing-sprinkler-type-description': 'Womit werden diese Zonen bewässert?',
   'onboarding.smart-setup.jnv.missing-sunlight-type-description': 'Wie sonnig sind diese Zonen?',
   'onboarding.smart-setup.jnv.missing-rainfall-type-description': 'Wie viel Regen bekommen diese Zonen?',
   'onboarding.smart-setup.jnv.missing-slope-type-description': 'Sind diese Zonen eben?',

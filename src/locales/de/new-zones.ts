@@ -33,7 +33,7 @@ export const newZones: TextsOf<'de', typeof english.newZones> = {
   'onboarding.zone-test.help-hose-tap':
     'Wenn nichts kommt, dreh den Hahn ganz auf und prüfe, ob der Schlauch geknickt oder am Ende geschlossen ist.',
   'onboarding.zone-test.fault':
-    'Zone\u00A0%1$s hat einen Kabelfehler. Prüfe ihre Kabel und teste sie dann noch einmal.',
+    'Zone\u00A0%1$s hat ein Kabelproblem. Prüfe ihre Kabel und teste sie dann noch einmal.',
   'onboarding.zone-test.not-measured': 'Der Durchfluss ist noch nicht gemessen',
   'onboarding.zone-test.let-it-run': 'Weiterlaufen lassen',
   'onboarding.zone-test.skip-calibration-warning':
@@ -57,6 +57,6 @@ export const newZones: TextsOf<'de', typeof english.newZones> = {
   'clear-all': 'Alle leeren',
   'zone-test.waiting': 'Wartet',
   'zone-test.works': 'Läuft',
-  'zone-test.fault': 'Fehler',
+  'zone-test.fault': 'Problem',
   'zone-test.check-wire': 'Prüfe ihr Kabel',
 };

@@ -3,7 +3,7 @@ import type { TextsOf } from '../languages';
 
 export const place: TextsOf<'de', typeof english.place> = {
   street: 'Straße',
-  'line-2': 'Zweite Zeile',
+  'line-2': 'Adresszusatz',
   'address.line-2-example': 'Wohnung, Gebäude',
   'address.city': 'Ort',
   'address.state': 'Bundesland',
@@ -11,7 +11,7 @@ export const place: TextsOf<'de', typeof english.place> = {
   'address.country': 'Land',
   'address.need-to-know-postal-code': 'Wir brauchen die Postleitzahl, um das Wetter dort zu kennen.',
   'address.location': 'Ort',
-  'address.use-current-location': 'Nimm meinen Standort',
+  'address.use-current-location': 'Meinen Standort verwenden',
   'address.getting-location': 'Dein Standort wird ermittelt\u00A0…',
   'address.getting-location-error':
     'Dein Handy kann nicht sagen, wo du bist. Prüfe, ob der Standort eingeschaltet ist und diese App ihn benutzen darf.',

@@ -41,7 +41,7 @@ export const programs: TextsOf<'de', typeof english.programs> = {
     'Dieses Programm wartet bei den gespeicherten Programmen. Es bewässert erst, wenn du es an die Stelle von %1$s setzt.',
   'programs.not-watering': 'Bewässert nicht · %1$s',
   'programs.pick-program': 'Programm aussuchen',
-  pick: 'Aussuchen',
+  pick: 'Auswählen',
   replace: 'Ersetzen',
   new: 'Neu',
 
@@ -80,10 +80,10 @@ export const programs: TextsOf<'de', typeof english.programs> = {
   odd: 'Ungerade Tage',
   'odd.example': '1., 3., 5.\u00A0…',
   interval: 'Alle paar Tage',
-  'interval-start': 'Gezählt ab',
+  'interval-start': 'Ab',
   'program-edit.program-schedule': 'Saison',
   'program-edit.start-date': 'Beginnt',
-  'program-edit.end-date': 'Kein Wasser ab',
+  'program-edit.end-date': 'Endet',
 
   'program-edit.overlapping-watering.title': 'Zur selben Zeit',
   'program-edit.overlapping-watering.allow': 'Neben anderen Programmen bewässern',

@@ -13,13 +13,13 @@ export const push: TextsOf<'de', typeof english.push> = {
   'push.alarm-over.title': 'Alles wieder in Ordnung',
   'push.alarm-over.body': 'Der Alarm ist vorbei: %1$s.',
 
-  'push.zone-fault.title': 'Zonenfehler',
-  'push.zone-fault.body': '%1$s hat einen Kabelfehler. Zu prüfende Zonen: %2$s.',
-  'push.pump-fault.title': 'Pumpenfehler',
+  'push.zone-fault.title': 'Problem mit einer Zone',
+  'push.zone-fault.body': '%1$s hat ein Kabelproblem. Zu prüfende Zonen: %2$s.',
+  'push.pump-fault.title': 'Problem mit der Pumpe',
   'push.pump-fault.body': '%1$s meldet ein Problem mit der Pumpe oder dem Hauptventil.',
   'push.battery-fault.title': 'Batterie leer',
   'push.battery-fault.body': '%1$s kann die Ventile nicht mehr schalten. Bitte neue Batterien einlegen.',
-  'push.accessory-fault.title': 'Zubehörfehler',
+  'push.accessory-fault.title': 'Problem mit einem Modul',
   'push.accessory-fault.body': '%1$s bekommt von einem Ventilmodul keine Antwort.',
   'push.high-flow.title': 'Hoher Durchfluss',
   'push.high-flow.body':
@@ -30,7 +30,7 @@ export const push: TextsOf<'de', typeof english.push> = {
   'push.no-flow.body': '%1$s: Es floss kein Wasser. Ist der Hahn aufgedreht?',
   'push.leak.title': 'Leck',
   'push.leak.body': '%1$s: Es fließt Wasser, obwohl alle Ventile geschlossen sind.',
-  'push.device-fault.title': 'Gerätefehler',
+  'push.device-fault.title': 'Problem mit dem Gerät',
   'push.device-fault.body': '%1$s meldet ein Problem. Bitte Kabel und Stromversorgung prüfen.',
 
   'push.rain-delay.title': 'Regenpause',

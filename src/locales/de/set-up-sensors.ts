@@ -39,7 +39,7 @@ export const setUpSensors: TextsOf<'de', typeof english.setUpSensors> = {
 
   'flood-sensor.settings.title': 'Alarme',
   'flood-sensor.settings.question': 'Wann soll er dich warnen?',
-  'flood-sensor.settings.always-when-wet': 'Wenn er nass wird, tut er es immer.',
+  'flood-sensor.settings.always-when-wet': 'Wenn er nass wird, warnt er dich immer.',
   'temp-alert-settings': 'Temperatur',
   'flood-sensor.settings.low-temp': 'Kälter als',
   'flood-sensor.settings.high-temp': 'Wärmer als',

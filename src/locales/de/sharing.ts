@@ -17,7 +17,7 @@ export const sharing: TextsOf<'de', typeof english.sharing> = {
   'device-group-devices': 'Geräte: %1$s',
   unbridged: 'Ohne Hub',
   'device-details.group-devices': 'Gerätegruppe',
-  'device-groups.members': 'Darüber online',
+  'device-groups.members': 'Geräte an diesem Hub',
   'device-groups.run-mode': 'Bewässerung: %1$s',
   'last-connected': 'Zuletzt online: %1$s',
 
@@ -63,7 +63,7 @@ export const sharing: TextsOf<'de', typeof english.sharing> = {
   'device-details.device-sharing.revoke?': 'Den Zugang von %1$s beenden?',
   'device-details.device-sharing.revoke-info': 'Das Gerät ist dann nicht mehr für diese Person da.',
   'device-details.device-sharing.revoke-code?': 'Diesen Code zurücknehmen?',
-  'device-details.device-sharing.revoke-code-info': 'Er lässt dann niemanden mehr herein.',
+  'device-details.device-sharing.revoke-code-info': 'Danach kann ihn niemand mehr benutzen.',
   'device-details.device-sharing.not-revoked':
     'Der Zugang besteht noch. Prüfe deine Internetverbindung und versuche es dann noch einmal.',
   'device-details.device-sharing.not-saved':

@@ -20,7 +20,7 @@ export const smartAttributes: TextsOf<'de', typeof english.smartAttributes> = {
     'Wie tief die meisten Wurzeln reichen. Tiefere Wurzeln finden mehr Wasser, es reicht also länger.',
 
   'smart-attributes.sprinkler-type.what-sprinkler-type?': '%1$s: Womit wird hier bewässert?',
-  'application-rate': 'Gibt',
+  'application-rate': 'Wasser pro Stunde',
   'application-rate.explanation':
     'Wie hoch das Wasser nach einer Stunde stünde, wenn nichts versickerte. Ein paar Becher auf dem Rasen sagen es dir.',
   'catch-cup-test': 'Mit Bechern messen',
@@ -34,7 +34,7 @@ export const smartAttributes: TextsOf<'de', typeof english.smartAttributes> = {
   'zone.sunlight.explanation': 'An einem klaren Sommertag. Pflanzen im Schatten brauchen weniger Wasser.',
 
   'smart-attributes.how-much': 'Wie viel Regen kommt dort an?',
-  'amount-of-rainfull': 'Lässt durch',
+  'amount-of-rainfull': 'Regen, der zählt',
   'amount-of-rainfull.explanation': 'Der Teil des Regens, der den Boden erreicht und versickert.',
 
   'smart-attributes.soil-type.what-slope-type?': '%1$s: Ist es hier eben?',
@@ -54,7 +54,7 @@ export const smartAttributes: TextsOf<'de', typeof english.smartAttributes> = {
   'width-abbrv': 'Breite',
   'height-abbrv': 'Länge',
   'radius-abbrv': 'Reichweite',
-  'angle-abbrv': 'Dreht um',
+  'angle-abbrv': 'Winkel',
 
   'smart-attributes.head-count.what-head-count?': '%1$s: Wie viele Regner gibt es hier?',
   'smart-attributes.head-count.how-to-test': 'Nicht sicher? Dreh das Wasser 2 Minuten auf und zähle sie.',
@@ -91,7 +91,7 @@ export const smartAttributes: TextsOf<'de', typeof english.smartAttributes> = {
   'estimated-runtime': 'Laufzeit',
   'smart-attributes.schedule-adjustments.each-watering': 'Jede Bewässerung',
   'smart-attributes.schedule-adjustments.runtime-minutes': '%1$s Min.',
-  'estimated-cycles': 'In Teilen',
+  'estimated-cycles': 'Durchgänge',
   'estimated-cycles.explanation': 'Damit das Wasser versickert, bevor mehr kommt',
   'smart-attributes.schedule-adjustments.estimated-cycles': '%1$s',
 

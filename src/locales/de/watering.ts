@@ -40,7 +40,7 @@ export const watering: TextsOf<'de', typeof english.watering> = {
   'home.rain-sensor-delay-message': 'Ein Regensensor hält einige Zonen zurück.',
 
   'home.zone-photo': 'Foto von %1$s',
-  'home.zone-progress': 'Wie weit diese Zone ist',
+  'home.zone-progress': 'Fortschritt dieser Zone',
   'home.water-used': '%1$s verbraucht',
   'home.measuring-flow': 'Der Durchfluss wird gemessen\u00A0…',
   'home.of-time': 'von %1$s',

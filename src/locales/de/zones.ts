@@ -5,7 +5,7 @@ export const zones: TextsOf<'de', typeof english.zones> = {
   'zone.no-zones': 'Zonen hinzufügen',
   'zone.soil-moisture': 'Boden\u00ADfeuchte',
   'zone.serial-number': 'Modul %1$s',
-  'zone.zone-fault': 'Kabelfehler',
+  'zone.zone-fault': 'Kabelproblem',
   'zone.potentially-over-watering': 'Doppelt bewässert',
   'smart-watering-enabled': 'Smarte Bewässerung ist an',
 
@@ -13,7 +13,7 @@ export const zones: TextsOf<'de', typeof english.zones> = {
   'zone.change-photo': 'Foto ändern',
   'zone.edit-name': 'Namen ändern',
   'zone.zone-fault.message':
-    '%1$s hat einen Kabelfehler. Prüfe die Kabel am Ventil und am Timer und teste dann die Zone.',
+    '%1$s hat ein Kabelproblem. Prüfe die Kabel am Ventil und am Timer und teste dann die Zone.',
   'zone.scheduled-run-times': 'Laufzeiten',
   'zone.detail.runtime-format': '%1$s, %2$s-mal am Tag',
   'budget-label-format': 'mit %1$s\u00A0%%',

@@ -4,11 +4,11 @@ import type { TextsOf } from '../languages';
 export const account: TextsOf<'es', typeof english.account> = {
   'enable-notifications': 'Noticias de mi jardín',
   'specific-notifications': 'Avisarme de',
-  'notifications.choose-some': 'Elige de qué quieres enterarte. Hasta ahora, de nada.',
+  'notifications.choose-some': 'Por ahora no te avisaremos de nada. Activa al menos una de estas opciones.',
   'my-tavlo.account-settings.freeze-delay': 'Pausa por heladas',
   'notifications.watering-in-progress': 'Inicio de un riego',
   'watering-complete': 'Fin de un riego',
-  'device-fault': 'Fallos',
+  'device-fault': 'Problemas',
   'notifications.mode-change': 'Riego automático encendido o apagado',
 
   'business-name': 'Empresa',

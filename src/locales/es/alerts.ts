@@ -5,6 +5,6 @@ export const alerts: TextsOf<'es', typeof english.alerts> = {
   'alerts.now': 'Ahora',
   'event-history': 'Antes',
   'no-active-alerts': 'Todo está bien',
-  'no-history-alerts': 'Hasta ahora, ningún fallo',
+  'no-history-alerts': 'Hasta ahora, ningún problema',
   'faults.smart_accessory.numbered': 'Número de serie: %1$s',
 };

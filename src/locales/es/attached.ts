@@ -36,7 +36,7 @@ export const attached: TextsOf<'es', typeof english.attached> = {
   'device-details.flow-meter.flow-meter-setup': 'Medidores de caudal',
   'device-details.flow-meter.flow-meter-summary': '¿Qué medidores de caudal tiene?',
   'device-details.flow-meter.flow-meter-count': 'Medidor de caudal %1$s',
-  'attached.flow-meter.none': 'No tiene',
+  'attached.flow-meter.none': 'Sin medidores de caudal',
   'device-details.flow-meter.model': 'Modelo',
   'device-details.flow-meter.what-flow-meter-model': '¿Cuál es el medidor de caudal\u00A0%1$s?',
   'attached.flow-meter.where-model': 'Su modelo está en la etiqueta.',

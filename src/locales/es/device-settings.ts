@@ -12,7 +12,7 @@ export const deviceSettings: TextsOf<'es', typeof english.deviceSettings> = {
   'device-details.no-room': 'Aún sin cuarto',
   'device-details.no-place': 'Aún sin lugar en el mapa',
   'device-details.get-directions': 'Cómo llegar',
-  'device-details.disconnect-bluetooth': 'Cortar Bluetooth',
+  'device-details.disconnect-bluetooth': 'Desconectar',
   'device-details.control-via-bluetooth': 'Usar Bluetooth',
   'device-details.active-device': 'En uso',
   'device-details.control-this-device': 'Usar este',
@@ -24,7 +24,7 @@ export const deviceSettings: TextsOf<'es', typeof english.deviceSettings> = {
   'device-details.section.people': 'Personas',
   'device-details.section.connection': 'Conexión',
 
-  'flood-sensor.settings.set-temp-limits': 'Avisa de frío y calor',
+  'flood-sensor.settings.set-temp-limits': 'Alarmas de temperatura',
   'flood-sensor.settings.temp-limits': 'Bajo %1$s, sobre %2$s',
 
   'device-details.run-mode': 'Riego',
@@ -65,7 +65,7 @@ export const deviceSettings: TextsOf<'es', typeof english.deviceSettings> = {
   'device-details.not-released':
     'Sigues teniendo acceso. Revisa tu conexión a internet e inténtalo de nuevo.',
 
-  'device-details.about': 'Acerca de él',
+  'device-details.about': 'Detalles',
   'device-details.battery-level': 'Pila',
   'device-details.current-temp': 'Temperatura',
   'device-details.last-water-alert': 'Última alarma de agua',
@@ -93,7 +93,7 @@ export const deviceSettings: TextsOf<'es', typeof english.deviceSettings> = {
   'select-weather-station': 'Estación meteorológica',
   'device-details.weather-stations.not-loaded':
     'No pudimos cargar las estaciones meteorológicas. Revisa tu conexión a internet e inténtalo de nuevo.',
-  'device-details.weather-adjustments.personal-pws': 'También las de jardines particulares',
+  'device-details.weather-adjustments.personal-pws': 'Incluir estaciones particulares',
   'device-details.weather-adjustments.rain-delay': 'Lluvia',
   'device-details.weather-adjustments.rain-delay-requirement':
     'No riega si es probable que llueva esta cantidad.',
@@ -109,11 +109,11 @@ export const deviceSettings: TextsOf<'es', typeof english.deviceSettings> = {
   'device-details.system-off-on-date': 'Pausa de invierno',
   'device-details.specify-auto-shutdown-date':
     'En estos días, tu programador se apaga y se enciende solo. En el tiempo intermedio no se riega nada.',
-  'device-details.automatic-system-shut-off': 'Apagarse solo',
+  'device-details.automatic-system-shut-off': 'Apagar automáticamente',
   'device-details.date': 'Elegir un día',
-  'device-details.date-to-shut-off': 'Apagado desde',
-  'device-details.automatic-system-turn-on': 'Encenderse solo',
-  'device-details.date-to-turn-on': 'Encendido desde',
+  'device-details.date-to-shut-off': 'Se apaga',
+  'device-details.automatic-system-turn-on': 'Encender automáticamente',
+  'device-details.date-to-turn-on': 'Vuelve a encenderse',
   'device-details.repeat-annually': 'Cada año',
 
   'device-details.smart-accessory-configuration.title': 'Módulos',
@@ -126,8 +126,8 @@ export const deviceSettings: TextsOf<'es', typeof english.deviceSettings> = {
   'device-details.smart-accessory-config.module-software': 'Software %1$s',
   'device-details.smart-accessory-config.module-instructions': 'Sus zonas',
   'device-details.smart-accessory-config.module-remove': 'Quitar este módulo',
-  'device-details.smart-accessory-config.start-again': 'Como estaba',
-  'device-details.smart-accessory-config.saved-text': 'Tu sistema lo aceptó.',
+  'device-details.smart-accessory-config.start-again': 'Deshacer cambios',
+  'device-details.smart-accessory-config.saved-text': 'Guardado en tu sistema.',
   'device-details.smart-accessory-config.not-saved':
     'Tu sistema no lo aceptó. Ponte a su lado y guarda de nuevo.',
   'device-details.smart-accessory-config.error.extra-modules': 'Hay lugar para dos módulos. Quita uno.',

@@ -32,7 +32,7 @@ export const findDevice: TextsOf<'es', typeof english.findDevice> = {
   'onboarding.device-id.jnv.bluetooth-only-hint': 'Puedes usarlo de cerca, por Bluetooth',
 
   'onboarding.device.select-device-wish-to-pair': '¿Cuál es el tuyo?',
-  'onboarding.device.see-label': 'Compáralos con su etiqueta.',
+  'onboarding.device.see-label': 'Mira la etiqueta del tuyo.',
   'onboarding.device.near-you': 'Cerca de ti',
   'onboarding.device.none-near': 'Ninguno todavía',
   'onboarding.flood-sensors.rescan-for-devices': 'Buscar de nuevo',

@@ -4,7 +4,7 @@ import type { TextsOf } from '../languages';
 export const firmware: TextsOf<'es', typeof english.firmware> = {
   updates: 'Actualización',
   'updates.up-to-date': 'Actualizado',
-  'updates.available': 'Software nuevo',
+  'updates.available': 'Disponible',
   'updates.your-device': 'Tu dispositivo',
 
   'update-firmware-modal.checking-firmware': 'Buscando actualizaciones',
@@ -50,7 +50,7 @@ export const firmware: TextsOf<'es', typeof english.firmware> = {
   'onboarding.bootloader-recovery.press-next-after-reset': 'Así la app podrá encontrarlo otra vez.',
   'onboarding.bootloader-recovery.i-reset-my-device': 'Ya lo restablecí',
 
-  'updates.ask-update': 'Hay software nuevo',
+  'updates.ask-update': 'Hay una actualización',
   'updates.ask-update.text': '%1$s lo recibe en unos minutos. Quédate cerca hasta entonces.',
   'updates.update-now': 'Actualizar',
   'updates.not-now': 'Ahora no',
@@ -60,7 +60,7 @@ export const firmware: TextsOf<'es', typeof english.firmware> = {
   'updates.anyway': 'Actualizar de todos modos',
 
   'updates.connect-to-enable-updates': 'No tiene conexión',
-  'updates.connected-device-can-update-firmware': 'El software nuevo llega por tu Wi-Fi.',
+  'updates.connected-device-can-update-firmware': 'Se actualiza por tu Wi-Fi.',
   'updates.get-connected': 'Conectarlo',
 
   'downgrade-firmware': 'Todas las versiones',

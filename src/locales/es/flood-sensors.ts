@@ -18,6 +18,6 @@ export const floodSensors: TextsOf<'es', typeof english.floodSensors> = {
   'flood-sensor.alert.battery-good': 'La pila está bien de nuevo',
   'flood-sensor.alert.device-connected': 'Conectado de nuevo',
   'flood-sensor.alert.device-disconnected': 'Se perdió la conexión',
-  'flood-sensor.alert.unknown-alert': 'Se avisó de algo que esta versión de la app no conoce',
+  'flood-sensor.alert.unknown-alert': 'Esta alerta necesita una versión más nueva de la app',
   'no-past-alerts': 'Todavía no hay avisos',
 };

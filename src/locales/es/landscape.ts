@@ -22,7 +22,7 @@ export const landscape: TextsOf<'es', typeof english.landscape> = {
   'zone.plant-type.annual-flowers': 'Flores anuales',
   'zone.plant-type.annual-flowers.detail': 'Flores, verduras',
   'zone.plant-type.trees': 'Árboles',
-  'zone.plant-type.trees.detail': 'Raíces que llegan hondo',
+  'zone.plant-type.trees.detail': 'Raíces profundas',
   'zone.plant-type.shrubs-perennials': 'Arbustos y perennes',
   'zone.plant-type.shrubs-perennials.detail': 'Plantas que vuelven cada año',
   'zone.plant-type.desert-plants': 'Plantas del desierto',
@@ -70,7 +70,7 @@ export const landscape: TextsOf<'es', typeof english.landscape> = {
   'zone.slope.13+-percent': '13%+',
 
   'zone.drought.no-drought': 'Sin sequía',
-  'zone.drought.no-drought.detail': 'Hay agua como siempre',
+  'zone.drought.no-drought.detail': 'Hay suficiente agua',
   'zone.drought.abnormally-dry': 'Anormalmente seco',
   'zone.drought.abnormally-dry.detail': 'Las plantas crecen más lento, el césped pierde su verde',
   'zone.drought.moderate-drought': 'Sequía moderada',

@@ -50,7 +50,7 @@ export const network: TextsOf<'es', typeof english.network> = {
   'onboarding.network-connect.skip-wifi': 'Sin Wi-Fi',
   'onboarding.network-connect.choose-wifi': 'Elegir un Wi-Fi',
 
-  'onboarding.network-connect.back-online': 'Buscándolo en internet…',
+  'onboarding.network-connect.back-online': 'Esperando a que se conecte…',
   'onboarding.network-connected.unablet-save-device-switch-ap':
     'Tu celular no tiene internet. Revisa que haya vuelto a tu propio Wi-Fi e inténtalo de nuevo.',
   'onboarding.network-connect.joining': 'Se está conectando a “%1$s”. Tarda hasta un minuto.',
@@ -88,7 +88,7 @@ export const network: TextsOf<'es', typeof english.network> = {
   'onboarding.network-connect.cellular-not-installed': 'El módulo de red celular no está en su lugar',
   'onboarding.network-connect.cellular-not-installed-help':
     'Empújalo hasta que haga clic e inténtalo de nuevo.',
-  'onboarding.preinstruction.pdg.insert-sim': 'No encuentra una tarjeta SIM',
+  'onboarding.preinstruction.pdg.insert-sim': 'No se encontró la tarjeta SIM',
   'onboarding.network-connect.insert-sim-help':
     'Empuja la tarjeta en su módulo hasta que haga clic e inténtalo de nuevo.',
   'onboarding.network-connect.cellular-unknown-error': 'El módulo de red celular no funciona como debería',
@@ -100,10 +100,9 @@ export const network: TextsOf<'es', typeof english.network> = {
   'onboarding.connect-mesh.why': 'Tu hub puede conectarlo a internet.',
   'onboarding.connect-mesh.connect-wifi': 'Sí, por mi hub',
   'onboarding.connect-mesh.connect-bluetooth': 'Solo de cerca, por Bluetooth',
-  'onboarding.connect-mesh.select-group': '¿Por cuál hub?',
+  'onboarding.connect-mesh.select-group': '¿Qué hub debe usar?',
   'onboarding.connect-mesh.select-group-help': 'El más cercano lo escucha mejor.',
-  'onboarding.connect-mesh.must-be-in-range':
-    'Entonces solo podrás usarlo a su lado, con el celular en la mano.',
+  'onboarding.connect-mesh.must-be-in-range': 'Solo podrás usarlo de cerca.',
   'onboarding.connect-mesh.i-understand': 'Solo Bluetooth',
   'onboarding.connect-mesh.bluetooth-only': '¿Solo por Bluetooth?',
   'onboarding.connect-mesh.connecting': 'Conectar con él',

@@ -17,9 +17,9 @@ export const newSmartWatering: TextsOf<'es', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.review-changes-for-zone': '%1$s: ¿es correcto así?',
   'onboarding.smart-setup.press-to-change': 'Toca lo que quieras cambiar.',
   'onboarding.smart-setup.smart-watering-enabled': 'Riega cuando el suelo lo necesita',
-  'onboarding.smart-setup.others-alike': 'Las otras zonas son iguales',
+  'onboarding.smart-setup.others-alike': 'Usar también para las otras zonas',
 
-  'onboarding.smart-setup.when-not': '¿Hay horarios sin agua?',
+  'onboarding.smart-setup.when-not': '¿Hay horas en que no puedes regar?',
 
   'onboarding.smart-setup.jnv.select-all':
     'Elige todo lo que haya en tu jardín. Después dirás qué zona tiene qué.',
@@ -54,9 +54,9 @@ export const newSmartWatering: TextsOf<'es', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.jnv.slope-type.flat': '¿Qué zonas son casi planas?',
   'onboarding.smart-setup.jnv.slope-type.sloped': '¿Qué zonas tienen pendiente?',
 
-  'onboarding.smart-setup.jnv.missing-soil-type-description': 'Falta el suelo de estas zonas',
-  'onboarding.smart-setup.jnv.missing-plant-type-description': 'Faltan las plantas de estas zonas',
-  'onboarding.smart-setup.jnv.missing-sprinkler-type-description': 'Falta el aspersor de estas zonas',
+  'onboarding.smart-setup.jnv.missing-soil-type-description': '¿Qué suelo hay en estas zonas?',
+  'onboarding.smart-setup.jnv.missing-plant-type-description': '¿Qué crece en estas zonas?',
+  'onboarding.smart-setup.jnv.missing-sprinkler-type-description': '¿Con qué se riegan estas zonas?',
   'onboarding.smart-setup.jnv.missing-sunlight-type-description': '¿Cuánto sol les da a estas zonas?',
   'onboarding.smart-setup.jnv.missing-rainfall-type-description': '¿Cuánta lluvia les llega a estas zonas?',
   'onboarding.smart-setup.jnv.missing-slope-type-description': '¿Son planas estas zonas?',

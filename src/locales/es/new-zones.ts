@@ -33,7 +33,7 @@ export const newZones: TextsOf<'es', typeof english.newZones> = {
   'onboarding.zone-test.help-hose-tap':
     'Si no sale nada, abre la llave por completo y revisa que la manguera no esté doblada ni cerrada en la punta.',
   'onboarding.zone-test.fault':
-    'La zona %1$s tiene un fallo de cableado. Revisa sus cables y pruébala de nuevo.',
+    'La zona %1$s tiene un problema de cableado. Revisa sus cables y pruébala de nuevo.',
   'onboarding.zone-test.not-measured': 'El caudal aún no se ha medido',
   'onboarding.zone-test.let-it-run': 'Dejar que riegue',
   'onboarding.zone-test.skip-calibration-warning':
@@ -57,6 +57,6 @@ export const newZones: TextsOf<'es', typeof english.newZones> = {
   'clear-all': 'Vaciar todo',
   'zone-test.waiting': 'En espera',
   'zone-test.works': 'Funciona',
-  'zone-test.fault': 'Fallo',
+  'zone-test.fault': 'Problema',
   'zone-test.check-wire': 'Revisa su cable',
 };

@@ -13,5 +13,5 @@ export const programCards: TextsOf<'es', typeof english.programCards> = {
   'programs.no-programs-scheduled': 'No hay nada programado. Toca para crear un programa.',
   'programs.no-smart-program':
     'El riego inteligente está encendido: por ahora tu jardín tiene agua suficiente.',
-  'program-details.not-planned': 'Por ahora, este programa no va a empezar.',
+  'program-details.not-planned': 'No hay nada previsto para este programa.',
 };

@@ -80,10 +80,10 @@ export const programs: TextsOf<'es', typeof english.programs> = {
   odd: 'Días impares',
   'odd.example': '1, 3, 5…',
   interval: 'Cada varios días',
-  'interval-start': 'Contando desde',
+  'interval-start': 'Desde',
   'program-edit.program-schedule': 'Temporada',
   'program-edit.start-date': 'Empieza',
-  'program-edit.end-date': 'Sin agua desde',
+  'program-edit.end-date': 'Termina',
 
   'program-edit.overlapping-watering.title': 'Al mismo tiempo',
   'program-edit.overlapping-watering.allow': 'Regar junto con otros programas',

@@ -18,7 +18,7 @@ export const sharing: TextsOf<'es', typeof english.sharing> = {
   'device-group-devices': 'Dispositivos: %1$s',
   unbridged: 'Sin hub',
   'device-details.group-devices': 'Grupo de dispositivos',
-  'device-groups.members': 'En línea por él',
+  'device-groups.members': 'Dispositivos en este hub',
   'device-groups.run-mode': 'Riego: %1$s',
   'last-connected': 'Última conexión: %1$s',
 
@@ -60,7 +60,7 @@ export const sharing: TextsOf<'es', typeof english.sharing> = {
   'device-details.device-sharing.revoke?': '¿Quitar el acceso de %1$s?',
   'device-details.device-sharing.revoke-info': 'A partir de ahora ya no podrá usar el dispositivo.',
   'device-details.device-sharing.revoke-code?': '¿Anular este código?',
-  'device-details.device-sharing.revoke-code-info': 'Ya no dejará entrar a nadie.',
+  'device-details.device-sharing.revoke-code-info': 'Después, nadie podrá usarlo.',
   'device-details.device-sharing.not-revoked':
     'Todavía tiene acceso. Revisa tu conexión a internet e inténtalo de nuevo.',
   'device-details.device-sharing.not-saved':

@@ -18,7 +18,7 @@ export const smartAttributes: TextsOf<'es', typeof english.smartAttributes> = {
     'Qué tan profundas son la mayoría de las raíces. Las más profundas encuentran más agua, y así dura más.',
 
   'smart-attributes.sprinkler-type.what-sprinkler-type?': '%1$s: ¿con qué se riega?',
-  'application-rate': 'Aporta',
+  'application-rate': 'Agua por hora',
   'application-rate.explanation':
     'La altura que tendría el agua después de una hora si nada penetrara. Unos vasos en el césped te lo dicen.',
   'catch-cup-test': 'Medir con vasos',
@@ -32,7 +32,7 @@ export const smartAttributes: TextsOf<'es', typeof english.smartAttributes> = {
   'zone.sunlight.explanation': 'En un día despejado de verano. Las plantas a la sombra necesitan menos agua.',
 
   'smart-attributes.how-much': '¿Cuánta lluvia llega ahí?',
-  'amount-of-rainfull': 'Deja pasar',
+  'amount-of-rainfull': 'Lluvia que cuenta',
   'amount-of-rainfull.explanation': 'La parte de la lluvia que llega al suelo y penetra.',
 
   'smart-attributes.soil-type.what-slope-type?': '%1$s: ¿es un terreno plano?',
@@ -52,7 +52,7 @@ export const smartAttributes: TextsOf<'es', typeof english.smartAttributes> = {
   'width-abbrv': 'Ancho',
   'height-abbrv': 'Largo',
   'radius-abbrv': 'Alcance',
-  'angle-abbrv': 'Gira',
+  'angle-abbrv': 'Ángulo',
 
   'smart-attributes.head-count.what-head-count?': '%1$s: ¿cuántos aspersores hay?',
   'smart-attributes.head-count.how-to-test': '¿No sabes? Abre el agua 2 minutos y cuéntalos.',
@@ -89,7 +89,7 @@ export const smartAttributes: TextsOf<'es', typeof english.smartAttributes> = {
   'estimated-runtime': 'Duración',
   'smart-attributes.schedule-adjustments.each-watering': 'Cada riego',
   'smart-attributes.schedule-adjustments.runtime-minutes': '%1$s\u00A0min',
-  'estimated-cycles': 'Por partes',
+  'estimated-cycles': 'Pasadas',
   'estimated-cycles.explanation': 'Para que el agua penetre antes de que llegue más',
   'smart-attributes.schedule-adjustments.estimated-cycles': '%1$s',
 

@@ -5,7 +5,7 @@ export const zones: TextsOf<'es', typeof english.zones> = {
   'zone.no-zones': 'Agregar zonas',
   'zone.soil-moisture': 'Humedad del suelo',
   'zone.serial-number': 'Módulo %1$s',
-  'zone.zone-fault': 'Fallo de cableado',
+  'zone.zone-fault': 'Problema de cableado',
   'zone.potentially-over-watering': 'Se riega dos veces',
   'smart-watering-enabled': 'El riego inteligente está encendido',
 
@@ -13,7 +13,7 @@ export const zones: TextsOf<'es', typeof english.zones> = {
   'zone.change-photo': 'Cambiar la foto',
   'zone.edit-name': 'Cambiar el nombre',
   'zone.zone-fault.message':
-    '%1$s tiene un fallo de cableado. Revisa los cables en su válvula y en el programador, y luego prueba la zona.',
+    '%1$s tiene un problema de cableado. Revisa los cables en su válvula y en el programador, y luego prueba la zona.',
   'zone.scheduled-run-times': 'Duraciones',
   'zone.detail.runtime-format': '%1$s, %2$s veces al día',
   'budget-label-format': 'al %1$s%%',

@@ -4,11 +4,12 @@ import type { TextsOf } from '../languages';
 export const account: TextsOf<'fr', typeof english.account> = {
   'enable-notifications': 'Nouvelles de mon jardin',
   'specific-notifications': 'Me prévenir en cas de',
-  'notifications.choose-some': 'Choisissez ce dont vous voulez être informé. Pour l’instant, il n’y a rien.',
+  'notifications.choose-some':
+    'Pour l’instant, vous n’aurez pas de nos nouvelles. Activez au moins une de ces options.',
   'my-tavlo.account-settings.freeze-delay': 'Pause gel',
   'notifications.watering-in-progress': 'Début d’arrosage',
   'watering-complete': 'Fin d’arrosage',
-  'device-fault': 'Défaut',
+  'device-fault': 'Problème',
   'notifications.mode-change': 'Arrosage activé ou désactivé',
 
   'business-name': 'Entreprise',

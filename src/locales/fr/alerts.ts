@@ -5,6 +5,6 @@ export const alerts: TextsOf<'fr', typeof english.alerts> = {
   'alerts.now': 'Maintenant',
   'event-history': 'Avant',
   'no-active-alerts': 'Tout va bien',
-  'no-history-alerts': 'Aucun défaut jusqu’ici',
+  'no-history-alerts': 'Aucun problème jusqu’ici',
   'faults.smart_accessory.numbered': 'Numéro de série\u00A0: %1$s',
 };

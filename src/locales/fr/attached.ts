@@ -36,7 +36,7 @@ export const attached: TextsOf<'fr', typeof english.attached> = {
   'device-details.flow-meter.flow-meter-setup': 'Débitmètres',
   'device-details.flow-meter.flow-meter-summary': 'Quels sont ses débitmètres\u00A0?',
   'device-details.flow-meter.flow-meter-count': 'Débitmètre %1$s',
-  'attached.flow-meter.none': 'Il n’en a pas',
+  'attached.flow-meter.none': 'Aucun débitmètre',
   'device-details.flow-meter.model': 'Modèle',
   'device-details.flow-meter.what-flow-meter-model': 'Quel est le modèle du débitmètre %1$s\u00A0?',
   'attached.flow-meter.where-model': 'Son modèle est sur l’étiquette.',

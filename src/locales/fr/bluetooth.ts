@@ -9,7 +9,7 @@ export const bluetooth: TextsOf<'fr', typeof english.bluetooth> = {
   'ble-connect-modal.device-not-found':
     'Votre programmateur est introuvable. Placez-vous à côté et vérifiez qu’il est alimenté. Un autre téléphone y est peut-être connecté.',
   'ble-connect-modal.no-key':
-    'Impossible de charger ce dont votre programmateur a besoin. Vérifiez votre connexion Internet, puis réessayez.',
+    'Impossible de charger ce qu’il faut pour se connecter. Vérifiez votre connexion Internet, puis réessayez.',
   'ble-connect-modal.cant-connect':
     'La connexion à votre programmateur a échoué. Placez-vous à côté, puis réessayez.',
   'ble-connect-modal.device-sync-failed':
@@ -17,7 +17,7 @@ export const bluetooth: TextsOf<'fr', typeof english.bluetooth> = {
   'ble-connect-modal.no-answer':
     'Votre programmateur ne répond pas à ce téléphone. Placez-vous à côté, puis réessayez. Si rien n’y fait, réinitialisez-le et configurez-le de nouveau.',
   'ble-connect-modal.factory-reset':
-    'Il manque la clé de votre programmateur. Rétablissez ses réglages d’usine, puis configurez-le de nouveau.',
+    'Votre programmateur n’accepte pas ce téléphone. Rétablissez ses réglages d’usine, puis configurez-le de nouveau.',
   'ble-connect-modal.location-services-disabled':
     'Pour trouver votre programmateur, activez la localisation de votre téléphone.',
   'ble-connect-modal.location-not-authorized':
@@ -27,11 +27,11 @@ export const bluetooth: TextsOf<'fr', typeof english.bluetooth> = {
   'ble-connect-modal.scanned-too-often':
     'Votre téléphone a cherché des appareils trop souvent et fait une courte pause. Réessayez dans une demi-minute.',
   'ble-connect-modal.phone-busy':
-    'Votre téléphone met à jour un autre appareil. Cela prend quelques minutes\u00A0; il pourra ensuite se connecter ici.',
+    'Votre téléphone met à jour un autre appareil. Il pourra se connecter à celui-ci dans quelques minutes.',
   'ble-connect-modal.nearby-devices':
     'Pour trouver votre programmateur, l’app doit voir les appareils à proximité. Autorisez-le dans les réglages.',
   'ble-connect-modal.bluetooth-not-available':
     'Activez le Bluetooth et autorisez l’app à l’utiliser, puis réessayez.',
   'firmware-update-required.title': 'Votre programmateur a besoin d’une mise à jour',
-  'firmware-update-required.body': 'Il attend un nouveau logiciel et ne peut pas arroser sans lui.',
+  'firmware-update-required.body': 'Il ne peut pas arroser tant qu’il n’est pas à jour.',
 };

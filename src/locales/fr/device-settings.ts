@@ -12,7 +12,7 @@ export const deviceSettings: TextsOf<'fr', typeof english.deviceSettings> = {
   'device-details.no-room': 'Pas encore de pièce',
   'device-details.no-place': 'Pas encore sur la carte',
   'device-details.get-directions': 'Itinéraire',
-  'device-details.disconnect-bluetooth': 'Couper Bluetooth',
+  'device-details.disconnect-bluetooth': 'Déconnecter',
   'device-details.control-via-bluetooth': 'En Bluetooth',
   'device-details.active-device': 'Actif',
   'device-details.control-this-device': 'Utiliser celui-ci',
@@ -24,7 +24,7 @@ export const deviceSettings: TextsOf<'fr', typeof english.deviceSettings> = {
   'device-details.section.people': 'Personnes',
   'device-details.section.connection': 'Connexion',
 
-  'flood-sensor.settings.set-temp-limits': 'Alerte froid et chaleur',
+  'flood-sensor.settings.set-temp-limits': 'Alarmes de température',
   'flood-sensor.settings.temp-limits': 'Sous %1$s, au-dessus de %2$s',
 
   'device-details.run-mode': 'Arrosage',
@@ -67,7 +67,7 @@ export const deviceSettings: TextsOf<'fr', typeof english.deviceSettings> = {
   'device-details.not-released':
     'Vous avez toujours accès. Vérifiez votre connexion Internet, puis réessayez.',
 
-  'device-details.about': 'À propos',
+  'device-details.about': 'Détails',
   'device-details.battery-level': 'Piles',
   'device-details.current-temp': 'Température',
   'device-details.last-water-alert': 'Dernière alarme d’eau',
@@ -95,7 +95,7 @@ export const deviceSettings: TextsOf<'fr', typeof english.deviceSettings> = {
   'select-weather-station': 'Station météo',
   'device-details.weather-stations.not-loaded':
     'Impossible de charger les stations météo. Vérifiez votre connexion Internet, puis réessayez.',
-  'device-details.weather-adjustments.personal-pws': 'Aussi celles des particuliers',
+  'device-details.weather-adjustments.personal-pws': 'Inclure les stations de particuliers',
   'device-details.weather-adjustments.rain-delay': 'Pluie',
   'device-details.weather-adjustments.rain-delay-requirement':
     'Pas d’arrosage s’il risque de pleuvoir autant.',
@@ -128,7 +128,7 @@ export const deviceSettings: TextsOf<'fr', typeof english.deviceSettings> = {
   'device-details.smart-accessory-config.module-software': 'Logiciel %1$s',
   'device-details.smart-accessory-config.module-instructions': 'Ses zones',
   'device-details.smart-accessory-config.module-remove': 'Retirer ce module',
-  'device-details.smart-accessory-config.start-again': 'Comme avant',
+  'device-details.smart-accessory-config.start-again': 'Annuler les changements',
   'device-details.smart-accessory-config.saved-text': 'Votre système l’a enregistré.',
   'device-details.smart-accessory-config.not-saved':
     'Votre système ne l’a pas enregistré. Placez-vous à côté, puis enregistrez de nouveau.',

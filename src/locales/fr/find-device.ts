@@ -32,7 +32,7 @@ export const findDevice: TextsOf<'fr', typeof english.findDevice> = {
   'onboarding.device-id.jnv.bluetooth-only-hint': 'Il s’utilise de près, en Bluetooth',
 
   'onboarding.device.select-device-wish-to-pair': 'Lequel est le vôtre\u00A0?',
-  'onboarding.device.see-label': 'Comparez avec son étiquette.',
+  'onboarding.device.see-label': 'Regardez l’étiquette du vôtre.',
   'onboarding.device.near-you': 'Près de vous',
   'onboarding.device.none-near': 'Aucun pour l’instant',
   'onboarding.flood-sensors.rescan-for-devices': 'Chercher encore',

@@ -4,7 +4,7 @@ import type { TextsOf } from '../languages';
 export const firmware: TextsOf<'fr', typeof english.firmware> = {
   updates: 'Mise à jour',
   'updates.up-to-date': 'À jour',
-  'updates.available': 'Nouveau logiciel',
+  'updates.available': 'Disponible',
   'updates.your-device': 'Votre appareil',
 
   'update-firmware-modal.checking-firmware': 'Recherche d’une mise à jour',

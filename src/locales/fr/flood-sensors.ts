@@ -18,6 +18,6 @@ export const floodSensors: TextsOf<'fr', typeof english.floodSensors> = {
   'flood-sensor.alert.battery-good': 'La pile est de nouveau bonne',
   'flood-sensor.alert.device-connected': 'De nouveau connecté',
   'flood-sensor.alert.device-disconnected': 'Connexion perdue',
-  'flood-sensor.alert.unknown-alert': 'Quelque chose a été signalé que cette version de l’app ne connaît pas',
+  'flood-sensor.alert.unknown-alert': 'Cette alerte demande une version plus récente de l’app',
   'no-past-alerts': 'Rien n’a encore été signalé',
 };

@@ -22,7 +22,7 @@ export const landscape: TextsOf<'fr', typeof english.landscape> = {
   'zone.plant-type.annual-flowers': 'Fleurs annuelles',
   'zone.plant-type.annual-flowers.detail': 'Fleurs, légumes',
   'zone.plant-type.trees': 'Arbres',
-  'zone.plant-type.trees.detail': 'Des racines qui vont profond',
+  'zone.plant-type.trees.detail': 'Racines profondes',
   'zone.plant-type.shrubs-perennials': 'Arbustes et vivaces',
   'zone.plant-type.shrubs-perennials.detail': 'Des plantes qui reviennent chaque année',
   'zone.plant-type.desert-plants': 'Plantes du désert',

@@ -50,7 +50,7 @@ export const network: TextsOf<'fr', typeof english.network> = {
   'onboarding.network-connect.skip-wifi': 'Sans Wi-Fi',
   'onboarding.network-connect.choose-wifi': 'Choisir un Wi-Fi',
 
-  'onboarding.network-connect.back-online': 'Recherche sur Internet…',
+  'onboarding.network-connect.back-online': 'En attente de sa connexion…',
   'onboarding.network-connected.unablet-save-device-switch-ap':
     'Votre téléphone n’a pas Internet. Vérifiez qu’il est revenu sur votre propre Wi-Fi, puis réessayez.',
   'onboarding.network-connect.joining': 'Il rejoint «\u00A0%1$s\u00A0». Cela prend jusqu’à une minute.',
@@ -90,7 +90,7 @@ export const network: TextsOf<'fr', typeof english.network> = {
   'onboarding.network-connect.without-cellular': 'Continuer sans',
   'onboarding.network-connect.cellular-not-installed': 'Le module de réseau mobile n’est pas en place',
   'onboarding.network-connect.cellular-not-installed-help': 'Enfoncez-le jusqu’au clic, puis réessayez.',
-  'onboarding.preinstruction.pdg.insert-sim': 'Il ne trouve pas de carte SIM',
+  'onboarding.preinstruction.pdg.insert-sim': 'Aucune carte SIM trouvée',
   'onboarding.network-connect.insert-sim-help':
     'Enfoncez la carte dans son module jusqu’au clic, puis réessayez.',
   'onboarding.network-connect.cellular-unknown-error':
@@ -103,10 +103,9 @@ export const network: TextsOf<'fr', typeof english.network> = {
   'onboarding.connect-mesh.why': 'Votre hub peut le connecter à Internet.',
   'onboarding.connect-mesh.connect-wifi': 'Oui, par mon hub',
   'onboarding.connect-mesh.connect-bluetooth': 'Seulement de près, en Bluetooth',
-  'onboarding.connect-mesh.select-group': 'Par quel hub\u00A0?',
+  'onboarding.connect-mesh.select-group': 'Quel hub doit-il utiliser\u00A0?',
   'onboarding.connect-mesh.select-group-help': 'Le plus proche est celui qui l’entend le mieux.',
-  'onboarding.connect-mesh.must-be-in-range':
-    'Vous ne pourrez alors l’utiliser qu’à côté de lui, téléphone en main.',
+  'onboarding.connect-mesh.must-be-in-range': 'Vous ne pourrez l’utiliser qu’à proximité.',
   'onboarding.connect-mesh.i-understand': 'Bluetooth seul',
   'onboarding.connect-mesh.bluetooth-only': 'Seulement en Bluetooth\u00A0?',
   'onboarding.connect-mesh.connecting': 'S’y connecter',

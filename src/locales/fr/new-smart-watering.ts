@@ -17,9 +17,9 @@ export const newSmartWatering: TextsOf<'fr', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.review-changes-for-zone': '%1$s\u00A0: est-ce juste\u00A0?',
   'onboarding.smart-setup.press-to-change': 'Touchez ce que vous voulez changer.',
   'onboarding.smart-setup.smart-watering-enabled': 'Arrose quand le sol en a besoin',
-  'onboarding.smart-setup.others-alike': 'Les autres zones sont pareilles',
+  'onboarding.smart-setup.others-alike': 'Appliquer aux autres zones',
 
-  'onboarding.smart-setup.when-not': 'Y a-t-il des heures sans eau\u00A0?',
+  'onboarding.smart-setup.when-not': 'Y a-t-il des heures où vous ne pouvez pas arroser\u00A0?',
 
   'onboarding.smart-setup.jnv.select-all':
     'Choisissez tout ce qu’il y a dans votre jardin. Vous direz ensuite quelle zone a quoi.',
@@ -58,9 +58,9 @@ export const newSmartWatering: TextsOf<'fr', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.jnv.slope-type.flat': 'Quelles zones sont plutôt plates\u00A0?',
   'onboarding.smart-setup.jnv.slope-type.sloped': 'Quelles zones sont en pente\u00A0?',
 
-  'onboarding.smart-setup.jnv.missing-soil-type-description': 'Le sol de ces zones manque encore',
-  'onboarding.smart-setup.jnv.missing-plant-type-description': 'Les plantes de ces zones manquent encore',
-  'onboarding.smart-setup.jnv.missing-sprinkler-type-description': 'L’arroseur de ces zones manque encore',
+  'onboarding.smart-setup.jnv.missing-soil-type-description': 'Quel sol y a-t-il dans ces zones\u00A0?',
+  'onboarding.smart-setup.jnv.missing-plant-type-description': 'Que pousse-t-il dans ces zones\u00A0?',
+  'onboarding.smart-setup.jnv.missing-sprinkler-type-description': 'Avec quoi arrosez-vous ces zones\u00A0?',
   'onboarding.smart-setup.jnv.missing-sunlight-type-description': 'Ces zones sont-elles ensoleillées\u00A0?',
   'onboarding.smart-setup.jnv.missing-rainfall-type-description':
     'Combien de pluie ces zones reçoivent-elles\u00A0?',

@@ -33,7 +33,7 @@ export const newZones: TextsOf<'fr', typeof english.newZones> = {
   'onboarding.zone-test.help-hose-tap':
     'Si rien ne vient, ouvrez le robinet en grand et vérifiez que le tuyau n’est ni plié ni fermé au bout.',
   'onboarding.zone-test.fault':
-    'La zone %1$s a un défaut de câblage. Vérifiez ses fils, puis testez-la de nouveau.',
+    'La zone %1$s a un problème de câblage. Vérifiez ses fils, puis testez-la de nouveau.',
   'onboarding.zone-test.not-measured': 'Le débit n’est pas encore mesuré',
   'onboarding.zone-test.let-it-run': 'Laisser arroser',
   'onboarding.zone-test.skip-calibration-warning':
@@ -57,6 +57,6 @@ export const newZones: TextsOf<'fr', typeof english.newZones> = {
   'clear-all': 'Tout vider',
   'zone-test.waiting': 'En attente',
   'zone-test.works': 'Fonctionne',
-  'zone-test.fault': 'Défaut',
+  'zone-test.fault': 'Problème',
   'zone-test.check-wire': 'Vérifiez son fil',
 };

@@ -83,7 +83,7 @@ export const programs: TextsOf<'fr', typeof english.programs> = {
   'interval-start': 'À partir du',
   'program-edit.program-schedule': 'Saison',
   'program-edit.start-date': 'Début',
-  'program-edit.end-date': 'Plus d’eau à partir du',
+  'program-edit.end-date': 'Fin',
 
   'program-edit.overlapping-watering.title': 'En même temps',
   'program-edit.overlapping-watering.allow': 'Arroser avec d’autres programmes',

@@ -13,13 +13,13 @@ export const push: TextsOf<'fr', typeof english.push> = {
   'push.alarm-over.title': 'Tout est rentré dans l’ordre',
   'push.alarm-over.body': 'L’alarme est terminée\u00A0: %1$s.',
 
-  'push.zone-fault.title': 'Défaut de zone',
-  'push.zone-fault.body': '%1$s a un défaut de câblage. Zones à vérifier\u00A0: %2$s.',
-  'push.pump-fault.title': 'Défaut de pompe',
+  'push.zone-fault.title': 'Problème dans une zone',
+  'push.zone-fault.body': '%1$s a un problème de câblage. Zones à vérifier\u00A0: %2$s.',
+  'push.pump-fault.title': 'Problème de pompe',
   'push.pump-fault.body': '%1$s a détecté un problème de pompe ou de vanne principale.',
   'push.battery-fault.title': 'Piles trop faibles',
   'push.battery-fault.body': '%1$s ne peut plus actionner ses vannes. Mettez des piles neuves.',
-  'push.accessory-fault.title': 'Défaut d’accessoire',
+  'push.accessory-fault.title': 'Problème de module',
   'push.accessory-fault.body': '%1$s ne reçoit pas de réponse d’un module de vannes.',
   'push.high-flow.title': 'Débit élevé',
   'push.high-flow.body':
@@ -30,7 +30,7 @@ export const push: TextsOf<'fr', typeof english.push> = {
   'push.no-flow.body': '%1$s\u00A0: l’eau n’a pas coulé. Vérifiez que le robinet est ouvert.',
   'push.leak.title': 'Fuite',
   'push.leak.body': '%1$s\u00A0: de l’eau coule alors que toutes les vannes sont fermées.',
-  'push.device-fault.title': 'Défaut de l’appareil',
+  'push.device-fault.title': 'Problème avec l’appareil',
   'push.device-fault.body': '%1$s a signalé un problème. Vérifiez les câbles et l’alimentation.',
 
   'push.rain-delay.title': 'Pause pluie',

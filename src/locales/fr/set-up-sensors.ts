@@ -39,7 +39,7 @@ export const setUpSensors: TextsOf<'fr', typeof english.setUpSensors> = {
 
   'flood-sensor.settings.title': 'Alarmes',
   'flood-sensor.settings.question': 'Quand doit-il vous alerter\u00A0?',
-  'flood-sensor.settings.always-when-wet': 'S’il est mouillé, il le fait toujours.',
+  'flood-sensor.settings.always-when-wet': 'S’il est mouillé, il vous prévient toujours.',
   'temp-alert-settings': 'Température',
   'flood-sensor.settings.low-temp': 'Plus froid que',
   'flood-sensor.settings.high-temp': 'Plus chaud que',

@@ -17,7 +17,7 @@ export const sharing: TextsOf<'fr', typeof english.sharing> = {
   'device-group-devices': 'Appareils\u00A0: %1$s',
   unbridged: 'Sans hub',
   'device-details.group-devices': 'Groupe d’appareils',
-  'device-groups.members': 'En ligne grâce à lui',
+  'device-groups.members': 'Appareils sur ce hub',
   'device-groups.run-mode': 'Arrosage\u00A0: %1$s',
   'last-connected': 'Dernière connexion\u00A0: %1$s',
 
@@ -61,7 +61,7 @@ export const sharing: TextsOf<'fr', typeof english.sharing> = {
   'device-details.device-sharing.revoke?': 'Retirer l’accès de %1$s\u00A0?',
   'device-details.device-sharing.revoke-info': 'Cette personne ne pourra plus utiliser l’appareil.',
   'device-details.device-sharing.revoke-code?': 'Annuler ce code\u00A0?',
-  'device-details.device-sharing.revoke-code-info': 'Il n’ouvrira plus à personne.',
+  'device-details.device-sharing.revoke-code-info': 'Ensuite, personne ne pourra plus l’utiliser.',
   'device-details.device-sharing.not-revoked':
     'Cette personne a toujours accès. Vérifiez votre connexion Internet, puis réessayez.',
   'device-details.device-sharing.not-saved':

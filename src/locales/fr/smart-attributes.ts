@@ -19,7 +19,7 @@ export const smartAttributes: TextsOf<'fr', typeof english.smartAttributes> = {
     'La profondeur de la plupart des racines. Plus elles vont profond, plus elles trouvent d’eau, et plus celle-ci dure.',
 
   'smart-attributes.sprinkler-type.what-sprinkler-type?': '%1$s\u00A0: avec quoi arrosez-vous\u00A0?',
-  'application-rate': 'Apporte',
+  'application-rate': 'Eau par heure',
   'application-rate.explanation':
     'La hauteur d’eau après une heure si rien ne pénétrait dans le sol. Quelques gobelets sur la pelouse vous le disent.',
   'catch-cup-test': 'Mesurer avec des gobelets',
@@ -33,7 +33,7 @@ export const smartAttributes: TextsOf<'fr', typeof english.smartAttributes> = {
   'zone.sunlight.explanation': 'Un jour d’été sans nuages. À l’ombre, les plantes ont besoin de moins d’eau.',
 
   'smart-attributes.how-much': 'Combien de pluie y arrive\u00A0?',
-  'amount-of-rainfull': 'Laisse passer',
+  'amount-of-rainfull': 'Pluie qui compte',
   'amount-of-rainfull.explanation': 'La part de la pluie qui atteint le sol et y pénètre.',
 
   'smart-attributes.soil-type.what-slope-type?': '%1$s\u00A0: le terrain est-il plat\u00A0?',
@@ -90,7 +90,7 @@ export const smartAttributes: TextsOf<'fr', typeof english.smartAttributes> = {
   'estimated-runtime': 'Durée',
   'smart-attributes.schedule-adjustments.each-watering': 'Chaque arrosage',
   'smart-attributes.schedule-adjustments.runtime-minutes': '%1$s\u00A0min',
-  'estimated-cycles': 'En plusieurs fois',
+  'estimated-cycles': 'Passages',
   'estimated-cycles.explanation': 'Pour que l’eau pénètre avant qu’il en revienne',
   'smart-attributes.schedule-adjustments.estimated-cycles': '%1$s',
 

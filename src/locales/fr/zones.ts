@@ -5,7 +5,7 @@ export const zones: TextsOf<'fr', typeof english.zones> = {
   'zone.no-zones': 'Ajouter des zones',
   'zone.soil-moisture': 'Humidité du sol',
   'zone.serial-number': 'Module %1$s',
-  'zone.zone-fault': 'Défaut de câblage',
+  'zone.zone-fault': 'Problème de câblage',
   'zone.potentially-over-watering': 'Arrosée deux fois',
   'smart-watering-enabled': 'L’arrosage intelligent est activé',
 
@@ -13,7 +13,7 @@ export const zones: TextsOf<'fr', typeof english.zones> = {
   'zone.change-photo': 'Changer la photo',
   'zone.edit-name': 'Changer le nom',
   'zone.zone-fault.message':
-    '%1$s a un défaut de câblage. Vérifiez les fils à sa vanne et au programmateur, puis testez la zone.',
+    '%1$s a un problème de câblage. Vérifiez les fils à sa vanne et au programmateur, puis testez la zone.',
   'zone.scheduled-run-times': 'Durées',
   'zone.detail.runtime-format': '%1$s, %2$s fois par jour',
   'budget-label-format': 'à %1$s\u00A0%%',

@@ -4,11 +4,11 @@ import type { TextsOf } from '../languages';
 export const account: TextsOf<'it', typeof english.account> = {
   'enable-notifications': 'Messaggi dal mio giardino',
   'specific-notifications': 'Avvisami di',
-  'notifications.choose-some': 'Scegli cosa vuoi sapere. Per ora non c’è niente.',
+  'notifications.choose-some': 'Per ora non ti avviseremo di niente. Attiva almeno una di queste voci.',
   'my-tavlo.account-settings.freeze-delay': 'Pausa gelo',
   'notifications.watering-in-progress': 'Irrigazione iniziata',
   'watering-complete': 'Irrigazione finita',
-  'device-fault': 'Guasti',
+  'device-fault': 'Problemi',
   'notifications.mode-change': 'Irrigazione automatica attiva o spenta',
 
   'business-name': 'Azienda',

@@ -5,6 +5,6 @@ export const alerts: TextsOf<'it', typeof english.alerts> = {
   'alerts.now': 'Adesso',
   'event-history': 'In passato',
   'no-active-alerts': 'Tutto a posto',
-  'no-history-alerts': 'Finora nessun guasto',
+  'no-history-alerts': 'Finora nessun problema',
   'faults.smart_accessory.numbered': 'Numero di serie: %1$s',
 };

@@ -36,7 +36,7 @@ export const attached: TextsOf<'it', typeof english.attached> = {
   'device-details.flow-meter.flow-meter-setup': 'Flussometri',
   'device-details.flow-meter.flow-meter-summary': 'Quali flussometri ha?',
   'device-details.flow-meter.flow-meter-count': 'Flussometro %1$s',
-  'attached.flow-meter.none': 'Non ne ha',
+  'attached.flow-meter.none': 'Nessun flussometro',
   'device-details.flow-meter.model': 'Modello',
   'device-details.flow-meter.what-flow-meter-model': 'Che modello è il flussometro\u00A0%1$s?',
   'attached.flow-meter.where-model': 'Il modello è sull’etichetta.',

@@ -9,7 +9,7 @@ export const bluetooth: TextsOf<'it', typeof english.bluetooth> = {
   'ble-connect-modal.device-not-found':
     'Non troviamo il programmatore. Mettiti lì vicino e controlla che sia alimentato. Potrebbe essere connesso a un altro telefono.',
   'ble-connect-modal.no-key':
-    'Non siamo riusciti a caricare i dati che servono al programmatore. Controlla la connessione a internet e riprova.',
+    'Non siamo riusciti a caricare quello che serve per connettersi. Controlla la connessione a internet e riprova.',
   'ble-connect-modal.cant-connect':
     'La connessione al programmatore non è riuscita. Mettiti lì vicino e riprova.',
   'ble-connect-modal.device-sync-failed':
@@ -17,7 +17,7 @@ export const bluetooth: TextsOf<'it', typeof english.bluetooth> = {
   'ble-connect-modal.no-answer':
     'Il programmatore non risponde a questo telefono. Mettiti lì vicino e riprova. Se non serve mai, ripristinalo e configuralo di nuovo.',
   'ble-connect-modal.factory-reset':
-    'Manca la chiave del programmatore. Riportalo alle impostazioni di fabbrica, poi configuralo di nuovo.',
+    'Il programmatore non accetta questo telefono. Riportalo alle impostazioni di fabbrica, poi configuralo di nuovo.',
   'ble-connect-modal.location-services-disabled':
     'Per trovare il programmatore, il telefono deve avere la posizione attiva.',
   'ble-connect-modal.location-not-authorized':
@@ -27,11 +27,11 @@ export const bluetooth: TextsOf<'it', typeof english.bluetooth> = {
   'ble-connect-modal.scanned-too-often':
     'Il telefono ha cercato dispositivi troppo spesso e fa una breve pausa. Riprova tra mezzo minuto.',
   'ble-connect-modal.phone-busy':
-    'Il telefono sta portando il nuovo software a un altro dispositivo. Ci vuole qualche minuto; poi può connettersi qui.',
+    'Il telefono sta aggiornando un altro dispositivo. Tra qualche minuto potrà connettersi a questo.',
   'ble-connect-modal.nearby-devices':
     'Per trovare il programmatore, l’app deve vedere i dispositivi nelle vicinanze. Consentilo nelle impostazioni.',
   'ble-connect-modal.bluetooth-not-available':
     'Attiva il Bluetooth e consenti all’app di usarlo, poi riprova.',
   'firmware-update-required.title': 'Il programmatore va aggiornato',
-  'firmware-update-required.body': 'Aspetta il nuovo software, e finché non ce l’ha non può irrigare.',
+  'firmware-update-required.body': 'Non può irrigare finché non è aggiornato.',
 };

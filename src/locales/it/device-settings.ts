@@ -11,8 +11,8 @@ export const deviceSettings: TextsOf<'it', typeof english.deviceSettings> = {
   'device-details.no-address': 'Ancora nessun indirizzo',
   'device-details.no-room': 'Ancora in nessuna stanza',
   'device-details.no-place': 'Non è ancora sulla mappa',
-  'device-details.get-directions': 'Mostrami la strada',
-  'device-details.disconnect-bluetooth': 'Termina Bluetooth',
+  'device-details.get-directions': 'Indicazioni',
+  'device-details.disconnect-bluetooth': 'Disconnetti',
   'device-details.control-via-bluetooth': 'Usa il Bluetooth',
   'device-details.active-device': 'In uso',
   'device-details.control-this-device': 'Usa questo',
@@ -24,7 +24,7 @@ export const deviceSettings: TextsOf<'it', typeof english.deviceSettings> = {
   'device-details.section.people': 'Persone',
   'device-details.section.connection': 'Connessione',
 
-  'flood-sensor.settings.set-temp-limits': 'Avvisa di freddo e caldo',
+  'flood-sensor.settings.set-temp-limits': 'Allarmi di temperatura',
   'flood-sensor.settings.temp-limits': 'Sotto %1$s, sopra %2$s',
 
   'device-details.run-mode': 'Irrigazione',
@@ -65,7 +65,7 @@ export const deviceSettings: TextsOf<'it', typeof english.deviceSettings> = {
     'Per usarlo ancora ti servirà un nuovo codice del proprietario.',
   'device-details.not-released': 'Hai ancora l’accesso. Controlla la connessione a internet e riprova.',
 
-  'device-details.about': 'Informazioni',
+  'device-details.about': 'Dettagli',
   'device-details.battery-level': 'Batteria',
   'device-details.current-temp': 'Temperatura',
   'device-details.last-water-alert': 'Ultimo allarme acqua',
@@ -93,7 +93,7 @@ export const deviceSettings: TextsOf<'it', typeof english.deviceSettings> = {
   'select-weather-station': 'Stazione meteo',
   'device-details.weather-stations.not-loaded':
     'Non siamo riusciti a trovare le stazioni meteo. Controlla la connessione a internet e riprova.',
-  'device-details.weather-adjustments.personal-pws': 'Anche quelle nei giardini privati',
+  'device-details.weather-adjustments.personal-pws': 'Includi le stazioni private',
   'device-details.weather-adjustments.rain-delay': 'Pioggia',
   'device-details.weather-adjustments.rain-delay-requirement':
     'Non si irriga quando è probabile che piova così tanto.',
@@ -126,8 +126,8 @@ export const deviceSettings: TextsOf<'it', typeof english.deviceSettings> = {
   'device-details.smart-accessory-config.module-software': 'Software %1$s',
   'device-details.smart-accessory-config.module-instructions': 'Le sue zone',
   'device-details.smart-accessory-config.module-remove': 'Togli questo modulo',
-  'device-details.smart-accessory-config.start-again': 'Com’era prima',
-  'device-details.smart-accessory-config.saved-text': 'Il sistema l’ha accettato.',
+  'device-details.smart-accessory-config.start-again': 'Annulla le modifiche',
+  'device-details.smart-accessory-config.saved-text': 'Salvato nel sistema.',
   'device-details.smart-accessory-config.not-saved':
     'Il sistema non l’ha accettato. Mettiti lì vicino e salva di nuovo.',
   'device-details.smart-accessory-config.error.extra-modules': 'C’è posto per due moduli. Togline uno.',

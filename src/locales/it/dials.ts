@@ -16,7 +16,7 @@ export const dials: TextsOf<'it', typeof english.dials> = {
   'more-minutes': '10 minuti in più',
   'add-minute': '1 minuto in più',
 
-  'home.watering-progress': 'A che punto è l’irrigazione',
+  'home.watering-progress': 'Avanzamento dell’irrigazione',
   'home.active-pump-delay': 'La pompa si avvia',
   'home.active-rain-sensor': 'In pausa per pioggia',
   'home.tap-for-more': 'Tocca per il',

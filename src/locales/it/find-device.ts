@@ -32,7 +32,7 @@ export const findDevice: TextsOf<'it', typeof english.findDevice> = {
   'onboarding.device-id.jnv.bluetooth-only-hint': 'Puoi usarlo da vicino, via Bluetooth',
 
   'onboarding.device.select-device-wish-to-pair': 'Qual è il tuo?',
-  'onboarding.device.see-label': 'Confrontali con l’etichetta.',
+  'onboarding.device.see-label': 'Guarda l’etichetta del tuo.',
   'onboarding.device.near-you': 'Vicino a te',
   'onboarding.device.none-near': 'Ancora nessuno',
   'onboarding.flood-sensors.rescan-for-devices': 'Cerca di nuovo',

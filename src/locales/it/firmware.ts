@@ -4,13 +4,13 @@ import type { TextsOf } from '../languages';
 export const firmware: TextsOf<'it', typeof english.firmware> = {
   updates: 'Aggiornamento',
   'updates.up-to-date': 'Aggiornato',
-  'updates.available': 'Nuovo software',
+  'updates.available': 'Disponibile',
   'updates.your-device': 'Il tuo dispositivo',
 
-  'update-firmware-modal.checking-firmware': 'Ricerca di nuovo software',
+  'update-firmware-modal.checking-firmware': 'Ricerca di aggiornamenti',
   'updates.device-up-to-date': '%1$s: aggiornato',
-  'updates.starting-update': '%1$s riceve il nuovo software',
-  'updates.sending-blocks': '%1$s riceve il nuovo software',
+  'updates.starting-update': 'Aggiornamento di %1$s',
+  'updates.sending-blocks': 'Aggiornamento di %1$s',
   'updates.installing': 'Quasi finito',
   'updates.finished': '%1$s: aggiornato',
   'updates.error': 'L’aggiornamento si è interrotto',
@@ -50,7 +50,7 @@ export const firmware: TextsOf<'it', typeof english.firmware> = {
   'onboarding.bootloader-recovery.press-next-after-reset': 'Poi l’app può ritrovarlo.',
   'onboarding.bootloader-recovery.i-reset-my-device': 'L’ho ripristinato',
 
-  'updates.ask-update': 'C’è un nuovo software',
+  'updates.ask-update': 'C’è un aggiornamento',
   'updates.ask-update.text': '%1$s lo riceve in pochi minuti. Fino ad allora restagli vicino.',
   'updates.update-now': 'Aggiorna',
   'updates.not-now': 'Non ora',
@@ -60,7 +60,7 @@ export const firmware: TextsOf<'it', typeof english.firmware> = {
   'updates.anyway': 'Aggiorna comunque',
 
   'updates.connect-to-enable-updates': 'Non è connesso',
-  'updates.connected-device-can-update-firmware': 'Il nuovo software arriva tramite il tuo Wi-Fi.',
+  'updates.connected-device-can-update-firmware': 'Si aggiorna tramite il tuo Wi-Fi.',
   'updates.get-connected': 'Connettilo',
 
   'downgrade-firmware': 'Tutte le versioni',

@@ -18,6 +18,6 @@ export const floodSensors: TextsOf<'it', typeof english.floodSensors> = {
   'flood-sensor.alert.battery-good': 'La batteria è di nuovo a posto',
   'flood-sensor.alert.device-connected': 'Di nuovo connesso',
   'flood-sensor.alert.device-disconnected': 'Connessione persa',
-  'flood-sensor.alert.unknown-alert': 'È stato segnalato qualcosa che questa versione dell’app non conosce',
+  'flood-sensor.alert.unknown-alert': 'Per questo avviso serve una versione più recente dell’app',
   'no-past-alerts': 'Finora nessuna segnalazione',
 };

@@ -22,7 +22,7 @@ export const landscape: TextsOf<'it', typeof english.landscape> = {
   'zone.plant-type.annual-flowers': 'Fiori annuali',
   'zone.plant-type.annual-flowers.detail': 'Fiori, ortaggi',
   'zone.plant-type.trees': 'Alberi',
-  'zone.plant-type.trees.detail': 'Radici che vanno in profondità',
+  'zone.plant-type.trees.detail': 'Radici profonde',
   'zone.plant-type.shrubs-perennials': 'Arbusti e perenni',
   'zone.plant-type.shrubs-perennials.detail': 'Piante che tornano ogni anno',
   'zone.plant-type.desert-plants': 'Piante grasse',
@@ -70,7 +70,7 @@ export const landscape: TextsOf<'it', typeof english.landscape> = {
   'zone.slope.13+-percent': '13%+',
 
   'zone.drought.no-drought': 'Nessuna siccità',
-  'zone.drought.no-drought.detail': 'L’acqua c’è come sempre',
+  'zone.drought.no-drought.detail': 'C’è acqua a sufficienza',
   'zone.drought.abnormally-dry': 'Insolitamente secco',
   'zone.drought.abnormally-dry.detail': 'Le piante crescono più piano, i prati perdono il verde',
   'zone.drought.moderate-drought': 'Siccità moderata',

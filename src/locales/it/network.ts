@@ -49,7 +49,7 @@ export const network: TextsOf<'it', typeof english.network> = {
   'onboarding.network-connect.skip-wifi': 'Senza Wi-Fi',
   'onboarding.network-connect.choose-wifi': 'Scegli un Wi-Fi',
 
-  'onboarding.network-connect.back-online': 'Lo stiamo cercando su internet…',
+  'onboarding.network-connect.back-online': 'Aspettiamo che vada online…',
   'onboarding.network-connected.unablet-save-device-switch-ap':
     'Il telefono non è connesso a internet. Controlla che sia tornato nel tuo Wi-Fi, poi riprova.',
   'onboarding.network-connect.joining': 'Si sta connettendo a “%1$s”. Ci vuole al massimo un minuto.',
@@ -87,7 +87,7 @@ export const network: TextsOf<'it', typeof english.network> = {
   'onboarding.network-connect.without-cellular': 'Continua senza',
   'onboarding.network-connect.cellular-not-installed': 'Il modulo di rete mobile non è al suo posto',
   'onboarding.network-connect.cellular-not-installed-help': 'Inseriscilo finché non scatta, poi riprova.',
-  'onboarding.preinstruction.pdg.insert-sim': 'Non trova nessuna scheda SIM',
+  'onboarding.preinstruction.pdg.insert-sim': 'Nessuna scheda SIM trovata',
   'onboarding.network-connect.insert-sim-help':
     'Inserisci la scheda nel modulo finché non scatta, poi riprova.',
   'onboarding.network-connect.cellular-unknown-error': 'Il modulo di rete mobile non funziona come dovrebbe',
@@ -99,10 +99,9 @@ export const network: TextsOf<'it', typeof english.network> = {
   'onboarding.connect-mesh.why': 'Il tuo hub può connetterlo a internet.',
   'onboarding.connect-mesh.connect-wifi': 'Sì, tramite il mio hub',
   'onboarding.connect-mesh.connect-bluetooth': 'Solo da vicino, via Bluetooth',
-  'onboarding.connect-mesh.select-group': 'Tramite quale hub?',
+  'onboarding.connect-mesh.select-group': 'Quale hub deve usare?',
   'onboarding.connect-mesh.select-group-help': 'Il più vicino lo sente meglio.',
-  'onboarding.connect-mesh.must-be-in-range':
-    'In questo caso puoi usarlo solo stando lì accanto, con il telefono in mano.',
+  'onboarding.connect-mesh.must-be-in-range': 'Potrai usarlo solo da vicino.',
   'onboarding.connect-mesh.i-understand': 'Solo Bluetooth',
   'onboarding.connect-mesh.bluetooth-only': 'Solo via Bluetooth?',
   'onboarding.connect-mesh.connecting': 'Connessione al dispositivo',

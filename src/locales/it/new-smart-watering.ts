@@ -17,9 +17,9 @@ export const newSmartWatering: TextsOf<'it', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.review-changes-for-zone': '%1$s: è giusto così?',
   'onboarding.smart-setup.press-to-change': 'Premi quello che vuoi cambiare.',
   'onboarding.smart-setup.smart-watering-enabled': 'Irriga quando il terreno ne ha bisogno',
-  'onboarding.smart-setup.others-alike': 'Le altre zone sono uguali',
+  'onboarding.smart-setup.others-alike': 'Usa anche per le altre zone',
 
-  'onboarding.smart-setup.when-not': 'Ci sono orari senza acqua?',
+  'onboarding.smart-setup.when-not': 'Ci sono orari in cui non puoi irrigare?',
 
   'onboarding.smart-setup.jnv.select-all':
     'Scegli tutto quello che c’è nel tuo giardino. Poi ci dici quali zone riguarda.',
@@ -54,10 +54,9 @@ export const newSmartWatering: TextsOf<'it', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.jnv.slope-type.flat': 'Quali zone sono quasi in piano?',
   'onboarding.smart-setup.jnv.slope-type.sloped': 'Quali zone sono in pendenza?',
 
-  'onboarding.smart-setup.jnv.missing-soil-type-description': 'Queste zone non hanno ancora un terreno',
-  'onboarding.smart-setup.jnv.missing-plant-type-description': 'Queste zone non hanno ancora piante',
-  'onboarding.smart-setup.jnv.missing-sprinkler-type-description':
-    'Queste zone non hanno ancora un irrigatore',
+  'onboarding.smart-setup.jnv.missing-soil-type-description': 'Che terreno c’è in queste zone?',
+  'onboarding.smart-setup.jnv.missing-plant-type-description': 'Cosa cresce in queste zone?',
+  'onboarding.smart-setup.jnv.missing-sprinkler-type-description': 'Con cosa si irrigano queste zone?',
   'onboarding.smart-setup.jnv.missing-sunlight-type-description': 'Quanto sole prendono queste zone?',
   'onboarding.smart-setup.jnv.missing-rainfall-type-description': 'Quanta pioggia ricevono queste zone?',
   'onboarding.smart-setup.jnv.missing-slope-type-description': 'Queste zone sono in piano?',

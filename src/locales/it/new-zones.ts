@@ -33,7 +33,7 @@ export const newZones: TextsOf<'it', typeof english.newZones> = {
   'onboarding.zone-test.help-hose-tap':
     'Se non esce niente, apri del tutto il rubinetto e controlla che il tubo non sia piegato o chiuso in fondo.',
   'onboarding.zone-test.fault':
-    'La zona\u00A0%1$s ha un guasto ai cavi. Controlla i fili, poi provala di nuovo.',
+    'La zona\u00A0%1$s ha un problema con i cavi. Controlla i fili, poi provala di nuovo.',
   'onboarding.zone-test.not-measured': 'La portata non è ancora misurata',
   'onboarding.zone-test.let-it-run': 'Lascia scorrere',
   'onboarding.zone-test.skip-calibration-warning':
@@ -57,6 +57,6 @@ export const newZones: TextsOf<'it', typeof english.newZones> = {
   'clear-all': 'Azzera tutto',
   'zone-test.waiting': 'In attesa',
   'zone-test.works': 'Funziona',
-  'zone-test.fault': 'Guasto',
+  'zone-test.fault': 'Problema',
   'zone-test.check-wire': 'Controlla il filo',
 };

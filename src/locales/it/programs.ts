@@ -82,7 +82,7 @@ export const programs: TextsOf<'it', typeof english.programs> = {
   'interval-start': 'A partire da',
   'program-edit.program-schedule': 'Stagione',
   'program-edit.start-date': 'Inizio',
-  'program-edit.end-date': 'Niente acqua dal',
+  'program-edit.end-date': 'Fine',
 
   'program-edit.overlapping-watering.title': 'In contemporanea',
   'program-edit.overlapping-watering.allow': 'Irriga insieme ad altri programmi',

@@ -17,7 +17,7 @@ export const sharing: TextsOf<'it', typeof english.sharing> = {
   'device-group-devices': 'Dispositivi: %1$s',
   unbridged: 'Senza hub',
   'device-details.group-devices': 'Gruppo di dispositivi',
-  'device-groups.members': 'Online tramite questo hub',
+  'device-groups.members': 'Dispositivi su questo hub',
   'device-groups.run-mode': 'Irrigazione: %1$s',
   'last-connected': 'Ultima volta online: %1$s',
 
@@ -61,7 +61,7 @@ export const sharing: TextsOf<'it', typeof english.sharing> = {
   'device-details.device-sharing.revoke?': 'Terminare l’accesso di %1$s?',
   'device-details.device-sharing.revoke-info': 'Da adesso non può più usare il dispositivo.',
   'device-details.device-sharing.revoke-code?': 'Ritirare questo codice?',
-  'device-details.device-sharing.revoke-code-info': 'Non farà più entrare nessuno.',
+  'device-details.device-sharing.revoke-code-info': 'Poi nessuno potrà più usarlo.',
   'device-details.device-sharing.not-revoked':
     'Ha ancora l’accesso. Controlla la connessione a internet e riprova.',
   'device-details.device-sharing.not-saved':

@@ -34,7 +34,7 @@ export const smartAttributes: TextsOf<'it', typeof english.smartAttributes> = {
     'In una giornata estiva senza nuvole. Le piante all’ombra hanno bisogno di meno acqua.',
 
   'smart-attributes.how-much': 'Quanta pioggia ci arriva?',
-  'amount-of-rainfull': 'Lascia passare',
+  'amount-of-rainfull': 'Pioggia che conta',
   'amount-of-rainfull.explanation': 'La parte di pioggia che raggiunge il terreno e penetra.',
 
   'smart-attributes.soil-type.what-slope-type?': '%1$s: il terreno è in piano?',
@@ -54,7 +54,7 @@ export const smartAttributes: TextsOf<'it', typeof english.smartAttributes> = {
   'width-abbrv': 'Larghezza',
   'height-abbrv': 'Lunghezza',
   'radius-abbrv': 'Gittata',
-  'angle-abbrv': 'Gira di',
+  'angle-abbrv': 'Angolo',
 
   'smart-attributes.head-count.what-head-count?': '%1$s: quanti irrigatori ci sono?',
   'smart-attributes.head-count.how-to-test': 'Non lo sai? Apri l’acqua per 2 minuti e contali.',
@@ -91,7 +91,7 @@ export const smartAttributes: TextsOf<'it', typeof english.smartAttributes> = {
   'estimated-runtime': 'Durata',
   'smart-attributes.schedule-adjustments.each-watering': 'Ogni irrigazione',
   'smart-attributes.schedule-adjustments.runtime-minutes': '%1$s\u00A0min',
-  'estimated-cycles': 'In più parti',
+  'estimated-cycles': 'Passaggi',
   'estimated-cycles.explanation': 'Così l’acqua penetra prima che ne arrivi altra',
   'smart-attributes.schedule-adjustments.estimated-cycles': '%1$s',
 

@@ -40,7 +40,7 @@ export const watering: TextsOf<'it', typeof english.watering> = {
   'home.rain-sensor-delay-message': 'Un sensore pioggia trattiene alcune zone.',
 
   'home.zone-photo': 'Foto di %1$s',
-  'home.zone-progress': 'A che punto è questa zona',
+  'home.zone-progress': 'Avanzamento di questa zona',
   'home.water-used': 'Consumo: %1$s',
   'home.measuring-flow': 'Misura della portata…',
   'home.of-time': 'di %1$s',

@@ -5,7 +5,7 @@ export const zones: TextsOf<'it', typeof english.zones> = {
   'zone.no-zones': 'Aggiungi zone',
   'zone.soil-moisture': 'Umidità del terreno',
   'zone.serial-number': 'Modulo %1$s',
-  'zone.zone-fault': 'Guasto ai cavi',
+  'zone.zone-fault': 'Problema con i cavi',
   'zone.potentially-over-watering': 'Irrigata due volte',
   'smart-watering-enabled': 'L’irrigazione intelligente è attiva',
 
@@ -13,7 +13,7 @@ export const zones: TextsOf<'it', typeof english.zones> = {
   'zone.change-photo': 'Cambia la foto',
   'zone.edit-name': 'Cambia il nome',
   'zone.zone-fault.message':
-    '%1$s ha un guasto ai cavi. Controlla i fili sulla valvola e sul programmatore, poi prova la zona.',
+    '%1$s ha un problema con i cavi. Controlla i fili sulla valvola e sul programmatore, poi prova la zona.',
   'zone.scheduled-run-times': 'Durate',
   'zone.detail.runtime-format': '%1$s, %2$s volte al giorno',
   'budget-label-format': 'al %1$s%%',

@@ -4,7 +4,7 @@ import type { TextsOf } from '../languages';
 export const account: TextsOf<'iw', typeof english.account> = {
   'enable-notifications': 'הודעות מהגינה',
   'specific-notifications': 'על מה להודיע',
-  'notifications.choose-some': 'אפשר לבחור על מה להודיע לך. בינתיים לא נבחר דבר.',
+  'notifications.choose-some': 'בינתיים לא נודיע על כלום. כדאי להפעיל לפחות אחת מהאפשרויות האלה.',
   'my-tavlo.account-settings.freeze-delay': 'השהיית קרה',
   'notifications.watering-in-progress': 'התחלה של השקיה',
   'watering-complete': 'סיום של השקיה',
@@ -15,7 +15,7 @@ export const account: TextsOf<'iw', typeof english.account> = {
   units: 'יחידות מידה',
   imperial: 'אימפריאליות',
   metric: 'מטריות',
-  'my-tavlo.account-settings.measures': 'איך למדוד',
+  'my-tavlo.account-settings.measures': 'יחידות מידה',
   'my-tavlo.account-settings.voice-assistants': 'עוזרים קוליים',
   'my-tavlo.account-settings.alexa-device': 'Amazon Alexa',
   'my-tavlo.account-settings.google-device': 'Google Home',

@@ -5,6 +5,6 @@ export const alerts: TextsOf<'iw', typeof english.alerts> = {
   'alerts.now': 'עכשיו',
   'event-history': 'קודם לכן',
   'no-active-alerts': 'הכול בסדר',
-  'no-history-alerts': 'עוד לא הייתה שום תקלה',
+  'no-history-alerts': 'עד עכשיו לא היו תקלות',
   'faults.smart_accessory.numbered': 'מספר סידורי: %1$s',
 };

@@ -35,7 +35,7 @@ export const attached: TextsOf<'iw', typeof english.attached> = {
   'device-details.flow-meter.flow-meter-setup': 'מדי זרימה',
   'device-details.flow-meter.flow-meter-summary': 'אילו מדי זרימה יש לה?',
   'device-details.flow-meter.flow-meter-count': 'מד זרימה %1$s',
-  'attached.flow-meter.none': 'אין לה',
+  'attached.flow-meter.none': 'אין מדי זרימה',
   'device-details.flow-meter.model': 'דגם',
   'device-details.flow-meter.what-flow-meter-model': 'מה הדגם של מד זרימה\u00A0%1$s?',
   'attached.flow-meter.where-model': 'הדגם כתוב על התווית.',

@@ -12,7 +12,7 @@ export const deviceSettings: TextsOf<'iw', typeof english.deviceSettings> = {
   'device-details.no-room': 'עוד לא נבחר חדר',
   'device-details.no-place': 'אין עדיין מקום במפה',
   'device-details.get-directions': 'הוראות הגעה',
-  'device-details.disconnect-bluetooth': 'ניתוק Bluetooth',
+  'device-details.disconnect-bluetooth': 'ניתוק',
   'device-details.control-via-bluetooth': 'דרך Bluetooth',
   'device-details.active-device': 'בשימוש',
   'device-details.control-this-device': 'לעבוד איתו',
@@ -24,7 +24,7 @@ export const deviceSettings: TextsOf<'iw', typeof english.deviceSettings> = {
   'device-details.section.people': 'אנשים',
   'device-details.section.connection': 'חיבור',
 
-  'flood-sensor.settings.set-temp-limits': 'אזהרה מקור ומחום',
+  'flood-sensor.settings.set-temp-limits': 'התראות טמפרטורה',
   'flood-sensor.settings.temp-limits': 'מתחת ל-%1$s, מעל %2$s',
 
   'device-details.run-mode': 'השקיה',
@@ -62,7 +62,7 @@ export const deviceSettings: TextsOf<'iw', typeof english.deviceSettings> = {
   'device-details.device-sharing.release-access-info': 'כדי להשתמש בו שוב יהיה צורך בקוד חדש מהבעלים.',
   'device-details.not-released': 'הגישה שלך עדיין קיימת. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',
 
-  'device-details.about': 'על המכשיר',
+  'device-details.about': 'פרטים',
   'device-details.battery-level': 'סוללה',
   'device-details.current-temp': 'טמפרטורה',
   'device-details.last-water-alert': 'התראת מים אחרונה',
@@ -90,7 +90,7 @@ export const deviceSettings: TextsOf<'iw', typeof english.deviceSettings> = {
   'select-weather-station': 'תחנת מזג אוויר',
   'device-details.weather-stations.not-loaded':
     'לא הצלחנו למצוא את תחנות מזג האוויר. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',
-  'device-details.weather-adjustments.personal-pws': 'גם תחנות בגינות פרטיות',
+  'device-details.weather-adjustments.personal-pws': 'לכלול גם תחנות פרטיות',
   'device-details.weather-adjustments.rain-delay': 'גשם',
   'device-details.weather-adjustments.rain-delay-requirement': 'לא משקים כשצפוי לרדת גשם בכמות הזאת.',
   'device-details.weather-adjustments.rain-delay-percent': 'סיכוי לגשם',
@@ -122,8 +122,8 @@ export const deviceSettings: TextsOf<'iw', typeof english.deviceSettings> = {
   'device-details.smart-accessory-config.module-software': 'תוכנה %1$s',
   'device-details.smart-accessory-config.module-instructions': 'האזורים שלו',
   'device-details.smart-accessory-config.module-remove': 'הוצאת המודול הזה',
-  'device-details.smart-accessory-config.start-again': 'כפי שהיה',
-  'device-details.smart-accessory-config.saved-text': 'המערכת קיבלה את זה.',
+  'device-details.smart-accessory-config.start-again': 'ביטול השינויים',
+  'device-details.smart-accessory-config.saved-text': 'נשמר במערכת.',
   'device-details.smart-accessory-config.not-saved': 'המערכת לא קיבלה את זה. כדאי לעמוד לידה ולשמור שוב.',
   'device-details.smart-accessory-config.error.extra-modules': 'יש מקום לשני מודולים. צריך להוציא אחד.',
   'device-details.smart-accessory-config.error.extra-zones': 'מודול מפעיל אזורים כמספר הברזים שלו.',

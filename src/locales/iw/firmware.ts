@@ -4,13 +4,13 @@ import type { TextsOf } from '../languages';
 export const firmware: TextsOf<'iw', typeof english.firmware> = {
   updates: 'עדכון',
   'updates.up-to-date': 'מעודכן',
-  'updates.available': 'תוכנה חדשה',
+  'updates.available': 'זמין',
   'updates.your-device': 'המכשיר',
 
-  'update-firmware-modal.checking-firmware': 'מחפשים תוכנה חדשה',
+  'update-firmware-modal.checking-firmware': 'מחפשים עדכונים',
   'updates.device-up-to-date': '\u200F%1$s: הכול מעודכן',
-  'updates.starting-update': '\u200F%1$s: תוכנה חדשה בדרך',
-  'updates.sending-blocks': '\u200F%1$s: תוכנה חדשה בדרך',
+  'updates.starting-update': '\u200F%1$s: מתעדכן',
+  'updates.sending-blocks': '\u200F%1$s: מתעדכן',
   'updates.installing': 'כמעט סיימנו',
   'updates.finished': '\u200F%1$s: הכול מעודכן',
   'updates.error': 'העדכון הופסק',
@@ -48,7 +48,7 @@ export const firmware: TextsOf<'iw', typeof english.firmware> = {
   'onboarding.bootloader-recovery.press-next-after-reset': 'אחר כך האפליקציה תמצא אותו שוב.',
   'onboarding.bootloader-recovery.i-reset-my-device': 'איפסתי אותו',
 
-  'updates.ask-update': 'יש תוכנה חדשה',
+  'updates.ask-update': 'יש עדכון',
   'updates.ask-update.text': '\u200F%1$s: העדכון לוקח כמה דקות. עד אז כדאי להישאר קרוב.',
   'updates.update-now': 'עדכון',
   'updates.not-now': 'לא עכשיו',
@@ -58,7 +58,7 @@ export const firmware: TextsOf<'iw', typeof english.firmware> = {
   'updates.anyway': 'עדכון בכל זאת',
 
   'updates.connect-to-enable-updates': 'הוא לא מחובר',
-  'updates.connected-device-can-update-firmware': 'תוכנה חדשה מגיעה דרך ה-Wi-Fi.',
+  'updates.connected-device-can-update-firmware': 'העדכונים מגיעים דרך ה-Wi-Fi.',
   'updates.get-connected': 'חיבור המכשיר',
 
   'downgrade-firmware': 'כל הגרסאות',

@@ -13,7 +13,7 @@ export const helpLinks: TextsOf<'iw', typeof english.helpLinks> = {
   'help-on.advanced-details': 'מה אומרים הנתונים האלה?',
   'help-on.schedule-adjustments': 'מה אפשר לכוונן?',
   'help-on.adjust-run-time': 'איך נקבע משך ההשקיה?',
-  'help-on.adjust-interval-days': 'איך נקבעים הימים שבין ההשקיות?',
+  'help-on.adjust-interval-days': 'איך נקבעים הימים?',
   'help-on.device-group': 'מהי קבוצת מכשירים?',
   'help-on.device-sharing': 'איך השיתוף עובד?',
   'help-on.which-device': 'קשה לי לדעת',

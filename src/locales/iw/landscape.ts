@@ -22,7 +22,7 @@ export const landscape: TextsOf<'iw', typeof english.landscape> = {
   'zone.plant-type.annual-flowers': 'פרחים עונתיים',
   'zone.plant-type.annual-flowers.detail': 'פרחים, ירקות',
   'zone.plant-type.trees': 'עצים',
-  'zone.plant-type.trees.detail': 'שורשים שמגיעים עמוק',
+  'zone.plant-type.trees.detail': 'שורשים עמוקים',
   'zone.plant-type.shrubs-perennials': 'שיחים ורב־שנתיים',
   'zone.plant-type.shrubs-perennials.detail': 'צמחים שחוזרים בכל שנה',
   'zone.plant-type.desert-plants': 'צמחי מדבר',
@@ -70,7 +70,7 @@ export const landscape: TextsOf<'iw', typeof english.landscape> = {
   'zone.slope.13+-percent': 'מעל 13%',
 
   'zone.drought.no-drought': 'אין בצורת',
-  'zone.drought.no-drought.detail': 'יש מים כרגיל',
+  'zone.drought.no-drought.detail': 'יש מספיק מים',
   'zone.drought.abnormally-dry': 'יובש חריג',
   'zone.drought.abnormally-dry.detail': 'צמחים גדלים לאט, המדשאות מאבדות מהירוק',
   'zone.drought.moderate-drought': 'בצורת מתונה',

@@ -48,7 +48,7 @@ export const network: TextsOf<'iw', typeof english.network> = {
   'onboarding.network-connect.skip-wifi': 'בלי Wi-Fi',
   'onboarding.network-connect.choose-wifi': 'בחירת Wi-Fi',
 
-  'onboarding.network-connect.back-online': 'מחפשים אותו באינטרנט…',
+  'onboarding.network-connect.back-online': 'מחכים שיתחבר לאינטרנט…',
   'onboarding.network-connected.unablet-save-device-switch-ap':
     'אין אינטרנט בטלפון. כדאי לוודא שהוא חזר ל-Wi-Fi של הבית ולנסות שוב.',
   'onboarding.network-connect.joining': 'הוא מתחבר אל ״%1$s״. זה לוקח עד דקה.',
@@ -92,9 +92,9 @@ export const network: TextsOf<'iw', typeof english.network> = {
   'onboarding.connect-mesh.why': 'הרכזת שלך יכולה לחבר אותו לאינטרנט.',
   'onboarding.connect-mesh.connect-wifi': 'כן, דרך הרכזת שלי',
   'onboarding.connect-mesh.connect-bluetooth': 'רק מקרוב, ב-Bluetooth',
-  'onboarding.connect-mesh.select-group': 'דרך איזו רכזת?',
+  'onboarding.connect-mesh.select-group': 'באיזו רכזת להשתמש?',
   'onboarding.connect-mesh.select-group-help': 'הקרובה ביותר קולטת אותו הכי טוב.',
-  'onboarding.connect-mesh.must-be-in-range': 'כך אפשר להשתמש בו רק כשנמצאים לידו, עם הטלפון ביד.',
+  'onboarding.connect-mesh.must-be-in-range': 'אפשר יהיה להשתמש בו רק מקרוב.',
   'onboarding.connect-mesh.i-understand': 'רק Bluetooth',
   'onboarding.connect-mesh.bluetooth-only': 'רק ב-Bluetooth?',
   'onboarding.connect-mesh.connecting': 'מתחברים אליו',

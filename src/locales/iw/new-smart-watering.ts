@@ -16,9 +16,9 @@ export const newSmartWatering: TextsOf<'iw', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.review-changes-for-zone': '\u200F%1$s: זה נכון?',
   'onboarding.smart-setup.press-to-change': 'כדי לשנות משהו, מקישים עליו.',
   'onboarding.smart-setup.smart-watering-enabled': 'משקה כשהקרקע צריכה',
-  'onboarding.smart-setup.others-alike': 'האזורים האחרים דומים',
+  'onboarding.smart-setup.others-alike': 'להשתמש גם באזורים האחרים',
 
-  'onboarding.smart-setup.when-not': 'יש שעות בלי השקיה?',
+  'onboarding.smart-setup.when-not': 'יש שעות שבהן אסור להשקות?',
 
   'onboarding.smart-setup.jnv.select-all': 'בוחרים את כל מה שיש בגינה. אחר כך אומרים מה יש בכל אזור.',
   'onboarding.smart-setup.jnv.soil-type.instruct-select-all-soil-types': 'אילו קרקעות יש בגינה?',
@@ -51,9 +51,9 @@ export const newSmartWatering: TextsOf<'iw', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.jnv.slope-type.flat': 'אילו אזורים כמעט שטוחים?',
   'onboarding.smart-setup.jnv.slope-type.sloped': 'אילו אזורים משופעים?',
 
-  'onboarding.smart-setup.jnv.missing-soil-type-description': 'לאזורים האלה עוד לא נבחרה קרקע',
-  'onboarding.smart-setup.jnv.missing-plant-type-description': 'לאזורים האלה עוד לא נבחרו צמחים',
-  'onboarding.smart-setup.jnv.missing-sprinkler-type-description': 'לאזורים האלה עוד לא נבחרה ממטרה',
+  'onboarding.smart-setup.jnv.missing-soil-type-description': 'איזו קרקע יש באזורים האלה?',
+  'onboarding.smart-setup.jnv.missing-plant-type-description': 'מה גדל באזורים האלה?',
+  'onboarding.smart-setup.jnv.missing-sprinkler-type-description': 'מה משקה את האזורים האלה?',
   'onboarding.smart-setup.jnv.missing-sunlight-type-description': 'כמה שמש יש באזורים האלה?',
   'onboarding.smart-setup.jnv.missing-rainfall-type-description': 'כמה גשם מגיע לאזורים האלה?',
   'onboarding.smart-setup.jnv.missing-slope-type-description': 'האזורים האלה שטוחים?',

@@ -3,7 +3,7 @@ import type { TextsOf } from '../languages';
 
 export const place: TextsOf<'iw', typeof english.place> = {
   street: 'רחוב ומספר',
-  'line-2': 'שורה שנייה',
+  'line-2': 'שורת כתובת 2',
   'address.line-2-example': 'דירה, כניסה',
   'address.city': 'יישוב',
   'address.state': 'מחוז',
@@ -11,7 +11,7 @@ export const place: TextsOf<'iw', typeof english.place> = {
   'address.country': 'מדינה',
   'address.need-to-know-postal-code': 'המיקוד דרוש לנו כדי לבדוק את מזג האוויר במקום.',
   'address.location': 'מיקום',
-  'address.use-current-location': 'המקום שבו אני עכשיו',
+  'address.use-current-location': 'להשתמש במיקום שלי',
   'address.getting-location': 'מאתרים את המיקום…',
   'address.getting-location-error':
     'הטלפון לא מצליח לאתר את המיקום. כדאי לוודא ששירותי המיקום פועלים ושלאפליקציה מותר להשתמש בהם.',

@@ -17,7 +17,7 @@ export const sharing: TextsOf<'iw', typeof english.sharing> = {
   'device-group-devices': 'מכשירים: %1$s',
   unbridged: 'בלי רכזת',
   'device-details.group-devices': 'קבוצת מכשירים',
-  'device-groups.members': 'מחוברים דרכה',
+  'device-groups.members': 'המכשירים ברכזת הזאת',
   'device-groups.run-mode': 'השקיה: %1$s',
   'last-connected': 'חיבור אחרון: %1$s',
 
@@ -59,7 +59,7 @@ export const sharing: TextsOf<'iw', typeof english.sharing> = {
   'device-details.device-sharing.revoke?': '\u200F%1$s: לבטל את הגישה?',
   'device-details.device-sharing.revoke-info': 'מכאן והלאה לא יהיה אפשר להשתמש במכשיר עם הגישה הזאת.',
   'device-details.device-sharing.revoke-code?': 'לבטל את הקוד הזה?',
-  'device-details.device-sharing.revoke-code-info': 'אף אחד כבר לא ייכנס איתו.',
+  'device-details.device-sharing.revoke-code-info': 'אחר כך אף אחד לא יוכל להשתמש בו.',
   'device-details.device-sharing.not-revoked': 'הגישה עדיין קיימת. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',
   'device-details.device-sharing.not-saved': 'שום דבר לא השתנה. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',
 

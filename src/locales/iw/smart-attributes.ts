@@ -18,7 +18,7 @@ export const smartAttributes: TextsOf<'iw', typeof english.smartAttributes> = {
     'העומק שבו נמצאים רוב השורשים. שורשים עמוקים מוצאים יותר מים, ולכן המים מספיקים ליותר זמן.',
 
   'smart-attributes.sprinkler-type.what-sprinkler-type?': '\u200F%1$s: מה משקה שם?',
-  'application-rate': 'נותנת',
+  'application-rate': 'מים בשעה',
   'application-rate.explanation':
     'לאיזה גובה היו המים מגיעים אחרי שעה אילו לא נספגו. כמה כוסות על המדשאה מגלות את זה.',
   'catch-cup-test': 'מדידה בכוסות',
@@ -88,7 +88,7 @@ export const smartAttributes: TextsOf<'iw', typeof english.smartAttributes> = {
   'estimated-runtime': 'משך ההשקיה',
   'smart-attributes.schedule-adjustments.each-watering': 'בכל השקיה',
   'smart-attributes.schedule-adjustments.runtime-minutes': '%1$s\u00A0דק׳',
-  'estimated-cycles': 'בחלקים',
+  'estimated-cycles': 'סבבים',
   'estimated-cycles.explanation': 'כדי שהמים ייספגו לפני שמגיעים עוד',
   'smart-attributes.schedule-adjustments.estimated-cycles': '%1$s',
 

@@ -4,11 +4,11 @@ import type { TextsOf } from '../languages';
 export const account: TextsOf<'pl', typeof english.account> = {
   'enable-notifications': 'Wieści z ogrodu',
   'specific-notifications': 'Powiadamiaj o',
-  'notifications.choose-some': 'Wybierz, o czym chcesz wiedzieć. Na razie nic nie jest wybrane.',
+  'notifications.choose-some': 'Na razie o niczym nie powiadomimy. Włącz przynajmniej jedną z tych opcji.',
   'my-tavlo.account-settings.freeze-delay': 'Przerwa z powodu mrozu',
   'notifications.watering-in-progress': 'Początek podlewania',
   'watering-complete': 'Koniec podlewania',
-  'device-fault': 'Usterki',
+  'device-fault': 'Problemy',
   'notifications.mode-change': 'Włączenie lub wyłączenie podlewania',
 
   'business-name': 'Firma',

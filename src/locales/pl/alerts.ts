@@ -5,6 +5,6 @@ export const alerts: TextsOf<'pl', typeof english.alerts> = {
   'alerts.now': 'Teraz',
   'event-history': 'Wcześniej',
   'no-active-alerts': 'Wszystko w porządku',
-  'no-history-alerts': 'Nie było jeszcze żadnej usterki',
+  'no-history-alerts': 'Jak dotąd bez problemów',
   'faults.smart_accessory.numbered': 'Numer seryjny: %1$s',
 };

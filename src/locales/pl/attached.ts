@@ -36,7 +36,7 @@ export const attached: TextsOf<'pl', typeof english.attached> = {
   'device-details.flow-meter.flow-meter-setup': 'Przepływomierze',
   'device-details.flow-meter.flow-meter-summary': 'Jakie ma przepływo\u00ADmierze?',
   'device-details.flow-meter.flow-meter-count': 'Przepływomierz %1$s',
-  'attached.flow-meter.none': 'Nie ma żadnego',
+  'attached.flow-meter.none': 'Bez przepływomierzy',
   'device-details.flow-meter.model': 'Model',
   'device-details.flow-meter.what-flow-meter-model': 'Jaki model ma przepływo\u00ADmierz\u00A0%1$s?',
   'attached.flow-meter.where-model': 'Model jest podany na etykiecie.',

@@ -9,7 +9,7 @@ export const bluetooth: TextsOf<'pl', typeof english.bluetooth> = {
   'ble-connect-modal.device-not-found':
     'Nie możemy znaleźć sterownika. Stań blisko i sprawdź, czy ma zasilanie. Być może jest z nim połączony inny telefon.',
   'ble-connect-modal.no-key':
-    'Nie udało się wczytać danych, których potrzebuje sterownik. Sprawdź połączenie z internetem i spróbuj ponownie.',
+    'Nie udało się wczytać tego, co potrzebne do połączenia. Sprawdź połączenie z internetem i spróbuj ponownie.',
   'ble-connect-modal.cant-connect':
     'Nie udało się połączyć ze sterownikiem. Stań blisko niego i spróbuj ponownie.',
   'ble-connect-modal.device-sync-failed':
@@ -17,7 +17,7 @@ export const bluetooth: TextsOf<'pl', typeof english.bluetooth> = {
   'ble-connect-modal.no-answer':
     'Sterownik nie odpowiada temu telefonowi. Stań blisko niego i spróbuj ponownie. Jeśli to nigdy nie pomaga, zresetuj go i skonfiguruj od nowa.',
   'ble-connect-modal.factory-reset':
-    'Brakuje klucza do sterownika. Przywróć jego ustawienia fabryczne i skonfiguruj go od nowa.',
+    'Sterownik nie wpuszcza tego telefonu. Przywróć jego ustawienia fabryczne i skonfiguruj go od nowa.',
   'ble-connect-modal.location-services-disabled':
     'By znaleźć sterownik, telefon musi mieć włączoną lokalizację.',
   'ble-connect-modal.location-not-authorized':
@@ -27,11 +27,11 @@ export const bluetooth: TextsOf<'pl', typeof english.bluetooth> = {
   'ble-connect-modal.scanned-too-often':
     'Telefon zbyt często szukał urządzeń i robi krótką przerwę. Spróbuj ponownie za pół minuty.',
   'ble-connect-modal.phone-busy':
-    'Telefon przesyła właśnie nowe oprogramowanie do innego urządzenia. Za kilka minut będzie mógł połączyć się tutaj.',
+    'Telefon aktualizuje właśnie inne urządzenie. Za kilka minut będzie mógł połączyć się z tym.',
   'ble-connect-modal.nearby-devices':
     'By znaleźć sterownik, aplikacja musi widzieć urządzenia w pobliżu. Zezwól na to w ustawieniach.',
   'ble-connect-modal.bluetooth-not-available':
     'Włącz Bluetooth, pozwól aplikacji z niego korzystać i spróbuj ponownie.',
   'firmware-update-required.title': 'Sterownik wymaga aktualizacji',
-  'firmware-update-required.body': 'Czeka na nowe oprogramowanie i bez niego nie może podlewać.',
+  'firmware-update-required.body': 'Nie może podlewać, dopóki nie zostanie zaktualizowany.',
 };

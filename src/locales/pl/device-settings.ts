@@ -11,8 +11,8 @@ export const deviceSettings: TextsOf<'pl', typeof english.deviceSettings> = {
   'device-details.no-address': 'Nie ma jeszcze adresu',
   'device-details.no-room': 'Jeszcze bez pomieszczenia',
   'device-details.no-place': 'Jeszcze bez miejsca na mapie',
-  'device-details.get-directions': 'Pokaż drogę',
-  'device-details.disconnect-bluetooth': 'Rozłącz Bluetooth',
+  'device-details.get-directions': 'Wyznacz trasę',
+  'device-details.disconnect-bluetooth': 'Rozłącz',
   'device-details.control-via-bluetooth': 'Użyj Bluetooth',
   'device-details.active-device': 'W użyciu',
   'device-details.control-this-device': 'Używaj tego',
@@ -24,7 +24,7 @@ export const deviceSettings: TextsOf<'pl', typeof english.deviceSettings> = {
   'device-details.section.people': 'Osoby',
   'device-details.section.connection': 'Połączenie',
 
-  'flood-sensor.settings.set-temp-limits': 'Ostrzega o zimnie i cieple',
+  'flood-sensor.settings.set-temp-limits': 'Alarmy temperatury',
   'flood-sensor.settings.temp-limits': 'Poniżej %1$s, powyżej %2$s',
 
   'device-details.run-mode': 'Podlewanie',
@@ -65,7 +65,7 @@ export const deviceSettings: TextsOf<'pl', typeof english.deviceSettings> = {
     'By znów używać tego urządzenia, trzeba będzie poprosić właściciela o nowy kod.',
   'device-details.not-released': 'Nadal masz dostęp. Sprawdź połączenie z internetem i spróbuj ponownie.',
 
-  'device-details.about': 'Informacje',
+  'device-details.about': 'Szczegóły',
   'device-details.battery-level': 'Bateria',
   'device-details.current-temp': 'Temperatura',
   'device-details.last-water-alert': 'Ostatni alarm wody',
@@ -93,7 +93,7 @@ export const deviceSettings: TextsOf<'pl', typeof english.deviceSettings> = {
   'select-weather-station': 'Stacja pogodowa',
   'device-details.weather-stations.not-loaded':
     'Nie udało się znaleźć stacji pogodowych. Sprawdź połączenie z internetem i spróbuj ponownie.',
-  'device-details.weather-adjustments.personal-pws': 'Także te w prywatnych ogrodach',
+  'device-details.weather-adjustments.personal-pws': 'Uwzględnij stacje prywatne',
   'device-details.weather-adjustments.rain-delay': 'Deszcz',
   'device-details.weather-adjustments.rain-delay-requirement':
     'Bez podlewania, gdy zapowiada się tyle deszczu.',
@@ -126,8 +126,8 @@ export const deviceSettings: TextsOf<'pl', typeof english.deviceSettings> = {
   'device-details.smart-accessory-config.module-software': 'Oprogramowanie %1$s',
   'device-details.smart-accessory-config.module-instructions': 'Jego strefy',
   'device-details.smart-accessory-config.module-remove': 'Wyjmij ten moduł',
-  'device-details.smart-accessory-config.start-again': 'Przywróć',
-  'device-details.smart-accessory-config.saved-text': 'System to przyjął.',
+  'device-details.smart-accessory-config.start-again': 'Cofnij zmiany',
+  'device-details.smart-accessory-config.saved-text': 'Zapisano w systemie.',
   'device-details.smart-accessory-config.not-saved':
     'System tego nie przyjął. Stań blisko niego i zapisz jeszcze raz.',
   'device-details.smart-accessory-config.error.extra-modules': 'Jest miejsce na dwa moduły. Wyjmij jeden.',

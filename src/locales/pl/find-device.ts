@@ -32,7 +32,7 @@ export const findDevice: TextsOf<'pl', typeof english.findDevice> = {
   'onboarding.device-id.jnv.bluetooth-only-hint': 'Obsłużysz je z bliska, przez Bluetooth',
 
   'onboarding.device.select-device-wish-to-pair': 'Które jest twoje?',
-  'onboarding.device.see-label': 'Porównaj z etykietą na urządzeniu.',
+  'onboarding.device.see-label': 'Sprawdź etykietę na swoim.',
   'onboarding.device.near-you': 'W pobliżu',
   'onboarding.device.none-near': 'Jeszcze nic',
   'onboarding.flood-sensors.rescan-for-devices': 'Szukaj ponownie',

@@ -4,10 +4,10 @@ import type { TextsOf } from '../languages';
 export const firmware: TextsOf<'pl', typeof english.firmware> = {
   updates: 'Aktualizacja',
   'updates.up-to-date': 'Aktualne',
-  'updates.available': 'Nowe oprogramowanie',
+  'updates.available': 'Dostępna',
   'updates.your-device': 'Urządzenie',
 
-  'update-firmware-modal.checking-firmware': 'Szukanie nowego oprogramowania',
+  'update-firmware-modal.checking-firmware': 'Szukanie aktualizacji',
   'updates.device-up-to-date': '%1$s: oprogramowanie jest aktualne',
   'updates.starting-update': '%1$s: trwa aktualizacja',
   'updates.sending-blocks': '%1$s: trwa aktualizacja',
@@ -51,7 +51,7 @@ export const firmware: TextsOf<'pl', typeof english.firmware> = {
   'onboarding.bootloader-recovery.press-next-after-reset': 'Wtedy aplikacja znów go znajdzie.',
   'onboarding.bootloader-recovery.i-reset-my-device': 'Już po resecie',
 
-  'updates.ask-update': 'Jest nowe oprogramowanie',
+  'updates.ask-update': 'Jest aktualizacja',
   'updates.ask-update.text': '%1$s: aktualizacja potrwa kilka minut. Zostań w tym czasie blisko.',
   'updates.update-now': 'Aktualizuj',
   'updates.not-now': 'Nie teraz',
@@ -61,7 +61,7 @@ export const firmware: TextsOf<'pl', typeof english.firmware> = {
   'updates.anyway': 'Aktualizuj mimo to',
 
   'updates.connect-to-enable-updates': 'Nie ma połączenia',
-  'updates.connected-device-can-update-firmware': 'Nowe oprogramowanie przychodzi przez Wi-Fi.',
+  'updates.connected-device-can-update-firmware': 'Aktualizuje się przez Wi-Fi.',
   'updates.get-connected': 'Połącz',
 
   'downgrade-firmware': 'Wszystkie wersje',

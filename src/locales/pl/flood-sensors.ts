@@ -18,6 +18,6 @@ export const floodSensors: TextsOf<'pl', typeof english.floodSensors> = {
   'flood-sensor.alert.battery-good': 'Bateria znów w porządku',
   'flood-sensor.alert.device-connected': 'Znów połączono',
   'flood-sensor.alert.device-disconnected': 'Utracono połączenie',
-  'flood-sensor.alert.unknown-alert': 'Zgłoszono coś, czego ta wersja aplikacji nie zna',
+  'flood-sensor.alert.unknown-alert': 'Ten alert wymaga nowszej wersji aplikacji',
   'no-past-alerts': 'Niczego jeszcze nie zgłoszono',
 };

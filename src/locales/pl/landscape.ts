@@ -22,7 +22,7 @@ export const landscape: TextsOf<'pl', typeof english.landscape> = {
   'zone.plant-type.annual-flowers': 'Rośliny jednoroczne',
   'zone.plant-type.annual-flowers.detail': 'Kwiaty, warzywa',
   'zone.plant-type.trees': 'Drzewa',
-  'zone.plant-type.trees.detail': 'Korzenie sięgają głęboko',
+  'zone.plant-type.trees.detail': 'Głębokie korzenie',
   'zone.plant-type.shrubs-perennials': 'Krzewy i byliny',
   'zone.plant-type.shrubs-perennials.detail': 'Rośliny, które wracają co roku',
   'zone.plant-type.desert-plants': 'Rośliny pustynne',
@@ -70,7 +70,7 @@ export const landscape: TextsOf<'pl', typeof english.landscape> = {
   'zone.slope.13+-percent': '13%+',
 
   'zone.drought.no-drought': 'Bez suszy',
-  'zone.drought.no-drought.detail': 'Wody jest tyle co zawsze',
+  'zone.drought.no-drought.detail': 'Wody nie brakuje',
   'zone.drought.abnormally-dry': 'Niezwykle sucho',
   'zone.drought.abnormally-dry.detail': 'Rośliny rosną wolniej, trawniki tracą zieleń',
   'zone.drought.moderate-drought': 'Umiarkowana susza',

@@ -50,7 +50,7 @@ export const network: TextsOf<'pl', typeof english.network> = {
   'onboarding.network-connect.skip-wifi': 'Bez Wi-Fi',
   'onboarding.network-connect.choose-wifi': 'Wybierz Wi-Fi',
 
-  'onboarding.network-connect.back-online': 'Szukanie urządzenia w internecie…',
+  'onboarding.network-connect.back-online': 'Czekamy, aż będzie online…',
   'onboarding.network-connected.unablet-save-device-switch-ap':
     'Telefon nie ma internetu. Sprawdź, czy wrócił do domowego Wi-Fi, i spróbuj ponownie.',
   'onboarding.network-connect.joining': 'Urządzenie łączy się z „%1$s”. Potrwa to najwyżej minutę.',
@@ -101,10 +101,9 @@ export const network: TextsOf<'pl', typeof english.network> = {
   'onboarding.connect-mesh.why': 'Hub może połączyć urządzenie z internetem.',
   'onboarding.connect-mesh.connect-wifi': 'Tak, przez mój hub',
   'onboarding.connect-mesh.connect-bluetooth': 'Tylko z bliska, przez Bluetooth',
-  'onboarding.connect-mesh.select-group': 'Przez który hub?',
+  'onboarding.connect-mesh.select-group': 'Którego huba ma używać?',
   'onboarding.connect-mesh.select-group-help': 'Najbliższy słyszy je najlepiej.',
-  'onboarding.connect-mesh.must-be-in-range':
-    'Będzie można używać urządzenia tylko obok niego, z telefonem w ręku.',
+  'onboarding.connect-mesh.must-be-in-range': 'Będzie można go używać tylko z bliska.',
   'onboarding.connect-mesh.i-understand': 'Tylko Bluetooth',
   'onboarding.connect-mesh.bluetooth-only': 'Tylko przez Bluetooth?',
   'onboarding.connect-mesh.connecting': 'Połączenie z urządzeniem',

@@ -17,9 +17,9 @@ export const newSmartWatering: TextsOf<'pl', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.review-changes-for-zone': '%1$s: czy to się zgadza?',
   'onboarding.smart-setup.press-to-change': 'Naciśnij to, co chcesz zmienić.',
   'onboarding.smart-setup.smart-watering-enabled': 'Podlewa, gdy gleba tego potrzebuje',
-  'onboarding.smart-setup.others-alike': 'Pozostałe strefy są takie same',
+  'onboarding.smart-setup.others-alike': 'Użyj też dla pozostałych stref',
 
-  'onboarding.smart-setup.when-not': 'Czy są pory bez wody?',
+  'onboarding.smart-setup.when-not': 'Czy są pory, gdy nie wolno podlewać?',
 
   'onboarding.smart-setup.jnv.select-all':
     'Wybierz wszystko, co jest w twoim ogrodzie. Potem podasz, co jest w której strefie.',
@@ -53,9 +53,9 @@ export const newSmartWatering: TextsOf<'pl', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.jnv.slope-type.flat': 'Które strefy są raczej płaskie?',
   'onboarding.smart-setup.jnv.slope-type.sloped': 'Które strefy są pochyłe?',
 
-  'onboarding.smart-setup.jnv.missing-soil-type-description': 'Te strefy nie mają jeszcze gleby',
-  'onboarding.smart-setup.jnv.missing-plant-type-description': 'Te strefy nie mają jeszcze roślin',
-  'onboarding.smart-setup.jnv.missing-sprinkler-type-description': 'Te strefy nie mają jeszcze zraszacza',
+  'onboarding.smart-setup.jnv.missing-soil-type-description': 'Jaka gleba jest w tych strefach?',
+  'onboarding.smart-setup.jnv.missing-plant-type-description': 'Co rośnie w tych strefach?',
+  'onboarding.smart-setup.jnv.missing-sprinkler-type-description': 'Co podlewa te strefy?',
   'onboarding.smart-setup.jnv.missing-sunlight-type-description': 'Ile słońca mają te strefy?',
   'onboarding.smart-setup.jnv.missing-rainfall-type-description': 'Ile deszczu dociera do tych stref?',
   'onboarding.smart-setup.jnv.missing-slope-type-description': 'Czy te strefy są płaskie?',

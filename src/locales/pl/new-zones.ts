@@ -32,7 +32,7 @@ export const newZones: TextsOf<'pl', typeof english.newZones> = {
     'Jeśli nic nie podlewa, sprawdź, czy główny dopływ wody jest otwarty i czy oba przewody strefy siedzą mocno w sterowniku i przy zaworze. Jeśli działają inne zraszacze, dwa przewody są zamienione.',
   'onboarding.zone-test.help-hose-tap':
     'Jeśli nic nie płynie, odkręć kran do końca i sprawdź, czy wąż nie jest zagięty lub zamknięty na końcu.',
-  'onboarding.zone-test.fault': 'Strefa %1$s: usterka przewodów. Sprawdź przewody, a potem powtórz test.',
+  'onboarding.zone-test.fault': 'Strefa %1$s: problem z przewodami. Sprawdź przewody, a potem powtórz test.',
   'onboarding.zone-test.not-measured': 'Przepływ nie jest jeszcze zmierzony',
   'onboarding.zone-test.let-it-run': 'Niech podlewa dalej',
   'onboarding.zone-test.skip-calibration-warning':
@@ -56,6 +56,6 @@ export const newZones: TextsOf<'pl', typeof english.newZones> = {
   'clear-all': 'Wyczyść',
   'zone-test.waiting': 'Czeka',
   'zone-test.works': 'Działa',
-  'zone-test.fault': 'Usterka',
+  'zone-test.fault': 'Problem',
   'zone-test.check-wire': 'Sprawdź przewód',
 };

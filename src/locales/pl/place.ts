@@ -3,7 +3,7 @@ import type { TextsOf } from '../languages';
 
 export const place: TextsOf<'pl', typeof english.place> = {
   street: 'Ulica i numer',
-  'line-2': 'Druga linia',
+  'line-2': 'Adres, ciąg dalszy',
   'address.line-2-example': 'Mieszkanie, budynek',
   'address.city': 'Miejscowość',
   'address.state': 'Województwo',
@@ -11,7 +11,7 @@ export const place: TextsOf<'pl', typeof english.place> = {
   'address.country': 'Kraj',
   'address.need-to-know-postal-code': 'Potrzebujemy kodu pocztowego, żeby znać tamtejszą pogodę.',
   'address.location': 'Miejsce',
-  'address.use-current-location': 'Tu, gdzie teraz jestem',
+  'address.use-current-location': 'Użyj mojej lokalizacji',
   'address.getting-location': 'Ustalanie, gdzie jesteś…',
   'address.getting-location-error':
     'Telefon nie może ustalić, gdzie jesteś. Sprawdź, czy lokalizacja jest włączona i czy aplikacja może z niej korzystać.',

@@ -80,10 +80,10 @@ export const programs: TextsOf<'pl', typeof english.programs> = {
   odd: 'Dni nieparzyste',
   'odd.example': '1., 3., 5. …',
   interval: 'Co kilka dni',
-  'interval-start': 'Liczone od',
+  'interval-start': 'Od',
   'program-edit.program-schedule': 'Sezon',
   'program-edit.start-date': 'Początek',
-  'program-edit.end-date': 'Bez wody od',
+  'program-edit.end-date': 'Koniec',
 
   'program-edit.overlapping-watering.title': 'W tym samym czasie',
   'program-edit.overlapping-watering.allow': 'Podlewaj razem z innymi',

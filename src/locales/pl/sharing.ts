@@ -17,7 +17,7 @@ export const sharing: TextsOf<'pl', typeof english.sharing> = {
   'device-group-devices': 'Urządzenia: %1$s',
   unbridged: 'Bez huba',
   'device-details.group-devices': 'Grupa urządzeń',
-  'device-groups.members': 'Online przez ten hub',
+  'device-groups.members': 'Urządzenia przy tym hubie',
   'device-groups.run-mode': 'Podlewanie: %1$s',
   'last-connected': 'Ostatnio online: %1$s',
 
@@ -62,7 +62,7 @@ export const sharing: TextsOf<'pl', typeof english.sharing> = {
   'device-details.device-sharing.revoke?': '%1$s: odebrać dostęp?',
   'device-details.device-sharing.revoke-info': 'Od tej chwili ta osoba nie będzie mogła używać urządzenia.',
   'device-details.device-sharing.revoke-code?': 'Wycofać ten kod?',
-  'device-details.device-sharing.revoke-code-info': 'Nikogo już wtedy nie wpuści.',
+  'device-details.device-sharing.revoke-code-info': 'Potem nikt go już nie użyje.',
   'device-details.device-sharing.not-revoked':
     'Ta osoba nadal ma dostęp. Sprawdź połączenie z internetem i spróbuj ponownie.',
   'device-details.device-sharing.not-saved':

@@ -18,7 +18,7 @@ export const smartAttributes: TextsOf<'pl', typeof english.smartAttributes> = {
     'Jak głęboko jest większość korzeni. Głębsze korzenie znajdują więcej wody, więc starcza ona na dłużej.',
 
   'smart-attributes.sprinkler-type.what-sprinkler-type?': '%1$s: co tam podlewa?',
-  'application-rate': 'Daje',
+  'application-rate': 'Woda na godzinę',
   'application-rate.explanation':
     'Jak wysoko stałaby woda po godzinie, gdyby nic nie wsiąkło. Pokaże to kilka kubków na trawniku.',
   'catch-cup-test': 'Zmierz kubkami',
@@ -32,7 +32,7 @@ export const smartAttributes: TextsOf<'pl', typeof english.smartAttributes> = {
   'zone.sunlight.explanation': 'W pogodny letni dzień. Rośliny w cieniu potrzebują mniej wody.',
 
   'smart-attributes.how-much': 'Ile deszczu tam dociera?',
-  'amount-of-rainfull': 'Przepuszcza',
+  'amount-of-rainfull': 'Deszcz, który się liczy',
   'amount-of-rainfull.explanation': 'Część deszczu, która dociera do ziemi i wsiąka.',
 
   'smart-attributes.soil-type.what-slope-type?': '%1$s: czy jest tam płasko?',
@@ -52,7 +52,7 @@ export const smartAttributes: TextsOf<'pl', typeof english.smartAttributes> = {
   'width-abbrv': 'Szerokość',
   'height-abbrv': 'Długość',
   'radius-abbrv': 'Zasięg',
-  'angle-abbrv': 'Kąt obrotu',
+  'angle-abbrv': 'Kąt',
 
   'smart-attributes.head-count.what-head-count?': '%1$s: ile jest tam zraszaczy?',
   'smart-attributes.head-count.how-to-test': 'Nie masz pewności? Odkręć wodę na 2 minuty i policz je.',
@@ -89,7 +89,7 @@ export const smartAttributes: TextsOf<'pl', typeof english.smartAttributes> = {
   'estimated-runtime': 'Czas podlewania',
   'smart-attributes.schedule-adjustments.each-watering': 'Każde podlewanie',
   'smart-attributes.schedule-adjustments.runtime-minutes': '%1$s min',
-  'estimated-cycles': 'W częściach',
+  'estimated-cycles': 'Etapy',
   'estimated-cycles.explanation': 'By woda wsiąkła, zanim popłynie kolejna',
   'smart-attributes.schedule-adjustments.estimated-cycles': '%1$s',
 

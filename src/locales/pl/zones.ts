@@ -5,7 +5,7 @@ export const zones: TextsOf<'pl', typeof english.zones> = {
   'zone.no-zones': 'Dodaj strefy',
   'zone.soil-moisture': 'Wilgotność gleby',
   'zone.serial-number': 'Moduł %1$s',
-  'zone.zone-fault': 'Usterka przewodów',
+  'zone.zone-fault': 'Problem z przewodami',
   'zone.potentially-over-watering': 'Podwójne podlewanie',
   'smart-watering-enabled': 'Inteligentne podlewanie włączone',
 
@@ -13,7 +13,7 @@ export const zones: TextsOf<'pl', typeof english.zones> = {
   'zone.change-photo': 'Zmień zdjęcie',
   'zone.edit-name': 'Zmień nazwę',
   'zone.zone-fault.message':
-    '%1$s: usterka przewodów. Sprawdź przewody przy zaworze i w sterowniku, a potem przetestuj strefę.',
+    '%1$s: problem z przewodami. Sprawdź przewody przy zaworze i w sterowniku, a potem przetestuj strefę.',
   'zone.scheduled-run-times': 'Czasy podlewania',
   'zone.detail.runtime-format': '%1$s, %2$s razy dziennie',
   'budget-label-format': 'przy %1$s%%',

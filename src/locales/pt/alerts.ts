@@ -5,6 +5,6 @@ export const alerts: TextsOf<'pt', typeof english.alerts> = {
   'alerts.now': 'Agora',
   'event-history': 'Antes',
   'no-active-alerts': 'Tudo certo',
-  'no-history-alerts': 'Nenhuma falha até hoje',
+  'no-history-alerts': 'Nenhum problema até agora',
   'faults.smart_accessory.numbered': 'Número de série: %1$s',
 };

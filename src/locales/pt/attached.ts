@@ -36,7 +36,7 @@ export const attached: TextsOf<'pt', typeof english.attached> = {
   'device-details.flow-meter.flow-meter-setup': 'Medidores de vazão',
   'device-details.flow-meter.flow-meter-summary': 'Que medidores de vazão ele tem?',
   'device-details.flow-meter.flow-meter-count': 'Medidor de vazão %1$s',
-  'attached.flow-meter.none': 'Não tem nenhum',
+  'attached.flow-meter.none': 'Nenhum medidor de vazão',
   'device-details.flow-meter.model': 'Modelo',
   'device-details.flow-meter.what-flow-meter-model': 'Qual é o medidor de vazão\u00A0%1$s?',
   'attached.flow-meter.where-model': 'O modelo está na etiqueta.',

@@ -9,14 +9,14 @@ export const bluetooth: TextsOf<'pt', typeof english.bluetooth> = {
   'ble-connect-modal.device-not-found':
     'Não encontramos o programador. Fique perto dele e veja se ele tem energia. Outro celular pode estar conectado a ele.',
   'ble-connect-modal.no-key':
-    'Não conseguimos carregar o que o programador quer saber. Verifique sua conexão com a internet e tente de novo.',
+    'Não conseguimos carregar o que é preciso para conectar. Verifique sua conexão com a internet e tente de novo.',
   'ble-connect-modal.cant-connect': 'A conexão com o programador falhou. Fique perto dele e tente de novo.',
   'ble-connect-modal.device-sync-failed':
     'O programador parou de responder. Fique perto dele e tente de novo.',
   'ble-connect-modal.no-answer':
     'O programador não responde a este celular. Fique perto dele e tente de novo. Se nunca adiantar, redefina-o e configure-o de novo.',
   'ble-connect-modal.factory-reset':
-    'Falta a chave do programador. Volte-o às configurações de fábrica e configure-o de novo.',
+    'O programador não aceita este celular. Volte-o às configurações de fábrica e configure-o de novo.',
   'ble-connect-modal.location-services-disabled':
     'Para encontrar o programador, o celular precisa estar com a localização ativada.',
   'ble-connect-modal.location-not-authorized':
@@ -26,10 +26,10 @@ export const bluetooth: TextsOf<'pt', typeof english.bluetooth> = {
   'ble-connect-modal.scanned-too-often':
     'O celular procurou dispositivos vezes demais e está fazendo uma pausa. Tente de novo em meio minuto.',
   'ble-connect-modal.phone-busy':
-    'O celular está levando o novo software a outro dispositivo. Isso leva alguns minutos; depois ele pode se conectar aqui.',
+    'O celular está atualizando outro dispositivo. Em alguns minutos, ele poderá se conectar a este.',
   'ble-connect-modal.nearby-devices':
     'Para encontrar o programador, o app precisa ver os dispositivos por perto. Permita isso nas configurações.',
   'ble-connect-modal.bluetooth-not-available': 'Ligue o Bluetooth, deixe o app usá-lo e tente de novo.',
   'firmware-update-required.title': 'Seu programador precisa de uma atualização',
-  'firmware-update-required.body': 'Ele espera o novo software e não pode regar enquanto não o tiver.',
+  'firmware-update-required.body': 'Ele não pode regar até ser atualizado.',
 };

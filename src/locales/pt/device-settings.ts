@@ -11,8 +11,8 @@ export const deviceSettings: TextsOf<'pt', typeof english.deviceSettings> = {
   'device-details.no-address': 'Sem endereço ainda',
   'device-details.no-room': 'Sem cômodo ainda',
   'device-details.no-place': 'Sem lugar no mapa ainda',
-  'device-details.get-directions': 'Mostrar o caminho',
-  'device-details.disconnect-bluetooth': 'Desligar Bluetooth',
+  'device-details.get-directions': 'Como chegar',
+  'device-details.disconnect-bluetooth': 'Desconectar',
   'device-details.control-via-bluetooth': 'Usar Bluetooth',
   'device-details.active-device': 'Em uso',
   'device-details.control-this-device': 'Usar este',
@@ -24,7 +24,7 @@ export const deviceSettings: TextsOf<'pt', typeof english.deviceSettings> = {
   'device-details.section.people': 'Pessoas',
   'device-details.section.connection': 'Conexão',
 
-  'flood-sensor.settings.set-temp-limits': 'Avisa de frio e calor',
+  'flood-sensor.settings.set-temp-limits': 'Alarmes de temperatura',
   'flood-sensor.settings.temp-limits': 'Abaixo de %1$s, acima de %2$s',
 
   'device-details.run-mode': 'Rega',
@@ -66,7 +66,7 @@ export const deviceSettings: TextsOf<'pt', typeof english.deviceSettings> = {
   'device-details.not-released':
     'Você ainda tem acesso. Verifique sua conexão com a internet e tente de novo.',
 
-  'device-details.about': 'Informações',
+  'device-details.about': 'Detalhes',
   'device-details.battery-level': 'Bateria',
   'device-details.current-temp': 'Temperatura',
   'device-details.last-water-alert': 'Último alarme de água',
@@ -94,7 +94,7 @@ export const deviceSettings: TextsOf<'pt', typeof english.deviceSettings> = {
   'select-weather-station': 'Estação meteorológica',
   'device-details.weather-stations.not-loaded':
     'Não conseguimos encontrar as estações meteorológicas. Verifique sua conexão com a internet e tente de novo.',
-  'device-details.weather-adjustments.personal-pws': 'Também as de jardins particulares',
+  'device-details.weather-adjustments.personal-pws': 'Incluir estações particulares',
   'device-details.weather-adjustments.rain-delay': 'Chuva',
   'device-details.weather-adjustments.rain-delay-requirement':
     'Não rega quando é provável que chova tudo isso.',
@@ -127,8 +127,8 @@ export const deviceSettings: TextsOf<'pt', typeof english.deviceSettings> = {
   'device-details.smart-accessory-config.module-software': 'Software %1$s',
   'device-details.smart-accessory-config.module-instructions': 'As zonas dele',
   'device-details.smart-accessory-config.module-remove': 'Tirar este módulo',
-  'device-details.smart-accessory-config.start-again': 'Como estava',
-  'device-details.smart-accessory-config.saved-text': 'O sistema aceitou.',
+  'device-details.smart-accessory-config.start-again': 'Desfazer alterações',
+  'device-details.smart-accessory-config.saved-text': 'Salvo no sistema.',
   'device-details.smart-accessory-config.not-saved':
     'O sistema não aceitou. Fique perto dele e salve de novo.',
   'device-details.smart-accessory-config.error.extra-modules': 'Há lugar para dois módulos. Tire um.',

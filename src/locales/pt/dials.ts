@@ -16,7 +16,7 @@ export const dials: TextsOf<'pt', typeof english.dials> = {
   'more-minutes': '10 minutos a mais',
   'add-minute': '1 minuto a mais',
 
-  'home.watering-progress': 'Quanto da rega já passou',
+  'home.watering-progress': 'Progresso da rega',
   'home.active-pump-delay': 'A bomba está ligando',
   'home.active-rain-sensor': 'Em pausa pela chuva',
   'home.tap-for-more': 'Toque para ver o',

@@ -32,7 +32,7 @@ export const findDevice: TextsOf<'pt', typeof english.findDevice> = {
   'onboarding.device-id.jnv.bluetooth-only-hint': 'Você pode usá-lo de perto, por Bluetooth',
 
   'onboarding.device.select-device-wish-to-pair': 'Qual é o seu?',
-  'onboarding.device.see-label': 'Compare com a etiqueta.',
+  'onboarding.device.see-label': 'Veja a etiqueta do seu.',
   'onboarding.device.near-you': 'Perto de você',
   'onboarding.device.none-near': 'Nenhum ainda',
   'onboarding.flood-sensors.rescan-for-devices': 'Buscar de novo',

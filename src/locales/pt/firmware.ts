@@ -4,13 +4,13 @@ import type { TextsOf } from '../languages';
 export const firmware: TextsOf<'pt', typeof english.firmware> = {
   updates: 'Atualização',
   'updates.up-to-date': 'Atualizado',
-  'updates.available': 'Novo software',
+  'updates.available': 'Disponível',
   'updates.your-device': 'Seu dispositivo',
 
-  'update-firmware-modal.checking-firmware': 'Procurando novo software',
+  'update-firmware-modal.checking-firmware': 'Procurando atualizações',
   'updates.device-up-to-date': '%1$s: atualizado',
-  'updates.starting-update': '%1$s está recebendo novo software',
-  'updates.sending-blocks': '%1$s está recebendo novo software',
+  'updates.starting-update': 'Atualizando %1$s',
+  'updates.sending-blocks': 'Atualizando %1$s',
   'updates.installing': 'Quase pronto',
   'updates.finished': '%1$s: atualizado',
   'updates.error': 'A atualização parou no meio',
@@ -50,7 +50,7 @@ export const firmware: TextsOf<'pt', typeof english.firmware> = {
   'onboarding.bootloader-recovery.press-next-after-reset': 'Assim o app consegue encontrá-lo de novo.',
   'onboarding.bootloader-recovery.i-reset-my-device': 'Já redefini',
 
-  'updates.ask-update': 'Há um novo software',
+  'updates.ask-update': 'Há uma atualização',
   'updates.ask-update.text': '%1$s o recebe em poucos minutos. Até lá, fique por perto.',
   'updates.update-now': 'Atualizar',
   'updates.not-now': 'Agora não',
@@ -60,7 +60,7 @@ export const firmware: TextsOf<'pt', typeof english.firmware> = {
   'updates.anyway': 'Atualizar assim mesmo',
 
   'updates.connect-to-enable-updates': 'Ele não está conectado',
-  'updates.connected-device-can-update-firmware': 'O novo software vem pelo seu Wi-Fi.',
+  'updates.connected-device-can-update-firmware': 'Ele se atualiza pelo seu Wi-Fi.',
   'updates.get-connected': 'Conectar',
 
   'downgrade-firmware': 'Todas as versões',

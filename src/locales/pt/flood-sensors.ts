@@ -18,6 +18,6 @@ export const floodSensors: TextsOf<'pt', typeof english.floodSensors> = {
   'flood-sensor.alert.battery-good': 'A bateria está boa de novo',
   'flood-sensor.alert.device-connected': 'Conectado de novo',
   'flood-sensor.alert.device-disconnected': 'Conexão perdida',
-  'flood-sensor.alert.unknown-alert': 'Algo foi relatado que esta versão do app não conhece',
+  'flood-sensor.alert.unknown-alert': 'Este alerta precisa de uma versão mais nova do app',
   'no-past-alerts': 'Nada foi relatado ainda',
 };

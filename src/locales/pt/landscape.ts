@@ -22,7 +22,7 @@ export const landscape: TextsOf<'pt', typeof english.landscape> = {
   'zone.plant-type.annual-flowers': 'Flores anuais',
   'zone.plant-type.annual-flowers.detail': 'Flores, hortaliças',
   'zone.plant-type.trees': 'Árvores',
-  'zone.plant-type.trees.detail': 'Raízes que vão fundo',
+  'zone.plant-type.trees.detail': 'Raízes profundas',
   'zone.plant-type.shrubs-perennials': 'Arbustos e perenes',
   'zone.plant-type.shrubs-perennials.detail': 'Plantas que voltam todo ano',
   'zone.plant-type.desert-plants': 'Plantas do deserto',
@@ -70,7 +70,7 @@ export const landscape: TextsOf<'pt', typeof english.landscape> = {
   'zone.slope.13+-percent': '13%+',
 
   'zone.drought.no-drought': 'Sem seca',
-  'zone.drought.no-drought.detail': 'Há água como sempre',
+  'zone.drought.no-drought.detail': 'Há água suficiente',
   'zone.drought.abnormally-dry': 'Mais seco que o normal',
   'zone.drought.abnormally-dry.detail': 'As plantas crescem devagar, os gramados perdem o verde',
   'zone.drought.moderate-drought': 'Seca moderada',

@@ -50,7 +50,7 @@ export const network: TextsOf<'pt', typeof english.network> = {
   'onboarding.network-connect.skip-wifi': 'Sem Wi-Fi',
   'onboarding.network-connect.choose-wifi': 'Escolher um Wi-Fi',
 
-  'onboarding.network-connect.back-online': 'Procurando por ele na internet…',
+  'onboarding.network-connect.back-online': 'Esperando ele ficar on-line…',
   'onboarding.network-connected.unablet-save-device-switch-ap':
     'O celular está sem internet. Veja se ele voltou para o seu Wi-Fi e tente de novo.',
   'onboarding.network-connect.joining': 'Ele está entrando em “%1$s”. Isso leva até um minuto.',
@@ -87,7 +87,7 @@ export const network: TextsOf<'pt', typeof english.network> = {
   'onboarding.network-connect.without-cellular': 'Continuar sem',
   'onboarding.network-connect.cellular-not-installed': 'O módulo de rede móvel não está no lugar',
   'onboarding.network-connect.cellular-not-installed-help': 'Encaixe-o até ouvir um clique e tente de novo.',
-  'onboarding.preinstruction.pdg.insert-sim': 'Ele não encontra o chip (SIM)',
+  'onboarding.preinstruction.pdg.insert-sim': 'Nenhum chip (SIM) encontrado',
   'onboarding.network-connect.insert-sim-help':
     'Encaixe o chip no módulo até ouvir um clique e tente de novo.',
   'onboarding.network-connect.cellular-unknown-error': 'O módulo de rede móvel não funciona como deveria',
@@ -99,10 +99,9 @@ export const network: TextsOf<'pt', typeof english.network> = {
   'onboarding.connect-mesh.why': 'Seu hub pode conectá-lo à internet.',
   'onboarding.connect-mesh.connect-wifi': 'Sim, pelo meu hub',
   'onboarding.connect-mesh.connect-bluetooth': 'Só de perto, por Bluetooth',
-  'onboarding.connect-mesh.select-group': 'Por qual hub?',
+  'onboarding.connect-mesh.select-group': 'Qual hub ele deve usar?',
   'onboarding.connect-mesh.select-group-help': 'O mais próximo o ouve melhor.',
-  'onboarding.connect-mesh.must-be-in-range':
-    'Nesse caso, você só pode usá-lo ao lado dele, com o celular na mão.',
+  'onboarding.connect-mesh.must-be-in-range': 'Você só vai poder usá-lo de perto.',
   'onboarding.connect-mesh.i-understand': 'Só Bluetooth',
   'onboarding.connect-mesh.bluetooth-only': 'Só por Bluetooth?',
   'onboarding.connect-mesh.connecting': 'Conectar ao dispositivo',

@@ -17,9 +17,9 @@ export const newSmartWatering: TextsOf<'pt', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.review-changes-for-zone': '%1$s: está certo assim?',
   'onboarding.smart-setup.press-to-change': 'Toque no que quiser mudar.',
   'onboarding.smart-setup.smart-watering-enabled': 'Rega quando o solo precisa',
-  'onboarding.smart-setup.others-alike': 'As outras zonas são iguais',
+  'onboarding.smart-setup.others-alike': 'Usar também nas outras zonas',
 
-  'onboarding.smart-setup.when-not': 'Há horários sem água?',
+  'onboarding.smart-setup.when-not': 'Há horários em que você não pode regar?',
 
   'onboarding.smart-setup.jnv.select-all':
     'Escolha tudo o que existe no seu jardim. Depois você diz em quais zonas.',
@@ -54,9 +54,9 @@ export const newSmartWatering: TextsOf<'pt', typeof english.newSmartWatering> = 
   'onboarding.smart-setup.jnv.slope-type.flat': 'Quais zonas são quase planas?',
   'onboarding.smart-setup.jnv.slope-type.sloped': 'Quais zonas são inclinadas?',
 
-  'onboarding.smart-setup.jnv.missing-soil-type-description': 'Estas zonas ainda não têm solo',
-  'onboarding.smart-setup.jnv.missing-plant-type-description': 'Estas zonas ainda não têm plantas',
-  'onboarding.smart-setup.jnv.missing-sprinkler-type-description': 'Estas zonas ainda não têm aspersor',
+  'onboarding.smart-setup.jnv.missing-soil-type-description': 'Que solo há nestas zonas?',
+  'onboarding.smart-setup.jnv.missing-plant-type-description': 'O que cresce nestas zonas?',
+  'onboarding.smart-setup.jnv.missing-sprinkler-type-description': 'O que rega estas zonas?',
   'onboarding.smart-setup.jnv.missing-sunlight-type-description': 'Quanto sol bate nestas zonas?',
   'onboarding.smart-setup.jnv.missing-rainfall-type-description': 'Quanta chuva estas zonas recebem?',
   'onboarding.smart-setup.jnv.missing-slope-type-description': 'Estas zonas são planas?',

@@ -32,7 +32,7 @@ export const newZones: TextsOf<'pt', typeof english.newZones> = {
   'onboarding.zone-test.help-hose-tap':
     'Se não sair nada, abra toda a torneira e veja se a mangueira não está dobrada ou fechada na ponta.',
   'onboarding.zone-test.fault':
-    'A zona\u00A0%1$s tem uma falha na fiação. Verifique os fios e teste de novo.',
+    'A zona\u00A0%1$s tem um problema na fiação. Verifique os fios e teste de novo.',
   'onboarding.zone-test.not-measured': 'A vazão ainda não foi medida',
   'onboarding.zone-test.let-it-run': 'Deixar correr',
   'onboarding.zone-test.skip-calibration-warning':
@@ -56,6 +56,6 @@ export const newZones: TextsOf<'pt', typeof english.newZones> = {
   'clear-all': 'Limpar tudo',
   'zone-test.waiting': 'Esperando',
   'zone-test.works': 'Funciona',
-  'zone-test.fault': 'Falha',
+  'zone-test.fault': 'Problema',
   'zone-test.check-wire': 'Verifique o fio',
 };

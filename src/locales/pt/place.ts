@@ -11,7 +11,7 @@ export const place: TextsOf<'pt', typeof english.place> = {
   'address.country': 'País',
   'address.need-to-know-postal-code': 'Precisamos do código postal para saber o tempo no local.',
   'address.location': 'Local',
-  'address.use-current-location': 'Usar o lugar onde estou',
+  'address.use-current-location': 'Usar minha localização',
   'address.getting-location': 'Descobrindo onde você está…',
   'address.getting-location-error':
     'O celular não consegue dizer onde você está. Verifique se a localização está ativada e se este app pode usá-la.',

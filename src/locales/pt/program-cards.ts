@@ -13,5 +13,5 @@ export const programCards: TextsOf<'pt', typeof english.programCards> = {
   'programs.no-programs-scheduled': 'Nada programado. Toque para criar um programa.',
   'programs.no-smart-program':
     'A rega inteligente está ligada: por enquanto, seu jardim tem água suficiente.',
-  'program-details.not-planned': 'Este programa não vai começar.',
+  'program-details.not-planned': 'Não há nada previsto para este programa.',
 };

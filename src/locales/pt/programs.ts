@@ -79,10 +79,10 @@ export const programs: TextsOf<'pt', typeof english.programs> = {
   odd: 'Dias ímpares',
   'odd.example': '1, 3, 5…',
   interval: 'A cada tantos dias',
-  'interval-start': 'Contando de',
+  'interval-start': 'A partir de',
   'program-edit.program-schedule': 'Temporada',
   'program-edit.start-date': 'Começa em',
-  'program-edit.end-date': 'Sem água a partir de',
+  'program-edit.end-date': 'Termina em',
 
   'program-edit.overlapping-watering.title': 'Ao mesmo tempo',
   'program-edit.overlapping-watering.allow': 'Regar junto com outros programas',

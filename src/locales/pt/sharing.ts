@@ -17,7 +17,7 @@ export const sharing: TextsOf<'pt', typeof english.sharing> = {
   'device-group-devices': 'Dispositivos: %1$s',
   unbridged: 'Sem hub',
   'device-details.group-devices': 'Grupo de dispositivos',
-  'device-groups.members': 'On-line por ele',
+  'device-groups.members': 'Dispositivos neste hub',
   'device-groups.run-mode': 'Rega: %1$s',
   'last-connected': 'Última vez on-line: %1$s',
 
@@ -59,7 +59,7 @@ export const sharing: TextsOf<'pt', typeof english.sharing> = {
   'device-details.device-sharing.revoke?': 'Encerrar o acesso de %1$s?',
   'device-details.device-sharing.revoke-info': 'A partir de agora, não pode mais usar o dispositivo.',
   'device-details.device-sharing.revoke-code?': 'Cancelar este código?',
-  'device-details.device-sharing.revoke-code-info': 'Ele não deixa mais ninguém entrar.',
+  'device-details.device-sharing.revoke-code-info': 'Depois disso, ninguém poderá usá-lo.',
   'device-details.device-sharing.not-revoked':
     'A pessoa ainda tem acesso. Verifique sua conexão com a internet e tente de novo.',
   'device-details.device-sharing.not-saved':

@@ -32,7 +32,7 @@ export const smartAttributes: TextsOf<'pt', typeof english.smartAttributes> = {
   'zone.sunlight.explanation': 'Em um dia claro de verão. Plantas na sombra precisam de menos água.',
 
   'smart-attributes.how-much': 'Quanta chuva chega lá?',
-  'amount-of-rainfull': 'Deixa passar',
+  'amount-of-rainfull': 'Chuva que conta',
   'amount-of-rainfull.explanation': 'A parte da chuva que chega ao chão e penetra.',
 
   'smart-attributes.soil-type.what-slope-type?': '%1$s: o terreno é plano?',
@@ -51,7 +51,7 @@ export const smartAttributes: TextsOf<'pt', typeof english.smartAttributes> = {
   'width-abbrv': 'Largura',
   'height-abbrv': 'Comprimento',
   'radius-abbrv': 'Alcance',
-  'angle-abbrv': 'Gira',
+  'angle-abbrv': 'Ângulo',
 
   'smart-attributes.head-count.what-head-count?': '%1$s: quantos aspersores há ali?',
   'smart-attributes.head-count.how-to-test': 'Não sabe? Abra a água por 2 minutos e conte.',
@@ -88,7 +88,7 @@ export const smartAttributes: TextsOf<'pt', typeof english.smartAttributes> = {
   'estimated-runtime': 'Duração',
   'smart-attributes.schedule-adjustments.each-watering': 'Cada rega',
   'smart-attributes.schedule-adjustments.runtime-minutes': '%1$s\u00A0min',
-  'estimated-cycles': 'Em partes',
+  'estimated-cycles': 'Etapas',
   'estimated-cycles.explanation': 'Para a água penetrar antes de vir mais',
   'smart-attributes.schedule-adjustments.estimated-cycles': '%1$s',
 

@@ -40,7 +40,7 @@ export const watering: TextsOf<'pt', typeof english.watering> = {
   'home.rain-sensor-delay-message': 'Um sensor de chuva está segurando algumas zonas.',
 
   'home.zone-photo': 'Foto de %1$s',
-  'home.zone-progress': 'Quanto desta zona já foi regado',
+  'home.zone-progress': 'Progresso desta zona',
   'home.water-used': 'Consumo: %1$s',
   'home.measuring-flow': 'Medindo a vazão…',
   'home.of-time': 'de %1$s',

@@ -5,7 +5,7 @@ export const zones: TextsOf<'pt', typeof english.zones> = {
   'zone.no-zones': 'Adicionar zonas',
   'zone.soil-moisture': 'Umidade do solo',
   'zone.serial-number': 'Módulo %1$s',
-  'zone.zone-fault': 'Falha na fiação',
+  'zone.zone-fault': 'Problema na fiação',
   'zone.potentially-over-watering': 'Regada duas vezes',
   'smart-watering-enabled': 'A rega inteligente está ligada',
 
@@ -13,7 +13,7 @@ export const zones: TextsOf<'pt', typeof english.zones> = {
   'zone.change-photo': 'Trocar a foto',
   'zone.edit-name': 'Mudar o nome',
   'zone.zone-fault.message':
-    '%1$s tem uma falha na fiação. Verifique os fios na válvula e no programador e depois teste a zona.',
+    '%1$s tem um problema na fiação. Verifique os fios na válvula e no programador e depois teste a zona.',
   'zone.scheduled-run-times': 'Durações',
   'zone.detail.runtime-format': '%1$s, %2$s vezes por dia',
   'budget-label-format': 'a %1$s%%',
