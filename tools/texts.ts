@@ -11,7 +11,7 @@ longer has, and tells which are missing or don't fit. Those stand in English beh
 that isn't there yet, such as "nl", gets its files. Run it after a new area of texts, too.`;
 
 /** What is written by other means than text by text. */
-const fixed = ['countries', 'documents', 'index'];
+const fixed = ['countries', 'documents', 'index', 'regions'];
 
 const namesIn = async (language: string) =>
   (await readdir(`${folder}/${language}`)).map(name => name.replace('.ts', '')).toSorted();
@@ -65,7 +65,7 @@ function pluralOf(language: string): string {
 
 /** The one door to the language: all that the app takes of it. */
 async function writeDoor(language: string, areas: Areas): Promise<void> {
-  const more = ['countries', 'documents'].filter(name => existsSync(`${folder}/${language}/${name}.ts`));
+  const more = ['countries', 'documents', 'regions'].filter(name => existsSync(`${folder}/${language}/${name}.ts`));
   const files = [...Map.groupBy(areas, ({ file }) => file)].map(([file, found]) => {
     const names = found.map(({ name }) => name).toSorted();
     return { names, line: `import { ${names.join(', ')} } from './${file}';` };

@@ -1,7 +1,6 @@
 import { type Language, type TextName, languages, offered } from './languages';
 import { read, readMmkv, write, writeMmkv } from '@/db/core';
 import { Settings } from 'luxon';
-import { inRegion } from './regions';
 import { lengthen } from './invented';
 import { lookUpIn } from '@/util/tables';
 import { phoneLocale } from '@/platform/locale';
@@ -67,6 +66,10 @@ function lookUpFor(name: string) {
 
 /** The locale of the invented language that shows whether a screen has room for others. */
 const inventedLocale = 'en_XA';
+
+/** The text as people say it in the locale's country. */
+export const inRegion = (name: string, text: string): string =>
+  readLanguage(name)?.regions?.()[name]?.(text) ?? text;
 
 /** The text in the locale's language, in English where the language lacks it. */
 export function textIn(name: string, key: string): string | undefined {

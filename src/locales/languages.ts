@@ -18,6 +18,8 @@ export interface Language {
   readonly countries?: () => Readonly<Record<string, string>>;
   /** The English ones stand where they are shown. */
   readonly documents?: () => Documents | undefined;
+  /** Makes the texts those of one country, such as "es_ES", where people say some things otherwise. */
+  readonly regions?: () => Readonly<Record<string, (text: string) => string>>;
   /** Where its texts are, area by area as in English. */
   readonly areas: Parameters<typeof lookUpIn<string | undefined>>[0];
 }

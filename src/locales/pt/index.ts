@@ -41,6 +41,7 @@ import { programCards } from './program-cards';
 import { programTimes } from './program-times';
 import { programs } from './programs';
 import { push } from './push';
+import { regions } from './regions';
 import { session } from './session';
 import { setUpSensors } from './set-up-sensors';
 import { sharing } from './sharing';
@@ -56,6 +57,7 @@ export const pt: Language = {
   plural: () => plurals.belowTwoAndMore,
   countries: () => countries,
   documents: () => documents,
+  regions: () => regions,
   areas: [
     () => common,
     () => shell,

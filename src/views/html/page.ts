@@ -1,6 +1,5 @@
 import { type DocumentText, type Documents, documentsIn } from '@/locales/documents';
-import { defaultLocale, languageOf, locale } from '@/locales/common';
-import { inRegion } from '@/locales/regions';
+import { defaultLocale, inRegion, languageOf, locale } from '@/locales/common';
 import { operator } from '@/config/settings';
 import { palettes } from '@/styles/palette';
 
