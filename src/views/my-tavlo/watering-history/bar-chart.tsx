@@ -26,8 +26,7 @@ interface BarChartProps {
   /** Says what each of the two bars of a group stands for. */
   readonly labels: readonly [earlier: string, current: string];
   readonly unit: string;
-  /** Of what stands side by side over one label. */
-  readonly minimumWidth: number;
+  readonly minimumWidth?: number | undefined;
 }
 
 const useColors = () => {
@@ -77,7 +76,7 @@ function useSpoken({ labels, unit }: BarChartProps) {
 
 /** Bars side by side: the water of each part of a period, and that of the year before. */
 export function BarChart(props: BarChartProps) {
-  const { groups, labels, unit, minimumWidth } = props;
+  const { groups, labels, unit, minimumWidth = 18 } = props;
   const { colors } = useTheme();
   const looks = useColors();
   const spoken = useSpoken(props);
@@ -90,6 +89,9 @@ export function BarChart(props: BarChartProps) {
   const lines = Array.from({ length: chart.lines + 1 }, (_, i) => (i * plotHeight) / chart.lines);
   const position = clamp(current, 0, groups.length - 1);
   const text = { fill: colors.muted, fontSize: labelSize } as const;
+  // On the smallest phones the days of a week would run together.
+  const longest = Math.max(1, ...groups.map(({ label }) => label.length));
+  const fontSize = clamp((group - 4) / (0.53 * longest), 9, labelSize);
 
   return (
     <View style={{ gap: 12 }}>
@@ -149,6 +151,7 @@ export function BarChart(props: BarChartProps) {
                     })}
                     <SvgText
                       {...text}
+                      fontSize={fontSize}
                       fill={colors.text}
                       fontWeight="600"
                       x={group / 2}

@@ -98,12 +98,9 @@ function Choice({ view, isLoading }: { readonly view: HistoryView; readonly isLo
   );
 }
 
-/** What stands below the bars has room there. */
+/** What stands below the bars of a zone or of a week has room there. */
 const widthBelow = (groups: readonly ChartGroup[]) =>
-  Math.max(
-    18,
-    ...groups.map(({ label, name }) => Math.max(name === undefined ? 0 : 46, 7 * label.length + 2)),
-  );
+  Math.max(...groups.map(({ label, name }) => Math.max(name === undefined ? 0 : 46, 7 * label.length + 2)));
 
 function WateringHistory({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
@@ -133,7 +130,7 @@ function WateringHistory({ device }: { readonly device: DeviceRecord }) {
             groups={groups}
             labels={[String(date.year - 1), String(date.year)]}
             unit={t(unitOf(reportBy))}
-            minimumWidth={widthBelow(groups)}
+            minimumWidth={period === 'day' || period === 'month' ? widthBelow(groups) : undefined}
           />
         </View>
         <SectionTitle>
