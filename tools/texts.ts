@@ -65,7 +65,9 @@ function pluralOf(language: string): string {
 
 /** The one door to the language: all that the app takes of it. */
 async function writeDoor(language: string, areas: Areas): Promise<void> {
-  const more = ['countries', 'documents', 'regions'].filter(name => existsSync(`${folder}/${language}/${name}.ts`));
+  const more = ['countries', 'documents', 'regions'].filter(name =>
+    existsSync(`${folder}/${language}/${name}.ts`),
+  );
   const files = [...Map.groupBy(areas, ({ file }) => file)].map(([file, found]) => {
     const names = found.map(({ name }) => name).toSorted();
     return { names, line: `import { ${names.join(', ')} } from './${file}';` };

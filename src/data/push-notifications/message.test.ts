@@ -20,7 +20,7 @@ it.each([
   ['de_DE', leak, 'Leck', 'Roses: Es fließt Wasser, obwohl alle Ventile geschlossen sind.'],
   ['la_VA', leak, 'Leak', 'Roses: water is flowing even though every valve is closed.'],
   [undefined, leak, 'Leak', 'Roses: water is flowing even though every valve is closed.'],
-  ['fr_CA', faulty, 'Fuite', 'Roses a un défaut de câblage. Zones à vérifier\u00A0: 1, 4.'],
+  ['fr_CA', faulty, 'Fuite', 'Roses a un problème de câblage. Zones à vérifier\u00A0: 1, 4.'],
   ['de_DE', { ...leak, title: 'Hi', message: '100 %', body_loc_args: 'x' }, 'Hi', '100 %'],
   ['de_DE', { ...leak, title_loc_key: 'calendar' }, 'Kalender', /^Roses/],
 ])('says in %s what %j means', (locale, data, title, body) => {

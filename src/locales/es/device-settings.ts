@@ -109,10 +109,10 @@ export const deviceSettings: TextsOf<'es', typeof english.deviceSettings> = {
   'device-details.system-off-on-date': 'Pausa de invierno',
   'device-details.specify-auto-shutdown-date':
     'En estos días, tu programador se apaga y se enciende solo. En el tiempo intermedio no se riega nada.',
-  'device-details.automatic-system-shut-off': 'Apagar automáticamente',
+  'device-details.automatic-system-shut-off': 'Apagar automática\u00ADmente',
   'device-details.date': 'Elegir un día',
   'device-details.date-to-shut-off': 'Se apaga',
-  'device-details.automatic-system-turn-on': 'Encender automáticamente',
+  'device-details.automatic-system-turn-on': 'Encender automática\u00ADmente',
   'device-details.date-to-turn-on': 'Vuelve a encenderse',
   'device-details.repeat-annually': 'Cada año',
 
