@@ -98,15 +98,14 @@ export function PlaceMap({ place, onMoved, onFound }: PlaceMapProps) {
         <Text style={['card', 'text-center']}>{t('address.move-the-map')}</Text>
       </View>
       <View pointerEvents="box-none" style={['absolute', 'p-16', { bottom: 0, left: 0, right: 0, gap: 12 }]}>
-        <View style="align-end">
-          <CircleButton
-            logId="my-location"
-            size={48}
-            icon="my-location"
-            accessibilityLabel={t('address.use-current-location')}
-            onPress={() => void findMe()}
-          />
-        </View>
+        <CircleButton
+          logId="my-location"
+          size={48}
+          icon="my-location"
+          containerStyle={{ alignSelf: 'flex-end' }}
+          accessibilityLabel={t('address.use-current-location')}
+          onPress={() => void findMe()}
+        />
         <View style={['card', 'row', { gap: 12 }]}>
           <CoordinateField
             label={t('latitude')}
