@@ -79,11 +79,16 @@ for (const [kind, id] of [
       await returnToPage(page);
     }
     const off = main.getByRole('radio', { name: 'Off' });
-    if (await off.isVisible()) {
-      await off.click();
-      await expect.poll(() => simulator.device(id).state.status.run_mode).toBe('off');
-    }
-    await button(page, 'Back').click();
+    const isOn = await off.isVisible();
+    await expect(async () => {
+      await returnToPage(page);
+      if (isOn) await off.click({ timeout: 5_000 });
+    }).toPass();
+    if (isOn) await expect.poll(() => simulator.device(id).state.status.run_mode).toBe('off');
+    await expect(async () => {
+      await returnToPage(page);
+      await button(page, 'Back').click({ timeout: 5_000 });
+    }).toPass();
     await expect.poll(() => simulator.tables.devices.find(id)?.name).toBe('Renamed');
     expect(reached(app)).toEqual(new Set([id]));
     expect(settingsOfOthers(app, id)).toEqual(before);
