@@ -45,7 +45,7 @@ export function DeviceSharingScreen({ others }: { readonly others?: ReactNode })
           <BusyButton
             logId="submit-code"
             busy={state === 'busy'}
-            disabled={code.trim().length < codeLength}
+            disabled={code.length < codeLength}
             onPress={submit}
           >
             {t('submit')}
@@ -63,9 +63,9 @@ export function DeviceSharingScreen({ others }: { readonly others?: ReactNode })
           value={code}
           onValueChange={(text = '') => {
             setProblem(undefined);
-            setCode(text);
+            // Whoever pastes it may have copied a blank with it.
+            setCode(text.replaceAll(/\s/gu, '').slice(0, codeLength));
           }}
-          maxLength={codeLength}
           autoCapitalize="characters"
           autoCorrect={false}
           spellCheck={false}

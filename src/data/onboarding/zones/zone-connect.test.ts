@@ -1,6 +1,9 @@
-import { expect, it } from 'vitest';
+import { askForStations, setWiredStations, stationsOf } from './zone-connect';
+import { expect, it, vi } from 'vitest';
 import { read, write } from '@/db/core';
-import { setWiredStations } from './zone-connect';
+import { getDeviceInfo } from '@/data/socket/writer';
+
+vi.mock('@/data/socket/writer');
 
 it('a zone keeps all that is known of it, also when it was taken out by mistake', () => {
   const zones = [{ station: 1, name: 'Roses', pump_ids: [0] }, { station: 3 }];
@@ -8,4 +11,18 @@ it('a zone keeps all that is known of it, also when it was taken out by mistake'
   setWiredStations([3]);
   setWiredStations([3, 2, 1]);
   expect(read('onboarding.current-device.zones')).toEqual([zones[0], { station: 2 }, zones[1]]);
+});
+
+it('a controller that says 0 first, and the rest late, gets its list of zones', async () => {
+  vi.useFakeTimers();
+  write('onboarding', { 'current-device': { id: 'c', num_stations: 0 } });
+  const answers = [0, 3];
+  const answer = () => write('records.devices', { c: { id: 'c', num_stations: answers.shift() ?? 0 } });
+  vi.mocked(getDeviceInfo).mockImplementation(async () => void setTimeout(answer, 2_000));
+  const asked = askForStations(new AbortController().signal);
+  await vi.advanceTimersByTimeAsync(20_000);
+  await asked;
+  vi.useRealTimers();
+  expect(stationsOf(read('onboarding.current-device') ?? {})).toEqual([1, 2, 3]);
+  expect(getDeviceInfo).toHaveBeenCalledTimes(2);
 });

@@ -1,10 +1,12 @@
 import { type Step, nextStep } from '../runner';
-import { read, write } from '@/db/core';
+import { read, watchTracked, write } from '@/db/core';
 import type { OnboardingDevice } from '@/schema/onboarding';
 import type { Zone } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 import { getDeviceInfo } from '@/data/socket/writer';
 import { navigate } from '@/lib/navigation';
+import { print } from '@/util/log';
+import { sleep } from '@/util/waiting';
 
 const zonesPath = 'onboarding.current-device.zones';
 
@@ -29,10 +31,21 @@ export function setWiredStations(stations: readonly number[]): void {
   ]);
 }
 
-/** Asks a controller how many zones it has, unless it has told already. */
-export function askForStations(): void {
-  const { id, num_stations } = read('onboarding.current-device') ?? {};
-  if (id !== undefined && num_stations === undefined) void getDeviceInfo(id).catch(() => {});
+const askEveryMs = 5_000;
+
+/** Asks a controller how many zones it has until it has told of some, or people leave. The answer is in its record. */
+export async function askForStations(signal: AbortSignal): Promise<void> {
+  const { id, num_stations = 0 } = read('onboarding.current-device') ?? {};
+  if (id === undefined || num_stations > 0) return;
+  const told = () => read(['records', 'devices', id, 'num_stations']) ?? 0;
+  const take = (count: number) => count > 0 && write('onboarding.current-device.num_stations', count);
+  take(told());
+  const stop = watchTracked(told, take);
+  while (!signal.aborted && told() === 0) {
+    await getDeviceInfo(id).catch(print);
+    await sleep(askEveryMs, signal);
+  }
+  stop();
 }
 
 /** Goes on to what comes after all that is about zones. */

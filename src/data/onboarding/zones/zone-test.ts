@@ -24,12 +24,19 @@ export const nameNewZone = (station: number, name = ''): void =>
 const stationAfter = (station: number): number | undefined =>
   read(zonesPath)?.find(zone => zone.station > station)?.station;
 
+/** Saves what people have told of the zones. The end of the set-up saves it all once more, and says so if that fails. */
+const saveZones = (): void => void saveCurrentDevice().catch(() => undefined);
+
+export function goOnAfterTests(): Promise<void> {
+  saveZones();
+  return nextStep('zone-test');
+}
+
 /** Goes on to the next zone, or with the set-up after the last one. */
 export function goOnAfterZone(station: number): void {
   const next = stationAfter(station);
-  if (next === undefined) return void nextStep('zone-test');
-  // The end of the set-up saves it all once more, and says so if that fails.
-  saveCurrentDevice().catch(() => undefined);
+  if (next === undefined) return void goOnAfterTests();
+  saveZones();
   navigate('onboarding.zone-test.zone-test', { station: next });
 }
 

@@ -1,4 +1,4 @@
-import { Row, View } from '@/components/core';
+import { Row, TextButton, View } from '@/components/core';
 import { Nearby } from './nearby';
 import { SearchDialog } from './search-dialog';
 import { StepScreen } from '../../step-screen';
@@ -7,6 +7,7 @@ import { fmtMac } from '@/util/strings';
 import { getDeviceAttr } from '@/models/device-types';
 import { isFree } from '@/data/onboarding/device-id/candidates';
 import { leaveOwnWifi } from '@/data/onboarding/device-id/timer-wifi';
+import { navigate } from '@/lib/navigation';
 import { pickDevice } from '@/data/onboarding/device-id/choose';
 import { stopScan } from '@/lib/ble/core';
 import { useSurroundings } from './use-surroundings';
@@ -26,7 +27,14 @@ export function RescanScreen() {
         void lookAround();
       }}
       blur={() => void stopScan()}
-      others={<WifiPairingOption />}
+      others={
+        <>
+          <TextButton logId="to-reset" onPress={() => navigate('onboarding.device-id.reset')}>
+            {t('onboarding.device-id.reset.title')}
+          </TextButton>
+          <WifiPairingOption />
+        </>
+      }
     >
       <Nearby {...nearby} isEmpty={free.length === 0} onSearch={() => void lookAround()}>
         {free.map((device, index) => (

@@ -1,5 +1,5 @@
 import { SectionTitle, View } from '@/components/core';
-import { changeNewZone, nameNewZone } from '@/data/onboarding/zones/zone-test';
+import { changeNewZone, goOnAfterTests, nameNewZone } from '@/data/onboarding/zones/zone-test';
 import { AllZones } from './all-zones';
 import { ImagePickerModal } from '@/components/modals/image-picker-modal';
 import { NewZoneNameModal } from './new-zone-name-modal';
@@ -8,7 +8,6 @@ import type { Zone } from '@/schema/device';
 import { ZoneRow } from './zone-row';
 import { keepAwake } from '@/platform/keep-awake';
 import { leaveTests } from '@/data/onboarding/zones/test-water';
-import { nextStep } from '@/data/onboarding/runner';
 import { showImagePickModal } from '@/components/modals/image-picker';
 import { showModal } from '@/db/core';
 import { useAttempt } from '@/components/attempt';
@@ -28,7 +27,7 @@ export function JnvZoneTestScreen() {
   const zone = zones.find(({ station }) => station === chosen);
   const [busy, next] = useAttempt(async signal => {
     await leaveTests();
-    if (!signal.aborted) await nextStep('zone-test');
+    if (!signal.aborted) await goOnAfterTests();
   });
   const [open] = useState(() => ({
     photo: (station: number) => {

@@ -1,4 +1,5 @@
 import { Dialog, HeaderTitle, Notice } from '@/components/core';
+import { changeNewZone, goOnAfterTests } from '@/data/onboarding/zones/zone-test';
 import { closeModal, showModal, useRead } from '@/db/core';
 import { isEnoughRunTime, meetsMinFlow, stationMinimumFlow } from '@/data/flow-data';
 import { leaveTests, testZone } from '@/data/onboarding/zones/test-water';
@@ -8,10 +9,8 @@ import { TestRow } from './test-row';
 import type { TextKey } from '@/locales/core';
 import type { ZoneTestEntry } from '@/schema/watering';
 import { ZoneWheel } from './zone-wheel';
-import { changeNewZone } from '@/data/onboarding/zones/zone-test';
 import { isOpen } from '@/data/zones/test-states';
 import { navigate } from '@/lib/navigation';
-import { nextStep } from '@/data/onboarding/runner';
 import { stationHasFlowSensor } from '@/data/device';
 import { useAttempt } from '@/components/attempt';
 import { useT } from '@/locales/core';
@@ -69,7 +68,7 @@ export function ZoneTestScreen({ station }: StationParams) {
   const [busy, goOn] = useAttempt(async signal => {
     if (!isOnly) return navigate('onboarding.zone-test.zone-name', { station });
     await leaveTests();
-    if (!signal.aborted) await nextStep('zone-test');
+    if (!signal.aborted) await goOnAfterTests();
   });
   const next = () => {
     // A zone with a fault has no flow to measure, as people have read.
