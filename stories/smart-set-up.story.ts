@@ -93,6 +93,8 @@ test('two dozen presses, and smart watering looks after six zones; two of them t
       sun_shade: 'mostly_sunny',
       slope_grade: 0,
       smart_watering_enabled: true,
+      // Who went on from the drawing agreed to it. Other zones have areas of their own.
+      ...(index === 0 && { geometry: { type: 'circle', radius: 15 } }),
     })),
   );
   expect(groundOf(app, device)).toMatchObject(

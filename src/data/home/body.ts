@@ -1,16 +1,17 @@
 import { type Condition, conditionOf } from '@/data/device/condition';
-import { findOne, read } from '@/db/core';
 import { isBleConnected, isCellInterface } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
+import { getDevice } from '@/data/active-device/alternative';
 import { hasForYou } from './for-you';
+import { read } from '@/db/core';
 
 /** The tips and offers for people, what stands there for who has no timer, or how their timer is. */
 export type HomeBody = 'for-you' | 'no-timers' | Condition;
 
 export function bodyFor(device: DeviceRecord): HomeBody {
   if (read('navigation.tab') === 'for-you' && hasForYou(device)) return 'for-you';
-  if (findOne('records.devices', { type: 'sprinkler_timer' }) === undefined) return 'no-timers';
+  if (getDevice('sprinkler_timer') === undefined) return 'no-timers';
   return conditionOf(device);
 }
 

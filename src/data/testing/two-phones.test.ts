@@ -2,6 +2,7 @@ import { afterAll, expect, it, vi } from 'vitest';
 import type { DeviceRecord } from '@/schema/device';
 import type { Phone } from './phone';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { choices } from '@simulator/choices';
 import { getIn } from '@/db/tree';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
@@ -12,17 +13,6 @@ vi.mock('@/lib/navigation');
 const front = 'front_garden';
 const slots = ['a', 'b', 'c'];
 const minuteMs = 60_000;
-
-/** Always the same choices for a seed. */
-function choices(seed: number) {
-  let state = seed;
-  const below = (limit: number) => {
-    state = Math.imul(state ^ (state >>> 15), 0x2c1b3c6d) + 0x6d2b79f5;
-    const mixed = Math.imul(state ^ (state >>> 12), 0x297a2d39);
-    return ((mixed ^ (mixed >>> 15)) >>> 0) % limit;
-  };
-  return { below, pick: <Item>(items: readonly Item[]) => items[below(items.length)]! };
-}
 
 /** The keys of the phones that have no network, and how many requests of the others are under way. */
 const offline = new Set<string | null | undefined>();
