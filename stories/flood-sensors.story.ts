@@ -30,8 +30,9 @@ test('with 25 devices people hear of all the water in the house, also of what be
   const { page, simulator } = app;
   const { devices } = simulator.tables;
   const flood = (id: string, sinceMs: number) => {
-    const at = simulator.clock.iso(sinceMs);
-    const wet = { flood_alarm_status: 'alarm', last_flood_alarm_at: at, status_updated_at: at } as const;
+    const last_flood_alarm_at = simulator.clock.iso(sinceMs);
+    const status_updated_at = simulator.clock.iso(60_000);
+    const wet = { flood_alarm_status: 'alarm', last_flood_alarm_at, status_updated_at } as const;
     simulator.device(id).note(wet);
     devices.merge(id, { status: wet });
   };
@@ -41,8 +42,10 @@ test('with 25 devices people hear of all the water in the house, also of what be
   await expect(page.getByRole('dialog')).toContainText('Laundry room');
   await page.getByRole('button', { name: 'Ignore' }).click();
   await show(page, 'hidden');
-  flood('cellar', 60_000);
+  // The cellar was flooded first, but its news comes late.
+  flood('cellar', -7_200_000);
   await show(page, 'visible');
+  await expect(page.getByRole('dialog')).toContainText('Cellar');
   await page.getByRole('button', { name: 'See alerts' }).click();
   await expect(page.getByRole('button', { name: /Water detected.*Cellar/ })).toBeVisible();
   await expect(page.getByRole('button', { name: /Water detected.*Laundry/ })).toBeVisible();

@@ -226,8 +226,12 @@ for (const needs_reset of [false, true]) {
     await button(page, 'Connect with Bluetooth').click();
     await until(app, 'Your timer needs an update');
     await button(page, needs_reset ? 'OK' : 'Cancel').click();
-    // Home says so, too, and leads there.
-    if (!needs_reset) await button(page, 'Update').click();
+    if (!needs_reset) {
+      // Home says so, too, also after a new start, and leads there.
+      await app.open();
+      await until(app, 'It can’t water until it’s updated.');
+      await button(page, 'Update').click();
+    }
     await until(app, needs_reset ? 'Now reset your timer' : 'Greenhouse is up to date');
     expect(device.state.is_in_bootloader).toBe(false);
     await button(page, needs_reset ? 'I’ve reset it' : 'Done').click();

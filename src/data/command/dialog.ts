@@ -1,9 +1,10 @@
-import { BleFailure, isBootloaderMode } from '@/lib/ble/core';
 import { closeModal, read, showModal, watch, write } from '@/db/core';
 import { isInProgress, updateOf } from '@/data/firmware/state';
+import { BleFailure } from '@/lib/ble/core';
 import type { DeviceRecord } from '@/schema/device';
 import { bleTroubles } from '@/data/link/troubles';
 import { isHeardFromHere } from '@/data/socket/ways';
+import { isStuck } from '@/data/firmware/stuck';
 import { t } from '@/locales/core';
 
 /** The dialog that tells how a command is going. */
@@ -38,7 +39,7 @@ function adviceFor(device: DeviceRecord, failure: unknown): string {
   const { id, name = t('your-timer') } = device;
   // Whoever looks after its power now may leave it without any software.
   if (isInProgress(updateOf(id))) return t('manual-watering-status-modal.error-updating', name);
-  if (isBootloaderMode(device)) return t('firmware-update-required.body');
+  if (isStuck(device)) return t('firmware-update-required.body');
   const trouble = failure instanceof BleFailure ? bleTroubles[failure.reason] : undefined;
   // The phone itself lacks something.
   if (trouble?.settings !== undefined) return t(trouble.text);

@@ -4,7 +4,7 @@ import { findOne, requestAt } from '@/lib/http';
 import type { DeviceRecord } from '@/schema/device';
 import { base64ToBytes } from '@/util/bytes';
 import { error } from '@/util/log';
-import { isBootloaderMode } from '@/lib/ble/core';
+import { isStuck } from './stuck';
 import { read } from '@/db/core';
 import { within } from '@/util/waiting';
 
@@ -49,8 +49,8 @@ export async function findUpdate({ device, method, signal }: Asked): Promise<Fir
   );
   if (found.up_to_date === true) return undefined;
   // In its bootloader it runs nothing, whatever it ran before.
-  const isStuck = method === 'ota-v1' && isBootloaderMode(device);
-  return !isStuck && isSameVersion(found.firmware_version, device.firmware_version) ? undefined : found;
+  const isLeft = method === 'ota-v1' && isStuck(device);
+  return !isLeft && isSameVersion(found.firmware_version, device.firmware_version) ? undefined : found;
 }
 
 /** All releases for that build of device, the newest first. */

@@ -5,8 +5,8 @@ import type { DeviceRecord } from '@/schema/device';
 import { checkForFirmwareUpdate } from './run';
 import { deviceIsa } from '@/models/device-models';
 import { error } from '@/util/log';
-import { isBootloaderMode } from '@/lib/ble/core';
 import { isDeviceReady } from '@/lib/ble/state-machine';
+import { isStuck } from './stuck';
 import { lowBatteryModal } from './begin';
 import { metaWateringStatus } from '@/data/watering-status';
 
@@ -21,7 +21,7 @@ export const offerAgain = (): void => clear(checkedPath);
 export function isOffered(device: DeviceRecord): boolean {
   if (isInProgress(updateOf(device.id))) return false;
   const isByBootloader = deviceIsa(device, 'device-feature/ota-v1');
-  if (isByBootloader && isBootloaderMode(device)) return true;
+  if (isByBootloader && isStuck(device)) return true;
   if (read(checkedPath) === true || metaWateringStatus(device).isWatering) return false;
   const { mac_address = '' } = device;
   return isCellConnected(device) || (isByBootloader && isDeviceReady({ mac_address }));

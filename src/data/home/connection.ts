@@ -13,6 +13,7 @@ import {
 } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
+import { isStuck } from '@/data/firmware/stuck';
 
 /** Only Bluetooth leads to the device, or would, as long as it has no hub. */
 const isWithoutHub = (device: DeviceRecord): boolean =>
@@ -20,6 +21,9 @@ const isWithoutHub = (device: DeviceRecord): boolean =>
   (deviceIsa(device, 'device-feature/network-topology-client') &&
     bridgesForNetworkTopologyId(device.network_topology_id).length === 0) ||
   (deviceIsa(device, 'device-feature/uses-mesh') && bridgeForMeshId(device.mesh_id) === undefined);
+
+/** The cloud may take a while to notice that a device got stuck in an update. */
+const isInCloud = (device: DeviceRecord): boolean => isCloudConnected(device) && !isStuck(device);
 
 /** How the app reaches the device, by the first that applies. */
 const ways = [
@@ -30,7 +34,7 @@ const ways = [
   ['ethernet-cable-off', isEthernetInterface],
   ['signal-cellular-3', isCellConnected],
   ['signal-cellular-connected-no-internet-4-bar', isCellInterface],
-  ['wifi', isCloudConnected],
+  ['wifi', isInCloud],
   ['bluetooth-off', isWithoutHub],
 ] as const satisfies readonly (readonly [string, (device: DeviceRecord) => boolean])[];
 
@@ -45,5 +49,5 @@ export function connectionState(device: DeviceRecord): 'online' | 'connecting' |
   if (isLinked(device)) return 'online';
   if (isBleConnecting(device)) return 'connecting';
   if (isAsleep(device)) return 'asleep';
-  return isCloudConnected(device) ? 'online' : 'offline';
+  return isInCloud(device) ? 'online' : 'offline';
 }

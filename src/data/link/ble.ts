@@ -37,14 +37,16 @@ const followDevices = () => subscribe('ble', subscription, handleEventsVia('ble'
 export async function connectDevice(device: DeviceRecord, options: link.ConnectOptions = {}): Promise<void> {
   followDevices();
   await link.connectToDevice(device, async () => {
-    if (link.isBootloaderMode(device)) return options;
+    // By now the phone has found it.
+    const isInBootloader = link.isBootloaderMode(device);
+    noteBootloader(device, isInBootloader);
+    if (isInBootloader) return options;
     try {
       return { ...(await getConnectOpts(device)), ...options };
     } catch (cause) {
       throw new link.BleFailure('Its key is not known', 'no-key', 0, cause);
     }
   });
-  noteBootloader(device, link.isBootloaderMode(device));
 }
 
 /** Ends the link, whatever it leads to. */
