@@ -16,10 +16,13 @@ import { goToExistingOrPop, startOver } from '@/lib/navigation';
 import type { DeviceRecord } from '@/schema/device';
 import { deleteInCloud } from '@/data/form/delete-in-cloud';
 import { deviceDetailForm } from '@/data/device/edit';
+import { deviceIsa } from '@/models/device-models';
 import { disconnect } from '@/data/link/ble';
 import { homeGroup } from '@/data/home/group';
 import { isBleConnected } from '@/data/device';
+import { isReachable } from '@/data/link/connect';
 import { ownAuthorization } from '@/data/device/access';
+import { runQuietly } from '@/data/command/run';
 import { send } from '@/data/socket/send';
 import { warn } from '@/util/log';
 
@@ -76,17 +79,42 @@ async function leaveDevice(device: DeviceRecord, visit: AbortSignal): Promise<vo
   if (findOne('records.devices', { id: device.id }) !== undefined) forget(device);
 }
 
+const setMode = (device: DeviceRecord, mode: 'auto' | 'off') =>
+  runQuietly(device.id, { event: 'change_mode', mode });
+
+/**
+ * Nobody can stop the device later on. So it waters no more from now on, neither by hand nor by its programs. False
+ * when it can't be told.
+ */
+async function endItsWater(device: DeviceRecord): Promise<boolean> {
+  if (!deviceIsa(device, 'device-model/sprinkler-timer')) return true;
+  return isReachable(device) && (await setMode(device, 'off')) === true;
+}
+
 /**
  * Takes the device out of its owner's account. Only once the cloud has let it go it forgets its settings, so that a
- * refusal leaves it as it was. Rejects when the cloud keeps it.
+ * refusal leaves it as it was. Rejects when the cloud keeps it. False when the device can't be told to stop: it stays,
+ * unless people know that it goes on watering.
  */
-export async function removeDevice(device: DeviceRecord, visit: AbortSignal): Promise<void> {
-  await deleteInCloud('device', device.id);
+export async function removeDevice(
+  device: DeviceRecord,
+  visit: AbortSignal,
+  mayWaterOn = false,
+): Promise<boolean> {
+  const isOff = await endItsWater(device);
+  if (!isOff && !mayWaterOn) return false;
+  try {
+    await deleteInCloud('device', device.id);
+  } catch (failure) {
+    if (device.status?.run_mode !== 'off') void setMode(device, 'auto');
+    throw failure;
+  }
   if (isBleConnected(device)) {
     await send(device.id, { event: 'reset_device' }).catch(failure => warn('Not reset', device.id, failure));
     await disconnect().catch(failure => warn('Still linked', failure));
   }
   await leaveDevice(device, visit);
+  return true;
 }
 
 /** Gives up the access that somebody was given to the device. Rejects when the cloud keeps it. */

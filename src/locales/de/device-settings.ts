@@ -55,6 +55,8 @@ export const deviceSettings: TextsOf<'de', typeof english.deviceSettings> = {
   'device-details.remove-device?': '%1$s entfernen?',
   'device-details.remove-device-info':
     'Programme, Zonen und Verlauf gehen mit. Um es wieder zu benutzen, richtest du es neu ein.',
+  'device-details.remove-device.keeps-watering':
+    'Wir erreichen es nicht. Es gießt weiter, bis du es von Hand zurücksetzt.',
   'device-details.remove-hub.offline': 'Ohne ihn erreichst du aus der Ferne nicht mehr: %1$s.',
   'device-details.remove-hub.no-alarms': 'Bei Wasser am Boden wirst du dann nicht mehr gewarnt.',
   'device-details.not-removed':

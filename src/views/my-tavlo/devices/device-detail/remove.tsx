@@ -2,12 +2,12 @@ import { Dialog, Notice, TextButton } from '@/components/core';
 import { closeModal, showModal, useTracked } from '@/db/core';
 import { releaseAccess, removeDevice } from '@/data/device-settings/remove-device';
 import { t as textOf, useT } from '@/locales/core';
+import { useId, useState } from 'react';
 import type { DeviceRecord } from '@/schema/device';
 import { defaultDeviceName } from '@/data/device';
 import { devicesBehind } from '@/data/device/hubs';
 import { isOwner } from '@/data/device/access';
 import { useAttempt } from '@/components/attempt';
-import { useId } from 'react';
 import { visitSignal } from '@/components/screen/current-visit';
 
 const ofOwner = {
@@ -46,9 +46,11 @@ export function RemoveDevice({ device }: { readonly device: DeviceRecord }) {
   const isOwned = useTracked(() => isOwner(device));
   const texts = isOwned ? ofOwner : ofGuest;
   const lost = useTracked(() => (isOwned ? lostWithHub(device) : undefined));
-  const [state, confirm] = useAttempt(() =>
-    isOwned ? removeDevice(device, visitSignal()) : releaseAccess(device, visitSignal()),
-  );
+  const [isDeaf, setDeaf] = useState(false);
+  const [state, confirm] = useAttempt(async () => {
+    if (!isOwned) return releaseAccess(device, visitSignal());
+    setDeaf(!(await removeDevice(device, visitSignal(), isDeaf)));
+  });
   return (
     <>
       <TextButton
@@ -74,6 +76,7 @@ export function RemoveDevice({ device }: { readonly device: DeviceRecord }) {
         ]}
       >
         {lost ?? t(texts.text)}
+        {isDeaf && <Notice look="warning">{t('device-details.remove-device.keeps-watering')}</Notice>}
         {state === 'failed' && <Notice>{t(texts.failure)}</Notice>}
       </Dialog>
     </>
