@@ -1,6 +1,8 @@
 import { ActivityIndicator, Dialog, Icon, SpokenText } from '@/components/core';
 import { closeModal, useRead } from '@/db/core';
 import { commandModal, tryAgain } from '@/data/command/dialog';
+import type { DialogButton } from '@/components/modal/card';
+import { stopWatering } from '@/data/command/water';
 import { useT } from '@/locales/core';
 
 const signs = {
@@ -8,25 +10,30 @@ const signs = {
   failed: <Icon name="alert-circle" style={['icon-fs-36', 'color-alarm']} accessibilityLabel="" />,
 };
 
+const stopButton = (label: string, deviceId: string): DialogButton => ({
+  label,
+  look: 'red',
+  logId: 'stop-command',
+  onPress: () => void stopWatering(deviceId),
+});
+
 /**
  * Says that a command is on its way to the device, or has failed, wherever people are by then. It stands at the lower
  * edge, so that the dial shows above it, and goes as soon as the device has done what it was told.
  */
 export function CommandModal() {
   const t = useT();
-  const { title, body, step = 'sent' } = useRead('forms.manual-watering-status-modal.state') ?? {};
-  const waysOn = [
-    { label: t('ok'), onPress: closeModal },
-    { label: t('try-again'), look: 'main', onPress: tryAgain },
-  ] as const;
+  const { title, body, step = 'sent', stop } = useRead('forms.manual-watering-status-modal.state') ?? {};
+  const waysOn = {
+    // The answer may have got lost: nobody waits for it while the water runs.
+    sent: stop === undefined ? undefined : [stopButton(t('stop'), stop)],
+    failed: [
+      { label: t('ok'), onPress: closeModal },
+      { label: t('try-again'), look: 'main', onPress: tryAgain },
+    ],
+  } as const;
   return (
-    <Dialog
-      sheet
-      id={commandModal}
-      title={title}
-      contentStyle="align-center"
-      buttons={step === 'failed' ? waysOn : undefined}
-    >
+    <Dialog sheet id={commandModal} title={title} contentStyle="align-center" buttons={waysOn[step]}>
       {signs[step]}
       <SpokenText style={['base-text', 'text-center']}>{body}</SpokenText>
     </Dialog>

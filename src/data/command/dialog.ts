@@ -1,6 +1,7 @@
 import { closeModal, read, showModal, watch, write } from '@/db/core';
 import { isInProgress, updateOf } from '@/data/firmware/state';
 import { BleFailure } from '@/lib/ble/core';
+import type { CommandForm } from '@/schema/forms/command';
 import type { DeviceRecord } from '@/schema/device';
 import { bleTroubles } from '@/data/link/troubles';
 import { isHeardFromHere } from '@/data/socket/ways';
@@ -22,14 +23,17 @@ export interface Told {
 /** Counts what the dialog has told of: an older command no longer closes it. */
 let newest = 0;
 
-function tell(step: 'sent' | 'failed', title: string, body: string): void {
-  write(statePath, { title, body, step });
+function tell(state: NonNullable<CommandForm['state']>): void {
+  write(statePath, state);
   newest += 1;
 }
 
-/** Says that the command is on its way. Returns how to find out whether the dialog still tells of it. */
-export function announce({ title, body }: Told): () => boolean {
-  tell('sent', title, body);
+/**
+ * Says that the command is on its way. Returns how to find out whether the dialog still tells of it. The water of the
+ * device to `stop` may run below the dialog.
+ */
+export function announce({ title, body }: Told, stop?: string): () => boolean {
+  tell({ step: 'sent', title, body, ...(stop !== undefined && { stop }) });
   showModal(commandModal);
   const own = newest;
   return () => own === newest;
@@ -58,7 +62,7 @@ export function tellFailure(
   // It was removed meanwhile, or the person has signed out: there is nothing to tell.
   if (device === undefined) return closeModal(commandModal);
   const advice = adviceFor(device, failure);
-  tell('failed', title, warning === undefined ? advice : `${advice}\n\n${warning}`);
+  tell({ step: 'failed', title, body: warning === undefined ? advice : `${advice}\n\n${warning}` });
   show(commandModal);
 }
 

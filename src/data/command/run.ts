@@ -8,6 +8,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
 import { followAbsence } from '@/lib/app-state';
 import { isHeardFromHere } from '@/data/socket/ways';
+import { metaWateringStatus } from '@/data/watering-status';
 import { requestInAppReview } from '@/lib/request-review';
 import { sendEveryWay } from './every-way';
 import { wish } from './wishes';
@@ -81,10 +82,18 @@ async function send(asked: Asked, told: Told, wanted: AbortSignal): Promise<Outc
   }
 }
 
+/** Water runs while the device takes the command, or is about to: people can stop it. */
+function mayWaterMeanwhile({ deviceId, command }: Asked): boolean {
+  if (endsWatering(command)) return false;
+  const device = deviceOf(deviceId);
+  const isStart = command.event === 'change_mode' && command.mode === 'manual';
+  return isStart || (device !== undefined && metaWateringStatus(device).isWatering);
+}
+
 async function run(asked: Asked, told: Told): Promise<Outcome> {
   const { deviceId, command } = asked;
   const wanted = wish(deviceId, command);
-  const isToldOf = announce(told);
+  const isToldOf = announce(told, mayWaterMeanwhile(asked) ? deviceId : undefined);
   let outcome: Outcome = 'done';
   if (!endsWatering(command)) {
     outcome = await reach(deviceId, told, ensureConnected, wanted);

@@ -9,6 +9,7 @@ export const zones: TextsOf<'de', typeof english.zones> = {
   'zone.potentially-over-watering': 'Doppelt bewässert',
   'smart-watering-enabled': 'Smarte Bewässerung ist an',
 
+  'zone.gone': 'Diese Zone ist nicht mehr da',
   'zone.detail': 'Zone',
   'zone.change-photo': 'Foto ändern',
   'zone.edit-name': 'Namen ändern',

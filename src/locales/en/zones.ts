@@ -7,6 +7,7 @@ export const zones = {
   'zone.potentially-over-watering': 'Watered twice',
   'smart-watering-enabled': 'Smart watering is on',
 
+  'zone.gone': 'This zone isn’t here anymore',
   'zone.detail': 'Zone',
   'zone.change-photo': 'Change the photo',
   'zone.edit-name': 'Change the name',

@@ -9,6 +9,7 @@ export const zones: TextsOf<'es', typeof english.zones> = {
   'zone.potentially-over-watering': 'Se riega dos veces',
   'smart-watering-enabled': 'El riego inteligente está encendido',
 
+  'zone.gone': 'Esta zona ya no existe',
   'zone.detail': 'Zona',
   'zone.change-photo': 'Cambiar la foto',
   'zone.edit-name': 'Cambiar el nombre',

@@ -9,6 +9,7 @@ export const zones: TextsOf<'fr', typeof english.zones> = {
   'zone.potentially-over-watering': 'Arrosée deux fois',
   'smart-watering-enabled': 'L’arrosage intelligent est activé',
 
+  'zone.gone': 'Cette zone n’existe plus',
   'zone.detail': 'Zone',
   'zone.change-photo': 'Changer la photo',
   'zone.edit-name': 'Changer le nom',

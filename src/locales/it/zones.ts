@@ -9,6 +9,7 @@ export const zones: TextsOf<'it', typeof english.zones> = {
   'zone.potentially-over-watering': 'Irrigata due volte',
   'smart-watering-enabled': 'L’irrigazione intelligente è attiva',
 
+  'zone.gone': 'Questa zona non c’è più',
   'zone.detail': 'Zona',
   'zone.change-photo': 'Cambia la foto',
   'zone.edit-name': 'Cambia il nome',

@@ -9,6 +9,7 @@ export const zones: TextsOf<'iw', typeof english.zones> = {
   'zone.potentially-over-watering': 'מושקה פעמיים',
   'smart-watering-enabled': 'ההשקיה החכמה פועלת',
 
+  'zone.gone': 'האזור הזה כבר לא כאן',
   'zone.detail': 'אזור',
   'zone.change-photo': 'החלפת התמונה',
   'zone.edit-name': 'שינוי השם',

@@ -9,6 +9,7 @@ export const zones: TextsOf<'pl', typeof english.zones> = {
   'zone.potentially-over-watering': 'Podwójne podlewanie',
   'smart-watering-enabled': 'Inteligentne podlewanie włączone',
 
+  'zone.gone': 'Tej strefy już nie ma',
   'zone.detail': 'Strefa',
   'zone.change-photo': 'Zmień zdjęcie',
   'zone.edit-name': 'Zmień nazwę',

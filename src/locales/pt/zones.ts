@@ -9,6 +9,7 @@ export const zones: TextsOf<'pt', typeof english.zones> = {
   'zone.potentially-over-watering': 'Regada duas vezes',
   'smart-watering-enabled': 'A rega inteligente está ligada',
 
+  'zone.gone': 'Esta zona não existe mais',
   'zone.detail': 'Zona',
   'zone.change-photo': 'Trocar a foto',
   'zone.edit-name': 'Mudar o nome',

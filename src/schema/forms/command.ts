@@ -5,5 +5,7 @@ export interface CommandForm {
     readonly body: string;
     /** How far it is. It has failed when the device does not say that it is done. */
     readonly step: 'sent' | 'failed';
+    /** The device whose water may run meanwhile. */
+    readonly stop?: string;
   };
 }

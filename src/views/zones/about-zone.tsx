@@ -1,5 +1,6 @@
 import { type PartProps, useAskedZone, useShownZone } from './shown-zone';
 import type { ComponentType } from 'react';
+import { GoneZone } from './gone-zone';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from './zone-screen';
 
@@ -11,7 +12,7 @@ export const aboutZone = (Content: ComponentType<PartProps>, focus?: Focus) =>
   function ScreenAboutZone(asked: Partial<ZoneParams>) {
     const shown = useAskedZone(asked);
     const part = useShownZone(shown);
-    if (part === undefined) return null;
+    if (part === undefined) return <GoneZone {...shown} />;
     return (
       <ZoneScreen {...shown} focus={signal => focus?.(shown, signal)}>
         <Content {...part} />

@@ -1,6 +1,7 @@
 import { Page, Section } from '@/components/core';
 import { type PartProps, useAskedZone, useShownZone } from '../shown-zone';
 import { FlowSensorData } from './flow-sensor-data';
+import { GoneZone } from '../gone-zone';
 import { PhotoAndName } from './photo-and-name';
 import { ScheduledRunTimes } from './scheduled-runtimes';
 import { SmartRow } from './smart-row';
@@ -32,7 +33,7 @@ function Freshness({ device }: PartProps) {
 export function ZoneDetailsScreen(asked: Partial<ZoneParams>) {
   const shown = useAskedZone(asked);
   const part = useShownZone(shown);
-  if (part === undefined) return null;
+  if (part === undefined) return <GoneZone {...shown} />;
   return (
     <ZoneScreen {...shown}>
       <Freshness {...part} />

@@ -42,6 +42,7 @@ function ZoneTest({ device, ...shown }: TestProps) {
     </NavRightButton>
   );
   if (left !== undefined) return stopButton;
+  if (zone === undefined) return mayWater && stopButton;
   return (
     <View style="row">
       {mayWater && stopButton}
