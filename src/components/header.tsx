@@ -4,6 +4,7 @@ import { Pressable } from './pressable';
 import type { ReactNode } from 'react';
 import { Text } from './text';
 import { View } from './view';
+import { WaterDrop } from './buttons/water-drop';
 import { columnStyle } from './page/column';
 import { t } from '@/locales/core';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -15,10 +16,12 @@ interface HeaderProps {
   readonly right?: ReactNode;
   /** False above the chat itself. */
   readonly hasChat?: boolean;
+  /** The device whose water can be stopped on the screen itself. */
+  readonly stops?: string | undefined;
 }
 
 /** The dark bar above a screen: where one is, the way back, and what can be done with the whole screen. */
-export const Header = ({ title, left, right, hasChat = true }: HeaderProps) => (
+export const Header = ({ title, left, right, hasChat = true, stops }: HeaderProps) => (
   <View style={['nav.header-style', { paddingTop: useSafeAreaInsets().top }]}>
     <View style={[columnStyle, 'row', 'align-center', 'p-4', { minHeight: 52 }]}>
       {left}
@@ -27,7 +30,12 @@ export const Header = ({ title, left, right, hasChat = true }: HeaderProps) => (
       </View>
       <View style="nav-right.container">
         {right}
-        {hasChat && <ChatButton />}
+        {hasChat && (
+          <>
+            <WaterDrop besides={stops} />
+            <ChatButton />
+          </>
+        )}
       </View>
     </View>
   </View>

@@ -19,6 +19,7 @@ function Bar({ route, params, onBack }: RouteHeaderProps) {
       title={route.headerTitle?.(params) ?? (typeof title === 'function' ? title(params) : t(title))}
       left={route.headerLeft === undefined ? back : route.headerLeft(params)}
       right={route.headerRight?.(params)}
+      stops={route.stops?.(params)}
     />
   );
 }

@@ -14,6 +14,8 @@ export interface Route<Params extends RouteParams = RouteParams> {
   /** In place of the arrow that leads back. */
   headerLeft?(params: Params): ReactNode;
   headerRight?(params: Params): ReactNode;
+  /** The device whose water can be stopped on the screen itself; above any other screen a drop leads to that. */
+  stops?(params: Params): string | undefined;
   /** In place of the whole header; `none` for a screen that draws its own or has none. */
   readonly header?: 'none' | ((params: Params) => ReactNode);
   /** Tells what the screen is about: for something else it opens anew, above the one that is open. */

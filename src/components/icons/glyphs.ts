@@ -43,6 +43,10 @@ export const glyphs = {
   ethernet: [{ path: 'M5 4h14v9h-3v4H8v-4H5zM12 17v4M9 4v3.5M12 4v3.5M15 4v3.5' }],
   'ethernet-cable-off': [{ path: 'M9.5 4H19v9h-2.5M14 17H8v-4H5V6M12 17v4M3 3l18 18' }],
   'information-variant': [{ path: 'M12 10.5v8M12 5.5v.01' }],
+  drop: [
+    { path: 'M12 2.5c3.6 4.6 6.8 8.2 6.8 12a6.8 6.8 0 0 1-13.6 0c0-3.8 3.2-7.4 6.8-12z', fill: 'water-fill' },
+    { path: 'M8.8 14.8a3.3 3.3 0 0 0 2.6 3.1', letter: true },
+  ],
   remote: [
     {
       path: 'M9.5 9h5a1.5 1.5 0 0 1 1.5 1.5v10a1.5 1.5 0 0 1-1.5 1.5h-5A1.5 1.5 0 0 1 8 20.5v-10A1.5 1.5 0 0 1 9.5 9z',

@@ -60,6 +60,7 @@ export const icons: TextsOf<'de', typeof english.icons> = {
   'icon.bluetooth': 'Über Bluetooth verbunden',
   'icon.bluetooth-connect': 'Verbindung über Bluetooth wird hergestellt',
   'icon.bluetooth-off': 'Keine Bluetooth-Verbindung',
+  'icon.drop': 'Wassertropfen',
   'icon.ethernet': 'Über Kabel verbunden',
   'icon.ethernet-cable-off': 'Keine Kabelverbindung',
   'icon.signal-cellular-3': 'Über Mobilfunk verbunden',

@@ -18,6 +18,7 @@ export const watering: TextsOf<'de', typeof english.watering> = {
     'Vielleicht läuft das Wasser noch. Du kannst es auch direkt am Timer abdrehen.',
   'your-timer': 'Dein Timer',
   'stop-watering': 'Wasser stoppen',
+  'water-drop': '%1$s gießt gerade. Anzeigen.',
   'stop-named': '%1$s stoppen',
 
   add: 'Hinzufügen',

@@ -58,6 +58,7 @@ export const icons = {
   'icon.bluetooth': 'Connected with Bluetooth',
   'icon.bluetooth-connect': 'Connecting with Bluetooth',
   'icon.bluetooth-off': 'No Bluetooth connection',
+  'icon.drop': 'Drop of water',
   'icon.ethernet': 'Connected by cable',
   'icon.ethernet-cable-off': 'No cable connection',
   'icon.signal-cellular-3': 'Connected to cellular',

@@ -16,6 +16,7 @@ export const watering = {
     'The water may still be running. You can also turn it off at the timer.',
   'your-timer': 'Your timer',
   'stop-watering': 'Stop watering',
+  'water-drop': '%1$s is watering. Show it.',
   'stop-named': 'Stop %1$s',
 
   add: 'Add',

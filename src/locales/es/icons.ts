@@ -60,6 +60,7 @@ export const icons: TextsOf<'es', typeof english.icons> = {
   'icon.bluetooth': 'Conectado por Bluetooth',
   'icon.bluetooth-connect': 'Conectando por Bluetooth',
   'icon.bluetooth-off': 'Sin conexión Bluetooth',
+  'icon.drop': 'Gota de agua',
   'icon.ethernet': 'Conectado por cable',
   'icon.ethernet-cable-off': 'Sin conexión por cable',
   'icon.signal-cellular-3': 'Conectado por red celular',

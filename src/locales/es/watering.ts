@@ -18,6 +18,7 @@ export const watering: TextsOf<'es', typeof english.watering> = {
     'Tal vez el agua siga corriendo. También puedes cerrarla en el programador.',
   'your-timer': 'Tu programador',
   'stop-watering': 'Detener el riego',
+  'water-drop': '%1$s está regando. Mostrar.',
   'stop-named': 'Detener %1$s',
 
   add: 'Agregar',

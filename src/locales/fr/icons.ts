@@ -60,6 +60,7 @@ export const icons: TextsOf<'fr', typeof english.icons> = {
   'icon.bluetooth': 'Connecté en Bluetooth',
   'icon.bluetooth-connect': 'Connexion en Bluetooth',
   'icon.bluetooth-off': 'Pas de connexion Bluetooth',
+  'icon.drop': 'Goutte d’eau',
   'icon.ethernet': 'Connecté par câble',
   'icon.ethernet-cable-off': 'Pas de connexion par câble',
   'icon.signal-cellular-3': 'Connecté au réseau mobile',

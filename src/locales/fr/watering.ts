@@ -18,6 +18,7 @@ export const watering: TextsOf<'fr', typeof english.watering> = {
     'L’eau coule peut-être encore. Vous pouvez aussi la couper sur le programmateur.',
   'your-timer': 'Votre programmateur',
   'stop-watering': 'Arrêter l’arrosage',
+  'water-drop': '%1$s arrose. Afficher.',
   'stop-named': 'Arrêter %1$s',
 
   add: 'Ajouter',

@@ -60,6 +60,7 @@ export const icons: TextsOf<'it', typeof english.icons> = {
   'icon.bluetooth': 'Connesso via Bluetooth',
   'icon.bluetooth-connect': 'Connessione via Bluetooth',
   'icon.bluetooth-off': 'Nessuna connessione Bluetooth',
+  'icon.drop': 'Goccia d’acqua',
   'icon.ethernet': 'Connesso via cavo',
   'icon.ethernet-cable-off': 'Nessuna connessione via cavo',
   'icon.signal-cellular-3': 'Connesso alla rete mobile',

@@ -18,6 +18,7 @@ export const watering: TextsOf<'it', typeof english.watering> = {
     'L’acqua potrebbe scorrere ancora. Puoi chiuderla anche dal programmatore.',
   'your-timer': 'Il programmatore',
   'stop-watering': 'Ferma l’irrigazione',
+  'water-drop': '%1$s sta irrigando. Mostra.',
   'stop-named': 'Ferma %1$s',
 
   add: 'Aggiungi',

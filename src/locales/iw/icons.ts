@@ -60,6 +60,7 @@ export const icons: TextsOf<'iw', typeof english.icons> = {
   'icon.bluetooth': 'מחובר ב-Bluetooth',
   'icon.bluetooth-connect': 'מתחברים ב-Bluetooth',
   'icon.bluetooth-off': 'אין חיבור Bluetooth',
+  'icon.drop': 'טיפת מים',
   'icon.ethernet': 'מחובר בכבל',
   'icon.ethernet-cable-off': 'אין חיבור בכבל',
   'icon.signal-cellular-3': 'מחובר ברשת סלולרית',

@@ -60,6 +60,7 @@ export const icons: TextsOf<'pl', typeof english.icons> = {
   'icon.bluetooth': 'Połączenie przez Bluetooth',
   'icon.bluetooth-connect': 'Łączenie przez Bluetooth',
   'icon.bluetooth-off': 'Brak połączenia przez Bluetooth',
+  'icon.drop': 'Kropla wody',
   'icon.ethernet': 'Połączenie kablem',
   'icon.ethernet-cable-off': 'Brak połączenia kablem',
   'icon.signal-cellular-3': 'Połączenie przez sieć komórkową',

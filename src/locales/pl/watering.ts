@@ -18,6 +18,7 @@ export const watering: TextsOf<'pl', typeof english.watering> = {
     'Woda może jeszcze płynąć. Możesz ją też zamknąć na samym sterowniku.',
   'your-timer': 'Sterownik',
   'stop-watering': 'Zatrzymaj wodę',
+  'water-drop': '%1$s podlewa. Pokaż.',
   'stop-named': 'Zatrzymaj: %1$s',
 
   add: 'Dodaj',

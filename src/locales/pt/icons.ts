@@ -60,6 +60,7 @@ export const icons: TextsOf<'pt', typeof english.icons> = {
   'icon.bluetooth': 'Conectado por Bluetooth',
   'icon.bluetooth-connect': 'Conectando por Bluetooth',
   'icon.bluetooth-off': 'Sem conexão Bluetooth',
+  'icon.drop': 'Gota de água',
   'icon.ethernet': 'Conectado por cabo',
   'icon.ethernet-cable-off': 'Sem conexão por cabo',
   'icon.signal-cellular-3': 'Conectado pela rede móvel',

@@ -18,6 +18,7 @@ export const watering: TextsOf<'pt', typeof english.watering> = {
     'A água ainda pode estar correndo. Você também pode fechá-la no programador.',
   'your-timer': 'Seu programador',
   'stop-watering': 'Parar a rega',
+  'water-drop': '%1$s está regando. Mostrar.',
   'stop-named': 'Parar %1$s',
 
   add: 'Adicionar',

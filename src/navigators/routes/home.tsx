@@ -22,6 +22,7 @@ export const homeRoutes = {
   'home.active-program-details': {
     headerTitle: params => <ActiveProgramTitle {...params} />,
     headerRight: params => <ActiveProgramSign {...params} />,
+    stops: ({ device_id }) => device_id,
     screen: params => <ActiveProgramDetailsScreen {...params} />,
   },
 } satisfies SomeRoutes;

@@ -3,6 +3,9 @@ import { ZoneTestScreen, ZoneTestTitle } from '@/views/onboarding/steps/zones/zo
 import { JnvZoneTestScreen } from '@/views/onboarding/steps/zones/jnv-zone-test';
 import type { SomeRoutes } from '../route';
 import { ZoneNameScreen } from '@/views/onboarding/steps/zones/zone-name';
+import { read } from '@/db/core';
+
+const stops = () => read('onboarding.current-device.id');
 
 /** The zones of a new device. */
 export const newZonesRoutes = {
@@ -12,11 +15,13 @@ export const newZonesRoutes = {
     headerTitle: params => <ZoneTestTitle {...params} />,
     getId: ({ station }) => String(station),
     screen: params => <ZoneTestScreen {...params} />,
+    stops,
   },
   'onboarding.zone-test.zone-name': {
     headerTitle: params => <ZoneTestTitle {...params} />,
     getId: ({ station }) => String(station),
     screen: params => <ZoneNameScreen {...params} />,
+    stops,
   },
-  'onboarding.zone-test.jnv': { title: 'zone-test', screen: () => <JnvZoneTestScreen /> },
+  'onboarding.zone-test.jnv': { title: 'zone-test', screen: () => <JnvZoneTestScreen />, stops },
 } satisfies SomeRoutes;

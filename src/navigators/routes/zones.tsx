@@ -8,14 +8,19 @@ import { SoilMoistureOverride } from '@/views/zones/zone-details/soil-moisture-o
 import type { SomeRoutes } from '../route';
 import { ZoneDetailsScreen } from '@/views/zones/zone-details/core';
 import { ZoneHeaderTitle } from '@/views/zones/header-title';
+import type { ZoneParams } from '@/schema/routes';
 import { ZoneRecalibrateScreen } from '@/views/zones/zone-details/recalibrate-flow';
 import { ZoneTestButton } from '@/views/zones/zone-details/zone-test';
+import { readActiveDeviceId } from '@/db/core';
+
+const stops = ({ device_id = readActiveDeviceId() }: Partial<ZoneParams>) => device_id;
 
 /** The garden, zone by zone. */
 export const zonesRoutes = {
   'zones.zone-details': {
     title: 'zone.detail',
     headerRight: params => <ZoneTestButton {...params} />,
+    stops,
     getId: ({ device_id, station }) => `${device_id} ${station}`,
     screen: params => <ZoneDetailsScreen {...params} />,
   },
@@ -25,6 +30,7 @@ export const zonesRoutes = {
   },
   'zones.recalibrate-flow': {
     headerTitle: zone => <ZoneHeaderTitle {...zone} title="zone.flow-calibration" />,
+    stops,
     screen: zone => <ZoneRecalibrateScreen {...zone} />,
   },
   'zones.smart-attributes.catch-cup.catch-cup-explanation': {
@@ -33,6 +39,7 @@ export const zonesRoutes = {
   },
   'zones.smart-attributes.catch-cup.catch-cup-test': {
     headerTitle: zone => <ZoneHeaderTitle {...zone} title="catch-cup.test" />,
+    stops,
     screen: zone => <CatchCupTestScreen {...zone} />,
   },
   'zones.smart-attributes.catch-cup.catch-cup-volumes': {

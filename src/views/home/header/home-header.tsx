@@ -5,6 +5,7 @@ import { BesideLogo } from './beside-logo';
 import { ChatButton } from '@/components/buttons/chat-button';
 import { ConnectionStatus } from '../connection/connection-status';
 import { View } from '@/components/core';
+import { WaterDrop } from '@/components/buttons/water-drop';
 import { Weather } from './weather';
 import { useT } from '@/locales/core';
 
@@ -25,6 +26,7 @@ export function HomeHeader({ deviceId }: HomeHeaderProps) {
     <SwitchingHeader route="home.switch-device">
       <View style="row">
         <BesideLogo>{hasDevice && <DeviceName deviceId={deviceId} />}</BesideLogo>
+        <WaterDrop besides={deviceId} />
         <ChatButton />
       </View>
       {hasDevice && (

@@ -1,4 +1,5 @@
-import { Button, HeaderTitle, Page, Screen } from '@/components/core';
+import { Button, HeaderTitle, Notice, Page, Screen } from '@/components/core';
+import { useNow, useRun } from '@/components/live';
 import { useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { FinishedCard } from '../states/state-cards';
@@ -10,8 +11,8 @@ import { endFlow } from '@/data/flow-data';
 import { getStations } from '@/data/watering-status';
 import { goBack } from '@/navigators/core';
 import { humanizeDuration } from '@/util/time';
+import { mayBeWatering } from '@/data/watering-status/running';
 import { runningProgramName } from './program-name';
-import { useRun } from '@/components/live';
 import { useT } from '@/locales/core';
 import { waitFor } from '@/lib/socket';
 import { zoneTimes } from '@/data/watering-status/zone-times';
@@ -28,6 +29,14 @@ function ActiveProgram({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
   const run = useRun(device);
   const { finished, next } = useTracked(() => zoneTimes(device));
+  const mayWater = useNow(() => mayBeWatering(device.id));
+  if (!run.isWatering && mayWater) {
+    return (
+      <Page footer={<WateringControls deviceId={device.id} />}>
+        <Notice look="warning">{t('manual-watering-status-modal.may-still-water')}</Notice>
+      </Page>
+    );
+  }
   if (!run.isWatering) {
     return (
       <Page
