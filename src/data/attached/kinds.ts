@@ -112,3 +112,7 @@ export function withoutMeter(device: Attached, id: number): Attached {
   const { flow_sensors = [], ...others } = withStations(device, 'flow-meter', id, []);
   return { ...others, flow_sensors: flow_sensors.filter(({ flow_sensor_id }) => flow_sensor_id !== id) };
 }
+
+/** Who turns back before a new meter has any zones has none. */
+export const withoutIdleMeter = (device: Attached, id: number): Attached =>
+  stationsOf(device, 'flow-meter', id).length === 0 ? withoutMeter(device, id) : device;

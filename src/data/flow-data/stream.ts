@@ -5,16 +5,42 @@ import { deviceIsa } from '@/models/device-models';
 import { enableFlowSensorEvent } from '@/data/socket/writer';
 import { error } from '@/util/log';
 import { isActive } from '@/lib/app-state';
+import { send } from '@/data/socket/send';
 
 /** How long a device reports its flow when it is asked once; a test of a zone waters as long. */
 export const flowDurationSec = 30;
 const flowIntervalMs = 1_000;
 /** Before the device stops by itself. */
 const resendIntervalMs = 25_000;
+/** How often a device is asked that tells its flow only once each time. */
+const pollIntervalMs = 2_000;
+/** The last reports of a stream that nobody needs any more. */
+const endsWithinSec = 2;
 
-/** What ends each stream that runs. */
-const streams = new Set<() => void>();
+/** What ends each stream that runs, with the device that it comes from. */
+const streams = new Map<() => void, string>();
 let count = 0;
+
+interface Source {
+  readonly ask: () => Promise<unknown>;
+  readonly everyMs: number;
+  readonly end?: () => Promise<unknown>;
+}
+
+function sourceOf(device: DeviceRecord): Source {
+  const { id } = device;
+  if (deviceIsa(device, 'comm-model/ble-mesh'))
+    return { ask: () => send(id, { event: 'get_instantaneous_flow' }), everyMs: pollIntervalMs };
+  const stream = (seconds: number) => enableFlowSensorEvent(seconds, flowIntervalMs, id);
+  return {
+    ask: () => stream(flowDurationSec),
+    everyMs: resendIntervalMs,
+    end: () => stream(endsWithinSec),
+  };
+}
+
+const attempt = (run: (() => Promise<unknown>) | undefined): void =>
+  void run?.().catch(failure => error('Could not ask for the flow:', failure));
 
 /**
  * Lets the device report its flow until the returned function is called; one that can't measure it is left alone. Who
@@ -23,26 +49,22 @@ let count = 0;
 export function startStream(device: DeviceRecord): () => void {
   if (!deviceIsa(device, 'device-feature/has-flow-sensor')) return () => {};
   const name = `flow-stream-${(count += 1)}`;
-  const ask = () => {
-    enableFlowSensorEvent(flowDurationSec, flowIntervalMs, device.id).catch(failure =>
-      error('Could not ask for the flow:', failure),
-    );
-  };
-  // The device falls silent by itself soon after.
+  const { ask, everyMs, end } = sourceOf(device);
   const stop = () => {
     clearDurableInterval(name);
-    streams.delete(stop);
+    // Somebody else may follow the same device.
+    if (streams.delete(stop) && ![...streams.values()].includes(device.id)) attempt(end);
   };
-  streams.add(stop);
-  ask();
+  streams.set(stop, device.id);
+  attempt(ask);
   // While nobody sees the app, nobody follows the flow.
-  setDurableInterval(name, () => isActive() && ask(), resendIntervalMs);
+  setDurableInterval(name, () => isActive() && attempt(ask), everyMs);
   return stop;
 }
 
 /** Nobody wants to know any more, whoever began. */
 export function stopStreams(): void {
-  for (const stop of streams) stop();
+  for (const stop of streams.keys()) stop();
 }
 
 let stopShown: (() => void) | undefined;

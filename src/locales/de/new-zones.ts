@@ -16,6 +16,8 @@ export const newZones: TextsOf<'de', typeof english.newZones> = {
   'zone-test.count': '%1$s von %2$s Zonen',
   'onboarding.zone-test.question': 'Bewässert Zone\u00A0%1$s?',
   'onboarding.zone-test.press-test': 'Tippe auf „Testen“ und sieh dann nach, welche Regner laufen.',
+  'onboarding.zone-test.calibrate-flow-sensor':
+    'Der Test misst auch, wie viel Wasser fließt. Lass ihn deshalb bis zum Ende laufen.',
   'onboarding.zone-test.does-it-water': 'Läuft jetzt Zone\u00A0%1$s?',
   'onboarding.zone-test.go-and-look': 'Sieh draußen nach. Nur ihre Regner sollten laufen.',
   'onboarding.zone-test.did-it-water': 'Lief Zone\u00A0%1$s?',

@@ -14,6 +14,8 @@ export const newZones = {
   'zone-test.count': '%1$s of %2$s zones',
   'onboarding.zone-test.question': 'Does zone %1$s work?',
   'onboarding.zone-test.press-test': 'Tap Test, then go see which sprinklers come on.',
+  'onboarding.zone-test.calibrate-flow-sensor':
+    'The test also measures how much water flows, so let it run to the end.',
   'onboarding.zone-test.does-it-water': 'Is zone %1$s watering?',
   'onboarding.zone-test.go-and-look': 'Go take a look. Only its sprinklers should be on.',
   'onboarding.zone-test.did-it-water': 'Did zone %1$s water?',

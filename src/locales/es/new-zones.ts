@@ -16,6 +16,8 @@ export const newZones: TextsOf<'es', typeof english.newZones> = {
   'zone-test.count': '%1$s de %2$s zonas',
   'onboarding.zone-test.question': '¿Riega la zona %1$s?',
   'onboarding.zone-test.press-test': 'Presiona Probar y ve a ver qué aspersores funcionan.',
+  'onboarding.zone-test.calibrate-flow-sensor':
+    'La prueba también mide cuánta agua pasa, así que deja que termine.',
   'onboarding.zone-test.does-it-water': '¿Está regando la zona %1$s?',
   'onboarding.zone-test.go-and-look': 'Ve a ver. Solo deben funcionar sus aspersores.',
   'onboarding.zone-test.did-it-water': '¿Regó la zona %1$s?',

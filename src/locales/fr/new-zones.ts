@@ -16,6 +16,8 @@ export const newZones: TextsOf<'fr', typeof english.newZones> = {
   'zone-test.count': '%1$s %1$[zone|zones] sur %2$s',
   'onboarding.zone-test.question': 'La zone %1$s arrose-t-elle\u00A0?',
   'onboarding.zone-test.press-test': 'Appuyez sur Tester, puis allez voir quels arroseurs marchent.',
+  'onboarding.zone-test.calibrate-flow-sensor':
+    'Le test mesure aussi le débit\u00A0: laissez-le aller jusqu’au bout.',
   'onboarding.zone-test.does-it-water': 'La zone %1$s arrose-t-elle maintenant\u00A0?',
   'onboarding.zone-test.go-and-look': 'Allez voir. Seuls ses arroseurs doivent marcher.',
   'onboarding.zone-test.did-it-water': 'La zone %1$s a-t-elle arrosé\u00A0?',

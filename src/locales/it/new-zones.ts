@@ -16,6 +16,8 @@ export const newZones: TextsOf<'it', typeof english.newZones> = {
   'zone-test.count': '%1$s di %2$s zone',
   'onboarding.zone-test.question': 'La zona\u00A0%1$s funziona?',
   'onboarding.zone-test.press-test': 'Premi Prova, poi vai a vedere quali irrigatori si accendono.',
+  'onboarding.zone-test.calibrate-flow-sensor':
+    'La prova misura anche quanta acqua passa: lasciala arrivare alla fine.',
   'onboarding.zone-test.does-it-water': 'Esce acqua nella zona\u00A0%1$s?',
   'onboarding.zone-test.go-and-look': 'Vai a vedere. Devono funzionare solo i suoi irrigatori.',
   'onboarding.zone-test.did-it-water': 'È uscita acqua nella zona\u00A0%1$s?',

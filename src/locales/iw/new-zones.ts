@@ -15,6 +15,7 @@ export const newZones: TextsOf<'iw', typeof english.newZones> = {
   'zone-test.count': '%1$s מתוך %2$s אזורים',
   'onboarding.zone-test.question': 'אזור %1$s משקה?',
   'onboarding.zone-test.press-test': 'לוחצים על ״בדיקה״ והולכים לראות אילו ממטרות פועלות.',
+  'onboarding.zone-test.calibrate-flow-sensor': 'הבדיקה גם מודדת כמה מים זורמים, ולכן כדאי לתת לה להסתיים.',
   'onboarding.zone-test.does-it-water': 'אזור %1$s משקה עכשיו?',
   'onboarding.zone-test.go-and-look': 'כדאי ללכת ולראות. רק הממטרות שלו צריכות לפעול.',
   'onboarding.zone-test.did-it-water': 'אזור %1$s השקה?',

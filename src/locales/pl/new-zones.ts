@@ -16,6 +16,8 @@ export const newZones: TextsOf<'pl', typeof english.newZones> = {
   'zone-test.count': '%1$s z %2$s stref',
   'onboarding.zone-test.question': 'Czy strefa %1$s podlewa?',
   'onboarding.zone-test.press-test': 'Naciśnij „Test” i idź zobaczyć, które zraszacze działają.',
+  'onboarding.zone-test.calibrate-flow-sensor':
+    'Test mierzy też, ile wody płynie, więc pozwól mu dobiec końca.',
   'onboarding.zone-test.does-it-water': 'Czy strefa %1$s teraz podlewa?',
   'onboarding.zone-test.go-and-look': 'Idź i zobacz. Powinny działać tylko jej zraszacze.',
   'onboarding.zone-test.did-it-water': 'Czy strefa %1$s podlewała?',

@@ -15,6 +15,8 @@ export const newZones: TextsOf<'pt', typeof english.newZones> = {
   'zone-test.count': '%1$s de %2$s zonas',
   'onboarding.zone-test.question': 'A zona\u00A0%1$s funciona?',
   'onboarding.zone-test.press-test': 'Toque em Testar e vá ver quais aspersores funcionam.',
+  'onboarding.zone-test.calibrate-flow-sensor':
+    'O teste também mede quanta água passa, então deixe-o ir até o fim.',
   'onboarding.zone-test.does-it-water': 'Está saindo água na zona\u00A0%1$s?',
   'onboarding.zone-test.go-and-look': 'Vá ver. Só os aspersores dela devem funcionar.',
   'onboarding.zone-test.did-it-water': 'Saiu água na zona\u00A0%1$s?',

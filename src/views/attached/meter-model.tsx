@@ -1,4 +1,5 @@
 import { RadioList, Section, TextField, View, useFormHelper } from '@/components/core';
+import { withMeter, withoutIdleMeter } from '@/data/attached/kinds';
 import type { AttachedFlow } from '@/data/attached/flow';
 import type { AttachedParams } from '@/schema/routes';
 import type { FlowSensor } from '@/schema/device';
@@ -9,7 +10,6 @@ import { parseNumber } from '@/util/math';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
-import { withMeter } from '@/data/attached/kinds';
 
 /** In place of a model: the meter is none of those. */
 const another = '';
@@ -78,6 +78,7 @@ interface MeterModelProps extends AttachedParams {
 export function MeterModelScreen({ flow, index }: MeterModelProps) {
   const t = useT();
   const meter = useTracked(() => flow.device()?.flow_sensors?.find(({ flow_sensor_id: id }) => id === index));
+  const [isNew] = useState(meter === undefined);
   const [chosen, choose] = useState<string>();
   const [edited, setTyped] = useState<Typed>();
   const model = chosen ?? (meter && (flowMeters.has(meter.model ?? '') ? meter.model : another));
@@ -90,12 +91,17 @@ export function MeterModelScreen({ flow, index }: MeterModelProps) {
   };
   const list = {
     value: model,
-    onValueChange: choose,
+    onValueChange: (next: string) => {
+      // Its own figures are often close to those of the model that people took it for.
+      if (next === another && edited === undefined) setTyped(typedOf(flowMeters.get(model ?? '') ?? meter));
+      choose(next);
+    },
     accessibilityLabel: t('device-details.flow-meter.model'),
   };
   return (
     <StepScreen
       focus={flow.focus}
+      beforeRemove={() => isNew && flow.change(now => withoutIdleMeter(now, index))}
       picture="flow-meter"
       question={t('device-details.flow-meter.what-flow-meter-model', index + 1)}
       why={t('attached.flow-meter.where-model')}

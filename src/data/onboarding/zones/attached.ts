@@ -49,6 +49,11 @@ export const newDeviceFlow: AttachedFlow = {
   },
   finish: kind => {
     if (kind === 'pump') newDeviceFlow.change(device => withoutIdlePumps(device));
+    // That there is none is news to a controller that had some.
+    if (kind === 'flow-meter')
+      newDeviceFlow.change(device =>
+        (device.flow_sensors ?? []).length > 0 ? device : without(device, kind),
+      );
     void betweenSteps(
       {
         status: t('onboarding.saving-device'),

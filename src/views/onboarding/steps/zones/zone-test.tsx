@@ -63,6 +63,7 @@ export function ZoneTestScreen({ station }: StationParams) {
   const flow = tests.flows?.[station];
   const minimum = t('units/gpm:lpm', stationMinimumFlow(device, station));
   const isLow = isEnoughRunTime(flow) && !meetsMinFlow(device, station, flow);
+  const hasMeter = stationHasFlowSensor(device, station);
   const hasPassed = entry?.status === 'success' && !isLow;
 
   const [busy, goOn] = useAttempt(async signal => {
@@ -72,7 +73,7 @@ export function ZoneTestScreen({ station }: StationParams) {
   });
   const next = () => {
     // A zone with a fault has no flow to measure, as people have read.
-    if (stationHasFlowSensor(device, station) && entry?.status !== 'failed') {
+    if (hasMeter && entry?.status !== 'failed') {
       if (!isEnoughRunTime(flow)) return showModal(notMeasuredModal);
       if (isLow) return showModal(lowFlowModal);
       changeNewZone(station, { flow_data: flow });
@@ -111,6 +112,9 @@ export function ZoneTestScreen({ station }: StationParams) {
       }}
     >
       <ZoneWheel deviceId={device.id} zone={zoneOf(device, station)} entry={entry} />
+      {hasMeter && !isEnoughRunTime(flow) && (
+        <Text style={['text-muted', 'text-center']}>{t('onboarding.zone-test.calibrate-flow-sensor')}</Text>
+      )}
       <Notice>{entry?.status === 'failed' ? t('onboarding.zone-test.fault', station) : undefined}</Notice>
       <Notice look={isLow ? 'warning' : 'leaf'}>
         {!isEnoughRunTime(flow)
