@@ -36,7 +36,7 @@ const barStyles = {
   'nav.header-style': ['bg-header', 'no-shadow', { borderBottomWidth: 0 }],
   'nav.header-title-style': ['fs-17', 'text-white', 'semibold'],
   'tab-bar': ['bg-header', 'pt-10', 'ph-4'],
-  'nav-right.container': ['row', 'justify-end', 'align-center', 'pe-8'],
+  'nav-right.container': ['row', 'justify-end', 'align-center'],
   'nav-right.button-style': ['ph-4', 'target'],
   'nav-right.text-style': ['fs-17', 'text-sun', 'semibold'],
   'nav-right-arrow.text-style': 'pe-4',

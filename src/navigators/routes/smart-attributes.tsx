@@ -63,6 +63,7 @@ export const smartAttributesRoutes = {
   'zones.smart-attributes.head-count': {
     headerTitle: zone => <ZoneHeaderTitle {...zone} title="head-count" />,
     headerRight: zone => <NextButton {...zone} after="head-count" />,
+    stops: ({ device_id }) => device_id,
     screen: zone => <HeadCountScreen {...zone} />,
   },
   'zones.smart-attributes.drought-settings': {

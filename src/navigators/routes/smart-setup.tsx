@@ -13,6 +13,7 @@ import { WateringRestrictionsScreen } from '@/views/onboarding/steps/smart-setup
 import type { ZoneQuestion } from '@/schema/landscape';
 import { ZoneSelectionScreen } from '@/views/onboarding/steps/smart-setup/zone-selection';
 import type { ZoneTrait } from '@/schema/onboarding';
+import { read } from '@/db/core';
 
 const aboutZone = (question: ZoneQuestion) => ({
   headerTitle: (zone: NewZoneParams) => <ZoneQuestionTitle {...zone} question={question} />,
@@ -47,7 +48,10 @@ export const smartSetupRoutes = {
   'onboarding.smart-setup.sunlight': aboutZone('sunlight'),
   'onboarding.smart-setup.rainfall': aboutZone('rainfall'),
   'onboarding.smart-setup.slope-type': aboutZone('slope-type'),
-  'onboarding.smart-setup.head-count': aboutZone('head-count'),
+  'onboarding.smart-setup.head-count': {
+    ...aboutZone('head-count'),
+    stops: () => read('onboarding.current-device.id'),
+  },
   'onboarding.smart-setup.zone-summary': {
     headerTitle: zone => <ZoneSummaryTitle {...zone} />,
     screen: zone => <ZoneSummaryScreen {...zone} />,
