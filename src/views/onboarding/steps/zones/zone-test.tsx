@@ -1,4 +1,4 @@
-import { Dialog, HeaderTitle, Notice } from '@/components/core';
+import { Dialog, HeaderTitle, Notice, Text } from '@/components/core';
 import { changeNewZone, goOnAfterTests } from '@/data/onboarding/zones/zone-test';
 import { closeModal, showModal, useRead } from '@/db/core';
 import { isEnoughRunTime, meetsMinFlow, stationMinimumFlow } from '@/data/flow-data';
