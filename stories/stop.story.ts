@@ -173,3 +173,59 @@ test('the water of another timer stops after two presses', async ({ app }) => {
   await expect.poll(() => simulator.device('back_garden').state.run).toBeUndefined();
   await expect(button(page, 'Stop Back garden')).toBeHidden();
 });
+
+const elsewhere = [
+  'programs.core',
+  'my-tavlo.tavlo-account.core',
+  `zones.smart-attributes.soil-type?device_id=${front}&station=4`,
+  `my-tavlo.device-detail.firmware?device-id=${front}`,
+  'help-screen?title=Help',
+];
+
+test('two presses stop the water from anywhere', async ({ app }) => {
+  const { page, simulator } = app;
+  for (const route of elsewhere) {
+    showState(simulator, 'watering-by-hand');
+    await app.openAs('demo@tavlo.test', route);
+    await button(page, 'Front garden is watering. Show it.').click();
+    await button(page, 'Stop').click();
+    await expect.poll(() => isWatering(app)).toBe(false);
+  }
+});
+
+const tests = [
+  ['zone', 'zones.zone-details', 'test'],
+  ['number of sprinklers', 'zones.smart-attributes.head-count', 'start-test'],
+  ['measuring cups', 'zones.smart-attributes.catch-cup.catch-cup-test', 'start-test'],
+  ['flow', 'zones.recalibrate-flow', 'start-test'],
+] as const;
+
+for (const [what, route, start] of tests) {
+  test(`the water of a test ends as people leave: ${what}`, async ({ app }) => {
+    const { page, simulator } = app;
+    const isOn = () => simulator.device('back_garden').state.run !== undefined;
+    await app.openAs('demo@tavlo.test', `${route}?device_id=back_garden&station=4`, 'back_garden');
+    await page.getByTestId(start).last().click();
+    if (start === 'test') await button(page, 'Water now').click();
+    await expect(dialog(page)).toContainText('Turning the water on');
+    // They don't wait for the timer.
+    await page.mouse.click(20, 200);
+    await button(page, 'Back').click();
+    await expect.poll(() => simulator.sockets.heard.map(({ event }) => event)).toContain('stop_watering');
+    await expect.poll(isOn).toBe(false);
+    await expect(dialog(page)).toBeHidden();
+    await page.waitForTimeout(1_000);
+    expect(isOn()).toBe(false);
+  });
+}
+
+test('water that is being turned on can be stopped though the answer gets lost', async ({ app }) => {
+  const { page } = app;
+  await app.openAs('demo@tavlo.test', `zones.zone-details?device_id=${front}&station=3`);
+  await page.getByTestId('test').click();
+  suffer(app, 'answersLate', 60_000);
+  await button(page, 'Water now').click();
+  await expect.poll(() => isWatering(app)).toBe(true);
+  await dialog(page).getByRole('button', { name: 'Stop' }).click();
+  await expect.poll(() => isWatering(app)).toBe(false);
+});
