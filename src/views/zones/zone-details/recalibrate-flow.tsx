@@ -113,7 +113,7 @@ function Measuring({ device, zone }: PartProps) {
               {t(flow === undefined ? 'zone.recalibration.start' : 'zone.recalibrate-flow-rate')}
             </Start>
           )}
-          {isEnough && !isWatering && (
+          {isEnough && (
             <Button logId="RecalibrateFlowNext" onPress={save}>
               {t('save')}
             </Button>

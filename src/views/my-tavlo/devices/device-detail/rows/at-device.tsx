@@ -28,15 +28,22 @@ const modes = ['off', 'auto'] as const;
 function RunMode({ device }: RowProps) {
   const t = useT();
   const fontScale = useRead('system.dimensions.fontScale') ?? 1;
+  const mode = device.status?.run_mode;
+  const chosen = mode === 'off' ? 0 : 1;
+  // To choose what is chosen would end the water.
+  const choose = (index: number) => index !== chosen && void setRunMode(device.id, modes[index] ?? 'auto');
   return (
     <View style={['row', 'wrap', 'align-center', 'pv-6', { columnGap: 12, rowGap: 6, minHeight: 60 }]}>
-      <Text style={['base-text', { flexGrow: 1 }]}>{t('device-details.run-mode')}</Text>
+      <View style={{ flexGrow: 1 }}>
+        <Text style="base-text">{t('device-details.run-mode')}</Text>
+        {mode === 'manual' && <Text style="text-muted">{t('manual-watering')}</Text>}
+      </View>
       <SegmentedControl
         logId="run-mode"
         style={{ width: 170 * fontScale }}
         values={modes.map(mode => t(`device-details.run-mode.${mode}`))}
-        selectedIndex={device.status?.run_mode === 'off' ? 0 : 1}
-        onTabPress={index => void setRunMode(device.id, modes[index] ?? 'auto')}
+        selectedIndex={chosen}
+        onTabPress={choose}
       />
     </View>
   );
