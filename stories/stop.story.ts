@@ -178,8 +178,8 @@ const elsewhere = [
   'programs.core',
   'my-tavlo.tavlo-account.core',
   `zones.smart-attributes.soil-type?device_id=${front}&station=4`,
-  `my-tavlo.device-detail.firmware?device-id=${front}`,
-  'help-screen?title=Help',
+  `my-tavlo.device-detail.update-firmware?device-id=${front}`,
+  'onboarding.getting-started',
 ];
 
 test('two presses stop the water from anywhere', async ({ app }) => {
