@@ -171,5 +171,22 @@ test.describe('on a small phone in the dark', () => {
     await button(page, 'Skip Wi-Fi').click();
     await isNamed(app);
     expect(recordOf(app, device)).toMatchObject({ is_connected: false, user_id: 'new' });
+
+    // Whoever tests a zone from too far away stays in the set-up.
+    await button(page, 'Next').click();
+    await until(app, 'Where’s your garden?');
+    await page.getByRole('textbox', { name: 'Postal code' }).fill('93101');
+    await button(page, 'Next').click();
+    await until(app, 'Which numbers have a wire?');
+    await page.getByRole('checkbox', { name: /\b1\b/ }).click();
+    await button(page, 'Next').click();
+    await until(app, 'Does zone 1 work?');
+    const comeBack = app.simulator.faults.add({ device: device.mac, fault: 'outOfReach' });
+    await button(page, 'Test').click();
+    await until(app, /can’t find your timer/);
+    comeBack();
+    await button(page, 'Try again').click();
+    await expect(dialog(page)).toBeHidden();
+    await expect(page.getByText('Does zone 1 work?')).toBeVisible();
   });
 });
