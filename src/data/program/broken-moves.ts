@@ -4,17 +4,24 @@ import { deleteProgramAndNotifyDevice } from './saving';
 import { error } from '@/util/log';
 import { fetch } from '@/data/fetch';
 import { isForSlot } from './notify';
+import { programsEqual } from '@/models/sprinkler-timer-program';
 import { readFetchMeta } from '@/data/fetch/common';
 import { saveProgram } from './cloud';
 
 const kept = ['unfinished-moves', 'moves'] as const;
 
-/** Programs that have a copy in their new place and still water in the old one, each with its copy. */
-const moves = () => (readMmkv(...kept, 'map') ?? {}) as Readonly<Record<string, string>>;
+/** A program that has a copy in its new place, by the copy's id, and still waters in the old one. */
+interface Move {
+  readonly to: string;
+  /** The program as it was then. */
+  readonly original: SprinklerTimerProgram;
+}
+
+const moves = () => (readMmkv(...kept, 'map') ?? {}) as Readonly<Record<string, Move>>;
 
 /** A move has begun: it is finished also when the app ends in between. */
-export const noteMove = (fromId: string, toId: string): void =>
-  writeMmkv(...kept, { ...moves(), [fromId]: toId });
+export const noteMove = (original: SprinklerTimerProgram, to: string): void =>
+  writeMmkv(...kept, { ...moves(), [original.id ?? '']: { to, original } });
 
 export function forgetMove(fromId: string): void {
   const { [fromId]: _finished, ...others } = moves();
@@ -24,10 +31,21 @@ export function forgetMove(fromId: string): void {
 const programOf = (id: string): SprinklerTimerProgram | undefined =>
   read(['records', 'sprinkler_timer_programs', id]);
 
+/** What somebody has worked on since stays: theirs is the last word. */
+const isAsItWas = (program: SprinklerTimerProgram, { original }: Move) =>
+  program.name === original.name && programsEqual(program, original);
+
 const leftBehind = (): readonly SprinklerTimerProgram[] =>
-  Object.entries(moves()).flatMap(([from, to]) =>
+  Object.entries(moves()).flatMap(([from, { to }]) =>
     programOf(to) === undefined ? [] : (programOf(from) ?? []),
   );
+
+function forgetOutdated(): void {
+  for (const [from, move] of Object.entries(moves())) {
+    const program = programOf(from);
+    if (program !== undefined && !isAsItWas(program, move)) forgetMove(from);
+  }
+}
 
 /** Programs whose place has been given to a newer one, and which still water. */
 function displaced(): readonly SprinklerTimerProgram[] {
@@ -52,6 +70,7 @@ export async function finishMoves(): Promise<boolean> {
     // Somebody else may have finished it.
     if ((await fetch('sprinkler_timer_programs', id)) === undefined) return false;
   }
+  forgetOutdated();
   let isDone = true;
   for (const program of displaced()) {
     const { failure } = await saveProgram({ ...program, program: null, enabled: false });

@@ -145,6 +145,19 @@ describe('the form of a program', () => {
     await late;
   });
 
+  it('follows a saved program that somebody else has put into a place', async () => {
+    const { sprinkler_timer_programs: programs } = simulator.tables;
+    const soak = programs.all.find(({ program, device_id }) => device_id === front && program === null)!;
+    openProgram({ id: soak.id, device_id: front });
+    edit({ budget: 60 });
+    const { id: _, ...content } = soak;
+    const moved = programs.merge(undefined, { ...content, program: 'd', enabled: true });
+    programs.remove(soak.id);
+    const count = programs.all.length;
+    expect(await saveOpenProgram()).toMatchObject({ id: moved.id, budget: 60, program: 'd', enabled: true });
+    expect(programs.all).toHaveLength(count);
+  });
+
   it('makes a program anew that somebody else has deleted', async () => {
     openProgram(lawns);
     edit({ name: 'Meadow' });

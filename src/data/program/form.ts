@@ -1,10 +1,11 @@
 import { Gone, type Saved } from '@/data/form/saved';
 import { type Held, createProgram } from './create';
 import type { ProgramForm, ProgramParams } from '@/schema/forms/programs';
+import { areProgramsKnown, fetch } from '@/data/fetch';
 import { clear, read, watch, write } from '@/db/core';
+import { followMove, noteKnownPrograms } from './moved';
 import { keepDraft, nameOfProgram, programDrafts } from './drafts';
 import type { SprinklerTimerProgram } from '@/schema/watering';
-import { areProgramsKnown } from '@/data/fetch';
 import { deviceIsa } from '@/models/device-models';
 import { editedFields } from '@/data/form/lay-over';
 import { findOneProgram } from './queries';
@@ -12,6 +13,7 @@ import { isDeviceGone } from '@/data/device/gone';
 import { recordForm } from '@/data/form';
 import { saveProgramAndNotifyDevice } from './saving';
 import { tidyProgram } from './tidy';
+import { withWish } from '@/data/form/remembered';
 
 const formPath = 'forms.sprinkler-timer-program';
 
@@ -26,14 +28,22 @@ function heldBefore({ id, device_id, program: slot }: SprinklerTimerProgram): He
 }
 
 /** A program that somebody has deleted meanwhile is made anew: what people entered is not lost with it. */
+async function makeAnew(program: SprinklerTimerProgram, held: Held): Promise<Saved<SprinklerTimerProgram>> {
+  const moved = followMove(program);
+  if (moved !== undefined) return saveProgramAndNotifyDevice(moved);
+  const { id: _gone, ...content } = program;
+  return createProgram(content, held);
+}
+
 async function saveEdits(program: SprinklerTimerProgram): Promise<Saved<SprinklerTimerProgram>> {
-  const isGone = storedProgram(program) === undefined && areProgramsKnown(program.device_id);
-  const { id, ...content } = program;
   const held = heldBefore(program);
-  if (id === undefined || isGone) return createProgram(content, held);
+  if (program.id === undefined) return createProgram(program, held);
+  const isGone = storedProgram(program) === undefined && areProgramsKnown(program.device_id);
+  if (isGone) return makeAnew(program, held);
   const saved = await saveProgramAndNotifyDevice(program);
-  const canBeMade = saved.failure instanceof Gone && !isDeviceGone(program.device_id ?? '');
-  return canBeMade ? createProgram(content, held) : saved;
+  if (!(saved.failure instanceof Gone) || isDeviceGone(program.device_id ?? '')) return saved;
+  await fetch('sprinkler_timer_programs', program.device_id);
+  return makeAnew(program, held);
 }
 
 const form = recordForm(formPath, {
@@ -58,8 +68,15 @@ function firstRunTimes(deviceId: string): Pick<SprinklerTimerProgram, 'run_times
 function setUp(params: ProgramParams): Omit<ProgramForm, 'state'> {
   const { id, device_id, 'program-letter': slot, run_times } = params;
   const chosen = run_times && { run_times };
+  const stored = storedProgram({ id });
   const draft = programDrafts()[nameOfProgram(params)];
-  if (draft?.data !== undefined) return { ...draft, data: { ...draft.data, ...chosen } };
+  if (draft?.data !== undefined && draft.original !== undefined) {
+    const { data, original } = draft;
+    // What others have set since people were called away is the last word.
+    const left =
+      stored === undefined ? draft : { data: withWish(stored, { data, original }), original: stored };
+    return { ...draft, ...left, data: { ...left.data, ...chosen } };
+  }
   const empty: SprinklerTimerProgram = {
     frequency: { type: 'days' },
     ...(slot !== undefined && { program: slot }),
@@ -67,7 +84,6 @@ function setUp(params: ProgramParams): Omit<ProgramForm, 'state'> {
     device_id,
     ...firstRunTimes(device_id),
   };
-  const stored = storedProgram({ id });
   const isNew = id === undefined && slot !== undefined && areProgramsKnown(device_id);
   return {
     data: { ...empty, ...chosen, ...stored },
@@ -96,6 +112,7 @@ export function openProgram(params: ProgramParams, owner?: string): void {
   isKeeping = true;
   const name = nameOfProgram(params);
   const { data, state } = read(formPath) ?? {};
+  if (state?.['opened-as'] !== name) noteKnownPrograms(params.device_id);
   // Zones that were picked elsewhere come along once, as the editor opens.
   const brings = params.run_times !== undefined && state?.owner !== owner;
   if (data === undefined || state?.['opened-as'] !== name || brings) {

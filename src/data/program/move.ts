@@ -27,7 +27,7 @@ export async function moveProgramToSlot(
   const copy = async (copied: SprinklerTimerProgram) => {
     const saved = await createProgram(copied, held);
     isCopied ||= saved.record !== undefined;
-    if (program.id !== undefined && saved.record?.id !== undefined) noteMove(program.id, saved.record.id);
+    if (program.id !== undefined && saved.record?.id !== undefined) noteMove(program, saved.record.id);
     return saved;
   };
   const inSlot = {

@@ -220,20 +220,39 @@ it('finds the zones that nothing waters', async () => {
   expect(unwateredZones(front)).toEqual([1, 2, 5, 6]);
 });
 
-it('finishes a move that broke off half-way, and shows the newer program until then', async () => {
-  const failing = ['PUT', 'DELETE'].map(refuse);
-  const moved = moveProgramToSlot(program('b'), 'a');
-  for (let question = 0; question < 2; question += 1) {
-    await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']));
-    decideOnFailedSave(false);
-  }
-  await moved;
-  const both = ['a Flowers and herbs', 'a Lawns', 'b Flowers and herbs'];
-  expect(slots()).toEqual(expect.arrayContaining(both));
-  expect(getProgramName(program('a'))).toBe('Flowers and herbs');
-  expect(await finishMoves()).toBe(false);
+describe('a move that broke off half-way', () => {
+  let heal: () => void;
+  beforeEach(async () => {
+    const failing = ['PUT', 'DELETE'].map(refuse);
+    heal = () => failing.forEach(end => end());
+    const moved = moveProgramToSlot(program('b'), 'a');
+    for (let question = 0; question < 2; question += 1) {
+      await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']));
+      decideOnFailedSave(false);
+    }
+    await moved;
+  });
 
-  for (const heal of failing) heal();
-  expect(await finishMoves()).toBe(true);
-  expect(slots()).toEqual(['- Lawns (off)', '- Quick soak (off)', 'a Flowers and herbs', 'c Hedge and pots']);
+  it('is finished later, and shows the newer program until then', async () => {
+    const both = ['a Flowers and herbs', 'a Lawns', 'b Flowers and herbs'];
+    expect(slots()).toEqual(expect.arrayContaining(both));
+    expect(getProgramName(program('a'))).toBe('Flowers and herbs');
+    expect(await finishMoves()).toBe(false);
+    heal();
+    expect(await finishMoves()).toBe(true);
+    expect(slots()).toEqual([
+      '- Lawns (off)',
+      '- Quick soak (off)',
+      'a Flowers and herbs',
+      'c Hedge and pots',
+    ]);
+  });
+
+  it('takes away nothing on which somebody has worked since', async () => {
+    heal();
+    simulator.tables.sprinkler_timer_programs.merge(`${front}_b`, { start_times: ['04:00'] });
+    await finishMoves();
+    await finishMoves();
+    expect(program('b').start_times).toEqual(['04:00']);
+  });
 });

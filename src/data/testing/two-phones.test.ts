@@ -4,6 +4,7 @@ import type { Phone } from './phone';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { choices } from '@simulator/choices';
 import { getIn } from '@/db/tree';
+import { isEqual } from '@/util/equal';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -68,6 +69,7 @@ function setNetwork(phone: Phone, isThere: boolean): void {
   if (isThere) offline.delete(keyOf(phone));
   else offline.add(keyOf(phone));
   if (!isThere) simulator.sockets.closeAll();
+  phone.db.write('common.network-connected', isThere);
 }
 
 /** What is set on the device's page, as it stands in the record, with what it can be. */
@@ -83,6 +85,14 @@ const settings: readonly (readonly [keys: string, value: (below: (limit: number)
   ['address', below => ({ street: `${1 + below(90)} Elm Street`, city: 'Boise' })],
   ['notes', below => `Gate code ${below(1_000)}`],
 ];
+
+/** Who has said what of a thing, and when. */
+interface Word {
+  readonly at: number;
+  readonly by: Name;
+  readonly values: readonly unknown[];
+  readonly isDraft: boolean;
+}
 
 type Programs = (slot: string) => SprinklerTimerProgram | undefined;
 
@@ -134,9 +144,11 @@ it.each(seeds)('two phones, one garden, an hour of everything at once (SEED=%i)'
   const othersBefore = others();
 
   const story: string[] = [];
-  /** The last word on each thing. Each thing is one person's own, but they stand in the same records. */
-  const words = new Map<string, unknown>();
-  const owners = new Map<string, Name>();
+  /** The last words on each thing: more than one where people without a network could not know of each other's. */
+  const words = new Map<string, Word>();
+  /** When each phone lost its network. */
+  const alone = new Map<Name, number>();
+  let count = 0;
   let stations = 6;
 
   const programs =
@@ -197,29 +209,74 @@ it.each(seeds)('two phones, one garden, an hour of everything at once (SEED=%i)'
       }),
     ];
 
+  /** Whether somebody without a network can't have heard of that word, or nobody can as yet. */
+  const isUnheard = (name: Name, { at, by, isDraft }: Word) =>
+    by !== name && (isDraft || [name, by].some(one => at > (alone.get(one) ?? Infinity)));
+
+  function say(name: Name, thing: string, value: unknown): void {
+    const before = words.get(thing);
+    const goesOn = before?.by === name ? before.values.slice(0, -1) : before?.values;
+    const isAlone =
+      before !== undefined && alone.has(name) && (before.by === name || isUnheard(name, before));
+    count += 1;
+    // A program that can't be saved waits until its person opens it again.
+    const isDraft = alone.has(name) && /^[abc] /.test(thing);
+    const values = [...(isAlone ? (goesOn ?? []) : []), value];
+    words.set(thing, { at: count, by: name, values, isDraft });
+  }
+
+  /** Others hear of what somebody has said without a network only once that is back. */
+  function deliver(name: Name): void {
+    const since = alone.get(name) ?? Infinity;
+    count += 1;
+    for (const [thing, word] of words) {
+      if (word.by === name && word.at > since) words.set(thing, { ...word, at: count });
+    }
+    alone.delete(name);
+  }
+
+  function noteNetworks(): void {
+    for (const name of names) {
+      if (hasNetwork(phones[name])) deliver(name);
+      else if (!alone.has(name)) alone.set(name, count);
+    }
+  }
+
   async function edit(): Promise<void> {
     const [thing, value, run] = pick(edits)();
-    const name = owners.get(thing) ?? pick(names);
-    owners.set(thing, name);
+    // A switch that is set and put back can't be told from one that nobody has touched: each is one person's own.
+    const name = typeof value !== 'boolean' ? pick(names) : thing.includes('lockout') ? 'Anna' : 'Ben';
     const phone = phones[name];
+    // Who sets what is set already says nothing.
+    if (isEqual(state(programs(phone), phone.db.readDevice(front))[thing], value)) return;
     // No form keeps a run time that is changed on a zone's page: people are told that all stays as it was.
     const isKept = hasNetwork(phone) || !thing.includes('waters');
-    if (isKept) words.set(thing, value);
-    story.push(`${name}${hasNetwork(phone) ? '' : ', offline'}: ${thing} ${String(value)}`);
+    if (isKept) say(name, thing, value);
+    story.push(`${name}${hasNetwork(phone) ? '' : ', offline'}: ${thing} ${JSON.stringify(value)}`);
     await run(phone);
   }
 
   const timer = simulator.device(front);
   let bringTimerBack: (() => void) | undefined;
+  /** Where neither phone nor timer has a network, nobody can tell which of two plans is the newer one. */
+  let isUnsettled = false;
   const events: readonly ((phone: Phone) => unknown)[] = [
-    phone => setNetwork(phone, !hasNetwork(phone)),
+    async phone => {
+      // Whoever loses the network has just looked at the garden.
+      if (hasNetwork(phone)) await load(phone);
+      setNetwork(phone, !hasNetwork(phone));
+    },
     () => {
       bringTimerBack?.();
       const isGone = bringTimerBack === undefined;
       bringTimerBack = isGone ? simulator.faults.add({ device: timer.mac, fault: 'offline' }) : undefined;
     },
     // A timer takes one phone at a time.
-    phone => !everybody.some(one => one.isUsingBle()) && phone.setBleSocket(phone.db.readDevice(front)),
+    phone => {
+      if (everybody.some(one => one.isUsingBle())) return undefined;
+      isUnsettled ||= !hasNetwork(phone) && bringTimerBack !== undefined;
+      return phone.setBleSocket(phone.db.readDevice(front));
+    },
     phone => hasNetwork(phone) && phone.setWebsocket(),
     phone => void phone.water(front, 1 + below(stations)).catch(() => undefined),
   ];
@@ -264,6 +321,7 @@ it.each(seeds)('two phones, one garden, an hour of everything at once (SEED=%i)'
   for (let minute = 0; minute < 60; minute++) {
     const whatElse = pick([befall, share, edit, edit, edit, edit, edit]);
     await (minute === 40 ? loseZone() : whatElse());
+    noteNetworks();
     await silence();
     simulator.clock.advance(minuteMs);
     vi.setSystemTime(simulator.clock.now());
@@ -282,13 +340,22 @@ it.each(seeds)('two phones, one garden, an hour of everything at once (SEED=%i)'
     await phone.editDevice(front, {});
   }
   for (const phone of everybody) await load(phone);
+  if (isUnsettled) {
+    for (const phone of everybody) await phone.setWebsocket();
+    await phones.Anna.setBleSocket(phones.Anna.db.readDevice(front));
+  }
   await silence();
   simulator.clock.advance(minuteMs);
 
   const { devices, sprinkler_timer_programs: all } = simulator.tables;
   const inCloud = state(slot => all.find(`${front}_${slot}`), devices.find(front));
   const told = story.join('\n');
-  expect(inCloud, told).toMatchObject(Object.fromEntries(words));
+  for (const [thing, { values }] of words) {
+    expect(
+      values.some(value => isEqual(value, inCloud[thing])),
+      `${thing} is ${JSON.stringify(inCloud[thing])}, not ${JSON.stringify(values)}\n${told}`,
+    ).toBe(true);
+  }
   expect(Object.keys(inCloud).filter(thing => thing.includes('6'))).toEqual([]);
   for (const phone of everybody) {
     expect(state(programs(phone), phone.db.readDevice(front)), told).toEqual(inCloud);
