@@ -49,7 +49,8 @@ export type BleError =
   | 'connection-failed'
   | 'device-sync-failed'
   | 'no-answer'
-  | 'factory-reset-needed';
+  | 'factory-reset-needed'
+  | 'was-reset';
 
 /** Where the link stands, and the device that it leads to or is meant to lead to. */
 export interface BleStateMachineRecord extends Partial<

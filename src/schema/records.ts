@@ -60,6 +60,8 @@ export interface DeviceAuthorization {
   readonly user?: Pick<User, 'first_name' | 'last_name' | 'email'>;
   readonly first_name?: string;
   readonly last_name?: string;
+  /** When the cloud last told this phone of it, in the person's own authorization. */
+  readonly heard_at?: number;
 }
 
 /** What a device has reported, as the cloud keeps it. */

@@ -1,10 +1,11 @@
 import { Dialog, Text, View } from '../core';
 import { type TextKey, useT } from '@/locales/core';
 import { bleConnectModal, linkState } from '@/data/link/dialog';
-import { closeModal, readDevice, useTracked } from '@/db/core';
+import { closeModal, readDevice, useRead, useTracked } from '@/db/core';
 import type { DialogButton } from '../modal/card';
 import { MovingPicture } from '../art/moving-picture';
 import { bleTroubles } from '@/data/link/troubles';
+import { confirmReset } from '@/data/link/ble';
 import { navigate } from '@/lib/navigation';
 
 type State = ReturnType<typeof linkState>;
@@ -31,6 +32,7 @@ export function BleConnectModal({ deviceId, onCancel, onRetry }: BleConnectModal
     closeModal(bleConnectModal);
     onCancel?.();
   };
+  const name = useRead(['records', 'devices', deviceId, 'name']);
   const underWay = progress[state];
   const { text, settings } = state in bleTroubles ? bleTroubles[state as keyof typeof bleTroubles] : {};
 
@@ -38,10 +40,20 @@ export function BleConnectModal({ deviceId, onCancel, onRetry }: BleConnectModal
     closeModal(bleConnectModal);
     navigate('my-tavlo.device-detail.update-firmware', { device_id: deviceId });
   };
-  const lastButton: DialogButton =
-    state === 'bootloader-mode'
-      ? { label: t('ok'), look: 'main', onPress: updateFirmware }
-      : { label: t('retry'), look: 'main', logId: 'retry-bluetooth', onPress: onRetry };
+  const linkAnew = () => {
+    confirmReset(readDevice(deviceId));
+    onRetry();
+  };
+  const ways: { readonly [Name in State]?: DialogButton } = {
+    'bootloader-mode': { label: t('ok'), look: 'main', onPress: updateFirmware },
+    'was-reset': { label: t('ble-connect-modal.i-reset-it'), look: 'main', onPress: linkAnew },
+  };
+  const lastButton = ways[state] ?? {
+    label: t('retry'),
+    look: 'main',
+    logId: 'retry-bluetooth',
+    onPress: onRetry,
+  };
   const buttons: readonly DialogButton[] = [
     ...(settings === undefined ? [] : [{ label: t('app-settings'), onPress: () => void settings() }]),
     { label: t('cancel'), onPress: cancel },
@@ -56,7 +68,7 @@ export function BleConnectModal({ deviceId, onCancel, onRetry }: BleConnectModal
       buttons={underWay === undefined ? buttons : undefined}
     >
       {underWay === undefined ? (
-        t(text ?? 'firmware-update-required.body')
+        t(text ?? 'firmware-update-required.body', name ?? t('your-timer'))
       ) : (
         <View style={['align-center', { gap: 16 }]}>
           <MovingPicture name="bluetooth" size={128} />

@@ -213,10 +213,12 @@ it.each([
 it('waits for no answer to a command that can not leave the phone, nor to one of somebody who has left', async () => {
   simulator.faults.add({ device: simulator.device(front).mac, fault: 'silent' });
   const silent = expect(sendConfirmed(front, threeForTen)).rejects.toThrow('abort');
+  const session = db.read('common.session')!;
   db.write('common.session', {});
   await silent;
   expect(device().is_connected).toBe(true);
 
+  db.write('common.session', session);
   db.write('config.web-socket-url', 'ws://127.0.0.1:1');
   disconnect();
   await expect(sendConfirmed(front, threeForTen)).rejects.toThrow('out of reach');

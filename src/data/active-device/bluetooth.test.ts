@@ -4,11 +4,12 @@ import { bleConnectModal, linkState } from '@/data/link/dialog';
 import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from '@/data/program';
 import { getFullState, getState, isDeviceReady } from '@/lib/ble/state-machine';
 import { isUsingWebsocket, setBleSocket, startDeviceSession, stopDeviceSession, switchDevice } from '.';
+import { sendConfirmed } from '@/data/socket/send';
 import type { BleState } from '@/schema/ble';
+import { confirmReset } from '@/data/link/ble';
 import { fetch } from '@/data/fetch';
 import { metaWateringStatus } from '@/data/watering-status';
 import { onAppStateChange } from '@/data/app-state';
-import { sendConfirmed } from '@/data/socket/send';
 import { startApp } from '@/data/testing/app';
 import { waterStations } from '@/data/socket/util';
 
@@ -87,7 +88,16 @@ it.each<[string, () => unknown, 'linked' | 'failed', string]>([
     'failed',
     'factory-reset-needed',
   ],
-  ['the timer was reset', () => suffer('noKey'), 'linked', 'connecting'],
+  ['something calls itself new', () => suffer('noKey'), 'failed', 'was-reset'],
+  [
+    'people have reset the timer',
+    () => {
+      suffer('noKey');
+      confirmReset(device());
+    },
+    'linked',
+    'connecting',
+  ],
   ['a frame gets lost', () => suffer('losesFrame'), 'linked', 'connecting'],
   ['a frame is cut', () => suffer('cutsFrame'), 'linked', 'connecting'],
   ['the timer says nothing', () => suffer('silent'), 'failed', 'no-answer'],
@@ -213,6 +223,19 @@ it('brings a lost link back when people are near again, however long that took',
   await passUntil('ble-state/dropped-device-not-found');
   comeBack();
   await passUntil('ble-state/device-ready');
+});
+
+it('gives its key to nobody who calls themselves new once the link is lost', async () => {
+  suffer('noKey');
+  confirmReset(device());
+  await setBleSocket(device());
+  fakeTime();
+  suffer('noKey');
+  const comeBack = suffer('outOfReach');
+  while (isDeviceReady(device())) await pass();
+  comeBack();
+  for (let times = 0; times < 400 && getFullState().error === undefined; times += 1) await pass();
+  expect([getFullState().error, isDeviceReady(device())]).toEqual(['was-reset', false]);
 });
 
 it('leaves it to the phone to find a lost timer while nobody sees the app', async () => {

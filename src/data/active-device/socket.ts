@@ -104,7 +104,12 @@ async function catchUpWith(id: string): Promise<void> {
     await fetch('device', id);
     await fetch('device-hubs');
   };
-  await Promise.all([resync(id), fetchDevices(), fetch('sprinkler_timer_programs', id)]);
+  await Promise.all([
+    resync(id),
+    fetchDevices(),
+    fetch('sprinkler_timer_programs', id),
+    fetch('device_authorizations', id),
+  ]);
 }
 
 /** The cloud is back after a time without it: asks for what the app has missed. */

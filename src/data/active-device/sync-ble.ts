@@ -10,6 +10,7 @@ import { BleFailure } from '@/lib/ble/core';
 import type { DeviceRecord } from '@/schema/device';
 import { checkSyncPromise } from './sync';
 import { getMeshBridgeId } from '@/data/device';
+import { mayStillControl } from '@/data/command/rights';
 import { readUntil } from '@/lib/socket';
 import { sendDeviceSettings } from '@/data/link/bring-up-to-date';
 import { warn } from '@/util/log';
@@ -42,6 +43,13 @@ async function hearDevice({ id }: DeviceRecord, signal: AbortSignal): Promise<vo
 
 type Step = (device: DeviceRecord, signal: AbortSignal) => Promise<unknown> | undefined;
 
+const askNetwork: Step = ({ id }) => getNetworkStatus(id);
+const askInfo: Step = ({ id }) => getDeviceInfo(id);
+const askModules: Step = ({ id }) => getSmartAccessories(id);
+
+/** Who may only look is told how the device is, and tells it nothing. */
+const questions: readonly Step[] = [hearDevice, askNetwork, askInfo, askModules];
+
 const steps: readonly Step[] = [
   setClock,
   hearDevice,
@@ -49,10 +57,10 @@ const steps: readonly Step[] = [
     const bridge = getMeshBridgeId(device);
     return bridge === undefined ? undefined : meshAssignBridgeDeviceId(bridge, device.id);
   },
-  ({ id }) => getNetworkStatus(id),
+  askNetwork,
   sendDeviceSettings,
-  ({ id }) => getDeviceInfo(id),
-  ({ id }) => getSmartAccessories(id),
+  askInfo,
+  askModules,
 ];
 
 /** Brings a device in step over a new Bluetooth link. Rejects when it doesn't take part. */
@@ -60,7 +68,7 @@ export const syncBle = (device: DeviceRecord, linked: AbortSignal): Promise<void
   checkSyncPromise(async newest => {
     const signal = AbortSignal.any([linked, newest]);
     const run = async () => {
-      for (const step of steps) {
+      for (const step of (await mayStillControl(device.id)) ? steps : questions) {
         signal.throwIfAborted();
         await step(device, signal);
       }

@@ -1,6 +1,8 @@
 import { getDeviceInfo, getDeviceStatus, getSmartAccessories, setDateTime } from '@/data/socket/writer';
 import { Newest } from '@/util/newest';
 import { getFullState } from '@/lib/ble/state-machine';
+import { mayControl } from '@/data/device/access';
+import { read } from '@/db/core';
 import { warn } from '@/util/log';
 
 /** There is one sync with a device at a time. */
@@ -17,12 +19,17 @@ export function checkSyncPromise(sync: (signal: AbortSignal) => Promise<void>): 
   return syncs.run(sync);
 }
 
-const steps = [setDateTime, getDeviceStatus, getDeviceInfo, getSmartAccessories];
+const questions = [getDeviceStatus, getDeviceInfo, getSmartAccessories];
 
-/** Sets the device's clock through the cloud and asks the device how it is. */
+function stepsFor(deviceId: string) {
+  const device = read(['records', 'devices', deviceId]);
+  return device !== undefined && mayControl(device) ? [setDateTime, ...questions] : questions;
+}
+
+/** Sets the device's clock through the cloud, where the person may do so, and asks the device how it is. */
 export const syncWebsocket = (deviceId: string): Promise<void> =>
   checkSyncPromise(async signal => {
-    for (const step of steps) {
+    for (const step of stepsFor(deviceId)) {
       if (signal.aborted) return;
       await step(deviceId);
     }

@@ -25,14 +25,16 @@ import { firstScreenSeen } from '@/util/first-screen';
 import { isBleOnly } from '@/data/device';
 import { linkBle } from '@/data/link/connect';
 import { listen } from '@/data/app-state';
+import { mayUse } from '@/data/device/access';
 import { pipelineSubAppState } from '@/lib/app-state';
 import { registerPns } from '@/data/push-notifications';
 import { sleep } from '@/util/waiting';
 
-/** The device that people worked with last, if the phone can reach it without a network. */
+/** The device that people worked with last, if the phone can reach it without a network and they still may use it. */
 export function nearbyDevice(): DeviceRecord | undefined {
   const id = readActiveDeviceId();
-  return id === undefined ? undefined : readKeptDevice(id);
+  const device = id === undefined ? undefined : readKeptDevice(id);
+  return device !== undefined && mayUse(device) ? device : undefined;
 }
 
 /** Links to the active device at once. The cloud may come back when it can. */

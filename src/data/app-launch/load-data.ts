@@ -2,6 +2,7 @@ import { clearMmkv, read, readActiveDevice, readActiveDeviceId } from '@/db/core
 import { fetch, fetchOnce } from '@/data/fetch';
 import { activeDeviceOrAlternative } from '@/data/active-device/alternative';
 import { inBatches } from '@/data/fetch/in-batches';
+import { mayUse } from '@/data/device/access';
 
 /** Fetches what the home of the active device shows, all at the same time. False when that can't be had. */
 export async function fetchHomeData(signal: AbortSignal): Promise<boolean> {
@@ -18,6 +19,8 @@ export async function fetchHomeData(signal: AbortSignal): Promise<boolean> {
   if (device === undefined && (devices === undefined || readActiveDeviceId() !== undefined)) return false;
   if (device === undefined) await clearMmkv('common', 'active-device-id');
   else if (device.id !== id) await fetch('sprinkler_timer_programs', device.id, { signal });
+  // What home offers hangs on that.
+  if (device !== undefined && !mayUse(device)) await fetch('device_authorizations', device.id, { signal });
   return true;
 }
 

@@ -47,5 +47,5 @@ export async function returnToDevice(): Promise<void> {
   });
   if (link === undefined) return;
   await reach[link](device);
-  await fetch('device', device.id);
+  await Promise.all([fetch('device', device.id), fetch('device_authorizations', device.id)]);
 }

@@ -3,6 +3,7 @@ import { isInProgress, updateOf } from '@/data/firmware/state';
 import { BleFailure } from '@/lib/ble/core';
 import type { CommandForm } from '@/schema/forms/command';
 import type { DeviceRecord } from '@/schema/device';
+import { NotAllowed } from './rights';
 import { bleTroubles } from '@/data/link/troubles';
 import { isHeardFromHere } from '@/data/socket/ways';
 import { isStuck } from '@/data/firmware/stuck';
@@ -41,12 +42,13 @@ export function announce({ title, body }: Told, stop?: string): () => boolean {
 
 function adviceFor(device: DeviceRecord, failure: unknown): string {
   const { id, name = t('your-timer') } = device;
+  if (failure instanceof NotAllowed) return t('may-only-look', name);
   // Whoever looks after its power now may leave it without any software.
   if (isInProgress(updateOf(id))) return t('manual-watering-status-modal.error-updating', name);
   if (isStuck(device)) return t('firmware-update-required.body');
   const trouble = failure instanceof BleFailure ? bleTroubles[failure.reason] : undefined;
   // The phone itself lacks something.
-  if (trouble?.settings !== undefined) return t(trouble.text);
+  if (trouble?.settings !== undefined) return t(trouble.text, name);
   return isHeardFromHere(id)
     ? t('manual-watering-status-modal.error-no-response-within-30-sec', name)
     : t('no-internet');

@@ -1,13 +1,12 @@
 import { canControlBle, isBleOnly, isLinked } from '@/data/device';
+import { checkRight, mayStillControl } from './rights';
 import { endsWatering, sendConfirmed, sendUnlessDone } from '@/data/socket/send';
 import { firstSuccess, sleep, within } from '@/util/waiting';
 import { isHeardFromHere, openWaysTo } from '@/data/socket/ways';
-import { isOwner, mayControl } from '@/data/device/access';
 import { isReachable, linkQuietly, stopLinking } from '@/data/link/connect';
 import { read, watchTracked } from '@/db/core';
 import type { Asked } from './asked';
 import type { DeviceRecord } from '@/schema/device';
-import { fetch } from '@/data/fetch';
 import { takeLinkFor } from '@/lib/ble/core';
 import { withinSession } from '../within-session';
 
@@ -35,20 +34,6 @@ async function untilFound({ id }: DeviceRecord, linked: Promise<void>, signal: A
   }
 }
 
-/** The cloud is near, or can't be asked. */
-const toldWithinMs = 3_000;
-
-/**
- * Somebody may have ended this person's access meanwhile, or have let them in only to look. Beside the device such
- * people can only stop the water.
- */
-async function mayWater({ id }: DeviceRecord, signal: AbortSignal): Promise<boolean> {
-  const asked = [fetch('device', id, { signal }), fetch('device_authorizations', id, { signal })];
-  await within(Promise.all(asked), { timeoutMs: toldWithinMs, signal }).catch(() => {});
-  const device = read(['records', 'devices', id]);
-  return device !== undefined && mayControl(device);
-}
-
 /**
  * The cloud may have lost a device that it claims to reach, or the phone the cloud: silence tells. Then the phone
  * looks for the device itself.
@@ -65,9 +50,6 @@ async function sendByBluetooth(
   );
   const isSilent = async () => (await Promise.race([answered, sleep(silentMs, wanted)])) !== true;
   if (isReachable(device) && isHeardFromHere(device.id) && !(await isSilent())) return sent;
-  const allowed = isOwner(device) || mayWater(device, wanted);
-  // The water is stopped first, and the question asked meanwhile.
-  if (!endsWatering(asked.command) && !(await allowed)) throw new Error('This person may not use the device');
   wanted.throwIfAborted();
   // Of all that the phone may be doing with another device, nothing is as urgent as this.
   if (endsWatering(asked.command)) takeLinkFor(device);
@@ -89,6 +71,12 @@ async function sendByBluetooth(
 
 async function send(asked: Asked, wanted: AbortSignal): Promise<unknown> {
   const { deviceId, command } = asked;
+  // The water is stopped at once, whoever wants that. For anything else only those are linked who may do it.
+  if (command.event !== 'stop_watering') {
+    await mayStillControl(deviceId);
+    wanted.throwIfAborted();
+    checkRight(deviceId, command);
+  }
   const sent = sendConfirmed(deviceId, command, wanted);
   const device = read(['records', 'devices', deviceId]);
   if (device === undefined || isLinked(device) || !canControlBle(device)) return sent;

@@ -51,8 +51,9 @@ beforeEach(() => {
   vi.mocked(openWaysTo).mockReturnValue([]);
   vi.mocked(isReachable).mockReturnValue(true);
   setLocale('en_US');
-  clear('common.session', 'records.device_authorizations');
-  write('records.devices', { d: { id: 'd', name: 'Lawn' } });
+  clear('records.device_authorizations');
+  write('common.session', { user_id: 'me' });
+  write('records.devices', { d: { id: 'd', name: 'Lawn', user_id: 'me' } });
 });
 afterEach(() => {
   closeModal();
@@ -172,7 +173,13 @@ it('sends nothing to a device that is out of reach, and says so unless another d
   expect(sendConfirmed).not.toHaveBeenCalled();
 });
 
-const beside = { id: 'd', name: 'Lawn', mac_address: 'aa', hardware_version: 'RK42-0001' } as const;
+const beside = {
+  id: 'd',
+  name: 'Lawn',
+  user_id: 'me',
+  mac_address: 'aa',
+  hardware_version: 'RK42-0001',
+} as const;
 
 it('sends Stop whatever the app believes, and again over a link that it finds meanwhile', async () => {
   write('records.devices', { d: { ...beside, ble_network_key: 'key' } });

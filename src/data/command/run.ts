@@ -1,6 +1,7 @@
 import { type Asked, askedNow, isShownDone } from './asked';
 import { type Told, afterFailure, announce, commandModal, isUnderWay, tellFailure } from './dialog';
-import { closeModal, read, showModal, showModalIfFree } from '@/db/core';
+import { checkRight, mayStillControl } from './rights';
+import { closeModal, read, readActiveDeviceId, showModal, showModalIfFree } from '@/db/core';
 import { endsWatering, hasBeenDone } from '@/data/socket/send';
 import { ensureConnected, isReachable } from '@/data/link/connect';
 import type { AnsweredCommand } from '@/lib/protocol/commands';
@@ -39,30 +40,45 @@ async function newestOf(deviceId: string): Promise<DeviceRecord | undefined> {
   return deviceOf(deviceId);
 }
 
+/** Nobody is linked to a device after they have turned to another one, nor told of it there. */
 async function reach(
   deviceId: string,
   told: Told,
   connect: typeof ensureConnected,
-  wanted?: AbortSignal,
+  isWanted: () => boolean,
 ): Promise<Outcome> {
-  const isOver = () => wanted?.aborted === true;
+  const before = readActiveDeviceId();
+  const isOver = () => !isWanted() || ![before, deviceId].includes(readActiveDeviceId());
+  let failure: unknown;
   try {
     const device = await newestOf(deviceId);
     if (device !== undefined && !isOver()) await connect(device);
     if (isOver()) return 'over';
     if (deviceOf(deviceId) !== undefined) return 'done';
-  } catch {}
+  } catch (cause) {
+    failure = cause;
+  }
   if (isOver()) return 'over';
   // The dialog about the Bluetooth link, when it is open, says more.
-  tellFailure(deviceId, told, undefined, showModalIfFree);
+  tellFailure(deviceId, told, failure, showModalIfFree);
   return 'failed';
 }
 
-/** Links to the device where need be, and says so. False when it is out of reach: people have then been told. */
+/**
+ * Links to the device where need be, and says so. False when it is out of reach: people have then been told. Who puts
+ * the dialog aside before the search has begun doesn't want it any more.
+ */
 export const reachDevice = (deviceId: string, told: Told, connect = ensureConnected): Promise<boolean> =>
-  untilGivenUp(() => {
-    announce(told);
-    return reach(deviceId, told, connect);
+  untilGivenUp(async () => {
+    const isToldOf = announce(told);
+    let hasBegun = false;
+    const link = (device: DeviceRecord) => {
+      hasBegun = true;
+      return connect(device);
+    };
+    const outcome = await reach(deviceId, told, link, () => hasBegun || isUnderWay(told));
+    if (outcome === 'over' && isToldOf()) closeModal(commandModal);
+    return outcome;
   });
 
 async function send(asked: Asked, told: Told, wanted: AbortSignal): Promise<Outcome> {
@@ -96,7 +112,12 @@ async function run(asked: Asked, told: Told): Promise<Outcome> {
   const isToldOf = announce(told, mayWaterMeanwhile(asked) ? deviceId : undefined);
   let outcome: Outcome = 'done';
   if (!endsWatering(command)) {
-    outcome = await reach(deviceId, told, ensureConnected, wanted);
+    const link = async (device: DeviceRecord) => {
+      await mayStillControl(deviceId);
+      checkRight(deviceId, command);
+      await ensureConnected(device);
+    };
+    outcome = await reach(deviceId, told, link, () => !wanted.aborted);
     // The dialog about the link may have taken the place of this one.
     if (outcome === 'done' && isToldOf()) showModal(commandModal, { clearStack: false });
   }

@@ -64,15 +64,20 @@ async function prove({ mac_address = '' }: DeviceRecord, signal: AbortSignal): P
   });
 }
 
-async function link(device: DeviceRecord, { key, number }: Membership, signal: AbortSignal): Promise<void> {
-  const options = { 'network-key': key, 'mesh-device-id': number };
+async function link(
+  device: DeviceRecord,
+  { key, number }: Membership,
+  signal: AbortSignal,
+  isNew = false,
+): Promise<void> {
+  const options = { 'network-key': key, 'mesh-device-id': number, 'gives-key': isNew };
   await within(connectDevice(device, options), { signal });
   await prove(device, signal);
 }
 
 /** Gives a device without a group this one. */
 async function join(device: DeviceRecord, membership: Membership, signal: AbortSignal): Promise<void> {
-  await link(device, membership, signal);
+  await link(device, membership, signal, true);
   const { hub } = membership;
   if (hub !== undefined) {
     await writeByBluetooth(device.mac_address ?? '', {

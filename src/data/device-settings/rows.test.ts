@@ -42,7 +42,7 @@ function meet(person: keyof typeof persons, way: keyof typeof ways): Partial<Dev
   clear('records', 'sockets');
   const [owner, abilities] = persons[person];
   if (abilities !== undefined) {
-    const authorization = { id: 'a', device_id: 'd', user_id: 'me', abilities };
+    const authorization = { id: 'a', device_id: 'd', user_id: 'me', abilities, heard_at: Date.now() };
     write('records.device_authorizations', { a: authorization });
   }
   return { ...owner, ...ways[way]() };

@@ -1,6 +1,7 @@
 import { findOne, read } from '@/db/core';
 import type { DeviceAuthorization } from '@/schema/records';
 import type { DeviceRecord } from '@/schema/device';
+import { trueNow } from '@/util/true-time';
 
 type Owned = Pick<DeviceRecord, 'id' | 'user_id'>;
 
@@ -11,10 +12,25 @@ export const ownAuthorization = ({ id }: Owned): DeviceAuthorization | undefined
 export const isOwner = ({ user_id }: Owned): boolean =>
   user_id !== undefined && user_id === read('common.session.user_id');
 
+/** So long a right holds of which the cloud says nothing: without internet nobody hears that it has ended. */
+const holdsMs = 24 * 60 * 60_000;
+
+function heldAuthorization(device: Owned): DeviceAuthorization | undefined {
+  const authorization = ownAuthorization(device);
+  const { heard_at: heard = -Infinity } = authorization ?? {};
+  return trueNow() - heard < holdsMs ? authorization : undefined;
+}
+
+/** The person has to do with the device, if only to look at it. */
+export const mayUse = (device: Owned): boolean => isOwner(device) || heldAuthorization(device) !== undefined;
+
 /** The person decides who else may use the device. Without word of that they don't. */
 export const mayManage = (device: Owned): boolean =>
-  isOwner(device) || ownAuthorization(device)?.abilities?.manage_users === true;
+  isOwner(device) || heldAuthorization(device)?.abilities?.manage_users === true;
 
-/** The person may work with the device, and set it. Who was only let in to look may not. */
+/**
+ * The person may work with the device, and set it. Who was only let in to look may not, nor does anybody of whom
+ * nothing is known. Every screen asks this, and so does what sends commands.
+ */
 export const mayControl = (device: Owned): boolean =>
-  isOwner(device) || ownAuthorization(device)?.abilities?.control_device !== false;
+  isOwner(device) || heldAuthorization(device)?.abilities?.control_device === true;

@@ -4,8 +4,15 @@ import { read, withoutCode } from '@/db/core';
 import type { DeviceAuthorization } from '@/schema/records';
 import { inBatches } from './in-batches';
 import { search } from '@/lib/http';
+import { trueNow } from '@/util/true-time';
 
 const type = 'device_authorizations';
+
+/** What the person themselves may do holds for a time only. */
+const noteTime = (authorization: DeviceAuthorization): DeviceAuthorization =>
+  authorization.user_id === read('common.session.user_id')
+    ? { ...authorization, heard_at: trueNow() }
+    : authorization;
 
 /** Asks for what each device's people may do; whoever is no longer among them has lost the right. */
 const fetchForDevices = (deviceIds: readonly string[], signal: AbortSignal) =>
@@ -30,10 +37,11 @@ const fetchForDevices = (deviceIds: readonly string[], signal: AbortSignal) =>
       ),
     answers => {
       const answered = answers.map(({ deviceId }) => deviceId);
+      const came = answers.flatMap(({ authorizations }) => authorizations.map(noteTime));
       takeIn({
         type,
         stored: read('records.device_authorizations', {}),
-        came: mapById(answers.flatMap(({ authorizations }) => authorizations)),
+        came: mapById(came),
         ownerOf: ({ device_id }) => deviceInstance(device_id),
         kept: withoutCode,
         complete: answered.map(deviceInstance),

@@ -6,6 +6,7 @@ import { read, showModal, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { FirmwareRecord } from '@/schema/firmware';
 import { deviceIsa } from '@/models/device-models';
+import { mayStillControl } from '@/data/command/rights';
 import { saveDevice } from '@/data/device/save';
 
 export const lowBatteryModal = 'firmware-upgrade-low-battery-modal';
@@ -24,7 +25,7 @@ export function isUpdatable(deviceId: string): boolean {
 /** Brings the device up to date, and gives whether it is. How that goes shows in its update. */
 export async function beginUpdate(deviceId: string, firmware?: FirmwareRecord): Promise<boolean> {
   const device = deviceOf(deviceId);
-  if (device === undefined) return false;
+  if (device === undefined || !(await mayStillControl(deviceId))) return false;
   try {
     const version = await updateFirmware({ device, ...(firmware && { firmware }) });
     if (version === undefined && read('config.can-fake-firmware-downgrades?') === true)

@@ -8,6 +8,7 @@ import { error } from '@/util/log';
 import { isDeviceReady } from '@/lib/ble/state-machine';
 import { isStuck } from './stuck';
 import { lowBatteryModal } from './begin';
+import { mayControl } from '@/data/device/access';
 import { metaWateringStatus } from '@/data/watering-status';
 
 export const askToUpdateModal = 'homescreen.ask-to-update-firmware-modal';
@@ -19,7 +20,7 @@ export const offerAgain = (): void => clear(checkedPath);
 
 /** One that is stuck in its bootloader always is; others once in a while, when they can take it and don't water. */
 export function isOffered(device: DeviceRecord): boolean {
-  if (isInProgress(updateOf(device.id))) return false;
+  if (isInProgress(updateOf(device.id)) || !mayControl(device)) return false;
   const isByBootloader = deviceIsa(device, 'device-feature/ota-v1');
   if (isByBootloader && isStuck(device)) return true;
   if (read(checkedPath) === true || metaWateringStatus(device).isWatering) return false;

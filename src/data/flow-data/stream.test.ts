@@ -22,6 +22,7 @@ it('keeps the flow reports of one device coming until it is told to stop', async
   // Somebody else follows the same device, and ends that.
   stopOther();
   endFlow('hose');
+  await vi.advanceTimersByTimeAsync(0);
   vi.mocked(send).mockClear();
   await vi.advanceTimersByTimeAsync(flowDurationSec * 1_000);
   expect(send).toHaveBeenCalledExactlyOnceWith(stream(flowDurationSec));

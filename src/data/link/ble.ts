@@ -33,16 +33,22 @@ const subscription = 'ble-device-events';
 /** What a device says over the link brings its record up to date. */
 const followDevices = () => subscribe('ble', subscription, handleEventsVia('ble'));
 
+/** The devices that people say they have reset. Each gets its key once more. */
+const reset = new Set<string>();
+
+export const confirmReset = ({ id }: DeviceRecord): unknown => reset.add(id);
+
 /** Links the phone to the device; what is given here counts for more than what is known of the device. */
 export async function connectDevice(device: DeviceRecord, options: link.ConnectOptions = {}): Promise<void> {
   followDevices();
+  const given = reset.delete(device.id) ? { ...options, 'gives-key': true } : options;
   await link.connectToDevice(device, async () => {
     // By now the phone has found it.
     const isInBootloader = link.isBootloaderMode(device);
     noteBootloader(device, isInBootloader);
-    if (isInBootloader) return options;
+    if (isInBootloader) return given;
     try {
-      return { ...(await getConnectOpts(device)), ...options };
+      return { ...(await getConnectOpts(device)), ...given };
     } catch (cause) {
       throw new link.BleFailure('Its key is not known', 'no-key', 0, cause);
     }

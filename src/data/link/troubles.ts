@@ -28,4 +28,5 @@ export const bleTroubles: Readonly<Record<BleError | 'not-found', BleTrouble>> =
   'device-sync-failed': { text: 'ble-connect-modal.device-sync-failed' },
   'no-answer': { text: 'ble-connect-modal.no-answer' },
   'factory-reset-needed': { text: 'ble-connect-modal.factory-reset' },
+  'was-reset': { text: 'ble-connect-modal.was-reset' },
 };

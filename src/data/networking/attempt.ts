@@ -39,7 +39,7 @@ function troubleOf(failure: unknown): Trouble {
   if (failure instanceof Trouble) return failure;
   if (!(failure instanceof BleFailure)) return new Trouble({ text: t('onboarding.step-failed') });
   const { text, settings } = bleTroubles[failure.reason];
-  return new Trouble({ text: t(text), ...(settings && { 'open-settings': settings }) });
+  return new Trouble({ text: t(text, t('your-timer')), ...(settings && { 'open-settings': settings }) });
 }
 
 interface Begun {

@@ -6,6 +6,7 @@ import { type SocketPayload, waitFor } from '@/lib/socket';
 import { TimedOut, firstSuccess, within } from '@/util/waiting';
 import { isDone, showsDone, speaksAgainst } from '@/data/command/shows-done';
 import { read, watchTracked } from '@/db/core';
+import { checkRight } from '@/data/command/rights';
 import { error } from '@/util/log';
 import { noteAsked } from '@/data/command/doubts';
 import { trueNow } from '@/util/true-time';
@@ -27,10 +28,11 @@ const writeToAny = (ways: readonly Way[], command: AddressedCommand): Promise<bo
 
 /**
  * Sends the command to this device and to no other. Resolves with whether it has left the phone: that it arrived,
- * only the device's answer tells.
+ * only the device's answer tells. Rejects with `NotAllowed` when this person may not do that.
  */
 export async function send(deviceId: string | undefined, command: DeviceCommand): Promise<boolean> {
   if (deviceId === undefined) return noSocket(command);
+  checkRight(deviceId, command);
   const message = { ...command, device_id: deviceId };
   const [direct, ...others] = waysFor(deviceId, command);
   if (direct === undefined) return noSocket(message);
@@ -88,11 +90,13 @@ async function answerTo(asked: Asked, signal: AbortSignal): Promise<SocketPayloa
   const { deviceId, command, before } = asked;
   const { answers, withinMs } = commands[command.event];
   const confirming: readonly string[] = answers;
+  // Its record may go meanwhile: also who has lost the device hears that the water has stopped.
+  const { mac_address } = read(['records', 'devices', deviceId]) ?? {};
   const over = new AbortController();
   let unfollow = () => {};
   try {
     return await waitFor(
-      deviceId,
+      mac_address === undefined ? deviceId : { id: deviceId, mac_address },
       payload =>
         (confirming.includes(payload.event ?? '') && !speaksAgainst(payload, command)) ||
         showsDone(payload, command, before),

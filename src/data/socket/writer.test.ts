@@ -34,11 +34,11 @@ beforeEach(() => {
     [
       'records.devices',
       {
-        front: { id: 'front', mac_address: 'aa01', timezone: { timezone_id: 'Asia/Tokyo' } },
-        back: { id: 'back', mac_address: 'aa02' },
+        front: { id: 'front', user_id: 'me', mac_address: 'aa01', timezone: { timezone_id: 'Asia/Tokyo' } },
+        back: { id: 'back', user_id: 'me', mac_address: 'aa02' },
       },
     ],
-    ['common', { 'active-device-id': 'front' }],
+    ['common', { session: { user_id: 'me' }, 'active-device-id': 'front' }],
     ['sockets', {}],
   ]);
 });

@@ -17,7 +17,7 @@ vi.mock('@/platform/bluetooth', async original => ({
 }));
 vi.mock('@/platform/app-state', () => ({ appState: () => phone.appState }));
 
-const device = { mac_address: 'aa01', 'ble-id': 'p1', mtu: 185 };
+const device = { mac_address: 'aa01', 'ble-id': 'p1', provisioned: true, mtu: 185 };
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();

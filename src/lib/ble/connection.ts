@@ -17,6 +17,11 @@ export interface ConnectOptions {
   /** Base64. */
   readonly 'network-key'?: string;
   readonly 'mesh-device-id'?: number;
+  /**
+   * People have just chosen or reset this device: it gets the key, which goes to it in the clear. Anything else that
+   * calls itself new may be a stranger's radio with the same address.
+   */
+  readonly 'gives-key'?: boolean;
   /** Brings the app and the device in step before anybody uses the link. The signal fires when the link is gone. */
   readonly sync?: (signal: AbortSignal) => Promise<void>;
 }
@@ -204,10 +209,12 @@ async function connect(bleId: string, wanted: AbortSignal): Promise<void> {
 
 /** Connects to a device that was found, and sets up all that it takes to talk with it. */
 export async function open(
-  { mac_address, 'ble-id': bleId, 'bootloader-mode': isInBootloader }: BleDeviceRecord,
-  { sync: runSync, ...keys }: ConnectOptions,
+  { mac_address, 'ble-id': bleId, 'bootloader-mode': isInBootloader, provisioned }: BleDeviceRecord,
+  { sync: runSync, 'gives-key': givesKey, ...keys }: ConnectOptions,
   wanted: AbortSignal,
 ): Promise<void> {
+  if (provisioned !== true && givesKey !== true && isInBootloader !== true)
+    throw new BleFailure('The device calls itself new', 'was-reset');
   const own: Connection = { mac_address, 'ble-id': bleId, ended: new AbortController() };
   const signal = AbortSignal.any([wanted, own.ended.signal]);
   transition(isBackground() ? 'ble-state/device-connecting-in-background' : 'ble-state/device-connecting');

@@ -217,6 +217,14 @@ const pauseMs = 500;
 /** What the device wants to know, or how to find that out. */
 type Options = ConnectOptions | (() => Promise<ConnectOptions>);
 
+const known = async (options: Options): Promise<ConnectOptions> =>
+  typeof options === 'function' ? options() : options;
+
+/** Whoever brings a lost link back gives nobody a key. */
+const withoutGiving =
+  (options: Options): Options =>
+  async () => ({ ...(await known(options)), 'gives-key': false });
+
 async function link(mac_address: string, options: Options, signal: AbortSignal): Promise<void> {
   await close();
   // A search, or the way to another device, may have been under way.
@@ -225,9 +233,9 @@ async function link(mac_address: string, options: Options, signal: AbortSignal):
     signal.throwIfAborted();
     const device = await find(mac_address, signal);
     try {
-      const known = typeof options === 'function' ? await options() : options;
+      const keys = await known(options);
       signal.throwIfAborted();
-      return await open(device, known, signal);
+      return await open(device, keys, signal);
     } catch (cause) {
       signal.throwIfAborted();
       error('Could not link to the device:', cause);
@@ -257,7 +265,7 @@ export function connectToDevice(device: Addressed, options: Options = {}): Promi
   if (isHeldFrom(device)) return Promise.reject(busy());
   if (isDeviceReady({ mac_address })) return Promise.resolve();
   if (underWay?.mac_address === mac_address) return underWay.done;
-  watcher.start(() => connectToDevice(device, options));
+  watcher.start(() => connectToDevice(device, withoutGiving(options)));
   const done = links
     .run(signal => link(mac_address, options, signal))
     .finally(() => {

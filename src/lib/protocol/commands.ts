@@ -162,6 +162,10 @@ export type DeviceCommand<Name extends CommandName = CommandName> = {
   readonly [One in Name]: { readonly event: One } & ValuesOf<(typeof commands)[One]['fields']>;
 }[Name];
 
+/** It changes nothing: whoever may look at a device may ask it. */
+export const isQuestion = ({ event }: DeviceCommand): boolean =>
+  event.startsWith('get_') || event === 'subscribe_device';
+
 type AnsweredName = {
   [Name in CommandName]: (typeof commands)[Name] extends { answers: unknown } ? Name : never;
 }[CommandName];

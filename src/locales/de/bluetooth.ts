@@ -18,6 +18,8 @@ export const bluetooth: TextsOf<'de', typeof english.bluetooth> = {
     'Dein Timer antwortet diesem Handy nicht. Stell dich in seine Nähe und versuche es dann noch einmal. Wenn das nie hilft, setze ihn zurück und richte ihn neu ein.',
   'ble-connect-modal.factory-reset':
     'Dein Timer lässt dieses Handy nicht herein. Setze ihn auf die Werkseinstellungen zurück und richte ihn dann neu ein.',
+  'ble-connect-modal.was-reset': '%1$s meldet, dass es zurückgesetzt wurde. Warst du das?',
+  'ble-connect-modal.i-reset-it': 'Ja, das war ich',
   'ble-connect-modal.location-services-disabled':
     'Um deinen Timer zu finden, muss auf deinem Handy der Standort eingeschaltet sein.',
   'ble-connect-modal.location-not-authorized':

@@ -61,7 +61,8 @@ export const sharing: TextsOf<'de', typeof english.sharing> = {
   'device-details.device-sharing.waits-for-guest': 'Wartet auf seinen Gast. Zum Kopieren antippen',
   'device-details.device-sharing.revoke-access': 'Zugang beenden',
   'device-details.device-sharing.revoke?': 'Den Zugang von %1$s beenden?',
-  'device-details.device-sharing.revoke-info': 'Das Gerät ist dann nicht mehr für diese Person da.',
+  'device-details.device-sharing.revoke-info':
+    'Diese Person kann das Gerät dann nicht mehr nutzen. Solange ihr Handy offline ist, erreicht es das Gerät aus der Nähe noch bis zu einen Tag lang.',
   'device-details.device-sharing.revoke-code?': 'Diesen Code zurücknehmen?',
   'device-details.device-sharing.revoke-code-info': 'Danach kann ihn niemand mehr benutzen.',
   'device-details.device-sharing.not-revoked':

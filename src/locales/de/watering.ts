@@ -14,6 +14,8 @@ export const watering: TextsOf<'de', typeof english.watering> = {
     '%1$s antwortet nicht. Prüfe Stromversorgung und Verbindung und versuche es dann noch einmal.',
   'manual-watering-status-modal.error-updating':
     '%1$s bekommt gerade neue Software und kann das jetzt nicht. Lass das Gerät eingeschaltet und versuche es in ein paar Minuten noch einmal.',
+  'may-only-look':
+    'Du kannst %1$s sehen, aber nicht steuern. Wenn du das möchtest, frag die Person, der das Gerät gehört.',
   'manual-watering-status-modal.may-still-water':
     'Vielleicht läuft das Wasser noch. Du kannst es auch direkt am Timer abdrehen.',
   'your-timer': 'Dein Timer',

@@ -14,6 +14,8 @@ export const bluetooth = {
     'Your timer isn’t answering this phone. Stand close to it, then try again. If it still won’t connect, reset it and set it up again.',
   'ble-connect-modal.factory-reset':
     'Your timer won’t let this phone in. Reset it to its factory settings, then set it up again.',
+  'ble-connect-modal.was-reset': '%1$s says it was reset. Did you reset it?',
+  'ble-connect-modal.i-reset-it': 'Yes, I did',
   'ble-connect-modal.location-services-disabled': 'To find your timer, your phone needs location turned on.',
   'ble-connect-modal.location-not-authorized':
     'To find your timer, the app needs your location. Allow it in your phone’s settings.',

@@ -56,7 +56,8 @@ export const sharing = {
   'device-details.device-sharing.waits-for-guest': 'Not used yet. Tap to copy',
   'device-details.device-sharing.revoke-access': 'End access',
   'device-details.device-sharing.revoke?': 'End access for %1$s?',
-  'device-details.device-sharing.revoke-info': 'They won’t be able to use the device anymore.',
+  'device-details.device-sharing.revoke-info':
+    'They won’t be able to use the device anymore. Until their phone is back online, it can still reach the device from nearby, for up to a day.',
   'device-details.device-sharing.revoke-code?': 'Cancel this code?',
   'device-details.device-sharing.revoke-code-info': 'Nobody can use it after that.',
   'device-details.device-sharing.not-revoked':

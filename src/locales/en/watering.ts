@@ -12,6 +12,7 @@ export const watering = {
     '%1$s isn’t answering. Check that it has power and is connected, then try again.',
   'manual-watering-status-modal.error-updating':
     '%1$s is updating and can’t do that right now. Leave it on, and try again in a few minutes.',
+  'may-only-look': 'You can see %1$s, but not control it. Ask its owner if you’d like to.',
   'manual-watering-status-modal.may-still-water':
     'The water may still be running. You can also turn it off at the timer.',
   'your-timer': 'Your timer',

@@ -18,6 +18,8 @@ export const bluetooth: TextsOf<'es', typeof english.bluetooth> = {
     'Tu programador no le responde a este celular. Ponte a su lado e inténtalo de nuevo. Si nada sirve, restablécelo y configúralo otra vez.',
   'ble-connect-modal.factory-reset':
     'Tu programador no deja entrar a este celular. Restablece sus ajustes de fábrica y configúralo otra vez.',
+  'ble-connect-modal.was-reset': '%1$s indica que se restableció. ¿Lo hiciste tú?',
+  'ble-connect-modal.i-reset-it': 'Sí, fui yo',
   'ble-connect-modal.location-services-disabled':
     'Para encontrar tu programador, activa la ubicación de tu celular.',
   'ble-connect-modal.location-not-authorized':

@@ -58,7 +58,8 @@ export const sharing: TextsOf<'es', typeof english.sharing> = {
   'device-details.device-sharing.waits-for-guest': 'Espera a su invitado. Toca para copiar',
   'device-details.device-sharing.revoke-access': 'Quitar el acceso',
   'device-details.device-sharing.revoke?': '¿Quitar el acceso de %1$s?',
-  'device-details.device-sharing.revoke-info': 'A partir de ahora ya no podrá usar el dispositivo.',
+  'device-details.device-sharing.revoke-info':
+    'Ya no podrá usar el dispositivo. Mientras su teléfono siga sin conexión, todavía puede alcanzarlo de cerca, un día como máximo.',
   'device-details.device-sharing.revoke-code?': '¿Anular este código?',
   'device-details.device-sharing.revoke-code-info': 'Después, nadie podrá usarlo.',
   'device-details.device-sharing.not-revoked':

@@ -14,6 +14,7 @@ export const watering: TextsOf<'es', typeof english.watering> = {
     '%1$s no responde. Revisa que tenga corriente y conexión, e inténtalo de nuevo.',
   'manual-watering-status-modal.error-updating':
     '%1$s se está actualizando y ahora no puede hacerlo. Déjalo encendido e inténtalo de nuevo en unos minutos.',
+  'may-only-look': 'Puedes ver %1$s, pero no controlarlo. Si quieres hacerlo, pídeselo a su dueño.',
   'manual-watering-status-modal.may-still-water':
     'Tal vez el agua siga corriendo. También puedes cerrarla en el programador.',
   'your-timer': 'Tu programador',

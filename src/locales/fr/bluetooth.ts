@@ -18,6 +18,8 @@ export const bluetooth: TextsOf<'fr', typeof english.bluetooth> = {
     'Votre programmateur ne répond pas à ce téléphone. Placez-vous à côté, puis réessayez. Si rien n’y fait, réinitialisez-le et configurez-le de nouveau.',
   'ble-connect-modal.factory-reset':
     'Votre programmateur n’accepte pas ce téléphone. Rétablissez ses réglages d’usine, puis configurez-le de nouveau.',
+  'ble-connect-modal.was-reset': '%1$s indique avoir été réinitialisé. Est-ce vous qui l’avez fait\u00A0?',
+  'ble-connect-modal.i-reset-it': 'Oui, c’est moi',
   'ble-connect-modal.location-services-disabled':
     'Pour trouver votre programmateur, activez la localisation de votre téléphone.',
   'ble-connect-modal.location-not-authorized':

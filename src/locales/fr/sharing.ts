@@ -59,7 +59,8 @@ export const sharing: TextsOf<'fr', typeof english.sharing> = {
   'device-details.device-sharing.waits-for-guest': 'Attend son invité. Touchez pour copier',
   'device-details.device-sharing.revoke-access': 'Retirer l’accès',
   'device-details.device-sharing.revoke?': 'Retirer l’accès de %1$s\u00A0?',
-  'device-details.device-sharing.revoke-info': 'Cette personne ne pourra plus utiliser l’appareil.',
+  'device-details.device-sharing.revoke-info':
+    'Cette personne ne pourra plus utiliser l’appareil. Tant que son téléphone est hors ligne, il peut encore l’atteindre de près, pendant un jour au plus.',
   'device-details.device-sharing.revoke-code?': 'Annuler ce code\u00A0?',
   'device-details.device-sharing.revoke-code-info': 'Ensuite, personne ne pourra plus l’utiliser.',
   'device-details.device-sharing.not-revoked':

@@ -14,6 +14,8 @@ export const watering: TextsOf<'fr', typeof english.watering> = {
     '%1$s ne répond pas. Vérifiez que l’appareil est alimenté et connecté, puis réessayez.',
   'manual-watering-status-modal.error-updating':
     'Mise à jour de %1$s en cours\u00A0: ce n’est pas possible maintenant. Laissez l’appareil allumé et réessayez dans quelques minutes.',
+  'may-only-look':
+    'Vous pouvez voir %1$s, mais pas le commander. Si vous le souhaitez, demandez à son propriétaire.',
   'manual-watering-status-modal.may-still-water':
     'L’eau coule peut-être encore. Vous pouvez aussi la couper sur le programmateur.',
   'your-timer': 'Votre programmateur',

@@ -18,6 +18,8 @@ export const bluetooth: TextsOf<'it', typeof english.bluetooth> = {
     'Il programmatore non risponde a questo telefono. Mettiti lì vicino e riprova. Se non serve mai, ripristinalo e configuralo di nuovo.',
   'ble-connect-modal.factory-reset':
     'Il programmatore non accetta questo telefono. Riportalo alle impostazioni di fabbrica, poi configuralo di nuovo.',
+  'ble-connect-modal.was-reset': '%1$s segnala di essere stato ripristinato. L’hai fatto tu?',
+  'ble-connect-modal.i-reset-it': 'Sì, l’ho fatto io',
   'ble-connect-modal.location-services-disabled':
     'Per trovare il programmatore, il telefono deve avere la posizione attiva.',
   'ble-connect-modal.location-not-authorized':

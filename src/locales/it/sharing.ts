@@ -59,7 +59,8 @@ export const sharing: TextsOf<'it', typeof english.sharing> = {
   'device-details.device-sharing.waits-for-guest': 'In attesa dell’ospite. Premi per copiare',
   'device-details.device-sharing.revoke-access': 'Termina l’accesso',
   'device-details.device-sharing.revoke?': 'Terminare l’accesso di %1$s?',
-  'device-details.device-sharing.revoke-info': 'Da adesso non può più usare il dispositivo.',
+  'device-details.device-sharing.revoke-info':
+    'Non potrà più usare il dispositivo. Finché il suo telefono è offline, può ancora raggiungerlo da vicino, per un giorno al massimo.',
   'device-details.device-sharing.revoke-code?': 'Ritirare questo codice?',
   'device-details.device-sharing.revoke-code-info': 'Poi nessuno potrà più usarlo.',
   'device-details.device-sharing.not-revoked':

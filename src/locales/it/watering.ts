@@ -14,6 +14,7 @@ export const watering: TextsOf<'it', typeof english.watering> = {
     '%1$s non risponde. Controlla che sia alimentato e connesso, poi riprova.',
   'manual-watering-status-modal.error-updating':
     '%1$s sta ricevendo il nuovo software e ora non può farlo. Lascialo acceso e riprova tra qualche minuto.',
+  'may-only-look': 'Puoi vedere %1$s, ma non comandarlo. Se vuoi farlo, chiedi a chi ne è proprietario.',
   'manual-watering-status-modal.may-still-water':
     'L’acqua potrebbe scorrere ancora. Puoi chiuderla anche dal programmatore.',
   'your-timer': 'Il programmatore',

@@ -15,6 +15,8 @@ export const bluetooth: TextsOf<'iw', typeof english.bluetooth> = {
     'הבקר לא עונה לטלפון הזה. כדאי לעמוד לידו ולנסות שוב. אם זה לא עוזר, יש לאפס אותו ולהגדיר אותו מחדש.',
   'ble-connect-modal.factory-reset':
     'הבקר לא מקבל את הטלפון הזה. יש לאפס את הבקר להגדרות היצרן ואז להגדיר אותו מחדש.',
+  'ble-connect-modal.was-reset': '\u200F%1$s: המכשיר מודיע שהוא אופס. האיפוס נעשה על ידך?',
+  'ble-connect-modal.i-reset-it': 'כן',
   'ble-connect-modal.location-services-disabled': 'כדי למצוא את הבקר, שירותי המיקום בטלפון צריכים לפעול.',
   'ble-connect-modal.location-not-authorized':
     'כדי למצוא את הבקר, האפליקציה צריכה לדעת את המיקום. אפשר לאשר זאת בהגדרות.',

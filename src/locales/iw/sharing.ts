@@ -57,7 +57,8 @@ export const sharing: TextsOf<'iw', typeof english.sharing> = {
   'device-details.device-sharing.waits-for-guest': 'עוד לא נעשה בו שימוש. מקישים להעתקה',
   'device-details.device-sharing.revoke-access': 'ביטול הגישה',
   'device-details.device-sharing.revoke?': '\u200F%1$s: לבטל את הגישה?',
-  'device-details.device-sharing.revoke-info': 'מכאן והלאה לא יהיה אפשר להשתמש במכשיר עם הגישה הזאת.',
+  'device-details.device-sharing.revoke-info':
+    'לא יהיה אפשר להשתמש יותר במכשיר עם הגישה הזאת. כל עוד הטלפון שלהם לא מחובר לאינטרנט, הוא עדיין יכול להגיע למכשיר מקרוב, עד יום אחד.',
   'device-details.device-sharing.revoke-code?': 'לבטל את הקוד הזה?',
   'device-details.device-sharing.revoke-code-info': 'אחר כך אף אחד לא יוכל להשתמש בו.',
   'device-details.device-sharing.not-revoked': 'הגישה עדיין קיימת. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',

@@ -14,6 +14,7 @@ export const watering: TextsOf<'iw', typeof english.watering> = {
     '\u200F%1$s: אין תשובה. כדאי לוודא שיש חשמל ושיש חיבור, ולנסות שוב.',
   'manual-watering-status-modal.error-updating':
     '\u200F%1$s: תוכנה חדשה בדרך, ולכן זה לא אפשרי עכשיו. כדאי להשאיר את המכשיר דולק ולנסות שוב בעוד כמה דקות.',
+  'may-only-look': '\u200F%1$s: אפשר לראות, אבל לא לשלוט. כדי לשלוט בו כדאי לפנות לבעלים.',
   'manual-watering-status-modal.may-still-water': 'ייתכן שהמים עדיין זורמים. אפשר לסגור אותם גם בבקר עצמו.',
   'your-timer': 'הבקר',
   'stop-watering': 'עצירת ההשקיה',

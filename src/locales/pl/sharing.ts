@@ -60,7 +60,8 @@ export const sharing: TextsOf<'pl', typeof english.sharing> = {
   'device-details.device-sharing.waits-for-guest': 'Czeka na gościa. Naciśnij, by skopiować',
   'device-details.device-sharing.revoke-access': 'Odbierz dostęp',
   'device-details.device-sharing.revoke?': '%1$s: odebrać dostęp?',
-  'device-details.device-sharing.revoke-info': 'Od tej chwili ta osoba nie będzie mogła używać urządzenia.',
+  'device-details.device-sharing.revoke-info':
+    'Ta osoba nie będzie mogła używać urządzenia. Dopóki jej telefon jest offline, może jeszcze łączyć się z nim z bliska, najwyżej przez dobę.',
   'device-details.device-sharing.revoke-code?': 'Wycofać ten kod?',
   'device-details.device-sharing.revoke-code-info': 'Potem nikt go już nie użyje.',
   'device-details.device-sharing.not-revoked':

@@ -14,6 +14,8 @@ export const watering: TextsOf<'pl', typeof english.watering> = {
     '%1$s: brak odpowiedzi. Sprawdź zasilanie i połączenie, a potem spróbuj ponownie.',
   'manual-watering-status-modal.error-updating':
     '%1$s: trwa aktualizacja, teraz to niemożliwe. Nie wyłączaj urządzenia i spróbuj ponownie za kilka minut.',
+  'may-only-look':
+    '%1$s: widzisz to urządzenie, ale nie możesz nim sterować. Jeśli chcesz, zapytaj właściciela.',
   'manual-watering-status-modal.may-still-water':
     'Woda może jeszcze płynąć. Możesz ją też zamknąć na samym sterowniku.',
   'your-timer': 'Sterownik',

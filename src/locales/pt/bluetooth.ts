@@ -17,6 +17,8 @@ export const bluetooth: TextsOf<'pt', typeof english.bluetooth> = {
     'O programador não responde a este celular. Fique perto dele e tente de novo. Se nunca adiantar, redefina-o e configure-o de novo.',
   'ble-connect-modal.factory-reset':
     'O programador não aceita este celular. Volte-o às configurações de fábrica e configure-o de novo.',
+  'ble-connect-modal.was-reset': '%1$s informa que foi redefinido. Foi você?',
+  'ble-connect-modal.i-reset-it': 'Sim, fui eu',
   'ble-connect-modal.location-services-disabled':
     'Para encontrar o programador, o celular precisa estar com a localização ativada.',
   'ble-connect-modal.location-not-authorized':

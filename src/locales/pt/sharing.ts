@@ -57,7 +57,8 @@ export const sharing: TextsOf<'pt', typeof english.sharing> = {
   'device-details.device-sharing.waits-for-guest': 'Esperando o convidado. Toque para copiar',
   'device-details.device-sharing.revoke-access': 'Encerrar o acesso',
   'device-details.device-sharing.revoke?': 'Encerrar o acesso de %1$s?',
-  'device-details.device-sharing.revoke-info': 'A partir de agora, não pode mais usar o dispositivo.',
+  'device-details.device-sharing.revoke-info':
+    'Essa pessoa não poderá mais usar o dispositivo. Enquanto o telefone dela estiver offline, ainda poderá alcançá-lo de perto, por no máximo um dia.',
   'device-details.device-sharing.revoke-code?': 'Cancelar este código?',
   'device-details.device-sharing.revoke-code-info': 'Depois disso, ninguém poderá usá-lo.',
   'device-details.device-sharing.not-revoked':

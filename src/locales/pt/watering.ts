@@ -14,6 +14,7 @@ export const watering: TextsOf<'pt', typeof english.watering> = {
     '%1$s não responde. Verifique se tem energia e está conectado e tente de novo.',
   'manual-watering-status-modal.error-updating':
     '%1$s está recebendo novo software e não pode fazer isso agora. Deixe o aparelho ligado e tente de novo em alguns minutos.',
+  'may-only-look': 'Você pode ver %1$s, mas não controlar. Se quiser, peça a quem é o dono.',
   'manual-watering-status-modal.may-still-water':
     'A água ainda pode estar correndo. Você também pode fechá-la no programador.',
   'your-timer': 'Seu programador',

@@ -6,10 +6,13 @@ import { linkQuietly, stopLinking } from '@/data/link/connect';
 import { read, readActiveDevice, readActiveDeviceId, readDevice, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { Line } from '@/data/socket/ask';
+import { Trouble } from '@/data/networking/attempt';
 import { deviceDetailForm } from '@/data/device/edit';
 import { deviceIsa } from '@/models/device-models';
 import { leaveTimerWifi } from '@/lib/tcp/own-wifi';
+import { mayStillControl } from '@/data/command/rights';
 import { resetConnection } from '@/lib/websocket/core';
+import { t } from '@/locales/core';
 import { warn } from '@/util/log';
 import { within } from '@/util/waiting';
 
@@ -38,7 +41,9 @@ const bluetoothLine = (device: DeviceRecord): Line => ({
  * back when it gets lost. Rejects when none comes about.
  */
 export async function lineTo(deviceId: string, signal: AbortSignal): Promise<Line> {
+  const isAllowed = await mayStillControl(deviceId);
   const device = readDevice(deviceId);
+  if (!isAllowed) throw new Trouble({ text: t('may-only-look', device.name ?? t('your-timer')) });
   if (hasOwnWifi(device)) return ownWifiLine(device);
   if (!isBleConnected(device)) await within(linkQuietly(device), { signal });
   return bluetoothLine(device);

@@ -14,6 +14,7 @@ const device = {
   type: 'sprinkler_timer',
   hardware_version: 'DP52-0001',
   mac_address: 'm',
+  user_id: 'me',
 } as const;
 const goneOn = vi.fn(() => {});
 
@@ -23,6 +24,7 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
   clear('common.firmware-update', 'common.modal-stack');
   write('records.devices.new', device);
+  write('common.session', { user_id: 'me' });
   beginPass({ flow: 'onboarding/dp5x-flow', 'current-device': device });
   setSteps([firmwareUpdater, { id: 'device-name', start: goneOn }]);
 });

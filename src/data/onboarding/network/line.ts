@@ -21,7 +21,7 @@ async function writeByBluetooth(device: OnboardingDevice, command: DeviceCommand
   const { id = '', mac_address = '' } = device;
   if (!isDeviceReady({ mac_address })) {
     const { 'network-key': key, 'mesh-device-id': number } = getDevice(device) ?? {};
-    const options = compactMap({ 'network-key': key, 'mesh-device-id': number });
+    const options = compactMap({ 'network-key': key, 'mesh-device-id': number, 'gives-key': true });
     await connectDevice({ ...device, id }, options);
   }
   await ble.write(mac_address, command);

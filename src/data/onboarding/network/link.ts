@@ -47,7 +47,11 @@ export async function linkByBluetooth(key: string | undefined, signal: AbortSign
   // A link that was made with another key would be taken as it is.
   if (getDevice(device)?.['network-key'] !== key) await disconnect();
   signal.throwIfAborted();
-  const options = compactMap({ 'network-key': key, 'mesh-device-id': networkState()['mesh-device-id'] });
+  const options = compactMap({
+    'network-key': key,
+    'mesh-device-id': networkState()['mesh-device-id'],
+    'gives-key': true,
+  });
   passSignal().addEventListener('abort', () => void removeHalfMade().then(() => letGo(device)), {
     once: true,
   });

@@ -48,10 +48,11 @@ beforeEach(() => {
     write(['records', 'sprinkler_timer_programs', record.id ?? ''], record);
     return { record };
   });
-  const timer = { hardware_version: 'RK42-0001' };
+  const timer = { hardware_version: 'RK42-0001', user_id: 'me' };
   write([
     ['ble', {}],
     ['sockets', {}],
+    ['common.session', { user_id: 'me' }],
     [
       'records',
       { devices: { front: { id: 'front', mac_address: 'aa01', ...timer }, back: { id: 'back', ...timer } } },

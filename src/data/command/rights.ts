@@ -1,0 +1,37 @@
+import { type DeviceCommand, isQuestion } from '@/lib/protocol/commands';
+import { isOwner, mayControl } from '@/data/device/access';
+import { fetch } from '@/data/fetch';
+import { read } from '@/db/core';
+import { within } from '@/util/waiting';
+
+/** The device's owner doesn't let this person do that, or no longer. */
+export class NotAllowed extends Error {
+  override readonly name = 'NotAllowed';
+}
+
+const mayNow = (deviceId: string): boolean => {
+  const device = read(['records', 'devices', deviceId]);
+  return device !== undefined && mayControl(device);
+};
+
+/**
+ * Comes before every command, by whatever way it goes. Anybody can stop the water, and whoever looks may ask; for all
+ * else it throws `NotAllowed` unless the person may control the device.
+ */
+export function checkRight(deviceId: string, command: DeviceCommand): void {
+  if (command.event === 'stop_watering' || isQuestion(command) || mayNow(deviceId)) return;
+  throw new NotAllowed('This person may not control the device');
+}
+
+/** The cloud is near, or can't be asked. */
+const toldWithinMs = 3_000;
+
+/** Somebody may have ended this person's access meanwhile, or have let them in only to look: the cloud tells. */
+export async function mayStillControl(deviceId: string): Promise<boolean> {
+  const device = read(['records', 'devices', deviceId]);
+  if (device !== undefined && !isOwner(device)) {
+    const news = Promise.all([fetch('device', deviceId), fetch('device_authorizations', deviceId)]);
+    await within(news, { timeoutMs: toldWithinMs }).catch(() => {});
+  }
+  return mayNow(deviceId);
+}
