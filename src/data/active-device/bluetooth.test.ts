@@ -4,12 +4,12 @@ import { bleConnectModal, linkState } from '@/data/link/dialog';
 import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from '@/data/program';
 import { getFullState, getState, isDeviceReady } from '@/lib/ble/state-machine';
 import { isUsingWebsocket, setBleSocket, startDeviceSession, stopDeviceSession, switchDevice } from '.';
-import { sendConfirmed } from '@/data/socket/send';
 import type { BleState } from '@/schema/ble';
 import { confirmReset } from '@/data/link/ble';
 import { fetch } from '@/data/fetch';
 import { metaWateringStatus } from '@/data/watering-status';
 import { onAppStateChange } from '@/data/app-state';
+import { sendConfirmed } from '@/data/socket/send';
 import { startApp } from '@/data/testing/app';
 import { waterStations } from '@/data/socket/util';
 
