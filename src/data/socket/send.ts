@@ -4,10 +4,10 @@ import { type Asked, askedNow, doneByNow } from '@/data/command/asked';
 import { type Line, ask } from './ask';
 import { type SocketPayload, waitFor } from '@/lib/socket';
 import { TimedOut, firstSuccess, within } from '@/util/waiting';
+import { error, print } from '@/util/log';
 import { isDone, showsDone, speaksAgainst } from '@/data/command/shows-done';
 import { read, watchTracked } from '@/db/core';
 import { checkRight } from '@/data/command/rights';
-import { error } from '@/util/log';
 import { noteAsked } from '@/data/command/doubts';
 import { trueNow } from '@/util/true-time';
 import { withinSession } from '@/data/within-session';
@@ -154,7 +154,7 @@ export const sendConfirmed = (
       const done = await lookUp(asked, ending);
       ending.throwIfAborted();
       if (done !== undefined) return done;
-      if (command.event === 'change_mode') void send(deviceId, { event: 'reset_device_connection' });
+      if (command.event === 'change_mode') send(deviceId, { event: 'reset_device_connection' }).catch(print);
       throw failure;
     }
   });

@@ -51,7 +51,7 @@ function checkWater(deviceId: string): void {
     const device = read(['records', 'devices', deviceId]);
     // By now it may have been stopped, or be gone.
     if (device !== undefined && (noteQuestion(deviceId) || runOf(device) !== undefined))
-      void getDeviceStatus(deviceId);
+      getDeviceStatus(deviceId).catch(print);
   };
   checks.set(deviceId, setTimeout(ask, settleMs));
 }
@@ -96,7 +96,7 @@ const handlers: { readonly [Name in EventName]?: Handler<Name> } = {
     if (via !== 'websocket') return;
     writeDeviceToDb(deviceConnected(device, event));
     // Nobody has heard what it did without a connection.
-    if (device.id === readActiveDeviceId()) void getDeviceStatus(device.id);
+    if (device.id === readActiveDeviceId()) getDeviceStatus(device.id).catch(print);
   },
   device_status: status,
   fs_status_update: status,
