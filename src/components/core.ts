@@ -54,6 +54,7 @@ export { Section, SectionTitle } from './page/section';
 export { SectionCard } from './lists/section-card';
 export { SectionList } from './lists/section-list';
 export { SegmentedControl } from './segmented-control';
+export { Settable, useIsFixed } from './settable';
 export { Slider } from './slider';
 export { SpokenText, useSpoken } from './spoken';
 export { StarRating } from './star-rating';

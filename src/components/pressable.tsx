@@ -3,6 +3,7 @@ import type { ColorName } from '@/styles/palette';
 import type { Styled } from './styled';
 import { isMeant } from './touch/meant';
 import { press } from './touch/press';
+import { useIsFixed } from './settable';
 import { useTheme } from '@/styles/core';
 
 export type PressableProps = Styled<NativeProps, 'onPress' | 'android_ripple'> & {
@@ -25,6 +26,7 @@ export function Pressable({
   ...props
 }: PressableProps) {
   const theme = useTheme();
+  const isFixed = useIsFixed();
   const color = theme.colors[pressedColor];
   const isRow = theme.style(style).flexDirection === 'row';
   const resting = theme.style([isRow ? 'target-row' : 'target', style]);
@@ -34,6 +36,7 @@ export function Pressable({
     <NativePressable
       accessibilityRole="button"
       {...props}
+      disabled={isFixed || props.disabled}
       testID={logId}
       onPress={event => {
         if (isMeant(event)) press(logId, onPress, keepKeyboard);

@@ -5,6 +5,7 @@ import type { StyleRef } from '@/styles/theme';
 import { View } from './view';
 import { adjustable } from './touch/adjustable';
 import { dismissKeyboard } from '@/platform/keyboard';
+import { useIsFixed } from './settable';
 import { useT } from '@/locales/core';
 
 /** One amount, or the two ends of a range. */
@@ -40,11 +41,12 @@ export function Slider<Value extends Amount = number>({
   onSlidingComplete,
   accessibilityLabel,
   accessibilityText,
-  disabled = false,
+  disabled: isDisabled = false,
   logId,
   style,
 }: SliderProps<Value>) {
   const t = useT();
+  const disabled = useIsFixed() || isDisabled;
   const [dragged, setDragged] = useState<readonly number[]>();
   const thumb = useRef(0);
   const amount: Amount = given ?? minimum;

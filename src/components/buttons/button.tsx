@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import type { StyleRef } from '@/styles/theme';
 import { Text } from '../text';
 import { View } from '../view';
+import { useIsFixed } from '../settable';
 
 interface Look {
   readonly logId: string;
@@ -73,8 +74,10 @@ export function Button({
   children,
   ...props
 }: ButtonProps) {
+  const isFixed = useIsFixed();
   const { logId, box, text, pressedColor, disabledBox } = looks[look];
   const disabledText = disabled && look === 'main' && 'text-disabled-text';
+  if (isFixed) return null;
   return (
     <View style={containerStyle}>
       <Pressable

@@ -25,6 +25,7 @@ function useProblemText(problem: SaveProblem): string {
   const t = useT();
   if (problem.kind === 'taken') return t('save-taken.text', problem.by);
   if (problem.kind !== 'refused') return t(`save-${problem.kind}.text`);
+  if (problem.isForbidden === true) return t('save-refused.not-allowed');
   const names = problem.fields.flatMap(field => fieldNames[field] ?? []).map(key => t(key));
   return names.length === 0 ? t('save-refused.text') : t('save-refused.field-text', names.join(', '));
 }

@@ -3,6 +3,7 @@ import { Pressable } from '../pressable';
 import type { ReactNode } from 'react';
 import { Text } from '../text';
 import { View } from '../view';
+import { useIsFixed } from '../settable';
 import { useT } from '@/locales/core';
 
 const signs = {
@@ -45,15 +46,18 @@ export function Row({
   title,
   text,
   value,
-  onPress,
+  onPress: press,
   sign = 'open',
-  onRemove,
+  onRemove: remove,
   right,
   disabled = false,
   logId = 'row',
   ...spoken
 }: RowProps) {
   const t = useT();
+  const isFixed = useIsFixed();
+  const onPress = isFixed ? undefined : press;
+  const onRemove = isFixed ? undefined : remove;
   const content = (
     <>
       {left}

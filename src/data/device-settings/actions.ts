@@ -1,6 +1,7 @@
 import { canControlBle, isBleConnected } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
+import { mayControl } from '@/data/device/access';
 import { readActiveDeviceId } from '@/db/core';
 
 interface DeviceActions {
@@ -17,7 +18,7 @@ export function actionsOf(device: DeviceRecord): DeviceActions {
   return {
     ...(isBleConnected(device)
       ? { bluetooth: 'disconnect' }
-      : isActive && canControlBle(device) && { bluetooth: 'connect' }),
+      : isActive && canControlBle(device) && mayControl(device) && { bluetooth: 'connect' }),
     ...(isActive ? { use: 'in-use' } : isTimer && { use: 'switch' }),
   };
 }

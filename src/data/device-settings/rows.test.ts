@@ -108,14 +108,14 @@ test.each<[string, string, readonly string[]]>([
   ],
   ['a hub', 'TL1G2-0001', ['connection: update-firmware update-wifi reset-connection']],
   ['a flood sensor', 'WD1-0001', ['alarms: flood-alerts temp-alerts set-alert-temps auto-shut-off']],
-])('%s has its own settings, however it is reached, for all but those who may only look', (...family) => {
+])('%s has its own settings, however it is reached, and who may only look sees how they are', (...family) => {
   const [, hardware_version, rows] = family;
   const shown = everybody.map(([person, way]) => rowsOf({ hardware_version, ...meet(person, way) }));
   const expected = {
     'its owner': rows,
     // The hubs are not theirs.
     'a guest': rows.map(row => row.replace(' move-to-device-group', '')),
-    'who may only look': [],
+    'who may only look': rows.filter(row => !/^(?:people|connection)/.test(row)),
   };
   expect(shown).toEqual(everybody.map(([person]) => expected[person]));
 });
@@ -129,7 +129,10 @@ test('the device in use is reached by Bluetooth, another one is put to use first
     });
   const [connect, disconnect] = ['connect in-use', 'disconnect in-use'];
   expect(shown('RK42-0001', 'd')).toEqual(
-    everybody.map(([, way]) => (way === 'over Bluetooth' ? disconnect : connect)),
+    everybody.map(([person, way]) => {
+      if (way === 'over Bluetooth') return disconnect;
+      return person === 'who may only look' ? 'in-use' : connect;
+    }),
   );
   // Its network has a key, which comes with the record only for its owner.
   expect(shown('DP41-0001', 'd').slice(0, 3)).toEqual([connect, disconnect, connect]);

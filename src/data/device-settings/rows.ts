@@ -100,7 +100,10 @@ const names = Object.keys(settingRules) as readonly SettingName[];
 const has = (device: DeviceRecord, { isa, only }: SettingRule): boolean =>
   isa.every(keyword => deviceIsa(device, keyword)) && only?.(device) !== false;
 
-/** What the person can set of this device, card by card. Who may only look sets nothing. */
+/** These say nothing of how the device is set: they are there to change something. */
+const onlyToChange: readonly string[] = ['people', 'connection'];
+
+/** What can be set of this device, card by card. Who may only look sees how it is set. */
 export const settingsOf = (
   device: DeviceRecord,
 ): readonly { readonly section: SettingRule['section']; readonly settings: readonly SettingName[] }[] =>
@@ -111,4 +114,7 @@ export const settingsOf = (
         name => settingRules[name].section === section && has(device, settingRules[name]),
       ),
     }))
-    .filter(({ settings }) => settings.length > 0 && mayControl(device));
+    .filter(
+      ({ section, settings }) =>
+        settings.length > 0 && (mayControl(device) || !onlyToChange.includes(section)),
+    );

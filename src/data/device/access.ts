@@ -34,3 +34,9 @@ export const mayManage = (device: Owned): boolean =>
  */
 export const mayControl = (device: Owned): boolean =>
   isOwner(device) || heldAuthorization(device)?.abilities?.control_device === true;
+
+/** The same for a device that may not be loaded yet: until then nothing is taken from people. */
+export const mayOnlyLook = (deviceId: string): boolean => {
+  const device = read(['records', 'devices', deviceId]);
+  return device !== undefined && !mayControl(device);
+};

@@ -5,6 +5,9 @@ import type { SaveProblem } from '@/schema/forms/save-problem';
 export function problemOf(failure: Error, otherwise: 'kept' | 'dropped'): SaveProblem {
   if (failure instanceof Gone) return { kind: 'gone' };
   if (failure instanceof PlaceTaken) return { kind: 'taken', by: failure.by };
-  if (failure instanceof Refusal) return { kind: 'refused', fields: failure.fields };
+  if (failure instanceof Refusal) {
+    const { fields, isForbidden } = failure;
+    return { kind: 'refused', fields, ...(isForbidden && { isForbidden }) };
+  }
   return { kind: otherwise };
 }

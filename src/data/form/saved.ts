@@ -24,9 +24,12 @@ export interface Saved<Item> {
 export class Refusal extends Error {
   /** The fields that are wrong, as far as the cloud names them. */
   readonly fields: readonly string[];
+  /** This person may not change it, or no longer. */
+  readonly isForbidden: boolean;
 
-  constructor(reason: unknown) {
+  constructor(reason: unknown, status?: number) {
     super('The cloud refused the change', { cause: reason });
+    this.isForbidden = status === 403;
     this.fields = (Array.isArray(reason) ? (reason as readonly unknown[]) : [])
       .map(one => (isPlainObject(one) ? one.attribute : undefined))
       .filter(name => typeof name === 'string');
@@ -44,7 +47,7 @@ const passingStatuses: readonly unknown[] = [401, 408, 425, 429];
 export function notSaved(reason: unknown, _answer?: unknown, status = 0): Saved<never> {
   if (goneStatuses.includes(status)) return { failure: new Gone('It is gone', { cause: reason }) };
   const isRefusal = status >= 400 && status < 500 && !passingStatuses.includes(status);
-  if (isRefusal) return { failure: new Refusal(reason) };
+  if (isRefusal) return { failure: new Refusal(reason, status) };
   return {
     failure: reason instanceof Error ? reason : new Error('The cloud did not save it', { cause: reason }),
   };

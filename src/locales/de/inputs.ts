@@ -27,6 +27,8 @@ export const inputs: TextsOf<'de', typeof english.inputs> = {
     'So lässt sich das nicht speichern. Du kannst es ändern oder die Änderung zurücknehmen.',
   'save-refused.field-text':
     '„%1$s“ lässt sich so nicht speichern. Du kannst es ändern oder die Änderung zurücknehmen.',
+  'save-refused.not-allowed':
+    'Du kannst das nicht mehr ändern. Frag bei Bedarf die Person, der das Gerät gehört.',
   'save-refused.undo': 'Änderung zurücknehmen',
   'save-taken.title': 'Der Platz ist belegt',
   'save-taken.text':

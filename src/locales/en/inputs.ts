@@ -21,6 +21,7 @@ export const inputs = {
   'save-refused.title': 'Not accepted',
   'save-refused.text': 'This can’t be saved as it is. You can change it, or undo the change.',
   'save-refused.field-text': '“%1$s” can’t be saved as it is. You can change it, or undo the change.',
+  'save-refused.not-allowed': 'You can’t change this anymore. Ask the owner of the device if you need to.',
   'save-refused.undo': 'Undo the change',
   'save-taken.title': 'That spot is taken',
   'save-taken.text':

@@ -23,6 +23,8 @@ export const inputs: TextsOf<'es', typeof english.inputs> = {
   'save-refused.title': 'No se aceptó',
   'save-refused.text': 'Esto no se puede guardar así. Puedes corregirlo o deshacer el cambio.',
   'save-refused.field-text': '“%1$s” no se puede guardar así. Puedes corregirlo o deshacer el cambio.',
+  'save-refused.not-allowed':
+    'Ya no puedes cambiar esto. Si lo necesitas, pídeselo al dueño del dispositivo.',
   'save-refused.undo': 'Deshacer el cambio',
   'save-taken.title': 'El lugar está ocupado',
   'save-taken.text':

@@ -26,6 +26,8 @@ export const inputs: TextsOf<'fr', typeof english.inputs> = {
     'Impossible d’enregistrer cela tel quel. Vous pouvez le corriger ou annuler la modification.',
   'save-refused.field-text':
     'Impossible d’enregistrer «\u00A0%1$s\u00A0» tel quel. Vous pouvez le corriger ou annuler la modification.',
+  'save-refused.not-allowed':
+    'Vous ne pouvez plus modifier cela. Si nécessaire, demandez au propriétaire de l’appareil.',
   'save-refused.undo': 'Annuler la modification',
   'save-taken.title': 'La place est prise',
   'save-taken.text':

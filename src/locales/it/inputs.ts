@@ -23,6 +23,7 @@ export const inputs: TextsOf<'it', typeof english.inputs> = {
   'save-refused.title': 'Non accettato',
   'save-refused.text': 'Così com’è non si può salvare. Puoi cambiarlo o annullare la modifica.',
   'save-refused.field-text': '“%1$s” così com’è non si può salvare. Puoi cambiarlo o annullare la modifica.',
+  'save-refused.not-allowed': 'Non puoi più modificarlo. Se ti serve, chiedi a chi possiede il dispositivo.',
   'save-refused.undo': 'Annulla la modifica',
   'save-taken.title': 'Il posto è occupato',
   'save-taken.text':

@@ -23,6 +23,7 @@ export const inputs: TextsOf<'iw', typeof english.inputs> = {
   'save-refused.title': 'לא התקבל',
   'save-refused.text': 'אי אפשר לשמור את זה כך. אפשר לתקן, או לבטל את השינוי.',
   'save-refused.field-text': 'אי אפשר לשמור כך את ״%1$s״. אפשר לתקן, או לבטל את השינוי.',
+  'save-refused.not-allowed': 'אין לך עוד אפשרות לשנות את זה. אם צריך, כדאי לפנות לבעלי המכשיר.',
   'save-refused.undo': 'ביטול השינוי',
   'save-taken.title': 'המקום תפוס',
   'save-taken.text':

@@ -24,6 +24,7 @@ export const inputs: TextsOf<'pl', typeof english.inputs> = {
   'save-refused.text': 'W tej postaci nie da się tego zapisać. Możesz to zmienić albo cofnąć zmianę.',
   'save-refused.field-text':
     '„%1$s”: w tej postaci nie da się tego zapisać. Możesz to zmienić albo cofnąć zmianę.',
+  'save-refused.not-allowed': 'Nie możesz już tego zmienić. W razie potrzeby zapytaj właściciela urządzenia.',
   'save-refused.undo': 'Cofnij zmianę',
   'save-taken.title': 'To miejsce jest zajęte',
   'save-taken.text':

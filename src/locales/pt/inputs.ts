@@ -23,6 +23,8 @@ export const inputs: TextsOf<'pt', typeof english.inputs> = {
   'save-refused.title': 'Não foi aceito',
   'save-refused.text': 'Assim não dá para salvar. Você pode mudar ou desfazer a alteração.',
   'save-refused.field-text': '“%1$s” não pode ser salvo assim. Você pode mudar ou desfazer a alteração.',
+  'save-refused.not-allowed':
+    'Você não pode mais mudar isso. Se precisar, peça a quem é o dono do dispositivo.',
   'save-refused.undo': 'Desfazer a alteração',
   'save-taken.title': 'O lugar está ocupado',
   'save-taken.text':

@@ -5,7 +5,7 @@ export type SaveProblem =
   /** The same, but without another try nothing changes. */
   | { readonly kind: 'dropped' }
   /** The cloud doesn't take it like this. */
-  | { readonly kind: 'refused'; readonly fields: readonly string[] }
+  | { readonly kind: 'refused'; readonly fields: readonly string[]; readonly isForbidden?: boolean }
   /** Somebody has put something else in its place. */
   | { readonly kind: 'taken'; readonly by: string }
   /** Somebody has removed what was to be changed. */

@@ -5,6 +5,7 @@ import {
   NavRightButton,
   Pressable,
   Screen,
+  Settable,
   View,
 } from '@/components/core';
 import {
@@ -17,6 +18,7 @@ import { closeProgram, openProgram, refreshProgram } from '@/data/program/form';
 import { deleteOpenProgram, saveProgram } from './saving';
 import { getProgramName, nameOfProgram } from '@/data/program';
 import { useEffect, useId } from 'react';
+import { useRead, useTracked } from '@/db/core';
 import { AdvancedProgram } from './components/advanced-program';
 import { BasicAdvancedHeader } from './components/basic-advanced-header';
 import { BasicProgram } from '@/views/basic-programs/basic-program';
@@ -25,7 +27,7 @@ import type { ProgramParams } from '@/schema/forms/programs';
 import { askBeforeLeaving } from './leaving';
 import { fetch } from '@/data/fetch';
 import { useLargestInBar } from '@/components/header';
-import { useRead } from '@/db/core';
+import { mayOnlyLook } from '@/data/device/access';
 import { useT } from '@/locales/core';
 import { useTheme } from '@/styles/core';
 
@@ -54,14 +56,14 @@ export function EditProgramScreen(params: ProgramParams) {
   return (
     <Screen focus={(_params, signal) => arrive(signal)} beforeRemove={askBeforeLeaving}>
       {device && program && (
-        <>
+        <Settable device={device}>
           <BasicAdvancedHeader device={device} program={program} />
           {program.is_basic_program === true ? (
             <BasicProgram device={device} program={program} />
           ) : (
             <AdvancedProgram device={device} program={program} />
           )}
-        </>
+        </Settable>
       )}
       {stored && (
         <DeleteProgramModal name={getProgramName(stored)} onDelete={() => void deleteOpenProgram(stored)} />
@@ -94,11 +96,12 @@ export function EditProgramTitle({ id, 'program-letter': slot }: ProgramParams) 
 }
 
 /** Deletes the program, or saves it. */
-export function EditProgramButtons({ id }: ProgramParams) {
+export function EditProgramButtons({ id, device_id }: ProgramParams) {
   const t = useT();
   const { colors } = useTheme();
   const isStored = useRead(['records', 'sprinkler_timer_programs', id ?? '']) !== undefined;
   const isSaving = useRead('forms.sprinkler-timer-program.state.saving') !== undefined;
+  if (useTracked(() => mayOnlyLook(device_id))) return null;
   return (
     <>
       {isStored && (

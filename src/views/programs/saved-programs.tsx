@@ -6,6 +6,7 @@ import type { SprinklerTimerProgram } from '@/schema/watering';
 import { UnsavedPill } from './components/unsaved-pill';
 import { areProgramsKnown } from '@/data/fetch';
 import { deleteProgram } from './saving';
+import { mayOnlyLook } from '@/data/device/access';
 import { navigate } from '@/navigators/core';
 import { numListToStringRange } from '@/util/strings';
 import { useDeviceId } from './use-device-id';
@@ -53,6 +54,7 @@ export function SavedProgramsScreen({ device_id }: SavedProgramsScreenProps) {
   const t = useT();
   const [asked, setAsked] = useState<SprinklerTimerProgram>();
   const deviceId = useDeviceId(device_id);
+  const isFixed = useTracked(() => mayOnlyLook(deviceId));
   const areKnown = useTracked(() => areProgramsKnown(deviceId));
   const programs = useTracked(() => ownPrograms(deviceId)).toSorted((one, other) =>
     getProgramName(one).localeCompare(getProgramName(other)),
@@ -75,15 +77,21 @@ export function SavedProgramsScreen({ device_id }: SavedProgramsScreenProps) {
           <Section>
             {draft !== undefined && <ProgramRow program={draft} />}
             {programs.map(program => (
-              <ProgramRow key={program.id} program={program} onDelete={() => ask(program)} />
+              <ProgramRow
+                key={program.id}
+                program={program}
+                onDelete={isFixed ? undefined : () => ask(program)}
+              />
             ))}
           </Section>
         )}
       </Page>
-      <AddFab
-        accessibilityLabel={t('new-program')}
-        onPress={() => navigate('programs.edit', { device_id: deviceId })}
-      />
+      {!isFixed && (
+        <AddFab
+          accessibilityLabel={t('new-program')}
+          onPress={() => navigate('programs.edit', { device_id: deviceId })}
+        />
+      )}
       <DeleteProgramModal
         name={asked === undefined ? '' : getProgramName(asked)}
         onDelete={() => asked && void deleteProgram(asked)}

@@ -1,6 +1,6 @@
 import { type ProgramSlot, getProgramName } from '@/data/program';
 import { Row, Switch, Text, View } from '@/components/core';
-import { isHalfDone, selectSlot, switchSlot } from './actions';
+import { isHalfDone, openSlot, selectSlot, switchSlot } from './actions';
 import { useRead, useTracked } from '@/db/core';
 import { Descriptions } from './components/descriptions';
 import type { DeviceRecord } from '@/schema/device';
@@ -8,6 +8,7 @@ import { ProgramCircle } from '@/components/svg';
 import { UnsavedPill } from './components/unsaved-pill';
 import { deviceIsa } from '@/models/device-models';
 import { isOnItsWay } from '@/data/program/undelivered';
+import { mayControl } from '@/data/device/access';
 import { programDescriptors } from './descriptors';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
@@ -41,8 +42,10 @@ function Pills({ device, slot }: SlotProps) {
 export function SlotRow({ device, slot }: SlotProps) {
   const t = useT();
   const [isSwitching, setSwitching] = useState(false);
+  const mayChange = useTracked(() => mayControl(device));
   const isEmpty = slot.id === undefined;
-  const name = isEmpty ? t('programs.tap-to-set') : getProgramName(slot);
+  const name = isEmpty ? t(mayChange ? 'programs.tap-to-set' : 'attached.not-set-up') : getProgramName(slot);
+  const open = () => (mayChange ? selectSlot(device, slot) : openSlot(device, slot));
   const change = async (enabled: boolean) => {
     setSwitching(true);
     await switchSlot(device, slot, enabled);
@@ -60,13 +63,13 @@ export function SlotRow({ device, slot }: SlotProps) {
         </>
       }
       sign="none"
-      onPress={() => selectSlot(device, slot)}
+      onPress={isEmpty && !mayChange ? undefined : open}
       right={
         <Switch
           logId="program-enabled"
           accessibilityLabel={getProgramName(slot)}
           value={slot.enabled === true}
-          disabled={isSwitching}
+          disabled={isSwitching || !mayChange}
           onValueChange={enabled => void change(enabled)}
         />
       }

@@ -5,6 +5,7 @@ import {
   Row,
   Screen,
   Section,
+  Settable,
   Switch,
   Text,
   TimePicker,
@@ -158,8 +159,10 @@ export function SmartWateringScreen({ device_id }: SmartWateringScreenProps) {
       {device && (
         <Page>
           <DeviceHeading device={device} text={status} />
-          <Settings device={device} />
-          <Zones device={device} />
+          <Settable device={device}>
+            <Settings device={device} />
+            <Zones device={device} />
+          </Settable>
         </Page>
       )}
       <HowSmartWorksModal />

@@ -8,6 +8,7 @@ import { error } from '@/util/log';
 import { fetchOnce } from '@/data/fetch';
 import { fetchSprinklerTimerData } from '@/data/active-device';
 import { getDeviceInfo } from '@/data/socket/writer';
+import { mayOnlyLook } from '@/data/device/access';
 import { useEffect } from 'react';
 import { useFresh } from '@/components/hooks/fresh';
 import { useT } from '@/locales/core';
@@ -18,6 +19,7 @@ const useIsEditing = () => useRead('forms.zone-list.editing?') === true;
 function arrive(deviceId: string, signal: AbortSignal): void {
   getDeviceInfo(deviceId).catch(failure => error('Could not ask the device about itself:', failure));
   void fetchSprinklerTimerData(readDevice(deviceId), signal).then(() => finishRemoval(deviceId));
+  if (mayOnlyLook(deviceId)) return;
   if (read('forms.zone-list.editing?') !== true && (readDevice(deviceId).zones ?? []).length === 0) {
     editZones(deviceId);
   }
@@ -57,7 +59,8 @@ export function ZonesButton() {
   const t = useT();
   const isEditing = useIsEditing();
   const deviceId = useTracked(() => readActiveDevice()?.id);
-  if (deviceId === undefined) return null;
+  const isFixed = useTracked(() => deviceId === undefined || mayOnlyLook(deviceId));
+  if (deviceId === undefined || isFixed) return null;
   return isEditing ? (
     <NavRightButton onPress={() => void saveZoneList()}>{t('save')}</NavRightButton>
   ) : (

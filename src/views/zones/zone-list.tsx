@@ -1,5 +1,5 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
-import { EmptyList, FlatList, TextButton, View } from '@/components/core';
+import { EmptyList, FlatList, Settable, TextButton, View } from '@/components/core';
 import { RemoveZonesModals, showRemoveAllZonesModal, showRemoveSingleZoneModal } from './remove-zones-modals';
 import { addZones, getNonActiveZones, removeZones, zonesIn } from '@/data/zones';
 import { useCallback, useState } from 'react';
@@ -95,7 +95,9 @@ export function ZoneChoice({ device }: { readonly device: DeviceRecord }) {
 export function ZoneList({ device }: { readonly device: DeviceRecord }) {
   const { zones = noZones } = device;
   return zones.length === 0 ? (
-    <NoZones deviceId={device.id} />
+    <Settable device={device}>
+      <NoZones deviceId={device.id} />
+    </Settable>
   ) : (
     <Grid device={device} zones={zones.toSorted(byStation)} />
   );

@@ -3,6 +3,7 @@ import { canControlBle, isBleConnected } from '@/data/device';
 import { closeModal, readDevice, showModal, useTracked } from '@/db/core';
 import { connectByBluetooth, networksOf, openNetworkSettings, returnToCloud } from './connect';
 import { endFlow } from '@/data/flow-data';
+import { mayOnlyLook } from '@/data/device/access';
 import { useConnection } from './use-connection';
 import { useT } from '@/locales/core';
 
@@ -14,7 +15,8 @@ export const showConnectionModal = (): void => showModal(connectionModal);
 export function ConnectionModal({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
   const { icon } = useConnection(deviceId);
-  const canLink = useTracked(() => canControlBle(readDevice(deviceId)));
+  const isFixed = useTracked(() => mayOnlyLook(deviceId));
+  const canLink = useTracked(() => canControlBle(readDevice(deviceId)) && !isFixed);
   const isLinked = useTracked(() => isBleConnected(readDevice(deviceId)));
   const networks = useTracked(() => networksOf(readDevice(deviceId)));
 
@@ -38,7 +40,10 @@ export function ConnectionModal({ deviceId }: { readonly deviceId: string }) {
           </OutlineButton>
         </>
       )}
-      {networks.map(network => (
+      {isFixed && (
+        <Text style="base-text">{t('may-only-look', readDevice(deviceId).name ?? t('your-timer'))}</Text>
+      )}
+      {(isFixed ? [] : networks).map(network => (
         <OutlineButton key={network} onPress={change(() => openNetworkSettings(deviceId, network))}>
           {t(`updates.update-${network}-settings`)}
         </OutlineButton>

@@ -5,6 +5,7 @@ import { BluetoothButton } from '../states/ways-out';
 import { BluetoothNotice } from '../connection/bluetooth-notice';
 import type { ReactNode } from 'react';
 import { makeReachable } from '../connection/connect';
+import { mayOnlyLook } from '@/data/device/access';
 import { navigate } from '@/navigators/core';
 import { needsBluetooth } from '@/data/home/body';
 import { showNoZonesModal } from '../modals/zones-modals';
@@ -36,10 +37,18 @@ interface ManualControlsProps {
 /** What people can do while nothing is watered. */
 export function ManualControls({ deviceId, wayOut }: ManualControlsProps) {
   const t = useT();
+  const isFixed = useTracked(() => mayOnlyLook(deviceId));
   const isDeaf = useTracked(() => needsBluetooth(readDevice(deviceId)));
   const isMain = wayOut === undefined;
   const look = isMain ? 'main' : 'outline';
   const text = t('home.water-manually');
+  if (isFixed) {
+    return (
+      <Text style={['text-muted', 'text-center', 'pb-4']}>
+        {t('may-only-look', readDevice(deviceId).name ?? t('your-timer'))}
+      </Text>
+    );
+  }
   return (
     <>
       {wayOut}

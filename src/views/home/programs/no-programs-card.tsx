@@ -3,8 +3,10 @@ import type { DeviceRecord } from '@/schema/device';
 import { HomeScreenCard } from './home-screen-card';
 import { Picture } from '@/components/art/picture';
 import type { ReactNode } from 'react';
+import { mayControl } from '@/data/device/access';
 import { navigate } from '@/navigators/core';
 import { useT } from '@/locales/core';
+import { useTracked } from '@/db/core';
 
 interface NothingNextProps {
   readonly logId: string;
@@ -40,13 +42,15 @@ const smartSign = <Icon name="lightbulb" style={['icon-fs-50', 'color-water']} a
 export function NoProgramsCard({ device }: DeviceProps) {
   const t = useT();
   const isSmart = isLeftToSmartWatering(device);
+  const mayPlan = useTracked(() => mayControl(device));
+  const none = mayPlan ? 'programs.no-programs-scheduled' : 'icon.no-programs-scheduled';
   return (
     <NothingNext
       logId="no-programs"
       sign={isSmart ? smartSign : undefined}
       onPress={() => navigate('programs.core')}
     >
-      {t(isSmart ? 'programs.no-smart-program' : 'programs.no-programs-scheduled')}
+      {t(isSmart ? 'programs.no-smart-program' : none)}
     </NothingNext>
   );
 }

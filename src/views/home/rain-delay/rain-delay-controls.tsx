@@ -1,10 +1,11 @@
+import { readDevice, useTracked } from '@/db/core';
 import { OutlineButton } from '@/components/core';
 import type { StyleRef } from '@/styles/theme';
 import { askForRainDelay } from '@/data/home/ask-for-delay';
 import { delayKind } from '@/data/home/rain-delay';
 import { endRainDelay } from '@/data/command/water';
 import { isInRainDelay } from '@/data/device';
-import { readDevice } from '@/db/core';
+import { mayOnlyLook } from '@/data/device/access';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
 
@@ -20,6 +21,8 @@ function runningDelay(deviceId: string) {
 export function RainDelayControls({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
   const running = useNow(() => runningDelay(deviceId));
+  const isFixed = useTracked(() => mayOnlyLook(deviceId));
+  if (isFixed) return null;
   if (running !== undefined) {
     return (
       <OutlineButton

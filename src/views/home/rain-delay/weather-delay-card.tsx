@@ -4,8 +4,10 @@ import type { DeviceRecord } from '@/schema/device';
 import { Picture } from '@/components/art/picture';
 import { delayKind } from '@/data/home/rain-delay';
 import { humanizeDuration } from '@/util/time';
+import { mayControl } from '@/data/device/access';
 import { navigate } from '@/navigators/core';
 import { useT } from '@/locales/core';
+import { useTracked } from '@/db/core';
 
 interface WeatherDelayCardProps {
   readonly device: DeviceRecord;
@@ -14,6 +16,7 @@ interface WeatherDelayCardProps {
 /** Why the programs wait, and for how much longer. A delay that the forecast made leads to how soon it does. */
 export function WeatherDelayCard({ device }: WeatherDelayCardProps) {
   const t = useT();
+  const mayChange = useTracked(() => mayControl(device));
   if (!isInRainDelay(device)) return null;
   const isForecast = device.status?.rain_delay_cause === 'auto';
   const kind = delayKind(device);
@@ -26,7 +29,7 @@ export function WeatherDelayCard({ device }: WeatherDelayCardProps) {
           <Text>{t('home-screen.delay.left', humanizeDuration({ hours: getRainDelay(device) }, 1))}</Text>
         </View>
       </View>
-      {isForecast && (
+      {isForecast && mayChange && (
         <View style={['row', 'wrap', 'align-center', 'justify-between']}>
           <Text>{t('home-screen.change-delay-sensitivity')}</Text>
           <TextButton

@@ -7,6 +7,7 @@ import { StateCard } from './state-card';
 import { WifiButton } from './ways-out';
 import { canControlBle } from '@/data/device';
 import { deviceIsa } from '@/models/device-models';
+import { mayControl } from '@/data/device/access';
 import { minsFromMidnightToHumanString } from '@/util/time';
 import { nextWakeTime } from '@/data/home/wake-time';
 import { useTracked } from '@/db/core';
@@ -84,7 +85,7 @@ export const FinishedCard = cardOf(
 /** The device has lost its power or its network, or lies behind a hub that has. */
 export function OfflineCard({ device }: StateProps) {
   const t = useT();
-  const canLink = useTracked(() => canControlBle(device));
+  const canLink = useTracked(() => canControlBle(device) && mayControl(device));
   const hasWifi = deviceIsa(device, 'comm-model/wifi');
   return (
     <StateCard

@@ -1,5 +1,6 @@
 import { canControlBle, isBleConnected, isBleConnecting } from '@/data/device';
 import { connectByBluetooth, openNetworkSettings } from '../connection/connect';
+import { mayControl, mayOnlyLook } from '@/data/device/access';
 import { readDevice, useRead, useTracked } from '@/db/core';
 import { Button } from '@/components/core';
 import type { ButtonLook } from '@/components/buttons/button';
@@ -18,9 +19,10 @@ interface WayOutProps {
 /** Links the phone to the device, for who may and as long as there is no link. */
 export function BluetoothButton({ deviceId, look }: WayOutProps) {
   const t = useT();
-  const canLink = useTracked(
-    () => canControlBle(readDevice(deviceId)) && !isBleConnected(readDevice(deviceId)),
-  );
+  const canLink = useTracked(() => {
+    const device = readDevice(deviceId);
+    return canControlBle(device) && mayControl(device) && !isBleConnected(device);
+  });
   const isConnecting = useTracked(() => isBleConnecting(readDevice(deviceId)));
   if (!canLink) return null;
   return (
@@ -63,6 +65,7 @@ export function SwitchOnButton({ deviceId }: WayOutProps) {
 export function UpdateButton({ deviceId }: WayOutProps) {
   const t = useT();
   const open = () => navigate('my-tavlo.device-detail.update-firmware', { device_id: deviceId });
+  if (useTracked(() => mayOnlyLook(deviceId))) return null;
   return (
     <Button logId="rescue" onPress={open}>
       {t('updates.update-now')}

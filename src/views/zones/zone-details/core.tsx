@@ -1,4 +1,4 @@
-import { Page, Section } from '@/components/core';
+import { Page, Section, Settable } from '@/components/core';
 import { type PartProps, useAskedZone, useShownZone } from '../shown-zone';
 import { FlowSensorData } from './flow-sensor-data';
 import { GoneZone } from '../gone-zone';
@@ -38,16 +38,18 @@ export function ZoneDetailsScreen(asked: Partial<ZoneParams>) {
     <ZoneScreen {...shown}>
       <Freshness {...part} />
       <Page>
-        <PhotoAndName {...part} />
-        <StationFault {...part} />
-        <Section>
-          <SmartWateringSwitch zone={part.zone} style={['pv-10', { minHeight: 60 }]} />
-          <SmartRow {...part} />
-        </Section>
-        <ScheduledRunTimes {...part} />
-        <WateringEvents {...part} />
-        {stationHasFlowSensor(part.device, shown.station) && <FlowSensorData {...part} />}
-        <SoilMoisture {...part} />
+        <Settable device={part.device}>
+          <PhotoAndName {...part} />
+          <StationFault {...part} />
+          <Section>
+            <SmartWateringSwitch zone={part.zone} style={['pv-10', { minHeight: 60 }]} />
+            <SmartRow {...part} />
+          </Section>
+          <ScheduledRunTimes {...part} />
+          <WateringEvents {...part} />
+          {stationHasFlowSensor(part.device, shown.station) && <FlowSensorData {...part} />}
+          <SoilMoisture {...part} />
+        </Settable>
       </Page>
     </ZoneScreen>
   );

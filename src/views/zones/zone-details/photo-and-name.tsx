@@ -1,4 +1,4 @@
-import { Icon, Image, Pressable, Text, View, ZoneImage } from '@/components/core';
+import { Icon, Image, Pressable, Text, View, ZoneImage, useIsFixed } from '@/components/core';
 import { ZoneNameModal, showZoneNameModal } from './zone-name-modal';
 import { Circle } from '@/components/svg';
 import { ImagePickerModal } from '@/components/modals/image-picker-modal';
@@ -15,12 +15,13 @@ export function PhotoAndName({ device, zone }: PartProps) {
   const t = useT();
   const height = Math.round(0.35 * useWindowDimensions().height);
   const name = zoneName(device, zone);
+  const isFixed = useIsFixed();
   const look = { width: '100%', height, borderRadius: 0 } as const;
   return (
     <View style={['bg-card', 'r-16', 'overflow-hidden', 'shadow']}>
       <Pressable
         logId="change-photo"
-        accessibilityLabel={t('zone.change-photo')}
+        accessibilityLabel={isFixed ? name : t('zone.change-photo')}
         onPress={() => showImagePickModal()}
       >
         {zone.image_data === undefined ? (
@@ -28,13 +29,15 @@ export function PhotoAndName({ device, zone }: PartProps) {
         ) : (
           <Image source={{ uri: photoUri(zone.image_data) }} style={['resize-cover', look]} />
         )}
-        <View style={['absolute', { right: 12, bottom: 12 }]}>
-          <Circle size={44} icon="camera" style={['bg-card', 'text-text']} />
-        </View>
+        {!isFixed && (
+          <View style={['absolute', { right: 12, bottom: 12 }]}>
+            <Circle size={44} icon="camera" style={['bg-card', 'text-text']} />
+          </View>
+        )}
       </Pressable>
       <Pressable
         logId="edit-name"
-        accessibilityLabel={`${name}, ${t('zone.edit-name')}`}
+        accessibilityLabel={isFixed ? name : `${name}, ${t('zone.edit-name')}`}
         onPress={showZoneNameModal}
         style={['row', 'align-center', 'ph-16', 'pv-10', { gap: 12 }]}
       >
@@ -42,7 +45,7 @@ export function PhotoAndName({ device, zone }: PartProps) {
           {zone.station}
         </Circle>
         <Text style={['flex-1', 'fs-22', 'bold']}>{name}</Text>
-        <Icon name="pencil" style="text-text" accessibilityLabel="" />
+        {!isFixed && <Icon name="pencil" style="text-text" accessibilityLabel="" />}
       </Pressable>
       <ZoneNameModal device={device} zone={zone} />
       <ImagePickerModal

@@ -1,4 +1,4 @@
-import { Pressable, Text, View } from '@/components/core';
+import { Pressable, Text, View, useIsFixed } from '@/components/core';
 import { FillGauge } from '@/components/svg';
 import type { PartProps } from '../shown-zone';
 import { currentWaterLevel } from '@/data/zones';
@@ -10,6 +10,7 @@ import { useT } from '@/locales/core';
 export function SoilMoisture({ device, zone }: PartProps) {
   const t = useT();
   const level = useNow(() => currentWaterLevel(device, zone));
+  const isFixed = useIsFixed();
   const shown = { device_id: device.id, station: zone.station };
   return (
     <Pressable
@@ -20,7 +21,7 @@ export function SoilMoisture({ device, zone }: PartProps) {
     >
       <View style={['flex-1', { gap: 2 }]}>
         <Text style="h2">{t('zone.soil-moisture')}</Text>
-        <Text style="text-muted">{t('zone.correct-moisture')}</Text>
+        {!isFixed && <Text style="text-muted">{t('zone.correct-moisture')}</Text>}
       </View>
       <FillGauge percent={level} size={92} />
     </Pressable>

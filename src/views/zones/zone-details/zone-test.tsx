@@ -1,10 +1,11 @@
 import { NavRightButton, View } from '@/components/core';
-import { closeModal, showModal, useRead } from '@/db/core';
+import { closeModal, showModal, useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneRunTimeModal } from '@/components/sprinkler-timer/zone-run-time-modal';
 import { countdownText } from '@/components/status/countdown';
 import { makeReachable } from '@/views/home/connection/connect';
+import { mayControl } from '@/data/device/access';
 import { metaWateringStatus } from '@/data/watering-status';
 import { trueNow } from '@/util/true-time';
 import { useAskedZone } from '../shown-zone';
@@ -32,6 +33,7 @@ function ZoneTest({ device, ...shown }: TestProps) {
     return status.isWatering ? Math.max(0, status.stationEndTime - trueNow()) : undefined;
   });
   const isWatering = left !== undefined;
+  const mayTest = useTracked(() => mayControl(device));
   // Who still chooses the minutes can't test any more: the question shall not come back after the run.
   useEffect(() => {
     if (isWatering) closeModal(runTimeModal);
@@ -46,9 +48,11 @@ function ZoneTest({ device, ...shown }: TestProps) {
   return (
     <View style="row">
       {mayWater && stopButton}
-      <NavRightButton logId="test" onPress={() => void ask()}>
-        {t('test')}
-      </NavRightButton>
+      {mayTest && (
+        <NavRightButton logId="test" onPress={() => void ask()}>
+          {t('test')}
+        </NavRightButton>
+      )}
       <ZoneRunTimeModal
         id={runTimeModal}
         device={device}

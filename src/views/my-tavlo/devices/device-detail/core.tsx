@@ -1,4 +1,4 @@
-import { LoadAgain, Notice, Page, Screen, Section, saveBeforeLeaving } from '@/components/core';
+import { LoadAgain, Notice, Page, Screen, Section, Settable, saveBeforeLeaving } from '@/components/core';
 import { fetch, fetchOnce, isFetching } from '@/data/fetch';
 import { isDisconnected, isLowBattery } from '@/data/device';
 import { read, useTracked } from '@/db/core';
@@ -82,7 +82,9 @@ export function DeviceDetailScreen({ id }: RouteTable['my-tavlo.device-detail'])
           <Warnings device={device} />
           <DeviceSummary device={device} />
           <DeviceActionButtons device={device} />
-          <DeviceSettings device={device} />
+          <Settable device={device}>
+            <DeviceSettings device={device} />
+          </Settable>
           <RemoveDevice device={device} />
           <DeviceInformation device={device} />
         </Page>
