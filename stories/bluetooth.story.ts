@@ -141,7 +141,9 @@ test('who waits long for a weak network can turn to the timer beside them', asyn
   await page.clock.install();
   await page.reload();
   await until(app, 'Connect with Bluetooth');
-  await connect(app);
+  await button(page, 'Connect with Bluetooth').click();
+  // The cloud gets its time to answer first.
+  await expect(button(page, 'Online, Connected with Bluetooth')).toBeVisible({ timeout: 20_000 });
   await waterRoses(app);
   await stop(app);
 });

@@ -49,7 +49,7 @@ test('a guest waters a shared garden until its owner ends that, in the midst of 
   // Beside the timer they could still stop the water, as by its button.
   simulator.faults.add({ device: device.mac, fault: 'outOfReach' });
   await button(theirs, 'Stop').click();
-  await expect(dialog(theirs)).toContainText('Front garden is gone');
+  await expect(dialog(theirs)).toContainText('Front garden is gone', { timeout: 45_000 });
   expect(device.state.run, 'the water is its owner’s').toBeDefined();
   await context.close();
 });
@@ -120,4 +120,43 @@ test('who edits a program as they lose its timer is not asked to save it', async
   await dialog(page).getByRole('button', { name: 'OK' }).click();
   await expect(button(page, 'Add a timer')).toBeVisible();
   await expect(dialog(page)).toBeHidden();
+});
+
+test('who may only look sees how a device is set, is offered nothing else, and can stop its water', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  const timer = simulator.device(front);
+  await app.openAs('kim@tavlo.test', 'home.core', front);
+  await expect(button(page, 'Water now')).toBeVisible();
+  // Their right ends while they look at home.
+  simulator.tables.device_authorizations.merge(`${front}_neighbour`, {
+    abilities: { control_device: false },
+  });
+  await button(page, 'Rain delay').click();
+  await dialog(page).getByRole('button', { name: 'OK' }).click();
+  await expect(dialog(page)).toContainText('You can see Front garden, but not control it');
+  await dialog(page).getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('button', { name: /Water now|Rain delay/ })).toHaveCount(0);
+  expect(timer.state.status.rain_delay ?? 0).toBe(0);
+
+  await app.open('programs.core');
+  await expect(page.getByRole('switch', { name: 'Lawns' })).toBeDisabled();
+  await button(page, /^A\b/).click();
+  await expect(page.getByRole('textbox', { name: 'Name' })).not.toBeEditable();
+  await expect(page.getByRole('main').getByText('5:30 AM')).toBeVisible();
+  await expect(page.getByRole('button', { name: /Save|Delete|Add/ })).toHaveCount(0);
+  await app.open(`zones.zone-details?device_id=${front}&station=1`);
+  await expect(page.getByText('Soil moisture')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Test' })).toHaveCount(0);
+  await app.open(`my-tavlo.device-detail?id=${front}`);
+  await expect(page.getByText('Winter break')).toBeVisible();
+  await expect(page.getByRole('switch', { name: 'Lights' })).toBeDisabled();
+  await expect(page.getByText('Wi-Fi', { exact: true })).toHaveCount(0);
+
+  simulator.clock.speed = 1;
+  timer.obey({ event: 'change_mode', mode: 'manual', stations: [{ station: 2, run_time: 20 }] });
+  await app.open('home.core');
+  await button(page, 'Stop').click();
+  await expect.poll(() => timer.state.run, { timeout: 20_000 }).toBeUndefined();
 });

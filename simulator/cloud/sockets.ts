@@ -23,7 +23,7 @@ interface Message extends Fields {
 }
 
 /** Whoever may only look at a device can ask how it is. */
-const isQuestion = ({ event }: Message) => event.startsWith('get_');
+const isQuestion = ({ event }: Message) => event.startsWith('get_') || event === 'subscribe_device';
 
 const isCommand = (message: Message): message is Message & DeviceCommand =>
   Object.hasOwn(commands, message.event);
@@ -43,6 +43,8 @@ export class Sockets {
   /** Connections that have died without being closed: nothing gets through any more. */
   readonly #dead = new WeakSet<WebSocket>();
   readonly #parts: Parts;
+  /** By which hub each connection hears a device: by the one of the moment at which the app asked. */
+  readonly #hubs = new WeakMap<WebSocket, Map<string, unknown>>();
   /** What arrived from apps, the pings aside. */
   readonly heard: Message[] = [];
 
@@ -60,7 +62,8 @@ export class Sockets {
   tell(device: DeviceRecord, event: DeviceEvent): void {
     const { tables, faults } = this.#parts;
     const listeners = [...this.#people].filter(
-      ([socket, user]) => user && !this.#dead.has(socket) && mayUse(tables, user, device),
+      ([socket, user]) =>
+        user && !this.#dead.has(socket) && mayUse(tables, user, device) && this.#isHeard(socket, device),
     );
     if (listeners.length === 0) return;
     const whole = JSON.stringify({ ...event, device_id: device.id });
@@ -79,6 +82,11 @@ export class Sockets {
     for (const socket of this.#people.keys()) socket.terminate();
   }
 
+  #isHeard(socket: WebSocket, { id, device_gateway_topic: hub }: DeviceRecord): boolean {
+    const known = this.#hubs.get(socket)?.get(id);
+    return known === undefined || known === hub;
+  }
+
   #hear(socket: WebSocket, text: string) {
     const message = parse(text);
     if (!message || this.#dead.has(socket)) return;
@@ -86,6 +94,8 @@ export class Sockets {
     if (message.event === 'app_connection') {
       const key = message.nebix_session_token;
       this.#people.set(socket, typeof key === 'string' ? this.#parts.accounts.userOf(key) : undefined);
+      const hubs = this.#parts.tables.devices.all.map(one => [one.id, one.device_gateway_topic] as const);
+      this.#hubs.set(socket, new Map(hubs));
       return;
     }
     this.heard.push(message);
@@ -96,6 +106,10 @@ export class Sockets {
     if (!isCommand(message) || !user || !device) return;
     const may = isQuestion(message) ? mayUse : mayControl;
     if (!may(this.#parts.tables, user, device)) return;
+    if (message.event === 'subscribe_device') {
+      this.#hubs.get(socket)?.set(device.id, device.device_gateway_topic);
+      return;
+    }
     this.#parts.devices.pass(device, message, () => socket.terminate());
   }
 

@@ -4,6 +4,7 @@ import { Pressable } from './pressable';
 import type { StyleRef } from '@/styles/theme';
 import { View } from './view';
 import { moveTo } from './motion';
+import { useIsFixed } from './settable';
 
 /** The knob in its track; it grows as it arrives. */
 function Mark({ value }: { readonly value: boolean }) {
@@ -41,26 +42,27 @@ export const Switch = ({
   onValueChange,
   logId = 'switch',
   style,
+  disabled: isDisabled = false,
   children,
   ...props
-}: SwitchProps) => (
-  <Pressable
-    {...props}
-    logId={logId}
-    fades
-    accessibilityRole="switch"
-    accessibilityState={{ checked: value, disabled: props.disabled }}
-    onPress={() => onValueChange?.(!value)}
-    style={[
-      'row',
-      'align-center',
-      'justify-between',
-      { gap: 12 },
-      props.disabled === true && { opacity: 0.4 },
-      style,
-    ]}
-  >
-    {children}
-    <Mark value={value} />
-  </Pressable>
-);
+}: SwitchProps) => {
+  const isFixed = useIsFixed();
+  const disabled = isFixed || isDisabled;
+  return (
+    <Pressable
+      {...props}
+      logId={logId}
+      fades
+      disabled={disabled}
+      accessibilityRole="switch"
+      accessibilityState={{ checked: value, disabled }}
+      onPress={() => onValueChange?.(!value)}
+      style={['row', 'align-center', 'justify-between', { gap: 12 }, isDisabled && { opacity: 0.4 }, style]}
+    >
+      {children}
+      <View style={isFixed && { opacity: 0.4 }}>
+        <Mark value={value} />
+      </View>
+    </Pressable>
+  );
+};

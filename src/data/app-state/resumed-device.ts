@@ -1,6 +1,7 @@
 import type { DeviceRecord } from '@/schema/device';
 import { activeDeviceOrAlternative } from '@/data/active-device/alternative';
 import { read } from '@/db/core';
+import { topScreen } from '@/lib/navigation';
 
 /** The device that the person is busy with, and where: in its set-up, in its settings, or at home. */
 export interface ResumedDevice {
@@ -16,7 +17,11 @@ export function resumedDeviceInfo(): ResumedDevice | undefined {
     // What the cloud doesn't know yet is looked for by its set-up.
     return id === undefined ? undefined : { device: { ...onboarded, id }, kind: 'onboarding' };
   }
-  const detailed = read(['records', 'devices', read('forms.device-detail.data.id', '')]);
+  // What people have entered there stays when they leave the page.
+  const isOnPage = topScreen()?.startsWith('my-tavlo.device-detail') === true;
+  const detailed = isOnPage
+    ? read(['records', 'devices', read('forms.device-detail.data.id', '')])
+    : undefined;
   if (detailed !== undefined) return { device: detailed, kind: 'device-detail' };
   const active = activeDeviceOrAlternative();
   return active === undefined ? undefined : { device: active, kind: 'active' };

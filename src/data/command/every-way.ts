@@ -61,6 +61,8 @@ async function sendByBluetooth(
   } catch (failure) {
     // Who wants something else of the device by now still needs the link.
     if (!wanted.aborted) stopLinking(device);
+    // Stop goes out before anybody asks whether the device is still theirs: by now nothing is lost with it.
+    void mayStillControl(device.id);
     throw failure;
   }
   // What still waits for its answer is carried on by the new way, and must not be said twice.

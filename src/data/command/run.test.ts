@@ -314,3 +314,18 @@ it('lets nobody wait for the cloud where only Bluetooth leads to the device', as
   await vi.advanceTimersByTimeAsync(1_000);
   expect(dialog()).toMatchObject({ step: 'failed', body: expect.stringContaining('Turn on Bluetooth') });
 });
+
+it('links nobody who has turned to another device meanwhile, nor tells them of it there', async () => {
+  write('common.active-device-id', 'd');
+  vi.mocked(isReachable).mockReturnValue(false);
+  vi.mocked(fetch).mockImplementation(
+    () => new Promise(resolve => void setTimeout(() => resolve(undefined), 2_000)),
+  );
+  const watered = skip();
+  await vi.advanceTimersByTimeAsync(1_000);
+  write('common.active-device-id', 'other');
+  await vi.advanceTimersByTimeAsync(2_000);
+  expect([await watered, read('common.modal-stack')]).toEqual([false, []]);
+  expect(ensureConnected).not.toHaveBeenCalled();
+  clear('common.active-device-id');
+});

@@ -140,6 +140,8 @@ const askEveryMs = 10_000;
 async function waitForHub({ id }: DeviceRecord, signal: AbortSignal): Promise<void> {
   for (let times = 1; ; times += 1) {
     try {
+      // The cloud goes on listening where the device was.
+      await send({ event: 'subscribe_device', device_id: id });
       await readUntil('websocket', ({ device_id }) => device_id === id, {
         timeoutMs: askEveryMs,
         signal,

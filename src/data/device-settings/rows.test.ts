@@ -115,7 +115,9 @@ test.each<[string, string, readonly string[]]>([
     'its owner': rows,
     // The hubs are not theirs.
     'a guest': rows.map(row => row.replace(' move-to-device-group', '')),
-    'who may only look': rows.filter(row => !/^(?:people|connection)/.test(row)),
+    'who may only look': rows
+      .filter(row => !/^(?:people|connection)/.test(row))
+      .map(row => row.replace(/ (?:weather-adjustments|pump-delays|accessory-setup)/g, '')),
   };
   expect(shown).toEqual(everybody.map(([person]) => expected[person]));
 });

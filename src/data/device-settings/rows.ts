@@ -101,7 +101,15 @@ const has = (device: DeviceRecord, { isa, only }: SettingRule): boolean =>
   isa.every(keyword => deviceIsa(device, keyword)) && only?.(device) !== false;
 
 /** These say nothing of how the device is set: they are there to change something. */
-const onlyToChange: readonly string[] = ['people', 'connection'];
+const onlyToChange: readonly string[] = [
+  'people',
+  'connection',
+  'weather-adjustments',
+  'pump-delays',
+  'accessory-setup',
+];
+const tellsSomething = (name: SettingName) =>
+  !onlyToChange.includes(name) && !onlyToChange.includes(settingRules[name].section);
 
 /** What can be set of this device, card by card. Who may only look sees how it is set. */
 export const settingsOf = (
@@ -111,10 +119,10 @@ export const settingsOf = (
     .map(section => ({
       section,
       settings: names.filter(
-        name => settingRules[name].section === section && has(device, settingRules[name]),
+        name =>
+          settingRules[name].section === section &&
+          has(device, settingRules[name]) &&
+          (mayControl(device) || tellsSomething(name)),
       ),
     }))
-    .filter(
-      ({ section, settings }) =>
-        settings.length > 0 && (mayControl(device) || !onlyToChange.includes(section)),
-    );
+    .filter(({ settings }) => settings.length > 0);

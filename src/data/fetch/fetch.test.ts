@@ -3,6 +3,7 @@ import { areProgramsKnown, fetch, fetchNextPage, fetchOnce, isFetched, isFetchin
 import { clear, read, watch, write, writeDeviceLastAccessToDbAndMmkv, writeMmkv } from '@/db/core';
 import { restartApp, startApp } from '@/data/testing/app';
 import { expireFetch } from '@/data/fetch/common';
+import { getDeroviveDevices } from '@/data/derovive';
 import { handleWebsocketEvent } from '@/data/socket/event-handlers/common';
 import { person } from '@simulator/testing';
 import { saveProgram } from '@/data/program/cloud';
@@ -358,4 +359,35 @@ it('brings photos up to date, and removes those that are gone', async () => {
   expect(await download()).toEqual(['']);
   await restartApp();
   expect(read('records.device-images')).toBeUndefined();
+});
+
+it('a guest finds the valve that is shared with them beside their own, until that ends', async () => {
+  const { users, derovive_locations: places, derovive_configs: rules, ...tables } = simulator.tables;
+  for (const id of ['demo', 'neighbour']) {
+    users.merge(id, { has_derovive: true });
+    places.merge(`home_of_${id}`, {
+      uid: `home_of_${id}`,
+      user_id: id,
+      devices: [{ uid: `valve_of_${id}` }],
+    });
+  }
+  const rule = { derovive_device_id: 'valve_of_demo', devices: [{ device_id: 'front_garden' }] };
+  rules.merge('rules', { user_id: 'demo', derovive_device_config: [rule] });
+  const access = (control_derovive: boolean) =>
+    tables.device_authorizations.merge('front_garden_neighbour', {
+      abilities: { control_device: true, control_derovive },
+    });
+  await startApp(simulator, 'kim@tavlo.test');
+  const valves = async () => {
+    await Promise.all([fetch('device', 'front_garden'), fetch('device_authorizations', 'front_garden')]);
+    await fetch('derovive_locations', 'neighbour');
+    return getDeroviveDevices().map(({ uid }) => uid);
+  };
+  access(true);
+  expect(await valves()).toEqual(['valve_of_neighbour', 'valve_of_demo']);
+  // As it is asked for while the valve turns.
+  await fetch('derovive_locations', 'demo');
+  expect(getDeroviveDevices()).toHaveLength(2);
+  access(false);
+  expect(await valves()).toEqual(['valve_of_neighbour']);
 });

@@ -5,19 +5,31 @@ import { isPlainObject } from '@/util/equal';
 const isGone = (refusal: unknown, status: number | undefined): boolean =>
   status === 404 || (isPlainObject(refusal) && refusal.message === 'not found');
 
-/** Rejects when the cloud keeps the record. */
-export async function deleteInCloud(type: string, id: string): Promise<void> {
-  const answer = await deleteRecord(
+/** What came of it; without a status nobody has answered. */
+class NotDeleted extends Error {
+  readonly isAnswered: boolean;
+
+  constructor(type: string, cause: unknown, status: number | undefined) {
+    super(`The cloud keeps the ${type}`, { cause });
+    this.isAnswered = status !== undefined;
+  }
+}
+
+const ask = (type: string, id: string) =>
+  deleteRecord(
     type,
     { id },
     {
       logTag: `delete-${type}`,
       success: () => 'gone' as const,
       error: (refusal, _answer, status) =>
-        isGone(refusal, status)
-          ? ('gone' as const)
-          : new Error(`The cloud keeps the ${type}`, { cause: refusal }),
+        isGone(refusal, status) ? ('gone' as const) : new NotDeleted(type, refusal, status),
     },
   );
+
+/** Rejects when the cloud keeps the record. If only its answer got lost, the second question tells. */
+export async function deleteInCloud(type: string, id: string): Promise<void> {
+  const first = await ask(type, id);
+  const answer = first instanceof NotDeleted && !first.isAnswered ? await ask(type, id) : first;
   if (answer !== 'gone') throw answer ?? new Error('Nobody is signed in');
 }

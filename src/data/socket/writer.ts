@@ -65,8 +65,9 @@ export async function setDateTime(deviceId = readActiveDeviceId()): Promise<void
 
 /** The same in both of the ways that devices know. */
 export async function setTime(deviceId = readActiveDeviceId()): Promise<void> {
-  await setDateTime(deviceId);
-  if (await isTimeSure()) await send(deviceId, build.setEpochTime(placeOf(deviceId)));
+  if (!(await isTimeSure())) return;
+  await send(deviceId, build.setDateTime(placeOf(deviceId)));
+  await send(deviceId, build.setEpochTime(placeOf(deviceId)));
 }
 
 export const setManualPresetRuntime = writer((preset_run_time_sec: number) => ({

@@ -59,14 +59,12 @@ export const deviceSettings: TextsOf<'de', typeof english.deviceSettings> = {
     'Wir erreichen es nicht. Es gießt weiter, bis du es von Hand zurücksetzt.',
   'device-details.remove-hub.offline': 'Ohne ihn erreichst du aus der Ferne nicht mehr: %1$s.',
   'device-details.remove-hub.no-alarms': 'Bei Wasser am Boden wirst du dann nicht mehr gewarnt.',
-  'device-details.not-removed':
-    'Es ließ sich nicht entfernen. Prüfe deine Internetverbindung und versuche es dann noch einmal.',
+  'device-details.not-removed': 'Ob das geklappt hat, wissen wir nicht. Versuche es gleich noch einmal.',
   'device-details.device-sharing.release-access': 'Meinen Zugang aufgeben',
   'device-details.release-access?': 'Deinen Zugang zu %1$s aufgeben?',
   'device-details.device-sharing.release-access-info':
     'Um es wieder zu benutzen, brauchst du einen neuen Code vom Besitzer.',
-  'device-details.not-released':
-    'Du hast noch Zugang. Prüfe deine Internetverbindung und versuche es dann noch einmal.',
+  'device-details.not-released': 'Ob das geklappt hat, wissen wir nicht. Versuche es gleich noch einmal.',
 
   'device-details.about': 'Details',
   'device-details.battery-level': 'Batterie',

@@ -66,9 +66,9 @@ export const sharing: TextsOf<'de', typeof english.sharing> = {
   'device-details.device-sharing.revoke-code?': 'Diesen Code zurücknehmen?',
   'device-details.device-sharing.revoke-code-info': 'Danach kann ihn niemand mehr benutzen.',
   'device-details.device-sharing.not-revoked':
-    'Der Zugang besteht noch. Prüfe deine Internetverbindung und versuche es dann noch einmal.',
+    'Ob das geklappt hat, wissen wir nicht. Versuche es gleich noch einmal.',
   'device-details.device-sharing.not-saved':
-    'Es hat sich nichts geändert. Prüfe deine Internetverbindung und versuche es dann noch einmal.',
+    'Ob das geklappt hat, wissen wir nicht. Versuche es gleich noch einmal.',
 
   'device-details.device-sharing.manger': 'Verwalter',
   'device-details.device-sharing.guest': 'Gast',

@@ -57,12 +57,12 @@ export const deviceSettings = {
     'We can’t reach it, so it’ll keep watering until you reset it by hand.',
   'device-details.remove-hub.offline': 'Without it, you can’t reach these from afar: %1$s.',
   'device-details.remove-hub.no-alarms': 'You won’t get their flood alarms anymore.',
-  'device-details.not-removed': 'We couldn’t remove it. Check your internet connection, then try again.',
+  'device-details.not-removed': 'We couldn’t tell if that worked. Try again in a moment.',
   'device-details.device-sharing.release-access': 'Give up my access',
   'device-details.release-access?': 'Give up your access to %1$s?',
   'device-details.device-sharing.release-access-info':
     'You’ll need a new code from its owner to use it again.',
-  'device-details.not-released': 'You still have access. Check your internet connection, then try again.',
+  'device-details.not-released': 'We couldn’t tell if that worked. Try again in a moment.',
 
   'device-details.about': 'Details',
   'device-details.battery-level': 'Battery',

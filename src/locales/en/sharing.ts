@@ -60,10 +60,8 @@ export const sharing = {
     'They won’t be able to use the device anymore. Until their phone is back online, it can still reach the device from nearby, for up to a day.',
   'device-details.device-sharing.revoke-code?': 'Cancel this code?',
   'device-details.device-sharing.revoke-code-info': 'Nobody can use it after that.',
-  'device-details.device-sharing.not-revoked':
-    'They still have access. Check your internet connection, then try again.',
-  'device-details.device-sharing.not-saved':
-    'Nothing has changed. Check your internet connection, then try again.',
+  'device-details.device-sharing.not-revoked': 'We couldn’t tell if that worked. Try again in a moment.',
+  'device-details.device-sharing.not-saved': 'We couldn’t tell if that worked. Try again in a moment.',
 
   'device-details.device-sharing.manger': 'Manager',
   'device-details.device-sharing.guest': 'Guest',

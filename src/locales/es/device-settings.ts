@@ -59,13 +59,12 @@ export const deviceSettings: TextsOf<'es', typeof english.deviceSettings> = {
     'No podemos conectarnos, así que seguirá regando hasta que lo restablezcas a mano.',
   'device-details.remove-hub.offline': 'Sin él no podrás usar a distancia: %1$s.',
   'device-details.remove-hub.no-alarms': 'Ya no recibirás alarmas de inundación.',
-  'device-details.not-removed': 'No se pudo eliminar. Revisa tu conexión a internet e inténtalo de nuevo.',
+  'device-details.not-removed': 'No sabemos si funcionó. Inténtalo de nuevo en un momento.',
   'device-details.device-sharing.release-access': 'Renunciar a mi acceso',
   'device-details.release-access?': '¿Renunciar a tu acceso a %1$s?',
   'device-details.device-sharing.release-access-info':
     'Para volver a usarlo necesitarás un código nuevo de su dueño.',
-  'device-details.not-released':
-    'Sigues teniendo acceso. Revisa tu conexión a internet e inténtalo de nuevo.',
+  'device-details.not-released': 'No sabemos si funcionó. Inténtalo de nuevo en un momento.',
 
   'device-details.about': 'Detalles',
   'device-details.battery-level': 'Pila',

@@ -62,10 +62,8 @@ export const sharing: TextsOf<'es', typeof english.sharing> = {
     'Ya no podrá usar el dispositivo. Mientras su teléfono siga sin conexión, todavía puede alcanzarlo de cerca, un día como máximo.',
   'device-details.device-sharing.revoke-code?': '¿Anular este código?',
   'device-details.device-sharing.revoke-code-info': 'Después, nadie podrá usarlo.',
-  'device-details.device-sharing.not-revoked':
-    'Todavía tiene acceso. Revisa tu conexión a internet e inténtalo de nuevo.',
-  'device-details.device-sharing.not-saved':
-    'Nada ha cambiado. Revisa tu conexión a internet e inténtalo de nuevo.',
+  'device-details.device-sharing.not-revoked': 'No sabemos si funcionó. Inténtalo de nuevo en un momento.',
+  'device-details.device-sharing.not-saved': 'No sabemos si funcionó. Inténtalo de nuevo en un momento.',
 
   'device-details.device-sharing.manger': 'Encargado',
   'device-details.device-sharing.guest': 'Invitado',

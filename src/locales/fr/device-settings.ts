@@ -60,14 +60,12 @@ export const deviceSettings: TextsOf<'fr', typeof english.deviceSettings> = {
     'Nous ne pouvons pas le joindre : il continuera d’arroser jusqu’à ce que vous le réinitialisiez à la main.',
   'device-details.remove-hub.offline': 'Sans lui, vous ne pourrez plus utiliser à distance\u00A0: %1$s.',
   'device-details.remove-hub.no-alarms': 'Vous ne recevrez plus d’alerte en cas d’inondation.',
-  'device-details.not-removed':
-    'Impossible de le retirer. Vérifiez votre connexion Internet, puis réessayez.',
+  'device-details.not-removed': 'Nous ne savons pas si cela a fonctionné. Réessayez dans un instant.',
   'device-details.device-sharing.release-access': 'Renoncer à mon accès',
   'device-details.release-access?': 'Renoncer à votre accès à %1$s\u00A0?',
   'device-details.device-sharing.release-access-info':
     'Pour l’utiliser de nouveau, il vous faudra un nouveau code de son propriétaire.',
-  'device-details.not-released':
-    'Vous avez toujours accès. Vérifiez votre connexion Internet, puis réessayez.',
+  'device-details.not-released': 'Nous ne savons pas si cela a fonctionné. Réessayez dans un instant.',
 
   'device-details.about': 'Détails',
   'device-details.battery-level': 'Piles',

@@ -64,9 +64,9 @@ export const sharing: TextsOf<'fr', typeof english.sharing> = {
   'device-details.device-sharing.revoke-code?': 'Annuler ce code\u00A0?',
   'device-details.device-sharing.revoke-code-info': 'Ensuite, personne ne pourra plus l’utiliser.',
   'device-details.device-sharing.not-revoked':
-    'Cette personne a toujours accès. Vérifiez votre connexion Internet, puis réessayez.',
+    'Nous ne savons pas si cela a fonctionné. Réessayez dans un instant.',
   'device-details.device-sharing.not-saved':
-    'Rien n’a changé. Vérifiez votre connexion Internet, puis réessayez.',
+    'Nous ne savons pas si cela a fonctionné. Réessayez dans un instant.',
 
   'device-details.device-sharing.manger': 'Gestionnaire',
   'device-details.device-sharing.guest': 'Invité',

@@ -59,13 +59,12 @@ export const deviceSettings: TextsOf<'it', typeof english.deviceSettings> = {
     'Non riusciamo a raggiungerlo: continuerà a irrigare finché non lo ripristini a mano.',
   'device-details.remove-hub.offline': 'Senza di lui non potrai più usare a distanza: %1$s.',
   'device-details.remove-hub.no-alarms': 'Non riceverai più allarmi in caso di allagamento.',
-  'device-details.not-removed':
-    'Non è stato possibile rimuoverlo. Controlla la connessione a internet e riprova.',
+  'device-details.not-removed': 'Non sappiamo se ha funzionato. Riprova tra un momento.',
   'device-details.device-sharing.release-access': 'Rinuncia al mio accesso',
   'device-details.release-access?': 'Rinunciare all’accesso a %1$s?',
   'device-details.device-sharing.release-access-info':
     'Per usarlo ancora ti servirà un nuovo codice del proprietario.',
-  'device-details.not-released': 'Hai ancora l’accesso. Controlla la connessione a internet e riprova.',
+  'device-details.not-released': 'Non sappiamo se ha funzionato. Riprova tra un momento.',
 
   'device-details.about': 'Dettagli',
   'device-details.battery-level': 'Batteria',

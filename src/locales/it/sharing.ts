@@ -63,10 +63,8 @@ export const sharing: TextsOf<'it', typeof english.sharing> = {
     'Non potrà più usare il dispositivo. Finché il suo telefono è offline, può ancora raggiungerlo da vicino, per un giorno al massimo.',
   'device-details.device-sharing.revoke-code?': 'Ritirare questo codice?',
   'device-details.device-sharing.revoke-code-info': 'Poi nessuno potrà più usarlo.',
-  'device-details.device-sharing.not-revoked':
-    'Ha ancora l’accesso. Controlla la connessione a internet e riprova.',
-  'device-details.device-sharing.not-saved':
-    'Non è cambiato niente. Controlla la connessione a internet e riprova.',
+  'device-details.device-sharing.not-revoked': 'Non sappiamo se ha funzionato. Riprova tra un momento.',
+  'device-details.device-sharing.not-saved': 'Non sappiamo se ha funzionato. Riprova tra un momento.',
 
   'device-details.device-sharing.manger': 'Gestore',
   'device-details.device-sharing.guest': 'Ospite',

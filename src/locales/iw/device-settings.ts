@@ -58,11 +58,11 @@ export const deviceSettings: TextsOf<'iw', typeof english.deviceSettings> = {
     'אין לנו חיבור אליו, ולכן הוא ימשיך להשקות עד שתאפסו אותו ידנית.',
   'device-details.remove-hub.offline': 'בלעדיו לא תהיה גישה מרחוק אל: %1$s.',
   'device-details.remove-hub.no-alarms': 'כבר לא יגיעו התראות על הצפה.',
-  'device-details.not-removed': 'ההסרה לא הצליחה. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',
+  'device-details.not-removed': 'לא ברור אם זה הצליח. כדאי לנסות שוב בעוד רגע.',
   'device-details.device-sharing.release-access': 'ויתור על הגישה שלי',
   'device-details.release-access?': 'לוותר על הגישה אל %1$s?',
   'device-details.device-sharing.release-access-info': 'כדי להשתמש בו שוב יהיה צורך בקוד חדש מהבעלים.',
-  'device-details.not-released': 'הגישה שלך עדיין קיימת. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',
+  'device-details.not-released': 'לא ברור אם זה הצליח. כדאי לנסות שוב בעוד רגע.',
 
   'device-details.about': 'פרטים',
   'device-details.battery-level': 'סוללה',

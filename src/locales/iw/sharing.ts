@@ -61,8 +61,8 @@ export const sharing: TextsOf<'iw', typeof english.sharing> = {
     'לא יהיה אפשר להשתמש יותר במכשיר עם הגישה הזאת. כל עוד הטלפון שלהם לא מחובר לאינטרנט, הוא עדיין יכול להגיע למכשיר מקרוב, עד יום אחד.',
   'device-details.device-sharing.revoke-code?': 'לבטל את הקוד הזה?',
   'device-details.device-sharing.revoke-code-info': 'אחר כך אף אחד לא יוכל להשתמש בו.',
-  'device-details.device-sharing.not-revoked': 'הגישה עדיין קיימת. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',
-  'device-details.device-sharing.not-saved': 'שום דבר לא השתנה. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',
+  'device-details.device-sharing.not-revoked': 'לא ברור אם זה הצליח. כדאי לנסות שוב בעוד רגע.',
+  'device-details.device-sharing.not-saved': 'לא ברור אם זה הצליח. כדאי לנסות שוב בעוד רגע.',
 
   'device-details.device-sharing.manger': 'מנהלים',
   'device-details.device-sharing.guest': 'אורחים',

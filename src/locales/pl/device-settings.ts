@@ -59,13 +59,12 @@ export const deviceSettings: TextsOf<'pl', typeof english.deviceSettings> = {
     'Nie możemy się z nim połączyć, więc będzie podlewać, dopóki nie zresetujesz go ręcznie.',
   'device-details.remove-hub.offline': 'Bez niego nie użyjesz na odległość: %1$s.',
   'device-details.remove-hub.no-alarms': 'Nie dostaniesz już alarmów o zalaniu.',
-  'device-details.not-removed':
-    'Nie udało się usunąć urządzenia. Sprawdź połączenie z internetem i spróbuj ponownie.',
+  'device-details.not-removed': 'Nie wiemy, czy się udało. Spróbuj ponownie za chwilę.',
   'device-details.device-sharing.release-access': 'Zrezygnuj z dostępu',
   'device-details.release-access?': 'Zrezygnować z dostępu do „%1$s”?',
   'device-details.device-sharing.release-access-info':
     'By znów używać tego urządzenia, trzeba będzie poprosić właściciela o nowy kod.',
-  'device-details.not-released': 'Nadal masz dostęp. Sprawdź połączenie z internetem i spróbuj ponownie.',
+  'device-details.not-released': 'Nie wiemy, czy się udało. Spróbuj ponownie za chwilę.',
 
   'device-details.about': 'Szczegóły',
   'device-details.battery-level': 'Bateria',

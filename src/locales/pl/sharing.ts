@@ -64,10 +64,8 @@ export const sharing: TextsOf<'pl', typeof english.sharing> = {
     'Ta osoba nie będzie mogła używać urządzenia. Dopóki jej telefon jest offline, może jeszcze łączyć się z nim z bliska, najwyżej przez dobę.',
   'device-details.device-sharing.revoke-code?': 'Wycofać ten kod?',
   'device-details.device-sharing.revoke-code-info': 'Potem nikt go już nie użyje.',
-  'device-details.device-sharing.not-revoked':
-    'Ta osoba nadal ma dostęp. Sprawdź połączenie z internetem i spróbuj ponownie.',
-  'device-details.device-sharing.not-saved':
-    'Nic się nie zmieniło. Sprawdź połączenie z internetem i spróbuj ponownie.',
+  'device-details.device-sharing.not-revoked': 'Nie wiemy, czy się udało. Spróbuj ponownie za chwilę.',
+  'device-details.device-sharing.not-saved': 'Nie wiemy, czy się udało. Spróbuj ponownie za chwilę.',
 
   'device-details.device-sharing.manger': 'Opiekun',
   'device-details.device-sharing.guest': 'Gość',

@@ -59,14 +59,12 @@ export const deviceSettings: TextsOf<'pt', typeof english.deviceSettings> = {
     'Não conseguimos acessá-lo, então ele continuará regando até você redefini-lo manualmente.',
   'device-details.remove-hub.offline': 'Sem ele, você não poderá mais usar à distância: %1$s.',
   'device-details.remove-hub.no-alarms': 'Você não receberá mais alarmes de inundação.',
-  'device-details.not-removed':
-    'Não foi possível removê-lo. Verifique sua conexão com a internet e tente de novo.',
+  'device-details.not-removed': 'Não sabemos se funcionou. Tente de novo em um instante.',
   'device-details.device-sharing.release-access': 'Abrir mão do meu acesso',
   'device-details.release-access?': 'Abrir mão do acesso a %1$s?',
   'device-details.device-sharing.release-access-info':
     'Para usá-lo de novo, você vai precisar de um novo código do dono.',
-  'device-details.not-released':
-    'Você ainda tem acesso. Verifique sua conexão com a internet e tente de novo.',
+  'device-details.not-released': 'Não sabemos se funcionou. Tente de novo em um instante.',
 
   'device-details.about': 'Detalhes',
   'device-details.battery-level': 'Bateria',

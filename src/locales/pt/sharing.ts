@@ -61,10 +61,8 @@ export const sharing: TextsOf<'pt', typeof english.sharing> = {
     'Essa pessoa não poderá mais usar o dispositivo. Enquanto o telefone dela estiver offline, ainda poderá alcançá-lo de perto, por no máximo um dia.',
   'device-details.device-sharing.revoke-code?': 'Cancelar este código?',
   'device-details.device-sharing.revoke-code-info': 'Depois disso, ninguém poderá usá-lo.',
-  'device-details.device-sharing.not-revoked':
-    'A pessoa ainda tem acesso. Verifique sua conexão com a internet e tente de novo.',
-  'device-details.device-sharing.not-saved':
-    'Nada mudou. Verifique sua conexão com a internet e tente de novo.',
+  'device-details.device-sharing.not-revoked': 'Não sabemos se funcionou. Tente de novo em um instante.',
+  'device-details.device-sharing.not-saved': 'Não sabemos se funcionou. Tente de novo em um instante.',
 
   'device-details.device-sharing.manger': 'Gerente',
   'device-details.device-sharing.guest': 'Convidado',

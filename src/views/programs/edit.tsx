@@ -26,8 +26,8 @@ import { ProgramCircle } from '@/components/svg';
 import type { ProgramParams } from '@/schema/forms/programs';
 import { askBeforeLeaving } from './leaving';
 import { fetch } from '@/data/fetch';
-import { useLargestInBar } from '@/components/header';
 import { mayOnlyLook } from '@/data/device/access';
+import { useLargestInBar } from '@/components/header';
 import { useT } from '@/locales/core';
 import { useTheme } from '@/styles/core';
 

@@ -10,6 +10,7 @@ import {
   Text,
   TimePicker,
   ZoneImage,
+  useIsFixed,
 } from '@/components/core';
 import { closeModal, showModal, useRead, useTracked } from '@/db/core';
 import { openSmartZones, setSmartStart, setSmartZones } from '@/data/smart-watering';
@@ -66,14 +67,17 @@ function Settings({ device }: DeviceProps) {
   const t = useT();
   const stored = useRead('forms.programs.smart-watering.data.suggested_start_time') ?? '';
   const start = stored === '' ? undefined : stored;
+  const isFixed = useIsFixed();
   return (
     <>
       <Section>
-        <Row
-          logId="learn-about-smart-watering"
-          title={t('learn-about-smart-watering')}
-          onPress={() => showModal(aboutModal)}
-        />
+        {!isFixed && (
+          <Row
+            logId="learn-about-smart-watering"
+            title={t('learn-about-smart-watering')}
+            onPress={() => showModal(aboutModal)}
+          />
+        )}
         <Row
           logId="smart-start-time"
           title={t('programs.suggested-start-time')}

@@ -11,6 +11,7 @@ import { print } from '@/util/log';
 import { readDevice } from '@/db/core';
 import { replace } from '@/lib/navigation';
 import { t } from '@/locales/core';
+import { tellHost } from '@/data/networking/ask';
 import { toldOf } from '@/data/networking/told';
 import { write } from '@/lib/tcp/rk41-gen1';
 
@@ -92,8 +93,9 @@ const findInCloud = (deviceId: string, { form, owner, done }: Joining): Promise<
 export const joinFromOwnWifi = (deviceId: string, joining: Joining): Promise<void> => {
   const { form, owner } = joining;
   return attempt(owner, { status: t('onboarding.network-connect.joining', form.ssid) }, async signal => {
-    const { send } = await lineTo(deviceId, signal);
-    await send(joinCommand(form));
+    const line = await lineTo(deviceId, signal);
+    await tellHost(line);
+    await line.send(joinCommand(form));
     if (!(await hasLeft(signal))) throw new Trouble(notLetIn(form), { isFinal: true });
     await leaveTimerWifi();
     return () => findInCloud(deviceId, joining);

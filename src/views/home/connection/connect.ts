@@ -32,9 +32,15 @@ const linkUntil = (isEnough: (device: DeviceRecord) => boolean) => async (device
   if (!isEnough(readDevice(device.id))) throw new Error('The device is out of reach');
 };
 
-/** Comes before a choice that makes sense only for a device that can be told. */
-export const makeReachable = async (deviceId: string): Promise<boolean> =>
-  isReachable(readDevice(deviceId)) || connect(deviceId, t('home.water-manually'), ensureConnected);
+/**
+ * Comes before a choice that makes sense only for a device that can be told. Who is linked to one with a low battery
+ * is told of that first.
+ */
+export async function makeReachable(deviceId: string): Promise<boolean> {
+  if (isReachable(readDevice(deviceId))) return true;
+  const isReached = await connect(deviceId, t('home.water-manually'), ensureConnected);
+  return isReached && !tellBattery(readDevice(deviceId));
+}
 
 /** A dialog of its own tells how that goes, and what to do when it fails. */
 export async function connectByBluetooth(deviceId: string): Promise<void> {

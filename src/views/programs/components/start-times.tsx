@@ -1,4 +1,4 @@
-import { Dialog, Row, Section, TimePicker } from '@/components/core';
+import { Dialog, Row, Section, TimePicker, useIsFixed } from '@/components/core';
 import { closeModal, isPro, readMmkv, showModal, writeMmkv } from '@/db/core';
 import { refuseSecondStart, validIntervalHoursAndStartTimes } from '@/data/program/validation';
 import { timeOnClock, toDatabaseTime } from '@/util/time';
@@ -45,6 +45,7 @@ function MultipleStartTimesModal() {
 /** The times of day at which the program starts, the earliest first. */
 export function StartTimes({ program }: Pick<ProgramFacts, 'program'>) {
   const t = useT();
+  const isFixed = useIsFixed();
   const [position, setPosition] = useState(0);
   const times = (program.start_times ?? []).toSorted();
   const without = (removed: number) => times.filter((_, place) => place !== removed);
@@ -74,7 +75,7 @@ export function StartTimes({ program }: Pick<ProgramFacts, 'program'>) {
             onRemove={() => change(without(index))}
           />
         ))}
-        {times.length < mostStartTimes && (
+        {times.length < mostStartTimes && !isFixed && (
           <Row
             logId="add-start-time"
             title={t('program-edit.add-start-time')}

@@ -1,4 +1,4 @@
-import { Row, Section, TextButton, ZoneCircle } from '@/components/core';
+import { Row, Section, TextButton, ZoneCircle, useIsFixed } from '@/components/core';
 import { runTimesOn, withRunTimesOn, withStations } from '@/data/program';
 import { DeviceHeading } from './device-heading';
 import type { ProgramFacts } from './facts';
@@ -27,6 +27,7 @@ export function ZonesList({ device, program, name = 'edit-zone-list', all = fals
   const t = useT();
   const [asked, setAsked] = useState<Zone>();
   const zones = (device.zones ?? []).toSorted(byStation);
+  const isFixed = useIsFixed();
   const runTimes = runTimesOn(program, device.id);
   const minutesOf = ({ station }: Zone) => runTimes.find(entry => entry.station === station)?.run_time;
   const shown = only ?? (all ? zones : zones.filter(zone => minutesOf(zone) !== undefined));
@@ -89,7 +90,7 @@ export function ZonesList({ device, program, name = 'edit-zone-list', all = fals
             onRemove={minutesOf(zone) === undefined ? undefined : () => set([zone], undefined)}
           />
         ))}
-        {only === undefined && shown.length < zones.length && (
+        {only === undefined && shown.length < zones.length && !isFixed && (
           <Row logId="add-zones" title={t('programs.modify-add-zones')} sign="add" onPress={addZones} />
         )}
       </Section>

@@ -12,9 +12,11 @@ import { WateringEvents } from './watering-events';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from '../zone-screen';
 import { fetchOnce } from '@/data/fetch';
+import { mayOnlyLook } from '@/data/device/access';
 import { stationHasFlowSensor } from '@/data/device';
 import { useFresh } from '@/components/hooks/fresh';
 import { useRun } from '@/components/live';
+import { useTracked } from '@/db/core';
 
 /** Brings up to date what the screen tells of the zone's water. */
 function fetchAbout(deviceId: string, signal: AbortSignal): void {
@@ -33,6 +35,7 @@ function Freshness({ device }: PartProps) {
 export function ZoneDetailsScreen(asked: Partial<ZoneParams>) {
   const shown = useAskedZone(asked);
   const part = useShownZone(shown);
+  const isFixed = useTracked(() => mayOnlyLook(shown.device_id));
   if (part === undefined) return <GoneZone {...shown} />;
   return (
     <ZoneScreen {...shown}>
@@ -43,7 +46,7 @@ export function ZoneDetailsScreen(asked: Partial<ZoneParams>) {
           <StationFault {...part} />
           <Section>
             <SmartWateringSwitch zone={part.zone} style={['pv-10', { minHeight: 60 }]} />
-            <SmartRow {...part} />
+            {!isFixed && <SmartRow {...part} />}
           </Section>
           <ScheduledRunTimes {...part} />
           <WateringEvents {...part} />

@@ -1,5 +1,5 @@
-import { Row, useIsFixed } from '@/components/core';
 import type { PartProps } from '../shown-zone';
+import { Row } from '@/components/core';
 import { navigate } from '@/navigators/core';
 import { useT } from '@/locales/core';
 
@@ -7,7 +7,6 @@ import { useT } from '@/locales/core';
 export function SmartRow({ device, zone }: PartProps) {
   const t = useT();
   const shown = { device_id: device.id, station: zone.station };
-  if (useIsFixed()) return null;
   return (
     <Row
       logId="smart-attributes"

@@ -1,9 +1,9 @@
+import { isAsleep, isCloudConnected, isConnected } from '@/data/device';
 import { useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { Row } from '@/components/core';
 import { connectBleAndNavTo } from '@/data/link/connect';
 import { hasOwnWifi } from '@/data/device-settings/network/line';
-import { isConnected } from '@/data/device';
 import { navigate } from '@/navigators/core';
 import { planOf } from '@/data/device-settings/network/sleep';
 import { useIsShown } from '@/components/hooks/shown';
@@ -61,14 +61,18 @@ const ConfigureCellular = ({ device }: RowProps) => {
 function SleepSchedule({ device }: RowProps) {
   const t = useT();
   const times = useRead('forms.device-detail.data.cellular_settings.sleep_settings') ?? [];
+  const route = 'my-tavlo.device-detail.configure-cellular-power.configure';
+  // The cloud can tell it nothing while it sleeps.
+  const open = () =>
+    isCloudConnected(device) && !isAsleep(device)
+      ? navigate(route, { 'device-id': device.id })
+      : void connectBleAndNavTo(device, route);
   return (
     <Row
       logId="configure-cellular-power"
       title={t('device-details.configure-cellular-sleep.title')}
       value={t(`device-details.cellular-sleep-settings.${planOf(times)}`)}
-      onPress={() =>
-        navigate('my-tavlo.device-detail.configure-cellular-power.configure', { 'device-id': device.id })
-      }
+      onPress={open}
     />
   );
 }
