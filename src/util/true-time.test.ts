@@ -24,14 +24,15 @@ it('trusts the phone as long as no answer proves it wrong, and follows the cloud
 });
 
 it.each([
-  ['is put right', 180, 180, 0],
-  ['runs on while the phone sleeps', 180, 480, 180],
-  ['is set wrong', 0, -60, 0],
-])('a phone whose clock %s asks for the time anew', (_what, behind, moves, stillBehind) => {
+  ['was wrong and is put right', 180, 180, 0, false],
+  ['is wrong and runs on while the phone sleeps', 180, 480, 180, false],
+  ['is right and runs on while the phone sleeps', 0, 480, 0, true],
+  ['was right and is set back', 0, -60, 0, false],
+])('a phone whose clock %s asks for the time anew', (_what, behind, moves, stillBehind, isTrusted) => {
   noteCloudTime(told(behind * minute), now);
   expect([isTimeTold(), isPhoneTrusted()]).toEqual([true, behind === 0]);
   vi.setSystemTime(now + moves * minute);
-  expect(isTimeTold()).toBe(false);
+  expect([isTimeTold(), isPhoneTrusted()]).toEqual([false, isTrusted]);
   expect((trueNow() - Date.now()) / minute).toBeCloseTo(stillBehind, 1);
   noteCloudTime(new Date(now).toUTCString(), Date.now());
   expect([isTimeTold(), trueNow()]).toEqual([true, expect.closeTo(now, -4)]);

@@ -29,8 +29,11 @@ export function noteCloudTime(told: string | null, askedAt: number, heardAt = Da
 /** Whether the cloud has told the time since the phone's clock was last set, or the phone slept. */
 export const isTimeTold = (): boolean => toldWhenSetTo !== undefined && Math.abs(movedMs()) < noticeableMs;
 
-/** The cloud has never found the phone's clock wrong: it can be believed where there is nobody to ask. */
-export const isPhoneTrusted = (): boolean => Math.abs(behindMs) < noticeableMs;
+/**
+ * The phone's clock was right when it was last held against the cloud's, and nobody has set it back since: it can be
+ * believed where there is nobody to ask.
+ */
+export const isPhoneTrusted = (): boolean => Math.abs(behindMs) < noticeableMs && movedMs() > -noticeableMs;
 
 /** The clock has moved by what it was wrong: it was put right. */
 const isPutRight = () => !isPhoneTrusted() && Math.abs(movedMs() - behindMs) < noticeableMs;

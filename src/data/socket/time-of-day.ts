@@ -3,8 +3,8 @@ import { fetch } from '@/data/fetch';
 import { read } from '@/db/core';
 import { within } from '@/util/waiting';
 
-/** No device waits longer for its time. */
-const answerMs = 3_000;
+/** No device waits longer for its time: it may be linked by Bluetooth where there is no network. */
+const answerMs = 2_000;
 
 /**
  * Whether the phone knows the time well enough to set other clocks by it. When its own has been set, or it slept, the
