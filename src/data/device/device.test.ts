@@ -2,6 +2,7 @@ import { batteryPercent, isLowBattery, isWarningBattery } from './battery';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, write } from '@/db/core';
 import { defaultDeviceName, deviceToOwnerName, hasLocation } from './identity';
+import { devicesBehind, getMeshBridgeId } from './hubs';
 import { getRainDelay, getRunModeString, withLatestStatus } from './status';
 import { getZoneFlowSensors, stationHasFlowSensor } from './flow-sensors';
 import { isAsleep, isCloudCapable, isCloudConnected, isCloudLinkKnown } from './connectivity';
@@ -15,7 +16,6 @@ import {
 import type { AppConfig } from '@/schema/config';
 import type { DeviceRecord } from '@/schema/device';
 import { canControlBle } from './bluetooth';
-import { getMeshBridgeId } from './hubs';
 import { recordFetch } from '@/data/fetch/common';
 
 const me = 'me';
@@ -107,6 +107,19 @@ describe('the way to the cloud', () => {
   it('knows the hub’s number in the mesh', () => {
     withHubs({});
     expect([getMeshBridgeId(hose), getMeshBridgeId(outlet)]).toEqual([7, undefined]);
+  });
+
+  it('knows who is cut off without a hub', () => {
+    withHubs(secondHub);
+    write(['records', 'devices', 'hose'], { ...hose, id: 'hose' });
+    write(['records', 'devices', 'outlet'], { ...outlet, id: 'outlet' });
+    write(['records', 'devices', 'timer'], own({ hardware_version: 'RK42-0001', network_topology_id: 'n' }));
+    const behind = (id: string) => devicesBehind({ id }).map(device => device.id);
+    expect([behind('hub'), behind('hose')]).toEqual([['hose', 'outlet'], []]);
+    const bridge_devices = [{ device_id: 'hub' }, { device_id: 'second' }];
+    write('records.network_topologies', { n: { id: 'n', bridge_devices } });
+    write(['records', 'devices', 'second'], own({ ...secondHub, id: 'second' } as DeviceRecord));
+    expect(behind('hub')).toEqual(['hose']);
   });
 
   // It is 6:00 in Denver.

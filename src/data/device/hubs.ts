@@ -30,8 +30,9 @@ export function devicesBehind({ id }: Pick<DeviceRecord, 'id'>): readonly Device
   return Object.values(read('records.devices', {})).filter(
     device =>
       device.id !== id &&
-      (isOnlyHub([bridgeForMeshId(device.mesh_id)]) ||
-        isOnlyHub(bridgesForNetworkTopologyId(device.network_topology_id))),
+      ((deviceIsa(device, 'comm-model/ble-mesh') && isOnlyHub([bridgeForMeshId(device.mesh_id)])) ||
+        (deviceIsa(device, 'device-feature/network-topology-client') &&
+          isOnlyHub(bridgesForNetworkTopologyId(device.network_topology_id)))),
   );
 }
 
