@@ -51,6 +51,9 @@ export function setTabGroups(groups: readonly TabGroup[], home: () => RouteName)
   homeGroup = home;
 }
 
+/** The tabs of all groups. */
+export const tabNames = (): readonly RouteName[] => [...new Set(tabGroups.flatMap(({ tabs }) => tabs))];
+
 const logMove = (to: string) =>
   print(navigator === undefined ? `"navigate! => " :${to}` : `"navigate! ${navigator.route.name} => :${to}"`);
 

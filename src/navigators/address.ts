@@ -1,5 +1,5 @@
+import { navigate, tabNames } from '@/lib/navigation';
 import type { RouteName } from '@/schema/routes';
-import { navigate } from '@/lib/navigation';
 import { setLocale } from '@/locales/core';
 
 /** A number or "true" is what it says, everything else is a text. */
@@ -18,7 +18,7 @@ let isDone = false;
 export function openAddress(routeNames: readonly string[]): void {
   if (isDone || globalThis.location === undefined) return;
   isDone = true;
-  Object.assign(globalThis, { navigate, routeNames, setLocale });
+  Object.assign(globalThis, { navigate, routeNames, tabNames: tabNames(), setLocale });
   const { pathname, search } = location;
   if (pathname === '/') return;
   const params = [...new URLSearchParams(search)].map(([name, text]) => [name, valueOf(text)] as const);

@@ -79,7 +79,12 @@ export function NavigationModal({ device }: { readonly device: DeviceRecord }) {
       <Dialog
         id={navigationModal}
         title={t('programs.program-slot')}
-        buttons={[...(others.length > 0 ? [replace] : []), ...(isEmpty ? [] : [edit]), create]}
+        buttons={[
+          { label: t('cancel'), onPress: closeModal },
+          ...(others.length > 0 ? [replace] : []),
+          create,
+          ...(isEmpty ? [] : [edit]),
+        ]}
       >
         {t(text, letter.toUpperCase())}
       </Dialog>
