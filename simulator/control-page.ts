@@ -1,47 +1,63 @@
 import { type Habits, calm, real } from './habits';
 import { Bytes } from './http/routes';
 
-/** What a person can switch off and on again: a fault, and what is so as long as there is none. */
-const ofDevices = [
-  ['offline', 'Cloud'],
-  ['outOfReach', 'In reach of the phone'],
-  ['wrongKey', 'Knows its Bluetooth key'],
-  ['silent', 'Answers'],
-] as const;
+/** A fault that a person can switch on and off: what is so as long as there is none, and what becomes of it else. */
+type Switch = readonly [fault: string, label: string, otherwise: string];
 
-const ofPhones = [
-  ['bluetoothOff', 'Bluetooth is on'],
-  ['refusesBluetooth', 'The app may use Bluetooth'],
-  ['locationOff', 'Location is on'],
-  ['joinsNoWifi', 'The app may join a Wi-Fi'],
-  ['noMobileData', 'Mobile data is on'],
-] as const;
+const ofDevices: readonly Switch[] = [
+  [
+    'offline',
+    'Reaches the cloud',
+    'lost at once, but the cloud, and so the app, notices only after 5 minutes',
+  ],
+  ['outOfReach', 'Is near the phones', 'Bluetooth breaks off at once'],
+  ['wrongKey', 'Has the Bluetooth key that the cloud knows', 'the next link over Bluetooth fails'],
+  ['silent', 'Does what it is told', 'it ignores the next command, and the app waits for it in vain'],
+];
 
-/** What is so in a calm world. */
+const ofPhones: readonly Switch[] = [
+  ['bluetoothOff', 'Bluetooth is on', 'all links break at once'],
+  ['refusesBluetooth', 'The app may use Bluetooth', 'the app learns of it when it needs Bluetooth next'],
+  ['locationOff', 'Location is on', 'Android then finds no devices'],
+  ['joinsNoWifi', 'The app may join a Wi-Fi', 'people have to do it in the phone’s settings'],
+  ['noMobileData', 'Mobile data is on', 'no cloud while the phone is in a timer’s own Wi-Fi'],
+];
+
+/** What is so in a calm world, and what in the real one. */
 const ofCloud = {
-  answersAfterMs: 'Answers at once',
-  noticesLossAfterMs: 'Notices at once who is gone',
-  hasCompany: 'Nobody else changes anything',
-} satisfies Readonly<Record<keyof Habits, string>>;
+  answersAfterMs: ['Answers at once', 'it takes 0.4 seconds, as the real one does'],
+  noticesLossAfterMs: ['Notices at once when a device is gone', 'it takes 5 minutes, as the real one does'],
+  hasCompany: [
+    'Nobody else changes anything',
+    'somebody changes a little of all that the app has read, and that has to stand',
+  ],
+} satisfies Readonly<Record<keyof Habits, readonly [label: string, otherwise: string]>>;
+
+/** What stands above the switches. */
+const about =
+  'Switches show how things are; a switch that is off does what stands below it. Kim is a neighbor with the app on ' +
+  'another phone: Robin (demo@tavlo.test) shares the front garden with kim@tavlo.test. What Kim does shows at once.';
 
 const script = `
 const send = (method, what, body) =>
   fetch('/control/' + what, { method, body: JSON.stringify(body) }).then(show);
-function line(label, checked, change) {
+function line(label, otherwise, checked, change) {
   const line = document.createElement('label');
   const input = Object.assign(document.createElement('input'), { type: 'checkbox', checked });
   input.onchange = () => change(input.checked);
-  line.append(input, ' ' + label);
+  const note = Object.assign(document.createElement('small'), { textContent: 'Off: ' + otherwise });
+  line.append(input, ' ' + label, note);
   return line;
 }
-function box(fault, label, faults) {
+function box(fault, label, otherwise, faults) {
   const isFine = !faults.some(one => one.fault === fault.fault && one.device === fault.device);
-  return line(label, isFine, checked => send(checked ? 'DELETE' : 'POST', 'faults', fault));
+  return line(label, otherwise, isFine, checked => send(checked ? 'DELETE' : 'POST', 'faults', fault));
 }
-const habit = ([name, label], habits) =>
-  line(label, habits[name] === calm[name], checked => send('POST', 'habits', { [name]: (checked ? calm : real)[name] }));
+const habit = ([name, [label, otherwise]], habits) =>
+  line(label, otherwise, habits[name] === calm[name], checked =>
+    send('POST', 'habits', { [name]: (checked ? calm : real)[name] }));
 const wifi = (device, joined) =>
-  line('The phones are in its Wi-Fi', device === joined, checked => send('POST', 'wifi', checked ? { device } : {}));
+  line('The phones are in its Wi-Fi', 'they are in the Wi-Fi at home', device === joined, checked => send('POST', 'wifi', checked ? { device } : {}));
 function button(label, press) {
   return Object.assign(document.createElement('button'), { textContent: label, onclick: press });
 }
@@ -70,10 +86,10 @@ async function show() {
   }
   document.querySelector('main').replaceChildren(
     part('The cloud', Object.entries(ofCloud).map(entry => habit(entry, habits))),
-    part('The phones', ofPhones.map(([fault, label]) => box({ fault }, label, faults))),
+    part('The phones', ofPhones.map(([fault, ...texts]) => box({ fault }, ...texts, faults))),
     ...devices.map(({ name, mac_address: device, has_own_wifi }) =>
       part(name, [
-        ...ofDevices.map(([fault, label]) => box({ device, fault }, label, faults)),
+        ...ofDevices.map(([fault, ...texts]) => box({ device, fault }, ...texts, faults)),
         ...(has_own_wifi ? [wifi(device, joined)] : []),
         ...deeds.map(deed => button('Kim ' + deed, () => send('POST', 'kim', { device, deed }))),
         button('Reset it by its button', () => send('POST', 'button', { device })),
@@ -98,8 +114,11 @@ export const controlPage = (): Bytes =>
   section { border: 1px solid #8888; border-radius: 12px; padding: 0 1em 1em }
   h2 { font-size: 18px }
   label { display: block; padding: .4em 0 }
+  small { display: block; margin-left: 1.8em; opacity: .7 }
+  p { max-width: 45em }
 </style>
 <h1>The garden</h1>
+<p>${about}</p>
 <p>A new device: <span id="shop"></span></p>
 <p>Wi-Fi, with the passwords: <span id="wifi"></span></p>
 <main></main>

@@ -48,13 +48,28 @@ export interface Outcome {
   readonly seconds: number;
 }
 
-/** Runs a program to its end. */
-export async function run(command: string, args: readonly string[], env?: Settings): Promise<Outcome> {
+/** Ends a tool that was asked for something that isn't there: it says what, not where in its code. */
+export function giveUp(failure: unknown): void {
+  console.error(failure instanceof Error ? failure.message : failure);
+  process.exit(1);
+}
+
+/** Runs a program to its end. What it says meanwhile can be heard. */
+export async function run(
+  command: string,
+  args: readonly string[],
+  env?: Settings,
+  hear: (text: string) => void = () => {},
+): Promise<Outcome> {
   const since = performance.now();
   const child = start(command, args, env);
   let output = '';
-  for (const stream of [child.stdout, child.stderr])
-    stream?.on('data', (text: Buffer) => (output += text.toString()));
+  for (const stream of [child.stdout, child.stderr]) {
+    stream?.on('data', (text: Buffer) => {
+      output += text.toString();
+      hear(text.toString());
+    });
+  }
   const [code] = await once(child, 'close');
   return { ok: code === 0, output, seconds: (performance.now() - since) / 1_000 };
 }

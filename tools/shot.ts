@@ -2,6 +2,7 @@ import { conditions, unboxByName } from '@simulator/devices/boxes';
 import { isStateName, showState, states } from '@simulator/devices/states';
 import { phones, setTextSize, signInBeforehand } from './phone';
 import type { Page } from '@playwright/test';
+import { giveUp } from './processes';
 import { openDrawer } from './pocket';
 import { parseArgs } from 'node:util';
 
@@ -46,6 +47,25 @@ async function press(page: Page, name: string): Promise<void> {
   await page.waitForTimeout(600);
 }
 
+/** How alike two names are: the share of pairs of letters that both have. */
+function likeness(one: string, other: string): number {
+  const [pairs, others] = [one, other].map(
+    name => new Set(Array.from({ length: name.length - 1 }, (_, at) => name.slice(at, at + 2))),
+  );
+  return (2 * pairs!.intersection(others!).size) / (pairs!.size + others!.size);
+}
+
+const alikeShown = 8;
+
+/** An address that leads nowhere shows home: better no picture than that of another screen. */
+async function checkRoute(page: Page, route: string): Promise<void> {
+  const [name = ''] = route.split('?');
+  const names = await page.evaluate<readonly string[]>('[...tabNames, ...routeNames]');
+  if (name === '' || names.includes(name)) return;
+  const alike = names.toSorted((one, other) => likeness(name, other) - likeness(name, one));
+  throw new Error(`There is no screen "${name}", but these:\n  ${alike.slice(0, alikeShown).join('\n  ')}`);
+}
+
 async function main() {
   const { values, positionals } = parseArgs({ options, allowPositionals: true });
   const { account, state, second, font, language, dark, pro, help } = values;
@@ -65,6 +85,7 @@ async function main() {
   const shown = account === 'demo' ? deviceId : undefined;
   if (account !== 'none') await signInBeforehand(page, simulator, `${account}@tavlo.test`, shown);
   await page.goto(`${simulator.url}/${route}`, { waitUntil: 'networkidle' });
+  await checkRoute(page, route);
 
   for (const name of values.press ?? []) await press(page, name);
 
@@ -75,4 +96,4 @@ async function main() {
   await drawer.close();
 }
 
-void main();
+void main().catch(giveUp);

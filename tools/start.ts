@@ -2,7 +2,9 @@ import { demoPassword, people } from '@simulator/seed/people';
 import { freePort, start } from './processes';
 import { real } from '@simulator/habits';
 import { startSimulator } from '@simulator/start';
+import { unbox } from '@simulator/devices/boxes';
 import { setTimeout as wait } from 'node:timers/promises';
+import { wifi } from '@simulator/wifi/networks';
 
 async function choosePort(setting: string, usual: number): Promise<number> {
   const wanted = Number(process.env[setting] ?? usual);
@@ -28,6 +30,7 @@ async function main() {
     port: await choosePort('SIMULATOR_PORT', 8090),
     habits: real,
   });
+  unbox(simulator, 'rk42');
   const port = await choosePort('PORT', 8081);
   const expo = start('expo', ['start', '--offline', '--port', String(port)], {
     EXPO_PUBLIC_SIMULATOR_URL: simulator.url,
@@ -45,8 +48,11 @@ async function main() {
 
   const address = `http://localhost:${port}`;
   while (!(await isUp(address))) await wait(200);
+  const { ssid, password } = wifi.home;
   console.log(`${address} · sign in as ${people.demo.email} with ${demoPassword}`);
   console.log(`${people.keeper.email} looks after 25 devices`);
+  console.log(`${people.new.email} has none yet, but an outdoor timer (RK42) that waits to be set up`);
+  console.log(`The Wi-Fi “${ssid}” has the password ${password}`);
 }
 
 void main();

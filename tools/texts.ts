@@ -1,8 +1,8 @@
+import { giveUp, run } from './processes';
 import { mkdir, readFile, readdir, rm, writeFile } from 'node:fs/promises';
 import { existsSync } from 'node:fs';
 import { plurals } from '@/locales/plurals';
 import { resolve } from 'node:path';
-import { run } from './processes';
 
 const folder = 'src/locales';
 const usage = `npm run texts -- [language]
@@ -211,7 +211,4 @@ async function main() {
   await run('oxfmt', [folder]);
 }
 
-void main().catch(({ message }: Error) => {
-  console.error(message);
-  process.exitCode = 1;
-});
+void main().catch(giveUp);
