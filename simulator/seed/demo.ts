@@ -56,7 +56,9 @@ function seedLogs({ tables, clock }: World) {
 function seedFirmware(world: World) {
   const known = [...Object.values(devices), ...Object.values(models)];
   for (const { hardware_version, firmware_version } of known) {
-    for (const older of [2, 1, 0]) keepFirmware(world, hardware_version, Number(firmware_version) - older);
+    const newest = Number(firmware_version);
+    const versions = [newest - 2, newest - 1, newest].filter(version => version > 0);
+    for (const version of versions) keepFirmware(world, hardware_version, version);
   }
 }
 

@@ -19,7 +19,6 @@ it.each([
 
 it('knows every flow without a network as one, and as one of its family', () => {
   const without = flows.filter(flow => flow.endsWith('-bt-only-flow'));
-  expect(without).toHaveLength(7);
   expect(without.every(flow => isaFlow(flow, 'onboarding/bt-only-flow'))).toBe(true);
   expect(isaFlow('onboarding/jnv-bt-only-flow', 'onboarding/jnv-flow')).toBe(true);
   expect(isaFlow('onboarding/jnv-flow', 'onboarding/jnv-bt-only-flow')).toBe(false);

@@ -1,7 +1,7 @@
 import * as meshCodec from '@/lib/serialize/mesh/core';
 import * as protoCodec from '@/lib/serialize/proto/core';
+import { type CommandName, type DeviceCommand, commands } from '@/lib/protocol/commands';
 import { beforeEach, expect, it, vi } from 'vitest';
-import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import { deserialize } from '@/lib/serialize/mesh/deserialize';
 import { dialectOf } from '@simulator/bluetooth/dialect';
@@ -40,7 +40,8 @@ beforeEach(() => {
 
 const speaks = (hardware_version: string) => dialectOf(garden(time, [], { hardware_version }).device);
 
-it.each<DeviceCommand>([
+/** Every command, with all that can be said in it. */
+const asked: readonly DeviceCommand[] = [
   { event: 'change_mode', mode: 'off' },
   { event: 'change_mode', mode: 'manual', stations },
   { event: 'change_mode', mode: 'manual', program: 'ac' },
@@ -95,14 +96,65 @@ it.each<DeviceCommand>([
   },
   { event: 'set_network_enc_key', network_enc_key: 'AAECAwQFBgcICQoLDA0ODw==' },
   { event: 'get_pump_config' },
+  { event: 'get_device_health' },
+  { event: 'get_cellular_status' },
+  { event: 'get_cellular_settings' },
+  { event: 'get_station_configs' },
+  { event: 'get_smart_accessories' },
+  { event: 'get_instantaneous_flow' },
+  { event: 'set_mesh_device_id', mesh_device_id: 7 },
+  { event: 'reset_device' },
+  { event: 'reset_device_connection' },
   { event: 'mesh_assign_device_id', mesh_device_id: 65_533 },
   { event: 'mesh_assign_bridge_device_id', bridge_device_id: 7 },
   { event: 'sync_request' },
   { event: 'enable_debug_output', enabled: true },
-])('a device understands %j', command => {
+];
+
+/** What only the cloud is told, or a device that talks in another way than by protobuf. */
+const otherwise: readonly CommandName[] = [
+  'get_ap_connect_status',
+  'clear_network_settings',
+  'set_bootloader_mode',
+  'subscribe_device',
+  'fs_identify',
+  'onboarding_complete',
+  'send_network_topology',
+  'update_firmware',
+];
+
+it('leaves out no command', () => {
+  const known = [...asked.map(({ event }) => event), ...otherwise];
+  expect(Object.keys(commands).filter(name => !known.some(one => one === name))).toEqual([]);
+});
+
+it.each(asked)('a device understands %j', command => {
   const frame = { type: messageFlags.protobuf, body: Buffer.from(protoCodec.transcode(command)) };
   expect(speaks('JNV-0001').hear(frame).commands).toMatchObject([command]);
 });
+
+const answered = Object.entries(commands).flatMap(([name, { fields: _fields, ...row }]) =>
+  'answers' in row ? [[name, row.answers] as const] : [],
+);
+
+it.each(answered.filter(([name]) => !otherwise.includes(name as CommandName)))(
+  'a device answers %s by one of %j',
+  (name, answers) => {
+    const { ask, pass, device } = garden(time, [], {
+      hardware_version: 'PDG-0001',
+      battery: { mv: 4_100 },
+    });
+    const told: unknown[] = [];
+    const hear = (event: DeviceEvent) => {
+      const { items } = protoCodec.partitionStream(dialectOf(device).say(event)?.body ?? new Uint8Array());
+      told.push(...items.map(item => item?.['event']));
+    };
+    device.connect({ send: hear, drop: () => {} });
+    ask(asked.find(({ event }) => event === name)!);
+    pass(1);
+    expect(told.filter(event => answers.some(answer => answer === event))).not.toEqual([]);
+  },
+);
 
 it.each<DeviceEvent>([
   { event: 'device_info', id: '0a1b2c0000aa', num_stations: 4, hw_version: 'JNV-0001', fw_version: '0043' },

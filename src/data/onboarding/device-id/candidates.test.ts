@@ -1,0 +1,24 @@
+import { expect, it, vi } from 'vitest';
+import { models, unbox } from '@simulator/devices/boxes';
+import { Simulator } from '@simulator/simulator';
+import { advertisementOf } from '@simulator/bluetooth/advertisement';
+import { buildTavloDevice } from '@/lib/ble/peripheral';
+import { isCandidate } from './candidates';
+import { products } from '@/models/onboarding';
+
+vi.spyOn(console, 'log').mockReturnValue();
+
+/** What a phone makes of each device in the shop that it stands beside. */
+const simulator = new Simulator('http://garden.test');
+const heard = Object.keys(models).flatMap(name => {
+  const { state } = unbox(simulator, name as keyof typeof models);
+  const bytes = advertisementOf(state, false);
+  return (bytes && buildTavloDevice({ id: name, name: undefined, rssi: -60, bytes })) ?? [];
+});
+
+it.each(products.flatMap(({ name, models: parts }) => parts.map(part => [name, part] as const)))(
+  'who sets up a %s finds a new %s',
+  (_name, model) => {
+    expect(heard.filter(record => isCandidate(record, model))).not.toEqual([]);
+  },
+);
