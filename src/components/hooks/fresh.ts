@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { DeviceRecord } from '@/schema/device';
 import { isConnected } from '@/lib/websocket/core';
 import { onAppState } from '@/platform/app-state';
@@ -28,28 +28,29 @@ function useReturns(): number {
   return returns;
 }
 
+/** What it starts ends with the signal. After news even what was asked for a moment ago is old. */
+type Refresh = (signal: AbortSignal, isNews: boolean) => unknown;
+
 /**
  * Brings up to date what the screen tells: as people come to it or back to the app, when the live connection is there
- * again, and whenever `news` changes. What it starts ends with the signal.
+ * again, and whenever `news` changes.
  */
-export function useFreshScreen(refresh: (signal: AbortSignal) => unknown, news?: string): void {
+export function useFreshScreen(refresh: Refresh, news?: string): void {
   const isShown = useIsShown();
   const returns = useReturns();
   const run = useEffectEvent(refresh);
+  const known = useRef(news);
   useEffect(() => {
     if (!isShown) return undefined;
     const visit = new AbortController();
-    run(visit.signal);
+    run(visit.signal, news !== known.current);
+    known.current = news;
     return () => visit.abort();
   }, [isShown, returns, news]);
 }
 
 /** The same for what it tells of the device, also when the device's next day begins. */
-export function useFresh(
-  device: DeviceRecord,
-  refresh: (signal: AbortSignal) => unknown,
-  news?: string | number | boolean,
-): void {
+export function useFresh(device: DeviceRecord, refresh: Refresh, news?: string | number | boolean): void {
   const today = useNow(() => todayAt(device));
   useFreshScreen(refresh, `${device.id} ${today} ${news}`);
 }

@@ -13,6 +13,8 @@ interface DialProps extends Pick<WheelProps, 'active' | 'timeFormat'> {
   readonly units?: 'minutes' | 'seconds';
   /** Where the dial starts, in these units. */
   readonly runtime?: number;
+  /** No time at all makes no sense here. */
+  readonly isNeeded?: boolean;
   readonly onSetRuntime: (runtime: number) => void;
   /** Without it there is no button to cancel. */
   readonly onCancel?: () => void;
@@ -27,6 +29,7 @@ interface RunTimeDialogProps extends DialProps {
 function Dial({
   units = 'minutes',
   runtime = units === 'seconds' ? 600 : 10,
+  isNeeded = false,
   onSetRuntime,
   onCancel,
   ...wheel
@@ -35,10 +38,8 @@ function Dial({
   const [time, setTime] = useState<RunTime>(() =>
     durationToMap({ [units]: runtime }, ['hours', 'minutes', 'seconds']),
   );
-  const confirm = () => {
-    const total = time.hours * 3600 + time.minutes * 60 + time.seconds;
-    onSetRuntime(units === 'seconds' ? total : total / 60);
-  };
+  const total = time.hours * 3600 + time.minutes * 60 + time.seconds;
+  const confirm = () => onSetRuntime(units === 'seconds' ? total : total / 60);
   return (
     <>
       <WateringWheel {...wheel} {...time} didChange={setTime} />
@@ -48,7 +49,7 @@ function Dial({
             {t('cancel')}
           </OutlineButton>
         )}
-        <Button containerStyle="flex-1" onPress={confirm}>
+        <Button containerStyle="flex-1" disabled={isNeeded && total === 0} onPress={confirm}>
           {t('done')}
         </Button>
       </View>

@@ -50,6 +50,8 @@ export function stepWeatherLimit(name: WeatherLimit, value: number, direction: 1
   const { unit, step, range }: Limit = weatherLimits[name];
   const size = isImperial() ? step.imperial : step.metric;
   const shown = unit === undefined ? value : localizeUnit(unit, value)[1];
-  const next = Math.round(shown / size + direction) * size;
+  // What lies between two steps, such as the usual 0.13 in, goes to the nearest one that way.
+  const steps = Number((shown / size).toFixed(3));
+  const next = (direction > 0 ? Math.floor(steps) + 1 : Math.ceil(steps) - 1) * size;
   return clamp(unit === undefined ? next : invertLocalizeUnit(unit, next)[1], ...range);
 }

@@ -1,10 +1,12 @@
-import { Dialog, NavRightButton, Pressable, Text, View } from '@/components/core';
+import { Dialog, NavRightButton, Pressable, Text, View, useLoadAgain } from '@/components/core';
 import { bySlot, slotOf } from '@/models/sprinkler-timer-program';
 import { closeModal, findMany, showModal, useTracked } from '@/db/core';
 import { getProgramName, programDuration } from '@/data/program';
 import { startPrograms, startWatering } from '@/data/command/water';
 import { ProgramCircle } from '@/components/svg';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { areProgramsKnown } from '@/data/fetch';
+import { navigate } from '@/navigators/core';
 import { useT } from '@/locales/core';
 
 const slotsModal = 'show-manual-run-program-slots';
@@ -32,6 +34,31 @@ const Choice = ({ slots, label, disabled = false, onPress }: ChoiceProps) => (
   </Pressable>
 );
 
+/** There is nothing to choose from: the way to the first program, or to those that the cloud has not given yet. */
+function NoProgramsDialog({ deviceId }: { readonly deviceId: string }) {
+  const t = useT();
+  const areKnown = useTracked(() => areProgramsKnown(deviceId));
+  const [notLoaded, load] = useLoadAgain('sprinkler_timer_programs', deviceId);
+  const open = () => {
+    closeModal();
+    navigate('programs.core');
+  };
+  return (
+    <Dialog
+      id={slotsModal}
+      title={t('programs.run-now')}
+      buttons={[
+        { label: t('cancel'), onPress: closeModal },
+        areKnown
+          ? { label: t('new-program'), look: 'main', onPress: open }
+          : { label: t('try-again'), look: 'main', onPress: load },
+      ]}
+    >
+      {areKnown ? t('programs.none-yet') : notLoaded}
+    </Dialog>
+  );
+}
+
 interface ProgramSlotsModalProps {
   readonly deviceId: string;
   /** Gets whether the device waters what people chose, once that is known. */
@@ -49,6 +76,7 @@ export function ProgramSlotsModal({ deviceId, onStart }: ProgramSlotsModalProps)
   const isEmpty = (program: SprinklerTimerProgram) => programDuration(program) === 0;
   const run = (slots: readonly string[]) => () => onStart(startPrograms(deviceId, slots.join('')));
 
+  if (programs.length === 0) return <NoProgramsDialog deviceId={deviceId} />;
   return (
     <Dialog
       id={slotsModal}

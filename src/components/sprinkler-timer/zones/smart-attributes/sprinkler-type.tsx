@@ -33,14 +33,16 @@ export function SprinklerTypeEditor(options: SprinklerTypeEditorOptions) {
   // In a set-up the same question about another zone may lie below.
   const changeTypeModal = `change-sprinkler-type${useId()}`;
 
+  const isOther = (type: SprinklerType) => type !== zone.sprinkler_type;
   const choose = (type: SprinklerType) =>
     change({
-      zone: { sprinkler_type: type, geometry: undefined },
+      zone: { sprinkler_type: type, ...(isOther(type) && { geometry: undefined }) },
       landscape: sprinklerTypes[type].landscape,
     });
-  const ask = (type: SprinklerType) => {
+  const chooseOrAsk = (type: SprinklerType) => {
+    if (zone.geometry === undefined || !isOther(type)) return choose(type);
     setAsked(type);
-    showModal(changeTypeModal);
+    return showModal(changeTypeModal);
   };
 
   const { application_rate: rate } = landscape;
@@ -57,7 +59,7 @@ export function SprinklerTypeEditor(options: SprinklerTypeEditorOptions) {
             : undergroundSprinklers
         }
         chosen={zone.sprinkler_type}
-        onChoose={zone.geometry === undefined ? choose : ask}
+        onChoose={chooseOrAsk}
         picture={type => `sprinkler-${type}`}
         figure={[label, value]}
         help="sprinkler-type"

@@ -1,18 +1,20 @@
 import { AdvancedSection, FigureLabel } from '@/components/sprinkler-timer/zones/smart-attributes/advanced';
-import { type EditableItem, editableItemDetails, rangeOf } from '@/data/landscape';
+import { type EditableItem, editableItemDetails, rangeOf, ranges } from '@/data/landscape';
 import type { TraitFigures, ZoneTrait } from '@/schema/onboarding';
+import { gradeToStr, microToSunlight } from '@/models/landscape-description';
 import { selectedTypes, withFigures } from '@/data/onboarding/smart-setup/answers';
 import { traits, usualFigures } from '@/data/onboarding/smart-setup/traits';
 import { LandscapeSlider } from '@/components/sprinkler-timer/zones/smart-attributes/landscape-slider';
 import { ResetRow } from '@/components/sprinkler-timer/zones/smart-attributes/reset-row';
 import { Text } from '@/components/core';
-import { gradeToStr } from '@/models/landscape-description';
 import { toPercent } from '@/util/math';
 import { updateSetup } from '@/data/onboarding/smart-setup/step';
 import { useSetup } from './use-setup';
 import { useT } from '@/locales/core';
 
-const steepest = 12;
+const steepest = 16;
+/** In inches: what is sown is set up, too. */
+const shallowestRoots = 2;
 
 interface FigureProps {
   readonly figures: TraitFigures;
@@ -37,9 +39,32 @@ function Grade({ figures: { slope_grade: grade }, onChange }: FigureProps) {
   );
 }
 
+/** Nobody measures sun but in hours. */
+function Sunlight({ figures: { micro_climate: factor }, onChange }: FigureProps) {
+  const t = useT();
+  const label = t('zone.sunlight.direct-sunlight');
+  const hours = microToSunlight.get(factor ?? NaN);
+  const text = hours === undefined ? undefined : t(hours);
+  return (
+    <>
+      <FigureLabel label={label} value={text} />
+      <LandscapeSlider
+        label={label}
+        text={text}
+        value={factor}
+        range={[...ranges.micro_climate, 0.1]}
+        places={1}
+        onValueChange={micro_climate => onChange({ micro_climate })}
+      />
+      <Text style={['fs-13', 'text-muted']}>{t('zone.sunlight.explanation')}</Text>
+    </>
+  );
+}
+
 function Figure({ figures, onChange, title, path, unit }: FigureProps & EditableItem) {
   const t = useT();
   const { [path]: value } = figures;
+  const [from, to] = rangeOf(path, figures);
   const label = t(`smart-attributes.advanced.${title}`);
   const text =
     value === undefined
@@ -54,7 +79,7 @@ function Figure({ figures, onChange, title, path, unit }: FigureProps & Editable
         label={label}
         text={text}
         value={value}
-        range={[...rangeOf(path, figures), path === 'root_depth' ? 1 : 0.01]}
+        range={path === 'root_depth' ? [shallowestRoots, to, 1] : [from, to, 0.01]}
         onValueChange={next => onChange({ [path]: next })}
       />
       <Text style={['fs-13', 'text-muted']}>{t(`smart-attributes.advanced.${title}.explanation`)}</Text>
@@ -70,8 +95,9 @@ export function TypeFigures({ trait, type }: { readonly trait: ZoneTrait; readon
   return (
     <AdvancedSection>
       {trait === 'slope' && <Grade figures={figures} onChange={change} />}
+      {trait === 'sunlight' && <Sunlight figures={figures} onChange={change} />}
       {editableItemDetails
-        .filter(({ path }) => traits[trait].figures.includes(path))
+        .filter(({ path }) => path !== 'micro_climate' && traits[trait].figures.includes(path))
         .map(item => (
           <Figure key={item.path} {...item} figures={figures} onChange={change} />
         ))}
