@@ -24,7 +24,7 @@ export { FlatList } from './lists/flat-list';
 export { Footer, FormScreen, Page } from './page/page';
 export { FullscreenCamera } from './camera/fullscreen-camera';
 export { Header, HeaderBackButton, HeaderTitle } from './header';
-export { HelpButton, HelpLink } from './buttons/help';
+export { HelpLink } from './buttons/help';
 export { HelpOn } from './help-links';
 export { Icon, type IconName } from './icons/icon';
 export { Image, ImageBackground } from './image';

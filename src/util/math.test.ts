@@ -1,4 +1,4 @@
-import { apListFilter, deviceRssiStrength, rssiStrength } from './signal';
+import { apListFilter, rssiStrength } from './signal';
 import {
   average,
   fourVoltBatteryMvToPercent,
@@ -105,11 +105,6 @@ describe('signals', () => {
     ['flood_sensor', undefined, undefined],
   ] as const)('%s at %s dBm has the strength %s', (type, rssi, expected) => {
     expect(rssiStrength(type, rssi)).toBe(expected);
-  });
-
-  it('knows how well a device was heard last', () => {
-    expect(deviceRssiStrength({ type: 'flood_sensor', status: { rssi: -65 } })).toBe(0.5);
-    expect(deviceRssiStrength({ type: 'flood_sensor' })).toBeUndefined();
   });
 
   it('offers each network once, the strongest first', () => {

@@ -21,10 +21,6 @@ export function rssiStrength(listener: Listener, rssi: number | undefined): numb
   return clamp((dbm(rssi) - none) / (full - none), 0, 1);
 }
 
-/** How strong the device's signal was when it last reported. */
-export const deviceRssiStrength = ({ type, status }: Pick<DeviceRecord, 'type' | 'status'>) =>
-  rssiStrength(type ?? 'wifi', status?.rssi);
-
 interface AccessPoint {
   readonly ssid?: string;
   readonly sec_type?: string | number;

@@ -15,13 +15,6 @@ const Opener = ({ title, uri, ...props }: HelpPage & PressableProps) => (
 
 const Sign = () => <Icon name="help-circle-outline" style="color-water" accessibilityLabel="" />;
 
-/** Opens a page of the help. */
-export const HelpButton = (page: HelpPage) => (
-  <Opener {...page} accessibilityLabel={page.title} style="align-center">
-    <Sign />
-  </Opener>
-);
-
 /** A line that says what there is to read, and opens it. */
 export const HelpLink = ({ children, ...page }: HelpPage & { readonly children: string }) => (
   <Opener {...page} style={['row', 'center-center', { gap: 7 }]}>

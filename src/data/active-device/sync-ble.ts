@@ -55,7 +55,7 @@ const steps: readonly Step[] = [
   hearDevice,
   device => {
     const bridge = getMeshBridgeId(device);
-    return bridge === undefined ? undefined : meshAssignBridgeDeviceId(bridge, device.id);
+    return bridge === undefined ? undefined : meshAssignBridgeDeviceId(device.id, bridge);
   },
   askNetwork,
   sendDeviceSettings,

@@ -31,7 +31,7 @@ function sourceOf(device: DeviceRecord): Source {
   const { id } = device;
   if (deviceIsa(device, 'comm-model/ble-mesh'))
     return { ask: () => send(id, { event: 'get_instantaneous_flow' }), everyMs: pollIntervalMs };
-  const stream = (seconds: number) => enableFlowSensorEvent(seconds, flowIntervalMs, id);
+  const stream = (seconds: number) => enableFlowSensorEvent(id, seconds, flowIntervalMs);
   return {
     ask: () => stream(flowDurationSec),
     everyMs: resendIntervalMs,

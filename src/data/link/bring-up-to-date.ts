@@ -25,7 +25,7 @@ type Step = (device: DeviceRecord, signal: AbortSignal) => Promise<unknown> | un
 const tellMeshDeviceId: Step = device => {
   const number = getService(device)?.['mesh-device-id'];
   return deviceIsa(device, 'comm-model/ble-mesh') && number !== undefined
-    ? setMeshDeviceId(number, device.id)
+    ? setMeshDeviceId(device.id, number)
     : undefined;
 };
 
@@ -35,7 +35,7 @@ export const writePrograms: Step = async ({ id }, signal) => {
   const programs = findMany('records.sprinkler_timer_programs', { device_id: id }).filter(isForSlot);
   for (const program of programs) {
     if (signal.aborted) return;
-    await setProgram(program, id);
+    await setProgram(id, program);
   }
   const enabled = programs.filter(program => program.enabled === true);
   if (!signal.aborted) await switchOn(enabled, id);
@@ -44,18 +44,18 @@ export const writePrograms: Step = async ({ id }, signal) => {
 const writeLocalUiSettings: Step = async ({ local_ui_settings = {}, ...device }) => {
   if (!deviceIsa(device, 'device-feature/local-ui-settings')) return;
   const { ui_lockout_enabled, ui_lights_enabled } = local_ui_settings;
-  if (ui_lockout_enabled === true) await setUiLockout(true, device.id);
-  if (ui_lights_enabled === true) await setLight(true, device.id);
+  if (ui_lockout_enabled === true) await setUiLockout(device.id, true);
+  if (ui_lights_enabled === true) await setLight(device.id, true);
 };
 
 const writePresetRuntime: Step = ({ manual_preset_runtime_sec: seconds, ...device }) =>
   seconds !== undefined && seconds !== null && deviceIsa(device, 'device-feature/has-preset-runtime')
-    ? setManualPresetRuntime(seconds, device.id)
+    ? setManualPresetRuntime(device.id, seconds)
     : undefined;
 
 const setSleepSettings: Step = device =>
   deviceIsa(device, 'device-feature/sleep-plan')
-    ? setCellularSleepSettings(device.cellular_settings ?? {}, device.id)
+    ? setCellularSleepSettings(device.id, device.cellular_settings ?? {})
     : undefined;
 
 /** What people have set while the controller was out of reach. */

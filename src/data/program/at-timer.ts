@@ -18,7 +18,7 @@ export async function switchOn(
     deviceId,
     programs.flatMap(({ program }) => program ?? []),
   );
-  await setActivePrograms(programs, deviceId);
+  await setActivePrograms(deviceId, programs);
 }
 
 /**

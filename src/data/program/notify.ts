@@ -21,7 +21,7 @@ export async function writeProgramToDevice(program: SprinklerTimerProgram, isGon
   const newest = await fetch('sprinkler_timer_programs', device_id);
   if (newest === undefined) throw new Error('The other programs of the device are not known');
   if (isForSlot(program)) {
-    await setProgram(isGone ? { program: slot, frequency: { type: 'not-set' } } : program, device_id);
+    await setProgram(device_id, isGone ? { program: slot, frequency: { type: 'not-set' } } : program);
   }
   const enabled = findMany('records.sprinkler_timer_programs', { device_id, enabled: true });
   await switchOn(enabled.filter(isForSlot), device_id);

@@ -80,7 +80,7 @@ export async function deliver(deviceId: string, signal: AbortSignal): Promise<vo
   );
   for (const program of programs) {
     if (signal.aborted) return;
-    await setProgram(program, deviceId);
+    await setProgram(deviceId, program);
   }
   const others = active.filter(slot => !slots.includes(slot)).map(slot => ({ program: slot }));
   const enabled = programs.filter(program => 'enabled' in program && program.enabled === true);

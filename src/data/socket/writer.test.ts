@@ -81,9 +81,9 @@ it.each([
 
 it('sends nothing without a device, nor by another way than the one that is there', async () => {
   clear('common.active-device-id');
-  await expect(stopWatering()).rejects.toThrow('no-socket');
+  await expect(stopWatering(undefined)).rejects.toThrow('no-socket');
   write('sockets.ble.state-machine', { state: 'ble-state/device-ready', mac_address: 'aa02' });
-  await expect(rainDelay(0, 'back')).rejects.toThrow('no-socket');
+  await expect(rainDelay('back', 0)).rejects.toThrow('no-socket');
   expect(overCloud).not.toHaveBeenCalled();
 });
 
@@ -98,13 +98,17 @@ const program = {
 
 it.each([
   [
-    () => waterStations([{ station: 3, run_time: 0.5, 'added-at': 1 } as { station: 3; run_time: 0.5 }]),
+    () =>
+      waterStations('front', [{ station: 3, run_time: 0.5, 'added-at': 1 } as { station: 3; run_time: 0.5 }]),
     { event: 'change_mode', mode: 'manual', stations: [{ station: 3, run_time: 0.5 }] },
   ],
-  [() => rainDelay(0), { event: 'rain_delay', delay: 0 }],
-  [() => getNetworkStatus(), { event: 'get_network_status', network_interface: 'wifi_interface' }],
-  [() => setProgram(program), { event: 'set_program', program: 'b', budget: 50, name: 'Lawn' }],
-  [() => setActivePrograms([program, { program: '' }]), { event: 'set_active_programs', programs: ['b'] }],
+  [() => rainDelay('front', 0), { event: 'rain_delay', delay: 0 }],
+  [() => getNetworkStatus('front'), { event: 'get_network_status', network_interface: 'wifi_interface' }],
+  [() => setProgram('front', program), { event: 'set_program', program: 'b', budget: 50, name: 'Lawn' }],
+  [
+    () => setActivePrograms('front', [program, { program: '' }]),
+    { event: 'set_active_programs', programs: ['b'] },
+  ],
   [() => setDateTime(), { event: 'set_date_time', current_time_iso8601: '2026-06-01T19:00:00.000+09:00' }],
   [
     () => setTime(),
@@ -120,7 +124,7 @@ it.each([
 });
 
 it('puts no program without a slot on a device', async () => {
-  await expect(setProgram({ name: 'Saved' })).rejects.toThrow('no slot');
+  await expect(setProgram('front', { name: 'Saved' })).rejects.toThrow('no slot');
   expect(overCloud).not.toHaveBeenCalled();
 });
 

@@ -7,16 +7,11 @@ import { isTimeSure } from './time-of-day';
 import { randomHostName } from '@/data/device/identity';
 import { send } from './send';
 
-/**
- * The function that sends what `command` makes of its arguments. After these it takes the id of the device;
- * without one the command goes to the device that is active at that moment.
- */
+/** The function that sends the device what `command` makes of the other arguments. */
 const writer =
   <Args extends readonly unknown[]>(command: (...args: Args) => DeviceCommand) =>
-  async (...args: readonly [...Args, deviceId?: string]): Promise<void> => {
-    const own = args.slice(0, command.length) as unknown as Args;
-    const deviceId = args[command.length] as string | undefined;
-    await send(deviceId ?? readActiveDeviceId(), command(...own));
+  async (deviceId: string | undefined, ...args: Args): Promise<void> => {
+    await send(deviceId, command(...args));
   };
 
 /** The function that sends a command which says everything by its name. */

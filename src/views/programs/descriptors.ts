@@ -30,7 +30,7 @@ export function intervalText(frequency: ProgramFrequency): string {
 }
 
 /** On which days. */
-export function frequencyText(frequency: ProgramFrequency = {}): string {
+function frequencyText(frequency: ProgramFrequency = {}): string {
   const { type, days = [] } = frequency;
   if (type === 'interval') return intervalText(frequency);
   if (type === 'even') return t('programs.even-days');

@@ -47,7 +47,7 @@ export const withWake = (times: readonly Awake[], index: number, wake: number): 
 export async function saveSleepTimes(): Promise<DeviceRecord | undefined> {
   const saved = await deviceDetailForm.save();
   if (saved !== undefined && isBleConnected(saved)) {
-    await setCellularSleepSettings(saved.cellular_settings ?? {}, saved.id).catch(failure =>
+    await setCellularSleepSettings(saved.id, saved.cellular_settings ?? {}).catch(failure =>
       warn('The device has still to hear when it may sleep:', failure),
     );
   }

@@ -6,12 +6,12 @@ import {
   withStation,
   withoutModule,
 } from '@/data/device-settings/accessories';
+import { read, useRead } from '@/db/core';
 import { CircleButton } from '@/components/circles/circle-button';
 import type { RouteTable } from '@/schema/routes';
 import type { SmartAccessory } from '@/schema/device';
 import { getSmartAccessories } from '@/data/socket/writer';
 import { useAttempt } from '@/components/attempt';
-import { useRead } from '@/db/core';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 
@@ -109,8 +109,11 @@ export function SmartAccessoriesScreen({
     setEdited(undefined);
     setSaved(true);
   });
+  const ask = () => {
+    if (read(['records', 'devices', id]) !== undefined) void getSmartAccessories(id).catch(() => {});
+  };
   return (
-    <Screen focus={() => void getSmartAccessories(id).catch(() => {})}>
+    <Screen focus={ask}>
       <Page
         footer={
           <Button

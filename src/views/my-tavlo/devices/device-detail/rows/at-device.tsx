@@ -53,7 +53,7 @@ interface LocalSwitchProps extends RowProps {
   readonly name: 'ui_lockout_enabled' | 'ui_lights_enabled';
   readonly label: TextKey;
   readonly unset: boolean;
-  readonly tell: (isOn: boolean, deviceId: string) => Promise<void>;
+  readonly tell: (deviceId: string, isOn: boolean) => Promise<void>;
 }
 
 /** A linked device is told at once; the cloud tells it otherwise. */
@@ -62,7 +62,7 @@ function LocalSwitch({ device, name, label, unset, tell }: LocalSwitchProps) {
   const { value = unset, onValueChange } = useField(`forms.device-detail.data.local_ui_settings.${name}`);
   const change = (isOn: boolean) => {
     onValueChange(isOn);
-    if (isBleConnected(device)) void tell(isOn, device.id).catch(() => {});
+    if (isBleConnected(device)) void tell(device.id, isOn).catch(() => {});
     void deviceDetailForm.save();
   };
   return (
@@ -84,7 +84,7 @@ function PresetRuntime({ device }: RowProps) {
   const change = (seconds: number) => {
     closeModal();
     onValueChange(seconds);
-    void setManualPresetRuntime(seconds, device.id).catch(() => {});
+    void setManualPresetRuntime(device.id, seconds).catch(() => {});
     void deviceDetailForm.save();
   };
   return (
@@ -100,6 +100,7 @@ function PresetRuntime({ device }: RowProps) {
         title={t('device-details.preset-runtime-question')}
         units="seconds"
         runtime={value}
+        isNeeded
         timeFormat={deviceIsa(device, 'device-feature/runs-seconds') ? 'hh-mm-ss' : 'hh-mm'}
         onSetRuntime={change}
         onCancel={closeModal}

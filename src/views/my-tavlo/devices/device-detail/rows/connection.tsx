@@ -43,7 +43,7 @@ const DebugOutput = ({ device }: RowProps) => (
     logId="enable-debug-output"
     title={useT()('device-details.enable-debug-output')}
     sign="none"
-    onPress={() => void enableDebugOutput(true, device.id).catch(() => {})}
+    onPress={() => void enableDebugOutput(device.id, true).catch(() => {})}
   />
 );
 
