@@ -1,13 +1,9 @@
 import { type App, expect, show, test } from './fixtures';
+import { exactButton as button, dialog, until } from './screen';
 import type { Page } from '@playwright/test';
 import { phones } from '../tools/phone';
-import { until } from './screen';
 
 const front = 'front_garden';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' }).last();
-const dialog = (page: Page) => page.getByRole('dialog');
 
 type Fault = Parameters<App['simulator']['faults']['add']>[0]['fault'];
 

@@ -1,11 +1,11 @@
 import { expect, show, test } from './fixtures';
 import type { Page } from '@playwright/test';
+import { exactButton as button } from './screen';
 import { phones } from '../tools/phone';
 
 const demo = 'demo@tavlo.test';
 const day = (page: Page, name: RegExp) => page.getByRole('radio', { name });
 const zone = (page: Page, station: number) => page.getByTestId(`zone-report-${station}`);
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test.describe('on the smallest phone', () => {
   test.use(phones.small);

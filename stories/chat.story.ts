@@ -1,6 +1,6 @@
 import { type App, expect, test } from './fixtures';
+import { exactButton as button } from './screen';
 
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
 const said = ({ page }: App, text: string | RegExp) => page.getByText(text);
 const input = ({ page }: App) => page.getByRole('textbox', { name: 'Message' });
 
@@ -12,19 +12,19 @@ async function openAtHome(app: App): Promise<void> {
 
 /** Begins a chat; the answer is the support's end of it. */
 async function ask(app: App) {
-  await button(app, 'Chat now').click();
+  await button(app.page, 'Chat now').click();
   await expect(input(app)).toBeVisible();
   return app.simulator.support.contact;
 }
 
 async function say(app: App, text: string): Promise<void> {
   await input(app).fill(text);
-  await button(app, 'Send').click();
+  await button(app.page, 'Send').click();
   await expect.poll(() => app.simulator.support.contact.heard).toContain(text);
 }
 
 async function endChat(app: App): Promise<void> {
-  await button(app, 'End the chat').click();
+  await button(app.page, 'End the chat').click();
   await app.page.getByRole('dialog').getByRole('button', { name: 'End the chat' }).click();
   await expect(said(app, 'This chat has ended.')).toBeVisible();
   await expect(app.page.getByRole('dialog')).toBeHidden();
@@ -35,7 +35,7 @@ test('people chat with the support while they use the app, and nobody finds it a
 }) => {
   const { page, simulator } = app;
   await openAtHome(app);
-  await button(app, 'Chat with support').click();
+  await button(app.page, 'Chat with support').click();
   const ana = await ask(app);
   ana.say('Hello Robin, how can I help?');
   await expect(said(app, 'Hello Robin, how can I help?')).toBeVisible();
@@ -48,10 +48,10 @@ test('people chat with the support while they use the app, and nobody finds it a
   await expect(page.getByLabel('Support is typing')).toBeVisible();
 
   // They look at their garden meanwhile, and a dot says when there is an answer.
-  await button(app, 'Close').click();
-  await expect(button(app, 'Chat with support')).toBeVisible();
+  await button(app.page, 'Close').click();
+  await expect(button(app.page, 'Chat with support')).toBeVisible();
   ana.say('Is its wire loose?');
-  await button(app, 'Chat with support, new messages').click();
+  await button(app.page, 'Chat with support, new messages').click();
   await expect(said(app, 'Is its wire loose?')).toBeVisible();
   await expect(page.getByLabel('Support is typing')).toBeHidden();
   await endChat(app);
@@ -59,7 +59,7 @@ test('people chat with the support while they use the app, and nobody finds it a
 
   // The phone's back button leads out of the chat, too.
   await page.keyboard.press('Escape');
-  await button(app, 'Chat with support').click();
+  await button(app.page, 'Chat with support').click();
   const next = await ask(app);
   expect(next).not.toBe(ana);
   await expect(said(app, 'Is its wire loose?')).toBeHidden();
@@ -67,48 +67,48 @@ test('people chat with the support while they use the app, and nobody finds it a
   await expect(said(app, 'Hello again')).toBeVisible();
 
   // In the middle of it they sign out, and somebody else takes the phone.
-  await button(app, 'Close').click();
+  await button(app.page, 'Close').click();
   await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByText('Profile').click();
-  await button(app, 'Log out').click();
+  await button(app.page, 'Log out').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Log out' }).click();
-  await expect(button(app, 'Log in')).toBeVisible();
+  await expect(button(app.page, 'Log in')).toBeVisible();
   await expect.poll(() => next.isOver).toBe(true);
-  await expect(button(app, 'Chat with support')).toBeHidden();
+  await expect(button(app.page, 'Chat with support')).toBeHidden();
   await page.getByLabel('Email', { exact: true }).last().fill('kim@tavlo.test');
   await page.getByLabel('Password', { exact: true }).last().fill('green-garden');
-  await button(app, 'Log in').click();
-  await button(app, 'Chat with support').first().click();
-  await expect(button(app, 'Chat now')).toBeVisible();
+  await button(app.page, 'Log in').click();
+  await button(app.page, 'Chat with support').first().click();
+  await expect(button(app.page, 'Chat now')).toBeVisible();
   expect(simulator.support.contacts).toHaveLength(2);
 });
 
 test('a chat that can’t begin or breaks is told and goes on, and no word is lost', async ({ app }) => {
   const { page, simulator } = app;
   await openAtHome(app);
-  await button(app, 'Chat with support').click();
+  await button(app.page, 'Chat with support').click();
   const backOnline = simulator.faults.add({ path: '/chat/*', fault: 'dropsConnection' });
-  await button(app, 'Chat now').click();
+  await button(app.page, 'Chat now').click();
   await expect(said(app, 'We can’t reach support')).toBeVisible();
   backOnline();
-  await button(app, 'Try again').click();
+  await button(app.page, 'Try again').click();
   await expect(input(app)).toBeVisible();
   const ana = simulator.support.contact;
   await say(app, 'Zone 5 is dry.');
 
   const gone = simulator.faults.add({ path: '/chat/*', fault: 'dropsConnection' });
   await input(app).fill('It was loose.');
-  await button(app, 'Send').click();
+  await button(app.page, 'Send').click();
   await expect(said(app, 'Not sent.')).toBeVisible();
   await expect(input(app)).toHaveValue('It was loose.');
   ana.cut();
   await expect(said(app, 'We lost the connection.')).toBeVisible();
   ana.say('Are you there?');
   gone();
-  await button(app, 'Chat now').click();
+  await button(app.page, 'Chat now').click();
   await expect(said(app, 'Are you there?')).toBeVisible();
   await expect(input(app)).toHaveValue('It was loose.');
-  await button(app, 'Send').click();
+  await button(app.page, 'Send').click();
   await expect.poll(() => ana.heard).toEqual(['Zone 5 is dry.', 'It was loose.']);
   await expect(page.getByText('It was loose.')).toHaveCount(1);
 });
@@ -118,7 +118,7 @@ test('the chat is pulled in from the edge, and stays where people read', async (
   const line = (number: number) => page.getByText(`Line ${number}`, { exact: true });
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await openAtHome(app);
-  await expect(button(app, 'Chat with support')).toBeVisible();
+  await expect(button(app.page, 'Chat with support')).toBeVisible();
   const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
   const pull = async (from: number, to: number) => {
     await page.mouse.move(from, height / 2);
@@ -127,7 +127,7 @@ test('the chat is pulled in from the edge, and stays where people read', async (
     await page.mouse.up();
   };
   await pull(width - 5, width - 60);
-  await expect(button(app, 'Chat now')).toBeHidden();
+  await expect(button(app.page, 'Chat now')).toBeHidden();
   await pull(width - 5, width / 4);
   const ana = await ask(app);
   for (let number = 1; number <= 30; number += 1) ana.say(`Line ${number}`);

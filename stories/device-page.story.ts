@@ -1,11 +1,10 @@
 import { App, expect, show, test } from './fixtures';
 import type { Page } from '@playwright/test';
 import type { Simulator } from '@simulator/simulator';
+import { button } from './screen';
 import { newNetworkKey } from '@simulator/seed/groups';
 import { unbox } from '@simulator/devices/boxes';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).last();
 const title = (page: Page) => page.getByRole('heading', { name: 'Device', exact: true });
 const pageOf = (id: string) => `my-tavlo.device-detail?id=${id}`;
 

@@ -1,10 +1,10 @@
 import { type StateName, showState } from '@simulator/devices/states';
 import { expect, show, test } from './fixtures';
 import type { Page } from '@playwright/test';
+import { exactButton as button } from './screen';
 import { signInBeforehand } from '../tools/phone';
 
 const demo = 'demo@tavlo.test';
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 test('a rain delay of five days holds the garden back, until it is ended', async ({ app }) => {

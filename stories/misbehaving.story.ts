@@ -1,10 +1,9 @@
 import { type App, expect, test } from './fixtures';
+import { exactButton as button, dialog } from './screen';
 import type { Page } from '@playwright/test';
 import { showState } from '@simulator/devices/states';
 
 const front = 'front_garden';
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-const dialog = (page: Page) => page.getByRole('dialog');
 const isWatering = ({ simulator }: App) => simulator.device(front).state.run !== undefined;
 
 /** Opens the app in the midst of a run by hand. */

@@ -1,3 +1,4 @@
+import { exactButton as button, dialog } from './screen';
 import { expect, test } from './fixtures';
 import type { App } from './fixtures';
 import type { Page } from '@playwright/test';
@@ -5,12 +6,10 @@ import { addTimers } from '@simulator/seed/crowd';
 import { phones } from '../tools/phone';
 
 const demo = 'demo@tavlo.test';
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const row = (page: Page, id: string) => page.getByTestId(id);
 const zone = (page: Page, name: string) =>
   row(page, 'zone-run-time').filter({ hasText: name, visible: true });
-const dialog = (page: Page) => page.getByRole('dialog');
 
 const programOf = ({ simulator }: App, device: string, slot: string | null) =>
   simulator.tables.sprinkler_timer_programs.all.find(

@@ -7,6 +7,9 @@ type Name = string | RegExp;
 const shown = (found: Locator) => found.filter({ visible: true }).last();
 
 export const button = (page: Page, name: Name) => shown(page.getByRole('button', { name }));
+/** The one that is called just so, where others have longer names that begin alike. */
+export const exactButton = (page: Page, name: Name) =>
+  shown(page.getByRole('button', { name, exact: typeof name === 'string' }));
 export const dialog = (page: Page) => page.getByRole('dialog');
 export const heading = (page: Page, name: string) =>
   page.getByRole('heading', { name }).filter({ visible: true });

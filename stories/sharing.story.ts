@@ -1,11 +1,8 @@
 import { App, expect, show, test } from './fixtures';
-import type { Page } from '@playwright/test';
+import { exactButton as button, dialog } from './screen';
 import { person } from '@simulator/testing';
 
 const front = 'front_garden';
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' }).last();
-const dialog = (page: Page) => page.getByRole('dialog');
 
 test.use({ garden: 'home' });
 

@@ -1,11 +1,11 @@
 import { type App, expect, show, test } from './fixtures';
 import type { Page } from '@playwright/test';
+import { exactButton as button } from './screen';
 
 const demo = 'demo@tavlo.test';
 const timer = 'front_garden';
 const overview = `zones.smart-attributes?device_id=${timer}&station=4`;
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const choose = (page: Page, name: string) => page.getByRole('radio', { name }).click();
 const next = (page: Page) => button(page, 'Next').click();
 const goBack = (page: Page) => button(page, 'Back').last().click();

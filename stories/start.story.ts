@@ -1,11 +1,11 @@
 import { expect, test } from './fixtures';
 import type { Page } from '@playwright/test';
 import { countWork } from '../tools/opening';
+import { press } from './screen';
 import { signInBeforehand } from '../tools/phone';
 
 const demo = 'demo@tavlo.test';
 const home = (page: Page) => page.getByText('Front garden').first();
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 test('people are at home at once when they open the app again', async ({ app }) => {
   await app.openAs(demo);

@@ -1,11 +1,9 @@
 import { type App, expect, show, test } from './fixtures';
+import { exactButton as button, dialog } from './screen';
 import type { Page } from '@playwright/test';
 import { showState } from '@simulator/devices/states';
 
 const front = 'front_garden';
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' }).last();
-const dialog = (page: Page) => page.getByRole('dialog');
 const isWatering = ({ simulator }: App) => simulator.device(front).state.run !== undefined;
 
 type DeviceFault = Extract<Parameters<App['simulator']['faults']['add']>[0], { device: string }>['fault'];

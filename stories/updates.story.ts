@@ -1,17 +1,10 @@
 import { type App, expect, show, test } from './fixtures';
+import { exactButton as button, until } from './screen';
 import { resetByHand, unbox } from '@simulator/devices/boxes';
-import type { Page } from '@playwright/test';
 import { enterPassword } from './new-device';
 import { keepFirmware } from '@simulator/cloud/firmware';
-import { until } from './screen';
 
 test.use({ garden: 'home' });
-
-const button = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .filter({ visible: true })
-    .last();
 
 /** There is new software for the device, which the answer compares with what the device has. */
 function publish({ simulator }: App, name: string) {

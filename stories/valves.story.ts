@@ -1,8 +1,8 @@
 import { type App, expect, show, test } from './fixtures';
 import { addTimers } from '@simulator/seed/crowd';
+import { press } from './screen';
 import { showState } from '@simulator/devices/states';
 
-const press = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 const rules = (app: App) => app.simulator.tables.derovive_configs.all[0]?.derovive_device_config ?? [];
 const valve = (app: App) => app.simulator.tables.derovive_locations.all[0]?.devices?.[0]?.motor_state;
 
@@ -12,18 +12,18 @@ test('a valve is linked, set up against a cloud that fails, and shuts the water 
   const { page, simulator } = app;
   await app.openAs('demo@tavlo.test', 'my-tavlo.core');
   await page.getByText('Profile').click();
-  await press(app, 'Connect Derovive valves');
+  await press(app.page, 'Connect Derovive valves');
   await page.frameLocator('iframe').getByRole('link', { name: 'Allow' }).click();
-  await press(app, 'Set up');
+  await press(app.page, 'Set up');
 
   await page.getByRole('checkbox', { name: 'Cellar' }).click();
   await page.getByRole('checkbox', { name: 'Balcony' }).click();
   simulator.faults.add({ method: 'PUT', path: '/api/derovive/*', fault: 'answers', status: 500 });
-  await press(app, 'Next');
+  await press(app.page, 'Next');
   await expect(page.getByRole('dialog')).toContainText('safe on this phone');
   expect(rules(app)).toEqual([]);
   simulator.faults.clear();
-  await press(app, 'Try again');
+  await press(app.page, 'Try again');
 
   await expect(page.getByRole('switch', { name: /finds water/ })).toBeChecked();
   await page.getByRole('switch', { name: /Turn this timer off/ }).click();
@@ -31,7 +31,7 @@ test('a valve is linked, set up against a cloud that fails, and shuts the water 
   const [config] = simulator.tables.derovive_configs.all;
   const other = { derovive_device_id: 'other', devices: [{ device_id: 'laundry' }] };
   simulator.tables.derovive_configs.merge(config?.id, { derovive_device_config: [...rules(app), other] });
-  await press(app, 'Next');
+  await press(app.page, 'Next');
   await expect(page.getByText('Your valve is all set')).toBeVisible();
   expect(rules(app)).toMatchObject([
     {
@@ -44,15 +44,15 @@ test('a valve is linked, set up against a cloud that fails, and shuts the water 
     other,
   ]);
 
-  await press(app, 'Done');
-  await press(app, 'Edit');
+  await press(app.page, 'Done');
+  await press(app.page, 'Edit');
   const water = page.getByRole('switch', { name: 'Water', exact: true });
   await expect(water).toBeChecked();
   showState(simulator, 'flood-alarm');
   expect(valve(app)).toBe('closed');
-  await press(app, 'Ignore');
-  await press(app, 'Back');
-  await press(app, 'Edit');
+  await press(app.page, 'Ignore');
+  await press(app.page, 'Back');
+  await press(app.page, 'Edit');
   await expect(water).not.toBeChecked();
   await water.click();
   await expect(water).toBeChecked();
@@ -74,7 +74,7 @@ test('a valve is linked, set up against a cloud that fails, and shuts the water 
   await water.click();
   await turnsMeanwhile();
   await expect(page.getByText('Water: Off')).toBeAttached();
-  await press(app, 'Shut the water off');
+  await press(app.page, 'Shut the water off');
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(valve(app), 'who shuts the water off never opens it').toBe('closed');
 });
@@ -94,10 +94,10 @@ test('with 25 devices each can be chosen for a voice assistant and for a valve, 
   );
   await expect(page.getByText('Bed 16')).toBeVisible();
   await page.getByRole('switch', { name: /Turn this timer off/ }).click();
-  await press(app, 'Choose devices');
+  await press(app.page, 'Choose devices');
   await page.getByRole('checkbox', { name: 'Bed 17' }).click();
   await expect(page.getByText('Loading…')).toBeHidden();
-  await press(app, 'Next');
+  await press(app.page, 'Next');
   await expect
     .poll(() => rules(app)[0]?.devices)
     .toMatchObject([{ off_mode_on_shutoff: false }, { device_id: 'bed17' }]);

@@ -1,12 +1,9 @@
 import { type App, expect, test } from './fixtures';
+import { exactButton as button, dialog } from './screen';
 import type { Page } from '@playwright/test';
 import { phones } from '../tools/phone';
 
 const front = 'front_garden';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' }).last();
-const dialog = (page: Page) => page.getByRole('dialog');
 
 /** Opens the screen where zones are picked. */
 async function openZones(app: App): Promise<Page> {

@@ -1,8 +1,8 @@
 import { expect, test } from './fixtures';
 import type { Page } from '@playwright/test';
+import { exactButton as button } from './screen';
 
 const demo = 'demo@tavlo.test';
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const card = (page: Page, station: number) => page.getByTestId(`ZoneCard-${station}`);
 
 test('a zone goes with all that belongs to it, or not at all', async ({ app }) => {
