@@ -29,7 +29,8 @@ async function pass(seconds: number): Promise<void> {
 
 async function start(minutes: number, { device_id, station } = zone): Promise<void> {
   const confirmed = sendConfirmed(device_id, waterStations([{ station, run_time: minutes }]));
-  await vi.waitFor(() => expect(simulator.sockets.heard.at(-1)?.device_id).toBe(device_id));
+  const asked = { event: 'change_mode', device_id };
+  await vi.waitFor(() => expect(simulator.sockets.heard.at(-1)).toMatchObject(asked));
   await pass(1);
   await confirmed;
 }
