@@ -4,6 +4,7 @@ import type { TraitFigures, ZoneTrait } from '@/schema/onboarding';
 import { gradeToStr, microToSunlight } from '@/models/landscape-description';
 import { selectedTypes, withFigures } from '@/data/onboarding/smart-setup/answers';
 import { traits, usualFigures } from '@/data/onboarding/smart-setup/traits';
+import type { ComponentProps } from 'react';
 import { LandscapeSlider } from '@/components/sprinkler-timer/zones/smart-attributes/landscape-slider';
 import { ResetRow } from '@/components/sprinkler-timer/zones/smart-attributes/reset-row';
 import { Text } from '@/components/core';
@@ -21,43 +22,47 @@ interface FigureProps {
   readonly onChange: (changes: TraitFigures) => void;
 }
 
-function Grade({ figures: { slope_grade: grade }, onChange }: FigureProps) {
-  const t = useT();
-  const label = t('zone.slope.average-grade');
-  const text = grade === undefined || grade === null ? undefined : t(gradeToStr(grade));
+interface FigureSliderProps extends ComponentProps<typeof LandscapeSlider> {
+  readonly explanation?: string;
+}
+
+function FigureSlider({ explanation, ...slider }: FigureSliderProps) {
   return (
     <>
-      <FigureLabel label={label} value={text} />
-      <LandscapeSlider
-        label={label}
-        text={text}
-        value={grade ?? 0}
-        range={[0, steepest, 4]}
-        onValueChange={slope_grade => onChange({ slope_grade })}
-      />
+      <FigureLabel label={slider.label} value={slider.text} />
+      <LandscapeSlider {...slider} />
+      {explanation !== undefined && <Text style={['fs-13', 'text-muted']}>{explanation}</Text>}
     </>
+  );
+}
+
+function Grade({ figures: { slope_grade: grade }, onChange }: FigureProps) {
+  const t = useT();
+  return (
+    <FigureSlider
+      label={t('zone.slope.average-grade')}
+      text={grade === undefined || grade === null ? undefined : t(gradeToStr(grade))}
+      value={grade ?? 0}
+      range={[0, steepest, 4]}
+      onValueChange={slope_grade => onChange({ slope_grade })}
+    />
   );
 }
 
 /** Nobody measures sun but in hours. */
 function Sunlight({ figures: { micro_climate: factor }, onChange }: FigureProps) {
   const t = useT();
-  const label = t('zone.sunlight.direct-sunlight');
   const hours = microToSunlight.get(factor ?? NaN);
-  const text = hours === undefined ? undefined : t(hours);
   return (
-    <>
-      <FigureLabel label={label} value={text} />
-      <LandscapeSlider
-        label={label}
-        text={text}
-        value={factor}
-        range={[...ranges.micro_climate, 0.1]}
-        places={1}
-        onValueChange={micro_climate => onChange({ micro_climate })}
-      />
-      <Text style={['fs-13', 'text-muted']}>{t('zone.sunlight.explanation')}</Text>
-    </>
+    <FigureSlider
+      label={t('zone.sunlight.direct-sunlight')}
+      text={hours === undefined ? undefined : t(hours)}
+      value={factor}
+      range={[...ranges.micro_climate, 0.1]}
+      places={1}
+      explanation={t('zone.sunlight.explanation')}
+      onValueChange={micro_climate => onChange({ micro_climate })}
+    />
   );
 }
 
@@ -65,25 +70,17 @@ function Figure({ figures, onChange, title, path, unit }: FigureProps & Editable
   const t = useT();
   const { [path]: value } = figures;
   const [from, to] = rangeOf(path, figures);
-  const label = t(`smart-attributes.advanced.${title}`);
-  const text =
-    value === undefined
-      ? undefined
-      : unit === 'percent'
-        ? t('percent-format', toPercent(value))
-        : t(unit, value);
+  const shown = (amount: number) =>
+    unit === 'percent' ? t('percent-format', toPercent(amount)) : t(unit, amount);
   return (
-    <>
-      <FigureLabel label={label} value={text} />
-      <LandscapeSlider
-        label={label}
-        text={text}
-        value={value}
-        range={path === 'root_depth' ? [shallowestRoots, to, 1] : [from, to, 0.01]}
-        onValueChange={next => onChange({ [path]: next })}
-      />
-      <Text style={['fs-13', 'text-muted']}>{t(`smart-attributes.advanced.${title}.explanation`)}</Text>
-    </>
+    <FigureSlider
+      label={t(`smart-attributes.advanced.${title}`)}
+      text={value === undefined ? undefined : shown(value)}
+      value={value}
+      range={path === 'root_depth' ? [shallowestRoots, to, 1] : [from, to, 0.01]}
+      explanation={t(`smart-attributes.advanced.${title}.explanation`)}
+      onValueChange={next => onChange({ [path]: next })}
+    />
   );
 }
 
