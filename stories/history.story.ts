@@ -35,6 +35,24 @@ test('people compare their water with the year before, in minutes and in gallons
   await expect(page.getByText('8 minutes').last()).toBeVisible();
 });
 
+test('a history that is open learns at once of a run that ends', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs('demo@tavlo.test', 'my-tavlo.watering-history', 'front_garden');
+  const chart = page.getByRole('slider', { name: 'Watering history' });
+  const minutes = async () =>
+    Number(/(\d+) min/.exec((await chart.getAttribute('aria-valuetext')) ?? '')?.[1]);
+  await expect(chart).toHaveAttribute('aria-valuetext', /^Zone 1 Front lawn: \d+ min/);
+  // Years are on their way, and what home needs, too.
+  await page.waitForLoadState('networkidle');
+  const before = await minutes();
+  const stations = [{ station: 1, run_time: 5 }];
+  simulator.device('front_garden').obey({ event: 'change_mode', mode: 'manual', stations });
+  simulator.clock.advance(60_000);
+  await expect.poll(() => simulator.sockets.heard.length).toBeGreaterThan(0);
+  simulator.clock.advance(5 * 60_000);
+  await expect.poll(minutes).toBe(before + 5);
+});
+
 test('what could not be loaded is never taken for nothing, and comes with a tap', async ({ app }) => {
   const { page, simulator } = app;
   const notice = page.getByRole('button', { name: 'This hasn’t loaded yet. Tap to try again.' });
