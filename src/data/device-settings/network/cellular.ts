@@ -28,5 +28,6 @@ export const goOnlineByCellular = (deviceId: string, owner: AbortSignal, done: (
     // It has taken the settings, and goes online when the network lets it. People need not stand there.
     noteWay(deviceId, 'cellular');
     const main = { label: t('done'), run: goBack };
-    throw new Trouble({ ...toldOf('waits-for-network'), main }, { isFinal: true });
+    const other = { label: t('try-again'), run: () => void goOnlineByCellular(deviceId, owner, done) };
+    throw new Trouble({ ...toldOf('waits-for-network'), main, other }, { isFinal: true });
   });

@@ -1,11 +1,13 @@
 import { currentDevice, currentLine } from './line';
 import { read, write } from '@/db/core';
 import { subscribe, unsubscribe } from '@/lib/socket';
+import type { OnboardingDevice } from '@/schema/onboarding';
 import { Trouble } from '@/data/networking/attempt';
 import { attempt } from './attempt';
 import { bringOnline } from '@/data/networking/online';
 import { cellularCommand } from '@/data/networking/commands';
 import { deviceIsa } from '@/models/device-models';
+import { fmtMac } from '@/util/strings';
 import { goOnWithoutNetwork } from './skip';
 import { nextStep } from '../runner';
 import { passSignal } from '../pass';
@@ -25,6 +27,10 @@ function followModem(): void {
   });
   passSignal().addEventListener('abort', () => unsubscribe(subscription), { once: true });
 }
+
+/** People compare it with what stands on the controller, or tell it to the support. */
+const nameplateOf = ({ hardware_version, mac_address }: OnboardingDevice) =>
+  [hardware_version, fmtMac(mac_address)].filter(part => part !== undefined && part !== '').join(' · ');
 
 const goOn = () => nextStep('network-connect');
 
@@ -47,7 +53,9 @@ export const connectCellular = (): Promise<void> =>
     });
     if (outcome === 'connected' || outcome === 'ethernet-connected') return goOn;
     if (outcome !== 'waits-for-network' && outcome !== 'too-late') {
-      throw new Trouble({ ...toldOf(outcome), ...(outcome !== 'silent' && { other }) });
+      if (outcome === 'silent') throw new Trouble(toldOf(outcome));
+      const told = toldOf(outcome);
+      throw new Trouble({ ...told, text: `${told.text}\n${nameplateOf(device)}`, other });
     }
     const main = { label: t('continue'), run: goOn };
     throw new Trouble({ ...toldOf('waits-for-network'), main }, { isFinal: true });

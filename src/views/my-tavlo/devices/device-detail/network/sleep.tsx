@@ -41,7 +41,8 @@ export function SleepScheduleScreen({
   useEditedDevice(id);
   const [times = [], change] = useCursor(path);
   const plan = planOf(times);
-  const choose = (next: SleepPlan) => next !== plan && change(awakeTimes(next));
+  /** The plan that is chosen already goes back to its usual times. */
+  const choose = (next: SleepPlan) => change(awakeTimes(next));
   return (
     <Screen
       beforeRemove={event =>
