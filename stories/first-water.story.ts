@@ -47,5 +47,5 @@ test('a hub and a hose timer come out of one box, and soon the first water flows
   await press(page, 'See my garden', 'Water now');
   await page.getByRole('dialog').getByRole('button', { name: 'Water now' }).click();
   await expect(button(page, 'Stop')).toBeVisible();
-  expect(flowing(hose.state)?.station).toBe(1);
+  await expect.poll(() => flowing(hose.state)?.station).toBe(1);
 });

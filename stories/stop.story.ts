@@ -224,6 +224,6 @@ test('water that is being turned on can be stopped though the answer gets lost',
   suffer(app, 'answersLate', 60_000);
   await button(page, 'Water now').click();
   await expect.poll(() => isWatering(app)).toBe(true);
-  await dialog(page).getByRole('button', { name: 'Stop' }).click();
+  await button(page, 'Stop watering').click();
   await expect.poll(() => isWatering(app)).toBe(false);
 });

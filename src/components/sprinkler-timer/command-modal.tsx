@@ -26,7 +26,7 @@ export function CommandModal() {
   const { title, body, step = 'sent', stop } = useRead('forms.manual-watering-status-modal.state') ?? {};
   const waysOn = {
     // The answer may have got lost: nobody waits for it while the water runs.
-    sent: stop === undefined ? undefined : [stopButton(t('stop'), stop)],
+    sent: stop === undefined ? undefined : [stopButton(t('stop-watering'), stop)],
     failed: [
       { label: t('ok'), onPress: closeModal },
       { label: t('try-again'), look: 'main', onPress: tryAgain },

@@ -11,9 +11,10 @@ afterAll(() => simulator.close());
 vi.mock('@/lib/navigation');
 
 const id = 'front_garden';
+const mac = '0a1b2c000001';
 /** It goes on, whatever the cloud knows of it. */
 const stateNow = () => {
-  const { run, usual_mode } = simulator.devices.find(({ mac }) => mac === '0a1b2c000001')!.state;
+  const { run, usual_mode } = simulator.devices.find(one => one.mac === mac)!.state;
   return { isWatering: run !== undefined, usual_mode };
 };
 const visit = new AbortController().signal;
@@ -43,9 +44,17 @@ it('a timer that the cloud keeps goes on with its programs', async () => {
 });
 
 it('nobody removes a timer that they can not stop without knowing it', async () => {
-  const offline = { ...readDevice(id), is_connected: false };
-  expect([await removeDevice(offline, visit), read(['records', 'devices', id])?.id]).toEqual([false, id]);
-  expect(await removeDevice(offline, visit, true)).toBe(true);
+  for (const fault of ['offline', 'outOfReach'] as const) simulator.faults.add({ device: mac, fault });
+  await fetch('device', id);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const removed = removeDevice(readDevice(id), visit);
+  for (let second = 0; second < 40; second += 1) {
+    await vi.advanceTimersByTimeAsync(1_000);
+    await new Promise(resolve => setImmediate(resolve));
+  }
+  vi.useRealTimers();
+  expect([await removed, read(['records', 'devices', id])?.id]).toEqual([false, id]);
+  expect(await removeDevice(readDevice(id), visit, true)).toBe(true);
   // The cloud tells a timer nothing when it is removed.
   expect(stateNow()).toEqual({ isWatering: true, usual_mode: 'auto' });
 });

@@ -1,3 +1,4 @@
+import { canControlBle, isBleConnected } from '@/data/device';
 import {
   clear,
   clearMmkv,
@@ -19,12 +20,12 @@ import { deviceDetailForm } from '@/data/device/edit';
 import { deviceIsa } from '@/models/device-models';
 import { disconnect } from '@/data/link/ble';
 import { homeGroup } from '@/data/home/group';
-import { isBleConnected } from '@/data/device';
 import { isReachable } from '@/data/link/connect';
 import { ownAuthorization } from '@/data/device/access';
 import { runQuietly } from '@/data/command/run';
 import { send } from '@/data/socket/send';
 import { warn } from '@/util/log';
+import { within } from '@/util/waiting';
 
 /** Who works with the device goes on with another one: of its kind, or else a timer. */
 const successorOf = ({ id, type }: DeviceRecord): DeviceRecord | undefined =>
@@ -79,6 +80,9 @@ async function leaveDevice(device: DeviceRecord, visit: AbortSignal): Promise<vo
   if (findOne('records.devices', { id: device.id }) !== undefined) forget(device);
 }
 
+/** To find it beside the phone takes its time. */
+const toldWithinMs = 30_000;
+
 const setMode = (device: DeviceRecord, mode: 'auto' | 'off') =>
   runQuietly(device.id, { event: 'change_mode', mode });
 
@@ -88,7 +92,9 @@ const setMode = (device: DeviceRecord, mode: 'auto' | 'off') =>
  */
 async function endItsWater(device: DeviceRecord): Promise<boolean> {
   if (!deviceIsa(device, 'device-model/sprinkler-timer')) return true;
-  return isReachable(device) && (await setMode(device, 'off')) === true;
+  if (!isReachable(device) && !canControlBle(device)) return false;
+  const told = within(setMode(device, 'off'), { timeoutMs: toldWithinMs });
+  return (await told.catch(() => false)) === true;
 }
 
 /**
@@ -101,8 +107,7 @@ export async function removeDevice(
   visit: AbortSignal,
   mayWaterOn = false,
 ): Promise<boolean> {
-  const isOff = await endItsWater(device);
-  if (!isOff && !mayWaterOn) return false;
+  if (!mayWaterOn && !(await endItsWater(device))) return false;
   try {
     await deleteInCloud('device', device.id);
   } catch (failure) {
