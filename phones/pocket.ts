@@ -22,7 +22,7 @@ export interface Pocket {
   /** People allow all that is not among these. */
   readonly answers: Record<string, Leave>;
   /** How long people read the question about the local network, which iPhones ask at the first call. */
-  readonly readsForMs: number;
+  readsForMs: number;
   /** Whether iPhones let the app into the local network; nobody was asked yet without it. */
   localNetwork?: boolean;
   allowsMirrored: boolean;

@@ -67,11 +67,13 @@ const touch = () => ({
 });
 
 const pressMs = 60;
+let isDown = false;
 
-/** Presses what goes by that name; false while there is nothing. */
+/** Presses what goes by that name; false while there is nothing, or the finger is still on something else. */
 export function press(name: Name): boolean {
-  const view = findPressable(name);
+  const view = isDown ? undefined : findPressable(name);
   if (!view) return false;
+  isDown = true;
   presses += 1;
   const began = { ...touch(), target: view.tag };
   dispatch(view.instance, 'topTouchStart', {
@@ -81,6 +83,7 @@ export function press(name: Name): boolean {
     touches: [began],
   });
   later(() => {
+    isDown = false;
     const ended = { ...touch(), target: view.tag };
     dispatch(view.instance, 'topTouchEnd', {
       ...ended,

@@ -19,6 +19,20 @@ export const pipelineSubAppState = (id: string, state: AppState, run: () => void
     if (event['app-state'] === state) run();
   });
 
+let waits = 0;
+
+/** Resolves once people can use the app, or when the signal fires. */
+export async function untilActive(signal: AbortSignal): Promise<void> {
+  if (isActive() || signal.aborted) return;
+  waits += 1;
+  const id = `until-active ${waits}`;
+  await new Promise<void>(resolve => {
+    pipelineSubAppState(id, 'active', resolve);
+    signal.addEventListener('abort', () => resolve(), { once: true });
+  });
+  unsub(id);
+}
+
 let absences = 0;
 
 /** Notes whether people put the app away from now on, until `stop`. */

@@ -6,12 +6,23 @@ import {
 } from '@/platform/permissions';
 import { warn } from '@/util/log';
 
+/** People don't let the app use all of these. */
+export class PermissionDenied extends Error {
+  override readonly name = 'PermissionDenied';
+  constructor(override readonly cause: readonly Permission[]) {
+    super('Permission denied');
+  }
+}
+
+export const isDenied = (failure: unknown, permission: Permission): boolean =>
+  failure instanceof PermissionDenied && failure.cause.includes(permission);
+
 /** Asks for permissions in one go; rejects unless every one is given. */
 export async function getPermissions(...permissions: readonly Permission[]): Promise<true> {
   const isGranted = await requestPermissions(permissions).catch(() => undefined);
   if (isGranted === true) return true;
   if (isGranted === false) warn('Permission', permissions, 'denied!');
-  throw new Error('Permission denied', { cause: permissions });
+  throw new PermissionDenied(permissions);
 }
 
 /** Asks whether the app may show notifications; rejects if it may not. */

@@ -53,6 +53,8 @@ export interface Interstep {
   readonly status?: string;
   readonly error?: string;
   readonly 'retry-fn'?: () => void;
+  /** Opens the phone's settings where they may be to blame. */
+  readonly 'open-settings'?: (() => Promise<void>) | undefined;
 }
 
 /** A zone as people describe it for smart watering. The device's own zone learns of it once they are through with it. */

@@ -9,6 +9,8 @@ const viewSize = [0, 0, screenSize.width, 50] as const;
 export const dom = {
   linkRootNode: () => null,
   getParentNode: () => null,
+  // Nothing lies within anything else.
+  compareDocumentPosition: () => 1,
   setNativeProps: () => {},
   getBoundingClientRect: () => viewSize,
   measure: (_view: View, tell: Tell) => tell(...viewSize, 0, 0),

@@ -1,4 +1,5 @@
 import { clear, read, write } from '@/db/core';
+import type { ToldTrouble } from '@/schema/network';
 import { error } from '@/util/log';
 import { stepSignal } from './pass';
 
@@ -12,8 +13,13 @@ function showInterstep(status: string): void {
   if (isUnderWay()) write(interstepModalPath, { 'show-modal': true, status });
 }
 
-export function showInterstepError(text: string, retry: () => void): void {
-  if (isUnderWay()) write(interstepModalPath, { 'show-modal': true, error: text, 'retry-fn': retry });
+export function showInterstepError(
+  error: string,
+  retry: () => void,
+  settings?: ToldTrouble['open-settings'],
+): void {
+  if (!isUnderWay()) return;
+  write(interstepModalPath, { 'show-modal': true, error, 'retry-fn': retry, 'open-settings': settings });
 }
 
 export const closeInterstep = (): void => clear(interstepModalPath);
@@ -22,7 +28,7 @@ interface Between<Result> {
   /** What is being done, for people to read. */
   readonly status: string;
   /** What they read when it fails; "Try again" then does it once more. */
-  readonly failure: string;
+  readonly failure: string | ((failure: unknown) => ToldTrouble);
   readonly work: (signal: AbortSignal) => Promise<Result>;
 }
 
@@ -48,7 +54,10 @@ export async function betweenSteps<Result>(
     closeInterstep();
     await goOn(result);
   } catch (failure) {
-    error(task.failure, failure);
-    if (isWanted()) showInterstepError(task.failure, () => void betweenSteps(task, goOn));
+    const told = typeof task.failure === 'string' ? { text: task.failure } : task.failure(failure);
+    const { text, hints = [], 'open-settings': settings }: ToldTrouble = told;
+    error(text, failure);
+    if (!isWanted()) return;
+    showInterstepError([text, ...hints].join('\n'), () => void betweenSteps(task, goOn), settings);
   }
 }

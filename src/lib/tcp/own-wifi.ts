@@ -1,5 +1,6 @@
 import { type WifiNetwork, joinOpenWifi, keepToWifi, leaveWifi } from '@/platform/wifi';
 import { connect, disconnect } from './rk41-gen1';
+import { isActive, untilActive } from '../app-state';
 import { getPermissions } from '../permissions';
 import { ownWifiPrefix } from '@/lib/protocol/tcp';
 import { print } from '@/util/log';
@@ -21,9 +22,25 @@ export function nearestSsid(networks: readonly WifiNetwork[], mac = ''): string 
 /** A phone needs a moment in a new network until it can call anybody there. */
 const calls = 3;
 
+/** iPhones ask people at the first call, and let none through until these have answered: such a call doesn't count. */
+async function callOnceAnswered(signal: AbortSignal): Promise<void> {
+  try {
+    await connect();
+  } catch (failure) {
+    if (isActive()) throw failure;
+    await untilActive(signal);
+    await callOnceAnswered(signal);
+  }
+}
+
 /** Calls the timer in whose Wi-Fi the phone is. Rejects when none answers: then the phone is in another one. */
 const callTimer = (signal: AbortSignal): Promise<void> =>
-  retry(() => connect(), { retries: calls, delayMs: 1_000, signal, logId: 'call-timer' });
+  retry(() => callOnceAnswered(signal), {
+    retries: calls,
+    delayMs: 1_000,
+    signal,
+    logId: 'call-timer',
+  });
 
 /** Lets the phone go its usual way again. Without the timer's Wi-Fi it does so by itself, but late. */
 export async function leaveTimerWifi(): Promise<void> {
@@ -49,6 +66,7 @@ async function reach(joined: Promise<void>, signal: AbortSignal): Promise<void> 
 export async function joinTimerWifi(signal: AbortSignal, mac?: string): Promise<void> {
   // Android tells the networks around to nobody who may not know where the phone is.
   if (read('system.os') === 'android') await getPermissions('access-fine-location');
+  await getPermissions('local-network');
   await reach(
     joinOpenWifi(ownWifiPrefix, heard => nearestSsid(heard, mac)),
     signal,
@@ -56,5 +74,7 @@ export async function joinTimerWifi(signal: AbortSignal, mac?: string): Promise<
 }
 
 /** For people who have joined it by themselves. */
-export const enterTimerWifi = (signal: AbortSignal): Promise<void> =>
-  reach(within(keepToWifi(), { timeoutMs: 5_000, signal }).catch(print), signal);
+export async function enterTimerWifi(signal: AbortSignal): Promise<void> {
+  await getPermissions('local-network');
+  await reach(within(keepToWifi(), { timeoutMs: 5_000, signal }).catch(print), signal);
+}

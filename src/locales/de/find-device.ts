@@ -75,4 +75,6 @@ export const findDevice: TextsOf<'de', typeof english.findDevice> = {
   'onboarding.device.im-connected': 'Ich bin beigetreten',
   'onboarding.timer-wifi.no-answer':
     'Der Timer antwortet nicht. Prüfe, ob dein Handy noch in seinem WLAN ist, und versuche es dann noch einmal.',
+  'onboarding.timer-wifi.local-network':
+    'Sieh auch in den Einstellungen deines Handys nach: Die App braucht „Lokales Netzwerk“.',
 };

@@ -68,4 +68,6 @@ export const findDevice = {
   'onboarding.device.im-connected': 'I’ve joined it',
   'onboarding.timer-wifi.no-answer':
     'The timer isn’t answering. Check that your phone is still on its Wi-Fi, then try again.',
+  'onboarding.timer-wifi.local-network':
+    'Also check your phone’s settings: the app needs “Local Network” turned on.',
 };

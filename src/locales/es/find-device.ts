@@ -75,4 +75,6 @@ export const findDevice: TextsOf<'es', typeof english.findDevice> = {
   'onboarding.device.im-connected': 'Ya me conecté',
   'onboarding.timer-wifi.no-answer':
     'El programador no responde. Revisa que tu celular siga en su Wi-Fi e inténtalo de nuevo.',
+  'onboarding.timer-wifi.local-network':
+    'Revisa también los ajustes de tu celular: la app necesita “Red local”.',
 };

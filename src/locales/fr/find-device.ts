@@ -75,4 +75,6 @@ export const findDevice: TextsOf<'fr', typeof english.findDevice> = {
   'onboarding.device.im-connected': 'C’est fait',
   'onboarding.timer-wifi.no-answer':
     'Le programmateur ne répond pas. Vérifiez que votre téléphone est toujours sur son Wi-Fi, puis réessayez.',
+  'onboarding.timer-wifi.local-network':
+    'Vérifiez aussi les réglages de votre téléphone\u00A0: l’app a besoin de «\u00A0Réseau local\u00A0».',
 };

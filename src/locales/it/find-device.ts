@@ -75,4 +75,6 @@ export const findDevice: TextsOf<'it', typeof english.findDevice> = {
   'onboarding.device.im-connected': 'Sono connesso',
   'onboarding.timer-wifi.no-answer':
     'Il programmatore non risponde. Controlla che il telefono sia ancora nel suo Wi-Fi, poi riprova.',
+  'onboarding.timer-wifi.local-network':
+    'Controlla anche le impostazioni del telefono: l’app ha bisogno di “Rete locale”.',
 };

@@ -67,4 +67,6 @@ export const findDevice: TextsOf<'iw', typeof english.findDevice> = {
   'onboarding.timer-wifi.open-settings': 'פתיחת הגדרות ה-Wi-Fi',
   'onboarding.device.im-connected': 'התחברתי',
   'onboarding.timer-wifi.no-answer': 'הבקר לא עונה. כדאי לוודא שהטלפון עדיין מחובר ל-Wi-Fi שלו ולנסות שוב.',
+  'onboarding.timer-wifi.local-network':
+    'כדאי לבדוק גם בהגדרות הטלפון: האפליקציה צריכה שהאפשרות ״רשת מקומית״ תהיה פעילה.',
 };

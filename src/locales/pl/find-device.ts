@@ -73,4 +73,6 @@ export const findDevice: TextsOf<'pl', typeof english.findDevice> = {
   'onboarding.device.im-connected': 'Telefon jest połączony',
   'onboarding.timer-wifi.no-answer':
     'Sterownik nie odpowiada. Sprawdź, czy telefon jest nadal w jego Wi-Fi, i spróbuj ponownie.',
+  'onboarding.timer-wifi.local-network':
+    'Sprawdź też ustawienia telefonu: aplikacja potrzebuje opcji „Sieć lokalna”.',
 };

@@ -69,4 +69,6 @@ export const findDevice: TextsOf<'pt', typeof english.findDevice> = {
   'onboarding.device.im-connected': 'Já entrei',
   'onboarding.timer-wifi.no-answer':
     'O programador não responde. Veja se o celular ainda está no Wi-Fi dele e tente de novo.',
+  'onboarding.timer-wifi.local-network':
+    'Veja também as configurações do celular: o app precisa da opção “Rede Local”.',
 };

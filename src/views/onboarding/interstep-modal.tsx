@@ -9,16 +9,21 @@ export function InterstepModal() {
   const t = useT();
   const isShown = useIsShown();
   const state = useRead(interstepModalPath);
-  const { status, error, 'retry-fn': retry } = state ?? {};
+  const { status, error, 'retry-fn': retry, 'open-settings': openSettings } = state ?? {};
   const cancel = { label: t('cancel'), logId: 'cancel-interstep', onPress: closeInterstep };
   const again = retry && ({ label: t('try-again'), look: 'main', onPress: retry } as const);
+  const settings = openSettings && {
+    label: t('app-settings'),
+    logId: 'open-settings',
+    onPress: () => void openSettings(),
+  };
   return (
     <Dialog
       id="interstep"
       visible={isShown && state?.['show-modal'] === true}
       activityIndicator={error === undefined}
       onRequestClose={closeInterstep}
-      buttons={error !== undefined && again ? [cancel, again] : [cancel]}
+      buttons={error !== undefined && again ? [cancel, ...(settings ? [settings] : []), again] : [cancel]}
     >
       {error ?? status}
     </Dialog>

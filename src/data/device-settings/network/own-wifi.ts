@@ -2,6 +2,7 @@ import { Trouble, attempt } from '@/data/networking/attempt';
 import { disconnect, resetConnection } from '@/lib/websocket/core';
 import { enterTimerWifi, joinTimerWifi, leaveTimerWifi } from '@/lib/tcp/own-wifi';
 import { hasLeft, isInCloud } from '@/data/networking/leaves-own-wifi';
+import { isCallDenied, ownWifiTrouble } from '@/data/networking/own-wifi-trouble';
 import type { WifiForm } from '@/schema/network';
 import { ask } from '@/data/socket/ask';
 import { joinCommand } from '@/data/networking/commands';
@@ -50,6 +51,7 @@ export const goToTimer = (deviceId: string, owner: AbortSignal): Promise<void> =
       await joinTimerWifi(signal, readDevice(deviceId).mac_address);
     } catch (failure) {
       signal.throwIfAborted();
+      if (isCallDenied(failure)) throw new Trouble(ownWifiTrouble(failure));
       print('The phone doesn’t join the timer’s Wi-Fi:', failure);
       return () => replace('my-tavlo.device-detail.update-wifi-g1-step2', { 'device-id': deviceId });
     }
@@ -60,7 +62,7 @@ export const goToTimer = (deviceId: string, owner: AbortSignal): Promise<void> =
 export const confirmTimer = (deviceId: string, owner: AbortSignal): Promise<void> =>
   attempt(owner, onTheWay(), async signal => {
     await enterTimerWifi(signal).catch(cause => {
-      throw new Trouble({ text: t('onboarding.timer-wifi.no-answer') }, { cause });
+      throw new Trouble(ownWifiTrouble(cause), { cause });
     });
     return enter(deviceId, signal);
   });

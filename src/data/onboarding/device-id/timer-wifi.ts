@@ -1,7 +1,9 @@
 import { betweenSteps, interstepModalPath } from '../progress';
 import { disconnect, resetConnection } from '@/lib/websocket/core';
 import { enterTimerWifi, joinTimerWifi, leaveTimerWifi } from '@/lib/tcp/own-wifi';
+import { isCallDenied, ownWifiTrouble } from '@/data/networking/own-wifi-trouble';
 import { isSignedIn, read, write } from '@/db/core';
+import { disconnect } from '@/lib/websocket/core';
 import { isConnected } from '@/lib/tcp/rk41-gen1';
 import { navigate } from '@/lib/navigation';
 import { nextStep } from '../runner';
@@ -37,12 +39,15 @@ export const connectToTimerAp = (): Promise<void> =>
   betweenSteps(
     {
       status: t('onboarding.timer-wifi.joining'),
-      failure: t('onboarding.timer-wifi.no-answer'),
+      failure: ownWifiTrouble,
       work: signal =>
         whileWanted(
           joinTimerWifi(signal).then(
             () => true,
-            () => false,
+            (failure: unknown) => {
+              if (isCallDenied(failure)) throw failure;
+              return false;
+            },
           ),
         ),
     },
@@ -54,7 +59,7 @@ export const confirmTimerWifi = (): Promise<void> =>
   betweenSteps(
     {
       status: t('onboarding.timer-wifi.joining'),
-      failure: t('onboarding.timer-wifi.no-answer'),
+      failure: ownWifiTrouble,
       work: signal => whileWanted(enterTimerWifi(signal)),
     },
     wifiPairingConnected,
