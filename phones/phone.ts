@@ -17,6 +17,11 @@ export interface PhoneOptions {
   readonly pocket?: Partial<Pocket>;
 }
 
+interface Push {
+  readonly token: Promise<string>;
+  readonly close: () => void;
+}
+
 /** Only what hangs takes this long, however busy the machine is. */
 const longestMs = 60_000;
 const lookEveryMs = 20;
@@ -31,6 +36,8 @@ export class Phone {
   readonly #network: Network;
   #appNetwork: Network;
   #app: App | undefined;
+  /** How the cloud finds this phone. */
+  #push: Push | undefined;
   /** What went wrong in the runs before this one. */
   readonly #faults: string[] = [];
 
@@ -129,19 +136,33 @@ export class Phone {
       network: this.#appNetwork,
       print: text => void this.log.push(text),
       openPush: tell => this.#openPush(tell),
-      closePush: () => this.#network.close(),
+      closePush: () => this.#closePush(),
     });
   }
 
   /** The phone itself hears of the cloud's messages, whether the app runs or not. */
   #openPush(tell: (token: string) => void): void {
-    this.#network.connect('/push', [], {
+    this.#push ??= this.#registerPush();
+    void this.#push.token.then(tell);
+  }
+
+  #registerPush(): Push {
+    let know = (_token: string) => {};
+    const token = new Promise<string>(resolve => (know = resolve));
+    const { close } = this.#network.connect('/push', [], {
       message: text => {
         const told: PushMessage | { readonly token: string } = JSON.parse(text);
-        if ('token' in told) tell(told.token);
+        if ('token' in told) know(told.token);
         else void this.#receive(told);
       },
     });
+    return { token, close: () => void token.then(() => close()) };
+  }
+
+  /** A token that is being made comes, and is gone at once. */
+  #closePush(): void {
+    this.#push?.close();
+    this.#push = undefined;
   }
 
   async #receive(message: PushMessage): Promise<void> {

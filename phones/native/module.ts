@@ -9,7 +9,6 @@ const asksAnything = new Set([
   'toJSON',
   '$$typeof',
   '__esModule',
-  '__expo_module_name__',
   'constructor',
   'getConstants',
   'removeListeners',

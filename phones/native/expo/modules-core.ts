@@ -41,4 +41,4 @@ export class SharedRef extends SharedObject {}
 
 /** One of Expo's modules, as far as it is written down. */
 export const expoModule = <M extends object>(name: string, known: M): M & NativeModule =>
-  nativeModule(name, Object.assign(new NativeModule(), known));
+  nativeModule(name, Object.assign(new NativeModule(), { __expo_module_name__: name }, known));

@@ -61,18 +61,21 @@ export function receiveNotifications(): void {
   setInteractionHandler(openDevice);
 }
 
-let tokenGone = Promise.resolve();
+let tokenWork: Promise<unknown> = Promise.resolve();
 
-/** One after the other: a deletion that comes late would take the next token with it. */
-function giveTokenUp(): Promise<void> {
-  tokenGone = tokenGone.catch(() => {}).then(deletePushToken);
-  return tokenGone;
+/** One after the other: a deletion takes the token with it that is being made, or comes late and takes the next. */
+function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
+  const turn = tokenWork.catch(() => {}).then(work);
+  tokenWork = turn;
+  return turn;
 }
+
+const giveTokenUp = (): Promise<void> => inTurn(deletePushToken);
 
 async function subscribe(signal: AbortSignal): Promise<void> {
   // The cloud may still send another person's messages to an older token, if they signed out without a network.
   if (subscriptions().length === 0) await giveTokenUp();
-  const token = await pushToken();
+  const token = await inTurn(pushToken);
   if (!signal.aborted) await createMobilePushSubscription(token, signal);
 }
 

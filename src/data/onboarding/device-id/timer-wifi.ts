@@ -3,7 +3,6 @@ import { disconnect, resetConnection } from '@/lib/websocket/core';
 import { enterTimerWifi, joinTimerWifi, leaveTimerWifi } from '@/lib/tcp/own-wifi';
 import { isCallDenied, ownWifiTrouble } from '@/data/networking/own-wifi-trouble';
 import { isSignedIn, read, write } from '@/db/core';
-import { disconnect } from '@/lib/websocket/core';
 import { isConnected } from '@/lib/tcp/rk41-gen1';
 import { navigate } from '@/lib/navigation';
 import { nextStep } from '../runner';
