@@ -4,6 +4,7 @@ import {
   withAppDelegate,
   withDangerousMod,
   withMainActivity,
+  withMainApplication,
   withPodfile,
   withPodfileProperties,
 } from 'expo/config-plugins';
@@ -15,6 +16,7 @@ import { createRequire } from 'node:module';
 import { phone as enPhone } from './src/locales/en/phone.ts';
 import { push as enPush } from './src/locales/en/push.ts';
 import { iconFont } from './src/components/icons/font.ts';
+import { mirroredLanguages } from './src/platform/mirrored-languages.ts';
 import { palettes } from './src/styles/palette.ts';
 import { readdirSync } from 'node:fs';
 
@@ -114,7 +116,12 @@ const config: ExpoConfig = {
       'POST_NOTIFICATIONS',
       'WAKE_LOCK',
     ].map(name => `android.permission.${name}`),
-    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      // The analytics bring it; firebase.json keeps them from asking for it.
+      'com.google.android.gms.permission.AD_ID',
+    ],
   },
   locales: textsByLanguage(),
   plugins: [
@@ -191,14 +198,30 @@ const withFirebaseStart = (given: ExpoConfig): ExpoConfig =>
     return delegate;
   });
 
+/** What shows React Native's or Expo's own headers in its public ones: no framework may do so. */
+const noFrameworks = [
+  'RNFBApp',
+  'RNFBAnalytics',
+  'EXConstants',
+  'ExpoFileSystem',
+  'ExpoLocation',
+  'ExpoTaskManager',
+];
+
+/** Before all else: Firebase comes by CocoaPods, and without what reads the phone's advertising ID. */
+const podSettings = `$RNFirebaseDisableSPM = true
+$RNFirebaseAnalyticsWithoutAdIdSupport = true
+`;
+
 /** Firebase's iOS parts have to be linked as frameworks; static ones go with all other libraries. */
 function withFrameworks(given: ExpoConfig): ExpoConfig {
   const linked = withPodfileProperties(given, properties => {
     properties.modResults['ios.useFrameworks'] = 'static';
+    properties.modResults['ios.forceStaticLinking'] = JSON.stringify(noFrameworks);
     return properties;
   });
   return withPodfile(linked, podfile => {
-    podfile.modResults.contents = `$RNFirebaseDisableSPM = true\n${podfile.modResults.contents}`;
+    podfile.modResults.contents = podSettings + podfile.modResults.contents;
     return podfile;
   });
 }
@@ -235,6 +258,34 @@ const withLongTasks = (given: ExpoConfig): ExpoConfig =>
     return manifest;
   });
 
-const app = withLongTasks(withReleaseRules(withFrameworks(withRootName(config))));
+/** What people change in the phone's settings, or by unfolding it, while the app runs. */
+const liveChanges = ['density', 'fontScale', 'fontWeightAdjustment', 'layoutDirection', 'locale'];
+
+/** Android would make the screen anew for these, and people would be back at home. */
+const withSteadyScreen = (given: ExpoConfig): ExpoConfig =>
+  withAndroidManifest(given, manifest => {
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults);
+    const known = activity['android:configChanges']?.split('|') ?? [];
+    activity['android:configChanges'] = [...new Set([...known, ...liveChanges])].join('|');
+    return manifest;
+  });
+
+/** Android would mirror the app for every language that is read from the right, also for those that it doesn't speak. */
+const mirroring = `
+    com.facebook.react.modules.i18nmanager.I18nUtil.instance
+      .allowRTL(this, resources.configuration.locales[0].language in setOf(${mirroredLanguages.map(name => `"${name}"`).join()}))`;
+
+const withOwnMirroring = (given: ExpoConfig): ExpoConfig =>
+  withMainApplication(given, application => {
+    application.modResults.contents = application.modResults.contents.replace(
+      /super\.onCreate\(\)/,
+      `$&${mirroring}`,
+    );
+    return application;
+  });
+
+const app = withOwnMirroring(
+  withSteadyScreen(withLongTasks(withReleaseRules(withFrameworks(withRootName(config))))),
+);
 
 export default hasGoogleServices ? withFirebaseStart(app) : app;

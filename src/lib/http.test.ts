@@ -183,9 +183,12 @@ describe('what is sent', () => {
     expect(asked[0]?.body).toBe(body === undefined ? '' : JSON.stringify(body));
   });
 
-  it('keeps the key of the session from hosts that are not ours', async () => {
+  it.each([
+    ['hosts that are not ours', 'config.credential-hosts', ['cloud.example']],
+    ['whoever reads along on the way', 'config.web-service-url', 'https://cloud.example/api'],
+  ] as const)('keeps the key of the session from %s', async (_whom, path, value) => {
     answer = json(200, {});
-    write('config.credential-hosts', ['cloud.example']);
+    write([[path, value]]);
     await http.fetch(`${base}/cloud.example`, {
       headers: { 'Nebix-Api-Key': 'key-1', ...http.makeHeaders() },
     });

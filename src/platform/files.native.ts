@@ -1,10 +1,12 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import type { DirectoryEntry } from './files';
+import { Platform } from 'react-native';
 
 const uriOf = (path: string): string => `file://${path.split('/').map(encodeURIComponent).join('/')}`;
 const pathOf = (uri: string): string => decodeURIComponent(uri.replace(/^file:\/\//, '')).replace(/\/$/, '');
 
-export const documentsDirectory = pathOf(Paths.document.uri);
+/** An iPhone's backup takes what lies among the documents, and all that the app keeps can be fetched again. */
+export const documentsDirectory = pathOf((Platform.OS === 'ios' ? Paths.cache : Paths.document).uri);
 
 export const readDirectory = async (path: string): Promise<readonly DirectoryEntry[]> =>
   new Directory(uriOf(path)).list().map(entry => ({

@@ -18,7 +18,6 @@ const optionsOf = ({ title, text, percent }: LongTask) => ({
   taskTitle: title,
   taskDesc: text,
   taskIcon: { name: 'notification_icon', type: 'drawable' },
-  linkingURI: 'tavlo://firmware-upgrade',
   progressBar: { max: 100, value: percent ?? 0, indeterminate: percent === undefined },
   foregroundServiceType: ['connectedDevice' as const],
 });

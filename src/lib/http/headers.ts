@@ -14,9 +14,17 @@ export const makeHeaders = (): RequestHeaders => ({
   ...nebixHeaders(),
 });
 
-/** The headers that may go to the address: the session's key follows no address outside our own hosts. */
+/** Nobody on the way can read along; only a simulated cloud is asked in the open. */
+const isPrivate = (protocol: string) =>
+  protocol === 'https:' || protocol === new URL(read('config.web-service-url', '')).protocol;
+
+/**
+ * The headers that may go to the address: the session's key follows no address outside our own hosts, and none that is
+ * read in the open.
+ */
 export function headersFor(url: string, headers: RequestHeaders): Record<string, string> {
-  const isOurs = read('config.credential-hosts', []).includes(new URL(url).host);
+  const { host, protocol } = new URL(url);
+  const isOurs = read('config.credential-hosts', []).includes(host) && isPrivate(protocol);
   const secrets = isOurs ? [] : Object.values(nebixHeaders());
   return Object.fromEntries(
     Object.entries(headers).flatMap(([name, value]) =>
