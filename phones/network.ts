@@ -1,21 +1,22 @@
 import type { Answer, Connection, Ears, Question } from './host';
 import WebSocket from 'ws';
 
-/** The address of the simulated cloud in the app, which is built before there is any. */
-const builtIn = /^(http|ws):\/\/localhost:8090/;
+/** The address by which the app, built before there is any, knows the simulated cloud. */
+const builtIn = 'localhost:8090';
 
 const noInternet = 'The Internet connection appears to be offline.';
 const nothing = { send: () => {}, sendBytes: () => {}, ping: () => {}, close: () => {} };
 
 /** All that leaves the phone, through the air or the internet: it goes to the simulator. */
 export class Network {
-  readonly #url: string;
+  /** Where the simulated cloud really is, without the protocol. */
+  readonly #host: string;
   /** The open connections, and whether they go through the internet. */
   readonly #open = new Map<WebSocket, boolean>();
   #hasInternet: boolean;
 
   constructor(url: string, hasInternet = true) {
-    this.#url = url;
+    this.#host = new URL(url).host;
     this.#hasInternet = hasInternet;
   }
 
@@ -36,14 +37,13 @@ export class Network {
       setImmediate(() => ears.failed?.(noInternet));
       return nothing;
     }
-    const ours = this.#url.replace('http', 'ws');
-    const url = isOnline ? address.replace(builtIn, ours) : ours + address;
+    const url = isOnline ? address.replace(builtIn, this.#host) : `ws://${this.#host}${address}`;
     const socket = new WebSocket(url, [...protocols]);
     const opened = new Promise<void>(resolve => socket.on('open', resolve));
     this.#open.set(socket, isOnline);
     socket.on('open', () => ears.open?.());
     socket.on('message', (data: Buffer, isBinary) =>
-      ears.message?.(data.toString(isBinary ? 'base64' : 'utf8'), isBinary),
+      ears.message?.(isBinary ? data.toString('base64') : this.#asKnown(data.toString()), isBinary),
     );
     socket.on('error', ({ message }) => ears.failed?.(message));
     socket.on('close', (code, reason) => {
@@ -61,7 +61,7 @@ export class Network {
 
   async fetch(url: string, { method, headers, body }: Question, signal: AbortSignal): Promise<Answer> {
     if (!this.#hasInternet) throw new Error(noInternet);
-    const answer = await fetch(url.replace(builtIn, this.#url), {
+    const answer = await fetch(url.replace(builtIn, this.#host), {
       method,
       headers: headers.map(([name, value]): [string, string] => [name, value]),
       ...(body && { body: Uint8Array.from(body) }),
@@ -71,9 +71,14 @@ export class Network {
       headers: [...answer.headers],
       status: answer.status,
       statusText: answer.statusText,
-      url: answer.url,
-      bytes: Buffer.from(await answer.arrayBuffer()).toString('latin1'),
+      url: this.#asKnown(answer.url),
+      bytes: this.#asKnown(Buffer.from(await answer.arrayBuffer()).toString('latin1')),
     };
+  }
+
+  /** What the cloud says of its own addresses, as the app knows them. */
+  #asKnown(text: string): string {
+    return text.replaceAll(this.#host, builtIn);
   }
 
   close(): void {

@@ -25,7 +25,6 @@ export interface Pocket {
   readsForMs: number;
   /** Whether iPhones let the app into the local network; nobody was asked yet without it. */
   localNetwork?: boolean;
-  allowsMirrored: boolean;
 
   /** Files by their address; folders have no content. */
   readonly files: Map<string, string | null>;
@@ -48,7 +47,6 @@ export const newPocket = (given: Partial<Pocket> = {}): Pocket => ({
   position: { lat: 39.74, lon: -104.99 },
   answers: {},
   readsForMs: 0,
-  allowsMirrored: true,
   files: new Map(),
   secrets: new Map(),
   stores: new Map(),

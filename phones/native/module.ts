@@ -9,6 +9,7 @@ const asksAnything = new Set([
   'toJSON',
   '$$typeof',
   '__esModule',
+  '__expo_default_view__',
   'constructor',
   'getConstants',
   'removeListeners',

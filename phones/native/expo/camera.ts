@@ -10,6 +10,11 @@ const answer = () => soon(expoAnswer('CAMERA'));
 export const camera = expoModule('ExpoCamera', {
   Picture: class extends SharedRef {},
   isModernBarcodeScannerAvailable: true,
+  isDocumentScannerAvailable: true,
+  toggleRecordingAsyncAvailable: false,
+  // Only browsers have these.
+  Type: undefined,
+  FlashMode: undefined,
   requestCameraPermissionsAsync: answer,
   getCameraPermissionsAsync: answer,
   ViewPrototypes: {

@@ -7,6 +7,7 @@ import { animatedModule } from './animated';
 import { dom } from './dom';
 import { events } from '../module';
 import { fail } from '../faults';
+import { mirroredLanguages } from '../../../src/platform/mirrored-languages';
 import { screenSize } from './views';
 import { version } from 'react-native/package.json';
 import { webSocketModule } from './web-socket';
@@ -58,8 +59,8 @@ const pixels = {
   densityDpi: 480,
 };
 
-/** The system language runs from right to left, and the app has not refused to. */
-const isMirrored = pocket.allowsMirrored && /^(?:he|iw|ar|fa|ur)\b/.test(pocket.locale);
+/** The native project allows it only for the languages of the app. */
+const isMirrored = mirroredLanguages.includes(pocket.locale.split('-')[0] ?? '');
 
 const go = (where: string) => {
   pocket.visited.push(where);
@@ -90,15 +91,11 @@ export const reactNativeModules: Readonly<Record<string, object | undefined>> = 
     isIPhoneX_deprecated: true,
   }),
   SourceCode: withConstants({ scriptURL: 'file:///main.jsbundle' }),
-  // The phone looks at this only when the app starts.
-  I18nManager: withConstants(
-    {
-      isRTL: isMirrored,
-      doLeftAndRightSwapInRTL: true,
-      localeIdentifier: pocket.locale.replace('-', '_'),
-    },
-    { allowRTL: (is: boolean) => void (pocket.allowsMirrored = is) },
-  ),
+  I18nManager: withConstants({
+    isRTL: isMirrored,
+    doLeftAndRightSwapInRTL: true,
+    localeIdentifier: pocket.locale.replace('-', '_'),
+  }),
   StatusBarManager: withConstants(
     { HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 },
     { setStyle: () => {}, setColor: () => {}, setHidden: () => {}, setTranslucent: () => {} },
@@ -191,5 +188,7 @@ export const reactNativeGlobals = {
   nativePerformanceNow: elapsed,
   nativeLoggingHook: (text: string, level: number) =>
     host.print(`${['debug', 'info', 'warn', 'error'][level]}: ${text}`),
+  // NativeComponentRegistryBinding.cpp: iPhones have a map of their own.
+  __nativeComponentRegistry__hasComponent: (name: string) => name !== 'AIRGoogleMap',
   HermesInternal: { hasPromise: () => true, getRuntimeProperties: () => ({}), enableDebugger: () => {} },
 };
