@@ -48,7 +48,7 @@ async function begin(app: App, timer: SimulatedDevice): Promise<void> {
   expect(app.navigate).toHaveBeenCalledWith('onboarding.network-connect.wifi-ap-list');
 }
 
-it('stays when another phone has gone on with it, whoever gives up here', async () => {
+it('can be used on all phones once another one has gone on with it, and stays, whoever gives up here', async () => {
   const timer = unbox(simulator, 'rk42');
   const first = await openApp();
   await begin(first, timer);
@@ -58,6 +58,8 @@ it('stays when another phone has gone on with it, whoever gives up here', async 
   await begin(second, timer);
   await second.nextStep('network-connect');
   await second.saveCurrentDevice({ name: 'Front garden' });
+  await first.fetch('all-devices');
+  expect(first.getDevice('sprinkler_timer')).toMatchObject({ name: 'Front garden' });
 
   first.endPass();
   first.removeGivenUp();

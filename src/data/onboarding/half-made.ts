@@ -39,20 +39,23 @@ export function keepDevice({ id = '' }: Partial<DeviceRecord> = {}): void {
   note(id, undefined);
 }
 
-/** A set-up has brought it into the account, and nobody is done with it. */
-export const isHalfMade = ({ id }: Pick<DeviceRecord, 'id'>): boolean => all()[id] !== undefined;
-
 const nameOf = ({ name, location_name }: DeviceRecord) => `${name ?? ''} ${location_name ?? ''}`;
 
-/**
- * Whether it may go. Who has gone on with it, perhaps on another phone, has given it a name or a room. Nothing when the
- * cloud doesn't tell.
- */
+/** Who has gone on with it, perhaps on another phone, has given it a name or a room. */
+const isLeftAs = (record: DeviceRecord, newest: DeviceRecord) => nameOf(newest) === nameOf(record);
+
+/** A set-up has brought it into the account, and nobody is done with it. */
+export function isHalfMade({ id }: Pick<DeviceRecord, 'id'>): boolean {
+  const record = all()[id]?.record;
+  return record !== undefined && isLeftAs(record, read(['records', 'devices', id]) ?? record);
+}
+
+/** Whether it may go: nobody has gone on with it. Nothing when the cloud doesn't tell. */
 async function mayGo(record: DeviceRecord): Promise<boolean | undefined> {
   const { id } = record;
   const { record: newest, failure } = (await inTurn(id, () => askForNewest(id))) ?? {};
   if (failure instanceof Gone) return false;
-  return newest && nameOf(newest) === nameOf(record);
+  return newest && isLeftAs(record, newest);
 }
 
 /** With the key that it was given nobody could ever open it again. */

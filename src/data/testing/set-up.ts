@@ -38,6 +38,7 @@ export { disconnect } from '@/lib/ble/core';
 export { endPass } from '@/data/onboarding/pass';
 export { isFree, ownRecordOf } from '@/data/onboarding/device-id/candidates';
 export { fetch } from '@/data/fetch';
+export { getDevice } from '@/data/active-device/alternative';
 export { navigate } from '@/lib/navigation';
 export { networkConnect } from '@/data/onboarding/network/network-connect';
 export { nextStep, setSteps } from '@/data/onboarding/runner';
