@@ -31,10 +31,9 @@ export const Header = ({ title, left, right, hasChat = true, stops }: HeaderProp
       <View style="nav-right.container">
         {right}
         {hasChat && (
-          <>
-            <WaterDrop besides={stops} />
+          <WaterDrop besides={stops}>
             <ChatButton />
-          </>
+          </WaterDrop>
         )}
       </View>
     </View>

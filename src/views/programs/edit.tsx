@@ -78,8 +78,8 @@ export function EditProgramTitle({ id, 'program-letter': slot }: ProgramParams) 
   const t = useT();
   const { width = 390, fontScale = 1 } = useRead('system.dimensions') ?? {};
   const words = (t('program').length + t('save').length) * 10 * Math.min(fontScale, useLargestInBar());
-  // Beside long words, the letter says it alone. The signs in the bar take 210 points.
-  const isTight = words + 210 > width;
+  // Beside long words, the letter says it alone. The signs in the bar take 240 points.
+  const isTight = words + 240 > width;
   if (slot !== undefined && isTight) {
     return (
       <View accessible accessibilityRole="header" accessibilityLabel={t('program-name', slot.toUpperCase())}>

@@ -26,8 +26,9 @@ export function HomeHeader({ deviceId }: HomeHeaderProps) {
     <SwitchingHeader route="home.switch-device">
       <View style="row">
         <BesideLogo>{hasDevice && <DeviceName deviceId={deviceId} />}</BesideLogo>
-        <WaterDrop besides={deviceId} />
-        <ChatButton />
+        <WaterDrop besides={deviceId}>
+          <ChatButton />
+        </WaterDrop>
       </View>
       {hasDevice && (
         <View style={['row', 'align-center', 'wrap', { columnGap: 16 }]}>
