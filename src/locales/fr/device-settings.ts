@@ -57,7 +57,7 @@ export const deviceSettings: TextsOf<'fr', typeof english.deviceSettings> = {
   'device-details.remove-device-info':
     'Ses programmes, ses zones et son historique disparaissent avec lui. Pour le réutiliser, il faudra le configurer de nouveau.',
   'device-details.remove-device.keeps-watering':
-    'Nous ne pouvons pas le joindre : il continuera d’arroser jusqu’à ce que vous le réinitialisiez à la main.',
+    'Nous ne pouvons pas le joindre\u00A0: il continuera d’arroser jusqu’à ce que vous le réinitialisiez à la main.',
   'device-details.remove-hub.offline': 'Sans lui, vous ne pourrez plus utiliser à distance\u00A0: %1$s.',
   'device-details.remove-hub.no-alarms': 'Vous ne recevrez plus d’alerte en cas d’inondation.',
   'device-details.not-removed': 'Nous ne savons pas si cela a fonctionné. Réessayez dans un instant.',

@@ -18,7 +18,7 @@ export const watering: TextsOf<'iw', typeof english.watering> = {
   'manual-watering-status-modal.may-still-water': 'ייתכן שהמים עדיין זורמים. אפשר לסגור אותם גם בבקר עצמו.',
   'your-timer': 'הבקר',
   'stop-watering': 'עצירת ההשקיה',
-  'water-drop': '%1$s משקה עכשיו. הצגה.',
+  'water-drop': '\u200F%1$s משקה עכשיו. הצגה.',
   'stop-named': 'עצירה: %1$s',
 
   add: 'הוספה',
