@@ -1,5 +1,6 @@
 import {
   AndroidConfig,
+  IOSConfig,
   withAndroidManifest,
   withAppDelegate,
   withDangerousMod,
@@ -7,8 +8,9 @@ import {
   withMainApplication,
   withPodfile,
   withPodfileProperties,
+  withXcodeProject,
 } from 'expo/config-plugins';
-import { appendFile, readFile } from 'node:fs/promises';
+import { appendFile, mkdir, readFile, writeFile } from 'node:fs/promises';
 import { build, missingSettings, services } from './src/config/settings.ts';
 import type { ExpoConfig } from 'expo/config';
 import type { PushTexts } from './src/locales/en/push.ts';
@@ -17,6 +19,7 @@ import { phone as enPhone } from './src/locales/en/phone.ts';
 import { push as enPush } from './src/locales/en/push.ts';
 import { iconFont } from './src/components/icons/font.ts';
 import { mirroredLanguages } from './src/platform/mirrored-languages.ts';
+import { notices } from './tools/notices.ts';
 import { palettes } from './src/styles/palette.ts';
 import { readdirSync } from 'node:fs';
 
@@ -258,6 +261,33 @@ const withLongTasks = (given: ExpoConfig): ExpoConfig =>
     return manifest;
   });
 
+const noticesName = 'notices.txt';
+
+/** Puts what the licences of the libraries ask for into the app. */
+function withNotices(given: ExpoConfig): ExpoConfig {
+  const onAndroid = withDangerousMod(given, [
+    'android',
+    async project => {
+      const folder = `${project.modRequest.platformProjectRoot}/app/src/main/assets`;
+      await mkdir(folder, { recursive: true });
+      await writeFile(`${folder}/${noticesName}`, await notices());
+      return project;
+    },
+  ]);
+  return withXcodeProject(onAndroid, async project => {
+    const { platformProjectRoot, projectName = '' } = project.modRequest;
+    const filepath = `${projectName}/${noticesName}`;
+    await writeFile(`${platformProjectRoot}/${filepath}`, await notices());
+    IOSConfig.XcodeUtils.addResourceFileToGroup({
+      filepath,
+      groupName: projectName,
+      project: project.modResults,
+      isBuildFile: true,
+    });
+    return project;
+  });
+}
+
 /** What people change in the phone's settings, or by unfolding it, while the app runs. */
 const liveChanges = ['density', 'fontScale', 'fontWeightAdjustment', 'layoutDirection', 'locale'];
 
@@ -284,8 +314,15 @@ const withOwnMirroring = (given: ExpoConfig): ExpoConfig =>
     return application;
   });
 
-const app = withOwnMirroring(
-  withSteadyScreen(withLongTasks(withReleaseRules(withFrameworks(withRootName(config))))),
-);
+const changes = [
+  withRootName,
+  withFrameworks,
+  withReleaseRules,
+  withLongTasks,
+  withSteadyScreen,
+  withOwnMirroring,
+  withNotices,
+];
+const app = changes.reduce((given, change) => change(given), config);
 
 export default hasGoogleServices ? withFirebaseStart(app) : app;

@@ -29,7 +29,8 @@ export { isKeptAwake } from './expo/keep-awake';
 export { isSplashThere } from './expo/splash-screen';
 export { pressNotification } from './expo/notifications';
 export { receivePush } from './expo/task-manager';
-export { fields, press, pressables, read, type } from './screen';
+export { drawing } from './react-native/views';
+export { fields, isDrawn, press, pressables, read, type } from './screen';
 export { appState, comeBack, isHeadless, putAway };
 export type { State };
 

@@ -36,6 +36,10 @@ export const read = (): string =>
     .map(({ props }) => props.text ?? '')
     .join(' | ');
 
+/** Whether that text is drawn, also where people don't see it yet. */
+export const isDrawn = (text: string): boolean =>
+  all(view => isText(view) && view.props.text === text).length > 0;
+
 export type Name = string | RegExp;
 
 const isCalled = (name: Name) => (view: View) =>

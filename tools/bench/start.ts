@@ -1,21 +1,27 @@
 import { type BrowserContext, type Page, chromium } from '@playwright/test';
+import { type EngineStart, checkLacking, measureStart } from '../../phones/engine/start';
+import { type Pocket, newPocket } from '../../phones/pocket';
+import { buildPhones, scriptIn } from '../phone-build';
 import { phones, signInBeforehand, touch } from '../phone';
+import { Phone } from '../../phones/phone';
 import type { Simulator } from '@simulator/simulator';
 import { buildWeb } from '../web-build';
 import { countWork } from '../opening';
 import { findBrowser } from '../browser';
 import { people } from '@simulator/seed/people';
+import { readFile } from 'node:fs/promises';
 import { run } from '../processes';
 import { startSimulator } from '@simulator/start';
+import vm from 'node:vm';
 
 const turns = 11;
 /** About as much slower as a phone of some years is. */
 const slowdown = 4;
 
 /** An app of the same libraries with one screen that says little: less than its time is not to be had. */
-async function buildEmptyApp(): Promise<string> {
+async function buildEmptyApp(...options: readonly string[]): Promise<string> {
   const folder = `${process.cwd()}/.cache/empty-app`;
-  const command = `cd tools/bench/empty-app && expo export --platform web --output-dir ${folder}`;
+  const command = `cd tools/bench/empty-app && expo export ${options.join(' ')} --output-dir ${folder}`;
   const { ok, output } = await run('sh', ['-c', command]);
   if (!ok) throw new Error(`The empty app does not build:\n${output}`);
   return folder;
@@ -76,8 +82,38 @@ async function compile(start: Start): Promise<BrowserContext> {
 const median = (numbers: readonly number[]) =>
   numbers.toSorted((one, other) => one - other)[Math.floor(numbers.length / 2)] ?? NaN;
 
+/** What a phone keeps of someone who has opened the app before. */
+async function fillPocket(folder: string): Promise<Pocket> {
+  const simulator = await startSimulator();
+  const script = await readFile(await scriptIn(folder, 'android'), 'utf8');
+  const phone = new Phone({ platform: 'android', bundle: new vm.Script(script), simulator, timeShift: 0 });
+  phone.start();
+  await phone.logIn(people.demo.email);
+  await phone.until('Lawns');
+  phone.close();
+  await simulator.close();
+  return phone.pocket;
+}
+
+/** In the phones' own engine, without a network: how long it takes until that is drawn. */
+async function measureInEngine(engine: string): Promise<void> {
+  await checkLacking(engine);
+  const empty = await buildEmptyApp('--platform', 'android', '--no-bytecode', '--no-minify');
+  const folder = await buildPhones();
+  const starts: Readonly<Record<string, EngineStart>> = {
+    'empty app': { folder: empty, pocket: newPocket(), text: 'Here it is' },
+    login: { folder, pocket: newPocket(), text: 'Log in' },
+    home: { folder, pocket: await fillPocket(folder), text: 'Lawns' },
+  };
+  for (const [name, start] of Object.entries(starts)) {
+    console.log(`${name.padEnd(9)} ${await measureStart(engine, start)} ms`);
+  }
+}
+
 async function main() {
-  const empty = await startSimulator({ folder: await buildEmptyApp() });
+  const { HERMES: engine } = process.env;
+  if (engine !== undefined) return measureInEngine(engine);
+  const empty = await startSimulator({ folder: await buildEmptyApp('--platform', 'web') });
   const simulator = await startSimulator({ folder: await buildWeb() });
   const signIn = (page: Page) => signInBeforehand(page, simulator, people.demo.email, 'front_garden');
   const starts: Readonly<Record<string, Start>> = {

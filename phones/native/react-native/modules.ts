@@ -178,8 +178,12 @@ export const reactNativeModules: Readonly<Record<string, object | undefined>> = 
   WebSocketModule: webSocketModule,
 };
 
+/** By this the app knows its engine, which has its own. */
+const engineItself = { hasPromise: () => true, getRuntimeProperties: () => ({}), enableDebugger: () => {} };
+
 /** What React Native's JavaScript finds as the engine's own. */
 export const reactNativeGlobals = {
+  ...(!('HermesInternal' in globalThis) && { HermesInternal: engineItself }),
   RN$Bridgeless: true,
   RN$handleException: (error: unknown) => {
     fail(error);
@@ -190,5 +194,4 @@ export const reactNativeGlobals = {
     host.print(`${['debug', 'info', 'warn', 'error'][level]}: ${text}`),
   // NativeComponentRegistryBinding.cpp: iPhones have a map of their own.
   __nativeComponentRegistry__hasComponent: (name: string) => name !== 'AIRGoogleMap',
-  HermesInternal: { hasPromise: () => true, getRuntimeProperties: () => ({}), enableDebugger: () => {} },
 };

@@ -32,6 +32,9 @@ export const roots = new Map<number, readonly View[]>();
 export const screenSize = { width: 390, height: 844 };
 let hear: Dispatch = () => {};
 
+/** What was drawn last; another one for each change. */
+export const drawing = (): readonly View[] | undefined => [...roots.values()].at(-1);
+
 /** Something happens to a view. */
 export const dispatch: Dispatch = (instance, event, detail) => hear(instance, event, detail);
 

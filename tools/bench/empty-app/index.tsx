@@ -1,4 +1,4 @@
-import { AppRegistry, type RootTag, Text, View } from 'react-native';
+import { AppRegistry, Platform, type RootTag, Text, View } from 'react-native';
 import { NavigationContainer } from '@react-navigation/native';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
@@ -26,6 +26,8 @@ const App = () => (
   </NavigationContainer>
 );
 
-AppRegistry.registerComponent('Empty', () => App);
-const element: unknown = document.getElementById('root');
-AppRegistry.runApplication('Empty', { initialProps: {}, rootTag: element as RootTag });
+AppRegistry.registerComponent('TavloApp', () => App);
+if (Platform.OS === 'web') {
+  const element: unknown = document.getElementById('root');
+  AppRegistry.runApplication('TavloApp', { initialProps: {}, rootTag: element as RootTag });
+}
