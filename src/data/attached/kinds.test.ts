@@ -1,5 +1,14 @@
 import { expect, it } from 'vitest';
-import { sensorsInTheWay, withDelay, withStations, without, withoutIdlePumps, withoutMeter } from './kinds';
+import {
+  sensorsInTheWay,
+  withDelay,
+  withMeter,
+  withStations,
+  without,
+  withoutIdleMeter,
+  withoutIdlePumps,
+  withoutMeter,
+} from './kinds';
 
 const garden = {
   zones: [
@@ -51,4 +60,12 @@ it('what is taken away leaves no trace in any zone, and all else as it was', () 
     pumps: [],
     zones: [{ ...first, pump_ids: [] }, { ...second, pump_ids: [] }, third],
   });
+});
+
+it('a flow meter is there once it has a zone', () => {
+  const meter = { flow_sensor_id: 1, k_value: 1, offset: 0 };
+  const added = withMeter(garden, meter);
+  expect(withoutIdleMeter(added, 1)).toEqual(garden);
+  const used = withStations(added, 'flow-meter', 1, [3]);
+  expect(withoutIdleMeter(used, 1)).toBe(used);
 });
