@@ -1,6 +1,7 @@
 import { Button, HeaderTitle, Notice, Page, Screen } from '@/components/core';
 import { useNow, useRun } from '@/components/live';
 import { useRead, useTracked } from '@/db/core';
+import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceRecord } from '@/schema/device';
 import { FinishedCard } from '../states/state-cards';
 import { ProgramCircle } from '@/components/svg';
@@ -10,11 +11,11 @@ import { ZoneRuns } from '../zone-runs';
 import { endFlow } from '@/data/flow-data';
 import { getStations } from '@/data/watering-status';
 import { goBack } from '@/navigators/core';
+import { hearDevice } from '@/data/socket/hear-device';
 import { humanizeDuration } from '@/util/time';
 import { mayBeWatering } from '@/data/watering-status/running';
 import { runningProgramName } from './program-name';
 import { useT } from '@/locales/core';
-import { waitFor } from '@/lib/socket';
 import { zoneTimes } from '@/data/watering-status/zone-times';
 
 interface ActiveProgramProps {
@@ -22,8 +23,15 @@ interface ActiveProgramProps {
 }
 
 /** Goes back once the device says that it has finished, as long as people look at it. */
-const returnWhenFinished = (deviceId: string, signal: AbortSignal) =>
-  waitFor(deviceId, 'watering_complete', { signal }).then(goBack, () => {});
+function returnWhenFinished(deviceId: string, visit: AbortSignal): void {
+  const finished = new AbortController();
+  const hear = ({ event }: DeviceEvent) => {
+    if (event !== 'watering_complete') return;
+    finished.abort();
+    goBack();
+  };
+  hearDevice(deviceId, hear, AbortSignal.any([visit, finished.signal]));
+}
 
 function ActiveProgram({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
@@ -64,7 +72,7 @@ export function ActiveProgramDetailsScreen({ device_id }: ActiveProgramProps) {
   const device = useRead(['records', 'devices', device_id]);
   return (
     <Screen
-      focus={(_params, signal) => void returnWhenFinished(device_id, signal)}
+      focus={(_params, signal) => returnWhenFinished(device_id, signal)}
       blur={() => endFlow(device_id)}
     >
       {device && <ActiveProgram device={device} />}
