@@ -1,6 +1,7 @@
 import { type Step, nextStep } from './runner';
 import { clear, read, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
+import type { OnboardingDevice } from '@/schema/onboarding';
 import type { RouteTable } from '@/schema/routes';
 import { betweenSteps } from './progress';
 import { deviceIsa } from '@/models/device-models';
@@ -17,23 +18,36 @@ function leftFor(device: DeviceRecord): RouteTable['onboarding.finish.congrats-a
   return { dry, 'all-dry?': dry.length === device.zones?.length, 'hub?': device.type === 'bridge' };
 }
 
-/** The device is done: the next one that was found with it follows, or else people read that all is set up. */
-function handOver(device: DeviceRecord): Promise<void> | void {
-  void send({ event: 'onboarding_complete', device_id: device.id });
-  // Only the valve's own rules shut it in a flood.
-  if (device.auto_shutoff === true) void letShut(device, true);
-  const { 'devices-to-onboard': [next, ...others] = [], 'devices-onboarded': done = [] } =
+/** Goes on to the next device that came in the same box. False when there is none. */
+function beginNext(done: OnboardingDevice): boolean {
+  const { 'devices-to-onboard': [next, ...others] = [], 'devices-onboarded': earlier = [] } =
     read('onboarding') ?? {};
   write([
     ['onboarding.devices-to-onboard', others],
-    ['onboarding.devices-onboarded', [...done, read('onboarding.current-device') ?? device]],
+    ['onboarding.devices-onboarded', [...earlier, done]],
     ['onboarding.current-device', next],
   ]);
-  if (next === undefined) return navigate('onboarding.finish.congrats-all-done', leftFor(device));
+  if (next === undefined) return false;
   clear('onboarding.step-state');
   // Who looks back finds no page about the device before: it would take answers for this one.
   navigate('onboarding.core');
-  return nextStep();
+  void nextStep();
+  return true;
+}
+
+export const hasNext = (): boolean => read('onboarding.devices-to-onboard', []).length > 0;
+
+/** The device has been set up in an earlier pass, which broke off before the next one. */
+export const passOver = (done: DeviceRecord): void => void beginNext(done);
+
+/** The device is done: the next one follows, or else people read that all is set up. */
+function handOver(device: DeviceRecord): void {
+  void send({ event: 'onboarding_complete', device_id: device.id });
+  // Only the valve's own rules shut it in a flood.
+  if (device.auto_shutoff === true) void letShut(device, true);
+  if (!beginNext(read('onboarding.current-device') ?? device)) {
+    navigate('onboarding.finish.congrats-all-done', leftFor(device));
+  }
 }
 
 export const finishSetup: Step = {

@@ -86,6 +86,7 @@ async function register(device: OnboardingDevice, signal: AbortSignal): Promise<
     if (known !== undefined) ({ record, failure } = await beginAnew(device, known.record));
   }
   if (record === undefined) throw failure ?? new Error('The device was not created');
+  noteBegunAnew(record.mac_address ?? '');
   noteHalfMade(record, signal);
   return record;
 }

@@ -1,4 +1,4 @@
-import { Refusal, type Saved, notSaved } from '@/data/form/saved';
+import { Gone, Refusal, type Saved, notSaved } from '@/data/form/saved';
 import { create, search } from '@/lib/http';
 import type { DeviceRecord } from '@/schema/device';
 import { isPlainObject } from '@/util/equal';
@@ -30,7 +30,7 @@ async function searchForDevice(mac_address: string): Promise<DeviceRecord | unde
 /** The addresses of devices that the cloud was asked for, which may still hold what their last owner had set. */
 const takenOver = new Set<string>();
 
-/** Nothing of its last owner is left. */
+/** Nothing of a last owner is left, or nobody had it before. */
 export const noteBegunAnew = (mac_address: string): void => void takenOver.delete(mac_address);
 
 /** Asks the cloud to give the device to the person, who holds it in their hands. Whether they may, the cloud decides. */
@@ -43,7 +43,7 @@ async function takeOverDevice(mac_address: string): Promise<void> {
     { mac_address, user_id },
     { logTag: 'take-over-device', success: (): Saved<never> => ({}), error: notSaved },
   );
-  if (answer?.failure instanceof Refusal) takenOver.delete(mac_address);
+  if (answer?.failure instanceof Refusal || answer?.failure instanceof Gone) noteBegunAnew(mac_address);
   if (answer === undefined || answer.failure !== undefined) {
     throw new Error('The cloud does not give the device away', { cause: answer?.failure });
   }

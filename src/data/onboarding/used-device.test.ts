@@ -120,3 +120,14 @@ it('gets its programs back through a hub, too', async () => {
   await runUntil(simulator, () => vi.mocked(navigate).mock.calls.length > 1);
   expect(timer.state.programs).toMatchObject({ a: { start_times: ['06:00'] } });
 });
+
+it('stays its owner’s when the cloud could not be reached at first', async () => {
+  const timer = unbox(simulator, 'rk42');
+  simulator.faults.add({ path: '/api/devices', method: 'POST', fault: 'dropsConnection', times: 1 });
+  await expect(choose('onboarding/rk42-flow', timer)).rejects.toThrow();
+  await setUp(timer);
+  const id = recordOf(timer)?.id;
+  keepDevice(read('onboarding.current-device'));
+  await setUp(timer);
+  expect(recordOf(timer)?.id).toBe(id);
+});

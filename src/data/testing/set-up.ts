@@ -22,28 +22,50 @@ interface Garden {
   readonly clock: { readonly advance: (ms: number) => unknown };
 }
 
-/** Lets time run, for the phone and the garden alike, until then. */
-export async function runUntil({ clock }: Garden, isReached: () => boolean): Promise<void> {
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
-  for (let times = 0; times < 1_500 && !isReached(); times += 1) {
-    clock.advance(100);
-    await vi.advanceTimersByTimeAsync(100);
-    await new Promise(resolve => setImmediate(() => setImmediate(resolve)));
-  }
+export const holdTime = () => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+
+/** Lets a moment go by, for the phone and the garden alike. */
+export async function passMoment({ clock }: Garden): Promise<void> {
+  clock.advance(100);
+  await vi.advanceTimersByTimeAsync(100);
+  await new Promise(resolve => setImmediate(() => setImmediate(resolve)));
+}
+
+/** Lets time run until then. */
+export async function runUntil(garden: Garden, isReached: () => boolean): Promise<void> {
+  holdTime();
+  for (let times = 0; times < 1_500 && !isReached(); times += 1) await passMoment(garden);
   vi.useRealTimers();
 }
 
 /* Whoever imports this file anew gets another phone. */
-export { disconnect } from '@/lib/ble/core';
+export { attemptPath, cancelAttempt } from '@/data/networking/attempt';
+export { chooseCustom } from '@/data/onboarding/smart-setup/step';
+export { chooseDevice, pickDevice, showFound } from '@/data/onboarding/device-id/choose';
+export { clearDiscoveredDevices, disconnect, scan } from '@/lib/ble/core';
+export { closeInterstep, interstepModalPath } from '@/data/onboarding/progress';
+export { connectAp, refreshApList } from '@/data/onboarding/network/wifi';
+export { devicesNear, setupAll } from '@/data/onboarding/flood-sensors/choose';
 export { endPass } from '@/data/onboarding/pass';
-export { isFree, ownRecordOf } from '@/data/onboarding/device-id/candidates';
 export { fetch } from '@/data/fetch';
+export { findDevice, findReset } from '@/data/onboarding/device-id/find';
+export { getBridgedMeshes } from '@/data/networking/meshes';
+export { goOnWithout } from '@/data/onboarding/zones/attached';
+export { goOnWithoutNetwork } from '@/data/onboarding/network/skip';
+export { hasNext, passOver } from '@/data/onboarding/finish-setup';
+export { heardDevices, isFree, modelToFind, ownRecordOf } from '@/data/onboarding/device-id/candidates';
+export { joinHub } from '@/data/onboarding/network/hub';
 export { getDevice } from '@/data/active-device/alternative';
 export { navigate } from '@/lib/navigation';
 export { networkConnect } from '@/data/onboarding/network/network-connect';
 export { nextStep, setSteps } from '@/data/onboarding/runner';
 export { read, write } from '@/db/core';
 export { removeGivenUp } from '@/data/onboarding/half-made';
-export { saveCurrentDevice } from '@/data/onboarding/save-device';
-export { setLocale } from '@/locales/core';
 export { startApp } from './app';
+export { saveAddress, saveRegion } from '@/data/onboarding/device-location';
+export { saveCurrentDevice } from '@/data/onboarding/save-device';
+export { saveLimits } from '@/data/onboarding/flood-sensors/limits';
+export { saveRoom } from '@/data/onboarding/flood-sensors/place';
+export { setLocale } from '@/locales/core';
+export { setWiredStations } from '@/data/onboarding/zones/zone-connect';
+export { setupFlow } from '@/data/onboarding/setup-flow';

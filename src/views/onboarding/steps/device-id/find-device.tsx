@@ -1,3 +1,4 @@
+import { hasNext, passOver } from '@/data/onboarding/finish-setup';
 import { heardDevices, modelToFind, ownRecordOf } from '@/data/onboarding/device-id/candidates';
 import { useRead, useTracked } from '@/db/core';
 import { FlowImage } from '../../flow-image';
@@ -26,6 +27,13 @@ export function FindDeviceScreen() {
     stop();
     navigate('onboarding.device-id.reset');
   };
+  const other = useTracked(hasNext)
+    ? {
+        label: t('onboarding.device.now-hose-timer'),
+        logId: 'pass-over',
+        onPress: () => own && passOver(own),
+      }
+    : { label: t('onboarding.device.set-up-anew'), logId: 'set-up-anew', onPress: setUpAnew };
   const find = async () => {
     const found = await search(findDevice);
     if (found?.outcome === 'found') showFound(found.device);
@@ -55,7 +63,7 @@ export function FindDeviceScreen() {
             ? t('onboarding.device.device-is-powered-on')
             : t('onboarding.device.only-yours-near', own.name ?? defaultDeviceName(own))
         }
-        other={own && { label: t('onboarding.device.set-up-anew'), logId: 'set-up-anew', onPress: setUpAnew }}
+        other={own && other}
         onCancel={stop}
         onRetry={() => void find()}
       />
