@@ -1,9 +1,9 @@
 import type { NetworkAttempt, ToldTrouble, WayOn } from '@/schema/network';
 import { clear, write } from '@/db/core';
+import { error, warn } from '@/util/log';
 import { BleFailure } from '@/lib/ble/core';
 import { Newest } from '@/util/newest';
 import { bleTroubles } from '@/data/link/troubles';
-import { error } from '@/util/log';
 import { t } from '@/locales/core';
 
 export const attemptPath = 'forms.network-attempt';
@@ -106,8 +106,10 @@ export async function attempt(owner: AbortSignal, shown: NetworkAttempt, work: W
       return next;
     } catch (failure) {
       if (signal.aborted) return undefined;
-      error('The device is not online:', failure);
       const trouble = troubleOf(failure);
+      // What people are told as it is, such as that they may only look, is no fault of the app.
+      const log = failure === trouble && trouble.cause === undefined ? warn : error;
+      log('The device is not online:', failure);
       const main = { label: t('try-again'), run: () => attempt(owner, shown, work) };
       const other = { label: t('cancel'), run: () => {} };
       showAttempt(signal, { trouble: trouble.isFinal ? trouble.told : { main, other, ...trouble.told } });
