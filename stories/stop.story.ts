@@ -1,7 +1,8 @@
 import { type App, expect, show, test } from './fixtures';
-import { exactButton as button, dialog } from './screen';
+import { exactButton as button, dialog, press } from './screen';
 import type { Page } from '@playwright/test';
 import { showState } from '@simulator/devices/states';
+import { unbox } from '@simulator/devices/boxes';
 
 const front = 'front_garden';
 const isWatering = ({ simulator }: App) => simulator.device(front).state.run !== undefined;
@@ -189,6 +190,18 @@ test('two presses stop the water from anywhere', async ({ app }) => {
     await button(page, 'Stop').click();
     await expect.poll(() => isWatering(app)).toBe(false);
   }
+});
+
+test('the water can be stopped while another timer is being connected', async ({ app }) => {
+  const { page, simulator } = app;
+  unbox(simulator, 'rk42', 'silent');
+  await app.openAs('demo@tavlo.test', 'onboarding.core');
+  await press(page, 'Outdoor timer', 'Yes, it’s on', 'Yes, this is mine');
+  await expect(dialog(page)).toContainText('Connecting to it');
+  showState(simulator, 'watering-by-hand');
+  await button(page, 'Stop watering').click();
+  await expect.poll(() => isWatering(app)).toBe(false);
+  await expect(dialog(page).last()).toContainText('Connecting to it');
 });
 
 const tests = [

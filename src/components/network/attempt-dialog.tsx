@@ -10,6 +10,7 @@ import { Text } from '../text';
 import { View } from '../view';
 import { useIsShown } from '../hooks/shown';
 import { useRead } from '@/db/core';
+import { useStopButtons } from '../sprinkler-timer/stop-button';
 import { useT } from '@/locales/core';
 
 interface StagesProps {
@@ -87,6 +88,7 @@ export function AttemptDialog() {
   const t = useT();
   const isShown = useIsShown();
   const attempt = useRead(attemptPath);
+  const stop = useStopButtons(isShown && attempt !== undefined);
   const cancel: DialogButton = { label: t('cancel'), logId: 'cancel-network', onPress: cancelAttempt };
 
   const afterTrouble = ({
@@ -99,8 +101,11 @@ export function AttemptDialog() {
     { ...button(main ?? { label: t('ok'), run: () => {} }), look: 'main', logId: 'network-main' },
   ];
 
-  const meanwhile = ({ other }: NetworkAttempt): readonly DialogButton[] =>
-    other ? [cancel, button(other)] : [cancel];
+  const meanwhile = ({ other }: NetworkAttempt): readonly DialogButton[] => [
+    ...stop,
+    cancel,
+    ...(other ? [button(other)] : []),
+  ];
 
   const { status, stages, done = 0, trouble } = attempt ?? {};
   useSpoken(trouble?.text ?? stages?.[done]);

@@ -1,21 +1,13 @@
 import { ActivityIndicator, Dialog, Icon, SpokenText } from '@/components/core';
 import { closeModal, useRead } from '@/db/core';
 import { commandModal, tryAgain } from '@/data/command/dialog';
-import type { DialogButton } from '@/components/modal/card';
-import { stopWatering } from '@/data/command/water';
+import { stopButton } from './stop-button';
 import { useT } from '@/locales/core';
 
 const signs = {
   sent: <ActivityIndicator />,
   failed: <Icon name="alert-circle" style={['icon-fs-36', 'color-alarm']} accessibilityLabel="" />,
 };
-
-const stopButton = (label: string, deviceId: string): DialogButton => ({
-  label,
-  look: 'red',
-  logId: 'stop-command',
-  onPress: () => void stopWatering(deviceId),
-});
 
 /**
  * Says that a command is on its way to the device, or has failed, wherever people are by then. It stands at the lower
@@ -26,7 +18,7 @@ export function CommandModal() {
   const { title, body, step = 'sent', stop } = useRead('forms.manual-watering-status-modal.state') ?? {};
   const waysOn = {
     // The answer may have got lost: nobody waits for it while the water runs.
-    sent: stop === undefined ? undefined : [stopButton(t('stop-watering'), stop)],
+    sent: stop === undefined ? undefined : [stopButton(stop)],
     failed: [
       { label: t('ok'), onPress: closeModal },
       { label: t('try-again'), look: 'main', onPress: tryAgain },

@@ -1,17 +1,9 @@
-import { readActiveDevice, useRead } from '@/db/core';
+import { goOn, savingModal } from '@/data/form';
 import { Dialog } from '@/components/core';
-import type { DialogButton } from '@/components/modal/card';
-import { goOn } from '@/data/form';
-import { metaWateringStatus } from '@/data/watering-status';
-import { savingModal } from '@/data/form';
-import { stopWatering } from '@/data/command/water';
-import { useAtThisSecond } from '@/data/watering-status';
+import { usePlaceOf } from '@/components/modal/use-place';
+import { useRead } from '@/db/core';
+import { useStopButtons } from '@/components/sprinkler-timer/stop-button';
 import { useT } from '@/locales/core';
-
-function wateringDeviceId(): string | undefined {
-  const device = readActiveDevice();
-  return device !== undefined && metaWateringStatus(device).isWatering ? device.id : undefined;
-}
 
 interface WaitDialogProps {
   readonly id: string;
@@ -26,15 +18,10 @@ interface WaitDialogProps {
 export function WaitDialog({ id, title, text, goOnLabel }: WaitDialogProps) {
   const t = useT();
   const isLong = useRead('forms.long-waits')?.includes(id) === true;
-  const watering = useAtThisSecond(wateringDeviceId);
+  const stop = useStopButtons(usePlaceOf(id) !== 'closed');
   const leave = () => goOn(id);
-  const stop: DialogButton = {
-    label: t('stop-watering'),
-    look: 'red',
-    onPress: () => watering !== undefined && void stopWatering(watering),
-  };
   const buttons = [
-    ...(watering === undefined ? [] : [stop]),
+    ...stop,
     ...(isLong ? [{ label: goOnLabel ?? t('go-on'), look: 'main', onPress: leave } as const] : []),
   ];
   return (

@@ -2,6 +2,7 @@ import { closeInterstep, interstepModalPath } from '@/data/onboarding/progress';
 import { Dialog } from '@/components/core';
 import { useIsShown } from '@/components/hooks/shown';
 import { useRead } from '@/db/core';
+import { useStopButtons } from '@/components/sprinkler-timer/stop-button';
 import { useT } from '@/locales/core';
 
 /** Says what is being done between two steps, or that it failed. Of all open screens only the top one shows it. */
@@ -10,6 +11,8 @@ export function InterstepModal() {
   const isShown = useIsShown();
   const state = useRead(interstepModalPath);
   const { status, error, 'retry-fn': retry, 'open-settings': openSettings } = state ?? {};
+  const isOpen = isShown && state?.['show-modal'] === true;
+  const stop = useStopButtons(isOpen);
   const cancel = { label: t('cancel'), logId: 'cancel-interstep', onPress: closeInterstep };
   const again = retry && ({ label: t('try-again'), look: 'main', onPress: retry } as const);
   const settings = openSettings && {
@@ -20,10 +23,12 @@ export function InterstepModal() {
   return (
     <Dialog
       id="interstep"
-      visible={isShown && state?.['show-modal'] === true}
+      visible={isOpen}
       activityIndicator={error === undefined}
       onRequestClose={closeInterstep}
-      buttons={error !== undefined && again ? [cancel, ...(settings ? [settings] : []), again] : [cancel]}
+      buttons={
+        error !== undefined && again ? [cancel, ...(settings ? [settings] : []), again] : [...stop, cancel]
+      }
     >
       {error ?? status}
     </Dialog>
