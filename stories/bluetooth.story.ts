@@ -2,6 +2,7 @@ import { type App, expect, show, test } from './fixtures';
 import { exactButton as button, dialog, until } from './screen';
 import type { Page } from '@playwright/test';
 import { phones } from '../tools/phone';
+import { resetByHand } from '@simulator/devices/boxes';
 
 const front = 'front_garden';
 
@@ -275,4 +276,20 @@ test('a link brings the timer what others have planned meanwhile, and undoes not
   await waterRoses(app);
   await expect.poll(() => devices.find(front)?.status?.watering_status?.current_station).toBe(3);
   expect(devices.find(front)?.name).toBe('Rose garden');
+});
+
+test('a timer that says it was reset gets its key only once its owner has said so, too', async ({ app }) => {
+  const { page, simulator } = app;
+  await standBeside(app);
+  const timer = simulator.device(front);
+  const key = timer.state.network_key;
+  resetByHand(timer);
+  await button(page, 'Connect with Bluetooth').click();
+  await expect(dialog(page)).toContainText('Front garden says it was reset. Did you reset it?');
+  await dialog(page).getByRole('button', { name: 'Cancel' }).click();
+  expect(timer.state.network_key).toBeUndefined();
+  await button(page, 'Connect with Bluetooth').click();
+  await dialog(page).getByRole('button', { name: 'Yes, I did' }).click();
+  await expectLink(page);
+  expect(timer.state.network_key).toBe(key);
 });

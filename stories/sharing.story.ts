@@ -37,7 +37,7 @@ test('a guest waters a shared garden until its owner ends that, in the midst of 
   await button(theirs, 'Add').click();
   await button(theirs, /^Water 1 zone/).click();
   await expect(button(theirs, 'Stop')).toBeVisible();
-  expect(device.state.run).toBeDefined();
+  await expect.poll(() => device.state.run).toBeDefined();
 
   // Who waits for a guest sees them come.
   await button(page, 'Remove Sam Young').click();

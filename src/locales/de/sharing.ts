@@ -62,7 +62,7 @@ export const sharing: TextsOf<'de', typeof english.sharing> = {
   'device-details.device-sharing.revoke-access': 'Zugang beenden',
   'device-details.device-sharing.revoke?': 'Den Zugang von %1$s beenden?',
   'device-details.device-sharing.revoke-info':
-    'Diese Person kann das Gerät dann nicht mehr nutzen. Solange ihr Handy offline ist, erreicht es das Gerät aus der Nähe noch bis zu einen Tag lang.',
+    'Diese Person kann das Gerät dann nicht mehr nutzen. Solange ihr Handy offline ist, erreicht es das Gerät aus der Nähe noch höchstens einen Tag lang.',
   'device-details.device-sharing.revoke-code?': 'Diesen Code zurücknehmen?',
   'device-details.device-sharing.revoke-code-info': 'Danach kann ihn niemand mehr benutzen.',
   'device-details.device-sharing.not-revoked':
