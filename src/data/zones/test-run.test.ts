@@ -27,19 +27,20 @@ async function pass(seconds: number): Promise<void> {
   }
 }
 
+/** The app may have a question meanwhile. */
+const lastCommand = () => simulator.sockets.heard.findLast(({ event }) => !event.startsWith('get_'));
+
 async function start(minutes: number, { device_id, station } = zone): Promise<void> {
   const confirmed = sendConfirmed(device_id, waterStations([{ station, run_time: minutes }]));
   const asked = { event: 'change_mode', device_id };
-  await vi.waitFor(() => expect(simulator.sockets.heard.at(-1)).toMatchObject(asked));
+  await vi.waitFor(() => expect(lastCommand()).toMatchObject(asked));
   await pass(1);
   await confirmed;
 }
 
 async function end(device_id: string): Promise<void> {
   const confirmed = sendConfirmed(device_id, stop);
-  await vi.waitFor(() =>
-    expect(simulator.sockets.heard.at(-1)).toMatchObject({ event: 'stop_watering', device_id }),
-  );
+  await vi.waitFor(() => expect(lastCommand()).toMatchObject({ event: 'stop_watering', device_id }));
   await pass(1);
   await confirmed;
 }
