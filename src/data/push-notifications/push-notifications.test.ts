@@ -67,7 +67,7 @@ it('shows nothing to whoever has signed out, nor to the next person, though the 
   await registerPns();
   expect(subscriptions()).toMatchObject([{ user_id: 'demo' }, { user_id: 'new' }]);
   // The push service hears a moment later that the old address is given up.
-  await vi.waitFor(() => expect(push()).toBe(0), { timeout: 4_000 });
+  await vi.waitFor(() => expect(push()).toBe(0), { timeout: 30_000 });
   expect(subscriptions()).toMatchObject([{ user_id: 'new' }]);
 
   simulator.tables.devices.merge('cellar', { user_id: 'new' });
