@@ -1,8 +1,6 @@
 import type { Answer, Connection, Ears, Question } from './host';
 import WebSocket from 'ws';
-
-/** The address by which the app, built before there is any, knows the simulated cloud. */
-const builtIn = 'localhost:8090';
+import { cloudHost } from '../tools/phone-build';
 
 const noInternet = 'The Internet connection appears to be offline.';
 const nothing = { send: () => {}, sendBytes: () => {}, ping: () => {}, close: () => {} };
@@ -37,7 +35,7 @@ export class Network {
       setImmediate(() => ears.failed?.(noInternet));
       return nothing;
     }
-    const url = isOnline ? address.replace(builtIn, this.#host) : `ws://${this.#host}${address}`;
+    const url = isOnline ? address.replace(cloudHost, this.#host) : `ws://${this.#host}${address}`;
     const socket = new WebSocket(url, [...protocols]);
     const opened = new Promise<void>(resolve => socket.on('open', resolve));
     this.#open.set(socket, isOnline);
@@ -61,7 +59,7 @@ export class Network {
 
   async fetch(url: string, { method, headers, body }: Question, signal: AbortSignal): Promise<Answer> {
     if (!this.#hasInternet) throw new Error(noInternet);
-    const answer = await fetch(url.replace(builtIn, this.#host), {
+    const answer = await fetch(url.replace(cloudHost, this.#host), {
       method,
       headers: headers.map(([name, value]): [string, string] => [name, value]),
       ...(body && { body: Uint8Array.from(body) }),
@@ -78,7 +76,7 @@ export class Network {
 
   /** What the cloud says of its own addresses, as the app knows them. */
   #asKnown(text: string): string {
-    return text.replaceAll(this.#host, builtIn);
+    return text.replaceAll(this.#host, cloudHost);
   }
 
   close(): void {

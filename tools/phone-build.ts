@@ -5,13 +5,16 @@ import { readdir } from 'node:fs/promises';
 export const platforms = ['android', 'ios'] as const;
 export type Platform = (typeof platforms)[number];
 
+/** By this the app knows the simulated cloud; the chat's library takes no other name for this machine. */
+export const cloudHost = '127.0.0.1:8090';
+
 /** The folder of the app for both phones, its script still readable. */
 export const buildPhones = (variant: Variant = 'retail'): Promise<string> =>
   buildApp({
     variant,
     cache: '.cache/phones',
     options: [...platforms.flatMap(name => ['--platform', name]), '--no-bytecode', '--no-minify'],
-    settings: {},
+    settings: { EXPO_PUBLIC_SIMULATOR_URL: `http://${cloudHost}` },
   });
 
 /** Where in such a folder the phone's script lies. */

@@ -42,6 +42,7 @@ const openDevice = (data: NotificationData): Promise<void> =>
     if (device !== undefined) await switchDevice(device);
   });
 
+/** Gives the notifications their name in the phone's settings, which it keeps. */
 async function prepare(): Promise<void> {
   try {
     await prepareNotifications(t('push.channel'));
@@ -55,7 +56,6 @@ async function prepare(): Promise<void> {
  * loads: it may have been started for a message alone, or by a press.
  */
 export function receiveNotifications(): void {
-  void prepare();
   setMessageHandler(showNotification);
   print('Handling Launch interaction!');
   setInteractionHandler(openDevice);
@@ -84,6 +84,8 @@ const registrations = new Newest();
 /** Has the cloud send its messages to this phone, and asks whether they may show. Nobody has to wait for it. */
 export async function registerPns(): Promise<void> {
   try {
+    // Android asks people only once there is something to allow.
+    await prepare();
     await Promise.all([registrations.run(subscribe), getNotificationsPermission()]);
   } catch (failure) {
     error('Error initializing push notifications', failure);
