@@ -230,13 +230,21 @@ for (const [what, route, start] of tests) {
   });
 }
 
-test('water that is being turned on can be stopped though the answer gets lost', async ({ app }) => {
-  const { page } = app;
-  await app.openAs('demo@tavlo.test', `zones.zone-details?device_id=${front}&station=3`);
-  await page.getByTestId('test').click();
-  suffer(app, 'answersLate', 60_000);
-  await button(page, 'Water now').click();
-  await expect.poll(() => isWatering(app)).toBe(true);
-  await button(page, 'Stop watering').click();
-  await expect.poll(() => isWatering(app)).toBe(false);
-});
+for (const [when, ms] of [
+  ['that is being turned on', 0],
+  ['that the app has given up on', 31_000],
+] as const) {
+  test(`water ${when} can be stopped though the answer gets lost`, async ({ app }) => {
+    const { page } = app;
+    await app.openAs('demo@tavlo.test', `zones.zone-details?device_id=${front}&station=3`);
+    await page.getByTestId('test').click();
+    suffer(app, 'answersLate', 120_000);
+    await page.clock.install();
+    await button(page, 'Water now').click();
+    await expect.poll(() => isWatering(app)).toBe(true);
+    await page.clock.runFor(ms);
+    if (ms > 0) await expect(dialog(page)).toContainText('isn’t answering');
+    await button(page, 'Stop watering').click();
+    await expect.poll(() => isWatering(app)).toBe(false);
+  });
+}

@@ -16,11 +16,13 @@ const signs = {
 export function CommandModal() {
   const t = useT();
   const { title, body, step = 'sent', stop } = useRead('forms.manual-watering-status-modal.state') ?? {};
+  // The answer may have got lost: whoever waits for it, or has waited in vain, can stop the water.
+  const stops = stop === undefined ? [] : [stopButton(stop)];
   const waysOn = {
-    // The answer may have got lost: nobody waits for it while the water runs.
-    sent: stop === undefined ? undefined : [stopButton(stop)],
+    sent: stop === undefined ? undefined : stops,
     failed: [
       { label: t('ok'), onPress: closeModal },
+      ...stops,
       { label: t('try-again'), look: 'main', onPress: tryAgain },
     ],
   } as const;

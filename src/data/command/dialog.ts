@@ -54,17 +54,25 @@ function adviceFor(device: DeviceRecord, failure: unknown): string {
     : t('no-internet');
 }
 
+/** With `mayWater` the command may have arrived all the same, and only its answer got lost. */
 export function tellFailure(
   deviceId: string,
   { title, warning }: Told,
   failure: unknown,
   show: (modal: string) => unknown,
+  mayWater = false,
 ): void {
   const device = read(['records', 'devices', deviceId]);
   // It was removed meanwhile, or the person has signed out: there is nothing to tell.
   if (device === undefined) return closeModal(commandModal);
   const advice = adviceFor(device, failure);
-  tell({ step: 'failed', title, body: warning === undefined ? advice : `${advice}\n\n${warning}` });
+  const body = warning === undefined ? advice : `${advice}\n\n${warning}`;
+  tell({
+    step: 'failed',
+    title,
+    body,
+    ...(mayWater && !(failure instanceof NotAllowed) && { stop: deviceId }),
+  });
   show(commandModal);
 }
 

@@ -91,7 +91,8 @@ async function send(asked: Asked, told: Told, wanted: AbortSignal): Promise<Outc
     // A phone that was put away hears nothing: the device is asked before people are told anything.
     if ((await absence.isBack()) && (await hasBeenDone(asked))) return 'done';
     if (wanted.aborted) return 'over';
-    tellFailure(asked.deviceId, told, failure, modal => showModal(modal, { clearStack: false }));
+    const show = (modal: string) => showModal(modal, { clearStack: false });
+    tellFailure(asked.deviceId, told, failure, show, mayWaterMeanwhile(asked));
     return 'failed';
   } finally {
     absence.stop();
