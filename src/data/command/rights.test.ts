@@ -3,8 +3,10 @@ import { NotAllowed, mayStillControl } from './rights';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { setBleSocket, setWebsocket, startDeviceSession, stopDeviceSession } from '@/data/active-device';
 import type { AnsweredCommand } from '@/lib/protocol/commands';
+import { Trouble } from '@/data/networking/attempt';
 import { askedNow } from './asked';
 import { fetch } from '@/data/fetch';
+import { lineTo } from '@/data/device-settings/network/line';
 import { mayControl } from '@/data/device/access';
 import { send } from '@/data/socket/send';
 import { sendEveryWay } from './every-way';
@@ -123,6 +125,9 @@ it.for(everybody)('%s, %s can do what the owner allows, and always stop the wate
   }
   const setting = await outcomeOf(send(front, { event: 'enable_debug_output', enabled: true }));
   expect(setting).toEqual(isAllowed ? 'done' : expect.any(NotAllowed));
+
+  // Nor can they take it into another Wi-Fi.
+  if (!isAllowed) expect(await outcomeOf(lineTo(front, wanted))).toEqual(expect.any(Trouble));
 
   // Who may only look tells the device nothing when they are linked to it, either.
   const told = new Set(
