@@ -4,7 +4,9 @@ import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { SimulatedDevice } from './device';
 import { Simulator } from '../simulator';
+import { identify, isa } from '@/models/device-models';
 import { people } from '../seed/people';
+import { products } from '@/models/onboarding';
 import { uplinks } from './uplinks';
 import { wifi } from '../wifi/networks';
 
@@ -110,6 +112,14 @@ it('a hose timer reaches the cloud through a hub that has the same key, once it 
   expect(isOnline()).toBe(true);
 });
 
+it('the shop has whatever people can set up', () => {
+  const sold = Object.values(models);
+  const left = products
+    .flatMap(product => product.models)
+    .filter(model => !sold.some(device => isa(identify(device), model)));
+  expect(left, 'Put one into "models" of boxes.ts').toEqual([]);
+});
+
 it('all kinds come in all states, and what never was has a word', () => {
   for (const model of Object.keys(models) as ModelName[]) {
     const simulator = start();
@@ -117,5 +127,5 @@ it('all kinds come in all states, and what never was has a word', () => {
     expect(new Set(addresses).size).toBe(addresses.length);
   }
   expect(() => unboxByName(start(), 'rk42:wet')).toThrow('No device is "wet"');
-  expect(() => unboxByName(start(), 'rk43')).toThrow('There is no "rk43"');
+  expect(() => unboxByName(start(), 'rake')).toThrow('There is no "rake"');
 });

@@ -58,7 +58,8 @@ describe('texts', () => {
       expect(mirroredLanguages.includes(language)).toBe(['Arab', 'Hebr'].includes(script));
       const gaps = [...gapsIn(language)];
       expect(gaps.filter(([, fault]) => isOffered(language) || fault !== 'is missing')).toEqual([]);
-      if (isOffered(language) && language !== 'en') expect(documentsIn(language)).toBeDefined();
+      if (isOffered(language) && language !== 'en')
+        expect(documentsIn(language), 'Write its documents.ts').toBeDefined();
     },
   );
 

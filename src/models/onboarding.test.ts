@@ -27,7 +27,8 @@ it('knows every flow without a network as one, and as one of its family', () => 
 
 it('offers every model that is made, and knows whatever is offered by each of its flows', () => {
   const offered = products.flatMap(({ models }) => models);
-  expect(deviceModels.filter(model => !offered.some(one => isa(model, one)))).toEqual([]);
+  const left = deviceModels.filter(model => !offered.some(one => isa(model, one)));
+  expect(left, 'Make it one of the "products", or a kind of one').toEqual([]);
   const kinds = ['irrigation', 'hub', 'bt-only', 'cellular', 'ethernet'].map(
     kind => `onboarding/${kind}-flow`,
   );

@@ -125,36 +125,41 @@ const otherwise: readonly CommandName[] = [
 
 it('leaves out no command', () => {
   const known = [...asked.map(({ event }) => event), ...otherwise];
-  expect(Object.keys(commands).filter(name => !known.some(one => one === name))).toEqual([]);
+  const left = Object.keys(commands).filter(name => !known.some(one => one === name));
+  expect(left, 'Write an example of it into "asked"').toEqual([]);
 });
 
 it.each(asked)('a device understands %j', command => {
   const frame = { type: messageFlags.protobuf, body: Buffer.from(protoCodec.transcode(command)) };
-  expect(speaks('JNV-0001').hear(frame).commands).toMatchObject([command]);
+  const { commands: heard } = speaks('JNV-0001').hear(frame);
+  expect(heard, 'Let simulator/bluetooth/protobuf/commands.ts read it').toMatchObject([command]);
 });
 
-const answered = Object.entries(commands).flatMap(([name, { fields: _fields, ...row }]) =>
-  'answers' in row ? [[name, row.answers] as const] : [],
-);
+const answered = Object.entries(commands).flatMap(([name, row]) => {
+  const command = asked.find(({ event }) => event === name);
+  return command !== undefined && 'answers' in row ? [[command, row.answers] as const] : [];
+});
 
-it.each(answered.filter(([name]) => !otherwise.includes(name as CommandName)))(
-  'a device answers %s by one of %j',
-  (name, answers) => {
-    const { ask, pass, device } = garden(time, [], {
-      hardware_version: 'PDG-0001',
-      battery: { mv: 4_100 },
-    });
-    const told: unknown[] = [];
-    const hear = (event: DeviceEvent) => {
-      const { items } = protoCodec.partitionStream(dialectOf(device).say(event)?.body ?? new Uint8Array());
-      told.push(...items.map(item => item?.['event']));
-    };
-    device.connect({ send: hear, drop: () => {} });
-    ask(asked.find(({ event }) => event === name)!);
-    pass(1);
-    expect(told.filter(event => answers.some(answer => answer === event))).not.toEqual([]);
-  },
-);
+it.each(answered)('a device answers %j by one of %j', (command, answers) => {
+  const { ask, pass, device } = garden(time, [], {
+    hardware_version: 'PDG-0001',
+    battery: { mv: 4_100 },
+  });
+  const told: unknown[] = [];
+  const hear = (event: DeviceEvent) => {
+    const { items } = protoCodec.partitionStream(dialectOf(device).say(event)?.body ?? new Uint8Array());
+    told.push(...items.map(item => item?.['event']));
+  };
+  device.connect({ send: hear, drop: () => {} });
+  ask(command);
+  pass(1);
+  const whatToDo =
+    'Let one of simulator/devices/behaviours say it, and simulator/bluetooth/protobuf/events.ts write it';
+  expect(
+    told.filter(event => answers.some(answer => answer === event)),
+    whatToDo,
+  ).not.toEqual([]);
+});
 
 it.each<DeviceEvent>([
   { event: 'device_info', id: '0a1b2c0000aa', num_stations: 4, hw_version: 'JNV-0001', fw_version: '0043' },

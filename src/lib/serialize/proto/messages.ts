@@ -130,7 +130,7 @@ function writeFields(
   for (const [key, value] of Object.entries(message)) {
     if (value === undefined || value === null) continue;
     const field = byName.get(key) ?? byName.get(lettersOf(key));
-    if (field === undefined) throw new TranscodingError(`${name} has no field "${key}"`);
+    if (field === undefined) throw new TranscodingError(`"${name}" in proto.ts has no field "${key}"`);
     writeField(writer, field, field.encode === undefined ? value : field.encode(value));
   }
 }

@@ -7,7 +7,7 @@ import type { BleMessage } from '@/schema/ble';
 import type { Shape } from './shape';
 import fc from 'fast-check';
 import { generateCrc } from '../common';
-import { protoMessages } from '@/lib/protocol/proto';
+import { type ProtoField, protoMessages } from '@/lib/protocol/proto';
 import { toIso } from '@/util/time';
 
 const now = Date.parse('2026-06-01T10:00:00Z');
@@ -318,6 +318,11 @@ const anyCommand = fc
       ),
     }),
   );
+
+it.each(Object.entries(protoMessages))('no two fields of %s have the same number', (_name, fields) => {
+  const numbers = Object.values<ProtoField>(fields).map(([number]) => number);
+  expect(numbers.filter((number, index) => numbers.indexOf(number) !== index)).toEqual([]);
+});
 
 it('takes every command there and back', () => {
   const seen = new Set<string>();
