@@ -45,7 +45,7 @@ test('a hub and three flood sensors come online in one pass, and an alarm names 
   await until(app, 'Which Wi-Fi should it use?');
   await enterPassword(app);
   await goOn(app, 'What do you want to call it?');
-  await until(app, 'Where’s your garden?');
+  await until(app, 'Where’s your home?');
   await page.getByRole('textbox', { name: 'Postal code' }).fill('93101');
   await button(page, 'Next').click();
 
@@ -67,7 +67,7 @@ test('a hub and three flood sensors come online in one pass, and an alarm names 
   );
   expect(simulator.sockets.heard.filter(({ event }) => event === 'fs_identify')).toHaveLength(3);
 
-  await button(page, 'See my garden').click();
+  await button(page, 'See my sensors').click();
   await expect(page.getByRole('heading', { name: 'Basement' })).toBeVisible();
   showState(simulator, 'flood-alarm', { device: 'Basement' });
   await expect(page.getByRole('dialog')).toContainText('Water on the floorBasement');

@@ -26,8 +26,8 @@ const watering: Sections = {
   Watering: [
     article(
       'Water a zone now',
-      'Open the home screen and press <strong>Water now</strong>.',
-      'Choose the zones and how long each of them runs. Watering starts as soon as you press Start.',
+      'Open Home and tap <strong>Water now</strong>.',
+      'Choose your zones and how long each one waters, then tap the yellow button.',
     ),
     {
       title: 'Set up a program',
@@ -36,17 +36,20 @@ const watering: Sections = {
         `<h3>Step by step</h3>
         <ol>
           <li>Open <b>Programs</b>.</li>
-          <li>Press a free slot.</li>
+          <li>Tap the program you want to plan.</li>
           <li>Choose days, start times and zones.</li>
         </ol>`,
-        page('That is all. The <a href="/help/topics/programs">long story</a> is on our page.'),
+        page('That’s all. You’ll find <a href="/help/topics/programs">more about programs</a> on our page.'),
       ],
     },
     {
       title: 'When the weather changes',
       pages: [],
       below: [
-        article('Pause for rain', 'A rain delay keeps all programs from watering for as long as you say.'),
+        article(
+          'Pause for rain',
+          'During a rain delay, none of your programs run. You choose how long it lasts.',
+        ),
         article('Before the first frost', 'Shut the water off, and let the pipes run empty.'),
       ],
     },
@@ -54,8 +57,8 @@ const watering: Sections = {
   Connection: [
     article(
       'The device is offline',
-      'Check that it has power, and that your Wi-Fi works where the device is.',
-      'The app still reaches it over Bluetooth when you stand next to it.',
+      'Check that it has power and that your Wi-Fi reaches it.',
+      'When you stand next to it, you can still use it with Bluetooth.',
     ),
     { title: 'The printed manual', pages: [] },
   ],
@@ -63,8 +66,8 @@ const watering: Sections = {
 
 const floods: Sections = {
   'Flood sensor': [
-    article('Find a good place', 'Put the sensor flat on the floor where water would collect first.'),
-    article('When it sounds', 'Turn off the water, dry the sensor, and the alarm ends by itself.'),
+    article('Find a good place', 'Lay it flat on the floor, where water would collect first.'),
+    article('When it sounds', 'Turn the water off and dry the sensor. Then the alarm stops.'),
   ],
 };
 

@@ -5,6 +5,8 @@ import {
   plantTypes,
   rainfallKey,
   rainfallTypes,
+  slopeKey,
+  slopeTypes,
   soilTypes,
   sprinklerTypes,
   sunlightTypes,
@@ -49,12 +51,18 @@ function droughtText({ drought_level }: Zone, { drought_factor: factor }: Partia
   return share === 1 ? t(name) : `${t(name)} · ${t('percent-format', toPercent(share))}`;
 }
 
+/** The answer that people tapped, and how steep that is. */
+function slopeText({ slope_grade }: Zone): string | undefined {
+  const grade = slope_grade ?? undefined;
+  const type = slopeKey(grade);
+  return type && `${t(slopeTypes[type].name)} · ${t(gradeToStr(grade))}`;
+}
+
 /** What people have told of the zone, in their words; undefined for what they have yet to tell. */
 export function answersOf({
   zone,
   'landscape-description': landscape,
 }: Pick<EditedZone, 'zone' | 'landscape-description'>) {
-  const { slope_grade: grade } = zone;
   const { rainfall_efficiency: rain } = landscape;
   return {
     'soil-type': nameOf(soilTypes, zone.soil_type),
@@ -63,7 +71,7 @@ export function answersOf({
     'sprinkler-shape': sprinklerShapeToText(zone.geometry),
     sunlight: nameOf(sunlightTypes, zone.sun_shade),
     rainfall: rain === undefined ? undefined : t(rainfallTypes[rainfallKey(rain)].name),
-    'slope-type': grade === undefined || grade === null ? undefined : t(gradeToStr(grade)),
+    'slope-type': slopeText(zone),
     'head-count': zoneToHeadCountText(zone),
     'catch-cups': cupsText(zone),
     'drought-settings': droughtText(zone, landscape),

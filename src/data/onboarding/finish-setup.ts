@@ -15,7 +15,12 @@ import { unwateredZones } from '@/data/program';
 /** What is left to do for the device. */
 function leftFor(device: DeviceRecord): RouteTable['onboarding.finish.congrats-all-done'] {
   const dry = deviceIsa(device, 'device-model/sprinkler-timer') ? unwateredZones(device.id) : [];
-  return { dry, 'all-dry?': dry.length === device.zones?.length, 'hub?': device.type === 'bridge' };
+  return {
+    dry,
+    'all-dry?': dry.length === device.zones?.length,
+    'hub?': device.type === 'bridge',
+    'sensor?': device.type === 'flood_sensor',
+  };
 }
 
 /** Goes on to the next device that came in the same box. False when there is none. */

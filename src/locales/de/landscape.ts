@@ -20,7 +20,7 @@ export const landscape: TextsOf<'de', typeof english.landscape> = {
   'zone.plant-type.warm-turf': 'Südlicher Rasen',
   'zone.plant-type.warm-turf.detail': 'Bermudagras, Zoysiagras, Büffelgras',
   'zone.plant-type.annual-flowers': 'Einjährige Blumen',
-  'zone.plant-type.annual-flowers.detail': 'Blumen, Gemüse',
+  'zone.plant-type.annual-flowers.detail': 'Auch Gemüse',
   'zone.plant-type.trees': 'Bäume',
   'zone.plant-type.trees.detail': 'Tiefe Wurzeln',
   'zone.plant-type.shrubs-perennials': 'Sträucher und Stauden',

@@ -133,4 +133,5 @@ export const network: TextsOf<'de', typeof english.network> = {
   'onboarding.network-connected.add-a-hub': 'Mit einem Hub könntest du es auch von überall benutzen.',
   'onboarding.network-connected.wifi-dp-connected-success': 'Dein Hub hört es gut',
   'onboarding.network-connected.wifi-dp-connected-message': 'Du kannst es von überall benutzen.',
+  'onboarding.network-connected.sensor-connected-message': 'Er kann dich überall warnen.',
 };

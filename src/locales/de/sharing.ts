@@ -78,7 +78,7 @@ export const sharing: TextsOf<'de', typeof english.sharing> = {
   'device-details.device-sharing.generate-access-code': 'Code erstellen',
   'device-details.device-sharing.submit-code': 'Hereinlassen',
   'device-details.device-sharing.get-code-instructions':
-    'Dein Gast tippt in der App auf „Ich habe einen Code bekommen“ und gibt ihn ein.',
+    'In der App tippt man auf „Ich habe einen Code bekommen“ und gibt ihn ein.',
   'device-details.device-sharing.their-code': 'Hast du einen Code bekommen? Gib ihn hier ein',
   'device-details.device-sharing.their-code-hint': 'Sechs Buchstaben und Ziffern',
   'device-details.device-sharing.code-refused':

@@ -18,7 +18,7 @@ export const landscape = {
   'zone.plant-type.warm-turf': 'Warm-season grass',
   'zone.plant-type.warm-turf.detail': 'Bermuda, zoysia, St. Augustine',
   'zone.plant-type.annual-flowers': 'Annual flowers',
-  'zone.plant-type.annual-flowers.detail': 'Flowers, vegetables',
+  'zone.plant-type.annual-flowers.detail': 'Vegetables, too',
   'zone.plant-type.trees': 'Trees',
   'zone.plant-type.trees.detail': 'Deep roots',
   'zone.plant-type.shrubs-perennials': 'Shrubs and perennials',

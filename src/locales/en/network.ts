@@ -126,4 +126,5 @@ export const network = {
   'onboarding.network-connected.add-a-hub': 'With a hub, you could use it from anywhere, too.',
   'onboarding.network-connected.wifi-dp-connected-success': 'Your hub hears it clearly',
   'onboarding.network-connected.wifi-dp-connected-message': 'You can use it from anywhere.',
+  'onboarding.network-connected.sensor-connected-message': 'It can warn you anywhere.',
 };

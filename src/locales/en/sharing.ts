@@ -70,7 +70,7 @@ export const sharing = {
   'device-details.device-sharing.generate-access-code': 'Make a code',
   'device-details.device-sharing.submit-code': 'Let them in',
   'device-details.device-sharing.get-code-instructions':
-    'In the app, your guest taps “Someone gave me a code” and types it in.',
+    'In the app, they tap “Someone gave me a code” and type it in.',
   'device-details.device-sharing.their-code': 'If they gave you a code, type it here',
   'device-details.device-sharing.their-code-hint': 'Six letters and numbers',
   'device-details.device-sharing.code-refused':

@@ -20,7 +20,7 @@ export const landscape: TextsOf<'es', typeof english.landscape> = {
   'zone.plant-type.warm-turf': 'Césped de clima cálido',
   'zone.plant-type.warm-turf.detail': 'Bermuda, zoysia, San Agustín',
   'zone.plant-type.annual-flowers': 'Flores anuales',
-  'zone.plant-type.annual-flowers.detail': 'Flores, verduras',
+  'zone.plant-type.annual-flowers.detail': 'También verduras',
   'zone.plant-type.trees': 'Árboles',
   'zone.plant-type.trees.detail': 'Raíces profundas',
   'zone.plant-type.shrubs-perennials': 'Arbustos y perennes',

@@ -127,4 +127,5 @@ export const network: TextsOf<'es', typeof english.network> = {
   'onboarding.network-connected.add-a-hub': 'Con un hub también podrías usarlo desde cualquier lugar.',
   'onboarding.network-connected.wifi-dp-connected-success': 'Tu hub lo escucha bien',
   'onboarding.network-connected.wifi-dp-connected-message': 'Puedes usarlo desde cualquier lugar.',
+  'onboarding.network-connected.sensor-connected-message': 'Puede avisarte en cualquier lugar.',
 };

@@ -72,7 +72,7 @@ export const sharing: TextsOf<'es', typeof english.sharing> = {
   'device-details.device-sharing.generate-access-code': 'Crear un código',
   'device-details.device-sharing.submit-code': 'Dar acceso',
   'device-details.device-sharing.get-code-instructions':
-    'En la app, tu invitado presiona “Me dieron un código” y lo escribe.',
+    'En la app, esa persona presiona “Me dieron un código” y lo escribe.',
   'device-details.device-sharing.their-code': 'Si te dieron un código, escríbelo aquí',
   'device-details.device-sharing.their-code-hint': 'Seis letras y números',
   'device-details.device-sharing.code-refused': 'Este código no funciona. Quizá ya se usó: pide uno nuevo.',

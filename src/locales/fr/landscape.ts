@@ -20,7 +20,7 @@ export const landscape: TextsOf<'fr', typeof english.landscape> = {
   'zone.plant-type.warm-turf': 'Gazon de climat chaud',
   'zone.plant-type.warm-turf.detail': 'Cynodon, zoysia, herbe de Saint-Augustin',
   'zone.plant-type.annual-flowers': 'Fleurs annuelles',
-  'zone.plant-type.annual-flowers.detail': 'Fleurs, légumes',
+  'zone.plant-type.annual-flowers.detail': 'Les légumes aussi',
   'zone.plant-type.trees': 'Arbres',
   'zone.plant-type.trees.detail': 'Racines profondes',
   'zone.plant-type.shrubs-perennials': 'Arbustes et vivaces',

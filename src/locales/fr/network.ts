@@ -130,4 +130,5 @@ export const network: TextsOf<'fr', typeof english.network> = {
   'onboarding.network-connected.add-a-hub': 'Avec un hub, vous pourriez aussi l’utiliser de partout.',
   'onboarding.network-connected.wifi-dp-connected-success': 'Votre hub l’entend bien',
   'onboarding.network-connected.wifi-dp-connected-message': 'Vous pouvez l’utiliser de partout.',
+  'onboarding.network-connected.sensor-connected-message': 'Il peut vous prévenir partout.',
 };

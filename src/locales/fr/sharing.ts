@@ -76,7 +76,7 @@ export const sharing: TextsOf<'fr', typeof english.sharing> = {
   'device-details.device-sharing.generate-access-code': 'Créer un code',
   'device-details.device-sharing.submit-code': 'Donner accès',
   'device-details.device-sharing.get-code-instructions':
-    'Dans l’app, votre invité appuie sur «\u00A0On m’a donné un code\u00A0» et le saisit.',
+    'Dans l’app, la personne appuie sur «\u00A0On m’a donné un code\u00A0» et le saisit.',
   'device-details.device-sharing.their-code': 'Si on vous a donné un code, saisissez-le ici',
   'device-details.device-sharing.their-code-hint': 'Six lettres et chiffres',
   'device-details.device-sharing.code-refused':

@@ -20,7 +20,7 @@ export const landscape: TextsOf<'it', typeof english.landscape> = {
   'zone.plant-type.warm-turf': 'Prato macrotermo',
   'zone.plant-type.warm-turf.detail': 'Gramigna, zoysia: ama il caldo',
   'zone.plant-type.annual-flowers': 'Fiori annuali',
-  'zone.plant-type.annual-flowers.detail': 'Fiori, ortaggi',
+  'zone.plant-type.annual-flowers.detail': 'Anche gli ortaggi',
   'zone.plant-type.trees': 'Alberi',
   'zone.plant-type.trees.detail': 'Radici profonde',
   'zone.plant-type.shrubs-perennials': 'Arbusti e perenni',

@@ -126,4 +126,5 @@ export const network: TextsOf<'it', typeof english.network> = {
   'onboarding.network-connected.add-a-hub': 'Con un hub potresti usarlo anche da ovunque.',
   'onboarding.network-connected.wifi-dp-connected-success': 'Il tuo hub lo sente bene',
   'onboarding.network-connected.wifi-dp-connected-message': 'Puoi usarlo da ovunque.',
+  'onboarding.network-connected.sensor-connected-message': 'Può avvisarti ovunque.',
 };

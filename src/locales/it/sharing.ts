@@ -74,7 +74,7 @@ export const sharing: TextsOf<'it', typeof english.sharing> = {
   'device-details.device-sharing.generate-access-code': 'Crea un codice',
   'device-details.device-sharing.submit-code': 'Fai entrare',
   'device-details.device-sharing.get-code-instructions':
-    'Nell’app, il tuo ospite preme “Ho ricevuto un codice” e lo inserisce.',
+    'Nell’app, l’altra persona preme “Ho ricevuto un codice” e lo inserisce.',
   'device-details.device-sharing.their-code': 'Se ti ha dato un codice, inseriscilo qui',
   'device-details.device-sharing.their-code-hint': 'Sei lettere e cifre',
   'device-details.device-sharing.code-refused':

@@ -20,7 +20,7 @@ export const landscape: TextsOf<'iw', typeof english.landscape> = {
   'zone.plant-type.warm-turf': 'דשא לעונה חמה',
   'zone.plant-type.warm-turf.detail': 'ברמודה, זויסיה, בופלו',
   'zone.plant-type.annual-flowers': 'פרחים עונתיים',
-  'zone.plant-type.annual-flowers.detail': 'פרחים, ירקות',
+  'zone.plant-type.annual-flowers.detail': 'גם ירקות',
   'zone.plant-type.trees': 'עצים',
   'zone.plant-type.trees.detail': 'שורשים עמוקים',
   'zone.plant-type.shrubs-perennials': 'שיחים ורב־שנתיים',

@@ -119,4 +119,5 @@ export const network: TextsOf<'iw', typeof english.network> = {
   'onboarding.network-connected.add-a-hub': 'עם רכזת אפשר לשלוט בו גם מכל מקום.',
   'onboarding.network-connected.wifi-dp-connected-success': 'הרכזת קולטת אותו היטב',
   'onboarding.network-connected.wifi-dp-connected-message': 'אפשר לשלוט בו מכל מקום.',
+  'onboarding.network-connected.sensor-connected-message': 'הוא יכול להזהיר אותך בכל מקום.',
 };

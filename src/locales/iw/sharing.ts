@@ -71,7 +71,7 @@ export const sharing: TextsOf<'iw', typeof english.sharing> = {
   'device-details.device-sharing.generate-access-code': 'יצירת קוד',
   'device-details.device-sharing.submit-code': 'מתן גישה',
   'device-details.device-sharing.get-code-instructions':
-    'האורח בוחר באפליקציה ״קיבלתי קוד ממישהו״ ומקליד אותו.',
+    'באפליקציה בוחרים ״קיבלתי קוד ממישהו״ ומקלידים אותו.',
   'device-details.device-sharing.their-code': 'אם קיבלת קוד, אפשר להקליד אותו כאן',
   'device-details.device-sharing.their-code-hint': 'שש אותיות וספרות',
   'device-details.device-sharing.code-refused': 'הקוד הזה לא עובד. ייתכן שכבר השתמשו בו: כדאי לבקש קוד חדש.',

@@ -75,7 +75,7 @@ export const sharing: TextsOf<'pl', typeof english.sharing> = {
   'device-details.device-sharing.generate-access-code': 'Utwórz kod',
   'device-details.device-sharing.submit-code': 'Wpuść tę osobę',
   'device-details.device-sharing.get-code-instructions':
-    'W aplikacji gość naciska „Mam kod od kogoś” i wpisuje go.',
+    'W aplikacji ta osoba naciska „Mam kod od kogoś” i wpisuje go.',
   'device-details.device-sharing.their-code': 'Masz kod od tej osoby? Wpisz go tutaj',
   'device-details.device-sharing.their-code-hint': 'Sześć liter i cyfr',
   'device-details.device-sharing.code-refused':

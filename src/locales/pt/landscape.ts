@@ -20,7 +20,7 @@ export const landscape: TextsOf<'pt', typeof english.landscape> = {
   'zone.plant-type.warm-turf': 'Grama de verão',
   'zone.plant-type.warm-turf.detail': 'Esmeralda, bermuda, Santo Agostinho',
   'zone.plant-type.annual-flowers': 'Flores anuais',
-  'zone.plant-type.annual-flowers.detail': 'Flores, hortaliças',
+  'zone.plant-type.annual-flowers.detail': 'Hortaliças também',
   'zone.plant-type.trees': 'Árvores',
   'zone.plant-type.trees.detail': 'Raízes profundas',
   'zone.plant-type.shrubs-perennials': 'Arbustos e perenes',

@@ -126,4 +126,5 @@ export const network: TextsOf<'pt', typeof english.network> = {
   'onboarding.network-connected.add-a-hub': 'Com um hub, você também poderia usá-lo de qualquer lugar.',
   'onboarding.network-connected.wifi-dp-connected-success': 'Seu hub o ouve bem',
   'onboarding.network-connected.wifi-dp-connected-message': 'Você pode usá-lo de qualquer lugar.',
+  'onboarding.network-connected.sensor-connected-message': 'Ele pode avisar você em qualquer lugar.',
 };

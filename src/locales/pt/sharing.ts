@@ -71,7 +71,7 @@ export const sharing: TextsOf<'pt', typeof english.sharing> = {
   'device-details.device-sharing.generate-access-code': 'Criar um código',
   'device-details.device-sharing.submit-code': 'Dar acesso',
   'device-details.device-sharing.get-code-instructions':
-    'No app, seu convidado toca em “Recebi um código” e digita o código.',
+    'No app, a pessoa toca em “Recebi um código” e digita o código.',
   'device-details.device-sharing.their-code': 'Se a pessoa deu um código a você, digite-o aqui',
   'device-details.device-sharing.their-code-hint': 'Seis letras e números',
   'device-details.device-sharing.code-refused':

@@ -17,6 +17,7 @@ export function CongratsScreen({
   dry = [],
   'all-dry?': isAllDry = false,
   'hub?': isHub = false,
+  'sensor?': isSensor = false,
 }: RouteTable['onboarding.finish.congrats-all-done']) {
   const t = useT();
   const [goOn, setGoOn] = useState<() => void>();
@@ -28,7 +29,9 @@ export function CongratsScreen({
       ? 'onboarding.congrats-all-done.some-dry.text'
       : isDry
         ? 'onboarding.congrats-all-done.program-timer.text'
-        : 'onboarding.congrats-all-done.text';
+        : isSensor
+          ? 'onboarding.congrats-all-done.sensor.text'
+          : 'onboarding.congrats-all-done.text';
 
   /** A device in a mobile network isn't there at once: people read that first. */
   const after = (next: () => void) => () => {
@@ -43,7 +46,11 @@ export function CongratsScreen({
     logId: 'setup-another-device',
     onPress: after(() => navigate('onboarding.getting-started')),
   };
-  const done = { label: t('onboarding.congrats-all-done.done'), logId: 'done', onPress: seeGarden };
+  const done = {
+    label: t(isSensor ? 'onboarding.congrats-all-done.sensor.done' : 'onboarding.congrats-all-done.done'),
+    logId: 'done',
+    onPress: seeGarden,
+  };
   const program = {
     label: t('onboarding.congrats-all-done.program-timer'),
     logId: 'program-timer',
@@ -71,7 +78,7 @@ export function CongratsScreen({
       }
     >
       <View style={['align-center', 'pt-20']}>
-        <Picture name="first-watering" size={220} />
+        <Picture name={isSensor ? 'flood-sensor' : 'first-watering'} size={220} />
       </View>
       {isPartlyDry && <UnwateredZones stations={dry} />}
       <Dialog

@@ -12,6 +12,7 @@ import {
 import { read, useCursor, useRead, write } from '@/db/core';
 import { InterstepModal } from './interstep-modal';
 import { StepScreen } from './step-screen';
+import { deviceIsa } from '@/models/device-models';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 
@@ -29,6 +30,7 @@ export function AddressLocationScreen() {
   const t = useT();
   const [address, setAddress] = useCursor(addressPath);
   const [isAsked, setAsked] = useState(false);
+  const isHub = deviceIsa(useRead('onboarding.current-device'), 'device-model/bridge');
   const isMissing = isAsked && !isEnough(address ?? {});
   const goOn = () => {
     setAsked(true);
@@ -36,7 +38,7 @@ export function AddressLocationScreen() {
   };
   return (
     <StepScreen
-      question={t('onboarding.location.question')}
+      question={t(isHub ? 'onboarding.location.question-home' : 'onboarding.location.question')}
       why={t('onboarding.location.why-we-need-location')}
       focus={fillIn}
       next={{ label: t('next'), onPress: goOn }}

@@ -12,9 +12,11 @@ import { navigate } from '@/lib/navigation';
 import { nextStep } from '@/data/onboarding/runner';
 import { useNow } from '@/components/live';
 
+const useIsSensor = () => deviceIsa(useRead('onboarding.current-device'), 'device-model/flood-sensor');
+
 const HubPicture = () => (
   <View style={['align-center', 'pt-10']}>
-    <Picture name="hub-and-hose-timer" size={180} />
+    <Picture name={useIsSensor() ? 'flood-sensor' : 'hub-and-hose-timer'} size={180} />
   </View>
 );
 
@@ -23,8 +25,7 @@ const goOn = () => void nextStep('network-connect');
 /** Over Bluetooth alone a flood sensor can warn nobody: it stays with its hub, however badly that hears it. */
 function OtherWay() {
   const t = useT();
-  const isSensor = deviceIsa(useRead('onboarding.current-device'), 'device-model/flood-sensor');
-  return isSensor ? (
+  return useIsSensor() ? (
     <OutlineButton logId="weak-signal" onPress={goOn}>
       {t('skip')}
     </OutlineButton>
@@ -98,7 +99,11 @@ export function NetworkTopologyClientImproveSignalScreen() {
 /** The device is heard, or there is no hub that could. */
 export function NetworkTopologyClientSuccessScreen() {
   const t = useT();
+  const isSensor = useIsSensor();
   const isHeard = useTracked(() => hasHub(read('onboarding.current-device', {})));
+  const use = isSensor
+    ? 'onboarding.network-connected.sensor-connected-message'
+    : 'onboarding.network-connected.wifi-dp-connected-message';
   return (
     <StepScreen
       question={t(
@@ -106,11 +111,7 @@ export function NetworkTopologyClientSuccessScreen() {
           ? 'onboarding.network-connected.wifi-dp-connected-success'
           : 'onboarding.network-connected.dp-connected-success',
       )}
-      why={t(
-        isHeard
-          ? 'onboarding.network-connected.wifi-dp-connected-message'
-          : 'onboarding.network-connected.add-a-hub',
-      )}
+      why={t(isHeard ? use : 'onboarding.network-connected.add-a-hub')}
       next={{ label: t('next'), onPress: () => (isHeard ? goOn() : void goOnWithoutNetwork()) }}
     >
       <HubPicture />
