@@ -4,9 +4,7 @@ import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { SimulatedDevice } from './device';
 import { Simulator } from '../simulator';
-import { identify, isa } from '@/models/device-models';
 import { people } from '../seed/people';
-import { products } from '@/models/onboarding';
 import { uplinks } from './uplinks';
 import { wifi } from '../wifi/networks';
 
@@ -110,14 +108,6 @@ it('a hose timer reaches the cloud through a hub that has the same key, once it 
   timer.change({ network_key: mesh.ble_network_key });
   timer.moved();
   expect(isOnline()).toBe(true);
-});
-
-it('the shop has whatever people can set up', () => {
-  const sold = Object.values(models);
-  const left = products
-    .flatMap(product => product.models)
-    .filter(model => !sold.some(device => isa(identify(device), model)));
-  expect(left, 'Put one into "models" of boxes.ts').toEqual([]);
 });
 
 it('all kinds come in all states, and what never was has a word', () => {

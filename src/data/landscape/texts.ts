@@ -55,7 +55,7 @@ function droughtText({ drought_level }: Zone, { drought_factor: factor }: Partia
 function slopeText({ slope_grade }: Zone): string | undefined {
   const grade = slope_grade ?? undefined;
   const type = slopeKey(grade);
-  return type && `${t(slopeTypes[type].name)} · ${t(gradeToStr(grade))}`;
+  return type === undefined ? undefined : `${t(slopeTypes[type].name)} · ${t(gradeToStr(grade))}`;
 }
 
 /** What people have told of the zone, in their words; undefined for what they have yet to tell. */

@@ -19,6 +19,7 @@ const heard = Object.keys(models).flatMap(name => {
 it.each(products.flatMap(({ name, models: parts }) => parts.map(part => [name, part] as const)))(
   'who sets up a %s finds a new %s',
   (_name, model) => {
-    expect(heard.filter(record => isCandidate(record, model))).not.toEqual([]);
+    const found = heard.filter(record => isCandidate(record, model));
+    expect(found, 'Put one into "models" of simulator/devices/boxes.ts').not.toEqual([]);
   },
 );

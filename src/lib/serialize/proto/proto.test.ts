@@ -1,5 +1,6 @@
 import { type CommandName, type DeviceCommand, commands } from '@/lib/protocol/commands';
 import type { Field, Form } from '@/lib/protocol/fields';
+import { type ProtoField, protoMessages } from '@/lib/protocol/proto';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { decode, encode, partitionStream, transcode } from './core';
 import { decodeMessage, encodeMessage } from './messages';
@@ -7,7 +8,6 @@ import type { BleMessage } from '@/schema/ble';
 import type { Shape } from './shape';
 import fc from 'fast-check';
 import { generateCrc } from '../common';
-import { type ProtoField, protoMessages } from '@/lib/protocol/proto';
 import { toIso } from '@/util/time';
 
 const now = Date.parse('2026-06-01T10:00:00Z');

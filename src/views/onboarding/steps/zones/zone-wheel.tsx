@@ -9,8 +9,8 @@ import { countdownText } from '@/components/status/countdown';
 import { photoUri } from '@/components/zone-image';
 import { showImagePickModal } from '@/components/modals/image-picker';
 import { trueNow } from '@/util/true-time';
+import { useHeightInTexts } from '@/components/hooks/short-window';
 import { useNow } from '@/components/live';
-import { usePictureSize } from '@/components/hooks/short-window';
 import { useT } from '@/locales/core';
 
 interface ZonePhotoProps {
@@ -31,6 +31,13 @@ export function ZonePhoto({ deviceId, zone, size }: ZonePhotoProps) {
 
 const strokeWidth = 14;
 
+/** The button that stops the water lies below it, and is to be seen whole on any phone. */
+function useRadius(): number {
+  const height = useHeightInTexts();
+  if (height >= 700) return 70;
+  return height < 560 ? 34 : 42;
+}
+
 interface ZoneWheelProps {
   readonly deviceId: string;
   readonly zone: Zone;
@@ -40,8 +47,8 @@ interface ZoneWheelProps {
 /** The zone's photo, which can be taken here, and round it how far its water has come. */
 export function ZoneWheel({ deviceId, zone, entry }: ZoneWheelProps) {
   const t = useT();
-  const radius = usePictureSize(70);
-  const badge = usePictureSize(44);
+  const radius = useRadius();
+  const badge = radius < 70 ? 26 : 44;
   const { status, 'ends-at': end = 0, seconds = 1 } = entry ?? {};
   const left = useNow(() => (status === 'testing' ? Math.max(0, end - trueNow()) : undefined));
   const done = left === undefined ? (status === 'success' ? 1 : 0) : 1 - left / (seconds * 1_000);
