@@ -1,9 +1,8 @@
 import { Gone, Refusal } from '@/data/form/saved';
 import { clear, read, showModal, write, writeMeshToDbAndMmkv } from '@/db/core';
-import { connectDevice, disconnect } from '@/data/link/ble';
 import { error, print } from '@/util/log';
 import { goBack, topScreen } from '@/lib/navigation';
-import { scanForDevice, write as writeByBluetooth } from '@/lib/ble/core';
+import { hubIn, joinGroup, leaveGroup, linkAsMember, membershipIn } from './membership';
 import type { DeviceRecord } from '@/schema/device';
 import type { Mesh } from '@/schema/records';
 import type { MoveProblem } from '@/schema/forms/devices';
@@ -16,7 +15,6 @@ import { readUntil } from '@/lib/socket';
 import { saveMesh } from '@/data/networking/save-group';
 import { send } from '@/lib/websocket/core';
 import { showWhile } from '@/data/form';
-import { within } from '@/util/waiting';
 import { withinSession } from '@/data/within-session';
 
 /** The dialog that tells that a device moves, and the one that tells why it hasn't. */
@@ -30,78 +28,6 @@ class MoveFailure extends Error {
     super(`The device has not moved: ${problem}`, { cause });
     this.problem = problem;
   }
-}
-
-/** What a device knows of its group. */
-interface Membership {
-  readonly key: string;
-  readonly number: number;
-  /** The number of the hub. */
-  readonly hub: number | undefined;
-}
-
-const numberIn = ({ devices = [] }: Mesh, id: string | null | undefined): number | undefined => {
-  const number = devices.find(({ device_id }) => device_id === id)?.ble_device_id;
-  return number === undefined ? undefined : Number(number);
-};
-
-const hubIn = (mesh: Mesh) => numberIn(mesh, mesh.bridge_device_id);
-
-function membershipIn(mesh: Mesh | undefined, { id }: DeviceRecord): Membership | undefined {
-  const number = mesh && numberIn(mesh, id);
-  if (number === undefined || mesh?.ble_network_key === undefined) return undefined;
-  return { key: mesh.ble_network_key, number, hub: hubIn(mesh) };
-}
-
-const answerMs = 7_000;
-
-/** Only a device that has the right key understands a question. */
-async function prove({ mac_address = '' }: DeviceRecord, signal: AbortSignal): Promise<void> {
-  await readUntil('ble', () => true, {
-    timeoutMs: answerMs,
-    signal,
-    send: () => writeByBluetooth(mac_address, { event: 'get_device_status_info' }),
-  });
-}
-
-async function link(
-  device: DeviceRecord,
-  { key, number }: Membership,
-  signal: AbortSignal,
-  isNew = false,
-): Promise<void> {
-  const options = { 'network-key': key, 'mesh-device-id': number, 'gives-key': isNew };
-  await within(connectDevice(device, options), { signal });
-  await prove(device, signal);
-}
-
-/** Gives a device without a group this one. */
-async function join(device: DeviceRecord, membership: Membership, signal: AbortSignal): Promise<void> {
-  await link(device, membership, signal, true);
-  const { hub } = membership;
-  if (hub !== undefined) {
-    await writeByBluetooth(device.mac_address ?? '', {
-      event: 'mesh_assign_bridge_device_id',
-      bridge_device_id: hub,
-    });
-    await prove(device, signal);
-  }
-  await disconnect();
-}
-
-const freeWithinSeconds = 15;
-
-/** Lets the device forget its group. Whether it has shows only in how it calls from then on. */
-async function leave(device: DeviceRecord, signal: AbortSignal): Promise<void> {
-  const { mac_address = '' } = device;
-  await writeByBluetooth(mac_address, { event: 'clear_network_settings' });
-  await disconnect();
-  const { outcome } = await scanForDevice(
-    heard => heard.mac_address === mac_address && heard.provisioned !== true,
-    { seconds: freeWithinSeconds, signal },
-  );
-  signal.throwIfAborted();
-  if (outcome !== 'found') throw new Error('The device has not left its group');
 }
 
 const isMember = (mesh: Mesh | undefined, { id }: DeviceRecord) =>
@@ -182,14 +108,14 @@ async function prepare(deviceId: string, meshId: string, signal: AbortSignal): P
 async function changeGroup({ device, from, to }: Plan, signal: AbortSignal): Promise<Mesh> {
   const former = membershipIn(from, device);
   if (former !== undefined) {
-    await link(device, former, signal).catch(cause => {
+    await linkAsMember(device, former, signal).catch(cause => {
       throw new MoveFailure('out-of-reach', cause);
     });
   }
   let entered: Mesh | undefined;
   let cause: unknown;
   try {
-    if (former !== undefined) await leave(device, signal);
+    if (former !== undefined) await leaveGroup(device, signal);
     entered = await enter(device, to, signal);
   } catch (failure) {
     signal.throwIfAborted();
@@ -198,7 +124,7 @@ async function changeGroup({ device, from, to }: Plan, signal: AbortSignal): Pro
   }
   if (entered !== undefined) return entered;
   if (former !== undefined) {
-    await join(device, former, signal).catch(failure => {
+    await joinGroup(device, former, signal).catch(failure => {
       throw new MoveFailure('unfinished', failure);
     });
   }
@@ -213,7 +139,7 @@ async function move(deviceId: string, meshId: string, signal: AbortSignal): Prom
   noteMove(device, from, group);
   const membership = membershipIn(group, device);
   if (membership === undefined) throw new MoveFailure('unfinished');
-  await join(device, membership, signal).catch(cause => {
+  await joinGroup(device, membership, signal).catch(cause => {
     signal.throwIfAborted();
     throw new MoveFailure('unfinished', cause);
   });

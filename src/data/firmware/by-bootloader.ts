@@ -43,7 +43,7 @@ async function stopWater({ device: { id }, signal }: Update): Promise<void> {
   await sendConfirmed(id, { event: 'stop_watering' }, signal);
 }
 
-/** The device restarts into its bootloader, where it can be found anew. */
+/** The device restarts into its bootloader, where it can be found anew. It may take several knocks until it does. */
 async function enterBootloader(update: Update): Promise<void> {
   const { device, signal } = update;
   const { mac_address = '' } = device;
@@ -104,6 +104,7 @@ async function writeBlock(update: Update, payload: Uint8Array): Promise<void> {
 
 export async function sendImage(update: Update): Promise<void> {
   const { image, report } = update;
+  // Blocks are counted from 0, and so is the progress: the last one is 100 percent.
   const last = Math.ceil(image.length / blockSize) - 1;
   const blockAt = (index: number) => image.subarray(index * blockSize, (index + 1) * blockSize);
   const tellProgress = (block: number) =>

@@ -37,6 +37,7 @@ function byKey(list: unknown, key: string): Entries | undefined {
   return Object.fromEntries(list.map((entry: Fields) => [String(entry[key]), entry]));
 }
 
+/** One entry of a list. Who changed one that is gone by now brings it back only where that makes sense: `whenGone`. */
 function mergeEntry(
   newest: Fields | undefined,
   original: Fields | undefined,

@@ -153,6 +153,8 @@ export function recordForm<const Path extends StorePath>(
     const by = read('common.session.user_id');
     if (running !== undefined && running.by === by) {
       const { copy, outcome, isQuiet } = running;
+      // Who only asks again waits for that save. What was entered since is saved after it; and after a quiet one all is
+      // tried again, as nobody would be told that it failed.
       const isSameCopy = editing === undefined || editing.data === copy;
       return isSameCopy && !isQuiet ? outcome : outcome.then(() => saveChanges(unsent));
     }
@@ -163,6 +165,7 @@ export function recordForm<const Path extends StorePath>(
     return outcome;
   }
 
+  /** What a form without a button does in addition. The functions above use it once somebody has opened the form. */
   const byItself =
     savesItself &&
     lookAfter<Item>(path, {

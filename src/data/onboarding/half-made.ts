@@ -10,6 +10,12 @@ import { print } from '@/util/log';
 import { within } from '@/util/waiting';
 import { write } from '@/lib/ble/core';
 
+/*
+ * A set-up brings a device into the account long before people can use it. Who gives up on the way wants neither: the
+ * phone resets the device while it is linked, then the cloud removes it, now or whenever it can be reached. A device
+ * that somebody has gone on with, here or on another phone, stays.
+ */
+
 interface HalfMade {
   /** As this phone has saved it last. */
   readonly record: DeviceRecord;
@@ -91,16 +97,18 @@ const answerMs = 3_000;
 function takeBack(records: readonly DeviceRecord[]): void {
   // The next person at this phone has nothing to do with it.
   const own = records.filter(({ user_id }) => user_id === read('common.session.user_id'));
-  const known = own.map(async record => {
+  const toRemove = own.map(async record => {
     const isLeft = await within(mayGo(record), { timeoutMs: answerMs }).catch(() => undefined);
     if (isLeft === false) note(record.id, undefined);
     else await reset(record);
     return isLeft === true ? [record] : [];
   });
-  resets = Promise.all(known);
+  resets = Promise.all(toRemove);
   removals = Promise.all([
     removals,
-    ...known.map(async left => Promise.all((await left).map(record => removeFromCloud(record).catch(print)))),
+    ...toRemove.map(async left =>
+      Promise.all((await left).map(record => removeFromCloud(record).catch(print))),
+    ),
   ]);
 }
 

@@ -8,6 +8,12 @@ import { programsEqual } from '@/models/sprinkler-timer-program';
 import { readFetchMeta } from '@/data/fetch/common';
 import { saveProgram } from './cloud';
 
+/*
+ * A program moves in two steps: its new place gets it, then its old one is cleared. Where the second step never came,
+ * zones would be watered twice. Two kinds of programs show that: those that this phone has copied and not deleted
+ * ("left behind"), and those whose slot somebody has given to another program ("displaced").
+ */
+
 const kept = ['unfinished-moves', 'moves'] as const;
 
 /** A program that has a copy in its new place, by the copy's id, and still waters in the old one. */
@@ -35,6 +41,7 @@ const programOf = (id: string): SprinklerTimerProgram | undefined =>
 const isAsItWas = (program: SprinklerTimerProgram, { original }: Move) =>
   program.name === original.name && programsEqual(program, original);
 
+/** Programs that have a copy in their new place, and which still water in the old one. */
 const leftBehind = (): readonly SprinklerTimerProgram[] =>
   Object.entries(moves()).flatMap(([from, { to }]) =>
     programOf(to) === undefined ? [] : (programOf(from) ?? []),
@@ -100,13 +107,13 @@ export function watchForBrokenMoves(): () => void {
     clearTimeout(next);
     if (broken !== '') next = setTimeout(() => void finish(), pauseMs);
   };
-  // Each fetch is a new occasion.
-  const describe = () =>
+  // It names the time of the last fetch, too: each new one is an occasion to look again.
+  const describeBroken = () =>
     devicesOf([...displaced(), ...leftBehind()])
       .map(id => `${id} ${readFetchMeta('sprinkler_timer_programs', { device_id: id }).at}`)
       .join();
-  const stop = watchTracked(describe, look);
-  look(describe());
+  const stop = watchTracked(describeBroken, look);
+  look(describeBroken());
   return () => {
     stop();
     clearTimeout(next);

@@ -11,19 +11,25 @@ import { trueNow } from '@/util/true-time';
 
 const instance = 'undelivered-programs';
 
-/** The slots whose programs this phone has saved in the cloud and the timer has not taken in, each with the time. */
-const all = (deviceId: string) =>
+/*
+ * A program that is saved lies in the cloud at once, but in the timer only once somebody has brought it there: this
+ * phone over Bluetooth, or the cloud. Until then the timer waters by its older plan.
+ */
+
+/** The slots whose programs the timer has not taken in yet, each with the time at which this phone has saved it. */
+const savedTimes = (deviceId: string) =>
   (readMmkv(instance, deviceId, 'map') ?? {}) as Readonly<Record<string, number>>;
 
 /** So long the cloud may take a timer for connected that is out of its reach. */
 const lateMs = 30 * 60_000;
 
-/** The slots of which the timer may still go by an older plan. If it is in touch with the cloud, it has the newer one. */
+/** The slots of which the timer may still go by an older plan. */
 export function undeliveredSlots(deviceId: string): readonly string[] {
   const device = read(['records', 'devices', deviceId]);
   const metCloudAt = toMillis(device?.last_connected_at ?? 0);
-  const oldest = device !== undefined && isCloudConnected(device) ? trueNow() - lateMs : metCloudAt;
-  return Object.entries(all(deviceId)).flatMap(([slot, at]) => (at < oldest ? [] : [slot]));
+  // What was saved before then the cloud has brought to the timer.
+  const suppliedUntil = device !== undefined && isCloudConnected(device) ? trueNow() - lateMs : metCloudAt;
+  return Object.entries(savedTimes(deviceId)).flatMap(([slot, at]) => (at < suppliedUntil ? [] : [slot]));
 }
 
 /** The slots whose programs the phone could not write into the timer: the cloud brings them there. */
@@ -35,16 +41,14 @@ export const noteOnItsWay = (deviceId: string, slot: string): void =>
   write(['programs', 'on-their-way', deviceId], [...onTheirWay(deviceId), slot]);
 
 export const noteUndelivered = (deviceId: string, slot: string): void =>
-  writeMmkv(instance, deviceId, { ...all(deviceId), [slot]: trueNow() });
+  writeMmkv(instance, deviceId, { ...savedTimes(deviceId), [slot]: trueNow() });
 
 /** The timer has taken in what this slot holds, or without a slot all. */
 export function forgetUndelivered(deviceId: string, slot?: string): void {
+  const isLeft = (name: string) => slot !== undefined && name !== slot;
   const onWay = onTheirWay(deviceId);
-  if (onWay.length > 0) {
-    const others = onWay.filter(name => slot !== undefined && name !== slot);
-    write(['programs', 'on-their-way', deviceId], others);
-  }
-  const left = Object.entries(all(deviceId)).filter(([name]) => slot !== undefined && name !== slot);
+  if (onWay.length > 0) write(['programs', 'on-their-way', deviceId], onWay.filter(isLeft));
+  const left = Object.entries(savedTimes(deviceId)).filter(([name]) => isLeft(name));
   if (left.length > 0) writeMmkv(instance, deviceId, Object.fromEntries(left));
   else void clearMmkv(instance, deviceId);
 }

@@ -15,14 +15,18 @@ const runPlan = ({ program, source, runTimes, duration }: Plan, start: number): 
   source,
 });
 
+/* A day has a number, counted on the garden's own calendar, and a moment at which it begins. */
+
 /** The runs of one day: a program whose turn comes while another waters begins when that one has ended. */
 function runsOn(
-  day: number,
+  dayNumber: number,
   plans: readonly Plan[],
   clock: WallClock,
   allowedFrom: number,
 ): readonly ProgramTiming[] {
-  const starts = plans.flatMap(plan => startMoments(plan.startsOn, day, clock).map(at => ({ plan, at })));
+  const starts = plans.flatMap(plan =>
+    startMoments(plan.startsOn, dayNumber, clock).map(at => ({ plan, at })),
+  );
   let free = -Infinity;
   return starts
     .filter(({ at }) => at >= allowedFrom)
@@ -46,15 +50,15 @@ export function* daysAhead(
   const begins = Math.max(from, allowed);
   const plans = plansForDevice(device, clock);
   const modeAt = runModes(device, clock, now);
-  const waterOn = (day: number) => {
-    const isOff = modeAt(clock.momentAt(day, 0)) === 'off';
-    return isOff ? [] : runsOn(day, plans, clock, allowed > now ? allowed : -Infinity);
+  const waterOn = (dayNumber: number) => {
+    const isOff = modeAt(clock.momentAt(dayNumber, 0)) === 'off';
+    return isOff ? [] : runsOn(dayNumber, plans, clock, allowed > now ? allowed : -Infinity);
   };
 
   /** A new day's first program stops whatever still waters or waits from the days before. */
-  const cutByLaterDays = (day: number, programs: readonly ProgramTiming[]) => {
+  const cutByLaterDays = (dayNumber: number, programs: readonly ProgramTiming[]) => {
     const end = programs.at(-1)?.end ?? -Infinity;
-    for (let later = day + 1; clock.momentAt(later, 0) < end; later += 1) {
+    for (let later = dayNumber + 1; clock.momentAt(later, 0) < end; later += 1) {
       const [first] = waterOn(later);
       if (first !== undefined)
         return programs
@@ -64,17 +68,17 @@ export function* daysAhead(
     return programs;
   };
 
-  const programsOn = (number: number) => cutByLaterDays(number, waterOn(number));
+  const programsOn = (dayNumber: number) => cutByLaterDays(dayNumber, waterOn(dayNumber));
 
-  let number = clock.dayAt(begins);
-  const evening = programsOn(number - 1).filter(({ end, canceledAt = end }) => canceledAt > begins);
+  let dayNumber = clock.dayAt(begins);
+  const evening = programsOn(dayNumber - 1).filter(({ end, canceledAt = end }) => canceledAt > begins);
   if (evening.length > 0 && begins < until) {
-    yield { day: clock.momentAt(number - 1, 0), programs: evening };
+    yield { day: clock.momentAt(dayNumber - 1, 0), programs: evening };
   }
-  for (let day = clock.momentAt(number, 0); day < until; day = clock.momentAt(number, 0)) {
-    const programs = programsOn(number);
+  for (let day = clock.momentAt(dayNumber, 0); day < until; day = clock.momentAt(dayNumber, 0)) {
+    const programs = programsOn(dayNumber);
     yield { day, programs: day < begins ? programs.filter(timing => timing.end >= begins) : programs };
-    number += 1;
+    dayNumber += 1;
   }
 }
 

@@ -1,4 +1,5 @@
-import { type TestEvent, ask, follow, noTests, queueOf } from './test-states';
+import { type TestEvent, follow } from './test-events';
+import { ask, noTests, queueOf } from './test-states';
 import { expect, it } from 'vitest';
 import type { ZoneTests } from '@/schema/watering';
 

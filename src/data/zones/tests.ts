@@ -1,8 +1,7 @@
+import { type TestEvent, follow } from './test-events';
 import {
-  type TestEvent,
   accept,
   ask,
-  follow,
   forget,
   isOpen,
   isOurs,

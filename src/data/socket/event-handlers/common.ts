@@ -49,9 +49,10 @@ function checkWater(deviceId: string): void {
   clearTimeout(checks.get(deviceId));
   const ask = () => {
     const device = read(['records', 'devices', deviceId]);
-    // By now it may have been stopped, or be gone.
-    if (device !== undefined && (noteQuestion(deviceId) || runOf(device) !== undefined))
-      getDeviceStatus(deviceId).catch(print);
+    if (device === undefined) return;
+    const isAskedForWater = noteQuestion(deviceId);
+    // By now it may have been stopped, and the app may know.
+    if (isAskedForWater || runOf(device) !== undefined) getDeviceStatus(deviceId).catch(print);
   };
   checks.set(deviceId, setTimeout(ask, settleMs));
 }
