@@ -13,6 +13,7 @@ export const buildPhones = (variant: Variant = 'retail'): Promise<string> =>
   buildApp({
     variant,
     cache: '.cache/phones',
+    kept: 4,
     options: [...platforms.flatMap(name => ['--platform', name]), '--no-bytecode', '--no-minify'],
     settings: { EXPO_PUBLIC_SIMULATOR_URL: `http://${cloudHost}` },
   });

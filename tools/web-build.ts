@@ -53,15 +53,16 @@ export async function keepNewest(folder: string, count: number): Promise<void> {
 
 interface Export {
   readonly variant: Variant;
-  /** A folder for builds of this kind. */
+  /** A folder for builds of this kind, and how many stay there. */
   readonly cache: string;
+  readonly kept: number;
   /** What Expo's export is told. */
   readonly options: readonly string[];
   readonly settings: Readonly<Record<string, string>>;
 }
 
 /** The folder of a build of the app as it is now. What was built before from the same sources is taken again. */
-export async function buildApp({ variant, cache, options, settings }: Export): Promise<string> {
+export async function buildApp({ variant, cache, kept, options, settings }: Export): Promise<string> {
   const folder = join(cache, await hashOfSources(variant, settings));
   if (existsSync(folder)) {
     // It is in use again, and not to be cleared away.
@@ -77,7 +78,7 @@ export async function buildApp({ variant, cache, options, settings }: Export): P
   if (!ok) throw new Error(`The app does not build:\n${output}`);
   // Someone else may have built the same meanwhile.
   await rename(unfinished, folder).catch(() => rm(unfinished, { recursive: true }));
-  await keepNewest(cache, 20);
+  await keepNewest(cache, kept);
   return folder;
 }
 
@@ -89,6 +90,7 @@ export const buildWeb = (
   buildApp({
     variant,
     cache: '.cache/web',
+    kept: 20,
     options: ['--platform', 'web'],
     settings: { ...testBuilds, ...more },
   });

@@ -1,6 +1,6 @@
 import './engine';
 import './time';
-import { type State, appState, comeBack, isHeadless, putAway } from './react-native/app-state';
+import { appState, comeBack, putAway } from './react-native/app-state';
 import { callable, emit, registerCallableModule } from './react-native/callable';
 import { dispatch, roots, uiManager, windowInFront } from './react-native/views';
 import { reactNativeGlobals, reactNativeModules } from './react-native/modules';
@@ -22,17 +22,14 @@ import { wifiManager } from './wifi-reborn';
 
 /* The native half of a phone: what the app's release bundle finds there. It runs in the app's world, right before it. */
 
-export { calls } from './module';
 export { faults } from './faults';
 export { longTask } from './background-actions';
-export { isKeptAwake } from './expo/keep-awake';
 export { isSplashThere } from './expo/splash-screen';
 export { pressNotification } from './expo/notifications';
 export { receivePush } from './expo/task-manager';
 export { drawing } from './react-native/views';
 export { fields, isDrawn, press, pressables, read, type } from './screen';
-export { appState, comeBack, isHeadless, putAway };
-export type { State };
+export { appState, comeBack, putAway };
 
 const modules: Readonly<Record<string, object | undefined>> = {
   ...reactNativeModules,

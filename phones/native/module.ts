@@ -1,8 +1,5 @@
 import { fail } from './faults';
 
-/** Each call of a native library with what was handed over, by names such as "BleManager.connect". */
-export const calls: Record<string, (readonly unknown[])[]> = {};
-
 /** What JavaScript and the libraries ask any object for. */
 const asksAnything = new Set([
   'then',
@@ -28,13 +25,10 @@ export function nativeModule<M extends object>(name: string, known: M): M {
     get(target, key) {
       const value: unknown = Reflect.get(target, key);
       if (typeof key === 'symbol') return value;
-      const full = `${name}.${key}`;
-      if (!(key in target) && !asksAnything.has(key)) fail(new Error(`Nobody has written down ${full}`));
-      if (!isMethod(key, value)) return value;
-      return (...args: unknown[]) => {
-        (calls[full] ??= []).push(args);
-        return value.apply(target, args);
-      };
+      if (!(key in target) && !asksAnything.has(key)) {
+        fail(new Error(`Nobody has written down ${name}.${key}`));
+      }
+      return isMethod(key, value) ? value.bind(target) : value;
     },
   });
 }

@@ -6,6 +6,16 @@ test('who logs in finds the garden, and again after a restart', async ({ phone }
   await phone.until('Lawns');
   phone.start();
   await phone.until('Lawns');
+  await phone.until(() => !phone.app.isSplashThere());
+});
+
+test('an Android phone that was short of memory draws the app anew', async ({ phone }) => {
+  test.skip(phone.platform === 'ios', 'An iPhone ends the whole app.');
+  await phone.logIn(people.demo.email);
+  await phone.press('Water now', /Zone 3: Roses/);
+  phone.app.makeAnew();
+  await phone.press('Zones', /Front lawn/);
+  await phone.until('Soil moisture');
 });
 
 test('without a network people read that, and go on by Bluetooth or once it is back', async ({

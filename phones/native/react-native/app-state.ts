@@ -7,7 +7,7 @@ import { emit } from './callable';
  * what runs although it isn't.
  */
 
-export type State = 'active' | 'inactive' | 'background';
+type State = 'active' | 'inactive' | 'background';
 
 let state: State = host.isSeen ? 'active' : 'background';
 /** Android's headless tasks that run now. */
@@ -36,4 +36,3 @@ export function beginHeadless(id: number): void {
 }
 
 export const endHeadless = (id: number): void => void headless.delete(id);
-export const isHeadless = (): boolean => headless.size > 0;
