@@ -37,14 +37,18 @@ async function hashOfSources(variant: Variant, more: Readonly<Record<string, str
   return hash.digest('hex').slice(0, 16);
 }
 
-/** Removes what lies in the folder but for the newest few. */
+/** The machine's own time: tests have `Date` tell another one. */
+const now = () => performance.timeOrigin + performance.now();
+
+/** Removes what lies in the folder but for the newest few. What bears a date to come was marked by a test's clock. */
 export async function keepNewest(folder: string, count: number): Promise<void> {
   const names = await readdir(folder).catch(() => []);
   const ages = await Promise.all(
     names.map(async name => {
       // Another run may have finished or removed it this moment.
       const found = await stat(join(folder, name)).catch(() => undefined);
-      return { name, at: found?.mtimeMs ?? Infinity };
+      const at = found?.mtimeMs ?? Infinity;
+      return { name, at: at > now() + 60_000 && found ? 0 : at };
     }),
   );
   const old = ages.toSorted((one, other) => other.at - one.at).slice(count);
@@ -66,7 +70,7 @@ export async function buildApp({ variant, cache, kept, options, settings }: Expo
   const folder = join(cache, await hashOfSources(variant, settings));
   if (existsSync(folder)) {
     // It is in use again, and not to be cleared away.
-    await utimes(folder, new Date(), new Date());
+    await utimes(folder, now() / 1_000, now() / 1_000);
     return folder;
   }
   await mkdir(cache, { recursive: true });

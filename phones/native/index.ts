@@ -11,6 +11,7 @@ import { fail } from './faults';
 import { firebaseModules } from './firebase';
 import { gestureHandler } from './gesture-handler';
 import { host } from './given';
+import { maps } from './maps';
 import { nativeModule } from './module';
 import { nitroModules } from './nitro-modules';
 import { pickerModules } from './datetimepicker';
@@ -18,6 +19,7 @@ import { runtimeScheduler } from './react-native/scheduler';
 import { safeAreaContext } from './safe-area-context';
 import { tcpSockets } from './tcp-socket';
 import { timerGlobals } from './react-native/timers';
+import { webView } from './webview';
 import { wifiManager } from './wifi-reborn';
 
 /* The native half of a phone: what the app's release bundle finds there. It runs in the app's world, right before it. */
@@ -40,8 +42,12 @@ const modules: Readonly<Record<string, object | undefined>> = {
   RNBackgroundActions: backgroundActions,
   RNCSafeAreaContext: safeAreaContext,
   RNGestureHandlerModule: gestureHandler,
-  // react-native-screens 4.31: all that it does is in its views.
+  RNCWebViewModule: webView,
+  RNMapsAirModule: maps,
+  // react-native-screens 4.31 and react-native-svg 15.16: all that the app wants of them is in their views.
   RNSModule: {},
+  RNSVGRenderableModule: {},
+  RNSVGSvgViewModule: {},
   TcpSockets: tcpSockets,
   WifiManager: wifiManager,
 };

@@ -4,6 +4,7 @@ import { pocket } from '../given';
 /* expo-clipboard 58, ClipboardModule.kt and .swift. */
 
 export const clipboard = expoModule('ExpoClipboard', {
+  isPasteButtonAvailable: false,
   setStringAsync: async (text: string) => {
     pocket.clipboard = text;
     return true;
