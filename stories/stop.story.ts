@@ -192,6 +192,20 @@ test('two presses stop the water from anywhere', async ({ app }) => {
   }
 });
 
+test('two presses stop the water from the midst of a chat, too', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs('demo@tavlo.test', 'my-tavlo.help');
+  await button(page, 'Chat with support').click();
+  await button(page, 'Chat now').click();
+  await page.getByRole('textbox', { name: 'Message' }).fill('Zone 5 is dry.');
+  showState(simulator, 'watering-by-hand');
+  await button(page, 'Front garden is watering. Show it.').click();
+  await button(page, 'Stop').click();
+  await expect.poll(() => isWatering(app)).toBe(false);
+  await button(page, /^Chat with support/).click();
+  await expect(page.getByRole('textbox', { name: 'Message' })).toHaveValue('Zone 5 is dry.');
+});
+
 test('the water can be stopped while another timer is being connected', async ({ app }) => {
   const { page, simulator } = app;
   unbox(simulator, 'rk42', 'silent');

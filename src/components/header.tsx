@@ -29,6 +29,7 @@ export const Header = ({ title, left, right, hasChat = true, stops }: HeaderProp
         {typeof title === 'string' ? <HeaderTitle>{title}</HeaderTitle> : title}
       </View>
       <View style="nav-right.container">
+        {!hasChat && <WaterDrop />}
         {right}
         {hasChat && (
           <WaterDrop besides={stops}>

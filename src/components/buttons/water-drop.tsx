@@ -1,4 +1,4 @@
-import { read, useRead } from '@/db/core';
+import { clear, read, useRead } from '@/db/core';
 import { Icon } from '../icons/icon';
 import { Pressable } from '../pressable';
 import type { ReactNode } from 'react';
@@ -12,7 +12,13 @@ interface WaterDropProps {
   /** The device whose water can be stopped on the screen itself. */
   readonly besides?: string | undefined;
   /** What stands beside it. */
-  readonly children: ReactNode;
+  readonly children?: ReactNode;
+}
+
+function showRun(device_id: string): void {
+  // The chat lies over all screens.
+  clear('forms.drawer.open?');
+  push('home.active-program-details', { device_id });
 }
 
 /**
@@ -29,7 +35,7 @@ export function WaterDrop({ besides, children }: WaterDropProps) {
       fades
       logId="water-drop"
       accessibilityLabel={t('water-drop', name ?? t('your-timer'))}
-      onPress={() => push('home.active-program-details', { device_id: id })}
+      onPress={() => showRun(id)}
       style="center-center"
     >
       <Icon name="drop" style="color-white" accessibilityLabel="" />
