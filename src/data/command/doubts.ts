@@ -33,6 +33,12 @@ export function noteAsked(deviceId: string, command: DeviceCommand): void {
   other.delete(deviceId);
 }
 
+/** Gives how to find out whether the device has been asked for water since now. */
+export function watchForStart(deviceId: string): () => boolean {
+  const before = starts.get(deviceId)?.at;
+  return () => starts.get(deviceId)?.at !== before;
+}
+
 /** The device says that it doesn't water. */
 function tellsOfEnd(event: DeviceEvent): boolean {
   switch (event.event) {

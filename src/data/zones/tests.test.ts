@@ -120,3 +120,17 @@ it('water that runs can be stopped though news of the end before it come late', 
   await pass(10);
   expect([runNow(), mayStop()]).toEqual([undefined, false]);
 });
+
+it.each([false, true])('a timer out of reach can be stopped only if it waters (%s)', async waters => {
+  const { mac } = simulator.device(zone.device_id);
+  if (waters) void tests.test(1, 5);
+  await pass(5);
+  for (const fault of ['outOfReach', 'offline'] as const) simulator.faults.add({ device: mac, fault, ms: 0 });
+  await pass(1);
+  await fetch('device', zone.device_id);
+  expect(readDevice(zone.device_id).is_connected).toBe(false);
+  let isOver = false;
+  void tests.test(zone.station, 1).then(() => (isOver = true));
+  await pass(90, () => isOver);
+  expect([isOver, tests.isOpen]).toEqual([true, waters]);
+});

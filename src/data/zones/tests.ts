@@ -22,6 +22,7 @@ import { onSecond } from '@/data/watering-status/seconds';
 import { runQuietly } from '@/data/command/run';
 import { toMillis } from '@/util/time';
 import { trueNow } from '@/util/true-time';
+import { watchForStart } from '@/data/command/doubts';
 import { waterStations } from '@/data/socket/util';
 
 /**
@@ -131,14 +132,22 @@ class DeviceTests {
     const sentAt = trueNow();
     const queue = queueOf(this.now, sentAt);
     if (queue.length === 0) return this.stop();
-    const isRunning = Object.values(this.now.entries).some(({ status }) => status === 'testing');
+    const { 'unsure?': wasUnsure = false, entries } = this.now;
+    const isRunning = Object.values(entries).some(({ status }) => status === 'testing');
+    const wasAsked = watchForStart(this.id);
     this.update(tests => ({ ...tests, 'unsure?': true }));
     const isTaken = isRunning && (await runQuietly(this.id, waterStations(queue)));
     if (isTaken === 'over') return;
     // By now the zones may have gone on.
     const isStarted = isTaken || (await startWatering(this.id, queueOf(this.now, trueNow())));
+    // What never left the phone waters nothing.
     this.update(tests =>
-      isStarted ? { ...accept(tests, queue), 'unsure?': false } : takeBack(tests, sentAt),
+      isStarted
+        ? { ...accept(tests, queue), 'unsure?': false }
+        : {
+            ...takeBack(tests, sentAt),
+            'unsure?': tests['unsure?'] === true && (wasUnsure || wasAsked()),
+          },
     );
   }
 
@@ -178,7 +187,10 @@ class DeviceTests {
   /** Waters this zone alone. True once the device does. */
   async test(station: number, minutes: number): Promise<boolean> {
     if (this.#isSending) return false;
-    this.update(tests => ask(stopped(stopping(tests)), [station], minutes, trueNow()));
+    this.update(tests => {
+      const others = { ...stopped(stopping(tests)), 'unsure?': mayWater(tests) };
+      return ask(others, [station], minutes, trueNow());
+    });
     await this.#send();
     return this.now.entries[station] !== undefined;
   }
