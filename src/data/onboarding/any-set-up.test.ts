@@ -96,11 +96,17 @@ async function reset(person: Person): Promise<void> {
 }
 
 async function chooseSensors({ app, devices }: Person): Promise<void> {
-  app.clearDiscoveredDevices();
-  await app.scan().catch(() => {});
-  for (const { mac_address } of app.devicesNear().filter(record => !app.isFree(record))) {
+  const look = () => {
+    app.clearDiscoveredDevices();
+    return app.scan().catch(() => {});
+  };
+  await look();
+  const inUse = app.devicesNear().filter(record => !app.isFree(record));
+  for (const { mac_address } of inUse) {
     for (const device of devices) if (device.mac === mac_address) resetByHand(device);
   }
+  // Only then does the phone hear that they can be set up.
+  if (inUse.length > 0) await look();
   const near = app.devicesNear().filter(app.isFree);
   if (near.length > 0) await app.setupAll(near);
 }
