@@ -122,6 +122,6 @@ export interface Onboarding {
   readonly 'preloading?'?: boolean;
   /** People have put the phone away since it began. */
   readonly 'was-put-away?'?: boolean;
-  /** The address of the device that people chose on the page about resetting it. */
-  readonly reset?: { readonly selected?: string };
+  /** The addresses of the device that people chose on the page about resetting it, and of one that keeps silent. */
+  readonly reset?: { readonly selected?: string; readonly silent?: string };
 }

@@ -87,7 +87,7 @@ async function reset(person: Person): Promise<void> {
   const { app, devices, visit } = person;
   app.clearDiscoveredDevices();
   await app.scan().catch(() => {});
-  const chosen = app.heardDevices(app.modelToFind()).find(({ mac_address }) => isOwn(person, mac_address));
+  const chosen = app.heardToReset().find(({ mac_address }) => isOwn(person, mac_address));
   const device = devices.find(({ mac }) => mac === chosen?.mac_address);
   if (chosen === undefined || device === undefined) return void pages.goBack();
   if (!app.isFree(chosen)) resetByHand(device);
@@ -214,7 +214,7 @@ function goBack({ app }: Person): void {
   if (pages.goBack() && name === 'onboarding.core') app.endPass();
 }
 
-const disturbedFor = 30;
+const disturbedFor = 90;
 const longest = 600;
 
 /** Somebody sets up what they have bought. What is left in the account and of their way, unless all went well. */
@@ -259,8 +259,10 @@ async function walk(seed: number): Promise<readonly string[]> {
       if (typeof heal === 'function') heals.push(heal as () => void);
     } else if (trouble !== undefined) {
       note(`${name}: reads "${trouble.text}"`);
-      if (trouble.main === undefined || below(4) === 0) app.cancelAttempt();
-      else void trouble.main.run();
+      if (trouble.main === undefined || below(4) === 0) {
+        app.cancelAttempt();
+        void trouble.other?.run();
+      } else void trouble.main.run();
     } else if (between?.error !== undefined) {
       note(`${name}: reads "${between.error}"`);
       between['retry-fn']?.();

@@ -53,7 +53,13 @@ export { getBridgedMeshes } from '@/data/networking/meshes';
 export { goOnWithout } from '@/data/onboarding/zones/attached';
 export { goOnWithoutNetwork } from '@/data/onboarding/network/skip';
 export { hasNext, passOver } from '@/data/onboarding/finish-setup';
-export { heardDevices, isFree, modelToFind, ownRecordOf } from '@/data/onboarding/device-id/candidates';
+export {
+  heardDevices,
+  heardToReset,
+  isFree,
+  modelToFind,
+  ownRecordOf,
+} from '@/data/onboarding/device-id/candidates';
 export { joinHub } from '@/data/onboarding/network/hub';
 export { getDevice } from '@/data/active-device/alternative';
 export { navigate } from '@/lib/navigation';

@@ -16,6 +16,7 @@ export const network: TextsOf<'de', typeof english.network> = {
   'onboarding.network-connected.failed-fetch-device-info': 'Es antwortet nicht. Es ist nichts verloren.',
   'onboarding.network-connect.stand-near': 'Stell dich höchstens drei Schritte entfernt hin.',
   'onboarding.network-connect.check-light': 'Prüfe, ob sein Licht an ist.',
+  'onboarding.network-connect.or-reset': 'Noch keine Antwort? Setz es zurück, dann geht es weiter.',
   'onboarding.network-connected.scanning-for-wi-fi-failed':
     'Es konnte nicht nach WLANs suchen. Bleib in der Nähe und suche dann noch einmal.',
 

@@ -14,6 +14,7 @@ export const network = {
   'onboarding.network-connected.failed-fetch-device-info': 'It isn’t answering. Nothing is lost.',
   'onboarding.network-connect.stand-near': 'Stand within three steps of it.',
   'onboarding.network-connect.check-light': 'Check that its light is on.',
+  'onboarding.network-connect.or-reset': 'Still no answer? Reset it, then continue.',
   'onboarding.network-connected.scanning-for-wi-fi-failed':
     'It couldn’t look for Wi-Fi networks. Stay close to it, then search again.',
 

@@ -16,6 +16,7 @@ export const network: TextsOf<'es', typeof english.network> = {
   'onboarding.network-connected.failed-fetch-device-info': 'No responde. No se perdió nada.',
   'onboarding.network-connect.stand-near': 'Párate a menos de tres pasos.',
   'onboarding.network-connect.check-light': 'Revisa que su luz esté encendida.',
+  'onboarding.network-connect.or-reset': '¿Sigue sin responder? Restablécelo y continúa.',
   'onboarding.network-connected.scanning-for-wi-fi-failed':
     'No pudo buscar redes Wi-Fi. Quédate cerca y busca de nuevo.',
 

@@ -16,6 +16,7 @@ export const network: TextsOf<'fr', typeof english.network> = {
   'onboarding.network-connected.failed-fetch-device-info': 'Il ne répond pas. Rien n’est perdu.',
   'onboarding.network-connect.stand-near': 'Placez-vous à moins de trois pas.',
   'onboarding.network-connect.check-light': 'Vérifiez que son voyant est allumé.',
+  'onboarding.network-connect.or-reset': 'Toujours pas de réponse\u00A0? Réinitialisez-le, puis continuez.',
   'onboarding.network-connected.scanning-for-wi-fi-failed':
     'Il n’a pas pu chercher de réseaux Wi-Fi. Restez à côté, puis relancez la recherche.',
 

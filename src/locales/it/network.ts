@@ -16,6 +16,7 @@ export const network: TextsOf<'it', typeof english.network> = {
   'onboarding.network-connected.failed-fetch-device-info': 'Non risponde. Non si è perso niente.',
   'onboarding.network-connect.stand-near': 'Mettiti a non più di tre passi.',
   'onboarding.network-connect.check-light': 'Controlla che la sua luce sia accesa.',
+  'onboarding.network-connect.or-reset': 'Ancora nessuna risposta? Ripristinalo, poi continua.',
   'onboarding.network-connected.scanning-for-wi-fi-failed':
     'Non è riuscito a cercare le reti Wi-Fi. Restagli vicino e cerca di nuovo.',
 

@@ -15,6 +15,7 @@ export const network: TextsOf<'iw', typeof english.network> = {
   'onboarding.network-connected.failed-fetch-device-info': 'הוא לא עונה. שום דבר לא אבד.',
   'onboarding.network-connect.stand-near': 'עומדים במרחק של עד שלושה צעדים ממנו.',
   'onboarding.network-connect.check-light': 'מוודאים שהנורית שלו דולקת.',
+  'onboarding.network-connect.or-reset': 'עדיין אין תשובה? מאפסים אותו וממשיכים.',
   'onboarding.network-connected.scanning-for-wi-fi-failed':
     'הוא לא הצליח לחפש רשתות Wi-Fi. כדאי להישאר קרוב ולחפש שוב.',
 

@@ -16,6 +16,7 @@ export const network: TextsOf<'pl', typeof english.network> = {
   'onboarding.network-connected.failed-fetch-device-info': 'Urządzenie nie odpowiada. Nic nie przepadło.',
   'onboarding.network-connect.stand-near': 'Stań najwyżej trzy kroki od niego.',
   'onboarding.network-connect.check-light': 'Sprawdź, czy świeci jego lampka.',
+  'onboarding.network-connect.or-reset': 'Nadal nie odpowiada? Zresetuj go i kontynuuj.',
   'onboarding.network-connected.scanning-for-wi-fi-failed':
     'Urządzenie nie mogło poszukać sieci Wi-Fi. Zostań blisko niego i szukaj ponownie.',
 

@@ -16,6 +16,7 @@ export const network: TextsOf<'pt', typeof english.network> = {
   'onboarding.network-connected.failed-fetch-device-info': 'Ele não responde. Nada se perdeu.',
   'onboarding.network-connect.stand-near': 'Fique a no máximo três passos dele.',
   'onboarding.network-connect.check-light': 'Veja se a luz dele está acesa.',
+  'onboarding.network-connect.or-reset': 'Ainda sem resposta? Redefina-o e continue.',
   'onboarding.network-connected.scanning-for-wi-fi-failed':
     'Ele não conseguiu procurar redes Wi-Fi. Fique perto dele e busque de novo.',
 

@@ -38,11 +38,12 @@ export function ownRecordOf(record: BleDeviceRecord): DeviceRecord | undefined {
 }
 
 /**
- * It belongs to no network, or to the one that it has got in this very pass or in one that broke off; or it waits for
- * new software, after which it can be set up.
+ * It belongs to no network, or to the one that it has got in this very pass or in one that broke off, unless it answers
+ * to none of its keys; or it waits for new software, after which it can be set up.
  */
 export function isFree(record: BleDeviceRecord): boolean {
   if (record.provisioned !== true || record['bootloader-mode'] === true) return true;
+  if (record.mac_address === read('onboarding.reset.silent')) return false;
   if (record.mac_address === read('onboarding.current-device')?.mac_address) return true;
   const known = knownRecordOf(record);
   return known !== undefined && isUnfinished(known);
@@ -56,6 +57,14 @@ export const heardDevices = (model: DeviceModel | undefined): readonly BleDevice
   Object.values(read('sockets.ble.devices', {}))
     .filter(record => isOfModel(record, model))
     .toSorted((one, other) => one.mac_address.localeCompare(other.mac_address));
+
+/** Those of which one may have to be reset: the one that keeps silent, or all that people may mean. */
+export function heardToReset(): readonly BleDeviceRecord[] {
+  const silent = read('onboarding.reset.silent');
+  return silent === undefined
+    ? heardDevices(modelToFind())
+    : Object.values(read('sockets.ble.devices', {})).filter(({ mac_address }) => mac_address === silent);
+}
 
 /** By what the help tells apart how it is reset. */
 export const hardwareOf = (record: BleDeviceRecord) => ({

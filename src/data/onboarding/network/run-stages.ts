@@ -1,8 +1,11 @@
 import { type Situation, situationNow } from '../runner';
 import { type TextKey, t } from '@/locales/core';
 import { Trouble, isWorthRetrying, showAttempt } from '@/data/networking/attempt';
+import { read, write } from '@/db/core';
 import { BleFailure } from '@/lib/ble/core';
 import type { NetworkAttempt } from '@/schema/network';
+import { currentDevice } from './line';
+import { navigate } from '@/lib/navigation';
 import { print } from '@/util/log';
 import { unlink } from './link';
 import { within } from '@/util/waiting';
@@ -38,9 +41,29 @@ const silences = {
   ],
 } as const satisfies Readonly<Record<Stage['needs'], readonly [TextKey, ...TextKey[]]>>;
 
+/** Leads to how the device is reset, and from there on with it. */
+async function askForReset(): Promise<void> {
+  const silent = currentDevice().mac_address;
+  // It tells nobody that it was reset as long as the phone holds it.
+  await unlink();
+  write('onboarding.reset', { silent });
+  navigate('onboarding.device-id.reset');
+}
+
+/** A device that has a key may have one that nobody knows any more. */
+const hasKey = () =>
+  read(['sockets', 'ble', 'devices', currentDevice().mac_address ?? ''])?.provisioned === true;
+
 function silenceOf(silent: Stage['needs'], cause?: unknown): Trouble {
-  const [text, ...hints] = silences[silent];
-  return new Trouble({ text: t(text), hints: hints.map(hint => t(hint)) }, { silent, cause });
+  const [text, ...hints] = silences[silent].map(key => t(key));
+  const told =
+    silent === 'device' && hasKey()
+      ? {
+          hints: [...hints, t('onboarding.network-connect.or-reset')],
+          other: { label: t('device-reset.how'), run: askForReset },
+        }
+      : { hints };
+  return new Trouble({ text: text!, ...told }, { silent, cause });
 }
 
 /** A slow cloud takes its time for each of them: only one that hangs is given up. */

@@ -1,5 +1,5 @@
 import { clear, useCursor } from '@/db/core';
-import { hardwareOf, isFree, ownRecordOf } from '@/data/onboarding/device-id/candidates';
+import { hardwareOf, heardToReset, isFree, ownRecordOf } from '@/data/onboarding/device-id/candidates';
 import type { BleDeviceRecord } from '@/schema/ble';
 import { DeviceReset } from '@/components/device/device-reset';
 import { Nearby } from './nearby';
@@ -17,7 +17,7 @@ import { useT } from '@/locales/core';
 /** A device that belongs to a network already has to be reset by hand: which one, how, and when that is done. */
 export function ResetScreen() {
   const t = useT();
-  const { devices, trouble, forgetTrouble, lookAround, ...nearby } = useSurroundings();
+  const { devices, trouble, forgetTrouble, lookAround, ...nearby } = useSurroundings(heardToReset);
   const [address, choose] = useCursor('onboarding.reset.selected');
   const { state, search, stop } = useSearch();
   /** Nobody shall reset by mistake what already waters their garden. */
