@@ -1,5 +1,5 @@
 import { type App, expect, show, test } from './fixtures';
-import { type ConditionName, type ModelName, unbox } from '@simulator/devices/boxes';
+import { type ConditionName, type ModelName, resetByHand, unbox } from '@simulator/devices/boxes';
 import { button, dialog, until } from './screen';
 import { enterPassword, recordOf } from './new-device';
 import type { SimulatedDevice } from '@simulator/devices/device';
@@ -51,6 +51,25 @@ test('a timer joins the Wi-Fi of the house, once the password is right', async (
   await begin(app, { kind: 'Indoor timer', model: 'rk40', isNext: true });
   await isOnWifiPage(app);
   await expect(app.page.getByRole('textbox', { name: 'Password' })).toHaveValue(wifi.home.password);
+});
+
+test('a timer whose key nobody has any more can be used after a reset', async ({ app }) => {
+  const { page, simulator } = app;
+  const device = unbox(simulator, 'rk42', 'in-use');
+  const { mac_address, hardware_version } = device.state;
+  // Its set-up broke off, on a phone that is lost.
+  const record = { type: 'sprinkler_timer', mac_address, hardware_version } as const;
+  simulator.tables.devices.put({ ...record, id: 'left', user_id: 'new' });
+  await app.openAs('new@tavlo.test', 'onboarding.core');
+  await button(page, timer.kind).click();
+  await button(page, 'Yes, it’s on').click();
+  await button(page, 'Yes, this is mine').click();
+  await until(app, 'Reset it, then continue.');
+  await button(page, 'How to reset it').click();
+  await until(app, 'Needs a reset');
+  resetByHand(device);
+  await button(page, 'I’ve reset it').click();
+  await isOnWifiPage(app);
 });
 
 test('in a network that hands out no addresses the timer gets one from its owner', async ({ app }) => {
