@@ -42,7 +42,7 @@ export const push: TextsOf<'de', typeof english.push> = {
   'push.watering-complete.title': 'Bewässerung beendet',
   'push.watering-complete.body': '%1$s ist mit der Bewässerung fertig.',
   'push.mode-auto.title': 'Bewässerung ist an',
-  'push.mode-auto.body': '%1$s bewässert wieder nach Programm.',
+  'push.mode-auto.body': '%1$s bewässert wieder wie geplant.',
   'push.mode-off.title': 'Bewässerung ist aus',
   'push.mode-off.body': '%1$s bewässert erst wieder, wenn sie eingeschaltet wird.',
 };

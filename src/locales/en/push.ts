@@ -43,7 +43,7 @@ export const push = {
   'push.watering-complete.title': 'All done',
   'push.watering-complete.body': '%1$s has finished watering.',
   'push.mode-auto.title': 'Watering is on',
-  'push.mode-auto.body': '%1$s is running its programs again.',
+  'push.mode-auto.body': '%1$s will water as planned.',
   'push.mode-off.title': 'Watering is off',
   'push.mode-off.body': '%1$s won’t water until you turn watering on again.',
 };

@@ -41,7 +41,7 @@ export const push: TextsOf<'es', typeof english.push> = {
   'push.watering-complete.title': 'Riego terminado',
   'push.watering-complete.body': '%1$s ha terminado de regar.',
   'push.mode-auto.title': 'El riego está encendido',
-  'push.mode-auto.body': '%1$s vuelve a regar según sus programas.',
+  'push.mode-auto.body': '%1$s vuelve a regar como estaba previsto.',
   'push.mode-off.title': 'El riego está apagado',
   'push.mode-off.body': '%1$s no regará hasta que vuelvas a encenderlo.',
 };

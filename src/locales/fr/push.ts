@@ -42,7 +42,7 @@ export const push: TextsOf<'fr', typeof english.push> = {
   'push.watering-complete.title': 'Arrosage terminé',
   'push.watering-complete.body': '%1$s a fini d’arroser.',
   'push.mode-auto.title': 'L’arrosage est activé',
-  'push.mode-auto.body': '%1$s arrose de nouveau selon ses programmes.',
+  'push.mode-auto.body': '%1$s arrose de nouveau comme prévu.',
   'push.mode-off.title': 'L’arrosage est désactivé',
   'push.mode-off.body': '%1$s n’arrosera pas avant que vous le réactiviez.',
 };

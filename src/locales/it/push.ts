@@ -41,7 +41,7 @@ export const push: TextsOf<'it', typeof english.push> = {
   'push.watering-complete.title': 'Irrigazione completata',
   'push.watering-complete.body': '%1$s ha finito di irrigare.',
   'push.mode-auto.title': 'L’irrigazione è attiva',
-  'push.mode-auto.body': '%1$s irriga di nuovo secondo i programmi.',
+  'push.mode-auto.body': '%1$s irriga di nuovo come previsto.',
   'push.mode-off.title': 'L’irrigazione è spenta',
   'push.mode-off.body': '%1$s non irrigherà finché non la riattivi.',
 };

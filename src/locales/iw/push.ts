@@ -41,7 +41,7 @@ export const push: TextsOf<'iw', typeof english.push> = {
   'push.watering-complete.title': 'ההשקיה הושלמה',
   'push.watering-complete.body': '\u200F%1$s: ההשקיה הסתיימה.',
   'push.mode-auto.title': 'ההשקיה מופעלת',
-  'push.mode-auto.body': '\u200F%1$s: ההשקיה שוב פועלת לפי התוכניות.',
+  'push.mode-auto.body': '\u200F%1$s: ההשקיה שוב פועלת כמתוכנן.',
   'push.mode-off.title': 'ההשקיה כבויה',
   'push.mode-off.body': '\u200F%1$s: לא תהיה השקיה עד להפעלה מחדש.',
 };

@@ -41,7 +41,7 @@ export const push: TextsOf<'pl', typeof english.push> = {
   'push.watering-complete.title': 'Podlewanie zakończone',
   'push.watering-complete.body': '%1$s: podlewanie się zakończyło.',
   'push.mode-auto.title': 'Podlewanie jest włączone',
-  'push.mode-auto.body': '%1$s: podlewanie znów działa według programów.',
+  'push.mode-auto.body': '%1$s: podlewanie znów działa zgodnie z planem.',
   'push.mode-off.title': 'Podlewanie jest wyłączone',
   'push.mode-off.body': '%1$s: bez podlewania, dopóki go nie włączysz.',
 };

@@ -41,7 +41,7 @@ export const push: TextsOf<'pt', typeof english.push> = {
   'push.watering-complete.title': 'Rega concluída',
   'push.watering-complete.body': '%1$s terminou de regar.',
   'push.mode-auto.title': 'A rega está ligada',
-  'push.mode-auto.body': '%1$s voltou a regar pelos programas.',
+  'push.mode-auto.body': '%1$s voltou a regar como programado.',
   'push.mode-off.title': 'A rega está desligada',
   'push.mode-off.body': '%1$s não vai regar até você ligar de novo.',
 };
