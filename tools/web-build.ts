@@ -81,7 +81,7 @@ export async function buildApp({ variant, cache, kept, options, settings }: Expo
   });
   if (!ok) throw new Error(`The app does not build:\n${output}`);
   // Someone else may have built the same meanwhile.
-  await rename(unfinished, folder).catch(() => rm(unfinished, { recursive: true }));
+  await rename(unfinished, folder).catch(() => rm(unfinished, { recursive: true, force: true }));
   await keepNewest(cache, kept);
   return folder;
 }
