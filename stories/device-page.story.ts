@@ -325,6 +325,7 @@ test('an address that was typed for one device is offered for the next', async (
   await page.getByRole('textbox', { name: 'Street' }).fill('7 Lily Road');
   await button(page, 'Back').click();
   await expect.poll(() => simulator.tables.devices.find('front_garden')?.address?.street).toBe('7 Lily Road');
+  expect(simulator.tables.devices.find('front_garden')?.location).toBeNull();
   await button(page, 'Back').click();
   await openAddress('Back garden');
   await expect(page.getByRole('dialog')).toContainText('7 Lily Road');

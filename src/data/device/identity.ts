@@ -1,6 +1,6 @@
+import type { Address, DeviceRecord } from '@/schema/device';
 import { type TextKey, t } from '@/locales/core';
 import { findOne, read } from '@/db/core';
-import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 
 const familyNames = [
@@ -39,6 +39,12 @@ export function hasLocation({ address, location }: DeviceRecord): boolean {
   const hasAddress = Object.values(place).some(part => (part ?? '') !== '');
   return hasAddress || (location?.coordinates ?? []).length > 0;
 }
+
+const isGiven = (text: string | undefined) => text !== undefined && text.trim() !== '';
+
+/** As much of an address as it takes to know the weather there. */
+export const isEnough = ({ postal_code, country }: Address): boolean =>
+  isGiven(postal_code) && isGiven(country);
 
 /** One of the addresses at which devices reach the cloud, chosen by chance to spread them. */
 export function randomHostName(): string | undefined {

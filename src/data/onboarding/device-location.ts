@@ -5,7 +5,6 @@ import type { OnboardingDevice } from '@/schema/onboarding';
 import { betweenSteps } from './progress';
 import { bridgeForMeshId } from '@/data/device';
 import { deviceIsa } from '@/models/device-models';
-import { isEqual } from '@/util/equal';
 import { navigate } from '@/lib/navigation';
 import { pointAt } from '@/lib/geolocation';
 import { saveCurrentDevice } from './save-device';
@@ -32,12 +31,6 @@ export function knownAddress(): Address | undefined {
   return device?.address ?? bridgeForMeshId(device?.mesh_id)?.address;
 }
 
-const isGiven = (text: string | undefined) => text !== undefined && text.trim() !== '';
-
-/** As much of an address as it takes to know the weather there. */
-export const isEnough = ({ postal_code, country }: Address): boolean =>
-  isGiven(postal_code) && isGiven(country);
-
 const save = (changes: Partial<OnboardingDevice>): Promise<void> =>
   betweenSteps(
     {
@@ -48,11 +41,9 @@ const save = (changes: Partial<OnboardingDevice>): Promise<void> =>
     () => nextStep('device-location'),
   );
 
-/** Where it stood before says nothing of the weather at a new address. */
 export function saveAddress(address: Address): Promise<void> {
-  const hasMoved = !isEqual(address, read('onboarding.current-device')?.address);
   write('common.last-used-address', address);
-  return save({ address, ...(hasMoved && { location: null }) });
+  return save({ address });
 }
 
 /** Before the map has told where it is there is nothing to save. */

@@ -2,17 +2,12 @@ import { AddressForm, homeCountry } from '@/components/place/address-form';
 import { NavRightButton, Notice, Screen } from '@/components/core';
 import { type Place, PlaceMap } from '@/components/place/place-map';
 import { ReuseAddressModal, showReuseAddressModal } from '@/components/place/reuse-address';
-import {
-  isEnough,
-  knownAddress,
-  locationPath,
-  saveAddress,
-  saveRegion,
-} from '@/data/onboarding/device-location';
+import { knownAddress, locationPath, saveAddress, saveRegion } from '@/data/onboarding/device-location';
 import { read, useCursor, useRead, write } from '@/db/core';
 import { InterstepModal } from './interstep-modal';
 import { StepScreen } from './step-screen';
 import { deviceIsa } from '@/models/device-models';
+import { isEnough } from '@/data/device/identity';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 
