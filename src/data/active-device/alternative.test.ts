@@ -18,10 +18,11 @@ beforeEach(() => {
 
 const timer = (id: string, rest: Partial<DeviceRecord> = {}): DeviceRecord => ({
   id,
+  name: id,
   type: 'sprinkler_timer',
   ...rest,
 });
-const flood: DeviceRecord = { id: 'flood', type: 'flood_sensor', user_id: 'me' };
+const flood: DeviceRecord = { id: 'flood', name: 'Kitchen', type: 'flood_sensor', user_id: 'me' };
 
 it.each<[string, DeviceRecord[], string | undefined]>([
   ['itself', [timer('mine', { user_id: 'me' }), timer('active')], 'active'],
@@ -31,7 +32,7 @@ it.each<[string, DeviceRecord[], string | undefined]>([
     'mine',
   ],
   ['a shared timer that is online', [flood, timer('off'), timer('on', { is_connected: true })], 'on'],
-  ['a flood sensor', [flood], 'flood'],
+  ['a flood sensor', [flood, timer('nameless', { user_id: 'me', name: undefined })], 'flood'],
   ['nothing', [], undefined],
 ])('the active device or its place goes to %s', (_what, devices, id) => {
   write('common.active-device-id', 'active');

@@ -10,7 +10,7 @@ import {
 import type { DeviceRecord } from '@/schema/device';
 import { canControlBle } from '@/data/device/bluetooth';
 import { findOne } from '@/util/query';
-import { isHalfMade } from '@/data/onboarding/half-made';
+import { isUnfinished } from '@/data/onboarding/half-made';
 
 type DeviceType = NonNullable<DeviceRecord['type']>;
 
@@ -19,7 +19,7 @@ type DeviceType = NonNullable<DeviceRecord['type']>;
  * broken off.
  */
 export function getDevice(type: DeviceType): DeviceRecord | undefined {
-  const devices = findMany('records.devices', { type }).filter(device => !isHalfMade(device));
+  const devices = findMany('records.devices', { type }).filter(device => !isUnfinished(device));
   const user_id = read('common.session.user_id');
   return findOne(devices, { user_id }) ?? findOne(devices, { is_connected: true }) ?? devices[0];
 }

@@ -11,8 +11,8 @@ export type HomeBody = 'for-you' | 'no-timers' | Condition;
 
 export function bodyFor(device: DeviceRecord): HomeBody {
   if (read('navigation.tab') === 'for-you' && hasForYou(device)) return 'for-you';
-  if (getDevice('sprinkler_timer') === undefined) return 'no-timers';
-  return conditionOf(device);
+  const condition = conditionOf(device);
+  return getDevice('sprinkler_timer') === undefined && condition !== 'watering' ? 'no-timers' : condition;
 }
 
 /** Some controllers take commands only over Bluetooth; by their mobile network they just tell how they are. */

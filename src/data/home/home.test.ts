@@ -37,6 +37,7 @@ describe('what home shows', () => {
   const minutesAgo = (minutes: number) => new Date(now - minutes * 60_000).toISOString();
   const controller: DeviceRecord = {
     id: 'd',
+    name: 'Lawn',
     type: 'sprinkler_timer',
     user_id: 'me',
     hardware_version: 'JNV-0001',
@@ -57,6 +58,8 @@ describe('what home shows', () => {
     ['ready', { last_connected_at: minutesAgo(3) }],
     ['watering', { is_connected: true, status: { watering_status: run } }],
     ['switched-off', { is_connected: true, status: { run_mode: 'off' } }],
+    // Its set-up broke off, perhaps on another phone.
+    ['no-timers', { name: undefined, network_interface: 'wifi' }],
   ])('%s, for %j', (body, changes) => {
     const device = { ...controller, ...changes };
     write('records.devices', { d: device });

@@ -5,6 +5,7 @@ import { Gone } from '@/data/form/saved';
 import type { Mesh } from '@/schema/records';
 import { deleteInCloud } from '@/data/form/delete-in-cloud';
 import { fetch } from '@/data/fetch';
+import { hasLocation } from '@/data/device/identity';
 import { isDeviceReady } from '@/lib/ble/state-machine';
 import { print } from '@/util/log';
 import { within } from '@/util/waiting';
@@ -55,6 +56,14 @@ export function isHalfMade({ id }: Pick<DeviceRecord, 'id'>): boolean {
   const record = all()[id]?.record;
   return record !== undefined && isLeftAs(record, read(['records', 'devices', id]) ?? record);
 }
+
+/**
+ * Its set-up broke off before people could say what it is called or where it is, here or on another phone. It is gone on
+ * with where devices are set up: the cloud has its key.
+ */
+export const isUnfinished = (device: DeviceRecord): boolean =>
+  isHalfMade(device) ||
+  (device.user_id === read('common.session.user_id') && nameOf(device).trim() === '' && !hasLocation(device));
 
 /** Whether it may go: nobody has gone on with it. Nothing when the cloud doesn't tell. */
 async function mayGo(record: DeviceRecord): Promise<boolean | undefined> {

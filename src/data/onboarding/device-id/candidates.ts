@@ -6,7 +6,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { compactMap } from '@/util/collection';
 import { deviceModelToType } from '@/models/device-models';
 import { getDeviceAttr } from '@/models/device-types';
-import { isHalfMade } from '../half-made';
+import { isUnfinished } from '../half-made';
 import { isa } from '@/models/device-hierarchy';
 import { productOf } from '@/models/onboarding';
 
@@ -23,13 +23,6 @@ const isOfModel = (record: BleDeviceRecord, model: DeviceModel | undefined): boo
 
 const knownRecordOf = ({ mac_address }: BleDeviceRecord): DeviceRecord | undefined =>
   findOne('records.devices', { mac_address });
-
-/** Its set-up broke off before anybody could name it, perhaps with the app: the cloud has its key. */
-function isUnfinished(device: DeviceRecord): boolean {
-  const { name = '', location_name = '', user_id } = device;
-  const isOwn = user_id === read('common.session.user_id');
-  return isHalfMade(device) || (isOwn && `${name}${location_name}` === '');
-}
 
 /** What is in the account already, and at work: hardly anybody wants to set that up. */
 export function ownRecordOf(record: BleDeviceRecord): DeviceRecord | undefined {
