@@ -31,8 +31,7 @@ test('a dialog that closes or makes way for the next one can not be pressed a se
   const pressThrice = async (name: string) => {
     const button = page.getByRole('dialog').getByRole('button', { name, exact: true });
     const box = await button.boundingBox();
-    const [x, y] = [(box?.x ?? 0) + 20, (box?.y ?? 0) + 20];
-    for (let times = 0; times < 3; times += 1) await page.mouse.click(x, y);
+    await page.mouse.click((box?.x ?? 0) + 20, (box?.y ?? 0) + 20, { clickCount: 3 });
   };
   await press(page, 'Delete program');
   await pressThrice('Delete');
