@@ -33,6 +33,11 @@ it.each<[string, DeviceRecord[], string | undefined]>([
   ],
   ['a shared timer that is online', [flood, timer('off'), timer('on', { is_connected: true })], 'on'],
   ['a flood sensor', [flood, timer('nameless', { user_id: 'me', name: undefined })], 'flood'],
+  [
+    'a flood sensor that has no room yet',
+    [{ ...flood, name: undefined, last_connected_at: '2027-06-16T10:00:00Z' }],
+    'flood',
+  ],
   ['nothing', [], undefined],
 ])('the active device or its place goes to %s', (_what, devices, id) => {
   write('common.active-device-id', 'active');

@@ -14,12 +14,13 @@ import { isUnfinished } from '@/data/onboarding/half-made';
 
 type DeviceType = NonNullable<DeviceRecord['type']>;
 
-/**
- * A device of the type: the person's own first, then one that is online, then any. Nobody can use one whose set-up has
- * broken off.
- */
+/** Nobody can use one whose set-up has broken off. But a flood sensor warns once it was online, also without a room. */
+const isOfUse = (device: DeviceRecord): boolean =>
+  !isUnfinished(device) || (device.type === 'flood_sensor' && device.last_connected_at !== undefined);
+
+/** A device of the type: the person's own first, then one that is online, then any. */
 export function getDevice(type: DeviceType): DeviceRecord | undefined {
-  const devices = findMany('records.devices', { type }).filter(device => !isUnfinished(device));
+  const devices = findMany('records.devices', { type }).filter(isOfUse);
   const user_id = read('common.session.user_id');
   return findOne(devices, { user_id }) ?? findOne(devices, { is_connected: true }) ?? devices[0];
 }
