@@ -38,6 +38,27 @@ test('each press on Stop goes out, however often the timer has not answered', as
   await expect(button(page, 'Water now')).toBeVisible();
 });
 
+test('a timer that was switched off shows so, though all its answers got lost', async ({ app }) => {
+  const { page, simulator } = app;
+  const timer = simulator.device(front);
+  await page.clock.install();
+  await app.openAs('demo@tavlo.test', `my-tavlo.device-detail?id=${front}`);
+  const off = page.getByRole('radio', { name: 'Off' }).last();
+  const heal = simulator.faults.add({ device: timer.mac, fault: 'losesNextAnswer', times: 100 });
+  await off.click();
+  await expect.poll(() => timer.state.usual_mode).toBe('off');
+  await page.clock.runFor(45_000);
+  await expect(dialog(page)).toContainText('Front garden isn’t answering');
+  await button(page, 'OK').click();
+  await expect(off).not.toBeChecked();
+  heal();
+  for (let passed = 0; passed < 60 && !(await off.isChecked()); passed += 5) {
+    await page.clock.runFor(5_000);
+    await page.waitForTimeout(100);
+  }
+  await expect(off).toBeChecked({ timeout: 1_000 });
+});
+
 test('Stop reaches the timer although the connection has died without a word', async ({ app }) => {
   const page = await openRun(app);
   app.simulator.faults.add({ path: '/socket', fault: 'diesUnclosed' });

@@ -2,17 +2,20 @@ import { type Asked, askedNow, isShownDone } from './asked';
 import { type Told, afterFailure, announce, commandModal, isUnderWay, tellFailure } from './dialog';
 import { checkRight, mayStillControl } from './rights';
 import { closeModal, read, readActiveDeviceId, showModal, showModalIfFree } from '@/db/core';
-import { endsWatering, hasBeenDone } from '@/data/socket/send';
+import { endsWatering, hasBeenDone, lineOf } from '@/data/socket/send';
 import { ensureConnected, isReachable } from '@/data/link/connect';
 import type { AnsweredCommand } from '@/lib/protocol/commands';
 import type { DeviceRecord } from '@/schema/device';
+import { ask } from '@/data/socket/ask';
 import { fetch } from '@/data/fetch';
 import { followAbsence } from '@/lib/app-state';
 import { isHeardFromHere } from '@/data/socket/ways';
 import { metaWateringStatus } from '@/data/watering-status';
 import { requestInAppReview } from '@/lib/request-review';
 import { sendEveryWay } from './every-way';
+import { sleep } from '@/util/waiting';
 import { wish } from './wishes';
+import { withinSession } from '@/data/within-session';
 
 /** People look at what the device does now before they are asked for anything else. */
 const reviewAfterMs = 1_000;
@@ -81,6 +84,24 @@ export const reachDevice = (deviceId: string, told: Told, connect = ensureConnec
     return outcome;
   });
 
+/** How long a silent device is left alone each time before it is asked how it is. */
+const silencesMs = [5_000, 15_000, 30_000, 60_000, 120_000];
+
+/** It may have done what it was asked for, and only the answer got lost: the screen says so once it speaks again. */
+const askUntilHeard = (deviceId: string, wanted: AbortSignal): Promise<void> =>
+  withinSession(wanted, async signal => {
+    for (const silence of silencesMs) {
+      await sleep(silence, signal);
+      if (signal.aborted) return;
+      const question = ask(lineOf(deviceId), { event: 'get_device_status_info' }, signal);
+      const isHeard = await question.then(
+        () => true,
+        () => false,
+      );
+      if (isHeard) return;
+    }
+  });
+
 async function send(asked: Asked, told: Told, wanted: AbortSignal): Promise<Outcome> {
   const absence = followAbsence();
   try {
@@ -93,6 +114,7 @@ async function send(asked: Asked, told: Told, wanted: AbortSignal): Promise<Outc
     if (wanted.aborted) return 'over';
     const show = (modal: string) => showModal(modal, { clearStack: false });
     tellFailure(asked.deviceId, told, failure, show, mayWaterMeanwhile(asked));
+    void askUntilHeard(asked.deviceId, wanted);
     return 'failed';
   } finally {
     absence.stop();
