@@ -35,6 +35,8 @@ export function startApp(bundle: vm.Script, { network, ...phone }: Surroundings)
   const host: Host = {
     ...phone,
     after: (ms, run) => {
+      // What is under way when the app ends comes to nothing.
+      if (isOver) return;
       const timer = setTimeout(() => {
         timers.delete(timer);
         run();

@@ -64,8 +64,9 @@ it('is not sent when no link comes about, nor when people have turned away from 
   expect(switchDevice).not.toHaveBeenCalled();
 });
 
-it('stays with the cloud when the connect button finds no link', async () => {
+it('goes back to the cloud when the connect button finds no link, as far as there is one', async () => {
   vi.mocked(setBleSocket).mockRejectedValue(new Error('not found'));
+  vi.mocked(setWebsocket).mockRejectedValue(new Error('no internet'));
   await connectBle(timer);
   expect(setWebsocket).toHaveBeenCalledWith(timer);
 });

@@ -19,6 +19,15 @@ export const isReachable = (device: DeviceRecord): boolean =>
   isLinked(device) ||
   (isCloudConnected(device) && !deviceIsa(device, 'comm-model/cellular-reports') && !isCutOff(device.id));
 
+/** Leads to the device, the active one if none is named, through the cloud again. Home shows when that fails, too. */
+export async function returnToCloud(device?: DeviceRecord): Promise<void> {
+  try {
+    await setWebsocket(device);
+  } catch (failure) {
+    error('Could not return to the cloud:', failure);
+  }
+}
+
 /** How many links were asked for so far: an older request decides nothing any more. */
 let requests = 0;
 
@@ -47,7 +56,7 @@ export async function connectBle(device: DeviceRecord): Promise<void> {
   try {
     await link;
   } catch {
-    if (own === requests && readActiveDeviceId() === activeId) await setWebsocket(device);
+    if (own === requests && readActiveDeviceId() === activeId) await returnToCloud(device);
   }
 }
 
@@ -64,7 +73,7 @@ export async function linkQuietly(device: DeviceRecord): Promise<void> {
 /** Nobody needs the link any more that `linkQuietly` has looked for: the app returns to the cloud. */
 export function stopLinking(device: DeviceRecord): void {
   if (readActiveDeviceId() !== device.id) return void disconnect();
-  return void setWebsocket().catch(failure => error('Could not return to the cloud:', failure));
+  return void returnToCloud();
 }
 
 /**

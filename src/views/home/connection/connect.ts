@@ -9,7 +9,6 @@ import { error } from '@/util/log';
 import { fetch } from '@/data/fetch';
 import { navigate } from '@/lib/navigation';
 import { reachDevice } from '@/data/command/run';
-import { setWebsocket } from '@/data/active-device';
 import { t } from '@/locales/core';
 import { tellBattery } from '@/data/home/battery';
 import { visitSignal } from '@/components/screen/current-visit';
@@ -54,9 +53,6 @@ export async function connectByBluetooth(deviceId: string): Promise<void> {
   if (signal.aborted || tellBattery(readDevice(deviceId))) return;
   await offerUpdate(readDevice(deviceId), signal);
 }
-
-export const returnToCloud = (): Promise<void> =>
-  setWebsocket().catch(failure => error('Could not return to the cloud:', failure));
 
 /** Networks of which a device can have settings, each with the screen for them. */
 const settings = {

@@ -1,9 +1,10 @@
 import { Dialog, OutlineButton, Text } from '@/components/core';
 import { canControlBle, isBleConnected } from '@/data/device';
 import { closeModal, readDevice, showModal, useTracked } from '@/db/core';
-import { connectByBluetooth, networksOf, openNetworkSettings, returnToCloud } from './connect';
+import { connectByBluetooth, networksOf, openNetworkSettings } from './connect';
 import { endFlow } from '@/data/flow-data';
 import { mayOnlyLook } from '@/data/device/access';
+import { returnToCloud } from '@/data/link/connect';
 import { useConnection } from './use-connection';
 import { useT } from '@/locales/core';
 
