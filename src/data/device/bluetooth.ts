@@ -24,10 +24,18 @@ export const isConnected = (device: DeviceRecord): boolean => isLinked(device) |
 export const isDisconnected = (device: DeviceRecord): boolean =>
   !isConnected(device) && isCloudLinkKnown(device);
 
+/** The key of the device's group, which the cloud gives to whoever may control the device. */
+function groupKeyOf(device: DeviceRecord): string | undefined {
+  const { mesh_id, network_topology_id } = device;
+  return deviceIsa(device, 'device-feature/uses-mesh')
+    ? read(['records', 'meshes', mesh_id ?? ''])?.ble_network_key
+    : read(['records', 'network_topologies', network_topology_id ?? ''])?.network_key;
+}
+
 /** The signed-in person has what it takes to connect: some devices only listen to who knows their key. */
 export const canControlBle = (device: DeviceRecord): boolean =>
   device.mac_address !== undefined &&
   !deviceIsa(device, 'comm-model/wifi-json') &&
   (device.user_id === read('common.session.user_id') ||
-    device.ble_network_key !== undefined ||
+    (device.ble_network_key ?? groupKeyOf(device)) !== undefined ||
     deviceIsa(device, 'device-feature/ble-key-on-device'));

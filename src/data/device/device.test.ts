@@ -267,8 +267,20 @@ it.each<[string, Omit<DeviceRecord, 'id'>, boolean]>([
     { hardware_version: 'DP41-0001', user_id: 'you', ble_network_key: 'k' },
     true,
   ],
+  [
+    'a shared hose timer in a group that they know',
+    { hardware_version: 'DP41-0001', user_id: 'you', mesh_id: 'm' },
+    true,
+  ],
+  [
+    'a shared hose timer in a network that they know',
+    { hardware_version: 'DP52-0001', user_id: 'you', network_topology_id: 'n' },
+    true,
+  ],
   ['a timer without Bluetooth', { hardware_version: 'RK41-0001' }, false],
 ])('Bluetooth controls %s: %s', (_what, device, controls) => {
+  write('records.meshes', { m: { id: 'm', ble_network_key: 'k' } });
+  write('records.network_topologies', { n: { id: 'n', network_key: 'k' } });
   expect(canControlBle(own({ mac_address: 'aa', ...device }))).toBe(controls);
 });
 
