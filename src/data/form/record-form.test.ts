@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, closeModal, destroyAllMmkvInstances, read, write } from '@/db/core';
 import { decideOnFailedSave, recordForm, saveAllEdits } from './index';
 import { editedFields, layOver, withEmptied } from './lay-over';
@@ -504,9 +504,12 @@ describe('a save that the cloud refuses', () => {
 
   it('ends with what was edited when that is gone, and holds up no other', async () => {
     answers = [refusal(404)];
+    const refresh = vi.fn(ask);
+    ask = refresh;
     void form.save();
     await answer();
     expect(problem()).toEqual({ kind: 'gone' });
+    expect(refresh, 'so it goes from all lists').toHaveBeenCalledOnce();
     decideOnFailedSave(false);
     expect(form.isEdited()).toBe(false);
 

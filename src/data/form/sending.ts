@@ -68,6 +68,8 @@ export function sending<Item extends object>({
     keepOnPhone(editing);
     const answer = await save(changedRecord(editing, newest(data), tidy)).catch(notSaved);
     if (login.aborted) return notSaved(login.reason);
+    // Wherever else it still stands, it goes from there, too.
+    if (answer.failure instanceof Gone) void askForNewest?.(data, login);
     const held = records.find(data);
     if (held !== undefined) goOn(data, afterAnswer(held, editing, answer));
     return answer;
