@@ -119,6 +119,25 @@ test('who edits a program as they lose its timer is not asked to save it', async
   await expect(dialog(page)).toBeHidden();
 });
 
+test('a guest of whose rights the cloud says nothing is not told that they may only look', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  const heal = simulator.faults.add({
+    path: '/api/device_authorizations*',
+    fault: 'answers',
+    status: 503,
+    body: {},
+  });
+  await app.openAs('kim@tavlo.test', 'home.core', front);
+  const again = button(page, 'This hasn’t loaded yet. Tap to try again.');
+  await expect(again).toBeEnabled();
+  await expect(page.getByText(/but not control it/)).toHaveCount(0);
+  heal();
+  await again.click();
+  await expect(button(page, 'Water now')).toBeVisible();
+});
+
 test('who may only look sees how a device is set, is offered nothing else, and can stop its water', async ({
   app,
 }) => {

@@ -1,11 +1,11 @@
-import { Button, Icon, Text, View } from '@/components/core';
+import { Button, Icon, Text, TextButton, View, useLoadAgain } from '@/components/core';
 import { RainDelayControls, besideOthers } from '../rain-delay/rain-delay-controls';
+import { mayOnlyLook, mayUse } from '@/data/device/access';
 import { readDevice, useTracked } from '@/db/core';
 import { BluetoothButton } from '../states/ways-out';
 import { BluetoothNotice } from '../connection/bluetooth-notice';
 import type { ReactNode } from 'react';
 import { makeReachable } from '../connection/connect';
-import { mayOnlyLook } from '@/data/device/access';
 import { navigate } from '@/navigators/core';
 import { needsBluetooth } from '@/data/home/body';
 import { showNoZonesModal } from '../modals/zones-modals';
@@ -28,6 +28,25 @@ const DropAndText = ({ children }: { readonly children: string }) => (
   </View>
 );
 
+/** Why nothing is offered: the device's owner has decided so, or the cloud has not told what they decided. */
+function NothingOffered({ deviceId }: { readonly deviceId: string }) {
+  const t = useT();
+  const isTold = useTracked(() => mayUse(readDevice(deviceId)));
+  const [text, load, isLoading] = useLoadAgain('device_authorizations', deviceId);
+  if (!isTold) {
+    return (
+      <TextButton logId="load-rights" disabled={isLoading} onPress={load}>
+        {text}
+      </TextButton>
+    );
+  }
+  return (
+    <Text style={['text-muted', 'text-center', 'pb-4']}>
+      {t('may-only-look', readDevice(deviceId).name ?? t('your-timer'))}
+    </Text>
+  );
+}
+
 interface ManualControlsProps {
   readonly deviceId: string;
   /** What to do first where the device can't water as it is. */
@@ -42,13 +61,7 @@ export function ManualControls({ deviceId, wayOut }: ManualControlsProps) {
   const isMain = wayOut === undefined;
   const look = isMain ? 'main' : 'outline';
   const text = t('home.water-manually');
-  if (isFixed) {
-    return (
-      <Text style={['text-muted', 'text-center', 'pb-4']}>
-        {t('may-only-look', readDevice(deviceId).name ?? t('your-timer'))}
-      </Text>
-    );
-  }
+  if (isFixed) return <NothingOffered deviceId={deviceId} />;
   return (
     <>
       {wayOut}
