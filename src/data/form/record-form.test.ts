@@ -509,8 +509,9 @@ describe('a save that the cloud refuses', () => {
     void form.save();
     await answer();
     expect(problem()).toEqual({ kind: 'gone' });
-    expect(refresh, 'so it goes from all lists').toHaveBeenCalledOnce();
     decideOnFailedSave(false);
+    await answer();
+    expect(refresh, 'so it goes from all lists').toHaveBeenCalledOnce();
     expect(form.isEdited()).toBe(false);
 
     answers = [() => notSaved('no network'), accept, refusal(404)];

@@ -68,8 +68,6 @@ export function sending<Item extends object>({
     keepOnPhone(editing);
     const answer = await save(changedRecord(editing, newest(data), tidy)).catch(notSaved);
     if (login.aborted) return notSaved(login.reason);
-    // Wherever else it still stands, it goes from there, too.
-    if (answer.failure instanceof Gone) void askForNewest?.(data, login);
     const held = records.find(data);
     if (held !== undefined) goOn(data, afterAnswer(held, editing, answer));
     return answer;
@@ -82,6 +80,8 @@ export function sending<Item extends object>({
     const { record = data, failure } = answer;
     if (failure === undefined) return record;
     const decision = brokeOff || (await askAboutSave(problemOf(failure, unsent), login));
+    // Wherever else it still stands it goes from there, too, once people have read so.
+    if (failure instanceof Gone && !login.aborted) void askForNewest?.(data, login);
     if (login.aborted || decision === false || failure instanceof Gone) return undefined;
     // The person may be editing another record by now; this one is still to be saved.
     const left = records.find(record) ?? afterSave(editing, editing, answer);
