@@ -3,7 +3,15 @@ import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { bleConnectModal, linkState } from '@/data/link/dialog';
 import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from '@/data/program';
 import { getFullState, getState, isDeviceReady } from '@/lib/ble/state-machine';
-import { isUsingWebsocket, setBleSocket, startDeviceSession, stopDeviceSession, switchDevice } from '.';
+import {
+  isUsingBle,
+  isUsingWebsocket,
+  setBleSocket,
+  setDeviceSocket,
+  startDeviceSession,
+  stopDeviceSession,
+  switchDevice,
+} from '.';
 import type { BleState } from '@/schema/ble';
 import { confirmReset } from '@/data/link/ble';
 import { fetch } from '@/data/fetch';
@@ -145,6 +153,18 @@ it('turns to the timer that was chosen last, and leaves no link behind', async (
   await older;
   expect([isUsingWebsocket(), getFullState().error]).toEqual([true, undefined]);
   expect(getState()).toBe('ble-state/device-disconnected');
+});
+
+it('leaves the link alone that somebody who stops the water has begun, when a slow switch comes to its end', async () => {
+  const id = 'back_garden';
+  db.write('common.active-device-id', id);
+  // Phones take their time to link.
+  simulator.clock.speed = 1;
+  const link = setBleSocket(device(id), { isQuiet: true });
+  await vi.waitFor(() => expect(getState()).toBe('ble-state/device-connecting'));
+  await setDeviceSocket(device(id));
+  await link;
+  expect([isUsingBle(), isDeviceReady(device(id))]).toEqual([true, true]);
 });
 
 it.each(['front_garden', 'back_garden', 'greenhouse', 'balcony', 'allotment'])(
