@@ -135,3 +135,23 @@ test('who wants a flood sensor to turn the water off has that, and reads what is
   showState(simulator, 'flood-alarm');
   expect(valve(app)).toBe('closed');
 });
+
+test('a guest turns the valve that is shared with them, and is not offered to change what it goes by', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  const { device_authorizations, derovive_configs, users } = simulator.tables;
+  users.merge('demo', { has_derovive: true });
+  const devices = [{ device_id: 'front_garden', off_mode_on_shutoff: true }];
+  const derovive_device_config = [{ derovive_device_id: 'main_valve', devices }];
+  derovive_configs.put({ id: 'demo', user_id: 'demo', derovive_device_config });
+  const abilities = { control_device: true, control_derovive: true };
+  device_authorizations.merge('front_garden_neighbour', { abilities });
+  await app.openAs('kim@tavlo.test', 'my-tavlo.devices', 'front_garden');
+  await press(page, /Main valve/);
+  await expect(page.getByRole('switch', { name: /Turn this timer off/ })).toBeDisabled();
+  await expect(page.getByRole('button', { name: 'Choose devices' })).toHaveCount(0);
+  await page.getByRole('switch', { name: 'Water', exact: true }).click();
+  await press(page, 'Shut the water off');
+  await expect.poll(() => valve(app)).toBe('closed');
+});

@@ -5,5 +5,6 @@ export {
   getDeroviveDevices,
   isDeroviveDeviceSetup,
   isDeviceInDeroviveConfiguration,
+  isLent,
   isWaterOn,
 } from './valves';

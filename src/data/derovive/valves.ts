@@ -32,6 +32,12 @@ export const isWaterOn = ({ motor_state }: DeroviveValve): boolean =>
 export const getDeroviveDevice = (uid: string): DeroviveDevice | undefined =>
   getDeroviveDevices().find(valve => valve.uid === uid);
 
+/** Somebody lets the person turn their valve. What it goes by remains theirs to say. */
+export function isLent(valveId: string): boolean {
+  const { user_id: owner } = getDeroviveDevice(valveId) ?? {};
+  return owner !== undefined && owner !== read('common.session.user_id');
+}
+
 const storedConfig = (valveId: string, userId: string | undefined) =>
   findOne('records.derovive_configs', { user_id: userId })?.derovive_device_config?.find(
     entry => entry.derovive_device_id === valveId,

@@ -12,16 +12,17 @@ import {
 } from '@/components/core';
 import { type ValveEvent, eventsOf } from '@/data/derovive/events';
 import { openValveEvents, saveConfiguration, switchEvent } from '@/data/derovive/config';
+import { useRead, useTracked } from '@/db/core';
 import type { DeroviveLinkedDevice } from '@/schema/derovive';
 import { DeroviveWaterSwitch } from './water-switch';
 import { Picture } from '@/components/art/picture';
 import type { RouteTable } from '@/schema/routes';
 import type { TextKey } from '@/locales/core';
 import { fetchOnce } from '@/data/fetch';
+import { isLent } from '@/data/derovive';
 import { navigate } from '@/navigators/core';
 import { useAttempt } from '@/components/attempt';
 import { useEffect } from 'react';
-import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 
 const labels = {
@@ -36,8 +37,13 @@ function UnseenDevice({ id }: { readonly id: string }) {
   return <OnceLoaded type="device" params={id} />;
 }
 
+interface LinkedDeviceProps {
+  readonly linked: DeroviveLinkedDevice;
+  readonly isFixed: boolean;
+}
+
 /** A device that the valve goes by. */
-function LinkedDevice({ linked }: { readonly linked: DeroviveLinkedDevice }) {
+function LinkedDevice({ linked, isFixed }: LinkedDeviceProps) {
   const t = useT();
   const { device_id } = linked;
   const device = useRead(['records', 'devices', device_id]);
@@ -55,6 +61,7 @@ function LinkedDevice({ linked }: { readonly linked: DeroviveLinkedDevice }) {
           key={event}
           label={t(labels[event])}
           value={linked[event]}
+          disabled={isFixed}
           onValueChange={isOn => switchEvent(device_id, event, isOn)}
         />
       ))}
@@ -85,6 +92,7 @@ export function DeroviveEventDevicesScreen(params: Params) {
   const t = useT();
   const { 'derovive-device-id': valveId, 'in-setting-up-path': isNew = false } = params;
   const devices = useRead('forms.my-tavlo.derovive-config.data.devices') ?? [];
+  const isFixed = useTracked(() => isLent(valveId));
   const [state, finish] = useAttempt(async signal => {
     const isSaved = await saveConfiguration();
     if (!isSaved || signal.aborted) return;
@@ -104,9 +112,11 @@ export function DeroviveEventDevicesScreen(params: Params) {
               {t('next')}
             </BusyButton>
           ) : (
-            <OutlineButton logId="EditDeroviveSetup" onPress={finish}>
-              {t('my-tavlo.integrations.derovive.edit')}
-            </OutlineButton>
+            !isFixed && (
+              <OutlineButton logId="EditDeroviveSetup" onPress={finish}>
+                {t('my-tavlo.integrations.derovive.edit')}
+              </OutlineButton>
+            )
           )
         }
       >
@@ -122,7 +132,7 @@ export function DeroviveEventDevicesScreen(params: Params) {
           </>
         )}
         {devices.map(linked => (
-          <LinkedDevice key={linked.device_id} linked={linked} />
+          <LinkedDevice key={linked.device_id} linked={linked} isFixed={isFixed} />
         ))}
       </Page>
     </Screen>
