@@ -1,9 +1,9 @@
+import { NotAllowed, reasonFor } from './rights';
 import { closeModal, read, showModal, watch, write } from '@/db/core';
 import { isInProgress, updateOf } from '@/data/firmware/state';
 import { BleFailure } from '@/lib/ble/core';
 import type { CommandForm } from '@/schema/forms/command';
 import type { DeviceRecord } from '@/schema/device';
-import { NotAllowed } from './rights';
 import { bleTroubles } from '@/data/link/troubles';
 import { isHeardFromHere } from '@/data/socket/ways';
 import { isStuck } from '@/data/firmware/stuck';
@@ -42,7 +42,7 @@ export function announce({ title, body }: Told, stop?: string): () => boolean {
 
 function adviceFor(device: DeviceRecord, failure: unknown): string {
   const { id, name = t('your-timer') } = device;
-  if (failure instanceof NotAllowed) return t('may-only-look', name);
+  if (failure instanceof NotAllowed) return reasonFor(device);
   // Whoever looks after its power now may leave it without any software.
   if (isInProgress(updateOf(id))) return t('manual-watering-status-modal.error-updating', name);
   if (isStuck(device)) return t('firmware-update-required.body');

@@ -1,13 +1,19 @@
 import { type DeviceCommand, isQuestion } from '@/lib/protocol/commands';
-import { isOwner, mayControl } from '@/data/device/access';
+import { isOwner, mayControl, mayUse } from '@/data/device/access';
+import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
 import { read } from '@/db/core';
+import { t } from '@/locales/core';
 import { within } from '@/util/waiting';
 
 /** The device's owner doesn't let this person do that, or no longer. */
 export class NotAllowed extends Error {
   override readonly name = 'NotAllowed';
 }
+
+/** Why somebody may not do more: the owner has decided so, or the cloud can't be asked what they have decided. */
+export const reasonFor = (device: DeviceRecord): string =>
+  mayUse(device) ? t('may-only-look', device.name ?? t('your-timer')) : t('no-internet');
 
 const mayNow = (deviceId: string): boolean => {
   const device = read(['records', 'devices', deviceId]);

@@ -3,6 +3,7 @@ import * as tcp from '@/lib/tcp/rk41-gen1';
 import { isBleConnected, isCloudConnected } from '@/data/device';
 import { isUsingBle, setDeviceSocket } from '@/data/active-device';
 import { linkQuietly, stopLinking } from '@/data/link/connect';
+import { mayStillControl, reasonFor } from '@/data/command/rights';
 import { read, readActiveDevice, readActiveDeviceId, readDevice, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { Line } from '@/data/socket/ask';
@@ -10,9 +11,7 @@ import { Trouble } from '@/data/networking/attempt';
 import { deviceDetailForm } from '@/data/device/edit';
 import { deviceIsa } from '@/models/device-models';
 import { leaveTimerWifi } from '@/lib/tcp/own-wifi';
-import { mayStillControl } from '@/data/command/rights';
 import { resetConnection } from '@/lib/websocket/core';
-import { t } from '@/locales/core';
 import { warn } from '@/util/log';
 import { within } from '@/util/waiting';
 
@@ -43,7 +42,7 @@ const bluetoothLine = (device: DeviceRecord): Line => ({
 export async function lineTo(deviceId: string, signal: AbortSignal): Promise<Line> {
   const isAllowed = await mayStillControl(deviceId);
   const device = readDevice(deviceId);
-  if (!isAllowed) throw new Trouble({ text: t('may-only-look', device.name ?? t('your-timer')) });
+  if (!isAllowed) throw new Trouble({ text: reasonFor(device) });
   if (hasOwnWifi(device)) return ownWifiLine(device);
   if (!isBleConnected(device)) await within(linkQuietly(device), { signal });
   return bluetoothLine(device);

@@ -4,6 +4,7 @@ import { closeModal, readDevice, showModal, useTracked } from '@/db/core';
 import { connectByBluetooth, networksOf, openNetworkSettings } from './connect';
 import { endFlow } from '@/data/flow-data';
 import { mayOnlyLook } from '@/data/device/access';
+import { reasonFor } from '@/data/command/rights';
 import { returnToCloud } from '@/data/link/connect';
 import { useConnection } from './use-connection';
 import { useT } from '@/locales/core';
@@ -41,9 +42,7 @@ export function ConnectionModal({ deviceId }: { readonly deviceId: string }) {
           </OutlineButton>
         </>
       )}
-      {isFixed && (
-        <Text style="base-text">{t('may-only-look', readDevice(deviceId).name ?? t('your-timer'))}</Text>
-      )}
+      {isFixed && <Text style="base-text">{reasonFor(readDevice(deviceId))}</Text>}
       {(isFixed ? [] : networks).map(network => (
         <OutlineButton key={network} onPress={change(() => openNetworkSettings(deviceId, network))}>
           {t(`updates.update-${network}-settings`)}
