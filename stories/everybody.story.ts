@@ -121,9 +121,14 @@ test('everybody can chat with the support', async ({ app }) => {
   await expectForEverybody(page);
 });
 
-test('everybody can read what goes with a device before they remove it', async ({ app }) => {
-  await app.openAs('demo@tavlo.test', 'my-tavlo.device-detail?id=front_garden');
-  await app.page.getByRole('button', { name: 'Remove this device' }).click();
-  await expect(app.page.getByRole('dialog')).toContainText('history go with it');
-  await expectForEverybody(app.page);
-});
+for (const [id, lost] of [
+  ['front_garden', 'history go with it'],
+  ['laundry', 'its flood alarms'],
+] as const) {
+  test(`everybody can read what goes with ${id} before they remove it`, async ({ app }) => {
+    await app.openAs('demo@tavlo.test', `my-tavlo.device-detail?id=${id}`);
+    await app.page.getByRole('button', { name: 'Remove this device' }).click();
+    await expect(app.page.getByRole('dialog')).toContainText(lost);
+    await expectForEverybody(app.page);
+  });
+}

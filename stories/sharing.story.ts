@@ -176,3 +176,15 @@ test('who may only look sees how a device is set, is offered nothing else, and c
   await button(page, 'Stop').click();
   await expect.poll(() => timer.state.run, { timeout: 20_000 }).toBeUndefined();
 });
+
+test('who may only look at a zone is not asked to measure or correct it', async ({ app }) => {
+  const { page, simulator } = app;
+  const { device_authorizations: access } = simulator.tables;
+  const theirs = access.find(`${front}_neighbour`)!;
+  access.put({ ...theirs, id: 'looks', device_id: 'back_garden', abilities: { control_device: false } });
+  await app.openAs('kim@tavlo.test', 'zones.zone-details?device_id=back_garden&station=2', 'back_garden');
+  await expect(page.getByText('Water flow')).toBeVisible();
+  await expect(page.getByLabel(/^Soil moisture/)).toBeVisible();
+  await expect(page.getByText(/^Measure/)).toHaveCount(0);
+  await expect(page.getByLabel(/Tap to correct it/)).toHaveCount(0);
+});

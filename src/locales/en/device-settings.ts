@@ -53,6 +53,8 @@ export const deviceSettings = {
   'device-details.remove-device?': 'Remove %1$s?',
   'device-details.remove-device-info':
     'Its programs, zones and history go with it. To use it later, you’ll have to set it up again.',
+  'device-details.remove-sensor-info':
+    'You won’t get its flood alarms anymore. To use it later, you’ll have to set it up again.',
   'device-details.remove-device.keeps-watering':
     'We can’t reach it, so it’ll keep watering until you reset it by hand.',
   'device-details.remove-hub.offline': 'Without it, you can’t reach these from afar: %1$s.',

@@ -55,6 +55,8 @@ export const deviceSettings: TextsOf<'es', typeof english.deviceSettings> = {
   'device-details.remove-device?': '¿Eliminar %1$s?',
   'device-details.remove-device-info':
     'Sus programas, zonas e historial se van con él. Para volver a usarlo tendrás que configurarlo de nuevo.',
+  'device-details.remove-sensor-info':
+    'Ya no recibirás sus alarmas de inundación. Para volver a usarlo tendrás que configurarlo de nuevo.',
   'device-details.remove-device.keeps-watering':
     'No podemos conectarnos, así que seguirá regando hasta que lo restablezcas a mano.',
   'device-details.remove-hub.offline': 'Sin él no podrás usar a distancia: %1$s.',

@@ -55,6 +55,8 @@ export const deviceSettings: TextsOf<'it', typeof english.deviceSettings> = {
   'device-details.remove-device?': 'Rimuovere %1$s?',
   'device-details.remove-device-info':
     'Con lui spariscono i programmi, le zone e lo storico. Per usarlo ancora dovrai configurarlo di nuovo.',
+  'device-details.remove-sensor-info':
+    'Non riceverai più i suoi allarmi in caso di allagamento. Per usarlo ancora dovrai configurarlo di nuovo.',
   'device-details.remove-device.keeps-watering':
     'Non riusciamo a raggiungerlo: continuerà a irrigare finché non lo ripristini a mano.',
   'device-details.remove-hub.offline': 'Senza di lui non potrai più usare a distanza: %1$s.',

@@ -54,6 +54,8 @@ export const deviceSettings: TextsOf<'iw', typeof english.deviceSettings> = {
   'device-details.remove-device?': 'להסיר את %1$s?',
   'device-details.remove-device-info':
     'גם התוכניות, האזורים וההיסטוריה שלו יימחקו. כדי להשתמש בו שוב יהיה צריך להגדיר אותו מחדש.',
+  'device-details.remove-sensor-info':
+    'כבר לא יגיעו ממנו התראות על הצפה. כדי להשתמש בו שוב יהיה צריך להגדיר אותו מחדש.',
   'device-details.remove-device.keeps-watering': 'אין לנו חיבור אליו, ולכן הוא ימשיך להשקות עד לאיפוס ידני.',
   'device-details.remove-hub.offline': 'בלעדיו לא תהיה גישה מרחוק אל: %1$s.',
   'device-details.remove-hub.no-alarms': 'כבר לא יגיעו התראות על הצפה.',

@@ -55,6 +55,8 @@ export const deviceSettings: TextsOf<'pt', typeof english.deviceSettings> = {
   'device-details.remove-device?': 'Remover %1$s?',
   'device-details.remove-device-info':
     'Os programas, as zonas e o histórico vão junto. Para usá-lo de novo, você precisa configurá-lo outra vez.',
+  'device-details.remove-sensor-info':
+    'Você não receberá mais os alarmes de inundação dele. Para usá-lo de novo, você precisa configurá-lo outra vez.',
   'device-details.remove-device.keeps-watering':
     'Não conseguimos acessá-lo, então ele continuará regando até você redefini-lo manualmente.',
   'device-details.remove-hub.offline': 'Sem ele, você não poderá mais usar à distância: %1$s.',

@@ -1,4 +1,4 @@
-import { Row, Section } from '@/components/core';
+import { Row, Section, useIsFixed } from '@/components/core';
 import type { PartProps } from '../shown-zone';
 import { localizeUnit } from '@/locales/units';
 import { makeReachable } from '@/views/home/connection/connect';
@@ -9,6 +9,7 @@ import { useT } from '@/locales/core';
 /** How much water flows through the zone, as it was measured last. */
 export function FlowSensorData({ device, zone }: PartProps) {
   const t = useT();
+  const isFixed = useIsFixed();
   const measured = zone.flow_data?.flow_rate_gpm ?? 0;
   const [unit, rate] = localizeUnit('units/gpm:lpm', measured);
   const isMeasured = measured > 0;
@@ -19,11 +20,13 @@ export function FlowSensorData({ device, zone }: PartProps) {
   return (
     <Section title={t('zone.flow-sensor-data')}>
       <Row title={t('zone.flow-rate')} value={isMeasured ? t(unit, toPrecision(rate, 1)) : '–'} />
-      <Row
-        logId="recalibrate-flow"
-        title={t(isMeasured ? 'zone.recalibrate-flow-rate' : 'zone.recalibration.start')}
-        onPress={() => void measure()}
-      />
+      {!isFixed && (
+        <Row
+          logId="recalibrate-flow"
+          title={t(isMeasured ? 'zone.recalibrate-flow-rate' : 'zone.recalibration.start')}
+          onPress={() => void measure()}
+        />
+      )}
     </Section>
   );
 }

@@ -12,10 +12,11 @@ export function SoilMoisture({ device, zone }: PartProps) {
   const level = useNow(() => currentWaterLevel(device, zone));
   const isFixed = useIsFixed();
   const shown = { device_id: device.id, station: zone.station };
+  const spoken = `${t('zone.soil-moisture')} ${level === undefined ? t('unknown') : t('percent-format', level)}`;
   return (
     <Pressable
       logId="soil-moisture"
-      accessibilityLabel={`${t('zone.soil-moisture')} ${level === undefined ? t('unknown') : t('percent-format', level)}, ${t('zone.correct-moisture')}`}
+      accessibilityLabel={isFixed ? spoken : `${spoken}, ${t('zone.correct-moisture')}`}
       onPress={() => navigate('zones.soil-moisture-override', shown)}
       style={['card', 'row', 'align-center', { gap: 12 }]}
     >

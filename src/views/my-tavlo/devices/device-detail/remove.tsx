@@ -18,6 +18,8 @@ const ofOwner = {
   logId: 'DeleteDevice',
 } as const;
 
+const ofSensorOwner = { ...ofOwner, text: 'device-details.remove-sensor-info' } as const;
+
 const ofGuest = {
   button: 'device-details.device-sharing.release-access',
   title: 'device-details.release-access?',
@@ -44,7 +46,8 @@ export function RemoveDevice({ device }: { readonly device: DeviceRecord }) {
   // It may stand on two screens, one above the other.
   const modal = `remove-device-${useId()}`;
   const isOwned = useTracked(() => isOwner(device));
-  const texts = isOwned ? ofOwner : ofGuest;
+  const ofOwned = device.type === 'flood_sensor' ? ofSensorOwner : ofOwner;
+  const texts = isOwned ? ofOwned : ofGuest;
   const lost = useTracked(() => (isOwned ? lostWithHub(device) : undefined));
   const [isDeaf, setDeaf] = useState(false);
   const [state, confirm] = useAttempt(async () => {
