@@ -191,8 +191,12 @@ test('a winter break from today turns the timer off at once', async ({ app }) =>
   const { page, simulator } = app;
   await app.openAs('demo@tavlo.test', pageOf('back_garden'), 'front_garden');
   await button(page, 'Winter break').click();
-  await page.getByRole('switch', { name: 'Turn off automatically' }).click();
-  await button(page, /^Turns off/).click();
+  const turnOff = page.getByRole('switch', { name: 'Turn off automatically' });
+  await turnOff.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  // Without a day it stays off, and says so.
+  await expect(turnOff).not.toBeChecked();
+  await turnOff.click();
   await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
   await expect.poll(() => simulator.device('back_garden').state.status.run_mode).toBe('off');
   await expect(button(page, /^Turns off/)).toContainText('Today');

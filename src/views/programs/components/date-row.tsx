@@ -18,6 +18,8 @@ interface DateRowProps {
   readonly earliest?: string;
   readonly onChange: (date: string) => void;
   readonly onClear?: () => void;
+  /** The picker was closed without a day. */
+  readonly onCancel?: () => void;
 }
 
 /** A day on the device's calendar, wherever the phone is. */
@@ -31,6 +33,7 @@ export function DateRow({
   earliest,
   onChange,
   onClear,
+  onCancel,
 }: DateRowProps) {
   const t = useT();
   const known = date ?? '';
@@ -57,6 +60,7 @@ export function DateRow({
         value={day ?? today}
         minimumDate={dayOnPhone(earliest, device)}
         onValueChange={picked => onChange(dayOfDevice(picked, device))}
+        onCancel={onCancel}
       />
     </>
   );

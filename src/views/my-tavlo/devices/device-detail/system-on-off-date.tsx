@@ -1,12 +1,12 @@
 import type { DeviceRecord, ScheduledMode } from '@/schema/device';
 import { Page, Screen, Section, Switch, Text, saveBeforeLeaving } from '@/components/core';
+import { showModal, useCursor } from '@/db/core';
 import { DateRow } from '@/views/programs/components/date-row';
 import type { RouteTable } from '@/schema/routes';
 import { deviceDetailForm } from '@/data/device/edit';
 import { setRunMode } from '@/data/device-settings/run-mode';
 import { toMillis } from '@/util/time';
 import { trueNow } from '@/util/true-time';
-import { useCursor } from '@/db/core';
 import { useEditedDevice } from './use-edited-device';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
@@ -38,14 +38,18 @@ function Season({ device, mode }: SeasonProps) {
   const [isAsked, setAsked] = useState(false);
   const isOn = isAsked || at !== '';
   const { title, date } = texts[mode];
+  const picker = `season-date-${mode}`;
+  // Without a day nothing would ever happen: it is asked for at once, and who chooses none leaves it off.
   const turn = (next: boolean) => {
     setAsked(next);
-    if (!next) change(noDate);
+    if (next) showModal(picker);
+    else change(noDate);
   };
   // The cloud waits for days that are still to come: what begins today begins now.
   const setDay = async (day: string) => {
     const isDue = toMillis(day) <= trueNow() && device.status?.run_mode !== mode;
     if (!isDue || (await setRunMode(device.id, mode))) change({ at: day, repeat_every_year });
+    setAsked(false);
   };
   return (
     <Section>
@@ -54,13 +58,14 @@ function Season({ device, mode }: SeasonProps) {
       </Switch>
       {isOn && (
         <DateRow
-          name={`season-date-${mode}`}
+          name={picker}
           label={t(date)}
           device={device}
           date={at}
           unset={t('device-details.date')}
           onChange={day => void setDay(day)}
-          onClear={() => change(noDate)}
+          onClear={() => turn(false)}
+          onCancel={() => setAsked(false)}
         />
       )}
       {isOn && (
