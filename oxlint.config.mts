@@ -15,6 +15,54 @@ const layers = [
   'core',
 ] as const;
 
+/** The rooms of src/data, in the same order: from what is known, over how the app talks, to what people do. */
+const rooms = [
+  'within-session',
+  'fetch-times',
+  'form',
+  'device-assets',
+  'device',
+  'locating',
+  'fetch',
+  'system-status',
+  'schedule',
+  'watering-status',
+  'alerts',
+  'calendar',
+  'watering-history',
+  'next-start-time',
+  'help',
+  'flood-sensors',
+  'socket',
+  'flow-data',
+  'attached',
+  'program',
+  'account',
+  'partners',
+  'derovive',
+  'events',
+  'networking',
+  'link',
+  'active-device',
+  'home',
+  'device-form',
+  'smart-watering',
+  'landscape',
+  'push-notifications',
+  'chat',
+  'feedback',
+  'session',
+  'sharing',
+  'device-list',
+  'command',
+  'firmware',
+  'app-state',
+  'device-settings',
+  'zones',
+  'onboarding',
+  'app-launch',
+] as const;
+
 /** From here on files draw: they know the libraries of the screen. */
 const firstScreens = layers.indexOf('styles');
 
@@ -44,8 +92,11 @@ const mayNotImport = (files: string, ...patterns: Pattern[]): OxlintOverride => 
   rules: { 'no-restricted-imports': ['error', { patterns }] },
 });
 
-const layerRules = (files: string, place: number) => {
-  const above = layers.slice(place + 1).flatMap(layer => [`@/${layer}`, `@/${layer}/**`]);
+const layerRules = (files: string, place: number, roomsAbove: readonly string[] = []) => {
+  const above = [...layers.slice(place + 1), ...roomsAbove.map(room => `data/${room}`)].flatMap(folder => [
+    `@/${folder}`,
+    `@/${folder}/**`,
+  ]);
   return mayNotImport(
     files,
     ...(above.length > 0
@@ -91,6 +142,9 @@ export default defineConfig({
   },
   overrides: [
     ...layers.map((layer, place) => layerRules(`src/${layer}/**`, place)),
+    ...rooms.map((room, place) =>
+      layerRules(`src/data/{${room}.ts,${room}/**}`, layers.indexOf('data'), rooms.slice(place + 1)),
+    ),
     // The routes are where a way leads up to the screens.
     layerRules('src/navigators/routes/**', layers.indexOf('views')),
     mayNotImport(

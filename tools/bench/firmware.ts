@@ -1,5 +1,5 @@
 import type { BleMessage, IBLEService } from '@/schema/ble';
-import { noteUpdate, updateOf } from '@/data/firmware/state';
+import { noteUpdate, updateOf } from '@/data/device/update-state';
 import type { FirmwareUpdateState } from '@/schema/firmware';
 import { OTAV1Service } from '@/lib/ble/service/ota-v1-service';
 import type { Update } from '@/data/firmware/updater';

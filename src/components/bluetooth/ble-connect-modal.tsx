@@ -4,7 +4,7 @@ import { bleConnectModal, linkState } from '@/data/link/dialog';
 import { closeModal, readDevice, useRead, useTracked } from '@/db/core';
 import type { DialogButton } from '../modal/card';
 import { MovingPicture } from '../art/moving-picture';
-import { bleTroubles } from '@/data/link/troubles';
+import { bleTroubles } from '@/data/device/link-troubles';
 import { confirmReset } from '@/data/link/ble';
 import { navigate } from '@/lib/navigation';
 

@@ -5,7 +5,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { MovingPicture } from '../art/moving-picture';
 import { StatusIcon } from './status-icon';
 import type { StyleRef } from '@/styles/theme';
-import { conditionText } from '@/data/device/condition';
+import { conditionText } from '@/data/watering-status/condition';
 import { defaultDeviceName } from '@/data/device';
 import { deviceIsa } from '@/models/device-models';
 import { useT } from '@/locales/core';

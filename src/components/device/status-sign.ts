@@ -1,6 +1,6 @@
 import { isBleConnected, isConnected, isDisconnected, isWarningBattery } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
-import { isStuck } from '@/data/firmware/stuck';
+import { isStuck } from '@/data/device/stuck';
 
 const isOk = (alarm: string | undefined) => alarm === undefined || alarm === 'ok';
 

@@ -10,7 +10,7 @@ import { ProgressBar } from '../progress-bar';
 import { SpokenText } from '../spoken';
 import { Text } from '../text';
 import { View } from '../view';
-import { updatePath } from '@/data/firmware/state';
+import { updatePath } from '@/data/device/update-state';
 import { useNow } from '../live';
 import { usePictureSize } from '../hooks/short-window';
 import { useRead } from '@/db/core';

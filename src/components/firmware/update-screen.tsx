@@ -6,7 +6,7 @@ import type { ReactNode } from 'react';
 import { Row } from '../rows/row';
 import { Screen } from '../screen/screen';
 import { Section } from '../page/section';
-import { isInProgress } from '@/data/firmware/state';
+import { isInProgress } from '@/data/device/update-state';
 import { keepAwake } from '@/platform/keep-awake';
 import { settingsFor } from '@/data/firmware/told';
 import { useIsShortWindow } from '../hooks/short-window';

@@ -10,7 +10,7 @@ import { BleFailure } from '@/lib/ble/core';
 import type { DeviceRecord } from '@/schema/device';
 import { checkSyncPromise } from './sync';
 import { getMeshBridgeId } from '@/data/device';
-import { mayStillControl } from '@/data/command/rights';
+import { mayStillControl } from '@/data/socket/rights';
 import { readUntil } from '@/lib/socket';
 import { sendDeviceSettings } from '@/data/link/bring-up-to-date';
 import { warn } from '@/util/log';

@@ -23,7 +23,7 @@ import { fetchFloodSensors } from '@/data/flood-sensors';
 import { fetchMissingDeviceHubs } from './missing-hubs';
 import { firstScreenSeen } from '@/util/first-screen';
 import { isBleOnly } from '@/data/device';
-import { linkBle } from '@/data/link/connect';
+import { linkBle } from '@/data/active-device/connect';
 import { listen } from '@/data/app-state';
 import { mayUse } from '@/data/device/access';
 import { pipelineSubAppState } from '@/lib/app-state';

@@ -5,7 +5,7 @@ import { activeDeviceOrAlternative } from '@/data/active-device/alternative';
 import { disconnect } from '@/data/link/ble';
 import { endFlow } from '@/data/flow-data';
 import { isActive } from '@/lib/app-state';
-import { isUpdatingViaBle } from '@/data/firmware/state';
+import { isUpdatingViaBle } from '@/data/device/update-state';
 import { isUsingBle } from '@/data/active-device';
 import { read } from '@/db/core';
 import { runInBackground } from '@/platform/background-timer';

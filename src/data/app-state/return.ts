@@ -7,8 +7,8 @@ import { bleConnectModal } from '@/data/link/dialog';
 import { fetch } from '@/data/fetch';
 import { getDeviceStatus } from '@/data/socket/writer';
 import { getFullState } from '@/lib/ble/state-machine';
-import { isAnyUpdatingViaBle } from '@/data/firmware/state';
-import { linkBle } from '@/data/link/connect';
+import { isAnyUpdatingViaBle } from '@/data/device/update-state';
+import { linkBle } from '@/data/active-device/connect';
 import { reactionTo } from './reaction';
 
 function wantsBle({ kind, device }: ResumedDevice): boolean {

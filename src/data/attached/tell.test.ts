@@ -6,7 +6,7 @@ import { withDelay, withStations } from './kinds';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
-import { saveEditedDevice } from '@/data/device/edit';
+import { saveEditedDevice } from '@/data/device-form';
 import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());

@@ -11,7 +11,7 @@ import {
 import { daysSinceEpoch, fromIso } from '@/util/time';
 import { read, readDevice, write } from '@/db/core';
 import { fetch } from '@/data/fetch';
-import { findOneProgram } from '@/data/program/queries';
+import { findOneProgram } from '@/data/schedule/queries';
 import { saveProgram } from '@/data/program/cloud';
 import { startApp } from '@/data/testing/app';
 

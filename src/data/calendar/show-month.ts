@@ -4,7 +4,7 @@ import { isoDateOf, todayAt } from '@/util/wall-clock';
 import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
 import { describeCalendarMonth } from './months';
-import { readFetchMeta } from '@/data/fetch/common';
+import { readFetchMeta } from '@/data/fetch-times';
 import { sleep } from '@/util/waiting';
 
 /** The day that people look at; until they choose one it is today, where the device waters. */

@@ -1,12 +1,12 @@
-import { NotAllowed, reasonFor } from './rights';
+import { NotAllowed, reasonFor } from '@/data/socket/rights';
 import { closeModal, read, showModal, watch, write } from '@/db/core';
-import { isInProgress, updateOf } from '@/data/firmware/state';
+import { isInProgress, updateOf } from '@/data/device/update-state';
 import { BleFailure } from '@/lib/ble/core';
 import type { CommandForm } from '@/schema/forms/command';
 import type { DeviceRecord } from '@/schema/device';
-import { bleTroubles } from '@/data/link/troubles';
+import { bleTroubles } from '@/data/device/link-troubles';
 import { isHeardFromHere } from '@/data/socket/ways';
-import { isStuck } from '@/data/firmware/stuck';
+import { isStuck } from '@/data/device/stuck';
 import { t } from '@/locales/core';
 
 /** The dialog that tells how a command is going. */

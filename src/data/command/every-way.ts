@@ -1,14 +1,14 @@
 import { canControlBle, isBleOnly, isLinked } from '@/data/device';
-import { checkRight, mayStillControl } from './rights';
+import { checkRight, mayStillControl } from '@/data/socket/rights';
 import { endsWatering, sendConfirmed, sendUnlessDone } from '@/data/socket/send';
 import { firstSuccess, sleep, within } from '@/util/waiting';
 import { isHeardFromHere, openWaysTo } from '@/data/socket/ways';
-import { isReachable, linkQuietly, stopLinking } from '@/data/link/connect';
+import { isReachable, linkQuietly, stopLinking } from '@/data/active-device/connect';
 import { read, watchTracked } from '@/db/core';
-import type { Asked } from './asked';
+import type { Asked } from '@/data/socket/asked';
 import type { DeviceRecord } from '@/schema/device';
 import { takeLinkFor } from '@/lib/ble/core';
-import { withinSession } from '../within-session';
+import { withinSession } from '@/data/within-session';
 
 /** A device that is reached answers sooner. */
 const silentMs = 5_000;

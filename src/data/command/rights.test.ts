@@ -1,10 +1,10 @@
 import * as db from '@/db/core';
-import { NotAllowed, mayStillControl } from './rights';
+import { NotAllowed, mayStillControl } from '@/data/socket/rights';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { setBleSocket, setWebsocket, startDeviceSession, stopDeviceSession } from '@/data/active-device';
 import type { AnsweredCommand } from '@/lib/protocol/commands';
 import { Trouble } from '@/data/networking/attempt';
-import { askedNow } from './asked';
+import { askedNow } from '@/data/socket/asked';
 import { fetch } from '@/data/fetch';
 import { lineTo } from '@/data/device-settings/network/line';
 import { mayControl } from '@/data/device/access';

@@ -2,8 +2,8 @@ import { BleFailure, isBootloaderMode } from '@/lib/ble/core';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { clear, closeModal, read, showModal, write } from '@/db/core';
 import { commandModal, tryAgain } from './dialog';
-import { ensureConnected, isReachable, linkQuietly } from '@/data/link/connect';
-import { forgetUpdate, noteUpdate } from '@/data/firmware/state';
+import { ensureConnected, isReachable, linkQuietly } from '@/data/active-device/connect';
+import { forgetUpdate, noteUpdate } from '@/data/device/update-state';
 import { hasBeenDone, sendConfirmed, sendUnlessDone } from '@/data/socket/send';
 import { isHeardFromHere, openWaysTo } from '@/data/socket/ways';
 import type { DeviceStatus } from '@/schema/device';
@@ -16,7 +16,7 @@ import { runCommand } from './run';
 import { setLocale } from '@/locales/core';
 import { waterStations } from '@/data/socket/util';
 
-vi.mock('@/data/link/connect');
+vi.mock('@/data/active-device/connect');
 vi.mock('@/data/fetch');
 vi.mock('@/data/socket/send', async original => ({
   ...(await original<object>()),

@@ -1,9 +1,9 @@
-import { type Asked, askedNow, isShownDone } from './asked';
+import { type Asked, askedNow, isShownDone } from '@/data/socket/asked';
 import { type Told, afterFailure, announce, commandModal, isUnderWay, tellFailure } from './dialog';
-import { checkRight, mayStillControl } from './rights';
+import { checkRight, mayStillControl } from '@/data/socket/rights';
 import { closeModal, read, readActiveDeviceId, showModal, showModalIfFree } from '@/db/core';
 import { endsWatering, hasBeenDone, lineOf } from '@/data/socket/send';
-import { ensureConnected, isReachable } from '@/data/link/connect';
+import { ensureConnected, isReachable } from '@/data/active-device/connect';
 import type { AnsweredCommand } from '@/lib/protocol/commands';
 import type { DeviceRecord } from '@/schema/device';
 import { ask } from '@/data/socket/ask';

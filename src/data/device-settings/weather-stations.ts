@@ -1,7 +1,7 @@
 import type { DeviceRecord, GeoLocation } from '@/schema/device';
 import { findOne, search } from '@/lib/http';
 import { read, write } from '@/db/core';
-import { deviceDetailForm } from '@/data/device/edit';
+import { deviceDetailForm } from '@/data/device-form';
 
 /** Where the weather of a garden is measured. */
 export interface WeatherStation {

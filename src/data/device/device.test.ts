@@ -16,7 +16,7 @@ import {
 import type { AppConfig } from '@/schema/config';
 import type { DeviceRecord } from '@/schema/device';
 import { canControlBle } from './bluetooth';
-import { recordFetch } from '@/data/fetch/common';
+import { recordFetch } from '@/data/fetch-times';
 
 const me = 'me';
 const own = (device: Omit<DeviceRecord, 'id'> = {}): DeviceRecord => ({ id: 'd', user_id: me, ...device });

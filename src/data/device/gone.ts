@@ -1,5 +1,5 @@
 import { read } from '@/db/core';
-import { readFetchMeta } from '@/data/fetch/common';
+import { readFetchMeta } from '@/data/fetch-times';
 
 /** Somebody has removed the device, or ended this person's access to it: the cloud has said so. */
 export const isDeviceGone = (id: string): boolean =>

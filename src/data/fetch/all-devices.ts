@@ -1,4 +1,4 @@
-import { failed, recordFetch } from './common';
+import { failed, recordFetch } from '@/data/fetch-times';
 import type { DeviceRecord } from '@/schema/device';
 import { fetchDeviceHubs } from './hubs';
 import { fetchDevices } from './devices';

@@ -1,5 +1,5 @@
 import { deviceInstance, takeIn } from './take-in';
-import { failed, mapById, recordFetch, withId } from './common';
+import { failed, mapById, recordFetch, withId } from '@/data/fetch-times';
 import { read, withoutCode } from '@/db/core';
 import type { DeviceAuthorization } from '@/schema/records';
 import { inBatches } from './in-batches';

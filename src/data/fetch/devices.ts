@@ -1,4 +1,4 @@
-import { type Page, failed, mapById, recordFetch } from './common';
+import { type Page, failed, mapById, recordFetch } from '@/data/fetch-times';
 import { deleteDeviceFromDb, deleteLastAccessedFromDbAndMmkv, keepDevice, mergeRecs, read } from '@/db/core';
 import { findOne, search } from '@/lib/http';
 import type { DeviceRecord } from '@/schema/device';

@@ -1,10 +1,10 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { fetch, fetchOnce, findHelp } from '@/data/fetch';
-import { getForYouParams, getForYouUrl, readForYouCards } from '@/data/home/for-you';
+import { getForYouParams, getForYouUrl, readForYouCards } from './for-you';
 import { read, readMmkv, write } from '@/db/core';
 import { restartApp, startApp } from '@/data/testing/app';
 import type { DeviceRecord } from '@/schema/device';
-import { installAddress } from '@/data/app-updater';
+import { installAddress } from './test-builds';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

@@ -1,4 +1,4 @@
-import { failed, recordFetch } from './common';
+import { failed, recordFetch } from '@/data/fetch-times';
 import { findOne, search } from '@/lib/http';
 import type { DeviceRecord } from '@/schema/device';
 import type { EventLog } from '@/schema/records';

@@ -2,9 +2,9 @@ import { afterAll, afterEach, beforeEach, describe, expect, it, vi } from 'vites
 import { areProgramsKnown, fetch, fetchNextPage, fetchOnce, isFetched, isFetching } from '@/data/fetch';
 import { clear, read, watch, write, writeDeviceLastAccessToDbAndMmkv, writeMmkv } from '@/db/core';
 import { restartApp, startApp } from '@/data/testing/app';
-import { expireFetch } from '@/data/fetch/common';
+import { expireFetch } from '@/data/fetch-times';
 import { getDeroviveDevices } from '@/data/derovive';
-import { handleWebsocketEvent } from '@/data/socket/event-handlers/common';
+import { handleWebsocketEvent } from '@/data/events/take-in';
 import { person } from '@simulator/testing';
 import { saveProgram } from '@/data/program/cloud';
 import { update } from '@/lib/http';

@@ -1,4 +1,4 @@
-import { type Page, failed, mapById, readFetchMeta, recordFetch } from './common';
+import { type Page, failed, mapById, readFetchMeta, recordFetch } from '@/data/fetch-times';
 import type { DeviceRecord } from '@/schema/device';
 import { fetchDeviceHubs } from './hubs';
 import { graphQuery } from '@/lib/http';

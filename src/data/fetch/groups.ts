@@ -1,6 +1,6 @@
 import type { Mesh, NetworkTopology } from '@/schema/records';
 import { type QueryParams, findOne, search } from '@/lib/http';
-import { failed, mapById, recordFetch, withId } from './common';
+import { failed, mapById, recordFetch, withId } from '@/data/fetch-times';
 import { inBatches } from './in-batches';
 import { read } from '@/db/core';
 import { takeIn } from './take-in';

@@ -11,7 +11,7 @@ import {
 import { inBatches } from './in-batches';
 import { ownLocale } from '@/locales/common';
 import { print } from '@/util/log';
-import { recordFetch } from './common';
+import { recordFetch } from '@/data/fetch-times';
 
 /** Downloads a file of the help pages. They are there for everybody, so nobody has to say who asks. */
 const fetchHelp = <Answer, Result, Failed>(

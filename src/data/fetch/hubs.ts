@@ -4,7 +4,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { askForDevice } from './devices';
 import { inBatches } from './in-batches';
 import { read } from '@/db/core';
-import { readFetchMeta } from './common';
+import { readFetchMeta } from '@/data/fetch-times';
 
 /** A hub that was fetched so short a time ago came with the same look at the garden. */
 const freshMs = 10_000;

@@ -1,11 +1,11 @@
-import { type FetchParams, readFetchMeta, recordFetch } from './common';
+import { type FetchParams, readFetchMeta, recordFetch } from '@/data/fetch-times';
 import { type FetchType, type Params, type Results, methods } from './methods';
 import { countFetch, isUnderWay } from './under-way';
 import { error, print } from '@/util/log';
 import { datetime } from '@/util/time';
 import { isSignedIn } from '@/db/core';
 import { within } from '@/util/waiting';
-import { withinSession } from '../within-session';
+import { withinSession } from '@/data/within-session';
 
 export { findHelp } from './help-content';
 export type { FetchType, Params } from './methods';

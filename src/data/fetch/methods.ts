@@ -10,12 +10,12 @@ import {
   fetchNetworkTopologies,
   fetchNetworkTopology,
 } from './groups';
-import { checkForUpdate } from '@/data/app-updater';
+import { checkForUpdate } from './test-builds';
 import { fetchAllDevices } from './all-devices';
-import { fetchDeviceAssets } from '@/data/device-assets/fetch';
+import { fetchDeviceAssets } from './device-assets';
 import { fetchDevices } from './devices';
 import { fetchEventLogs } from './event-logs';
-import { fetchForYou } from '@/data/home/for-you';
+import { fetchForYou } from './for-you';
 import { fetchHelpContent } from './help-content';
 import { fetchLandscapeDescriptions } from './landscape-descriptions';
 import { fetchPrograms } from './programs';

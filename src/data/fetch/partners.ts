@@ -1,5 +1,5 @@
 import type { DeroviveConfig, DeroviveLocation } from '@/schema/derovive';
-import { failed, mapById, recordFetch } from './common';
+import { failed, mapById, recordFetch } from '@/data/fetch-times';
 import { findMany, read } from '@/db/core';
 import { pathSegment, requestAt } from '@/lib/http';
 import type { FlumeLocation } from '@/schema/flume';

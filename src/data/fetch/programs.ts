@@ -1,8 +1,8 @@
 import { deviceInstance, takeIn } from './take-in';
-import { failed, mapById, readFetchMeta, recordFetch } from './common';
+import { failed, mapById, readFetchMeta, recordFetch } from '@/data/fetch-times';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { read } from '@/db/core';
-import { readableProgram } from '@/data/program/readable';
+import { readableProgram } from './readable-program';
 import { search } from '@/lib/http';
 
 type Program = SprinklerTimerProgram & { readonly id: string; readonly device_id: string };

@@ -2,7 +2,7 @@ import { clear, read, write } from '@/db/core';
 import type { SystemStatus } from '@/schema/records';
 import { error } from '@/util/log';
 import { fetch } from '@/lib/http';
-import { recordFetch } from './common';
+import { recordFetch } from '@/data/fetch-times';
 
 /** How the cloud is doing. A status that can't be had is none: an old notice would keep people out. */
 export async function fetchSystemStatus(_params: undefined, signal: AbortSignal) {

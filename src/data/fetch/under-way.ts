@@ -1,4 +1,4 @@
-import { type FetchParams, fetchKey } from './common';
+import { type FetchParams, fetchKey } from '@/data/fetch-times';
 import { clear, read, write } from '@/db/core';
 
 const pathOf = (type: string, params: FetchParams) => ['fetching', `${type} ${fetchKey(params)}`] as const;

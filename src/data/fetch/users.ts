@@ -1,4 +1,4 @@
-import { failed, recordFetch, withId } from './common';
+import { failed, recordFetch, withId } from '@/data/fetch-times';
 import { findOne, pathSegment, requestAt } from '@/lib/http';
 import type { User } from '@/schema/records';
 import { writeUserToDbAndMmkv } from '@/db/core';

@@ -1,5 +1,5 @@
 import { deviceInstance, takeIn } from './take-in';
-import { failed, mapById, recordFetch } from './common';
+import { failed, mapById, recordFetch } from '@/data/fetch-times';
 import type { WateringEvent } from '@/schema/records';
 import { findOne } from '@/lib/http';
 import { read } from '@/db/core';

@@ -2,7 +2,7 @@ import { type LongTask, startLongTask, stopLongTask, updateLongTask } from '@/pl
 import type { DeviceRecord } from '@/schema/device';
 import type { FirmwareUpdateState } from '@/schema/firmware';
 import { isEqual } from '@/util/equal';
-import { isInProgress } from './state';
+import { isInProgress } from '@/data/device/update-state';
 import { t } from '@/locales/core';
 import { toldOf } from './told';
 import { warn } from '@/util/log';

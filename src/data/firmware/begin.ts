@@ -1,12 +1,12 @@
 import { checkForFirmwareUpdate, updateFirmware } from './run';
 import { error, print } from '@/util/log';
 import { isCloudConnected, isFirmwareUpgradeBatteryWarning } from '@/data/device';
-import { isInProgress, updateOf } from './state';
+import { isInProgress, updateOf } from '@/data/device/update-state';
 import { read, showModal, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { FirmwareRecord } from '@/schema/firmware';
 import { deviceIsa } from '@/models/device-models';
-import { mayStillControl } from '@/data/command/rights';
+import { mayStillControl } from '@/data/socket/rights';
 import { saveDevice } from '@/data/device/save';
 
 export const lowBatteryModal = 'firmware-upgrade-low-battery-modal';

@@ -14,7 +14,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { TranscodingError } from '@/lib/serialize/common';
 import { isDeviceReady } from '@/lib/ble/state-machine';
 import { metaWateringStatus } from '@/data/watering-status';
-import { noteBootloader } from './stuck';
+import { noteBootloader } from '@/data/device/stuck';
 import { read } from '@/db/core';
 import { readUntil } from '@/lib/pipeline';
 import { sendConfirmed } from '@/data/socket/send';

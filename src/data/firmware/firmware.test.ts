@@ -8,7 +8,7 @@ import { startApp } from '@/data/testing/app';
 import { takeLinkFor } from '@/lib/ble/core';
 import { toldOf } from './told';
 import { updateFirmware } from './run';
-import { updateOf } from './state';
+import { updateOf } from '@/data/device/update-state';
 import { waterStations } from '@/data/socket/util';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());

@@ -4,7 +4,7 @@ import { findOne, requestAt } from '@/lib/http';
 import type { DeviceRecord } from '@/schema/device';
 import { base64ToBytes } from '@/util/bytes';
 import { error } from '@/util/log';
-import { isStuck } from './stuck';
+import { isStuck } from '@/data/device/stuck';
 import { read } from '@/db/core';
 import { within } from '@/util/waiting';
 

@@ -1,12 +1,12 @@
 import { clear, read, readDevice, showModalIfFree, write } from '@/db/core';
 import { isCellConnected, isFirmwareUpgradeBatteryWarning } from '@/data/device';
-import { isInProgress, updateOf } from './state';
+import { isInProgress, updateOf } from '@/data/device/update-state';
 import type { DeviceRecord } from '@/schema/device';
 import { checkForFirmwareUpdate } from './run';
 import { deviceIsa } from '@/models/device-models';
 import { error } from '@/util/log';
 import { isDeviceReady } from '@/lib/ble/state-machine';
-import { isStuck } from './stuck';
+import { isStuck } from '@/data/device/stuck';
 import { lowBatteryModal } from './begin';
 import { mayControl } from '@/data/device/access';
 import { metaWateringStatus } from '@/data/watering-status';

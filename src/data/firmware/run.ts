@@ -3,7 +3,7 @@ import type { FirmwareRecord, FirmwareUpdateState, UpdateMethod, UpdateTrouble }
 import { Interrupted, NotFound, NotHeard } from './bluetooth';
 import { NoImage, findUpdate, withImage } from './image';
 import { clear, read, readActiveDeviceId } from '@/db/core';
-import { forgetUpdate, noteUpdate, updateOf } from './state';
+import { forgetUpdate, noteUpdate, updateOf } from '@/data/device/update-state';
 import { hideInBackground, showInBackground } from './background';
 import { isUsingBle, setBleSocket } from '@/data/active-device';
 import type { DeviceRecord } from '@/schema/device';

@@ -1,9 +1,9 @@
 import type { FirmwareUpdateState, UpdateStep } from '@/schema/firmware';
 import type { DeviceRecord } from '@/schema/device';
 import type { TextKey } from '@/locales/core';
-import { bleTroubles } from '@/data/link/troubles';
+import { bleTroubles } from '@/data/device/link-troubles';
 import { deviceIsa } from '@/models/device-models';
-import { isStuck } from './stuck';
+import { isStuck } from '@/data/device/stuck';
 
 /** What a screen about an update looks like. */
 type UpdateLook = 'searching' | 'linking' | 'sending' | 'installing' | 'done' | 'failed' | 'reset';

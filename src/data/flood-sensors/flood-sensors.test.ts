@@ -12,7 +12,7 @@ import {
 } from './';
 import type { DeviceRecord } from '@/schema/device';
 import type { EventLog } from '@/schema/records';
-import { handleWebsocketEvent } from '@/data/socket/event-handlers/common';
+import { handleWebsocketEvent } from '@/data/events/take-in';
 import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());

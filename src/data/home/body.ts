@@ -1,9 +1,9 @@
-import { type Condition, conditionOf } from '@/data/device/condition';
+import { type Condition, conditionOf } from '@/data/watering-status/condition';
 import { isBleConnected, isCellInterface } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 import { getDevice } from '@/data/active-device/alternative';
-import { hasForYou } from './for-you';
+import { hasForYou } from '@/data/fetch/for-you';
 import { read } from '@/db/core';
 
 /** The tips and offers for people, what stands there for who has no timer, or how their timer is. */

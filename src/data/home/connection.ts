@@ -13,7 +13,7 @@ import {
 } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
-import { isStuck } from '@/data/firmware/stuck';
+import { isStuck } from '@/data/device/stuck';
 
 /** Only Bluetooth leads to the device, or would, as long as it has no hub. */
 const isWithoutHub = (device: DeviceRecord): boolean =>

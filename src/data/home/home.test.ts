@@ -1,4 +1,9 @@
-import { type Condition, type Situation, conditionFor, conditionText } from '@/data/device/condition';
+import {
+  type Condition,
+  type Situation,
+  conditionFor,
+  conditionText,
+} from '@/data/watering-status/condition';
 import { type HomeBody, bodyFor } from './body';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, write } from '@/db/core';
@@ -6,7 +11,7 @@ import type { BleState } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
 import { connectionIcon } from './connection';
 import { nextWakeTime } from './wake-time';
-import { noteBootloader } from '@/data/firmware/stuck';
+import { noteBootloader } from '@/data/device/stuck';
 import { stepDays } from './rain-delay';
 
 const now = Date.parse('2024-05-01T12:00:00Z');

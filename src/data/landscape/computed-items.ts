@@ -1,6 +1,6 @@
 import type { LandscapeDescription, ZoneReport } from '@/schema/records';
 import { calculateAdjustedStandardRuntime, calculateEtc, calculateEto } from './figures';
-import { currentWaterLevel, levelAt } from '@/data/zones/soil-moisture';
+import { currentWaterLevel, levelAt } from './soil-moisture';
 import type { DeviceRecord } from '@/schema/device';
 import { todaysDeviceAsset } from '@/data/device-assets';
 

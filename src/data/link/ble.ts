@@ -4,8 +4,8 @@ import { subscribe, unsubscribe } from '@/lib/socket';
 import type { DeviceRecord } from '@/schema/device';
 import { compactMap } from '@/util/collection';
 import { deviceIsa } from '@/models/device-models';
-import { handleEventsVia } from '@/data/socket/event-handlers/common';
-import { noteBootloader } from '@/data/firmware/stuck';
+import { handleEventsVia } from '@/data/events/take-in';
+import { noteBootloader } from '@/data/device/stuck';
 import { sleep } from '@/util/waiting';
 
 /** The hub itself has no number that it would have to be told. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { bleConnectModal, followLink, linkState, unfollowLink } from './dialog';
 import { clear, read, write } from '@/db/core';
-import { connectBle, connectBleAndNavTo, ensureConnected } from './connect';
+import { connectBle, connectBleAndNavTo, ensureConnected } from '@/data/active-device/connect';
 import { connectDevice, reconnectBle } from './ble';
 import { navigate, stayHere } from '@/lib/navigation';
 import { setBleSocket, setWebsocket, switchDevice } from '@/data/active-device';

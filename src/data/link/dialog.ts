@@ -11,8 +11,8 @@ import { isBootloaderMode, isHeldFrom } from '@/lib/ble/core';
 import { subscribe, unsubscribe } from '@/lib/socket';
 import type { BleError } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
-import { isCloudConnected } from '../device';
-import { isUpdatingViaBle } from '@/data/firmware/state';
+import { isCloudConnected } from '@/data/device';
+import { isUpdatingViaBle } from '@/data/device/update-state';
 
 /** The dialog that tells how the link to a device comes about, or why not. */
 export const bleConnectModal = 'ble-connect-modal';

@@ -3,7 +3,7 @@ import { clear, write } from '@/db/core';
 import { error, warn } from '@/util/log';
 import { BleFailure } from '@/lib/ble/core';
 import { Newest } from '@/util/newest';
-import { bleTroubles } from '@/data/link/troubles';
+import { bleTroubles } from '@/data/device/link-troubles';
 import { t } from '@/locales/core';
 
 export const attemptPath = 'forms.network-attempt';

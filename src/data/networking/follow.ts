@@ -1,4 +1,4 @@
-import { type Attempt, type Outcome, networkStatusDecision } from './status';
+import { type Attempt, type Outcome, networkStatusDecision } from '@/data/device/network-status';
 import { type Line, ask } from '@/data/socket/ask';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceEvent } from '@/lib/protocol/events';

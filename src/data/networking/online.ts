@@ -1,5 +1,5 @@
 import { type NetworkInterface, followNetwork } from './follow';
-import type { Attempt } from './status';
+import type { Attempt } from '@/data/device/network-status';
 import { BleFailure } from '@/lib/ble/core';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { Line } from '@/data/socket/ask';

@@ -1,4 +1,4 @@
-import { type Attempt, type Outcome, networkStatusDecision } from './status';
+import { type Attempt, type Outcome, networkStatusDecision } from '@/data/device/network-status';
 import { expect, test } from 'vitest';
 
 type Verdict = Outcome | undefined;

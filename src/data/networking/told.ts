@@ -1,5 +1,5 @@
 import { type TextKey, t } from '@/locales/core';
-import type { Outcome } from './status';
+import type { Outcome } from '@/data/device/network-status';
 import type { ToldTrouble } from '@/schema/network';
 
 interface Words extends Pick<ToldTrouble, 'picture'> {

@@ -3,7 +3,7 @@ import type { Flow } from '@/schema/onboarding';
 import { beginStep } from './pass';
 import { error } from '@/util/log';
 import { isaFlow } from '@/models/onboarding';
-import { keepDevice } from './half-made';
+import { keepDevice } from '@/data/active-device/half-made';
 import { read } from '@/db/core';
 import { showInterstepError } from './progress';
 import { t } from '@/locales/core';

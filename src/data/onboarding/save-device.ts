@@ -1,6 +1,6 @@
 import { Gone, type Saved, notSaved } from '@/data/form/saved';
 import { attemptTakeover, noteBegunAnew } from './take-over';
-import { isHalfMade, noteHalfMade, whenRemoved } from './half-made';
+import { isHalfMade, noteHalfMade, whenRemoved } from '@/data/active-device/half-made';
 import {
   read,
   write,
@@ -18,7 +18,7 @@ import { getDeviceAttr } from '@/models/device-types';
 import { isEqual } from '@/util/equal';
 import { layOver } from '@/data/form/lay-over';
 import { passSignal } from './pass';
-import { saveEditedDevice } from '@/data/device/edit';
+import { saveEditedDevice } from '@/data/device-form';
 import { trimName } from '@/util/strings';
 
 /** A device that has not told what hardware it is counts as the usual one of its model. */

@@ -9,7 +9,7 @@ import { acceptRestrictions } from './smart-setup/step';
 import { endPass } from './pass';
 import { getBridgedMeshes } from '@/data/networking/meshes';
 import { joinHub } from './network/hub';
-import { keepDevice } from './half-made';
+import { keepDevice } from '@/data/active-device/half-made';
 import { navigate } from '@/lib/navigation';
 import { networkConnect } from './network/network-connect';
 import { saveAddress } from './device-location';

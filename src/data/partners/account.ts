@@ -5,7 +5,7 @@ import type { User } from '@/schema/records';
 import { navFinishedAuthPath } from './link';
 import { navigate } from '@/lib/navigation';
 import { t } from '@/locales/core';
-import { writeUserForm } from '../account';
+import { writeUserForm } from '@/data/account';
 
 export type Partner = 'flume' | 'derovive';
 

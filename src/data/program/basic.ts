@@ -1,6 +1,6 @@
 import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
 import { isAfter, now } from '@/util/time';
-import { stationOfSlot } from './slots';
+import { stationOfSlot } from '@/data/schedule/slots';
 
 const everyDay: ProgramFrequency = { type: 'interval', interval: 1 };
 

@@ -5,7 +5,7 @@ import { error } from '@/util/log';
 import { fetch } from '@/data/fetch';
 import { isForSlot } from './notify';
 import { programsEqual } from '@/models/sprinkler-timer-program';
-import { readFetchMeta } from '@/data/fetch/common';
+import { readFetchMeta } from '@/data/fetch-times';
 import { saveProgram } from './cloud';
 
 /*

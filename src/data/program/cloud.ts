@@ -6,7 +6,7 @@ import { askForDevice } from '@/data/fetch/devices';
 import { error } from '@/util/log';
 import { isDeviceGone } from '@/data/device/gone';
 import { layOver } from '@/data/form/lay-over';
-import { readableProgram } from './readable';
+import { readableProgram } from '@/data/fetch/readable-program';
 import { withoutGoneStations } from './stations';
 
 type SavedProgram = Saved<SprinklerTimerProgram>;

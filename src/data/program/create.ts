@@ -1,10 +1,10 @@
 import { PlaceTaken, type Saved, notSaved } from '@/data/form/saved';
 import { clear, clearMmkv, read, readMmkv, write, writeMmkv } from '@/db/core';
-import { findOneProgram, getProgramName } from './queries';
+import { findOneProgram, getProgramName } from '@/data/schedule/queries';
 import { keepDraft, nameOfProgram, programDrafts } from './drafts';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { fetch } from '@/data/fetch';
-import { ownPrograms } from './slots';
+import { ownPrograms } from '@/data/schedule/slots';
 import { programsEqual } from '@/models/sprinkler-timer-program';
 import { saveProgramAndNotifyDevice } from './saving';
 import { tidyProgram } from './tidy';

@@ -8,7 +8,7 @@ import { keepDraft, nameOfProgram, programDrafts } from './drafts';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { deviceIsa } from '@/models/device-models';
 import { editedFields } from '@/data/form/lay-over';
-import { findOneProgram } from './queries';
+import { findOneProgram } from '@/data/schedule/queries';
 import { isDeviceGone } from '@/data/device/gone';
 import { recordForm } from '@/data/form';
 import { saveProgramAndNotifyDevice } from './saving';

@@ -5,7 +5,7 @@ export { dayOfDevice, dayOnPhone } from './dates';
 export { nameOfProgram, programDrafts } from './drafts';
 export { moveProgramToSlot } from './move';
 export { programUpdatedVia } from './notify';
-export { findOneProgram, getProgramName, programDuration, unwateredZones } from './queries';
+export { findOneProgram, getProgramName, programDuration, unwateredZones } from '@/data/schedule/queries';
 export { runTimesOn, withRunTimesOn, withStations } from './run-times';
 export { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from './saving';
 export {
@@ -16,4 +16,4 @@ export {
   programSlots,
   slotLetters,
   stationOfSlot,
-} from './slots';
+} from '@/data/schedule/slots';

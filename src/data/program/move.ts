@@ -3,7 +3,7 @@ import type { SprinklerTimerProgram } from '@/schema/watering';
 import { createProgram } from './create';
 import { deleteProgram } from './cloud';
 import { deleteProgramAndNotifyDevice } from './saving';
-import { findOneProgram } from './queries';
+import { findOneProgram } from '@/data/schedule/queries';
 import { t } from '@/locales/core';
 import { tryUntilSaved } from '@/data/form';
 

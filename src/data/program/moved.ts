@@ -1,6 +1,6 @@
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { layOver } from '@/data/form/lay-over';
-import { ownPrograms } from './slots';
+import { ownPrograms } from '@/data/schedule/slots';
 import { programDrafts } from './drafts';
 import { programsEqual } from '@/models/sprinkler-timer-program';
 

@@ -8,7 +8,7 @@ import { byStation } from '@/models/sprinkler-timer';
 import { compactMap } from '@/util/collection';
 import { dayAtDevice } from './dates';
 import { deviceIsa } from '@/models/device-models';
-import { getProgramName } from './queries';
+import { getProgramName } from '@/data/schedule/queries';
 import { read } from '@/db/core';
 import { toIso } from '@/util/time';
 import { withoutGoneStations } from './stations';

@@ -1,8 +1,8 @@
 import { clearMmkv, read, readDevice, readMmkv, write, writeMmkv } from '@/db/core';
 import { isCloudConnected, isEthernetInterface } from '@/data/device/connectivity';
 import { ask } from '@/data/socket/ask';
-import { findOneProgram } from './queries';
-import { isInTouch } from '@/data/networking/status';
+import { findOneProgram } from '@/data/schedule/queries';
+import { isInTouch } from '@/data/device/network-status';
 import { lineOf } from '@/data/socket/send';
 import { setProgram } from '@/data/socket/writer';
 import { switchOn } from './at-timer';

@@ -3,7 +3,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { Gone } from '@/data/form/saved';
 import type { SmartWatering } from '@/schema/forms/programs';
 import { recordForm } from '@/data/form';
-import { saveEditedDevice } from '@/data/device/edit';
+import { saveEditedDevice } from '@/data/device-form';
 import { showModalIfNotSmartCapable } from './preconditions';
 import { updateZones } from '@/models/sprinkler-timer';
 

@@ -1,6 +1,6 @@
 import { type AnswerTo, type AnsweredCommand, type DeviceCommand, commands } from '@/lib/protocol/commands';
 import { type AskedDevice, waitFor } from '@/lib/socket';
-import { readEvent } from './event-handlers/read-event';
+import { readEvent } from './read-event';
 
 /** A device that is being talked to, and how commands get to it at this time. */
 export interface Line {

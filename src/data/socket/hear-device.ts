@@ -1,8 +1,8 @@
 import type { DeviceEvent } from '@/lib/protocol/events';
 import { isBleConnected } from '@/data/device';
-import { isDoubtful } from '@/data/command/doubts';
+import { isDoubtful } from './doubts';
 import { read } from '@/db/core';
-import { readEvent } from './event-handlers/read-event';
+import { readEvent } from './read-event';
 import { waitFor } from '@/lib/socket';
 
 /**

@@ -1,14 +1,14 @@
 import { type AddressedCommand, type Way, noSocket, openWaysTo, waysTo } from './ways';
 import { type AnsweredCommand, type DeviceCommand, commands } from '@/lib/protocol/commands';
-import { type Asked, askedNow, doneByNow } from '@/data/command/asked';
+import { type Asked, askedNow, doneByNow } from './asked';
 import { type Line, ask } from './ask';
 import { type SocketPayload, waitFor } from '@/lib/socket';
 import { TimedOut, firstSuccess, within } from '@/util/waiting';
 import { error, print } from '@/util/log';
-import { isDone, showsDone, speaksAgainst } from '@/data/command/shows-done';
+import { isDone, showsDone, speaksAgainst } from './shows-done';
 import { read, watchTracked } from '@/db/core';
-import { checkRight } from '@/data/command/rights';
-import { noteAsked } from '@/data/command/doubts';
+import { checkRight } from './rights';
+import { noteAsked } from './doubts';
 import { trueNow } from '@/util/true-time';
 import { withinSession } from '@/data/within-session';
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { showsDone, speaksAgainst } from '@/data/command/shows-done';
+import { showsDone, speaksAgainst } from './shows-done';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceStatus } from '@/schema/device';
 import { toIso } from '@/util/time';

@@ -13,7 +13,7 @@ import { revokeAccess, shareValve, sharedWith } from '@/data/sharing/people';
 import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { decideOnFailedSave } from '@/data/form';
-import { deviceDetailForm } from '@/data/device/edit';
+import { deviceDetailForm } from '@/data/device-form';
 import { fetch } from '@/data/fetch';
 import { generateAccessCode } from '@/data/sharing/codes';
 import { sendConfirmed } from '@/data/socket/send';

@@ -66,7 +66,7 @@ export { navigate } from '@/lib/navigation';
 export { networkConnect } from '@/data/onboarding/network/network-connect';
 export { nextStep, setSteps } from '@/data/onboarding/runner';
 export { read, write } from '@/db/core';
-export { removeGivenUp } from '@/data/onboarding/half-made';
+export { removeGivenUp } from '@/data/active-device/half-made';
 export { startApp } from './app';
 export { saveAddress, saveRegion } from '@/data/onboarding/device-location';
 export { saveCurrentDevice } from '@/data/onboarding/save-device';

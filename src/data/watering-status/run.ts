@@ -1,6 +1,6 @@
 import type { StationRunTime, WateringStatus } from '@/schema/watering';
 import type { DeviceRecord } from '@/schema/device';
-import { findOneProgram } from '@/data/program/queries';
+import { findOneProgram } from '@/data/schedule/queries';
 import { minuteMs } from '@/util/wall-clock';
 import { runTimesAt } from '@/data/schedule/daily-plan';
 import { toMillis } from '@/util/time';

@@ -1,4 +1,4 @@
-import { mayWater, noTests } from '@/data/zones/test-states';
+import { mayWater, noTests } from './test-states';
 import { read, readActiveDeviceId } from '@/db/core';
 import { metaWateringStatus } from './meta';
 

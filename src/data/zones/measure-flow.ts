@@ -3,7 +3,7 @@ import { followTest, isTesting } from './test-run';
 import type { FlowData } from '@/schema/watering';
 import type { ZoneParams } from '@/schema/routes';
 import { readDevice } from '@/db/core';
-import { readEvent } from '@/data/socket/event-handlers/read-event';
+import { readEvent } from '@/data/socket/read-event';
 import { waitFor } from '@/lib/socket';
 
 /** How long a zone waters for its flow to be measured. */

@@ -11,7 +11,7 @@ import {
   stopped,
   stopping,
   takeBack,
-} from './test-states';
+} from '@/data/watering-status/test-states';
 import { clear, read, watch, write } from '@/db/core';
 import { skipZone, startWatering, stopWatering } from '@/data/command/water';
 import type { ZoneTests } from '@/schema/watering';
@@ -22,7 +22,7 @@ import { onSecond } from '@/data/watering-status/seconds';
 import { runQuietly } from '@/data/command/run';
 import { toMillis } from '@/util/time';
 import { trueNow } from '@/util/true-time';
-import { watchForStart } from '@/data/command/doubts';
+import { watchForStart } from '@/data/socket/doubts';
 import { waterStations } from '@/data/socket/util';
 
 /**

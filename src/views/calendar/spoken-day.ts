@@ -1,6 +1,6 @@
 import { type CalendarDay, dateOfDay } from '@/data/calendar';
-import { getProgramName } from '@/data/program/queries';
-import { ownPrograms } from '@/data/program/slots';
+import { getProgramName } from '@/data/schedule/queries';
+import { ownPrograms } from '@/data/schedule/slots';
 import type { t as textOf } from '@/locales/core';
 import { weatherPicture } from '@/components/svg';
 

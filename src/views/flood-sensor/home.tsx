@@ -20,7 +20,7 @@ import {
   sensorsByPlace,
 } from '@/data/flood-sensors';
 import { findOne, isPro, useRead, useTracked, write } from '@/db/core';
-import { getForYouParams, hasForYou, readForYouCards } from '@/data/home/for-you';
+import { getForYouParams, hasForYou, readForYouCards } from '@/data/fetch/for-you';
 import type { DeviceRecord } from '@/schema/device';
 import { FloodSensorHeader } from './header';
 import { ForYouHeader } from '@/views/home/for-you/for-you-header';

@@ -11,7 +11,7 @@ import { drawn } from '@/util/platform';
 import { endFlow } from '@/data/flow-data';
 import { error } from '@/util/log';
 import { fetchSprinklerTimerData } from '@/data/active-device';
-import { getForYouParams } from '@/data/home/for-you';
+import { getForYouParams } from '@/data/fetch/for-you';
 import { navigate } from '@/navigators/core';
 import { offerUpdate } from '@/data/firmware/offer';
 import { onSecond } from '@/data/watering-status/seconds';

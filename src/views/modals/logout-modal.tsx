@@ -2,7 +2,7 @@ import { closeModal, showModal, useTracked } from '@/db/core';
 import { holdWhile, saveAllEdits } from '@/data/form';
 import { Dialog } from '@/components/core';
 import { WaitDialog } from './wait-dialog';
-import { isAnyUpdatingViaBle } from '@/data/firmware/state';
+import { isAnyUpdatingViaBle } from '@/data/device/update-state';
 import { logOut } from '@/data/session/logout';
 import { useT } from '@/locales/core';
 

@@ -2,7 +2,7 @@ import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering'
 import { fmtMac, numListToStringRange } from '@/util/strings';
 import { minsFromMidnightToHumanString, startTimeToMinutesInDay } from '@/util/time';
 import type { DeviceRecord } from '@/schema/device';
-import { conditionText } from '@/data/device/condition';
+import { conditionText } from '@/data/watering-status/condition';
 import { hoursBetweenStarts } from '@/models/sprinkler-timer-program';
 import { t } from '@/locales/core';
 import { zoneName } from '@/data/device';

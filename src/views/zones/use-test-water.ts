@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { mayWater, noTests } from '@/data/zones/test-states';
+import { mayWater, noTests } from '@/data/watering-status/test-states';
 import type { DeviceRecord } from '@/schema/device';
 import { runOf } from '@/data/watering-status/run';
 import { testsOn } from '@/data/zones/tests';

@@ -5,7 +5,7 @@ import type { Ipv4Config } from '@/schema/network';
 import { TimedOut } from '@/util/waiting';
 import { bringOnline } from '@/data/networking/online';
 import { cableCommand } from '@/data/networking/commands';
-import { networkStatusDecision } from '@/data/networking/status';
+import { networkStatusDecision } from '@/data/device/network-status';
 import { t } from '@/locales/core';
 import { tellHost } from '@/data/networking/ask';
 import { toldOf } from '@/data/networking/told';

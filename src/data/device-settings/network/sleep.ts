@@ -1,5 +1,5 @@
 import type { CellularSettings, DeviceRecord } from '@/schema/device';
-import { deviceDetailForm } from '@/data/device/edit';
+import { deviceDetailForm } from '@/data/device-form';
 import { isBleConnected } from '@/data/device';
 import { setCellularSleepSettings } from '@/data/socket/writer';
 import { warn } from '@/util/log';

@@ -6,7 +6,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { compactMap } from '@/util/collection';
 import { deviceModelToType } from '@/models/device-models';
 import { getDeviceAttr } from '@/models/device-types';
-import { isUnfinished } from '../half-made';
+import { isUnfinished } from '@/data/active-device/half-made';
 import { isa } from '@/models/device-hierarchy';
 import { productOf } from '@/models/onboarding';
 

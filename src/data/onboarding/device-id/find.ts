@@ -1,7 +1,7 @@
 import { type SearchOutcome, clearDiscoveredDevices, scanForDevice } from '@/lib/ble/core';
 import { heardDevices, isCandidate, isFree, modelToFind, ownRecordOf } from './candidates';
 import { learnOwners } from './owners';
-import { whenReset } from '../half-made';
+import { whenReset } from '@/data/active-device/half-made';
 import { within } from '@/util/waiting';
 
 /** "in-use" says that a device of that kind is near, but still belongs to a network, and isn't theirs. */

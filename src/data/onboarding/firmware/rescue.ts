@@ -1,4 +1,4 @@
-import { forgetUpdate, noteUpdate } from '@/data/firmware/state';
+import { forgetUpdate, noteUpdate } from '@/data/device/update-state';
 import { isBootloaderMode, stop as stopBluetooth } from '@/lib/ble/core';
 import { navigate, startOver } from '@/lib/navigation';
 import type { Step } from '../runner';

@@ -1,7 +1,7 @@
 import { type Step, nextStep } from '../runner';
 import { askToUpdate, beginUpdate, fakeUpdateModal, lowBatteryModal } from '@/data/firmware/begin';
 import { flowIsa, stepSignal } from '../pass';
-import { forgetUpdate, isInProgress, updateOf } from '@/data/firmware/state';
+import { forgetUpdate, isInProgress, updateOf } from '@/data/device/update-state';
 import { isShowingModal, read, showModal } from '@/db/core';
 import { checkForFirmwareUpdate } from '@/data/firmware/run';
 import { deviceIsa } from '@/models/device-models';

@@ -11,7 +11,7 @@ import { fmtMac } from '@/util/strings';
 import { goOnWithoutNetwork } from './skip';
 import { nextStep } from '../runner';
 import { passSignal } from '../pass';
-import { readEvent } from '@/data/socket/event-handlers/read-event';
+import { readEvent } from '@/data/socket/read-event';
 import { t } from '@/locales/core';
 import { toldOf } from '@/data/networking/told';
 

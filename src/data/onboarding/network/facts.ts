@@ -8,7 +8,7 @@ import { ask } from '@/data/socket/ask';
 import { compactMap } from '@/util/collection';
 import { deviceZonesDefault } from '@/models/sprinkler-timer';
 import { fetch } from '@/data/fetch';
-import { isHalfMade } from '../half-made';
+import { isHalfMade } from '@/data/active-device/half-made';
 import { print } from '@/util/log';
 import { saveCurrentDevice } from '../save-device';
 import { writePrograms } from '@/data/link/bring-up-to-date';

@@ -12,7 +12,7 @@ import type { WifiForm } from '@/schema/network';
 import { connectAp } from './wifi';
 import { getBridgedMeshes } from '@/data/networking/meshes';
 import { joinHub } from './hub';
-import { keepDevice } from '../half-made';
+import { keepDevice } from '@/data/active-device/half-made';
 import { navigate } from '@/lib/navigation';
 import { networkConnect } from './network-connect';
 import { setLocale } from '@/locales/core';

@@ -9,7 +9,7 @@ import { bridgesForNetworkTopologyId } from '@/data/device';
 import { currentDevice } from './line';
 import { navigate } from '@/lib/navigation';
 import { print } from '@/util/log';
-import { readEvent } from '@/data/socket/event-handlers/read-event';
+import { readEvent } from '@/data/socket/read-event';
 import { rssiStrength } from '@/util/signal';
 import { t } from '@/locales/core';
 import { toMillis } from '@/util/time';

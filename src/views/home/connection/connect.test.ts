@@ -1,11 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { clear, closeModal, read, write } from '@/db/core';
-import { connectBle } from '@/data/link/connect';
+import { connectBle } from '@/data/active-device/connect';
 import { navigate } from '@/lib/navigation';
 import { openNetworkSettings } from './connect';
 import { startVisit } from '@/components/screen/current-visit';
 
-vi.mock('@/data/link/connect');
+vi.mock('@/data/active-device/connect');
 vi.mock('@/data/fetch');
 vi.mock('@/lib/navigation');
 

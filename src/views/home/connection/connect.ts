@@ -1,5 +1,5 @@
 import { closeModal, readDevice } from '@/db/core';
-import { connectBle, ensureConnected, isReachable, linkBle } from '@/data/link/connect';
+import { connectBle, ensureConnected, isReachable, linkBle } from '@/data/active-device/connect';
 import { isBleConnected, isConnected } from '@/data/device';
 import { offerAgain, offerUpdate } from '@/data/firmware/offer';
 import type { DeviceRecord } from '@/schema/device';

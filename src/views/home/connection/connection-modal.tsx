@@ -4,8 +4,8 @@ import { closeModal, readDevice, showModal, useTracked } from '@/db/core';
 import { connectByBluetooth, networksOf, openNetworkSettings } from './connect';
 import { endFlow } from '@/data/flow-data';
 import { mayOnlyLook } from '@/data/device/access';
-import { reasonFor } from '@/data/command/rights';
-import { returnToCloud } from '@/data/link/connect';
+import { reasonFor } from '@/data/socket/rights';
+import { returnToCloud } from '@/data/active-device/connect';
 import { useConnection } from './use-connection';
 import { useT } from '@/locales/core';
 

@@ -1,12 +1,12 @@
 import { expect, it, vi } from 'vitest';
 import { notifySubscribers } from '@/lib/socket';
-import { returnToCloud } from '@/data/link/connect';
+import { returnToCloud } from '@/data/active-device/connect';
 import { showDp41FactoryResetModal } from './dp41-factory-reset-modal';
 import { watchForDeafTimer } from './deaf-timer';
 import { write } from '@/db/core';
 
 vi.mock('./dp41-factory-reset-modal', () => ({ showDp41FactoryResetModal: vi.fn() }));
-vi.mock('@/data/link/connect');
+vi.mock('@/data/active-device/connect');
 
 it('asks to reset a hose timer that takes nothing over Bluetooth, while people look at it', async () => {
   vi.useFakeTimers();

@@ -2,7 +2,7 @@ import { subscribe, unsubscribe } from '@/lib/socket';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 import { getFullState } from '@/lib/ble/state-machine';
-import { returnToCloud } from '@/data/link/connect';
+import { returnToCloud } from '@/data/active-device/connect';
 import { showDp41FactoryResetModal } from './dp41-factory-reset-modal';
 import { sleep } from '@/util/waiting';
 

@@ -1,6 +1,6 @@
 import { BleConnectModal } from '@/components/bluetooth/ble-connect-modal';
 import { connectByBluetooth } from './connect';
-import { returnToCloud } from '@/data/link/connect';
+import { returnToCloud } from '@/data/active-device/connect';
 import { useRead } from '@/db/core';
 
 const useAskedFor = () => useRead('forms.ble-connect-modal.device-id');

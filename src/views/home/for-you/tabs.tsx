@@ -1,4 +1,4 @@
-import { hasForYou, hasShop, readForYouCards } from '@/data/home/for-you';
+import { hasForYou, hasShop, readForYouCards } from '@/data/fetch/for-you';
 import { readDevice, useTracked, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { ForYouHeader } from './for-you-header';

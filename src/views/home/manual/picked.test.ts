@@ -1,6 +1,6 @@
 import { type Picked, freeSlot, pick } from './picked';
 import { expect, it } from 'vitest';
-import { recordFetch } from '@/data/fetch/common';
+import { recordFetch } from '@/data/fetch-times';
 import { write } from '@/db/core';
 
 it('waters in the order in which zones were picked or changed last', () => {

@@ -2,7 +2,7 @@ import type { DeviceRecord } from '@/schema/device';
 import type { StationRunTime } from '@/schema/watering';
 import { areProgramsKnown } from '@/data/fetch';
 import { findMany } from '@/db/core';
-import { slotLetters } from '@/data/program/slots';
+import { slotLetters } from '@/data/schedule/slots';
 
 /** What people have picked to water, in the order in which it is to be watered. */
 export type Picked = readonly StationRunTime[];

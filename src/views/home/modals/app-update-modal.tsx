@@ -2,7 +2,7 @@ import { Dialog, Text } from '@/components/core';
 import { clear, closeModal, read, readMmkv, showModalIfFree, useRead, writeMmkv } from '@/db/core';
 import type { AppUpdate } from '@/schema/records';
 import { fetchOnce } from '@/data/fetch';
-import { installAddress } from '@/data/app-updater';
+import { installAddress } from '@/data/fetch/test-builds';
 import { mapToCustomerString } from '@/util/strings';
 import { openLink } from '@/lib/open-link';
 

@@ -6,7 +6,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { Measured } from '@/components/measured';
 import { View } from '@/components/core';
 import { WateringInProgressCircle } from '@/components/svg';
-import { ensureConnected } from '@/data/link/connect';
+import { ensureConnected } from '@/data/active-device/connect';
 import { needsBluetooth } from '@/data/home/body';
 import { useIsShortWindow } from '@/components/hooks/short-window';
 import { useState } from 'react';

@@ -1,5 +1,5 @@
 import { Icon, OutlineButton, Text, View } from '@/components/core';
-import { connectBle, disconnectBle } from '@/data/link/connect';
+import { connectBle, disconnectBle } from '@/data/active-device/connect';
 import type { DeviceRecord } from '@/schema/device';
 import type { IconName } from '@/components/core';
 import { actionsOf } from '@/data/device-settings/actions';

@@ -6,7 +6,7 @@ import { AddressForm } from '@/components/place/address-form';
 import { PlaceMap } from '@/components/place/place-map';
 import { RoomChoice } from '@/components/flood-sensor/room-choice';
 import type { RouteTable } from '@/schema/routes';
-import { deviceDetailForm } from '@/data/device/edit';
+import { deviceDetailForm } from '@/data/device-form';
 import { deviceIsa } from '@/models/device-models';
 import { isEqual } from '@/util/equal';
 import { pointAt } from '@/lib/geolocation';

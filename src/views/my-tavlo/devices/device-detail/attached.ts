@@ -3,7 +3,7 @@ import type { AttachedScreen, RouteName } from '@/schema/routes';
 import { read, write } from '@/db/core';
 import { savingModal, showWhile } from '@/data/form';
 import type { AttachedFlow } from '@/data/attached/flow';
-import { deviceDetailForm } from '@/data/device/edit';
+import { deviceDetailForm } from '@/data/device-form';
 import { navigate } from '@/navigators/core';
 import { visitSignal } from '@/components/screen/current-visit';
 

@@ -1,6 +1,6 @@
 import { Button, EmptyList, LoadAgain, Page, Row, Screen, Section } from '@/components/core';
 import { askToUpdate, beginUpdate, isUpdatable } from '@/data/firmware/begin';
-import { forgetUpdate, isInProgress, updateOf } from '@/data/firmware/state';
+import { forgetUpdate, isInProgress, updateOf } from '@/data/device/update-state';
 import { useRead, useTracked } from '@/db/core';
 import { FakeUpdateModal } from '@/components/firmware/fake-update-modal';
 import { LowBatteryModal } from '@/components/firmware/low-battery-modal';

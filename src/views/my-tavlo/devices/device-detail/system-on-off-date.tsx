@@ -3,7 +3,7 @@ import { Page, Screen, Section, Switch, Text, saveBeforeLeaving } from '@/compon
 import { showModal, useCursor } from '@/db/core';
 import { DateRow } from '@/views/programs/components/date-row';
 import type { RouteTable } from '@/schema/routes';
-import { deviceDetailForm } from '@/data/device/edit';
+import { deviceDetailForm } from '@/data/device-form';
 import { setRunMode } from '@/data/device-settings/run-mode';
 import { toMillis } from '@/util/time';
 import { trueNow } from '@/util/true-time';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { DeviceRecord } from '@/schema/device';
-import { deviceDetailForm } from '@/data/device/edit';
+import { deviceDetailForm } from '@/data/device-form';
 import { useIsShown } from '@/components/hooks/shown';
 import { useRead } from '@/db/core';
 

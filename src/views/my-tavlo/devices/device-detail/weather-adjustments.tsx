@@ -20,7 +20,7 @@ import { Picture } from '@/components/art/picture';
 import type { PictureName } from '@/components/art/pictures';
 import type { RouteTable } from '@/schema/routes';
 import type { TextKey } from '@/locales/core';
-import { deviceDetailForm } from '@/data/device/edit';
+import { deviceDetailForm } from '@/data/device-form';
 import { loadWeatherStation } from '@/data/device-settings/weather-stations';
 import { navigate } from '@/navigators/core';
 import { numberToText } from '@/components/inputs/number-text';

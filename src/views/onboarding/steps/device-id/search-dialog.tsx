@@ -2,7 +2,7 @@ import { Dialog, Icon, Text, View } from '@/components/core';
 import type { DialogButton } from '@/components/modal/card';
 import { MovingPicture } from '@/components/art/moving-picture';
 import type { SearchState } from './use-search';
-import { bleTroubles } from '@/data/link/troubles';
+import { bleTroubles } from '@/data/device/link-troubles';
 import { useIsShown } from '@/components/hooks/shown';
 import { useT } from '@/locales/core';
 

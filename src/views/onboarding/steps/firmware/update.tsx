@@ -13,7 +13,7 @@ import { InterstepModal } from '../../interstep-modal';
 import { LowBatteryModal } from '@/components/firmware/low-battery-modal';
 import { UpdateScreen } from '@/components/firmware/update-screen';
 import { isBootloaderMode } from '@/lib/ble/core';
-import { updateOf } from '@/data/firmware/state';
+import { updateOf } from '@/data/device/update-state';
 import { useT } from '@/locales/core';
 import { visitSignal } from '@/components/screen/current-visit';
 

@@ -1,4 +1,4 @@
-import { mayWater, noTests } from '@/data/zones/test-states';
+import { mayWater, noTests } from '@/data/watering-status/test-states';
 import { useRead, useTracked } from '@/db/core';
 import { metaWateringStatus } from '@/data/watering-status';
 import { read } from '@/db/core';

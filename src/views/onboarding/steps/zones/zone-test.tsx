@@ -9,7 +9,7 @@ import { TestRow } from './test-row';
 import type { TextKey } from '@/locales/core';
 import type { ZoneTestEntry } from '@/schema/watering';
 import { ZoneWheel } from './zone-wheel';
-import { isOpen } from '@/data/zones/test-states';
+import { isOpen } from '@/data/watering-status/test-states';
 import { navigate } from '@/lib/navigation';
 import { stationHasFlowSensor } from '@/data/device';
 import { useAttempt } from '@/components/attempt';

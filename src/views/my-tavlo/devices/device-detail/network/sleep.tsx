@@ -24,7 +24,7 @@ import {
 } from '@/util/time';
 import { showModal, useCursor } from '@/db/core';
 import type { RouteTable } from '@/schema/routes';
-import { deviceDetailForm } from '@/data/device/edit';
+import { deviceDetailForm } from '@/data/device-form';
 import { useEditedDevice } from '../use-edited-device';
 import { useT } from '@/locales/core';
 

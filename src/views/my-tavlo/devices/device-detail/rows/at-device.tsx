@@ -12,7 +12,7 @@ import { closeModal, showModal, useRead } from '@/db/core';
 import { setLight, setManualPresetRuntime, setUiLockout } from '@/data/socket/writer';
 import type { DeviceRecord } from '@/schema/device';
 import type { TextKey } from '@/locales/core';
-import { deviceDetailForm } from '@/data/device/edit';
+import { deviceDetailForm } from '@/data/device-form';
 import { deviceIsa } from '@/models/device-models';
 import { humanizeDuration } from '@/util/time';
 import { isBleConnected } from '@/data/device';

@@ -1,7 +1,7 @@
 import { Dialog, Row } from '@/components/core';
 import { closeModal, showModal } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
-import { connectBleAndNavTo } from '@/data/link/connect';
+import { connectBleAndNavTo } from '@/data/active-device/connect';
 import { enableDebugOutput } from '@/data/socket/writer';
 import { firmwareRows } from './firmware';
 import { navigate } from '@/navigators/core';

@@ -1,4 +1,4 @@
-import { isInProgress, updatePath } from '@/data/firmware/state';
+import { isInProgress, updatePath } from '@/data/device/update-state';
 import type { DeviceRecord } from '@/schema/device';
 import { Row } from '@/components/core';
 import { checkForFirmwareUpdate } from '@/data/firmware/run';

@@ -7,7 +7,7 @@ import { useEffect, useState } from 'react';
 import type { DeviceRecord } from '@/schema/device';
 import { ShutOffSwitch } from '@/components/flood-sensor/shut-off-switch';
 import { TemperatureLimits } from '@/components/flood-sensor/temperature-limits';
-import { deviceDetailForm } from '@/data/device/edit';
+import { deviceDetailForm } from '@/data/device-form';
 import { refreshDerovive } from '@/data/derovive/config';
 import { useT } from '@/locales/core';
 import { visitSignal } from '@/components/screen/current-visit';

@@ -2,7 +2,7 @@ import { isAsleep, isCloudConnected, isConnected } from '@/data/device';
 import { useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { Row } from '@/components/core';
-import { connectBleAndNavTo } from '@/data/link/connect';
+import { connectBleAndNavTo } from '@/data/active-device/connect';
 import { hasOwnWifi } from '@/data/device-settings/network/line';
 import { navigate } from '@/navigators/core';
 import { planOf } from '@/data/device-settings/network/sleep';

@@ -2,7 +2,7 @@ import { type AttachedKind, idsInUse } from '@/data/attached/kinds';
 import { ConnectedRow } from './connected-row';
 import type { DeviceRecord } from '@/schema/device';
 import { Row } from '@/components/core';
-import { connectBleAndNavTo } from '@/data/link/connect';
+import { connectBleAndNavTo } from '@/data/active-device/connect';
 import { dayOnPhone } from '@/data/program';
 import { kindTexts } from '@/views/attached/texts';
 import { navigate } from '@/navigators/core';

@@ -2,12 +2,12 @@ import { editedFields, recordForm } from '@/data/form';
 import { read, writeDeviceImageToDbAndMmkv } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { Saved } from '@/data/form/saved';
-import { defaultDeviceName } from './identity';
+import { defaultDeviceName } from '@/data/device/identity';
 import { error } from '@/util/log';
 import { fetch } from '@/data/fetch';
 import { identify } from '@/models/device-models';
 import { logError } from '@/lib/analytics';
-import { saveDevice } from './save';
+import { saveDevice } from '@/data/device/save';
 import { tellChanges } from '@/data/attached/tell';
 import { trimName } from '@/util/strings';
 

@@ -1,4 +1,4 @@
-import { connectDevice, disconnect, reconnectBle } from './ble';
+import { connectDevice, disconnect, reconnectBle } from '@/data/link/ble';
 import { isBleConnected, isBleConnecting, isCloudConnected, isLinked } from '@/data/device';
 import { navigate, stayHere } from '@/lib/navigation';
 import { read, readActiveDeviceId, readDevice } from '@/db/core';
@@ -7,7 +7,7 @@ import type { DeviceRecord } from '@/schema/device';
 import type { RouteName } from '@/schema/routes';
 import { deviceIsa } from '@/models/device-models';
 import { error } from '@/util/log';
-import { followLink } from './dialog';
+import { followLink } from '@/data/link/dialog';
 import { isHeardFromHere } from '@/data/socket/ways';
 
 /** The phone has lost the internet: of that it learns by a request that fails. */

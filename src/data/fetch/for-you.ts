@@ -1,5 +1,5 @@
 import { appendQueryParams, fetch, pathSegment } from '@/lib/http';
-import { failed, fetchKey, recordFetch } from '@/data/fetch/common';
+import { failed, fetchKey, recordFetch } from '@/data/fetch-times';
 import { isPro, read, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { ForYouCard } from '@/schema/records';

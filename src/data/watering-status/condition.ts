@@ -1,11 +1,11 @@
-import { isAsleep, isCellInterface } from './connectivity';
-import { isBleConnected, isConnected, isDisconnected } from './bluetooth';
+import { isAsleep, isCellInterface } from '@/data/device/connectivity';
+import { isBleConnected, isConnected, isDisconnected } from '@/data/device/bluetooth';
 import type { DeviceRecord } from '@/schema/device';
 import type { TextKey } from '@/locales/core';
 import { deviceIsa } from '@/models/device-models';
 import { diffIn } from '@/util/time';
-import { isLowBattery } from './battery';
-import { isStuck } from '@/data/firmware/stuck';
+import { isLowBattery } from '@/data/device/battery';
+import { isStuck } from '@/data/device/stuck';
 import { metaWateringStatus } from '@/data/watering-status';
 
 /** All that decides what a device can do now. */

@@ -3,7 +3,7 @@ import type { AppConfig } from '@/schema/config';
 import type { AppUpdate } from '@/schema/records';
 import { error } from '@/util/log';
 import { fetch } from '@/lib/http';
-import { recordFetch } from './fetch/common';
+import { recordFetch } from '@/data/fetch-times';
 
 type UpdateInfo = NonNullable<AppConfig['update-info']>;
 

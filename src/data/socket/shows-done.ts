@@ -4,7 +4,7 @@ import type { DeviceStatus } from '@/schema/device';
 import type { SocketPayload } from '@/lib/socket';
 import { isEqual } from '@/util/equal';
 import { isInRainDelay } from '@/data/device/status';
-import { readEvent } from '@/data/socket/event-handlers/read-event';
+import { readEvent } from './read-event';
 import { runOf } from '@/data/watering-status/run';
 
 /** The status shows what the command asked for. `before` is the status at the time of the command. */

@@ -1,7 +1,7 @@
 import { areProgramsKnown, fetch } from '@/data/fetch';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { deleteProgram, saveProgram } from '@/data/program/cloud';
-import { handleSocketEvent, handleWebsocketEvent } from './common';
+import { handleSocketEvent, handleWebsocketEvent } from './take-in';
 import { read, write } from '@/db/core';
 import type { SocketPayload } from '@/lib/socket';
 import type { SprinklerTimerProgram } from '@/schema/watering';

@@ -3,7 +3,7 @@ import type { LandscapeDescription, ZoneReport } from '@/schema/records';
 import { now, toMillis } from '@/util/time';
 import { clamp } from '@/util/math';
 import { getRawDeviceAsset } from '@/data/device-assets/read';
-import { landscapeOf } from '@/data/landscape/save-zone';
+import { landscapeOf } from './save-zone';
 import { read } from '@/db/core';
 
 /** What sums reckon with while nothing is known of the soil; people are shown nothing then. */

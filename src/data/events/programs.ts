@@ -6,14 +6,14 @@ import { deleteProgram, saveProgram } from '@/data/program/cloud';
 import { isUpdatedViaBle, programsEqual } from '@/models/sprinkler-timer-program';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceRecord } from '@/schema/device';
-import { bridgeProgram } from '../websocket-to-ble-bridge';
+import { bridgeProgram } from './websocket-to-ble-bridge';
 import { deepMerge } from '@/util/collection';
 import { deviceIsa } from '@/models/device-models';
-import { findOneProgram } from '@/data/program/queries';
+import { findOneProgram } from '@/data/schedule/queries';
 import { noteChange } from '@/lib/http';
 import { now } from '@/util/time';
-import { readableProgram } from '@/data/program/readable';
-import { slotFieldsOf } from '../util';
+import { readableProgram } from '@/data/fetch/readable-program';
+import { slotFieldsOf } from '@/data/socket/util';
 import { undeliveredSlots } from '@/data/program/undelivered';
 
 const stagedOf = (deviceId: string) => ['ble', 'staged-programs', deviceId] as const;

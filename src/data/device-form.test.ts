@@ -1,7 +1,7 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { read, write } from '@/db/core';
 import { decideOnFailedSave } from '@/data/form';
-import { deviceDetailForm } from './edit';
+import { deviceDetailForm } from '@/data/device-form';
 import { fetch } from '@/data/fetch';
 import { startApp } from '@/data/testing/app';
 

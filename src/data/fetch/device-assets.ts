@@ -1,11 +1,11 @@
 import type { DeviceAsset, DeviceDay, DeviceDayFile } from '@/schema/records';
-import { failed, recordFetch } from '@/data/fetch/common';
+import { failed, recordFetch } from '@/data/fetch-times';
 import { fetch, findOne, nebixHeaders } from '@/lib/http';
-import { getRawDeviceAsset, pathOfDay } from './read';
+import { getRawDeviceAsset, pathOfDay } from '@/data/device-assets/read';
 import { isAfter, now } from '@/util/time';
 import { print, warn } from '@/util/log';
 import { writeEntries, writeMmkv } from '@/db/core';
-import { inBatches } from '@/data/fetch/in-batches';
+import { inBatches } from './in-batches';
 
 interface AssetsQuery {
   readonly device_id: string;

@@ -13,17 +13,17 @@ import {
 } from './device';
 import { findOne, read, readActiveDeviceId, writeDeviceToDb } from '@/db/core';
 import { flowMeasured, modeChanged, rainDelayChanged, runEnded, wateringInProgress } from './watering';
-import { hasJustEnded, isDoubtful, noteQuestion, noteWord } from '@/data/command/doubts';
+import { hasJustEnded, isDoubtful, noteQuestion, noteWord } from '@/data/socket/doubts';
 import type { DeviceRecord } from '@/schema/device';
-import { expireFetch } from '@/data/fetch/common';
+import { expireFetch } from '@/data/fetch-times';
 import { fetchUnknownDevice } from './unknown-device';
 import { forgetUndelivered } from '@/data/program/undelivered';
-import { getDeviceStatus } from '../writer';
+import { getDeviceStatus } from '@/data/socket/writer';
 import { isBleConnected } from '@/data/device';
 import { isEqual } from '@/util/equal';
 import { noteHeard } from '@/data/device/heard';
 import { print } from '@/util/log';
-import { readEvent } from './read-event';
+import { readEvent } from '@/data/socket/read-event';
 import { runOf } from '@/data/watering-status/run';
 import { saveDeviceAndKeepStatus } from './save';
 

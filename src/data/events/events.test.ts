@@ -1,7 +1,7 @@
-import * as writer from '../writer';
+import * as writer from '@/data/socket/writer';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { getRainDelay, isCloudConnected } from '@/data/device';
-import { handleSocketEvent, handleWebsocketEvent } from './common';
+import { handleSocketEvent, handleWebsocketEvent } from './take-in';
 import { read, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { SocketPayload } from '@/lib/socket';

@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import fc from 'fast-check';
-import { getProgramName } from './queries';
+import { getProgramName } from '@/data/schedule/queries';
 import { metaWateringStatus } from '@/data/watering-status';
 import { nextPrograms } from '@/data/home/next-programs';
-import { readableProgram } from './readable';
+import { readableProgram } from './readable-program';
 import { scheduleDays } from '@/data/schedule';
 import { write } from '@/db/core';
 
