@@ -80,6 +80,10 @@ const nativeLibraries = {
   message: 'Only the phone layer and the screens know native libraries: ask src/platform.',
 };
 const farAway = { group: ['../../../*'], message: 'Use the @/ path for other areas.' };
+const unconfirmed = {
+  group: ['@/data/socket/write', '@/data/socket/confirmed'],
+  message: 'Tell a device something by command, ask or writer: CONTRIBUTING.md says which.',
+};
 const simulator = { group: ['@simulator/**'], message: 'The app does not know the simulator.' };
 
 interface Pattern {
@@ -103,6 +107,7 @@ const layerRules = (files: string, place: number, roomsAbove: readonly string[] 
       ? [{ group: above, message: 'Imports point downwards: hand in what is needed from above.' }]
       : []),
     ...(place < firstScreens ? [nativeLibraries] : []),
+    ...(files.includes('command') ? [] : [unconfirmed]),
     farAway,
     simulator,
   );
@@ -165,7 +170,7 @@ export default defineConfig({
       rules: { 'no-console': 'off', 'no-restricted-properties': 'off' },
     },
     {
-      files: ['src/data/**/*.test.ts', 'src/views/**/*.test.ts'],
+      files: ['src/data/**/*.test.ts', 'src/data/testing/**', 'src/views/**/*.test.ts'],
       rules: { 'no-restricted-imports': 'off' },
     },
   ],

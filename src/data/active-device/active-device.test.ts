@@ -14,11 +14,11 @@ import { TimedOut } from '@/util/waiting';
 import { create } from '@/lib/http';
 import { metaWateringStatus } from '@/data/watering-status';
 import { publishAppState } from '@/lib/app-state';
-import { sendConfirmed } from '@/data/socket/send';
+import { sendConfirmed } from '@/data/socket/confirmed';
 import { sendEvent } from '@/platform/analytics';
 import { startOver } from '@/lib/navigation';
 import { syncWebsocket } from './sync';
-import { waterStations } from '@/data/socket/util';
+import { waterStations } from '@/data/socket/build-commands';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

@@ -17,9 +17,9 @@ import { confirmReset } from '@/data/link/ble';
 import { fetch } from '@/data/fetch';
 import { metaWateringStatus } from '@/data/watering-status';
 import { onAppStateChange } from '@/data/app-state';
-import { sendConfirmed } from '@/data/socket/send';
+import { sendConfirmed } from '@/data/socket/confirmed';
 import { startApp } from '@/data/testing/app';
-import { waterStations } from '@/data/socket/util';
+import { waterStations } from '@/data/socket/build-commands';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

@@ -1,12 +1,12 @@
+import { ask, lineOf } from '@/data/socket/ask';
 import { isBleConnected, isCloudConnected } from '@/data/device';
-import { lineOf, send } from '@/data/socket/send';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceRecord } from '@/schema/device';
-import { ask } from '@/data/socket/ask';
 import { error } from '@/util/log';
 import { isEqual } from '@/util/equal';
 import { placesFor } from './kinds';
-import { setStationConfigs } from '@/data/socket/util';
+import { setStationConfigs } from '@/data/socket/build-commands';
+import { tell as write } from '@/data/socket/writer';
 
 /** What a controller has to know of its zones and of what is attached to it, as far as anybody has set that. */
 export function instructionsFor(device: DeviceRecord): readonly DeviceCommand[] {
@@ -22,7 +22,7 @@ export function instructionsFor(device: DeviceRecord): readonly DeviceCommand[] 
 
 /** Written is not taken in: a device that answers afterwards has heard all that was said before. */
 async function tell({ id }: DeviceRecord, instructions: readonly DeviceCommand[]): Promise<void> {
-  for (const instruction of instructions) await send(id, instruction);
+  for (const instruction of instructions) await write(id, instruction);
   await ask(lineOf(id), { event: 'get_device_info' });
 }
 

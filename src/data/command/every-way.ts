@@ -1,12 +1,13 @@
 import { canControlBle, isBleOnly, isLinked } from '@/data/device';
 import { checkRight, mayStillControl } from '@/data/socket/rights';
-import { endsWatering, sendConfirmed, sendUnlessDone } from '@/data/socket/send';
 import { firstSuccess, sleep, within } from '@/util/waiting';
 import { isHeardFromHere, openWaysTo } from '@/data/socket/ways';
 import { isReachable, linkQuietly, stopLinking } from '@/data/active-device/connect';
 import { read, watchTracked } from '@/db/core';
+import { sendConfirmed, sendUnlessDone } from '@/data/socket/confirmed';
 import type { Asked } from '@/data/socket/asked';
 import type { DeviceRecord } from '@/schema/device';
+import { endsWatering } from '@/data/socket/write';
 import { takeLinkFor } from '@/lib/ble/core';
 import { withinSession } from '@/data/within-session';
 

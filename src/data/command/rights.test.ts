@@ -8,9 +8,9 @@ import { askedNow } from '@/data/socket/asked';
 import { fetch } from '@/data/fetch';
 import { lineTo } from '@/data/device-settings/network/line';
 import { mayControl } from '@/data/device/access';
-import { send } from '@/data/socket/send';
 import { sendEveryWay } from './every-way';
 import { startApp } from '@/data/testing/app';
+import { writeTo } from '@/data/socket/write';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -123,7 +123,7 @@ it.for(everybody)('%s, %s can do what the owner allows, and always stop the wate
     const outcome = await give(deed);
     expect(outcome).toEqual(isAllowed ? 'done' : expect.any(NotAllowed));
   }
-  const setting = await outcomeOf(send(front, { event: 'enable_debug_output', enabled: true }));
+  const setting = await outcomeOf(writeTo(front, { event: 'enable_debug_output', enabled: true }));
   expect(setting).toEqual(isAllowed ? 'done' : expect.any(NotAllowed));
 
   // Nor can they take it into another Wi-Fi.

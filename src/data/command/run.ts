@@ -1,14 +1,15 @@
 import { type Asked, askedNow, isShownDone } from '@/data/socket/asked';
 import { type Told, afterFailure, announce, commandModal, isUnderWay, tellFailure } from './dialog';
+import { ask, lineOf } from '@/data/socket/ask';
 import { checkRight, mayStillControl } from '@/data/socket/rights';
 import { closeModal, read, readActiveDeviceId, showModal, showModalIfFree } from '@/db/core';
-import { endsWatering, hasBeenDone, lineOf } from '@/data/socket/send';
 import { ensureConnected, isReachable } from '@/data/active-device/connect';
 import type { AnsweredCommand } from '@/lib/protocol/commands';
 import type { DeviceRecord } from '@/schema/device';
-import { ask } from '@/data/socket/ask';
+import { endsWatering } from '@/data/socket/write';
 import { fetch } from '@/data/fetch';
 import { followAbsence } from '@/lib/app-state';
+import { hasBeenDone } from '@/data/socket/confirmed';
 import { isHeardFromHere } from '@/data/socket/ways';
 import { metaWateringStatus } from '@/data/watering-status';
 import { requestInAppReview } from '@/lib/request-review';

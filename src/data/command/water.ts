@@ -8,7 +8,7 @@ import { endFlow } from '@/data/flow-data';
 import { isManualRun } from '@/data/watering-status';
 import { runCommand } from './run';
 import { t } from '@/locales/core';
-import { waterStations } from '@/data/socket/util';
+import { waterStations } from '@/data/socket/build-commands';
 
 /** What people call the run that the device is busy with. */
 const runTitle = (deviceId: string) =>

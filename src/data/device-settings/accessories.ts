@@ -1,8 +1,8 @@
-import { lineOf, send } from '@/data/socket/send';
+import { ask, lineOf } from '@/data/socket/ask';
 import type { SmartAccessory } from '@/schema/device';
-import { ask } from '@/data/socket/ask';
 import { isEqual } from '@/util/equal';
 import { read } from '@/db/core';
+import { setSmartAccessories } from '@/data/socket/writer';
 
 /** A system has room for so many modules. */
 const mostModules = 2;
@@ -59,7 +59,7 @@ export async function saveModules(
   modules: readonly SmartAccessory[],
   signal: AbortSignal,
 ): Promise<void> {
-  await send(deviceId, { event: 'set_smart_accessories', smart_accessories: modules });
+  await setSmartAccessories(deviceId, modules);
   await ask(lineOf(deviceId), { event: 'get_smart_accessories' }, signal);
   const told = read(['records', 'devices', deviceId, 'smart_accessories']) ?? [];
   if (!isEqual(zonesBySerial(told), zonesBySerial(modules))) throw new Error('The device keeps its modules');

@@ -22,8 +22,8 @@ import { disconnect } from '@/data/link/ble';
 import { homeGroup } from '@/data/home/group';
 import { isReachable } from '@/data/active-device/connect';
 import { ownAuthorization } from '@/data/device/access';
+import { resetDevice } from '@/data/socket/writer';
 import { runQuietly } from '@/data/command/run';
-import { send } from '@/data/socket/send';
 import { warn } from '@/util/log';
 import { within } from '@/util/waiting';
 
@@ -115,7 +115,7 @@ export async function removeDevice(
     throw failure;
   }
   if (isBleConnected(device)) {
-    await send(device.id, { event: 'reset_device' }).catch(failure => warn('Not reset', device.id, failure));
+    await resetDevice(device.id).catch(failure => warn('Not reset', device.id, failure));
     await disconnect().catch(failure => warn('Still linked', failure));
   }
   await leaveDevice(device, visit);

@@ -13,7 +13,7 @@ import { findOneProgram } from '@/data/schedule/queries';
 import { noteChange } from '@/lib/http';
 import { now } from '@/util/time';
 import { readableProgram } from '@/data/fetch/readable-program';
-import { slotFieldsOf } from '@/data/socket/util';
+import { slotFieldsOf } from '@/data/socket/build-commands';
 import { undeliveredSlots } from '@/data/program/undelivered';
 
 const stagedOf = (deviceId: string) => ['ble', 'staged-programs', deviceId] as const;

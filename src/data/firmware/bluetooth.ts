@@ -56,7 +56,7 @@ export async function link(update: Update): Promise<void> {
 
 /** What the device itself says that it runs. */
 export async function askVersion({ device, signal }: Update): Promise<string | undefined> {
-  const line = { device, send: (command: DeviceCommand) => write(device.mac_address ?? '', command) };
+  const line = { device, write: (command: DeviceCommand) => write(device.mac_address ?? '', command) };
   const { fw_version } = await ask(line, { event: 'get_device_info' }, signal);
   return fw_version;
 }

@@ -12,12 +12,13 @@ import { sleep, within } from '@/util/waiting';
 import type { BleMessage } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
 import { TranscodingError } from '@/lib/serialize/common';
+import { askedNow } from '@/data/socket/asked';
 import { isDeviceReady } from '@/lib/ble/state-machine';
 import { metaWateringStatus } from '@/data/watering-status';
 import { noteBootloader } from '@/data/device/stuck';
 import { read } from '@/db/core';
 import { readUntil } from '@/lib/pipeline';
-import { sendConfirmed } from '@/data/socket/send';
+import { sendEveryWay } from '@/data/command/every-way';
 import { waitFor } from '@/lib/socket';
 
 const blockSize = 16;
@@ -40,7 +41,7 @@ const mostKnocks = 4;
 async function stopWater({ device: { id }, signal }: Update): Promise<void> {
   const device = read(['records', 'devices', id]);
   if (device === undefined || !metaWateringStatus(device).isWatering) return;
-  await sendConfirmed(id, { event: 'stop_watering' }, signal);
+  await sendEveryWay(askedNow(id, { event: 'stop_watering' }), signal);
 }
 
 /** The device restarts into its bootloader, where it can be found anew. It may take several knocks until it does. */

@@ -9,7 +9,7 @@ import { takeLinkFor } from '@/lib/ble/core';
 import { toldOf } from './told';
 import { updateFirmware } from './run';
 import { updateOf } from '@/data/device/update-state';
-import { waterStations } from '@/data/socket/util';
+import { waterStations } from '@/data/socket/build-commands';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

@@ -1,11 +1,10 @@
 import { clear, read, write } from '@/db/core';
 import { clearDurableInterval, setDurableInterval } from '@/lib/durable-interval';
+import { enableFlowSensorEvent, getInstantaneousFlow } from '@/data/socket/writer';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
-import { enableFlowSensorEvent } from '@/data/socket/writer';
 import { error } from '@/util/log';
 import { isActive } from '@/lib/app-state';
-import { send } from '@/data/socket/send';
 
 /** How long a device reports its flow when it is asked once; a test of a zone waters as long. */
 export const flowDurationSec = 30;
@@ -30,7 +29,7 @@ interface Source {
 function sourceOf(device: DeviceRecord): Source {
   const { id } = device;
   if (deviceIsa(device, 'comm-model/ble-mesh'))
-    return { ask: () => send(id, { event: 'get_instantaneous_flow' }), everyMs: pollIntervalMs };
+    return { ask: () => getInstantaneousFlow(id), everyMs: pollIntervalMs };
   const stream = (seconds: number) => enableFlowSensorEvent(id, seconds, flowIntervalMs);
   return {
     ask: () => stream(flowDurationSec),

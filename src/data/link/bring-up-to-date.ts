@@ -9,6 +9,7 @@ import {
   setProgram,
   setServerHostName,
   setUiLockout,
+  tell,
 } from '@/data/socket/writer';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
@@ -16,7 +17,6 @@ import { findMany } from '@/db/core';
 import { getService } from '@/lib/ble/core';
 import { instructionsFor } from '@/data/attached/tell';
 import { isForSlot } from '@/data/program/notify';
-import { send } from '@/data/socket/send';
 import { switchOn } from '@/data/program/at-timer';
 import { within } from '@/util/waiting';
 
@@ -61,7 +61,7 @@ const setSleepSettings: Step = device =>
 /** What people have set while the controller was out of reach. */
 const writeAttached: Step = async (device, signal) => {
   for (const instruction of instructionsFor(device)) {
-    if (!signal.aborted) await send(device.id, instruction);
+    if (!signal.aborted) await tell(device.id, instruction);
   }
 };
 

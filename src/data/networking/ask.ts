@@ -9,7 +9,7 @@ export async function heardBy(line: Line, signal: AbortSignal): Promise<readonly
 }
 
 /** Tells the device where it finds the cloud. */
-export async function tellHost({ send }: Line): Promise<void> {
+export async function tellHost({ write }: Line): Promise<void> {
   const server_host_name = randomHostName();
-  if (server_host_name !== undefined) await send({ event: 'set_server_host_name', server_host_name });
+  if (server_host_name !== undefined) await write({ event: 'set_server_host_name', server_host_name });
 }

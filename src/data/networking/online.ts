@@ -22,7 +22,7 @@ interface Online {
 export async function bringOnline({ line, command, signal, ...followed }: Online) {
   const since = Date.now();
   try {
-    await within(line.send(command), { timeoutMs: sendMs, signal });
+    await within(line.write(command), { timeoutMs: sendMs, signal });
   } catch (failure) {
     signal.throwIfAborted();
     if (failure instanceof BleFailure) throw failure;

@@ -1,9 +1,8 @@
+import { ask, lineOf } from '@/data/socket/ask';
 import { clearMmkv, read, readDevice, readMmkv, write, writeMmkv } from '@/db/core';
 import { isCloudConnected, isEthernetInterface } from '@/data/device/connectivity';
-import { ask } from '@/data/socket/ask';
 import { findOneProgram } from '@/data/schedule/queries';
 import { isInTouch } from '@/data/device/network-status';
-import { lineOf } from '@/data/socket/send';
 import { setProgram } from '@/data/socket/writer';
 import { switchOn } from './at-timer';
 import { toMillis } from '@/util/time';

@@ -7,9 +7,9 @@ import { connect as connectCloud } from '@/lib/websocket/core';
 import { fetch } from '@/data/fetch';
 import { metaWateringStatus } from '@/data/watering-status';
 import { read } from '@/db/core';
-import { sendConfirmed } from './send';
+import { sendConfirmed } from './confirmed';
 import { startApp } from '@/data/testing/app';
-import { waterStations } from './util';
+import { waterStations } from './build-commands';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

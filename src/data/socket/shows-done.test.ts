@@ -3,7 +3,7 @@ import { showsDone, speaksAgainst } from './shows-done';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceStatus } from '@/schema/device';
 import { toIso } from '@/util/time';
-import { waterStations } from './util';
+import { waterStations } from './build-commands';
 
 const three = [{ station: 3, run_time: 10 }];
 const byHand = { program: 'manual', current_station: 3, stations: three };

@@ -15,7 +15,7 @@ import {
   waterStations,
 } from './writer';
 import { getSocketForDevice } from '@/lib/ble/core';
-import { send } from './send';
+import { writeTo } from './write';
 
 vi.mock('@/lib/ble/core');
 vi.mock('@/lib/tcp/rk41-gen1');
@@ -57,7 +57,7 @@ it.each([
     write('sockets.ble.state-machine', { state: `ble-state/${state}`, mac_address: 'aa01' });
   }
   vi.mocked(tcp.connectedDeviceId).mockReturnValue(accessPoint);
-  await send(deviceId, { event: 'skip_active_station' });
+  await writeTo(deviceId, { event: 'skip_active_station' });
   const calls = [ble, overTcp, overCloud].map(one => one.mock.calls.length);
   expect(calls).toEqual([ble, overTcp, overCloud].map(one => (one === way ? 1 : 0)));
   expect(way).toHaveBeenCalledWith({ event: 'skip_active_station', device_id: deviceId });
@@ -72,7 +72,7 @@ it.each([
   write('sockets.ble.state-machine', { state: 'ble-state/device-ready', mac_address: 'aa01' });
   ble.mockImplementation(writeBle);
   overCloud.mockResolvedValue(isCloudThere);
-  expect(await send('front', { event: 'stop_watering' })).toBe(isSent);
+  expect(await writeTo('front', { event: 'stop_watering' })).toBe(isSent);
   expect([ble, overCloud].map(way => way.mock.lastCall?.[0].event)).toEqual([
     'stop_watering',
     'stop_watering',

@@ -1,18 +1,21 @@
-import * as build from './util';
+import * as build from './build-commands';
 import type { CellularSettings, DeviceRecord, FlowSensor, Pump, SmartAccessory } from '@/schema/device';
 import { read, readActiveDeviceId } from '@/db/core';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import { deviceIsa } from '@/models/device-models';
 import { isTimeSure } from './time-of-day';
 import { randomHostName } from '@/data/device/identity';
-import { send } from './send';
+import { writeTo } from './write';
 
 /** The function that sends the device what `command` makes of the other arguments. */
 const writer =
   <Args extends readonly unknown[]>(command: (...args: Args) => DeviceCommand) =>
   async (deviceId: string | undefined, ...args: Args): Promise<void> => {
-    await send(deviceId, command(...args));
+    await writeTo(deviceId, command(...args));
   };
+
+/** Sets what somebody else has put into words, as the settings of a controller. */
+export const tell = writer((command: DeviceCommand) => command);
 
 /** The function that sends a command which says everything by its name. */
 const plain = (event: Plain) => writer(() => ({ event }));
@@ -20,29 +23,19 @@ type Plain = {
   [Name in DeviceCommand['event']]: { event: Name } extends DeviceCommand<Name> ? Name : never;
 }[DeviceCommand['event']];
 
-export const waterStations = writer(build.waterStations);
-export const stopWatering = plain('stop_watering');
-export const skipStation = plain('skip_active_station');
-export const setAutoMode = writer(() => ({ event: 'change_mode', mode: 'auto' }));
-export const setOffMode = writer(() => ({ event: 'change_mode', mode: 'off' }));
-/** Hours; 0 ends a delay. */
-export const rainDelay = writer((delay: number) => ({ event: 'rain_delay', delay }));
-
 export const setProgram = writer(build.setProgram);
 export const setActivePrograms = writer(build.setActivePrograms);
 export const getActivePrograms = plain('get_active_programs');
 
 export const getDeviceInfo = plain('get_device_info');
 export const getDeviceStatus = plain('get_device_status_info');
+export const getInstantaneousFlow = plain('get_instantaneous_flow');
 export const getDeviceHealth = plain('get_device_health');
 export const getBatteryStatus = plain('get_battery_status');
-export const getCellularStatus = plain('get_cellular_status');
-export const getStationConfigs = plain('get_station_configs');
 export const getSmartAccessories = plain('get_smart_accessories');
 const networkStatus = (network_interface: 'wifi_interface' | 'ethernet_interface') =>
   writer(() => ({ event: 'get_network_status', network_interface }));
 export const getNetworkStatus = networkStatus('wifi_interface');
-export const getEthernetStatus = networkStatus('ethernet_interface');
 
 /** Asks for the state of the battery, in the way of the device's kind; one without a battery is asked nothing. */
 export async function getBatteryInfo(device: DeviceRecord): Promise<void> {
@@ -55,14 +48,14 @@ const placeOf = (deviceId: string | undefined) => read('records.devices', {})[de
 
 /** Sets the device's clock. One that the phone could only make worse stays as it is. */
 export async function setDateTime(deviceId = readActiveDeviceId()): Promise<void> {
-  if (await isTimeSure()) await send(deviceId, build.setDateTime(placeOf(deviceId)));
+  if (await isTimeSure()) await writeTo(deviceId, build.setDateTime(placeOf(deviceId)));
 }
 
 /** The same in both of the ways that devices know. */
 export async function setTime(deviceId = readActiveDeviceId()): Promise<void> {
   if (!(await isTimeSure())) return;
-  await send(deviceId, build.setDateTime(placeOf(deviceId)));
-  await send(deviceId, build.setEpochTime(placeOf(deviceId)));
+  await writeTo(deviceId, build.setDateTime(placeOf(deviceId)));
+  await writeTo(deviceId, build.setEpochTime(placeOf(deviceId)));
 }
 
 export const setManualPresetRuntime = writer((preset_run_time_sec: number) => ({
@@ -77,12 +70,7 @@ export const setLight = writer((ui_lights_enabled: boolean) => ({
   event: 'set_settings',
   ui_lights_enabled,
 }));
-export const setPumpConfigs = writer((pumps: readonly Pump[]) => ({ event: 'set_pump_configs', pumps }));
 export const setStationConfigs = writer(build.setStationConfigs);
-export const flowSensorParams = writer((flow_sensors: readonly FlowSensor[]) => ({
-  event: 'flow_sensor_params',
-  flow_sensors,
-}));
 export const setSmartAccessories = writer((smart_accessories: readonly SmartAccessory[]) => ({
   event: 'set_smart_accessories',
   smart_accessories,
@@ -105,7 +93,7 @@ export async function setServerHostName({
   deviceId = readActiveDeviceId(),
 }: { readonly host?: string; readonly deviceId?: string } = {}): Promise<void> {
   if (host === undefined) throw new Error('No address of the cloud is known');
-  await send(deviceId, { event: 'set_server_host_name', server_host_name: host });
+  await writeTo(deviceId, { event: 'set_server_host_name', server_host_name: host });
 }
 
 export const meshAssignBridgeDeviceId = writer((bridge_device_id: number) => ({
@@ -117,8 +105,28 @@ export const setMeshDeviceId = writer((mesh_device_id: number) => ({
   mesh_device_id,
 }));
 
-export const syncRequest = plain('sync_request');
-export const subscribeDevice = plain('subscribe_device');
 export const resetDevice = plain('reset_device');
 export const resetDeviceConnection = plain('reset_device_connection');
 export const enableDebugOutput = writer((enabled: boolean) => ({ event: 'enable_debug_output', enabled }));
+
+/*
+ * The app itself doesn't use these: they confirm nothing. What people press goes through `command`, and whoever needs
+ * the answer asks.
+ */
+export const waterStations = writer(build.waterStations);
+export const stopWatering = plain('stop_watering');
+export const skipStation = plain('skip_active_station');
+export const setAutoMode = writer(() => ({ event: 'change_mode', mode: 'auto' }));
+export const setOffMode = writer(() => ({ event: 'change_mode', mode: 'off' }));
+/** Hours; 0 ends a delay. */
+export const rainDelay = writer((delay: number) => ({ event: 'rain_delay', delay }));
+export const getCellularStatus = plain('get_cellular_status');
+export const getStationConfigs = plain('get_station_configs');
+export const getEthernetStatus = networkStatus('ethernet_interface');
+export const setPumpConfigs = writer((pumps: readonly Pump[]) => ({ event: 'set_pump_configs', pumps }));
+export const flowSensorParams = writer((flow_sensors: readonly FlowSensor[]) => ({
+  event: 'flow_sensor_params',
+  flow_sensors,
+}));
+export const syncRequest = plain('sync_request');
+export const subscribeDevice = plain('subscribe_device');

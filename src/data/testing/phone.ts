@@ -16,10 +16,10 @@ import { decideOnFailedSave } from '@/data/form';
 import { deviceDetailForm } from '@/data/device-form';
 import { fetch } from '@/data/fetch';
 import { generateAccessCode } from '@/data/sharing/codes';
-import { sendConfirmed } from '@/data/socket/send';
+import { sendConfirmed } from '@/data/socket/confirmed';
 import { setIn } from '@/db/tree';
 import { startApp } from './app';
-import { waterStations } from '@/data/socket/util';
+import { waterStations } from '@/data/socket/build-commands';
 
 /* What a person does with the app, as the screens would do it. Whoever imports this file anew gets another phone. */
 

@@ -5,9 +5,9 @@ import type { DeviceCommand } from '@/lib/protocol/commands';
 import { fetch } from '@/data/fetch';
 import { meetsMinFlow } from '@/data/flow-data';
 import { readDevice } from '@/db/core';
-import { sendConfirmed } from '@/data/socket/send';
+import { sendConfirmed } from '@/data/socket/confirmed';
 import { startApp } from '@/data/testing/app';
-import { waterStations } from '@/data/socket/util';
+import { waterStations } from '@/data/socket/build-commands';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

@@ -23,7 +23,7 @@ import { runQuietly } from '@/data/command/run';
 import { toMillis } from '@/util/time';
 import { trueNow } from '@/util/true-time';
 import { watchForStart } from '@/data/socket/doubts';
-import { waterStations } from '@/data/socket/util';
+import { waterStations } from '@/data/socket/build-commands';
 
 /**
  * The tests of a device's zones, wherever people make them: what they asked for, what the device says of it, and the

@@ -21,7 +21,7 @@ export const hasOwnWifi = (device: DeviceRecord): boolean => deviceIsa(device, '
 /** Whichever timer is near answers in its own Wi-Fi: only this one may hear of the network. */
 const ownWifiLine = (device: DeviceRecord): Line => ({
   device,
-  send: command =>
+  write: command =>
     tcp.connectedDeviceId() === device.id
       ? tcp.write(command)
       : Promise.reject(new Error('The phone is not in the Wi-Fi of this timer')),
@@ -29,7 +29,7 @@ const ownWifiLine = (device: DeviceRecord): Line => ({
 
 const bluetoothLine = (device: DeviceRecord): Line => ({
   device,
-  send: async command => {
+  write: async command => {
     if (!isBleConnected(device)) await linkQuietly(readDevice(device.id));
     await ble.write(device.mac_address ?? '', command);
   },

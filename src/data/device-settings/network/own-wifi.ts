@@ -23,7 +23,7 @@ import { write } from '@/lib/tcp/rk41-gen1';
 
 /** Each of these timers has the same address in its own Wi-Fi: who has answered is asked first. */
 async function makeSure(deviceId: string, signal: AbortSignal): Promise<void> {
-  const { id } = await ask({ device: {}, send: write }, { event: 'get_device_info' }, signal);
+  const { id } = await ask({ device: {}, write }, { event: 'get_device_info' }, signal);
   const { mac_address, name } = readDevice(deviceId);
   if (id === mac_address) return;
   throw new Trouble({ text: t('device-details.another-timer', name ?? t('device.name.generic')) });
@@ -97,7 +97,7 @@ export const joinFromOwnWifi = (deviceId: string, joining: Joining): Promise<voi
   return attempt(owner, { status: t('onboarding.network-connect.joining', form.ssid) }, async signal => {
     const line = await lineTo(deviceId, signal);
     await tellHost(line);
-    await line.send(joinCommand(form));
+    await line.write(joinCommand(form));
     if (!(await hasLeft(signal))) throw new Trouble(notLetIn(form), { isFinal: true });
     await leaveTimerWifi();
     return () => findInCloud(deviceId, joining);

@@ -1,7 +1,6 @@
+import { ask, lineOf } from '@/data/socket/ask';
 import type { DeviceRecord } from '@/schema/device';
-import { ask } from '@/data/socket/ask';
 import { hasOwnWifi } from './line';
-import { lineOf } from '@/data/socket/send';
 
 /** The Wi-Fi that the device is in. Only the device knows; undefined when it is in none. */
 export async function wifiNameOf(device: DeviceRecord, signal: AbortSignal): Promise<string | undefined> {

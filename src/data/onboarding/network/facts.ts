@@ -62,7 +62,7 @@ async function accessoriesOf(device: OnboardingDevice, signal: AbortSignal) {
     const told = await ifTold(ask(currentLine(), inStep, signal), signal);
     return told?.entries;
   }
-  await currentLine().send(inStep);
+  await currentLine().write(inStep);
   return undefined;
 }
 
@@ -102,7 +102,7 @@ export async function restorePrograms(signal: AbortSignal): Promise<void> {
 /** A timer that was off when it was reset may be off still, and people are about to read that it waters. */
 export async function switchOn(): Promise<void> {
   if (deviceIsa(currentDevice(), 'device-model/sprinkler-timer')) {
-    await currentLine().send({ event: 'change_mode', mode: 'auto' });
+    await currentLine().write({ event: 'change_mode', mode: 'auto' });
   }
 }
 

@@ -38,6 +38,6 @@ export function currentLine(): Line {
   } satisfies Record<string, (command: DeviceCommand) => Promise<unknown>>;
   return {
     device,
-    send: type === undefined ? () => Promise.reject(new Error('The device is out of reach')) : writes[type],
+    write: type === undefined ? () => Promise.reject(new Error('The device is out of reach')) : writes[type],
   };
 }

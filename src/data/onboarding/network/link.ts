@@ -1,7 +1,7 @@
 import { clear, readActiveDeviceId, write } from '@/db/core';
 import { connectDevice, disconnect } from '@/data/link/ble';
 import { currentDevice, currentLine } from './line';
-import { setDateTime, setEpochTime } from '@/data/socket/util';
+import { setDateTime, setEpochTime } from '@/data/socket/build-commands';
 import type { OnboardingDevice } from '@/schema/onboarding';
 import { compactMap } from '@/util/collection';
 import { connect as connectToTimer } from '@/lib/tcp/rk41-gen1';
@@ -21,12 +21,12 @@ const testMs = 7_000;
 
 /** A link that takes nothing in looks like any other. */
 async function test(signal: AbortSignal): Promise<void> {
-  const { send } = currentLine();
+  const { write: tell } = currentLine();
   // A new device has no better time than the phone's, even where the cloud can't be asked.
   await isTimeSure();
   const say = async () => {
-    await send(setDateTime());
-    await send(setEpochTime());
+    await tell(setDateTime());
+    await tell(setEpochTime());
   };
   await within(say(), { timeoutMs: testMs, signal });
 }
@@ -68,9 +68,9 @@ export async function linkByBluetooth(key: string | undefined, signal: AbortSign
 
 /** Tells a device who it is in its mesh, and who its hub is. */
 export async function introduce(hub?: number): Promise<void> {
-  const { send } = currentLine();
-  await send({ event: 'mesh_assign_device_id', mesh_device_id: networkState()['mesh-device-id'] ?? 0 });
-  if (hub !== undefined) await send({ event: 'mesh_assign_bridge_device_id', bridge_device_id: hub });
+  const { write: tell } = currentLine();
+  await tell({ event: 'mesh_assign_device_id', mesh_device_id: networkState()['mesh-device-id'] ?? 0 });
+  if (hub !== undefined) await tell({ event: 'mesh_assign_bridge_device_id', bridge_device_id: hub });
 }
 
 /** Calls the timer in whose own Wi-Fi the phone is. */

@@ -45,7 +45,7 @@ export const connectFromTimerWifi = (form: WifiForm): Promise<void> =>
   attempt({ status: t('onboarding.network-connect.joining', form.ssid) }, async signal => {
     // Who stopped waiting and tries again may find it gone already.
     const unheard = await currentLine()
-      .send(joinCommand(form))
+      .write(joinCommand(form))
       .then(
         () => undefined,
         (failure: unknown) => ({ failure }),

@@ -1,53 +1,20 @@
-import { type AddressedCommand, type Way, noSocket, openWaysTo, waysTo } from './ways';
-import { type AnsweredCommand, type DeviceCommand, commands } from '@/lib/protocol/commands';
+import { type AnsweredCommand, commands } from '@/lib/protocol/commands';
 import { type Asked, askedNow, doneByNow } from './asked';
-import { type Line, ask } from './ask';
 import { type SocketPayload, waitFor } from '@/lib/socket';
-import { TimedOut, firstSuccess, within } from '@/util/waiting';
+import { TimedOut, within } from '@/util/waiting';
+import { ask, lineOf } from './ask';
+import { endsWatering, waysFor, writeTo } from './write';
 import { error, print } from '@/util/log';
 import { isDone, showsDone, speaksAgainst } from './shows-done';
 import { read, watchTracked } from '@/db/core';
-import { checkRight } from './rights';
 import { noteAsked } from './doubts';
+import { openWaysTo } from './ways';
 import { trueNow } from '@/util/true-time';
 import { withinSession } from '@/data/within-session';
 
-/** It ends all watering. To do so twice harms nothing; to do it late, or not at all, does. */
-export const endsWatering = (command: DeviceCommand): boolean =>
-  command.event === 'stop_watering' || (command.event === 'change_mode' && command.mode === 'off');
-
-/** The most direct way; what stops the water goes by every way at once. */
-const waysFor = (deviceId: string, command: DeviceCommand): readonly Way[] =>
-  endsWatering(command) ? waysTo(deviceId) : waysTo(deviceId).slice(0, 1);
-
-/** One way that fails or hangs holds up no other. */
-const writeToAny = (ways: readonly Way[], command: AddressedCommand): Promise<boolean> =>
-  firstSuccess(
-    ways.map(async way => (await way.write(command)) || Promise.reject(new Error(`Not sent by ${way.type}`))),
-  ).catch(() => false);
-
-/**
- * Sends the command to this device and to no other. Resolves with whether it has left the phone: that it arrived,
- * only the device's answer tells. Rejects with `NotAllowed` when this person may not do that.
- */
-export async function send(deviceId: string | undefined, command: DeviceCommand): Promise<boolean> {
-  if (deviceId === undefined) return noSocket(command);
-  checkRight(deviceId, command);
-  const message = { ...command, device_id: deviceId };
-  const [direct, ...others] = waysFor(deviceId, command);
-  if (direct === undefined) return noSocket(message);
-  return others.length > 0 ? writeToAny([direct, ...others], message) : direct.write(message);
-}
-
-/** Whichever way leads to the device. */
-export const lineOf = (deviceId: string): Line => ({
-  device: deviceId,
-  send: command => send(deviceId, command),
-});
-
 /** No answer can come to what has not left the phone, nor on a way that has died. */
 async function sendOrTell({ deviceId, command }: Asked): Promise<void> {
-  if (!(await send(deviceId, command))) throw new Error('The cloud is out of reach');
+  if (!(await writeTo(deviceId, command))) throw new Error('The cloud is out of reach');
   for (const way of waysFor(deviceId, command)) way.prove();
 }
 
@@ -66,7 +33,7 @@ async function isDoneThere({ deviceId, command, before }: Asked, signal: AbortSi
 async function sayAgain(asked: Asked, signal: AbortSignal): Promise<void> {
   const { deviceId, command } = asked;
   if (!endsWatering(command) && (await isDoneThere(asked, signal))) return;
-  if (!signal.aborted) await send(deviceId, command);
+  if (!signal.aborted) await writeTo(deviceId, command);
 }
 
 /** Says it again on each new way that opens, as long as it is fresh: no device acts on an old wish. */
@@ -154,7 +121,8 @@ export const sendConfirmed = (
       const done = await lookUp(asked, ending);
       ending.throwIfAborted();
       if (done !== undefined) return done;
-      if (command.event === 'change_mode') send(deviceId, { event: 'reset_device_connection' }).catch(print);
+      if (command.event === 'change_mode')
+        writeTo(deviceId, { event: 'reset_device_connection' }).catch(print);
       throw failure;
     }
   });

@@ -1,0 +1,31 @@
+import { type AddressedCommand, type Way, noSocket, waysTo } from './ways';
+import type { DeviceCommand } from '@/lib/protocol/commands';
+import { checkRight } from './rights';
+import { firstSuccess } from '@/util/waiting';
+
+/** It ends all watering. To do so twice harms nothing; to do it late, or not at all, does. */
+export const endsWatering = (command: DeviceCommand): boolean =>
+  command.event === 'stop_watering' || (command.event === 'change_mode' && command.mode === 'off');
+
+/** The most direct way; what stops the water goes by every way at once. */
+export const waysFor = (deviceId: string, command: DeviceCommand): readonly Way[] =>
+  endsWatering(command) ? waysTo(deviceId) : waysTo(deviceId).slice(0, 1);
+
+/** One way that fails or hangs holds up no other. */
+const writeToAny = (ways: readonly Way[], command: AddressedCommand): Promise<boolean> =>
+  firstSuccess(
+    ways.map(async way => (await way.write(command)) || Promise.reject(new Error(`Not sent by ${way.type}`))),
+  ).catch(() => false);
+
+/**
+ * Sends the command to this device and to no other. Resolves with whether it has left the phone: that it arrived,
+ * only the device's answer tells. Rejects with `NotAllowed` when this person may not do that.
+ */
+export async function writeTo(deviceId: string | undefined, command: DeviceCommand): Promise<boolean> {
+  if (deviceId === undefined) return noSocket(command);
+  checkRight(deviceId, command);
+  const message = { ...command, device_id: deviceId };
+  const [direct, ...others] = waysFor(deviceId, command);
+  if (direct === undefined) return noSocket(message);
+  return others.length > 0 ? writeToAny([direct, ...others], message) : direct.write(message);
+}
