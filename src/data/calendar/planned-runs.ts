@@ -1,4 +1,4 @@
-import { type ProgramTiming, type StationRun, scheduleDays, wateringEvents } from '@/data/schedule';
+import { type ProgramTiming, type StationRun, isAhead, scheduleDays, wateringEvents } from '@/data/schedule';
 import { dayMs, wallClock } from '@/util/wall-clock';
 import type { DeviceRecord } from '@/schema/device';
 import { trueNow } from '@/util/true-time';
@@ -16,7 +16,7 @@ function timingsAhead(device: DeviceRecord, firstDay: number, lastDay: number): 
   const from = Math.max(now, clock.momentAt(firstDay, 0)) - dayMs;
   return scheduleDays(device, end, from)
     .flatMap(({ programs }) => programs)
-    .filter(({ start, end: planned, canceledAt = planned }) => canceledAt > Math.max(now, start));
+    .filter(timing => isAhead(device, timing, now));
 }
 
 const runsAhead = (timing: ProgramTiming) => wateringEvents(timing).filter(run => run.end > trueNow());

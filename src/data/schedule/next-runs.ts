@@ -1,10 +1,10 @@
 import type { ProgramTiming, StationRun } from './types';
 import { dayMs, wallClock } from '@/util/wall-clock';
+import { isAhead, wateringEvents } from './runs';
 import type { DeviceRecord } from '@/schema/device';
 import { daysAhead } from './projection';
 import { plansForDevice } from './plans';
 import { trueNow } from '@/util/true-time';
-import { wateringEvents } from './runs';
 
 /** What does not water within two years has come to its end. */
 const searchedDays = 731;
@@ -13,9 +13,7 @@ const searchedDays = 731;
 function* runsAhead(device: DeviceRecord, now: number, days: number): Generator<ProgramTiming> {
   const until = now + days * dayMs;
   for (const { programs } of daysAhead(device, until, now, now))
-    for (const timing of programs)
-      if (timing.start <= until && (timing.canceledAt ?? timing.end) > Math.max(now, timing.start))
-        yield timing;
+    for (const timing of programs) if (timing.start <= until && isAhead(device, timing, now)) yield timing;
 }
 
 /** The next run of each program that is still to begin, the soonest first. */

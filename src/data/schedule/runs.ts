@@ -1,4 +1,5 @@
 import type { ProgramTiming, StationRun } from './types';
+import type { DeviceRecord } from '@/schema/device';
 import type { StationRunTime } from '@/schema/watering';
 import { minuteMs } from '@/util/wall-clock';
 
@@ -11,6 +12,17 @@ export function runStations(runTimes: readonly StationRunTime[], start: number):
     return { station, run_time, start: begins, end };
   });
 }
+
+/**
+ * The run is still to water. Once its start has passed only the device can tell: it may have been stopped, or was given
+ * the program too late.
+ */
+export const isAhead = (
+  { status }: DeviceRecord,
+  { program, start, end, canceledAt = end }: ProgramTiming,
+  now: number,
+): boolean =>
+  canceledAt > Math.max(start, now) && (start > now || status?.watering_status?.program === program);
 
 /** When each station of the run waters; what a later day's program cuts off is left out. */
 export function wateringEvents({ runTimes, start, canceledAt }: ProgramTiming): readonly StationRun[] {

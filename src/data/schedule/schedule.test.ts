@@ -4,7 +4,10 @@ import { DateTime } from 'luxon';
 import type { DeviceRecord } from '@/schema/device';
 import type { ScheduleDay } from './types';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { daysSinceEpoch } from '@/util/time';
 import { deviceModeOn } from './run-mode';
+import { nextStationRun } from './next-runs';
+import { plannedRuns } from '@/data/calendar/planned-runs';
 import { scheduleDays } from './projection';
 import { wateringEvents } from './runs';
 
@@ -176,6 +179,20 @@ describe('a run over midnight', () => {
     });
     expect(days(2)).toEqual([['a 23:30-00:30: 1'], []]);
   });
+});
+
+it.each([
+  ['promises the later zones of a run', 'a', '01 06:10', [2]],
+  ['takes them back when it was stopped, or never begun', undefined, '02 06:10', []],
+])('%s', (_what, program, next, today) => {
+  plan({ program: 'a', start_times: ['06:00'], run_times: runs(10, 10), ...always });
+  vi.setSystemTime(at('2024-05-01T06:10').toMillis() - 1);
+  const device = { ...timer, status: { watering_status: program === undefined ? null : { program } } };
+  const start = nextStationRun(device, 2)?.start ?? 0;
+  expect(DateTime.fromMillis(start, { zone }).toFormat('dd HH:mm')).toBe(next);
+  vi.setSystemTime(at('2024-05-01T06:10').toMillis());
+  const day = daysSinceEpoch(at('2024-05-01'));
+  expect(plannedRuns(device, day).map(({ station }) => station)).toEqual(today);
 });
 
 describe('the schedule begins', () => {

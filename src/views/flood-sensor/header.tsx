@@ -2,6 +2,7 @@ import { DeviceSwitch, SwitchingHeader } from '@/views/home/header/device-switch
 import { BesideLogo } from '@/views/home/header/beside-logo';
 import { ChatButton } from '@/components/buttons/chat-button';
 import { View } from '@/components/core';
+import { WaterDrop } from '@/components/buttons/water-drop';
 import { useT } from '@/locales/core';
 
 /** Says that these are the flood sensors, and leads to the other devices. */
@@ -13,7 +14,9 @@ export function FloodSensorHeader() {
         <BesideLogo>
           <DeviceSwitch name={t('flood-sensors')} route="fs-home.switch-device" />
         </BesideLogo>
-        <ChatButton />
+        <WaterDrop>
+          <ChatButton />
+        </WaterDrop>
       </View>
     </SwitchingHeader>
   );

@@ -30,8 +30,10 @@ function RunMode({ device }: RowProps) {
   const fontScale = useRead('system.dimensions.fontScale') ?? 1;
   const mode = device.status?.run_mode;
   const chosen = mode === 'off' ? 0 : 1;
-  // To choose what is chosen would end the water.
-  const choose = (index: number) => index !== chosen && void setRunMode(device.id, modes[index] ?? 'auto');
+  const choose = (index: number) => {
+    // During a run by hand that would end the water. All else may be shown wrongly, and people know better.
+    if (mode !== 'manual' || index !== chosen) void setRunMode(device.id, modes[index] ?? 'auto');
+  };
   return (
     <View style={['row', 'wrap', 'align-center', 'pv-6', { columnGap: 12, rowGap: 6, minHeight: 60 }]}>
       <View style={{ flexGrow: 1 }}>
