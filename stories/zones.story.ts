@@ -11,7 +11,11 @@ test('a zone goes with all that belongs to it, or not at all', async ({ app }) =
     simulator.tables.sprinkler_timer_programs.all
       .filter(({ device_id: id }) => id === 'front_garden')
       .map(({ run_times = [] }) => run_times.map(({ station }) => station).join(''));
-  const stations = () => simulator.tables.devices.find('front_garden')?.zones?.map(zone => zone.station);
+  const { devices } = simulator.tables;
+  const zones = () => devices.find('front_garden')?.zones ?? [];
+  const stations = () => zones().map(zone => zone.station);
+  // Programs that were made with the timer's buttons water stations that have no zone in the app.
+  devices.merge('front_garden', { zones: zones().filter(({ station }) => ![1, 6].includes(station)) });
   await app.openAs(demo);
   await page.getByRole('tab', { name: 'Zones' }).click();
   await expect(card(page, 2)).toContainText('Soil moisture');
@@ -24,7 +28,7 @@ test('a zone goes with all that belongs to it, or not at all', async ({ app }) =
   await button(page, 'Save').click();
   await expect(page.getByRole('dialog')).toContainText('save');
   expect([stations(), programs()]).toEqual([
-    [1, 2, 3, 4, 5, 6],
+    [2, 3, 4, 5],
     ['12', '34', '56', '123456'],
   ]);
 
@@ -32,11 +36,11 @@ test('a zone goes with all that belongs to it, or not at all', async ({ app }) =
   await expect(button(page, 'Edit')).toBeVisible();
   await expect(card(page, 2)).toHaveCount(0);
   const widths = await Promise.all(
-    [5, 6].map(async station => (await card(page, station).boundingBox())?.width),
+    [4, 5].map(async station => (await card(page, station).boundingBox())?.width),
   );
   expect(widths[0]).toBe(widths[1]);
   expect([stations(), programs()]).toEqual([
-    [1, 3, 4, 5, 6],
+    [3, 4, 5],
     ['1', '34', '56', '13456'],
   ]);
 });

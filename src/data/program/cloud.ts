@@ -11,11 +11,16 @@ import { withoutGoneStations } from './stations';
 
 type SavedProgram = Saved<SprinklerTimerProgram>;
 
+interface Merged extends SavedProgram {
+  /** How the cloud knew it before. */
+  readonly known?: SprinklerTimerProgram;
+}
+
 /** Somebody else has deleted it meanwhile. */
 const notFound = 404;
 
 /** The program with what others have changed in it meanwhile: the cloud takes it as a whole. */
-async function onNewest(program: SprinklerTimerProgram): Promise<Saved<SprinklerTimerProgram>> {
+async function onNewest(program: SprinklerTimerProgram): Promise<Merged> {
   const { id, device_id } = program;
   const known = read(['records', 'sprinkler_timer_programs', id ?? '']);
   if (known === undefined) return { record: program };
@@ -24,12 +29,13 @@ async function onNewest(program: SprinklerTimerProgram): Promise<Saved<Sprinkler
     { device_id },
     {
       logTag: 'programs-before-update',
-      success: (programs: readonly SprinklerTimerProgram[]): SavedProgram => {
-        const newest = programs.find(one => one.id === id);
-        if (newest === undefined) return { record: program };
+      success: (programs: readonly SprinklerTimerProgram[]): Merged => {
+        const found = programs.find(one => one.id === id);
+        if (found === undefined) return { record: program };
+        const newest = readableProgram(found);
         // How the timer hears of this change has nothing to do with the one before.
         const { updated_via } = program;
-        return { record: { ...layOver(readableProgram(newest), known, program), updated_via } };
+        return { record: { ...layOver(newest, known, program), updated_via }, known: newest };
       },
       error: notSaved,
     },
@@ -47,11 +53,11 @@ const refreshZones = ({ device_id, group_run_times = [] }: SprinklerTimerProgram
 
 /** Creates or updates the program in the cloud. Until that has worked, the app keeps the record it has. */
 export async function saveProgram(program: SprinklerTimerProgram): Promise<SavedProgram> {
-  const [{ record: changed, failure }] = await Promise.all([onNewest(program), refreshZones(program)]);
+  const [{ record: changed, known, failure }] = await Promise.all([onNewest(program), refreshZones(program)]);
   if (isDeviceGone(program.device_id ?? '')) return { failure: new Gone('The timer is gone') };
   if (changed === undefined) return { failure };
   const save = program.id === undefined ? http.create : http.update;
-  const saved = await save('sprinkler_timer_program', withoutGoneStations(changed), {
+  const saved = await save('sprinkler_timer_program', withoutGoneStations(changed, known), {
     logTag: 'update-sprinkler-timer-program',
     success: (answer: SprinklerTimerProgram): SavedProgram => {
       const record = readableProgram(answer);

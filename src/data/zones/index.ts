@@ -24,4 +24,3 @@ export { changeZone, saveZonePhoto, useEditedZone } from './edited-zone';
 export { flowTestMinutes, measureFlow } from './measure-flow';
 export { getApplicationRate, getAverageLowQuarter, getDistributionUniformity } from './catch-cups';
 export { cupTestMinutes, forgetCupTest, noteCupTest } from './cup-test';
-export { finishRemoval } from './clean-up';

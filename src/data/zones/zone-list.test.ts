@@ -1,9 +1,9 @@
-import { addZones, editZones, finishRemoval, getNonActiveZones, removeZones, saveZoneList, zonesIn } from '.';
+import { addZones, editZones, getNonActiveZones, removeZones, saveZoneList, zonesIn } from '.';
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, read, readDevice, write, writeZoneImageToDbAndMmkv } from '@/db/core';
-import { restartApp, startApp } from '@/data/testing/app';
 import { decideOnFailedSave } from '@/data/form';
 import { fetch } from '@/data/fetch';
+import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -89,41 +89,27 @@ describe('nothing is half done', () => {
   });
 });
 
-describe('what a removal has left undone', () => {
-  const leaveUndone = async (...gone: readonly number[]) => {
-    const accept = simulator.faults.add({
-      path: '/api/sprinkler_timer_programs*',
-      fault: 'answers',
-      status: 500,
-      body: {},
-    });
-    remove(...gone);
-    const saved = saveZoneList();
-    await vi.waitUntil(isAsked);
-    decideOnFailedSave(false);
-    await saved;
-    accept();
-  };
+/** A program that was made with the timer's buttons may water a station that has no zone in the app. */
+it('a program keeps the stations that never had a zone here', async () => {
+  const { zones = [] } = readDevice(front);
+  simulator.tables.devices.merge(front, { zones: zones.filter(({ station }) => ![3, 4].includes(station)) });
+  await fetch('device', front);
+  editZones(front);
+  remove(2);
+  await saveZoneList();
+  expect([stations(), programs()]).toEqual([[1, 5, 6], { a: '1', b: '34', c: '56', saved: '13456' }]);
+});
 
-  it('is done at the next look, also after an end of the app', async () => {
-    await leaveUndone(2);
-    expect(programs().a).toBe('12');
-    await restartApp();
-    await fetch('device', front);
-    await finishRemoval(front);
-    expect(programs()).toMatchObject({ a: '1', saved: '13456' });
-    simulator.requests = [];
-    await finishRemoval(front);
-    expect(simulator.requests).toEqual([]);
-  });
-
-  it('costs nobody a program that was made for new zones since', async () => {
-    const { zones } = readDevice(front);
-    await leaveUndone(1, 2, 3, 4, 5, 6);
-    simulator.tables.devices.merge(front, { zones: zones?.slice(0, 3) });
-    await finishRemoval(front);
-    expect(programs()).toEqual({ a: '12', b: '3', saved: '123' });
-  });
+it('a program keeps a zone that somebody else has added again meanwhile', async () => {
+  const { zones } = readDevice(front);
+  refuse('/api/sprinkler_timer_programs/*');
+  remove(2);
+  const saved = saveZoneList();
+  await vi.waitUntil(isAsked);
+  simulator.tables.devices.merge(front, { zones });
+  decideOnFailedSave(true);
+  await saved;
+  expect(programs()).toMatchObject({ a: '12', saved: '123456' });
 });
 
 it('a program that waters another device too stays without the zone', async () => {

@@ -1,6 +1,5 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
 import { isBleConnected, saveDevice } from '@/data/device';
-import { noteRemoval, updateProgramRuntimes } from './clean-up';
 import { read, readDevice, write } from '@/db/core';
 import { recordForm, savingModal, showWhile } from '@/data/form';
 import type { Saved } from '@/data/form/saved';
@@ -10,6 +9,7 @@ import { createZone } from './create-zone';
 import { fetch } from '@/data/fetch';
 import { isEqual } from '@/util/equal';
 import { syncBle } from '@/data/active-device/sync-ble';
+import { updateProgramRuntimes } from './clean-up';
 import { warn } from '@/util/log';
 
 const listOf = ({ id, zones = [] }: DeviceRecord): ZoneList => ({
@@ -37,22 +37,25 @@ async function tellDevice(deviceId: string): Promise<void> {
  */
 async function saveZones(list: ZoneList): Promise<Saved<ZoneList>> {
   const device = readDevice(list.id);
+  const before = (device.zones ?? []).toSorted(byStation);
   const zones = zonesIn(list);
-  if (!isEqual(zones, (device.zones ?? []).toSorted(byStation))) {
+  if (!isEqual(zones, before)) {
     const saved = await saveDevice({ ...device, zones });
     if (saved.record === undefined) return { failure: saved.failure };
-    noteRemoval(list.id);
   }
-  const { failure } = await updateProgramRuntimes(list.id);
+  const gone = before.filter(({ station }) => list.zones[station] === undefined).map(zone => zone.station);
+  const removed = [...new Set([...(list.removed ?? []), ...gone])];
+  const { failure } = await updateProgramRuntimes(list.id, removed);
   await Promise.all([fetch('zone-images', list.id), fetch('landscape_descriptions', list.id)]);
   void tellDevice(list.id);
-  return { record: listOf(readDevice(list.id)), failure };
+  const record = listOf(readDevice(list.id));
+  return failure === undefined ? { record } : { record: { ...record, removed }, failure };
 }
 
 const zoneList = recordForm('forms.zone-list', {
-  newest: ({ id }) => {
+  newest: ({ id, removed }) => {
     const device = read(['records', 'devices', id]);
-    return device && listOf(device);
+    return device && { ...listOf(device), ...(removed && { removed }) };
   },
   save: saveZones,
 });

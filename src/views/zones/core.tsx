@@ -1,6 +1,6 @@
 import { HeaderTitle, NavRightButton, Screen } from '@/components/core';
 import { ZoneChoice, ZoneList } from './zone-list';
-import { editZones, finishRemoval, refreshZoneList, saveZoneList, stopEditingZones } from '@/data/zones';
+import { editZones, refreshZoneList, saveZoneList, stopEditingZones } from '@/data/zones';
 import { read, readActiveDevice, readDevice, useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { NoTimerScreen } from '@/views/home/states/no-timer-screen';
@@ -18,7 +18,7 @@ const useIsEditing = () => useRead('forms.zone-list.editing?') === true;
 /** People come to the zones; as long as there are none, they are asked to choose some. */
 function arrive(deviceId: string, signal: AbortSignal): void {
   getDeviceInfo(deviceId).catch(failure => error('Could not ask the device about itself:', failure));
-  void fetchSprinklerTimerData(readDevice(deviceId), signal).then(() => finishRemoval(deviceId));
+  void fetchSprinklerTimerData(readDevice(deviceId), signal);
   if (mayOnlyLook(deviceId)) return;
   if (read('forms.zone-list.editing?') !== true && (readDevice(deviceId).zones ?? []).length === 0) {
     editZones(deviceId);
