@@ -18,7 +18,7 @@ export { Dialog } from './modal/dialog';
 export { Drawer } from './drawer';
 export { EmailField, NumberCodeField, PasswordField } from './inputs/special-fields';
 export { EmptyList } from './empty-list';
-export { ErrorBoundary } from './status/error-boundary';
+export { ErrorBoundary, Failure, type FallbackProps, Nothing } from './status/error-boundary';
 export { AddFab, Fab } from './fab';
 export { FlatList } from './lists/flat-list';
 export { Footer, FormScreen, Page } from './page/page';

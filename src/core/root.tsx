@@ -3,10 +3,12 @@ import { Activity, useEffect, useState } from 'react';
 import { Dimensions, StatusBar, View } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 import { isSignedIn, read, useRead, useTracked } from '@/db/core';
+import { AppFailed } from '@/views/app-failed';
 import { AskedLinkModal } from '@/views/home/connection/link-modal';
 import { ChatDrawer } from '@/views/chat/drawer';
 import { CommandModal } from '@/components/sprinkler-timer/command-modal';
 import { Dialogs } from '@/components/modal/dialogs';
+import { ErrorBoundary } from '@/components/core';
 import { FloodSensorModal } from '@/views/modals/flood-sensor-modal';
 import { GroupMoveModals } from '@/views/modals/group-move-modals';
 import { ModalHost } from '@/components/modal/host';
@@ -103,12 +105,14 @@ export function Root() {
       <ThemeProvider>
         <View {...outermost} style={{ flex: 1 }}>
           <StatusBar barStyle="light-content" />
-          <ChatDrawer>
-            <SplashAndScreens />
-          </ChatDrawer>
-          <Dialogs>{dialogs}</Dialogs>
-          <SystemStatusOverlay />
-          <ModalHost />
+          <ErrorBoundary fallbackComponent={AppFailed}>
+            <ChatDrawer>
+              <SplashAndScreens />
+            </ChatDrawer>
+            <Dialogs>{dialogs}</Dialogs>
+            <SystemStatusOverlay />
+            <ModalHost />
+          </ErrorBoundary>
         </View>
       </ThemeProvider>
     </SafeAreaProvider>

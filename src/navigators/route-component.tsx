@@ -1,3 +1,4 @@
+import { FailedPage, FailedScreen } from './failed';
 import { ErrorBoundary } from '@/components/core';
 import type { Route } from './route';
 import type { RouteParams } from '@/schema/routes';
@@ -28,7 +29,7 @@ export function componentOf(name: string, route: Route) {
     return deviceId === undefined ? screen : <WhileThere deviceId={deviceId}>{screen}</WhileThere>;
   };
   return ({ route: opened }: NavigatorProps) => (
-    <ErrorBoundary>
+    <ErrorBoundary fallbackComponent={route.header === 'none' ? FailedPage : FailedScreen}>
       <Content params={paramsOf(opened)} />
     </ErrorBoundary>
   );

@@ -1,4 +1,5 @@
-import { Header, HeaderBackButton, View } from '@/components/core';
+import { ErrorBoundary, Header, HeaderBackButton, View } from '@/components/core';
+import { PlainBar } from './failed';
 import type { Route } from './route';
 import type { RouteParams } from '@/schema/routes';
 import { useT } from '@/locales/core';
@@ -24,9 +25,18 @@ function Bar({ route, params, onBack }: RouteHeaderProps) {
   );
 }
 
-/** The dark bar above a screen, as its route describes it. */
+const OwnBar = ({ route, params }: RouteHeaderProps) =>
+  typeof route.header === 'function' ? route.header(params) : null;
+
+/** The dark bar above a screen, as its route describes it; a plain one when that can't be drawn. */
 export function RouteHeader(props: RouteHeaderProps) {
   const { header } = props.route;
   if (header === 'none') return null;
-  return <View role="banner">{header === undefined ? <Bar {...props} /> : header(props.params)}</View>;
+  return (
+    <View role="banner">
+      <ErrorBoundary fallbackComponent={PlainBar}>
+        {header === undefined ? <Bar {...props} /> : <OwnBar {...props} />}
+      </ErrorBoundary>
+    </View>
+  );
 }

@@ -6,7 +6,7 @@ import { logError } from '@/lib/analytics';
 import { error as logToConsole } from '@/util/log';
 import { useT } from '@/locales/core';
 
-interface FallbackProps {
+export interface FallbackProps {
   readonly error: Error;
   /** Draws the children again. */
   readonly reset: () => void;
@@ -18,7 +18,7 @@ interface ErrorBoundaryProps {
   readonly children: ReactNode;
 }
 
-function Fallback({ error, reset }: FallbackProps) {
+export function Failure({ error, reset }: FallbackProps) {
   const t = useT();
   return (
     <View accessibilityRole="alert" style={['flex-grow-1', 'center-center', 'p-20', { gap: 16 }]}>
@@ -28,6 +28,9 @@ function Fallback({ error, reset }: FallbackProps) {
     </View>
   );
 }
+
+/** For what people can do without: nothing stands in its place. */
+export const Nothing = () => null;
 
 /** Keeps a failure to draw something from taking the whole app with it. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { readonly error?: Error }> {
@@ -43,7 +46,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { readonly erro
   private readonly reset = () => this.setState({ error: undefined });
 
   override render(): ReactNode {
-    const { fallbackComponent: Shown = Fallback, children } = this.props;
+    const { fallbackComponent: Shown = Failure, children } = this.props;
     const { error } = this.state;
     return error === undefined ? children : <Shown error={error} reset={this.reset} />;
   }
