@@ -290,7 +290,7 @@ test('a linked device is reset once the cloud has let it go, and no other with i
   await button(page, 'Remove this device').click();
   const confirm = page.getByRole('dialog').getByRole('button', { name: 'Remove this device' });
   await confirm.click();
-  await expect(page.getByRole('dialog')).toContainText('couldn’t tell if that worked');
+  await expect(page.getByRole('dialog')).toContainText('it’s still yours');
   expect(timer.state.network_key).toBe(network_key);
   heal();
   await confirm.click();

@@ -1,9 +1,10 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { read, readDevice } from '@/db/core';
+import { closeModal, read, readDevice } from '@/db/core';
 import { startDeviceSession, stopDeviceSession, switchDevice } from '@/data/active-device';
+import { askToRemove } from './remove-device';
 import { fetch } from '@/data/fetch';
-import { removeDevice } from './remove-device';
 import { showState } from '@simulator/devices/states';
+import { sleep } from '@/util/waiting';
 import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
@@ -31,30 +32,87 @@ beforeEach(async () => {
 });
 afterEach(stopDeviceSession);
 
+const modal = 'remove';
+const remove = () => askToRemove(readDevice(id), modal);
+const modes = () =>
+  simulator.sockets.heard.flatMap(({ event, mode }) => (event === 'change_mode' ? [mode] : []));
+const isTold = (mode: string) => vi.waitFor(() => expect(stateNow().usual_mode).toBe(mode));
+const realTimeout = setTimeout;
+/** What takes a while, 25 times as quick. */
+async function patiently<Answer>(work: Promise<Answer>): Promise<Answer> {
+  let isOver = false;
+  const ended = work.finally(() => (isOver = true));
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  while (!isOver) {
+    await vi.advanceTimersByTimeAsync(500);
+    await new Promise(resolve => realTimeout(resolve, 20));
+  }
+  vi.useRealTimers();
+  return ended;
+}
+/** Time enough for a command that must not come. */
+const later = () => sleep(300);
+
 it('a timer that is removed waters no more', async () => {
-  expect(await removeDevice(readDevice(id), visit)).toBe(true);
+  expect(await remove()(visit)).toBe('removed');
+  closeModal();
   expect(stateNow()).toEqual({ isWatering: false, usual_mode: 'off' });
   expect(read(['records', 'devices', id])).toBeUndefined();
 });
 
-it('a timer that the cloud keeps goes on with its programs', async () => {
-  simulator.faults.add({ path: `/api/devices/${id}`, method: 'DELETE', fault: 'answers', status: 500 });
-  await expect(removeDevice(readDevice(id), visit)).rejects.toThrow('keeps');
-  await vi.waitFor(() => expect(stateNow().usual_mode).toBe('auto'));
+it.each([
+  ['refuses twice', 422],
+  ['is in trouble', 500],
+])('a timer goes on with its programs when the cloud %s, and people let it be', async (_why, status) => {
+  simulator.faults.add({ path: `/api/devices/${id}`, method: 'DELETE', fault: 'answers', status });
+  const confirm = remove();
+  for (let press = 0; press < 2; press += 1) {
+    expect(await confirm(visit)).toBe('kept');
+    await isTold('auto');
+  }
+  const told = modes().length;
+  closeModal();
+  await later();
+  expect([stateNow().usual_mode, modes().slice(told)]).toEqual(['auto', []]);
+});
+
+it('a timer whose answer got lost is on again once people cancel', async () => {
+  const hearIt = simulator.faults.add({ device: mac, fault: 'losesNextAnswer', times: Infinity });
+  expect(await patiently(remove()(visit))).toBe('out-of-reach');
+  expect(stateNow().usual_mode).toBe('off');
+  hearIt();
+  closeModal();
+  await isTold('auto');
+});
+
+it('a timer that the cloud may have let go is never switched on again', async () => {
+  simulator.faults.add({ path: `/api/devices/${id}`, fault: 'dropsConnection' });
+  expect(await patiently(remove()(visit))).toBe('stays-off');
+  closeModal();
+  await later();
+  expect([stateNow().usual_mode, modes()]).toEqual(['off', ['off']]);
+});
+
+it('who has read that a timer is out of reach, and walks nearer, stops it all the same', async () => {
+  const faults = (['offline', 'outOfReach'] as const).map(fault =>
+    simulator.faults.add({ device: mac, fault }),
+  );
+  await fetch('device', id);
+  const confirm = remove();
+  expect(await patiently(confirm(visit))).toBe('out-of-reach');
+  for (const end of faults) end();
+  await fetch('device', id);
+  expect(await patiently(confirm(visit))).toBe('removed');
+  expect(stateNow()).toEqual({ isWatering: false, usual_mode: 'off' });
 });
 
 it('nobody removes a timer that they can not stop without knowing it', async () => {
   for (const fault of ['offline', 'outOfReach'] as const) simulator.faults.add({ device: mac, fault });
   await fetch('device', id);
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  const removed = removeDevice(readDevice(id), visit);
-  for (let second = 0; second < 40; second += 1) {
-    await vi.advanceTimersByTimeAsync(1_000);
-    await new Promise(resolve => setImmediate(resolve));
-  }
-  vi.useRealTimers();
-  expect([await removed, read(['records', 'devices', id])?.id]).toEqual([false, id]);
-  expect(await removeDevice(readDevice(id), visit, true)).toBe(true);
+  const confirm = remove();
+  expect(await patiently(confirm(visit))).toBe('out-of-reach');
+  expect(read(['records', 'devices', id])?.id).toBe(id);
+  expect(await patiently(confirm(visit))).toBe('removed');
   // The cloud tells a timer nothing when it is removed.
   expect(stateNow()).toEqual({ isWatering: true, usual_mode: 'auto' });
 });

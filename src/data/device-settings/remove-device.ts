@@ -10,20 +10,24 @@ import {
   findOne,
   read,
   readActiveDeviceId,
+  showModal,
+  watch,
 } from '@/db/core';
+import { deleteInCloud, isRefusal } from '@/data/form/delete-in-cloud';
 import { expectRemoval, switchDevice } from '@/data/active-device';
 import { fetch, fetchOnce } from '@/data/fetch';
 import { goToExistingOrPop, startOver } from '@/lib/navigation';
 import type { DeviceRecord } from '@/schema/device';
-import { deleteInCloud } from '@/data/form/delete-in-cloud';
 import { deviceDetailForm } from '@/data/device-form';
 import { deviceIsa } from '@/models/device-models';
 import { disconnect } from '@/data/link/ble';
 import { homeGroup } from '@/data/home/group';
+import { isDeviceGone } from '@/data/device/gone';
 import { isReachable } from '@/data/active-device/connect';
 import { ownAuthorization } from '@/data/device/access';
 import { resetDevice } from '@/data/socket/writer';
 import { runQuietly } from '@/data/command/run';
+import { setRunMode } from './run-mode';
 import { warn } from '@/util/log';
 import { within } from '@/util/waiting';
 
@@ -83,43 +87,99 @@ async function leaveDevice(device: DeviceRecord, visit: AbortSignal): Promise<vo
 /** To find it beside the phone takes its time. */
 const toldWithinMs = 30_000;
 
-const setMode = (device: DeviceRecord, mode: 'auto' | 'off') =>
-  runQuietly(device.id, { event: 'change_mode', mode });
-
 /**
- * Nobody can stop the device later on. So it waters no more from now on, neither by hand nor by its programs. False
- * when it can't be told.
+ * What came of a try: nobody can tell the device to stop; the cloud keeps it; or there is no answer from the cloud, and
+ * the device is off meanwhile, as far as it could be told.
  */
-async function endItsWater(device: DeviceRecord): Promise<boolean> {
-  if (!deviceIsa(device, 'device-model/sprinkler-timer')) return true;
-  if (!isReachable(device) && !canControlBle(device)) return false;
-  const told = within(setMode(device, 'off'), { timeoutMs: toldWithinMs });
-  return (await told.catch(() => false)) === true;
+export type Removal = 'removed' | 'out-of-reach' | 'kept' | 'stays-off' | 'unsure';
+
+/** Lets the cloud delete the record. Whoever gets no clear answer asks whether it is still there. */
+async function letGoInCloud(id: string): Promise<'gone' | 'kept' | 'unknown'> {
+  try {
+    await deleteInCloud('device', id);
+    return 'gone';
+  } catch (failure) {
+    if (isRefusal(failure)) return 'kept';
+    warn('Not removed', id, failure);
+  }
+  if ((await fetch('device', id)) !== undefined) return 'kept';
+  return isDeviceGone(id) ? 'gone' : 'unknown';
 }
 
+const isOpen = (modal: string) => read('common.modal-stack', []).includes(modal);
+
 /**
- * Takes the device out of its owner's account. Only once the cloud has let it go it forgets its settings, so that a
- * refusal leaves it as it was. Rejects when the cloud keeps it. False when the device can't be told to stop: it stays,
- * unless people know that it goes on watering.
+ * Asks in the dialog of that name whether to take the device out of its owner's account. Returns how to do so. Nobody
+ * can stop the device later on, so first of all it is switched off. If it stays after all, because the cloud keeps it
+ * or people think better of it, it is switched on again, but never while the cloud may have let it go.
  */
-export async function removeDevice(
-  device: DeviceRecord,
-  visit: AbortSignal,
-  mayWaterOn = false,
-): Promise<boolean> {
-  if (!mayWaterOn && !(await endItsWater(device))) return false;
-  try {
-    await deleteInCloud('device', device.id);
-  } catch (failure) {
-    if (device.status?.run_mode !== 'off') void setMode(device, 'auto');
-    throw failure;
+export function askToRemove(device: DeviceRecord, modal: string): (visit: AbortSignal) => Promise<Removal> {
+  const { id } = device;
+  const wasOn = deviceIsa(device, 'device-model/sprinkler-timer') && device.status?.run_mode !== 'off';
+  let isSwitchedOff = false;
+  let isBusy = false;
+  let mayBeGone = false;
+  let mayWaterOn = false;
+
+  /** False when it can't be told. */
+  async function endItsWater(): Promise<boolean> {
+    if (!deviceIsa(device, 'device-model/sprinkler-timer')) return true;
+    const now = read(['records', 'devices', id]) ?? device;
+    if (!isReachable(now) && !canControlBle(now)) return false;
+    isSwitchedOff = true;
+    const told = runQuietly(id, { event: 'change_mode', mode: 'off' });
+    return (await within(told, { timeoutMs: toldWithinMs }).catch(() => false)) === true;
   }
-  if (isBleConnected(device)) {
-    await resetDevice(device.id).catch(failure => warn('Not reset', device.id, failure));
-    await disconnect().catch(failure => warn('Still linked', failure));
+
+  const isToBeOn = () =>
+    wasOn && isSwitchedOff && !mayBeGone && read(['records', 'devices', id]) !== undefined;
+
+  /** People still read that the cloud keeps it. What fails here is done, and told, as they close the dialog. */
+  async function switchOnQuietly(): Promise<void> {
+    if ((await runQuietly(id, { event: 'change_mode', mode: 'auto' })) === true) isSwitchedOff = false;
   }
-  await leaveDevice(device, visit);
-  return true;
+
+  /** Once the dialog is closed, whoever closes it, the device is as it was before. */
+  function leaveAsItWas(): void {
+    if (isBusy || isOpen(modal)) return;
+    stopWatching();
+    if (isToBeOn()) void setRunMode(id, 'auto');
+    isSwitchedOff = false;
+  }
+
+  async function remove(visit: AbortSignal): Promise<Removal> {
+    const isOff = await endItsWater();
+    if (!isOff && !mayWaterOn) {
+      mayWaterOn = true;
+      return 'out-of-reach';
+    }
+    const inCloud = await letGoInCloud(id);
+    mayBeGone = inCloud !== 'kept';
+    if (inCloud === 'unknown') return wasOn && isOff ? 'stays-off' : 'unsure';
+    if (inCloud === 'kept') {
+      if (isToBeOn()) void switchOnQuietly();
+      return 'kept';
+    }
+    // Only now does it forget its settings: a refusal leaves it as it was.
+    if (isBleConnected(device)) {
+      await resetDevice(id).catch(failure => warn('Not reset', id, failure));
+      await disconnect().catch(failure => warn('Still linked', failure));
+    }
+    await leaveDevice(device, visit);
+    return 'removed';
+  }
+
+  showModal(modal);
+  const stopWatching = watch('common.modal-stack', leaveAsItWas);
+  return async visit => {
+    isBusy = true;
+    try {
+      return await remove(visit);
+    } finally {
+      isBusy = false;
+      leaveAsItWas();
+    }
+  };
 }
 
 /** Gives up the access that somebody was given to the device. Rejects when the cloud keeps it. */

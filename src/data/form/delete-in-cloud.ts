@@ -7,13 +7,17 @@ const isGone = (refusal: unknown, status: number | undefined): boolean =>
 
 /** What came of it; without a status nobody has answered. */
 class NotDeleted extends Error {
-  readonly isAnswered: boolean;
+  readonly status: number | undefined;
 
   constructor(type: string, cause: unknown, status: number | undefined) {
     super(`The cloud keeps the ${type}`, { cause });
-    this.isAnswered = status !== undefined;
+    this.status = status;
   }
 }
+
+/** The cloud has said no. Where it is in trouble, or its answer got lost, the record may be gone all the same. */
+export const isRefusal = (failure: unknown): boolean =>
+  failure instanceof NotDeleted && failure.status !== undefined && failure.status < 500;
 
 const ask = (type: string, id: string) =>
   deleteRecord(
@@ -30,6 +34,6 @@ const ask = (type: string, id: string) =>
 /** Rejects when the cloud keeps the record. If only its answer got lost, the second question tells. */
 export async function deleteInCloud(type: string, id: string): Promise<void> {
   const first = await ask(type, id);
-  const answer = first instanceof NotDeleted && !first.isAnswered ? await ask(type, id) : first;
+  const answer = first instanceof NotDeleted && first.status === undefined ? await ask(type, id) : first;
   if (answer !== 'gone') throw answer ?? new Error('Nobody is signed in');
 }

@@ -59,6 +59,10 @@ export const deviceSettings: TextsOf<'de', typeof english.deviceSettings> = {
     'Bei Wasser am Boden warnt er dich dann nicht mehr. Um ihn wieder zu benutzen, richtest du ihn neu ein.',
   'device-details.remove-device.keeps-watering':
     'Wir erreichen es nicht. Es gießt weiter, bis du es von Hand zurücksetzt.',
+  'device-details.remove-device.kept':
+    'Das hat nicht geklappt, es gehört noch dir. Versuche es gleich noch einmal.',
+  'device-details.remove-device.stays-off':
+    'Ob das geklappt hat, wissen wir nicht. Es bleibt aus, bis du es wieder einschaltest.',
   'device-details.remove-hub.offline': 'Ohne ihn erreichst du aus der Ferne nicht mehr: %1$s.',
   'device-details.remove-hub.no-alarms': 'Bei Wasser am Boden wirst du dann nicht mehr gewarnt.',
   'device-details.not-removed': 'Ob das geklappt hat, wissen wir nicht. Versuche es gleich noch einmal.',

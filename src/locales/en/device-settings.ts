@@ -57,6 +57,9 @@ export const deviceSettings = {
     'You won’t get its flood alarms anymore. To use it later, you’ll have to set it up again.',
   'device-details.remove-device.keeps-watering':
     'We can’t reach it, so it’ll keep watering until you reset it by hand.',
+  'device-details.remove-device.kept': 'We couldn’t remove it, so it’s still yours. Try again in a moment.',
+  'device-details.remove-device.stays-off':
+    'We couldn’t tell if that worked. It stays off until you turn it on again.',
   'device-details.remove-hub.offline': 'Without it, you can’t reach these from afar: %1$s.',
   'device-details.remove-hub.no-alarms': 'You won’t get their flood alarms anymore.',
   'device-details.not-removed': 'We couldn’t tell if that worked. Try again in a moment.',

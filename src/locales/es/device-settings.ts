@@ -59,6 +59,10 @@ export const deviceSettings: TextsOf<'es', typeof english.deviceSettings> = {
     'Ya no recibirás sus alarmas de inundación. Para volver a usarlo tendrás que configurarlo de nuevo.',
   'device-details.remove-device.keeps-watering':
     'No podemos conectarnos, así que seguirá regando hasta que lo restablezcas a mano.',
+  'device-details.remove-device.kept':
+    'No pudimos quitarlo: sigue siendo tuyo. Inténtalo de nuevo en un momento.',
+  'device-details.remove-device.stays-off':
+    'No sabemos si funcionó. Seguirá apagado hasta que lo enciendas de nuevo.',
   'device-details.remove-hub.offline': 'Sin él no podrás usar a distancia: %1$s.',
   'device-details.remove-hub.no-alarms': 'Ya no recibirás alarmas de inundación.',
   'device-details.not-removed': 'No sabemos si funcionó. Inténtalo de nuevo en un momento.',

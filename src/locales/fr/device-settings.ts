@@ -60,6 +60,10 @@ export const deviceSettings: TextsOf<'fr', typeof english.deviceSettings> = {
     'Il ne vous alertera plus en cas d’inondation. Pour le réutiliser, il faudra le configurer de nouveau.',
   'device-details.remove-device.keeps-watering':
     'Nous ne pouvons pas le joindre\u00A0: il continuera d’arroser jusqu’à ce que vous le réinitialisiez à la main.',
+  'device-details.remove-device.kept':
+    'Nous n’avons pas pu le retirer\u00A0: il est toujours à vous. Réessayez dans un instant.',
+  'device-details.remove-device.stays-off':
+    'Nous ne savons pas si cela a fonctionné. Il reste éteint jusqu’à ce que vous le rallumiez.',
   'device-details.remove-hub.offline': 'Sans lui, vous ne pourrez plus utiliser à distance\u00A0: %1$s.',
   'device-details.remove-hub.no-alarms': 'Vous ne recevrez plus d’alerte en cas d’inondation.',
   'device-details.not-removed': 'Nous ne savons pas si cela a fonctionné. Réessayez dans un instant.',

@@ -59,6 +59,10 @@ export const deviceSettings: TextsOf<'it', typeof english.deviceSettings> = {
     'Non riceverai più i suoi allarmi in caso di allagamento. Per usarlo ancora dovrai configurarlo di nuovo.',
   'device-details.remove-device.keeps-watering':
     'Non riusciamo a raggiungerlo: continuerà a irrigare finché non lo ripristini a mano.',
+  'device-details.remove-device.kept':
+    'Non siamo riusciti a rimuoverlo: è ancora tuo. Riprova tra un momento.',
+  'device-details.remove-device.stays-off':
+    'Non sappiamo se ha funzionato. Resta spento finché non lo riaccendi.',
   'device-details.remove-hub.offline': 'Senza di lui non potrai più usare a distanza: %1$s.',
   'device-details.remove-hub.no-alarms': 'Non riceverai più allarmi in caso di allagamento.',
   'device-details.not-removed': 'Non sappiamo se ha funzionato. Riprova tra un momento.',

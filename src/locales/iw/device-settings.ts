@@ -57,6 +57,8 @@ export const deviceSettings: TextsOf<'iw', typeof english.deviceSettings> = {
   'device-details.remove-sensor-info':
     'כבר לא יגיעו ממנו התראות על הצפה. כדי להשתמש בו שוב יהיה צריך להגדיר אותו מחדש.',
   'device-details.remove-device.keeps-watering': 'אין לנו חיבור אליו, ולכן הוא ימשיך להשקות עד לאיפוס ידני.',
+  'device-details.remove-device.kept': 'ההסרה לא הצליחה, והוא עדיין שלך. כדאי לנסות שוב בעוד רגע.',
+  'device-details.remove-device.stays-off': 'לא ברור אם זה הצליח. הוא יישאר כבוי עד שיופעל שוב.',
   'device-details.remove-hub.offline': 'בלעדיו לא תהיה גישה מרחוק אל: %1$s.',
   'device-details.remove-hub.no-alarms': 'כבר לא יגיעו התראות על הצפה.',
   'device-details.not-removed': 'לא ברור אם זה הצליח. כדאי לנסות שוב בעוד רגע.',

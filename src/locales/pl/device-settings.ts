@@ -59,6 +59,10 @@ export const deviceSettings: TextsOf<'pl', typeof english.deviceSettings> = {
     'Nie dostaniesz już od niego alarmów o zalaniu. By znów go używać, trzeba go skonfigurować od nowa.',
   'device-details.remove-device.keeps-watering':
     'Nie możemy się z nim połączyć, więc będzie podlewać, dopóki nie zresetujesz go ręcznie.',
+  'device-details.remove-device.kept':
+    'Nie udało się go usunąć, więc nadal jest na twoim koncie. Spróbuj ponownie za chwilę.',
+  'device-details.remove-device.stays-off':
+    'Nie wiemy, czy się udało. Pozostanie wyłączone, dopóki znowu go nie włączysz.',
   'device-details.remove-hub.offline': 'Bez niego nie użyjesz na odległość: %1$s.',
   'device-details.remove-hub.no-alarms': 'Nie dostaniesz już alarmów o zalaniu.',
   'device-details.not-removed': 'Nie wiemy, czy się udało. Spróbuj ponownie za chwilę.',

@@ -59,6 +59,10 @@ export const deviceSettings: TextsOf<'pt', typeof english.deviceSettings> = {
     'Você não receberá mais os alarmes de inundação dele. Para usá-lo de novo, você precisa configurá-lo outra vez.',
   'device-details.remove-device.keeps-watering':
     'Não conseguimos acessá-lo, então ele continuará regando até você redefini-lo manualmente.',
+  'device-details.remove-device.kept':
+    'Não conseguimos removê-lo: ele ainda é seu. Tente de novo em um instante.',
+  'device-details.remove-device.stays-off':
+    'Não sabemos se funcionou. Ele fica desligado até você ligá-lo de novo.',
   'device-details.remove-hub.offline': 'Sem ele, você não poderá mais usar à distância: %1$s.',
   'device-details.remove-hub.no-alarms': 'Você não receberá mais alarmes de inundação.',
   'device-details.not-removed': 'Não sabemos se funcionou. Tente de novo em um instante.',

@@ -1,8 +1,8 @@
 import { Dialog, Notice, TextButton } from '@/components/core';
+import { type Removal, askToRemove, releaseAccess } from '@/data/device-settings/remove-device';
+import { type TextKey, t as textOf, useT } from '@/locales/core';
 import { closeModal, showModal, useTracked } from '@/db/core';
-import { releaseAccess, removeDevice } from '@/data/device-settings/remove-device';
-import { t as textOf, useT } from '@/locales/core';
-import { useId, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import type { DeviceRecord } from '@/schema/device';
 import { defaultDeviceName } from '@/data/device';
 import { devicesBehind } from '@/data/device/hubs';
@@ -40,6 +40,14 @@ function lostWithHub(hub: DeviceRecord): string | undefined {
   ].join(' ');
 }
 
+/** What people read of a try that didn't take the device away. */
+const notices = {
+  'out-of-reach': 'device-details.remove-device.keeps-watering',
+  kept: 'device-details.remove-device.kept',
+  'stays-off': 'device-details.remove-device.stays-off',
+  unsure: 'device-details.not-removed',
+} as const satisfies Partial<Record<Removal, TextKey>>;
+
 /** Takes the device out of its owner's account, or away from a guest. It stands alone, and asks first. */
 export function RemoveDevice({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
@@ -49,16 +57,23 @@ export function RemoveDevice({ device }: { readonly device: DeviceRecord }) {
   const ofOwned = device.type === 'flood_sensor' ? ofSensorOwner : ofOwner;
   const texts = isOwned ? ofOwned : ofGuest;
   const lost = useTracked(() => (isOwned ? lostWithHub(device) : undefined));
-  const [isDeaf, setDeaf] = useState(false);
+  const [outcome, setOutcome] = useState<Removal>();
+  const remove = useRef<ReturnType<typeof askToRemove>>(undefined);
   const [state, confirm] = useAttempt(async () => {
     if (!isOwned) return releaseAccess(device, visitSignal());
-    setDeaf(!(await removeDevice(device, visitSignal(), isDeaf)));
+    setOutcome(undefined);
+    setOutcome(await remove.current?.(visitSignal()));
   });
+  const ask = () => {
+    setOutcome(undefined);
+    if (isOwned) remove.current = askToRemove(device, modal);
+    else showModal(modal);
+  };
   return (
     <>
       <TextButton
         logId={`Ask${texts.logId}`}
-        onPress={() => showModal(modal)}
+        onPress={ask}
         containerStyle={['card', 'pv-0']}
         textStyle="text-alarm"
       >
@@ -79,7 +94,9 @@ export function RemoveDevice({ device }: { readonly device: DeviceRecord }) {
         ]}
       >
         {lost ?? t(texts.text)}
-        {isDeaf && <Notice look="warning">{t('device-details.remove-device.keeps-watering')}</Notice>}
+        {outcome !== undefined && outcome !== 'removed' && (
+          <Notice look="warning">{t(notices[outcome], device.name ?? t('device.name.generic'))}</Notice>
+        )}
         {state === 'failed' && <Notice>{t(texts.failure)}</Notice>}
       </Dialog>
     </>
