@@ -1,4 +1,5 @@
 import { App, expect, show, test } from './fixtures';
+import { DateTime } from 'luxon';
 import type { Page } from '@playwright/test';
 import type { Simulator } from '@simulator/simulator';
 import { button } from './screen';
@@ -187,19 +188,70 @@ test('who sets a timer that is offline reads when it hears of that', async ({ ap
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
-test('a winter break from today turns the timer off at once', async ({ app }) => {
+const openBreak = async ({ page }: App) => {
+  await button(page, /^Winter break/).click();
+  return page.getByRole('switch', { name: 'Turn off automatically' });
+};
+const inDialog = (page: Page, name: string) =>
+  page.getByRole('dialog').filter({ visible: true }).getByRole('button', { name });
+
+test('a winter break from today turns the timer off at once, and says so', async ({ app }) => {
   const { page, simulator } = app;
+  const mode = () => simulator.device('back_garden').state.status.run_mode;
   await app.openAs('demo@tavlo.test', pageOf('back_garden'), 'front_garden');
-  await button(page, 'Winter break').click();
-  const turnOff = page.getByRole('switch', { name: 'Turn off automatically' });
-  await turnOff.click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  const turnOff = await openBreak(app);
   // Without a day it stays off, and says so.
-  await expect(turnOff).not.toBeChecked();
+  for (const answers of [['Cancel'], ['Done', 'Cancel']]) {
+    await turnOff.click();
+    for (const answer of answers) await inDialog(page, answer).click();
+    await expect(turnOff).not.toBeChecked();
+  }
   await turnOff.click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
-  await expect.poll(() => simulator.device('back_garden').state.status.run_mode).toBe('off');
+  await inDialog(page, 'Done').click();
+  await expect(page.getByRole('dialog')).toContainText('turns off right now');
+  expect(mode()).toBe('auto');
+  await inDialog(page, 'Continue').click();
+  await expect.poll(mode).toBe('off');
   await expect(button(page, /^Turns off/)).toContainText('Today');
+});
+
+test('a winter break from today waits for a timer that is offline', async ({ app }) => {
+  const { page, simulator } = app;
+  const timer = simulator.device('back_garden');
+  const goOnline = simulator.faults.add({ device: timer.mac, fault: 'offline', ms: 0 });
+  await app.openAs('demo@tavlo.test', pageOf('back_garden'), 'front_garden');
+  await expect(page.getByText('It isn’t connected right now.')).toBeVisible();
+  await button(page, /^Winter break/).click();
+  await inDialog(page, 'Continue').click();
+  await page.getByRole('switch', { name: 'Turn off automatically' }).click();
+  await inDialog(page, 'Done').click();
+  await expect(button(page, /^Turns off/)).toContainText('Today');
+  await button(page, 'Back').click();
+  await expect(title(page)).toBeVisible();
+  await expect
+    .poll(() => simulator.tables.devices.find('back_garden')?.scheduled_modes?.off?.at)
+    .not.toBeUndefined();
+  expect(timer.state.status.run_mode).toBe('auto');
+  goOnline();
+  await expect.poll(() => timer.state.status.run_mode).toBe('off');
+});
+
+test('a look at the day of a yearly winter break changes nothing', async ({ app }) => {
+  const { page, simulator } = app;
+  const next = DateTime.now().startOf('day').plus({ days: 40 });
+  const off = { at: next.minus({ years: 2 }).toISO(), repeat_every_year: true };
+  simulator.tables.devices.merge('back_garden', { scheduled_modes: { off } });
+  await app.openAs('demo@tavlo.test', pageOf('back_garden'), 'front_garden');
+  await openBreak(app);
+  const day = button(page, /^Turns off/);
+  await expect(day).toContainText(next.toLocaleString(DateTime.DATE_SHORT, { locale: 'en-US' }));
+  await day.click();
+  await inDialog(page, 'Done').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await button(page, 'Back').click();
+  await expect(title(page)).toBeVisible();
+  expect(simulator.device('back_garden').state.status.run_mode).toBe('auto');
+  expect(simulator.tables.devices.find('back_garden')?.scheduled_modes?.off).toEqual(off);
 });
 
 test('each zone of a monitoring system has one of its modules', async ({ app }) => {

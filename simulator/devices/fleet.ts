@@ -84,6 +84,8 @@ export class DeviceFleet {
   readonly #parts: Parts;
   /** Until when the cloud has told each device of its planned mode. */
   readonly #toldMode = new Map<SimulatedDevice, number>();
+  /** What each device's owner had planned when the cloud reached it last. */
+  readonly #knownPlans = new Map<SimulatedDevice, string | undefined>();
   /** Since when those are gone of whom the cloud still believes that they are there. */
   readonly #gone = new Map<SimulatedDevice, number>();
   #forgetMode = () => {};
@@ -201,10 +203,14 @@ export class DeviceFleet {
       device.obey(command);
     const soon = clock.now() + toldAheadMs;
     const { last } = plannedModes(record, soon);
-    if (last && last.at > (this.#toldMode.get(device) ?? 0)) {
+    const plan = JSON.stringify(record.scheduled_modes);
+    // What people have planned for a device while it was away waits for it.
+    const isNews = record.is_connected === false && this.#knownPlans.get(device) !== plan;
+    if (last && (isNews || last.at > (this.#toldMode.get(device) ?? 0))) {
       device.obey({ event: 'change_mode', mode: last.mode });
     }
     this.#toldMode.set(device, soon);
+    this.#knownPlans.set(device, plan);
   }
 
   /** Comes back to the devices in time for the next planned mode. */

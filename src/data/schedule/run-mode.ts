@@ -1,5 +1,5 @@
 import type { DeviceRecord, DeviceStatus, ScheduledMode } from '@/schema/device';
-import { type TimeValue, fromIso, toMillis } from '@/util/time';
+import { type TimeValue, datetime, fromIso, toIso, toMillis } from '@/util/time';
 import { type WallClock, dayMs, wallClock } from '@/util/wall-clock';
 import { trueNow } from '@/util/true-time';
 
@@ -33,6 +33,19 @@ function lastBeginning(
     const last = [years, years - 1].map(inYear).find(beginning => beginning <= moment) ?? -Infinity;
     return last < begins ? -Infinity : last;
   };
+}
+
+/** The day on which a scheduled mode begins next. One that doesn't come back each year keeps the day that it has. */
+export function comingDay({ at = '', repeat_every_year }: ScheduledMode, device: DeviceRecord): string {
+  const begins = fromIso(at, device).toMillis();
+  if (at === '' || Number.isNaN(begins) || repeat_every_year !== true) return at;
+  const clock = wallClock(device);
+  const [first, today] = [clock.dayAt(begins), clock.dayAt(trueNow())];
+  if (first >= today) return at;
+  const years = yearOf(today) - yearOf(first);
+  const thisYear = anniversary(first, years);
+  const next = thisYear >= today ? thisYear : anniversary(first, years + 1);
+  return toIso(datetime(clock.momentAt(next, clock.minutesAt(begins)), device));
 }
 
 /** The device's run mode at any moment: the scheduled one that began last, unless its present mode is newer. */

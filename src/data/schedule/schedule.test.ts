@@ -1,11 +1,11 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, write } from '@/db/core';
+import { comingDay, deviceModeOn } from './run-mode';
 import { DateTime } from 'luxon';
 import type { DeviceRecord } from '@/schema/device';
 import type { ScheduleDay } from './types';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { daysSinceEpoch } from '@/util/time';
-import { deviceModeOn } from './run-mode';
 import { nextStationRun } from './next-runs';
 import { plannedRuns } from '@/data/calendar/planned-runs';
 import { scheduleDays } from './projection';
@@ -300,6 +300,18 @@ describe('the run mode', () => {
     ['in February of a leap year’s plan', modes('2024-02-29', undefined, true), '2025-02-28', 'off'],
   ])('%s', (_when, device, day, mode) => {
     expect(deviceModeOn(at(day), device)).toBe(mode);
+  });
+
+  it.each([
+    ['is still to come', '2026-10-31', false, '2026-10-31'],
+    ['has passed for good', '2020-10-31', false, '2020-10-31'],
+    ['comes back this year', '2020-10-31', true, '2024-10-31'],
+    ['comes back next year', '2020-03-01', true, '2025-03-01'],
+    ['comes back today', '2020-05-01', true, '2024-05-01'],
+    ['is one of a leap year', '2020-02-29', true, '2025-02-28'],
+  ])('shows a day that %s', (_which, day, repeat_every_year, shown) => {
+    const begins = at(day).toISO() ?? '';
+    expect(comingDay({ at: begins, repeat_every_year }, timer).slice(0, 10)).toBe(shown);
   });
 
   it('empties the days on which the device is off', () => {

@@ -121,6 +121,8 @@ export const deviceSettings: TextsOf<'de', typeof english.deviceSettings> = {
   'device-details.date-to-shut-off': 'Geht aus',
   'device-details.automatic-system-turn-on': 'Automatisch einschalten',
   'device-details.date-to-turn-on': 'Geht wieder an',
+  'device-details.turns-on-now': 'Das ist heute. Dein Timer schaltet sich also gleich ein.',
+  'device-details.shuts-off-now': 'Das ist heute. Dein Timer schaltet sich also gleich aus.',
   'device-details.repeat-annually': 'Jedes Jahr',
 
   'device-details.smart-accessory-configuration.title': 'Module',

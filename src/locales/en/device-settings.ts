@@ -117,6 +117,8 @@ export const deviceSettings = {
   'device-details.date-to-shut-off': 'Turns off',
   'device-details.automatic-system-turn-on': 'Turn on automatically',
   'device-details.date-to-turn-on': 'Turns back on',
+  'device-details.turns-on-now': 'That’s today, so your timer turns on right now.',
+  'device-details.shuts-off-now': 'That’s today, so your timer turns off right now.',
   'device-details.repeat-annually': 'Every year',
 
   'device-details.smart-accessory-configuration.title': 'Modules',

@@ -121,6 +121,8 @@ export const deviceSettings: TextsOf<'es', typeof english.deviceSettings> = {
   'device-details.date-to-shut-off': 'Se apaga',
   'device-details.automatic-system-turn-on': 'Encender automática\u00ADmente',
   'device-details.date-to-turn-on': 'Vuelve a encenderse',
+  'device-details.turns-on-now': 'Es hoy, así que tu programador se encenderá ahora mismo.',
+  'device-details.shuts-off-now': 'Es hoy, así que tu programador se apagará ahora mismo.',
   'device-details.repeat-annually': 'Cada año',
 
   'device-details.smart-accessory-configuration.title': 'Módulos',

@@ -122,6 +122,8 @@ export const deviceSettings: TextsOf<'fr', typeof english.deviceSettings> = {
   'device-details.date-to-shut-off': 'Arrêt le',
   'device-details.automatic-system-turn-on': 'Reprise automatique',
   'device-details.date-to-turn-on': 'Reprise le',
+  'device-details.turns-on-now': 'C’est aujourd’hui\u00A0: votre programmateur se rallume tout de suite.',
+  'device-details.shuts-off-now': 'C’est aujourd’hui\u00A0: votre programmateur s’éteint tout de suite.',
   'device-details.repeat-annually': 'Chaque année',
 
   'device-details.smart-accessory-configuration.title': 'Modules',

@@ -121,6 +121,8 @@ export const deviceSettings: TextsOf<'it', typeof english.deviceSettings> = {
   'device-details.date-to-shut-off': 'Spento dal',
   'device-details.automatic-system-turn-on': 'Riaccensione automatica',
   'device-details.date-to-turn-on': 'Di nuovo acceso dal',
+  'device-details.turns-on-now': 'È oggi, quindi il tuo programmatore si accende subito.',
+  'device-details.shuts-off-now': 'È oggi, quindi il tuo programmatore si spegne subito.',
   'device-details.repeat-annually': 'Ogni anno',
 
   'device-details.smart-accessory-configuration.title': 'Moduli',

@@ -114,6 +114,8 @@ export const deviceSettings: TextsOf<'iw', typeof english.deviceSettings> = {
   'device-details.date-to-shut-off': 'כבוי מתאריך',
   'device-details.automatic-system-turn-on': 'הפעלה אוטומטית',
   'device-details.date-to-turn-on': 'פועל שוב מתאריך',
+  'device-details.turns-on-now': 'זה היום, ולכן הבקר יופעל כבר עכשיו.',
+  'device-details.shuts-off-now': 'זה היום, ולכן הבקר ייכבה כבר עכשיו.',
   'device-details.repeat-annually': 'בכל שנה',
 
   'device-details.smart-accessory-configuration.title': 'מודולים',

@@ -121,6 +121,8 @@ export const deviceSettings: TextsOf<'pl', typeof english.deviceSettings> = {
   'device-details.date-to-shut-off': 'Wyłączony od',
   'device-details.automatic-system-turn-on': 'Włącz automatycznie',
   'device-details.date-to-turn-on': 'Włączony od',
+  'device-details.turns-on-now': 'To dzisiaj, więc sterownik włączy się od razu.',
+  'device-details.shuts-off-now': 'To dzisiaj, więc sterownik wyłączy się od razu.',
   'device-details.repeat-annually': 'Co roku',
 
   'device-details.smart-accessory-configuration.title': 'Moduły',

@@ -121,6 +121,8 @@ export const deviceSettings: TextsOf<'pt', typeof english.deviceSettings> = {
   'device-details.date-to-shut-off': 'Desligado a partir de',
   'device-details.automatic-system-turn-on': 'Religamento automático',
   'device-details.date-to-turn-on': 'Ligado de novo a partir de',
+  'device-details.turns-on-now': 'É hoje, então seu programador liga agora mesmo.',
+  'device-details.shuts-off-now': 'É hoje, então seu programador desliga agora mesmo.',
   'device-details.repeat-annually': 'Todos os anos',
 
   'device-details.smart-accessory-configuration.title': 'Módulos',

@@ -1,5 +1,6 @@
 import { DatePicker, Row } from '@/components/core';
 import { dayOfDevice, dayOnPhone } from '@/data/program';
+import type { DateTime } from 'luxon';
 import type { DeviceRecord } from '@/schema/device';
 import { showModal } from '@/db/core';
 import { toLocaleString } from '@/util/time';
@@ -18,7 +19,7 @@ interface DateRowProps {
   readonly earliest?: string;
   readonly onChange: (date: string) => void;
   readonly onClear?: () => void;
-  /** The picker was closed without a day. */
+  /** The picker was closed without another day. */
   readonly onCancel?: () => void;
 }
 
@@ -39,6 +40,11 @@ export function DateRow({
   const known = date ?? '';
   const day = known === '' ? undefined : dayOnPhone(known, device);
   const today = dayOnPhone(undefined, device);
+  const first = dayOnPhone(earliest, device);
+  const opened = (day ?? today) < first ? first : (day ?? today);
+  // Who only looks at a day that has passed must not move it to today.
+  const pick = (picked: DateTime) =>
+    day !== undefined && picked.hasSame(opened, 'day') ? onCancel?.() : onChange(dayOfDevice(picked, device));
   const isOnToday = day === undefined ? isToday : day.hasSame(today, 'day');
   return (
     <>
@@ -55,13 +61,7 @@ export function DateRow({
         onPress={() => showModal(name)}
         onRemove={day !== undefined && !isOnToday ? onClear : undefined}
       />
-      <DatePicker
-        id={name}
-        value={day ?? today}
-        minimumDate={dayOnPhone(earliest, device)}
-        onValueChange={picked => onChange(dayOfDevice(picked, device))}
-        onCancel={onCancel}
-      />
+      <DatePicker id={name} value={opened} minimumDate={first} onValueChange={pick} onCancel={onCancel} />
     </>
   );
 }

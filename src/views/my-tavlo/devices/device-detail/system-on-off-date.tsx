@@ -1,9 +1,11 @@
 import type { DeviceRecord, ScheduledMode } from '@/schema/device';
-import { Page, Screen, Section, Switch, Text, saveBeforeLeaving } from '@/components/core';
-import { showModal, useCursor } from '@/db/core';
+import { Dialog, Page, Screen, Section, Switch, Text, saveBeforeLeaving } from '@/components/core';
+import { closeModal, showModal, useCursor } from '@/db/core';
 import { DateRow } from '@/views/programs/components/date-row';
 import type { RouteTable } from '@/schema/routes';
+import { comingDay } from '@/data/schedule/run-mode';
 import { deviceDetailForm } from '@/data/device-form';
+import { isDisconnected } from '@/data/device';
 import { setRunMode } from '@/data/device-settings/run-mode';
 import { toMillis } from '@/util/time';
 import { trueNow } from '@/util/true-time';
@@ -15,10 +17,12 @@ const texts = {
   off: {
     title: 'device-details.automatic-system-shut-off',
     date: 'device-details.date-to-shut-off',
+    now: 'device-details.shuts-off-now',
   },
   auto: {
     title: 'device-details.automatic-system-turn-on',
     date: 'device-details.date-to-turn-on',
+    now: 'device-details.turns-on-now',
   },
 } as const;
 
@@ -37,18 +41,35 @@ function Season({ device, mode }: SeasonProps) {
   );
   const [isAsked, setAsked] = useState(false);
   const isOn = isAsked || at !== '';
-  const { title, date } = texts[mode];
+  const [today, setToday] = useState<string>();
+  const { title, date, now } = texts[mode];
   const picker = `season-date-${mode}`;
+  const question = `season-now-${mode}`;
   // Without a day nothing would ever happen: it is asked for at once, and who chooses none leaves it off.
   const turn = (next: boolean) => {
     setAsked(next);
     if (next) showModal(picker);
     else change(noDate);
   };
-  // The cloud waits for days that are still to come: what begins today begins now.
-  const setDay = async (day: string) => {
+  const keep = (day: string) => {
+    setAsked(false);
+    change({ at: day, repeat_every_year });
+  };
+  // The cloud waits for days that are still to come: what begins today begins now, and people read so before.
+  const setDay = (day: string) => {
     const isDue = toMillis(day) <= trueNow() && device.status?.run_mode !== mode;
-    if (!isDue || (await setRunMode(device.id, mode))) change({ at: day, repeat_every_year });
+    // One that is out of reach hears of all this once it is back.
+    if (!isDue || isDisconnected(device)) return keep(day);
+    setToday(day);
+    showModal(question);
+  };
+  const beginNow = async () => {
+    closeModal(question);
+    if (today !== undefined && (await setRunMode(device.id, mode))) keep(today);
+    else setAsked(false);
+  };
+  const letBe = () => {
+    closeModal(question);
     setAsked(false);
   };
   return (
@@ -61,9 +82,9 @@ function Season({ device, mode }: SeasonProps) {
           name={picker}
           label={t(date)}
           device={device}
-          date={at}
+          date={comingDay({ at, repeat_every_year }, device)}
           unset={t('device-details.date')}
-          onChange={day => void setDay(day)}
+          onChange={setDay}
           onClear={() => turn(false)}
           onCancel={() => setAsked(false)}
         />
@@ -78,6 +99,17 @@ function Season({ device, mode }: SeasonProps) {
           <Text style="base-text">{t('device-details.repeat-annually')}</Text>
         </Switch>
       )}
+      <Dialog
+        id={question}
+        title={t(title)}
+        onRequestClose={letBe}
+        buttons={[
+          { label: t('cancel'), onPress: letBe },
+          { label: t('go-on'), look: 'main', logId: question, onPress: () => void beginNow() },
+        ]}
+      >
+        {t(now)}
+      </Dialog>
     </Section>
   );
 }
