@@ -43,6 +43,8 @@ export interface Host {
   readonly isSeen: boolean;
   /** How much later than the machine's clock it is. */
   readonly timeShift: number;
+  /** How long the phone takes to draw and lay out a change. */
+  readonly drawingMs: number;
   readonly print: (text: string) => void;
   readonly after: (ms: number, run: () => void) => void;
   readonly bytesOf: (text: string) => Uint8Array;

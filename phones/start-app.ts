@@ -20,6 +20,9 @@ function compileNative(): vm.Script {
 }
 let native: vm.Script | undefined;
 
+/** This machine draws a change before its clock has moved on, and hides what only a phone's pace shows. */
+const drawingMs = 2.5;
+
 /** What of the phone lies around the app. */
 interface Surroundings extends Pick<Host, 'platform' | 'pocket' | 'isSeen' | 'timeShift' | 'print'> {
   readonly network: Network;
@@ -34,6 +37,7 @@ export function startApp(bundle: vm.Script, { network, ...phone }: Surroundings)
   let isOver = false;
   const host: Host = {
     ...phone,
+    drawingMs,
     after: (ms, run) => {
       // What is under way when the app ends comes to nothing.
       if (isOver) return;

@@ -42,6 +42,8 @@ export const host: Host = {
   pocket: engine.kept as unknown as Pocket,
   isSeen: true,
   timeShift: 0,
+  // The engine's own work is measured here.
+  drawingMs: 0,
   print: () => {},
   after: (ms, work) => void tasks.push({ at: time + ms, run: work }),
   bytesOf: text => encoder.encode(text),

@@ -1,5 +1,7 @@
 import { expect, test } from '../fixtures';
+
 import type { Phone } from '../phone';
+import type { SimulatedDevice } from '@simulator/devices/device';
 import { flowing } from '@simulator/devices/watering';
 import { people } from '@simulator/seed/people';
 import { unbox } from '@simulator/devices/boxes';
@@ -11,8 +13,8 @@ async function joinHomeWifi(phone: Phone): Promise<void> {
   await phone.press('Connect');
 }
 
-/** From the timer's name to the water of its first zone. */
-async function finish(phone: Phone): Promise<void> {
+/** From the timer's name to its garden, by the water of the first zone. */
+async function finish(phone: Phone, timer: SimulatedDevice): Promise<void> {
   await phone.until('What do you want to call it?');
   await phone.press('Next');
   await phone.type('Postal code', '93101');
@@ -21,6 +23,13 @@ async function finish(phone: Phone): Promise<void> {
   await phone.press('Zone 1', 'Next');
   await phone.until('Does zone 1 work?');
   await phone.press('Test');
+  await phone.until(() => flowing(timer.state)?.station === 1);
+  // It counts down while people go on.
+  await phone.until(/ 0:58 /);
+  await phone.press('Next');
+  await phone.type('Zone 1', 'Roses');
+  await phone.press('Next', 'Your own programs', 'See my garden');
+  await phone.until('Water now');
 }
 
 test('a new timer is found by Bluetooth, joins the Wi-Fi and waters', async ({ phone, simulator }) => {
@@ -28,8 +37,7 @@ test('a new timer is found by Bluetooth, joins the Wi-Fi and waters', async ({ p
   await phone.logIn(people.new.email);
   await phone.press('Set up a new device', 'Outdoor timer', 'Yes, it’s on', 'Yes, this is mine');
   await joinHomeWifi(phone);
-  await finish(phone);
-  await phone.until(() => flowing(timer.state)?.station === 1);
+  await finish(phone, timer);
 });
 
 test('a timer without Bluetooth is set up in its own Wi-Fi, however long people read what an iPhone asks', async ({
@@ -42,8 +50,7 @@ test('a timer without Bluetooth is set up in its own Wi-Fi, however long people 
   await phone.logIn(people.new.email);
   await phone.press('Set up a new device', 'Wi-Fi timer', 'Use the timer’s own Wi-Fi');
   await joinHomeWifi(phone);
-  await finish(phone);
-  await phone.until(() => flowing(timer.state)?.station === 1);
+  await finish(phone, timer);
   expect(simulator.ownWifi.timer).toBeUndefined();
 });
 

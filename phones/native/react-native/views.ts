@@ -1,8 +1,9 @@
+import { host } from '../given';
 import { later } from '../clock';
 
 /*
- * react-native 0.89, UIManagerBinding.cpp: the tree that a phone would draw. Nothing is laid out; every view is as
- * large as the screen.
+ * react-native 0.89, UIManagerBinding.cpp: the tree that a phone would draw. Nothing is laid out, though that takes its
+ * time; every view is as large as the screen.
  */
 
 export interface Props {
@@ -58,6 +59,12 @@ function followWindows(): void {
   windows = new Set(found.filter(isOpen).map(({ tag }) => tag));
 }
 
+/** React, and with it the app, waits until the phone is through. */
+function layOut(): void {
+  const end = Date.now() + host.drawingMs;
+  while (Date.now() < end);
+}
+
 export const windowInFront = (): View | undefined => all(isWindow).findLast(isOpen);
 
 export const uiManager = {
@@ -96,6 +103,7 @@ export const uiManager = {
   completeRoot: (root: number, views: readonly View[]) => {
     if (views.length > 0) roots.set(root, views);
     else roots.delete(root);
+    layOut();
     followWindows();
   },
   registerEventHandler: (handler: Dispatch) => void (hear = handler),

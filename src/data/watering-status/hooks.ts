@@ -12,13 +12,16 @@ const never = () => () => {};
 /**
  * What a function says of the store at this moment, for what also changes with time alone, as when a delay runs
  * out. The function is asked each second while the component is shown; it draws only when the answer is another.
+ * The second is handed to it: React asks again after each drawing, and draws without end when the answer is another
+ * by then, as it is where the function looks at the clock and the phone took a moment to draw.
  */
 export function useAtThisSecond<Answer extends string | number | boolean | undefined>(
-  compute: () => Answer,
+  compute: (now: number) => Answer,
   isShown = true,
 ): Answer {
-  useTracked(compute);
-  return useSyncExternalStore(isShown ? onSecond : never, compute);
+  const atThisSecond = () => compute(currentSecond());
+  useTracked(atThisSecond);
+  return useSyncExternalStore(isShown ? onSecond : never, atThisSecond);
 }
 
 /** How long the pumps can still keep the run waiting, in minutes. */

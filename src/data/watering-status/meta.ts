@@ -94,8 +94,9 @@ export function metaWateringStatus(device: DeviceRecord, now = trueNow()): MetaW
   if (run === undefined || current === undefined) return idle;
 
   const { station, run_time, startRuntime } = current;
-  const startedAt = stationStartedAt(device, now);
-  const running = Math.max(0, now - startedAt) / minuteMs;
+  // It may have begun within the second that `now` stands for.
+  const startedAt = Math.min(now, stationStartedAt(device, now));
+  const running = (now - startedAt) / minuteMs;
   const pumpDelay = run.pump_status === 'pump_delay' ? (run.total_run_time_sec ?? 0) / 60 : undefined;
   const stationTime = (pumpDelay ?? 0) + run_time;
   const stationLeft = stationTime - running;

@@ -11,14 +11,13 @@ import { ZoneReportCard } from './zone-report-card';
 import { columnStyle } from '@/components/page/column';
 import { metaWateringStatus } from '@/data/watering-status';
 import { minuteMs } from '@/util/wall-clock';
-import { trueNow } from '@/util/true-time';
 import { useFocusedDay } from './focused-day';
 import { useFresh } from '@/components/hooks/fresh';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
 
 /** What has begun or ended is told anew each minute. */
-const useMinute = () => useNow(() => Math.floor(trueNow() / minuteMs));
+const useMinute = () => useNow(now => Math.floor(now / minuteMs));
 
 /** What the days are drawn with: the device, but not how it is from second to second. */
 function knownOf(deviceId: string): DeviceRecord {
@@ -87,7 +86,7 @@ function useAfterwards<Value>(value: Value): Value {
 
 function DeviceCalendar({ deviceId }: { readonly deviceId: string }) {
   const day = useAfterwards(useFocusedDay(deviceId));
-  const isWatering = useNow(() => metaWateringStatus(readDevice(deviceId)).isWatering);
+  const isWatering = useNow(now => metaWateringStatus(readDevice(deviceId), now).isWatering);
   useEffect(() => leaveCalendar, []);
   // A run that has just ended is a part of its day.
   useFresh(readDevice(deviceId), () => fetchMonth(readDevice(deviceId)), isWatering);

@@ -75,7 +75,7 @@ export function HomeBody({ deviceId }: BodyProps) {
   const { content: Content, controls } = parts[name];
   // Whatever people look at, they can stop the water.
   const isWateringUnseen = useNow(
-    () => name === 'for-you' && metaWateringStatus(readDevice(deviceId)).isWatering,
+    now => name === 'for-you' && metaWateringStatus(readDevice(deviceId), now).isWatering,
   );
   const Actions = isWateringUnseen === true ? WateringControls : controls;
   return (

@@ -31,9 +31,9 @@ function choose(device: ListedDevice): void {
 /** The water of another timer can be stopped without turning to it first. */
 function StopButton({ id, name }: ListedDevice) {
   const t = useT();
-  const isWatering = useNow(() => {
+  const isWatering = useNow(now => {
     const device = read(['records', 'devices', id]);
-    return device !== undefined && metaWateringStatus(device).isWatering;
+    return device !== undefined && metaWateringStatus(device, now).isWatering;
   });
   if (!isWatering) return null;
   return (

@@ -8,7 +8,6 @@ import { WeatherDelayCard } from '../rain-delay/weather-delay-card';
 import { areProgramsKnown } from '@/data/fetch';
 import { deviceIsa } from '@/models/device-models';
 import { minuteMs } from '@/util/wall-clock';
-import { trueNow } from '@/util/true-time';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
@@ -48,7 +47,7 @@ const ProgramGrid = ({ device, programs }: ProgramsProps) => (
 export function ScheduledPrograms({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
   // Programs start and delays run out on the minute.
-  const minute = useNow(() => Math.floor(trueNow() / minuteMs));
+  const minute = useNow(now => Math.floor(now / minuteMs));
   const programs = useTracked(() => nextPrograms(device, minute * minuteMs));
   const NothingNext = useTracked(() => areProgramsKnown(device.id)) ? NoProgramsCard : UnknownProgramsCard;
   const Programs = deviceIsa(device, 'device-feature/many-zones') ? ProgramGrid : ProgramPages;

@@ -5,7 +5,6 @@ import { readDevice, useCursor } from '@/db/core';
 import { minuteMs } from '@/util/wall-clock';
 import { setRainDelay } from '@/data/command/water';
 import { stepDays } from '@/data/home/rain-delay';
-import { trueNow } from '@/util/true-time';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
 
@@ -33,7 +32,7 @@ export function RainDelayModal({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
   const [hours = 24, setHours] = useCursor('forms.home.rain-delay-hours');
   const [days = 2, setDays] = useCursor('forms.home.rain-delay-days');
-  const minute = useNow(() => Math.floor(trueNow() / minuteMs));
+  const minute = useNow(now => Math.floor(now / minuteMs));
   const end = datetime((minute + 60 * hours) * minuteMs, readDevice(deviceId));
   const day =
     hours < 7 * 24

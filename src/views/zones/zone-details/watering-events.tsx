@@ -5,7 +5,6 @@ import type { PartProps } from '../shown-zone';
 import { areProgramsKnown } from '@/data/fetch';
 import { formatDayAndTime } from '@/data/next-start-time';
 import { minuteMs } from '@/util/wall-clock';
-import { trueNow } from '@/util/true-time';
 import { useNow } from '@/components/live';
 import { useTracked } from '@/db/core';
 
@@ -14,7 +13,7 @@ export function WateringEvents({ device, zone }: PartProps) {
   const t = useT();
   const last = useNow(() => lastWateringEventStartTime(device.id, zone.station));
   const isOff = device.status?.run_mode === 'off';
-  const minute = useNow(() => Math.floor(trueNow() / minuteMs));
+  const minute = useNow(now => Math.floor(now / minuteMs));
   const next = useTracked(() => nextZoneStartTime(device, zone, minute * minuteMs));
   const isSmart = zone.smart_watering_enabled === true && !isOff;
   const areKnown = useTracked(() => areProgramsKnown(device.id));

@@ -7,7 +7,6 @@ import { countdownText } from '@/components/status/countdown';
 import { makeReachable } from '@/views/home/connection/connect';
 import { mayControl } from '@/data/device/access';
 import { metaWateringStatus } from '@/data/watering-status';
-import { trueNow } from '@/util/true-time';
 import { useAskedZone } from '../shown-zone';
 import { useEditedZone } from '@/data/zones';
 import { useEffect } from 'react';
@@ -28,9 +27,9 @@ function ZoneTest({ device, ...shown }: TestProps) {
   const ask = async () => {
     if (await makeReachable(device.id)) showModal(runTimeModal);
   };
-  const left = useNow(() => {
-    const status = metaWateringStatus(device);
-    return status.isWatering ? Math.max(0, status.stationEndTime - trueNow()) : undefined;
+  const left = useNow(now => {
+    const status = metaWateringStatus(device, now);
+    return status.isWatering ? Math.max(0, status.stationEndTime - now) : undefined;
   });
   const isWatering = left !== undefined;
   const mayTest = useTracked(() => mayControl(device));

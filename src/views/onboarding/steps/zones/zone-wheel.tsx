@@ -5,10 +5,10 @@ import { ProgressCircle } from '@/components/svg';
 import type { Zone } from '@/schema/device';
 import type { ZoneTestEntry } from '@/schema/watering';
 import { changeNewZone } from '@/data/onboarding/zones/zone-test';
+import { clamp } from '@/util/math';
 import { countdownText } from '@/components/status/countdown';
 import { photoUri } from '@/components/zone-image';
 import { showImagePickModal } from '@/components/modals/image-picker';
-import { trueNow } from '@/util/true-time';
 import { useHeightInTexts } from '@/components/hooks/short-window';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
@@ -50,7 +50,7 @@ export function ZoneWheel({ deviceId, zone, entry }: ZoneWheelProps) {
   const radius = useRadius();
   const badge = radius < 70 ? 26 : 44;
   const { status, 'ends-at': end = 0, seconds = 1 } = entry ?? {};
-  const left = useNow(() => (status === 'testing' ? Math.max(0, end - trueNow()) : undefined));
+  const left = useNow(now => (status === 'testing' ? clamp(end - now, 0, seconds * 1_000) : undefined));
   const done = left === undefined ? (status === 'success' ? 1 : 0) : 1 - left / (seconds * 1_000);
   return (
     <View style={['align-center', 'pt-10', { gap: 12 }]}>
@@ -62,7 +62,7 @@ export function ZoneWheel({ deviceId, zone, entry }: ZoneWheelProps) {
         <ProgressCircle
           radius={radius}
           strokeWidth={strokeWidth}
-          percentComplete={Math.min(1, Math.max(0, done))}
+          percentComplete={done}
           accessibilityLabel={t('home.zone-progress')}
         >
           <Pressable

@@ -1,0 +1,15 @@
+import { flowing } from '@simulator/devices/watering';
+import { people } from '@simulator/seed/people';
+import { test } from '../fixtures';
+
+test('a test on a zone’s page counts down until people stop it', async ({ phone, simulator }) => {
+  const timer = simulator.device('front_garden');
+  await phone.logIn(people.demo.email);
+  await phone.press('Zones', /Front lawn/, 'Test', 'Water now');
+  await phone.until(() => flowing(timer.state)?.station === 1);
+  await phone.until('Stop 9:58');
+  await phone.press(/^Stop/);
+  await phone.until(() => timer.state.run === undefined);
+  await phone.press('Test');
+  await phone.until('Test the zone');
+});
