@@ -27,6 +27,7 @@ const rooms = [
   'system-status',
   'schedule',
   'watering-status',
+  'water',
   'alerts',
   'calendar',
   'watering-history',

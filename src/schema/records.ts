@@ -1,9 +1,9 @@
 import type { DeroviveConfig, DeroviveLocation } from './derovive';
 import type { HelpCategory, HelpIndex, HelpIndexEntry } from './help';
+import type { SprinklerTimerProgram, WaterBook } from './watering';
 import type { DeviceRecord } from './device';
 import type { FlumeLocation } from './flume';
 import type { LandscapeDescription } from './landscape';
-import type { SprinklerTimerProgram } from './watering';
 
 export type { LandscapeDescription };
 
@@ -231,4 +231,6 @@ export interface Records {
   readonly 'last-accessed'?: ById<DeviceLastAccess>;
   readonly 'device-assets'?: ById<ByDay<DeviceAsset>>;
   readonly 'device-images'?: ById<DeviceImages>;
+  /** By device; only this phone has them. */
+  readonly water?: ById<WaterBook>;
 }

@@ -98,8 +98,6 @@ export interface ZoneTestEntry {
   readonly 'added-at': number;
   /** For how many minutes it shall water. */
   readonly run_time: number;
-  /** People asked for it here; others may water, too. */
-  readonly 'asked?'?: boolean;
   /** The device has said that it will. */
   readonly 'accepted?'?: boolean;
   /** When it has had its water, in epoch milliseconds, and how many seconds that takes; only while it gets it. */
@@ -113,8 +111,6 @@ export interface ZoneTests {
   readonly entries: Readonly<Record<string, ZoneTestEntry>>;
   /** The stations whose wire is faulty, as the device told last. */
   readonly faults: readonly number[];
-  /** The device was asked for water and has not answered: it may water. */
-  readonly 'unsure?'?: boolean;
   /** What flowed through each zone in its last test, where there is a meter. */
   readonly flows?: Readonly<Record<string, FlowData | undefined>>;
 }
@@ -123,4 +119,20 @@ export interface ZoneTests {
 export interface StagedProgram {
   readonly data: SprinklerTimerProgram;
   readonly original?: SprinklerTimerProgram;
+}
+
+/** What is known of a device's water beside the run in its record. Times are epoch milliseconds. */
+export interface WaterBook {
+  /** What was asked for here. It may flow until then. */
+  readonly own?: {
+    /** The letters of the slots, or the stations. */
+    readonly wanted: string | readonly number[];
+    readonly until: number;
+    /** Other water flowed just before: an end that is told sooner may be that one's. */
+    readonly sureFrom?: number;
+  };
+  /** How the water was turned last: by a command, or as the device has told. */
+  readonly turn?: { readonly isOn: boolean; readonly at: number; readonly isTold: boolean };
+  /** The device has yet to say how it is, and is asked when that is due. */
+  readonly open?: { readonly since: number; readonly due: number; readonly askedAt?: number };
 }

@@ -6,7 +6,7 @@ import { View } from '../view';
 import { push } from '@/lib/navigation';
 import { useNow } from '../live';
 import { useT } from '@/locales/core';
-import { wateringDeviceId } from '@/data/watering-status/running';
+import { wateringDeviceId } from '@/data/water';
 
 interface WaterDropProps {
   /** The device whose water can be stopped on the screen itself. */

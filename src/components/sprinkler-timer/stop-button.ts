@@ -2,7 +2,7 @@ import type { DialogButton } from '../modal/card';
 import { stopWatering } from '@/data/command/water';
 import { t } from '@/locales/core';
 import { useAtThisSecond } from '@/data/watering-status';
-import { wateringDeviceId } from '@/data/watering-status/running';
+import { wateringDeviceId } from '@/data/water';
 
 export const stopButton = (deviceId: string): DialogButton => ({
   label: t('stop-watering'),

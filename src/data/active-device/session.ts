@@ -14,7 +14,7 @@ import { stopStreams } from '@/data/flow-data';
 import { syncs } from './sync';
 import { watchForBrokenMoves } from '@/data/program/broken-moves';
 import { watchForEndedAlarms } from '@/data/flood-sensors/alarm';
-import { watchForLostNews } from './overdue';
+import { watchForQuestions } from './questions';
 import { watchForRemoval } from './removed';
 
 const subscription = 'device-events';
@@ -30,7 +30,7 @@ export function startDeviceSession(): void {
   unwatch?.();
   let hasMissed = false;
   const stops = [
-    watchForLostNews(),
+    watchForQuestions(),
     watchForRemoval(),
     watchForBrokenMoves(),
     watchForEndedAlarms(),

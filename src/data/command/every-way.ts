@@ -72,11 +72,11 @@ async function sendByBluetooth(
     : sent.catch(() => sendUnlessDone(asked, wanted));
 }
 
-async function send(asked: Asked, wanted: AbortSignal): Promise<unknown> {
+async function send(asked: Asked, wanted: AbortSignal, mayControl?: Promise<boolean>): Promise<unknown> {
   const { deviceId, command } = asked;
   // The water is stopped at once, whoever wants that. For anything else only those are linked who may do it.
   if (command.event !== 'stop_watering') {
-    await mayStillControl(deviceId);
+    await (mayControl ?? mayStillControl(deviceId));
     wanted.throwIfAborted();
     checkRight(deviceId, command);
   }
@@ -92,7 +92,11 @@ async function send(asked: Asked, wanted: AbortSignal): Promise<unknown> {
 
 /**
  * Sends the command and waits until the device has done it. What the cloud doesn't bring there in time goes by
- * Bluetooth, wherever the device has that. It ends with the signal, and with the session.
+ * Bluetooth, wherever the device has that. It ends with the signal, and with the session. Whoever has asked already
+ * whether this person may do it, and heard that just now, hands that over.
  */
-export const sendEveryWay = (asked: Asked, wanted: AbortSignal): Promise<unknown> =>
-  withinSession(wanted, ending => send(asked, ending));
+export const sendEveryWay = (
+  asked: Asked,
+  wanted: AbortSignal,
+  mayControl?: Promise<boolean>,
+): Promise<unknown> => withinSession(wanted, ending => send(asked, ending, mayControl));

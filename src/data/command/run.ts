@@ -1,6 +1,5 @@
 import { type Asked, askedNow, isShownDone } from '@/data/socket/asked';
 import { type Told, afterFailure, announce, commandModal, isUnderWay, tellFailure } from './dialog';
-import { ask, lineOf } from '@/data/socket/ask';
 import { checkRight, mayStillControl } from '@/data/socket/rights';
 import { closeModal, read, readActiveDeviceId, showModal, showModalIfFree } from '@/db/core';
 import { ensureConnected, isReachable } from '@/data/active-device/connect';
@@ -11,12 +10,10 @@ import { fetch } from '@/data/fetch';
 import { followAbsence } from '@/lib/app-state';
 import { hasBeenDone } from '@/data/socket/confirmed';
 import { isHeardFromHere } from '@/data/socket/ways';
-import { metaWateringStatus } from '@/data/watering-status';
+import { mayBeWatering } from '@/data/water';
 import { requestInAppReview } from '@/lib/request-review';
 import { sendEveryWay } from './every-way';
-import { sleep } from '@/util/waiting';
 import { wish } from './wishes';
-import { withinSession } from '@/data/within-session';
 
 /** People look at what the device does now before they are asked for anything else. */
 const reviewAfterMs = 1_000;
@@ -85,28 +82,15 @@ export const reachDevice = (deviceId: string, told: Told, connect = ensureConnec
     return outcome;
   });
 
-/** How long a silent device is left alone each time before it is asked how it is. */
-const silencesMs = [5_000, 15_000, 30_000, 60_000, 120_000];
-
-/** It may have done what it was asked for, and only the answer got lost: the screen says so once it speaks again. */
-const askUntilHeard = (deviceId: string, wanted: AbortSignal): Promise<void> =>
-  withinSession(wanted, async signal => {
-    for (const silence of silencesMs) {
-      await sleep(silence, signal);
-      if (signal.aborted) return;
-      const question = ask(lineOf(deviceId), { event: 'get_device_status_info' }, signal);
-      const isHeard = await question.then(
-        () => true,
-        () => false,
-      );
-      if (isHeard) return;
-    }
-  });
-
-async function send(asked: Asked, told: Told, wanted: AbortSignal): Promise<Outcome> {
+async function send(
+  asked: Asked,
+  told: Told,
+  wanted: AbortSignal,
+  mayControl?: Promise<boolean>,
+): Promise<Outcome> {
   const absence = followAbsence();
   try {
-    await sendEveryWay(asked, wanted);
+    await sendEveryWay(asked, wanted, mayControl);
     return 'done';
   } catch (failure) {
     if (wanted.aborted) return 'over';
@@ -115,7 +99,6 @@ async function send(asked: Asked, told: Told, wanted: AbortSignal): Promise<Outc
     if (wanted.aborted) return 'over';
     const show = (modal: string) => showModal(modal, { clearStack: false });
     tellFailure(asked.deviceId, told, failure, show, mayWaterMeanwhile(asked));
-    void askUntilHeard(asked.deviceId, wanted);
     return 'failed';
   } finally {
     absence.stop();
@@ -125,9 +108,7 @@ async function send(asked: Asked, told: Told, wanted: AbortSignal): Promise<Outc
 /** Water runs while the device takes the command, or is about to: people can stop it. */
 function mayWaterMeanwhile({ deviceId, command }: Asked): boolean {
   if (endsWatering(command)) return false;
-  const device = deviceOf(deviceId);
-  const isStart = command.event === 'change_mode' && command.mode === 'manual';
-  return isStart || (device !== undefined && metaWateringStatus(device).isWatering);
+  return (command.event === 'change_mode' && command.mode === 'manual') || mayBeWatering(deviceId);
 }
 
 async function run(asked: Asked, told: Told): Promise<Outcome> {
@@ -135,9 +116,11 @@ async function run(asked: Asked, told: Told): Promise<Outcome> {
   const wanted = wish(deviceId, command);
   const isToldOf = announce(told, mayWaterMeanwhile(asked) ? deviceId : undefined);
   let outcome: Outcome = 'done';
+  let mayControl: Promise<boolean> | undefined;
   if (!endsWatering(command)) {
     const link = async (device: DeviceRecord) => {
-      await mayStillControl(deviceId);
+      mayControl = mayStillControl(deviceId);
+      await mayControl;
       checkRight(deviceId, command);
       await ensureConnected(device);
     };
@@ -145,7 +128,7 @@ async function run(asked: Asked, told: Told): Promise<Outcome> {
     // The dialog about the link may have taken the place of this one.
     if (outcome === 'done' && isToldOf()) showModal(commandModal, { clearStack: false });
   }
-  if (outcome === 'done') outcome = await send(asked, told, wanted);
+  if (outcome === 'done') outcome = await send(asked, told, wanted, mayControl);
   // The screen shows what the device does now, and Stop lies where the dialog stood.
   if (outcome !== 'failed' && isToldOf()) closeModal(commandModal);
   if (outcome === 'done') setTimeout(() => void requestInAppReview(), reviewAfterMs);

@@ -1,11 +1,11 @@
 import { findOneProgram, programDuration } from '@/data/program';
-import { readDevice, write } from '@/db/core';
 import type { AnsweredCommand } from '@/lib/protocol/commands';
 import type { StationRunTime } from '@/schema/watering';
 import { closeRainDelay } from '@/data/home/ask-for-delay';
 import { delayKind } from '@/data/home/rain-delay';
 import { endFlow } from '@/data/flow-data';
 import { isManualRun } from '@/data/watering-status';
+import { readDevice } from '@/db/core';
 import { runCommand } from './run';
 import { t } from '@/locales/core';
 import { waterStations } from '@/data/socket/build-commands';
@@ -48,9 +48,6 @@ export async function stopWatering(deviceId: string): Promise<boolean> {
   };
   if (!(await runCommand(deviceId, { event: 'stop_watering' }, told))) return false;
   endFlow(deviceId);
-  // Some devices only tell that they are back in their usual mode.
-  if (readDevice(deviceId).status !== undefined)
-    write(['records', 'devices', deviceId, 'status', 'watering_status'], null);
   return true;
 }
 

@@ -10,6 +10,7 @@ import fc from 'fast-check';
 import { metaWateringStatus } from '@/data/watering-status';
 import { toIso } from '@/util/time';
 import { update } from '@/lib/http';
+import { watchForQuestions } from '@/data/active-device/questions';
 import { withLatestStatus } from '@/data/device/status';
 
 vi.mock('@/lib/http', async original => ({ ...(await original<object>()), update: vi.fn() }));
@@ -294,26 +295,25 @@ it('takes the end of a run for newer than its beginning, also when the time is f
 });
 
 it('asks the device when a run shows right after its end: that news may only be late', () => {
-  const ask = vi.spyOn(writer, 'getDeviceStatus').mockResolvedValue();
+  const ask = vi.spyOn(writer, 'getDeviceStatus');
+  const stop = watchForQuestions();
   const progress = { event: 'watering_in_progress', current_station: 3 };
   const say = (payload: SocketPayload) =>
     handleWebsocketEvent({ payload: { device_id: 'front', ...payload } });
-  vi.advanceTimersByTime(60_000);
   hear({}, progress);
+  vi.advanceTimersByTime(60_000);
+  for (const event of ['watering_complete', 'device_idle']) say({ event });
   expect(ask).not.toHaveBeenCalled();
-  say({ event: 'watering_complete' });
   say(progress);
   say(progress);
-  vi.advanceTimersByTime(1_000);
+  expect(stored().status?.watering_status).toMatchObject({ current_station: 3 });
+  vi.advanceTimersByTime(2_000);
   expect(ask).toHaveBeenCalledExactlyOnceWith('front');
-  say({ event: 'watering_complete' });
+  say({ event: 'device_status', run_mode: 'auto', status_updated_at: toIso(Date.now()) });
+  expect(stored().status?.watering_status).toBeUndefined();
   vi.advanceTimersByTime(60_000);
   say(progress);
-  vi.advanceTimersByTime(1_000);
+  vi.advanceTimersByTime(2_000);
   expect(ask).toHaveBeenCalledOnce();
-  // The end of a run that nobody had heard of counts as well.
-  hear({}, { event: 'watering_complete' });
-  say(progress);
-  vi.advanceTimersByTime(1_000);
-  expect(ask).toHaveBeenCalledTimes(2);
+  stop();
 });

@@ -13,7 +13,7 @@ import {
 } from './device';
 import { findOne, read, readActiveDeviceId, writeDeviceToDb } from '@/db/core';
 import { flowMeasured, modeChanged, rainDelayChanged, runEnded, wateringInProgress } from './watering';
-import { hasJustEnded, isDoubtful, noteQuestion, noteWord } from '@/data/socket/doubts';
+import { isLate, note, toldBy } from '@/data/water';
 import type { DeviceRecord } from '@/schema/device';
 import { expireFetch } from '@/data/fetch-times';
 import { fetchUnknownDevice } from './unknown-device';
@@ -40,23 +40,6 @@ function noteEnd(before: DeviceRecord, after: DeviceRecord): void {
   if (runOf(before) !== undefined && runOf(after) === undefined) expireFetch('watering_events', before.id);
 }
 
-/** What comes late comes all at once. */
-const settleMs = 1_000;
-const checks = new Map<string, ReturnType<typeof setTimeout>>();
-
-/** Has the device itself tell whether it waters. */
-function checkWater(deviceId: string): void {
-  clearTimeout(checks.get(deviceId));
-  const ask = () => {
-    const device = read(['records', 'devices', deviceId]);
-    if (device === undefined) return;
-    const isAskedForWater = noteQuestion(deviceId);
-    // By now it may have been stopped, and the app may know.
-    if (isAskedForWater || runOf(device) !== undefined) getDeviceStatus(deviceId).catch(print);
-  };
-  checks.set(deviceId, setTimeout(ask, settleMs));
-}
-
 /** Keeps the changed device in the app. */
 const keeps =
   <Name extends EventName>(change: Change<Name>): Handler<Name> =>
@@ -80,16 +63,10 @@ const status: Handler<'device_status' | 'fs_status_update'> = (device, event) =>
   writeDeviceToDb(changed);
 };
 
-type InProgress = 'watering_in_progress' | 'watering_in_progress_notification';
-
-const saveRun = saves<InProgress>(wateringInProgress, true);
-
-const watering: Handler<InProgress> = (device, event, via) => {
-  // News that come late belong to a run that is over, and nothing else would end it here.
-  const isLate = runOf(device) === undefined && hasJustEnded(device.id);
-  saveRun(device, event, via);
-  if (isLate) checkWater(device.id);
-};
+const watering = saves<'watering_in_progress' | 'watering_in_progress_notification'>(
+  wateringInProgress,
+  true,
+);
 
 /** What each event does. Any other serves only those who wait for it. */
 const handlers: { readonly [Name in EventName]?: Handler<Name> } = {
@@ -145,9 +122,11 @@ export function handleSocketEvent(
   // Of programs the cloud tells by itself; all else it has from the device, which is online therefore.
   const isOwnWord = event.event !== 'program_changed';
   if (isOwnWord) noteHeard(device.id);
-  if (isDoubtful(device.id, event)) return checkWater(device.id);
-  handle(isOwnWord && via === 'websocket' ? { ...device, is_connected: true } : device, event, via);
-  noteWord(device.id, event);
+  const word = toldBy(event, device.status);
+  const isTaken = !isLate(device.id, word);
+  note(device.id, word);
+  if (isTaken)
+    handle(isOwnWord && via === 'websocket' ? { ...device, is_connected: true } : device, event, via);
 }
 
 /** Events that come straight from a device, which is known by its address. */

@@ -6,6 +6,7 @@ import type { DeviceEvent } from '@/lib/protocol/events';
 import { compactMap } from '@/util/collection';
 import { isEqual } from '@/util/equal';
 import { isInRainDelay } from '@/data/device/status';
+import { said } from '@/data/water/said';
 import { stationTime } from '@/data/watering-status/station-time';
 import { trueNow } from '@/util/true-time';
 
@@ -139,9 +140,10 @@ export function modeChanged(device: DeviceRecord, event: DeviceEvent<'change_mod
   const isOther = stations.length > 0 && !isEqual(stations, before?.stations);
   const run = isOther ? newRun(stations) : before;
   const named = program === undefined || run?.program !== undefined ? run : { ...run, program };
-  return withStatus(device, {
+  const isOver = typeof said(event, device.status).run === 'string';
+  return withStatus(isOver ? runEnded(device) : device, {
     ...(mode !== undefined && { run_mode: mode }),
-    ...(named !== undefined && { watering_status: named }),
+    ...(named !== undefined && !isOver && { watering_status: named }),
   });
 }
 

@@ -3,7 +3,7 @@ import type { DeviceStatus } from '@/schema/device';
 import type { IrrigationEvent } from '@/schema/records';
 import type { SocketPayload } from '@/lib/socket';
 import { fetch } from '@/data/fetch';
-import { isDone } from './shows-done';
+import { proves } from '@/data/water/proof';
 import { read } from '@/db/core';
 import { sleep } from '@/util/waiting';
 import { toMillis } from '@/util/time';
@@ -26,8 +26,8 @@ export const askedNow = (deviceId: string, command: AnsweredCommand): Asked => (
   at: trueNow(),
 });
 
-/** Clocks agree to within this time. */
-const slackMs = 5_000;
+/** To within this time agree the clocks of devices with the true time, and that of the cloud. */
+const slackMs = { device: 5_000, cloud: 1_000 } as const;
 
 /** The network may need a moment after the phone has slept. */
 const pausesMs = [0, 1_000, 3_000];
@@ -41,12 +41,13 @@ async function askCloud(deviceId: string, signal: AbortSignal) {
   return undefined;
 }
 
-const isSince = ({ at }: Asked, moment: string | undefined) =>
-  moment !== undefined && toMillis(moment) >= at - slackMs;
-
-/** The device shows it done, and has told so since it was asked. */
-export const isShownDone = (asked: Asked, status: DeviceStatus): boolean =>
-  isSince(asked, status.status_updated_at) && isDone(asked.command, status, asked.before);
+/** The device shows it done, and has told so since it was asked: how it was then proves nothing. */
+export function isShownDone({ at, command, before }: Asked, status: DeviceStatus): boolean {
+  const { status_updated_at: told } = status;
+  if (told === undefined || told === before?.status_updated_at || toMillis(told) < at - slackMs.cloud)
+    return false;
+  return proves({ event: 'device_status', ...status }, command, before);
+}
 
 /** The run is one that the command asked for. */
 function isAskedFor({ command }: Asked, { program = 'manual', station }: IrrigationEvent): boolean {
@@ -61,7 +62,7 @@ async function hasWatered(asked: Asked, signal: AbortSignal): Promise<boolean> {
   const days = await fetch('watering_events', asked.deviceId, { signal });
   return Object.values(days ?? {})
     .flatMap(({ irrigation = [] }) => irrigation)
-    .some(run => isAskedFor(asked, run) && isSince(asked, run.start_time));
+    .some(run => isAskedFor(asked, run) && toMillis(run.start_time) >= asked.at - slackMs.device);
 }
 
 /**

@@ -5,10 +5,10 @@ import { TimedOut, within } from '@/util/waiting';
 import { ask, lineOf } from './ask';
 import { endsWatering, waysFor, writeTo } from './write';
 import { error, print } from '@/util/log';
-import { isDone, showsDone, speaksAgainst } from './shows-done';
 import { read, watchTracked } from '@/db/core';
-import { noteAsked } from './doubts';
 import { openWaysTo } from './ways';
+import { proves } from '@/data/water/proof';
+import { readEvent } from './read-event';
 import { trueNow } from '@/util/true-time';
 import { withinSession } from '@/data/within-session';
 
@@ -22,8 +22,8 @@ async function sendOrTell({ deviceId, command }: Asked): Promise<void> {
 async function isDoneThere({ deviceId, command, before }: Asked, signal: AbortSignal): Promise<boolean> {
   await ask(lineOf(deviceId), { event: 'get_device_status_info' }, signal);
   signal.throwIfAborted();
-  const { status = {} } = read(['records', 'devices', deviceId]) ?? {};
-  return isDone(command, status, before);
+  const { status } = read(['records', 'devices', deviceId]) ?? {};
+  return proves({ event: 'device_status', ...status }, command, before);
 }
 
 /**
@@ -52,11 +52,9 @@ function followWays(asked: Asked, signal: AbortSignal): () => void {
   );
 }
 
-/** The event by which the device confirms the command, or the status that shows it done. */
+/** The first word by which the device shows that it has done it. */
 async function answerTo(asked: Asked, signal: AbortSignal): Promise<SocketPayload> {
   const { deviceId, command, before } = asked;
-  const { answers, withinMs } = commands[command.event];
-  const confirming: readonly string[] = answers;
   // Its record may go meanwhile: also who has lost the device hears that the water has stopped.
   const { mac_address } = read(['records', 'devices', deviceId]) ?? {};
   const over = new AbortController();
@@ -64,11 +62,12 @@ async function answerTo(asked: Asked, signal: AbortSignal): Promise<SocketPayloa
   try {
     return await waitFor(
       mac_address === undefined ? deviceId : { id: deviceId, mac_address },
-      payload =>
-        (confirming.includes(payload.event ?? '') && !speaksAgainst(payload, command)) ||
-        showsDone(payload, command, before),
+      payload => {
+        const event = readEvent(payload);
+        return event !== undefined && proves(event, command, before);
+      },
       {
-        timeoutMs: withinMs,
+        timeoutMs: commands[command.event].withinMs,
         signal,
         send: async () => {
           await sendOrTell(asked);
@@ -102,7 +101,7 @@ export const hasBeenDone = (asked: Asked): Promise<boolean> =>
   });
 
 /**
- * Sends the command and gives the event by which the device confirms it, or else the status that shows it done. When
+ * Sends the command and gives the event by which the device shows that it has done it. When
  * nothing comes in time the cloud has the last word: only if it knows of nothing either, this rejects with
  * `TimedOut`. A silent device stays as reachable as it was. The wait ends with the session.
  */
@@ -113,7 +112,6 @@ export const sendConfirmed = (
 ): Promise<SocketPayload> =>
   withinSession(signal, async ending => {
     const asked = askedNow(deviceId, command);
-    noteAsked(deviceId, command);
     try {
       return await answerTo(asked, ending);
     } catch (failure) {

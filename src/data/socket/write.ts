@@ -1,4 +1,5 @@
 import { type AddressedCommand, type Way, noSocket, waysTo } from './ways';
+import { note, wordOf } from '@/data/water';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import { checkRight } from './rights';
 import { firstSuccess } from '@/util/waiting';
@@ -27,5 +28,15 @@ export async function writeTo(deviceId: string | undefined, command: DeviceComma
   const message = { ...command, device_id: deviceId };
   const [direct, ...others] = waysFor(deviceId, command);
   if (direct === undefined) return noSocket(message);
-  return others.length > 0 ? writeToAny([direct, ...others], message) : direct.write(message);
+  const word = wordOf(deviceId, command);
+  // A network can hang: asked is asked.
+  if (word?.word === 'question') note(deviceId, word);
+  let mayArrive = true;
+  try {
+    mayArrive = await (others.length > 0 ? writeToAny([direct, ...others], message) : direct.write(message));
+    return mayArrive;
+  } finally {
+    // Also with a link that broke meanwhile.
+    if (mayArrive && word?.word !== 'question') note(deviceId, word);
+  }
 }

@@ -7,14 +7,12 @@ export const noTests: ZoneTests = { entries: {}, faults: [] };
 /** It waits for water, or gets it. */
 export const isOpen = ({ status }: ZoneTestEntry): boolean => status === 'waiting' || status === 'testing';
 
-/** People asked for water that may flow, or may yet come. */
-export const isOurs = (tests: ZoneTests): boolean =>
-  tests['unsure?'] === true ||
-  Object.values(tests.entries).some(entry => entry['asked?'] === true && isOpen(entry));
+/** Some wait for water, or get it. */
+export const areOpen = (tests: ZoneTests): boolean => Object.values(tests.entries).some(isOpen);
 
-/** The device waters for these tests, or is about to, or has not said that it stopped. */
-export const mayWater = (tests: ZoneTests): boolean =>
-  tests['unsure?'] === true || Object.values(tests.entries).some(isOpen);
+/** The device is still to be told of some. */
+export const areUntold = (tests: ZoneTests): boolean =>
+  Object.values(tests.entries).some(entry => entry.status === 'waiting' && entry['accepted?'] !== true);
 
 /** The same tests, with each zone as that makes it. */
 export const change = (tests: ZoneTests, next: (entry: ZoneTestEntry) => ZoneTestEntry): ZoneTests => ({
@@ -39,7 +37,7 @@ export const accept = (tests: ZoneTests, stations: readonly StationRunTime[]): Z
 /** People want these zones tested, in this order; what was known of them is over. */
 export function ask(tests: ZoneTests, stations: readonly number[], run_time: number, now: number): ZoneTests {
   const asked = stations.map(
-    station => [station, { station, status: 'waiting', run_time, 'added-at': now, 'asked?': true }] as const,
+    station => [station, { station, status: 'waiting', run_time, 'added-at': now }] as const,
   );
   return { ...tests, entries: { ...tests.entries, ...Object.fromEntries(asked) } };
 }
@@ -60,17 +58,12 @@ export const takeBack = (tests: ZoneTests, until: number): ZoneTests =>
 export const forget = (tests: ZoneTests, station: number): ZoneTests =>
   without(tests, entry => entry.station === station);
 
-/** No more zones are wanted. Whether the water is off, the device has yet to say. */
-export const stopping = (tests: ZoneTests): ZoneTests => ({
-  ...without(tests, ({ status }) => status === 'waiting'),
-  'unsure?': true,
-});
+/** No more zones are wanted. */
+export const stopping = (tests: ZoneTests): ZoneTests => without(tests, ({ status }) => status === 'waiting');
 
 /** The water is off: what got some has not had enough to be called tested. */
-export const stopped = (tests: ZoneTests): ZoneTests => ({
-  ...change(tests, entry => (entry.status === 'testing' ? become(entry, 'stopped') : entry)),
-  'unsure?': false,
-});
+export const stopped = (tests: ZoneTests): ZoneTests =>
+  change(tests, entry => (entry.status === 'testing' ? become(entry, 'stopped') : entry));
 
 /** What didn't pass counts as untested again. */
 export const clearResults = (tests: ZoneTests): ZoneTests =>

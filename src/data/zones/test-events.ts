@@ -37,14 +37,12 @@ const isHeard = (entry: ZoneTestEntry, now: number) =>
   entry['accepted?'] === true || now - entry['added-at'] > heardWithinMs;
 
 /** The device does nothing any more. What it has not been told of yet is still to come. */
-const ended = (tests: ZoneTests, now: number): ZoneTests => ({
-  ...change(tests, entry =>
+const ended = (tests: ZoneTests, now: number): ZoneTests =>
+  change(tests, entry =>
     entry.status === 'testing' || (entry.status === 'waiting' && isHeard(entry, now))
       ? settle(entry, tests, now)
       : entry,
-  ),
-  'unsure?': false,
-});
+  );
 
 type Report = Omit<DeviceEvent<'watering_in_progress'>, 'event'> & {
   readonly isPumpDelay: boolean;
@@ -77,13 +75,12 @@ function watering(tests: ZoneTests, report: Report, now: number): ZoneTests {
     return entry.status === 'waiting' && isPassed(entry, known, queue) ? settle(entry, tests, now) : entry;
   });
   // No water flows before the pump has started.
-  if (report.isPumpDelay || known?.status === 'success') return { ...next, 'unsure?': false };
+  if (report.isPumpDelay || known?.status === 'success') return next;
   const { total, left } = stationTime(report, known?.run_time ?? 1, now);
   const entry: ZoneTestEntry = {
     station: current,
     run_time: known?.run_time ?? total / 60,
     'added-at': known?.['added-at'] ?? now,
-    ...(known?.['asked?'] === true && { 'asked?': true }),
     status: 'testing',
     seconds: total,
     'ends-at': now + left * 1_000,
@@ -92,7 +89,6 @@ function watering(tests: ZoneTests, report: Report, now: number): ZoneTests {
     ...next,
     entries: { ...next.entries, [current]: entry },
     faults: tests.faults.filter(station => station !== current),
-    'unsure?': false,
   };
 }
 

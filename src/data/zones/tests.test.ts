@@ -4,11 +4,13 @@ import { read, readDevice } from '@/db/core';
 import { startDeviceSession, stopDeviceSession, switchDevice } from '@/data/active-device';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import { fetch } from '@/data/fetch';
+import { mayBeWatering } from '@/data/water';
 import { metaWateringStatus } from '@/data/watering-status';
 import { setLocale } from '@/locales/core';
 import { startApp } from '@/data/testing/app';
 import { testsOn } from './tests';
 import { tryAgain } from '@/data/command/dialog';
+import { waterNow } from '@simulator/devices/watering';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -16,7 +18,7 @@ afterAll(() => simulator.close());
 const zone = { device_id: 'back_garden', station: 2 };
 const tests = testsOn(zone.device_id);
 const runNow = () => simulator.device(zone.device_id).state.run;
-const mayStop = () => metaWateringStatus(readDevice(zone.device_id)).isWatering || tests.isOpen;
+const mayStop = () => mayBeWatering(zone.device_id);
 
 let screen = new AbortController();
 
@@ -132,5 +134,22 @@ it.each([false, true])('a timer out of reach can be stopped only if it waters (%
   let isOver = false;
   void tests.test(zone.station, 1).then(() => (isOver = true));
   await pass(90, () => isOver);
-  expect([isOver, tests.isOpen]).toEqual([true, waters]);
+  expect([isOver, mayStop()]).toEqual([true, waters]);
+});
+
+it('a program that waters a zone runs on when people leave the zone whose test they have stopped', async () => {
+  void tests.test(zone.station, 5);
+  await pass(40);
+  void tests.stop();
+  await pass(5);
+  expect(runNow()).toBeUndefined();
+  const program = { program: 'a', stations: [1, 2, 3].map(station => ({ station, run_time: 5 })) };
+  waterNow(simulator.device(zone.device_id), [program]);
+  const isTesting = () => tests.now.entries[zone.station]?.status === 'testing';
+  await pass(400, isTesting);
+  expect(isTesting()).toBe(true);
+  void tests.leave();
+  await pass(10);
+  expect(runNow()).toMatchObject({ program: 'a' });
+  expect(mayStop()).toBe(true);
 });

@@ -1,11 +1,11 @@
 import { type TestEvent, follow } from './test-events';
 import {
   accept,
+  areOpen,
+  areUntold,
   ask,
   forget,
   isOpen,
-  isOurs,
-  mayWater,
   noTests,
   queueOf,
   stopped,
@@ -18,11 +18,11 @@ import type { ZoneTests } from '@/schema/watering';
 import { fetch } from '@/data/fetch';
 import { getDeviceStatus } from '@/data/socket/writer';
 import { hearDevice } from '@/data/socket/hear-device';
+import { mayWaterForUs } from '@/data/water';
 import { onSecond } from '@/data/watering-status/seconds';
 import { runQuietly } from '@/data/command/run';
 import { toMillis } from '@/util/time';
 import { trueNow } from '@/util/true-time';
-import { watchForStart } from '@/data/socket/doubts';
 import { waterStations } from '@/data/socket/build-commands';
 
 /**
@@ -48,11 +48,6 @@ class DeviceTests {
 
   get now(): ZoneTests {
     return read(this.#path) ?? noTests;
-  }
-
-  /** Water may flow for them. */
-  get isOpen(): boolean {
-    return mayWater(this.now);
   }
 
   update(change: (tests: ZoneTests) => ZoneTests): void {
@@ -92,7 +87,7 @@ class DeviceTests {
   }
 
   #endIfOver(): void {
-    if (this.#holders === 0 && !mayWater(this.now)) this.#end();
+    if (this.#holders === 0 && !areOpen(this.now)) this.#end();
   }
 
   /**
@@ -118,9 +113,9 @@ class DeviceTests {
     this.#endIfOver();
   }
 
-  /** Whoever leaves the tests leaves no water behind, confirmed or not. */
+  /** Whoever leaves the tests leaves no water behind that was asked for here, confirmed or not. */
   leave(): Promise<void> {
-    if (!isOurs(this.now)) return Promise.resolve();
+    if (!areUntold(this.now) && !mayWaterForUs(this.id)) return Promise.resolve();
     this.#leaving ??= this.stop().finally(() => {
       this.#leaving = undefined;
     });
@@ -132,23 +127,12 @@ class DeviceTests {
     const sentAt = trueNow();
     const queue = queueOf(this.now, sentAt);
     if (queue.length === 0) return this.stop();
-    const { 'unsure?': wasUnsure = false, entries } = this.now;
-    const isRunning = Object.values(entries).some(({ status }) => status === 'testing');
-    const wasAsked = watchForStart(this.id);
-    this.update(tests => ({ ...tests, 'unsure?': true }));
+    const isRunning = Object.values(this.now.entries).some(({ status }) => status === 'testing');
     const isTaken = isRunning && (await runQuietly(this.id, waterStations(queue)));
     if (isTaken === 'over') return;
     // By now the zones may have gone on.
     const isStarted = isTaken || (await startWatering(this.id, queueOf(this.now, trueNow())));
-    // What never left the phone waters nothing.
-    this.update(tests =>
-      isStarted
-        ? { ...accept(tests, queue), 'unsure?': false }
-        : {
-            ...takeBack(tests, sentAt),
-            'unsure?': tests['unsure?'] === true && (wasUnsure || wasAsked()),
-          },
-    );
+    this.update(tests => (isStarted ? accept(tests, queue) : takeBack(tests, sentAt)));
   }
 
   /** Tells the device what it shall water: one thing after the other, and of many quick presses only the last state. */
@@ -187,10 +171,7 @@ class DeviceTests {
   /** Waters this zone alone. True once the device does. */
   async test(station: number, minutes: number): Promise<boolean> {
     if (this.#isSending) return false;
-    this.update(tests => {
-      const others = { ...stopped(stopping(tests)), 'unsure?': mayWater(tests) };
-      return ask(others, [station], minutes, trueNow());
-    });
+    this.update(tests => ask(stopped(stopping(tests)), [station], minutes, trueNow()));
     await this.#send();
     return this.now.entries[station] !== undefined;
   }

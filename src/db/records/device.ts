@@ -5,11 +5,11 @@ import type {
   LandscapeDescription,
 } from '@/schema/records';
 import { type Place, forget, keep, placeOf } from './place';
-import { clear, write, writeEntries } from '../store';
+import type { SprinklerTimerProgram, WaterBook } from '@/schema/watering';
+import { clear, read, write, writeEntries } from '../store';
 import { clearMmkv, readMmkv, writeMmkv } from '../impl/mmkv';
 import { readAllForDevice, readFetch } from '../impl/loaders';
 import type { DeviceRecord } from '@/schema/device';
-import type { SprinklerTimerProgram } from '@/schema/watering';
 import { compactMap } from '@/util/collection';
 import { fetchesWithRecords } from '../impl/fetches-with-records';
 import { readActiveDeviceId } from '../derived';
@@ -30,9 +30,17 @@ export const keepDevice = (device: DeviceRecord): void =>
 export const readKeptDevice = (id: string): DeviceRecord | undefined =>
   readMmkv(['devices', id], keptAs, 'map') as DeviceRecord | undefined;
 
+const placeOfWater = (deviceId: string) =>
+  placeOf('water', deviceId, 'users', read('common.session.user_id') ?? 'nobody');
+
+/** Keeps what the person's phone knows of a device's water: it may still flow at the next start. */
+export const writeWaterToDbAndMmkv = (deviceId: string, book: WaterBook) =>
+  keep(placeOfWater(deviceId), book);
+
 /** The device is gone. If it was the active one, there is none until another is chosen. */
 export function deleteDeviceFromDb({ id }: Pick<DeviceRecord, 'id'>): void {
   void clearMmkv(['devices', id], keptAs);
+  void forget(placeOfWater(id));
   clear(['records', 'devices', id], ...(readActiveDeviceId() === id ? ['common.active-device-id'] : []));
 }
 

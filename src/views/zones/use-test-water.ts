@@ -1,36 +1,39 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { mayWater, noTests } from '@/data/watering-status/test-states';
+import { useCallback, useEffect, useRef } from 'react';
 import type { DeviceRecord } from '@/schema/device';
-import { runOf } from '@/data/watering-status/run';
+import { mayBeWatering } from '@/data/water';
 import { testsOn } from '@/data/zones/tests';
-import { useEffect } from 'react';
-import { useRead } from '@/db/core';
+import { useNow } from '@/components/live';
 
 /**
  * The water of a test. A timer that did not answer may water all the same, and so may one that has not told of the
- * end: as long as that is so, there has to be a way to stop it. Whoever leaves the screen turns it off.
+ * end: as long as that is so, there has to be a way to stop it. Whoever leaves the screen turns off what was begun on it.
  */
-export function useTestWater(device: DeviceRecord) {
-  const { id } = device;
-  const tests = useRead(['forms', 'zone-tests', id]) ?? noTests;
+export function useTestWater({ id }: DeviceRecord) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const leave = () => void testsOn(id).leave();
+  const hasBegun = useRef(false);
+  const leave = useCallback(() => {
+    if (hasBegun.current) void testsOn(id).leave();
+    hasBegun.current = false;
+  }, [id]);
   useEffect(() => {
     const shown = new AbortController();
-    const end = () => void testsOn(id).leave();
     testsOn(id).hold(shown.signal);
     // What was entered is saved before people get away, and that can take its time.
-    const unfollow = navigation.addListener('beforeRemove', end);
+    const unfollow = navigation.addListener('beforeRemove', leave);
     return () => {
       unfollow();
-      end();
+      leave();
       shown.abort();
     };
-  }, [navigation, id]);
+  }, [navigation, id, leave]);
   return {
-    mayWater: mayWater(tests) || (device.status?.run_mode === 'manual' && runOf(device) !== undefined),
+    mayWater: useNow(() => mayBeWatering(id)),
     /** True once the timer waters the zone for so many minutes. */
-    start: (station: number, minutes: number): Promise<boolean> => testsOn(id).test(station, minutes),
+    start: (station: number, minutes: number): Promise<boolean> => {
+      hasBegun.current = true;
+      return testsOn(id).test(station, minutes);
+    },
     stop: (): Promise<void> => testsOn(id).stop(),
     /** For whoever goes on to a screen above this one. */
     leave,

@@ -47,7 +47,8 @@ export class MeshService extends ServiceRecord<MeshItem> {
     const { seq, command } = raw ?? {};
     if (command === 'write-ack' && raw?.['message-id'] === 'device-control') {
       this.askWhatItDoes().catch(failure => warn('Could not ask what it does:', failure));
-      return;
+      // While it pauses for rain its status doesn't say whether it is switched on.
+      if (raw.payload?.['command'] !== 'set-run-mode') return;
     }
     for (const { deserialized } of items) publishMessage(this, deserialized, { seq, command });
     if (command !== 'write') return;

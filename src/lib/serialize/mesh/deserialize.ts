@@ -66,14 +66,14 @@ const controls: Readonly<Record<string, Deserializer>> = {
   'stop-watering': stopped,
 };
 
-const idle = () => [changeMode('auto'), { event: 'device_idle' }];
+const idle: BleMessage = { event: 'device_idle' };
 
 const statuses: Readonly<Record<string, Deserializer>> = {
   'watering-in-progress': wateringInProgress,
-  off: () => changeMode('off'),
-  idle,
-  // As long as it pauses it waters nothing.
-  'rain-delay': body => [rainDelay(body['delay-remaining-mins']! / 60), ...idle()],
+  off: () => [changeMode('off'), idle],
+  idle: () => [changeMode('auto'), idle],
+  // As long as it pauses it waters nothing. Whether it is switched on, it doesn't say.
+  'rain-delay': body => [rainDelay(body['delay-remaining-mins']! / 60), idle],
 };
 
 const unchanged =

@@ -156,11 +156,11 @@ describe('what a mesh timer says', () => {
       [{ device_type: 'flood-sensor', firmware_version: 2 }],
     ],
     ['device-status', { status: 'idle' }, [auto, { event: 'device_idle' }]],
-    ['device-status', { status: 'off' }, [{ event: 'change_mode', mode: 'off' }]],
+    ['device-status', { status: 'off' }, [{ event: 'change_mode', mode: 'off' }, { event: 'device_idle' }]],
     [
       'device-status',
       { status: 'rain-delay', 'delay-remaining-mins': 61 },
-      [{ event: 'rain_delay', delay: 2 }, { event: 'change_mode', mode: 'auto' }, { event: 'device_idle' }],
+      [{ event: 'rain_delay', delay: 2 }, { event: 'device_idle' }],
     ],
     [
       'device-status',

@@ -126,8 +126,7 @@ const deviceStatusInfo = (status: DecodedField<'deviceStatusInfo'>): readonly Bl
   ...(status.batteryStatus === undefined ? [] : [{ event: 'batteryStatus', ...status.batteryStatus }]),
   ...(status.timerMode === undefined ? [] : [timerMode(status.timerMode)]),
   ...(status.rainDelay === undefined ? [] : [rainDelay(status.rainDelay)]),
-  ...(status.wateringComplete === undefined ? [] : [{ event: 'wateringComplete' }]),
-  ...(status.wateringStatus === undefined ? [] : [wateringInProgress(status.wateringStatus)]),
+  status.wateringStatus === undefined ? { event: 'deviceIdle' } : wateringInProgress(status.wateringStatus),
   status.faultStatus === undefined ? { event: 'noFaultStatus' } : faultStatus(status.faultStatus),
 ];
 

@@ -175,7 +175,7 @@ describe('what a device says', () => {
     // deviceStatusInfo: idle, without a fault.
     [
       'ea 03 06 12 02 08 01 22 00',
-      [{ event: 'change_mode', mode: 'auto' }, { event: 'watering_complete' }, { event: 'no_fault_status' }],
+      [{ event: 'change_mode', mode: 'auto' }, { event: 'device_idle' }, { event: 'no_fault_status' }],
     ],
     // faultStatus: stations 1 and 33, the first accessory, the pump.
     [

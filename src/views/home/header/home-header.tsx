@@ -1,5 +1,5 @@
 import { DeviceSwitch, SwitchingHeader } from './device-switch';
-import { read, useRead, useTracked } from '@/db/core';
+import { read, readDevice, useRead, useTracked } from '@/db/core';
 import { BatteryStatus } from './battery-status';
 import { BesideLogo } from './beside-logo';
 import { ChatButton } from '@/components/buttons/chat-button';
@@ -7,6 +7,8 @@ import { ConnectionStatus } from '../connection/connection-status';
 import { View } from '@/components/core';
 import { WaterDrop } from '@/components/buttons/water-drop';
 import { Weather } from './weather';
+import { metaWateringStatus } from '@/data/watering-status';
+import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
 
 interface HomeHeaderProps {
@@ -22,11 +24,13 @@ function DeviceName({ deviceId }: HomeHeaderProps) {
 /** Which device this is, how the app reaches it, and today's weather there. */
 export function HomeHeader({ deviceId }: HomeHeaderProps) {
   const hasDevice = useTracked(() => read(['records', 'devices', deviceId]) !== undefined);
+  // Where home shows the run, Stop lies below it.
+  const isShown = useNow(() => metaWateringStatus(readDevice(deviceId)).isWatering);
   return (
     <SwitchingHeader route="home.switch-device">
       <View style="row">
         <BesideLogo>{hasDevice && <DeviceName deviceId={deviceId} />}</BesideLogo>
-        <WaterDrop besides={deviceId}>
+        <WaterDrop besides={isShown ? deviceId : undefined}>
           <ChatButton />
         </WaterDrop>
       </View>

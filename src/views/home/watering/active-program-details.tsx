@@ -13,7 +13,7 @@ import { getStations } from '@/data/watering-status';
 import { goBack } from '@/navigators/core';
 import { hearDevice } from '@/data/socket/hear-device';
 import { humanizeDuration } from '@/util/time';
-import { mayBeWatering } from '@/data/watering-status/running';
+import { mayBeWatering } from '@/data/water';
 import { runningProgramName } from './program-name';
 import { useT } from '@/locales/core';
 import { zoneTimes } from '@/data/watering-status/zone-times';

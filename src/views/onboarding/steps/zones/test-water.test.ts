@@ -16,12 +16,13 @@ import type { Flow } from '@/schema/onboarding';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { setTimeout as breath } from 'node:timers/promises';
 import { keepDevice } from '@/data/active-device/half-made';
-import { mayWater } from '@/data/watering-status/test-states';
+import { mayBeWatering } from '@/data/water';
 import { navigate } from '@/lib/navigation';
 import { networkConnect } from '@/data/onboarding/network/network-connect';
 import { saveCurrentDevice } from '@/data/onboarding/save-device';
 import { setLocale } from '@/locales/core';
 import { startApp } from '@/data/testing/app';
+import { watchForQuestions } from '@/data/active-device/questions';
 import { zoneTest } from '@/data/onboarding/zones/zone-test';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
@@ -29,6 +30,7 @@ afterAll(() => simulator.close());
 
 vi.mock('@/lib/navigation');
 
+let stopAsking = () => {};
 beforeEach(async () => {
   vi.spyOn(console, 'log').mockReturnValue();
   vi.clearAllMocks();
@@ -38,8 +40,10 @@ beforeEach(async () => {
   write('system.os', 'android');
   setLocale('en_US');
   setSteps([networkConnect, zoneTest]);
+  stopAsking = watchForQuestions();
 });
 afterEach(() => {
+  stopAsking();
   keepDevice(read('onboarding.current-device'));
   endPass();
   vi.useRealTimers();
@@ -90,16 +94,16 @@ const moments: readonly (readonly [string, seconds: number, ...work: readonly Wo
 ];
 
 async function leave(device: SimulatedDevice): Promise<void> {
-  const isOver = () => device.state.run === undefined && !mayWater(newTests().now);
+  const isOver = () => device.state.run === undefined && !mayBeWatering(newTests().id);
   void leaveTests();
   await pass(0.2);
   // A link takes its time to break, whatever the clock says.
   await breath(30);
   await pass(40, isOver);
-  expect([device.state.run, mayWater(newTests().now)]).toEqual([undefined, false]);
+  expect([device.state.run, mayBeWatering(newTests().id)]).toEqual([undefined, false]);
   // Nothing that was asked for before waters after it.
   await pass(30);
-  expect([device.state.run, mayWater(newTests().now)]).toEqual([undefined, false]);
+  expect([device.state.run, mayBeWatering(newTests().id)]).toEqual([undefined, false]);
 }
 
 it.each(moments.map(([moment, seconds, ...work]) => ({ moment, seconds, work })))(

@@ -1,0 +1,44 @@
+import { bookOf, mayWaterForUs, note, toldBy } from '@/data/water';
+import { read, readActiveDeviceId, readDevice } from '@/db/core';
+import { error } from '@/util/log';
+import { fetch } from '@/data/fetch';
+import { getDeviceStatus } from '@/data/socket/writer';
+import { isQuestionDue } from '@/data/water/book';
+import { metaWateringStatus } from '@/data/watering-status';
+import { onSecond } from '@/data/watering-status/seconds';
+import { toMillis } from '@/util/time';
+import { trueNow } from '@/util/true-time';
+
+/** What the app knows can't be right: a run's time is up, or of water that was asked for nothing is seen. */
+function isUnclear(id: string): boolean {
+  if (id !== readActiveDeviceId() && !mayWaterForUs(id)) return false;
+  const run = metaWateringStatus(readDevice(id));
+  return run.isWatering ? run.isOverdue : mayWaterForUs(id);
+}
+
+/** Of a device that is silent itself the cloud may know more. Only what is newer than the last command counts. */
+async function askCloud(id: string): Promise<void> {
+  const { status } = (await fetch('device', id)) ?? {};
+  const at = status?.status_updated_at;
+  if (at === undefined || toMillis(at) <= (bookOf(id).turn?.at ?? 0)) return;
+  note(id, toldBy({ event: 'device_status', device_id: id, ...status }, status));
+}
+
+async function ask(id: string): Promise<void> {
+  const isSilent = bookOf(id).open?.askedAt !== undefined;
+  await Promise.all([getDeviceStatus(id), isSilent && askCloud(id)]);
+}
+
+/** Asks each device that has yet to say how its water is. Returns how to stop that. */
+export const watchForQuestions = (): (() => void) =>
+  onSecond(() => {
+    const active = readActiveDeviceId();
+    for (const id of new Set([
+      ...(active === undefined ? [] : [active]),
+      ...Object.keys(read('records.water', {})),
+    ])) {
+      if (isUnclear(id)) note(id, { word: 'doubt' });
+      if (isQuestionDue(bookOf(id), trueNow()))
+        ask(id).catch(failure => error('Could not ask how the device is:', failure));
+    }
+  });

@@ -1,0 +1,182 @@
+import { type Told, type WaterWord, isDoubtful, isQuestionDue, mayFlow, next } from './book';
+import { describe, expect, it } from 'vitest';
+import type { WaterBook } from '@/schema/watering';
+
+const start = Date.parse('2026-06-01T12:00:00Z');
+const at = (second: number) => start + second * 1_000;
+
+const zone = (station: number) => ({ program: 'manual', station, stations: [{ station, run_time: 10 }] });
+const told = (run: Told['run'], more: Partial<Told> = {}): Told => ({
+  word: 'told',
+  run,
+  isStatus: false,
+  isDirect: false,
+  ...more,
+});
+const asks: WaterWord = { word: 'start', wanted: [3], until: at(660) };
+const stops: WaterWord = { word: 'stop' };
+const question: WaterWord = { word: 'question' };
+const own = told(zone(3));
+const other = told(zone(1));
+const none = told('idle');
+const status = (word: Told): Told => ({ ...word, isStatus: true });
+const direct = (word: Told): Told => ({ ...word, isDirect: true });
+
+type Moment = readonly [second: number, word: WaterWord];
+
+const after = (...moments: readonly Moment[]) =>
+  moments.reduce<WaterBook>((book, [second, word]) => next(book, word, at(second)), {});
+
+/** What the book says in that second: how the water was turned, whose it is, and when the device is asked. */
+function read(book: WaterBook, second: number): string {
+  const { turn, open } = book;
+  const words = [
+    turn === undefined ? undefined : `${turn.isOn ? 'on' : 'off'}, ${turn.isTold ? 'told' : 'asked'}`,
+    mayFlow(book, at(second)) ? 'ours' : undefined,
+    open === undefined ? undefined : `asks in ${(open.due - at(second)) / 1_000}`,
+  ];
+  return words.filter(word => word !== undefined).join('; ');
+}
+
+/** How the water was turned, ten seconds before the word comes. */
+const states: Readonly<Record<string, readonly Moment[]>> = {
+  'long ago': [
+    [-100, asks],
+    [-99, own],
+  ],
+  'on, asked': [[0, asks]],
+  'on, told': [
+    [-1, asks],
+    [0, own],
+  ],
+  'off, asked': [
+    [-50, asks],
+    [-49, own],
+    [0, stops],
+  ],
+  'off, told': [[0, none]],
+};
+
+const table: Readonly<Record<string, readonly [WaterWord, ...expected: readonly string[]]>> = {
+  'people ask for water': [
+    asks,
+    'on, asked; ours; asks in 5',
+    'on, asked; ours; asks in 5',
+    'on, asked; ours; asks in 5',
+    'on, asked; ours; asks in 5',
+    'on, asked; ours; asks in 5',
+  ],
+  // It is only a wish: the water stays theirs until the device has heard it.
+  'people stop it': [
+    stops,
+    'off, asked; ours; asks in 5',
+    'off, asked; ours; asks in 5',
+    'off, asked; ours; asks in 5',
+    'off, asked; ours; asks in 5',
+    'off, asked; asks in 5',
+  ],
+  'it waters what was asked for': [
+    own,
+    'on, told; ours',
+    'on, told; ours',
+    'on, told; ours',
+    'off, asked; ours; asks in -5',
+    'off, told; asks in 1',
+  ],
+  'it waters something else': [
+    other,
+    'on, told',
+    'on, asked; ours; asks in -5',
+    'on, told',
+    'off, asked; ours; asks in -5',
+    'off, told; asks in 1',
+  ],
+  'it waters nothing': [
+    none,
+    'off, told',
+    'on, asked; ours; asks in -5',
+    'on, told; ours; asks in 1',
+    'off, asked; asks in -5',
+    'off, told',
+  ],
+  'it waters something else, by a link of its own': [
+    direct(other),
+    'on, told',
+    'on, asked; ours; asks in -5',
+    'on, told',
+    'off, asked; ours; asks in -5',
+    'on, told',
+  ],
+  'it waters nothing, by a link of its own': [
+    direct(none),
+    'off, told',
+    'on, asked; ours; asks in -5',
+    'off, told',
+    'off, asked; asks in -5',
+    'off, told',
+  ],
+};
+
+const cases = Object.entries(table).flatMap(([what, [word, ...expected]]) =>
+  Object.entries(states).map(([state, moments], place) => ({
+    what,
+    state,
+    moments,
+    word,
+    expected: expected[place],
+  })),
+);
+
+describe('the book of a device’s water', () => {
+  it.each(cases)('after "$state" when $what', ({ moments, word, expected }) => {
+    expect(read(next(after(...moments), word, at(10)), 10)).toBe(expected);
+  });
+
+  it.each(Object.entries(states))(
+    'believes the answer to a question, whatever was before: %s',
+    (_, moments) => {
+      const asked = next(after(...moments, [2, { word: 'doubt' }]), question, at(3));
+      const answers = [own, other, none].map(word => next(asked, status(word), at(4)));
+      expect(answers.map(book => read(book, 4).replace('; ours', ''))).toEqual([
+        'on, told',
+        'on, told',
+        'off, told',
+      ]);
+    },
+  );
+
+  it('believes no answer that was asked for, or true, before the command', () => {
+    const early = after([0, asks], [0.5, question]);
+    expect(isDoubtful(early, status(none), at(2))).toBe(true);
+    const old = after([0, asks], [2, question]);
+    expect(isDoubtful(old, { ...status(none), at: at(-20) }, at(3))).toBe(true);
+    expect(isDoubtful(old, status(none), at(3))).toBe(false);
+    // A device with a wrong clock is believed later.
+    expect(isDoubtful(old, { ...status(none), at: at(-20) }, at(31))).toBe(false);
+  });
+
+  it('asks every 5 to 15 seconds for as long as it hears nothing, and not because of an answer in doubt', () => {
+    let book = after([0, asks]);
+    const asked: number[] = [];
+    for (let second = 0; second < 60; second += 1) {
+      if (!isQuestionDue(book, at(second))) continue;
+      asked.push(second);
+      book = next(next(book, question, at(second)), { ...status(none), at: at(-20) }, at(second));
+      if (asked.length === 3) break;
+    }
+    expect(asked).toEqual([5, 10, 20]);
+  });
+
+  it('keeps the way to water whose end may be that of the run before, until a status has come', () => {
+    const replaced = after([-100, asks], [-99, own], [0, asks], [2, stops], [2.5, none]);
+    expect(mayFlow(replaced, at(3))).toBe(true);
+    const asked = next(replaced, question, at(4));
+    expect(mayFlow(next(asked, status(own), at(5)), at(5))).toBe(true);
+    expect(mayFlow(next(asked, status(none), at(5)), at(5))).toBe(false);
+  });
+
+  it('leaves the water ours for as long as it may flow, also that of a start before', () => {
+    const twice = after([0, asks], [1, { word: 'start', wanted: 'b', until: at(60) }]);
+    expect([mayFlow(twice, at(659)), mayFlow(twice, at(660))]).toEqual([true, false]);
+  });
+});

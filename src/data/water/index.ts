@@ -1,0 +1,93 @@
+import { type Told, type WaterWord, isDoubtful, mayFlow, next } from './book';
+import { findOneProgram, programDuration } from '@/data/schedule/queries';
+import { read, readActiveDeviceId, writeWaterToDbAndMmkv } from '@/db/core';
+import type { DeviceCommand } from '@/lib/protocol/commands';
+import type { DeviceEvent } from '@/lib/protocol/events';
+import type { DeviceStatus } from '@/schema/device';
+import type { WaterBook } from '@/schema/watering';
+import { getPumpRuntimesForStations } from '@/util/pumps';
+import { metaWateringStatus } from '@/data/watering-status';
+import { minuteMs } from '@/util/wall-clock';
+import { said } from './said';
+import { toMillis } from '@/util/time';
+import { trueNow } from '@/util/true-time';
+
+export const bookOf = (deviceId: string): WaterBook => read(['records', 'water', deviceId]) ?? {};
+
+/** Enters what people ask of a device's water, and what it says itself. */
+export function note(deviceId: string, word: WaterWord | undefined): void {
+  const book = bookOf(deviceId);
+  const after = word === undefined ? book : next(book, word, trueNow());
+  if (after !== book) writeWaterToDbAndMmkv(deviceId, after);
+}
+
+/** How long a device may take to begin. */
+const startMins = 1;
+
+/** When water that is asked for now has flowed at the latest. */
+function endOf(deviceId: string, { stations = [], program = '' }: DeviceCommand<'change_mode'>): number {
+  const programs = program.split('').map(slot => findOneProgram(deviceId, slot) ?? {});
+  const minutes =
+    stations.reduce((sum, { run_time }) => sum + run_time, 0) +
+    programs.reduce((sum, one) => sum + programDuration(one), 0);
+  const pumps = getPumpRuntimesForStations(read(['records', 'devices', deviceId]) ?? {});
+  return trueNow() + (minutes + pumps + startMins) * minuteMs;
+}
+
+/** What the command means for the device's water. */
+export function wordOf(deviceId: string, command: DeviceCommand): WaterWord | undefined {
+  switch (command.event) {
+    case 'get_device_status_info':
+      return { word: 'question' };
+    case 'stop_watering':
+      return { word: 'stop' };
+    case 'change_mode': {
+      const { mode, program, stations = [] } = command;
+      const wanted = program ?? stations.map(({ station }) => station);
+      // To water nothing is to stop.
+      if (mode !== 'manual' || wanted.length === 0) return { word: 'stop' };
+      return { word: 'start', wanted, until: endOf(deviceId, command) };
+    }
+    default:
+      return undefined;
+  }
+}
+
+/** What the event tells of the device's water. `before` is its status until then. */
+export function toldBy(event: DeviceEvent, before: DeviceStatus | undefined): Told | undefined {
+  const { run } = said(event, before);
+  if (run === undefined) return undefined;
+  const isStatus = event.event === 'device_status';
+  const at = isStatus ? event.status_updated_at : undefined;
+  return {
+    word: 'told',
+    run,
+    isStatus,
+    // The cloud names the device that it tells of.
+    isDirect: event.device_id === undefined,
+    ...(at !== undefined && { at: toMillis(at) }),
+  };
+}
+
+/** It speaks against the last command, and may be late: the device is asked. */
+export function isLate(deviceId: string, word: Told | undefined): boolean {
+  return word !== undefined && isDoubtful(bookOf(deviceId), word, trueNow());
+}
+
+/** Water that somebody has asked for here may flow in the device. */
+export const mayWaterForUs = (deviceId: string): boolean => mayFlow(bookOf(deviceId), trueNow());
+
+/** The device waters, or was asked to and has not said that it doesn't: people can stop it. */
+export function mayBeWatering(deviceId: string): boolean {
+  const device = read(['records', 'devices', deviceId]);
+  return device !== undefined && (metaWateringStatus(device).isWatering || mayWaterForUs(deviceId));
+}
+
+/**
+ * A device that waters now, first the one that people work with. One whose water can be stopped where they are already
+ * is left out.
+ */
+export function wateringDeviceId(besides?: string): string | undefined {
+  const ids = [readActiveDeviceId() ?? '', ...Object.keys(read('records.devices', {}))];
+  return ids.find(id => id !== besides && mayBeWatering(id));
+}

@@ -1,0 +1,70 @@
+import type { DeviceEvent } from '@/lib/protocol/events';
+import type { DeviceStatus } from '@/schema/device';
+import type { StationRunTime } from '@/schema/watering';
+import { runOf } from '@/data/watering-status/run';
+
+/** The water that a device tells of. */
+export interface SaidRun {
+  /** The letters of the slots, or "manual". */
+  readonly program: string;
+  /** The one that is on. */
+  readonly station?: number | undefined;
+  readonly stations: readonly StationRunTime[];
+}
+
+/** What a word says of the device's water. Of what is missing it says nothing. */
+export interface Said {
+  readonly mode?: DeviceStatus['run_mode'];
+  /** "idle": it waters nothing. "over": a run has ended, and the next one may follow. */
+  readonly run?: SaidRun | 'idle' | 'over';
+}
+
+type Progress = Omit<DeviceEvent<'watering_in_progress'>, 'event'>;
+
+/** Some reports tell the stations only as what is still to come. */
+const runIn = (
+  { program, current_station: station, stations = [], water_event_queue: queue = [] }: Progress,
+  before: DeviceStatus | undefined,
+): SaidRun => ({
+  program: program ?? runOf({ status: before })?.program ?? 'manual',
+  station,
+  stations:
+    stations.length > 0
+      ? stations
+      : queue.map(({ station: next, run_time_sec }) => ({ station: next, run_time: run_time_sec / 60 })),
+});
+
+/** It chose another run mode, or what to water by hand. */
+function saidOfMode(
+  { mode, program, stations = [] }: DeviceEvent<'change_mode'>,
+  before: DeviceStatus | undefined,
+): Said {
+  if (mode === 'off') return { mode, run: 'idle' };
+  if (mode === 'manual' && (program !== undefined || stations.length > 0))
+    return { mode, run: { program: program ?? 'manual', stations } };
+  // Back in its usual mode it waters nothing by hand. A program runs on.
+  const run = runOf({ status: before });
+  const endsRun = mode === 'auto' && run !== undefined && (run.program ?? 'manual') === 'manual';
+  return { mode, ...(endsRun && { run: 'over' }) };
+}
+
+/** The one place that reads what a device says of its water. `before` is its status until then. */
+export function said(event: DeviceEvent, before: DeviceStatus | undefined): Said {
+  switch (event.event) {
+    case 'change_mode':
+      return saidOfMode(event, before);
+    case 'watering_in_progress':
+    case 'watering_in_progress_notification':
+      return { run: runIn(event, before) };
+    case 'watering_complete':
+      return { run: 'over' };
+    case 'device_idle':
+      return { run: 'idle' };
+    case 'device_status': {
+      const run = runOf({ status: event });
+      return { mode: event.run_mode, run: run === undefined ? 'idle' : runIn(run, undefined) };
+    }
+    default:
+      return {};
+  }
+}

@@ -1,0 +1,85 @@
+import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { askedNow, isShownDone } from '@/data/socket/asked';
+import { closeModal, read, readDevice } from '@/db/core';
+import { restartApp, startApp } from '@/data/testing/app';
+import { startDeviceSession, stopDeviceSession, switchDevice } from '@/data/active-device';
+import { startWatering, stopWatering } from '@/data/command/water';
+import { fetch } from '@/data/fetch';
+import { runQuietly } from '@/data/command/run';
+import { setLocale } from '@/locales/core';
+import { wateringDeviceId } from '.';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+vi.mock('@/lib/navigation');
+
+const back = 'back_garden';
+const timer = () => simulator.device(back);
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  simulator.reset();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'], now: simulator.clock.now() });
+  setLocale('en_US');
+  await startApp(simulator);
+  startDeviceSession();
+  await fetch('devices');
+  await switchDevice(readDevice(back));
+});
+afterEach(async () => {
+  await stopDeviceSession();
+  vi.useRealTimers();
+});
+
+/** Lets time run, for the phone and the garden alike. */
+async function pass(seconds: number, isReached = () => false): Promise<void> {
+  for (let left = seconds * 10; left > 0 && !isReached(); left -= 1) {
+    simulator.clock.advance(100);
+    await vi.advanceTimersByTimeAsync(100);
+    await new Promise(resolve => setImmediate(() => setImmediate(resolve)));
+  }
+}
+
+const isFailed = () => read('forms.manual-watering-status-modal.state.step') === 'failed';
+
+it('leads to water that was asked for and never confirmed, also after a restart, until it must be over', async () => {
+  const heal = simulator.faults.add({ device: timer().mac, fault: 'answersLate', ms: 3_600_000 });
+  void startWatering(back, [{ station: 1, run_time: 10 }]);
+  await pass(60, isFailed);
+  closeModal();
+  await pass(120);
+  expect([timer().state.run !== undefined, wateringDeviceId()]).toEqual([true, back]);
+
+  await stopDeviceSession();
+  await restartApp();
+  startDeviceSession();
+  await fetch('devices');
+  expect(wateringDeviceId()).toBe(back);
+  heal();
+  void stopWatering(back);
+  await pass(10, () => wateringDeviceId() === undefined);
+  expect([timer().state.run, wateringDeviceId()]).toEqual([undefined, undefined]);
+});
+
+it('takes no news of running water for an “Off” that the timer never heard', async () => {
+  const { programs } = timer().state;
+  const run_times = [1, 2, 3].map(station => ({ station, run_time: 1 }));
+  timer().change({ programs: { ...programs, a: { ...programs['a']!, run_times } } });
+  timer().obey({ event: 'change_mode', mode: 'manual', program: 'a' });
+  await pass(50);
+  vi.spyOn(timer(), 'hear').mockReturnValue();
+  let isOff: unknown;
+  void runQuietly(back, { event: 'change_mode', mode: 'off' }).then(outcome => (isOff = outcome));
+  await pass(60, () => isOff !== undefined);
+  expect([timer().state.run?.program, isOff]).toEqual(['a', false]);
+});
+
+it('takes no word from before a command for its answer', () => {
+  const asked = askedNow(back, { event: 'stop_watering' });
+  const toldAt = (ms: number) => ({
+    watering_status: null,
+    status_updated_at: new Date(asked.at + ms).toISOString(),
+  });
+  expect([-4_000, 500].map(ms => isShownDone(asked, toldAt(ms)))).toEqual([false, true]);
+});
