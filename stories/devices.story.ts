@@ -95,12 +95,12 @@ test('who comes back to the list reads how the devices are by now, also below it
   addTimers(simulator, 30);
   await app.openAs('demo@tavlo.test', 'my-tavlo.devices');
   const row = (name: string) => page.getByRole('button', { name: new RegExp(`${name}\\b`) });
-  await expect(row('Back garden')).toContainText('Connected');
+  await expect(row('Back garden')).toContainText('Online');
   await loadRest(page);
   await show(page, 'hidden');
   for (const id of ['back_garden', 'bed30']) simulator.tables.devices.merge(id, { is_connected: false });
   await show(page, 'visible');
-  await expect(row('Back garden')).toContainText('Not connected');
+  await expect(row('Back garden')).toContainText('Offline');
   await row('Bed 30').scrollIntoViewIfNeeded();
-  await expect(row('Bed 30')).toContainText('Not connected');
+  await expect(row('Bed 30')).toContainText('Offline');
 });

@@ -40,7 +40,7 @@ test('with 25 devices people hear of all the water in the house, also of what be
   flood('laundry', -3_600_000);
   await app.openAs('demo@tavlo.test');
   await expect(page.getByRole('dialog')).toContainText('Laundry room');
-  await page.getByRole('button', { name: 'Ignore' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
   await show(page, 'hidden');
   // The cellar was flooded first, but its news comes late.
   flood('cellar', -7_200_000);

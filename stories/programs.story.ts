@@ -52,7 +52,7 @@ for (const [where, phone] of Object.entries(people)) {
       simulator.tables.sprinkler_timer_programs.remove('front_garden_b');
       const page = await openPrograms(app);
       await row(page, 'program-slot').nth(1).click();
-      await button(page, 'New').click();
+      await button(page, 'Start a new one').click();
       await row(page, 'add-start-time').click();
       await setTime(page, '06:30');
       await row(page, 'add-zones').click();
@@ -89,7 +89,7 @@ for (const [where, phone] of Object.entries(people)) {
       app.simulator.tables.sprinkler_timer_programs.remove('balcony_b');
       const page = await openPrograms(app, 'balcony');
       await row(page, 'program-slot').nth(1).click();
-      await button(page, 'New').click();
+      await button(page, 'Start a new one').click();
       await button(page, 'Step by step').click();
       await button(page, 'Next').click();
       await expect(button(page, 'Next')).toBeDisabled();
@@ -301,7 +301,7 @@ test('a saved program takes a slot, and what was there waits outside', async ({ 
   const page = await openPrograms(app);
   const slot = row(page, 'program-slot').nth(1);
   await slot.click();
-  await button(page, 'Replace').click();
+  await button(page, 'Use another').click();
   await button(page, 'Quick soak').click();
   await expect(dialog(page)).toContainText('Not saved yet');
   expect(programOf(app, 'front_garden', 'b')).toMatchObject({ name: 'Flowers and herbs', enabled: true });
@@ -323,7 +323,7 @@ test('who gives up the questions half-way through is back at the programs', asyn
   const page = await openPrograms(app, 'balcony');
   const slot = row(page, 'program-slot').nth(1);
   await slot.click();
-  await button(page, 'New').click();
+  await button(page, 'Start a new one').click();
   await button(page, 'Step by step').click();
   await nameField(page).fill('Pots');
   for (const _question of ['name', 'type']) await button(page, 'Back').last().click();

@@ -112,7 +112,7 @@ test('a flood sensor in alarm comes up over everything and says where, once for 
 }) => {
   const { page, simulator } = app;
   await app.openAs(demo, 'my-tavlo.core');
-  const alarm = page.getByRole('dialog', { name: 'Check your flood sensors' });
+  const alarm = page.getByRole('dialog', { name: 'Flood sensor alarm' });
   const flood = () =>
     simulator.device('cellar').say({
       event: 'fs_status_update',
@@ -123,7 +123,7 @@ test('a flood sensor in alarm comes up over everything and says where, once for 
   await expect.poll(() => app.simulator.sockets.heard.length).toBeGreaterThan(0);
   flood();
   await expect(alarm).toContainText(/Water on the floor.*Cellar · Next to the boiler/s);
-  await press(page, 'Ignore');
+  await press(page, 'Close');
   await expect(alarm).toBeHidden();
   flood();
   await press(page, 'See alerts');

@@ -50,7 +50,7 @@ test('a valve is linked, set up against a cloud that fails, and shuts the water 
   await expect(water).toBeChecked();
   showState(simulator, 'flood-alarm');
   expect(valve(app)).toBe('closed');
-  await press(app.page, 'Ignore');
+  await press(app.page, 'Close');
   await press(app.page, 'Back');
   await press(app.page, 'Edit');
   await expect(water).not.toBeChecked();

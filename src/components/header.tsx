@@ -25,7 +25,8 @@ export const Header = ({ title, left, right, hasChat = true, stops }: HeaderProp
   <View style={['nav.header-style', { paddingTop: useSafeAreaInsets().top }]}>
     <View style={[columnStyle, 'row', 'align-center', 'p-4', { minHeight: 52 }]}>
       {left}
-      <View style={['flex-1', 'ph-4']}>
+      {/* Without a way back the title begins where all below it does. */}
+      <View style={['flex-1', 'ph-4', (left ?? undefined) === undefined && { paddingStart: 12 }]}>
         {typeof title === 'string' ? <HeaderTitle>{title}</HeaderTitle> : title}
       </View>
       <View style="nav-right.container">

@@ -261,6 +261,8 @@ type OnboardingRoutes = Routes<
       readonly 'all-dry?'?: boolean;
       /** It was a hub, which alone waters nothing. */
       readonly 'hub?'?: boolean;
+      /** Its sensors were there first, and are reached through it from now on. */
+      readonly 'has-sensors?'?: boolean;
       /** It was a flood sensor, which looks after a home. */
       readonly 'sensor?'?: boolean;
     };

@@ -1,6 +1,7 @@
 import { closeModal, useRead } from '@/db/core';
 import { Dialog } from '../modal/dialog';
 import { useT } from '@/locales/core';
+import { withName } from '@/data/firmware/told';
 
 interface AskToUpdateModalProps {
   readonly id: string;
@@ -12,7 +13,7 @@ interface AskToUpdateModalProps {
 /** There is new software for the device, and people say whether it gets that now. */
 export function AskToUpdateModal({ id, deviceId, onUpdate, onCancel }: AskToUpdateModalProps) {
   const t = useT();
-  const name = useRead(['records', 'devices', deviceId])?.name ?? t('updates.your-device');
+  const name = useRead(['records', 'devices', deviceId])?.name;
   const close = (then?: () => void) => () => {
     closeModal(id);
     then?.();
@@ -27,7 +28,7 @@ export function AskToUpdateModal({ id, deviceId, onUpdate, onCancel }: AskToUpda
         { label: t('updates.update-now'), look: 'main', logId: 'update', onPress: close(onUpdate) },
       ]}
     >
-      {t('updates.ask-update.text', name)}
+      {withName(t, 'updates.ask-update.text', name)}
     </Dialog>
   );
 }

@@ -1,4 +1,4 @@
-import { isStalled, toldOf } from '@/data/firmware/told';
+import { isStalled, toldOf, withName } from '@/data/firmware/told';
 import { ActivityIndicator } from '../activity-indicator';
 import { DeviceImage } from '../device/device-image';
 import type { FirmwareUpdateState } from '@/schema/firmware';
@@ -29,7 +29,13 @@ export const useIsStalled = (update: FirmwareUpdateState | undefined): boolean =
 const bytesPerKilobyte = 1_000;
 
 /** How far the device is: of the image it takes parts, or asks for bytes. */
-function Progress({ update, name }: { readonly update: FirmwareUpdateState; readonly name: string }) {
+function Progress({
+  update,
+  name,
+}: {
+  readonly update: FirmwareUpdateState;
+  readonly name: string | undefined;
+}) {
   const t = useT();
   const { state, percent = 0, block, 'total-blocks': last, 'update-method': method } = update;
   const shown = Math.round(Math.min(Math.max(percent, 0), 100));
@@ -41,7 +47,7 @@ function Progress({ update, name }: { readonly update: FirmwareUpdateState; read
         {t('percent-format', shown)}
       </Text>
       <ProgressBar
-        accessibilityLabel={t('updates.progress', name)}
+        accessibilityLabel={withName(t, 'updates.progress', name)}
         progress={shown / 100}
         indeterminate={state === 'installing'}
         style={{ width: '85%', height: 8, borderRadius: 4 }}
@@ -80,7 +86,6 @@ export function UpdateProgress({ deviceId }: { readonly deviceId: string }) {
   const { update = {}, device, look, title, text } = useUpdate(deviceId);
   const stalled = useIsStalled(update) && !['done', 'failed', 'reset'].includes(look);
   const size = usePictureSize(look === 'done' ? 120 : 156);
-  const name = device?.name ?? t('updates.your-device');
   const isOver = look === 'done' || look === 'failed' || look === 'reset';
   const picture = () => {
     if (look === 'failed') return <Picture name="yellow-warning" size={72} />;
@@ -101,7 +106,7 @@ export function UpdateProgress({ deviceId }: { readonly deviceId: string }) {
       {isOver && picture()}
       <View style={{ gap: 8 }}>
         <SpokenText accessibilityRole="header" style={['h1', 'text-center']}>
-          {t(title, name)}
+          {withName(t, title, device?.name)}
         </SpokenText>
         {text !== undefined && <Text style={['base-text', 'text-muted', 'text-center']}>{t(text)}</Text>}
         {look === 'reset' && (
@@ -113,7 +118,7 @@ export function UpdateProgress({ deviceId }: { readonly deviceId: string }) {
       {!isOver && picture()}
       {(look === 'sending' || look === 'installing') && (
         <View style={['w-100%']}>
-          <Progress update={update} name={name} />
+          <Progress update={update} name={device?.name} />
         </View>
       )}
       {look === 'searching' && <ActivityIndicator />}

@@ -9,6 +9,7 @@ import { useState } from 'react';
 interface PickerProps {
   /** The name under which `showModal` shows it. */
   readonly id: string;
+  readonly title?: string;
   /** Where the picker starts; the present when there is nothing yet. */
   readonly value: TimeValue | undefined;
   readonly minimumDate?: TimeValue;
@@ -43,6 +44,7 @@ function OpenPicker({ id, mode, value, neutralButton, ...props }: ModeProps) {
   return (
     <DateTimePicker
       mode={mode}
+      title={props.title}
       value={start}
       minimumDate={minimumDate}
       maximumDate={maximumDate}

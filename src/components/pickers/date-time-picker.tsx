@@ -7,6 +7,7 @@ import { useT } from '@/locales/core';
 /** A sheet with the date or time to choose and the buttons that the phone's own picker lacks. */
 export function DateTimePicker({
   value,
+  title,
   onValueChange,
   onCancel,
   neutralButton,
@@ -20,7 +21,7 @@ export function DateTimePicker({
       visible
       sheet
       scrolls={false}
-      title={t(wheel.mode === 'date' ? 'date' : 'time')}
+      title={title ?? t(wheel.mode === 'date' ? 'date' : 'time')}
       onRequestClose={onCancel}
       buttons={[
         ...(neutralButton ? [neutralButton] : []),

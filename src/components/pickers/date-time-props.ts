@@ -9,6 +9,8 @@ export interface WheelProps {
 }
 
 export interface DateTimePickerProps extends WheelProps {
+  /** What it is for. A dialog that the phone brings has no room for it. */
+  readonly title?: string | undefined;
   readonly onCancel: () => void;
   readonly neutralButton?: { readonly label: string; readonly onPress: () => void };
 }

@@ -8,7 +8,9 @@ import { WateringWheel } from '../dials/watering-wheel';
 import { closeModal } from '@/db/core';
 import { deviceIsa } from '@/models/device-models';
 import { durationToMap } from '@/util/time';
+import { joinPresent } from '@/util/strings';
 import { localizeUnit } from '@/locales/units';
+import { shortDuration } from '@/data/home/short-duration';
 import { toPrecision } from '@/util/math';
 import { useIsShortWindow } from '../hooks/short-window';
 import { usePlaceOf } from '../modal/use-place';
@@ -55,6 +57,12 @@ function OpenModal({
   const flowRate = zone?.flow_data?.flow_rate_gpm;
   const [unit, volume] = localizeUnit('units/gal:l', (flowRate ?? 0) * minutes);
 
+  const count = device.zones?.length ?? 0;
+  const inAll =
+    count > 1 && minutes > 0
+      ? t('total-runtime', shortDuration({ seconds: Math.round(count * minutes * 60) }))
+      : undefined;
+
   const button = (label: string, choose: (chosen: number) => void, look?: DialogButton['look']) => ({
     label,
     look,
@@ -74,7 +82,13 @@ function OpenModal({
       buttons={[
         { label: t('cancel'), onPress: onCancel },
         ...(onAddRuntime
-          ? [button(t(onPlay ? 'add' : 'done'), onAddRuntime, onPlay ? 'outline' : 'main')]
+          ? [
+              button(
+                t(onPlay ? (zone === undefined ? 'add-all' : 'add') : 'done'),
+                onAddRuntime,
+                onPlay ? 'outline' : 'main',
+              ),
+            ]
           : []),
         ...(onPlay ? [button(t('home.water-manually'), onPlay, 'main')] : []),
       ]}
@@ -93,7 +107,9 @@ function OpenModal({
         </Text>
       )}
       {zone === undefined && (
-        <Text style={['text-muted', 'text-center']}>{t('home.water-manually.each-zone')}</Text>
+        <Text style={['text-muted', 'text-center']}>
+          {joinPresent([t('home.water-manually.each-zone'), inAll], ' · ')}
+        </Text>
       )}
     </Dialog>
   );

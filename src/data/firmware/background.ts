@@ -1,10 +1,10 @@
 import { type LongTask, startLongTask, stopLongTask, updateLongTask } from '@/platform/long-task';
+import { toldOf, withName } from './told';
 import type { DeviceRecord } from '@/schema/device';
 import type { FirmwareUpdateState } from '@/schema/firmware';
 import { isEqual } from '@/util/equal';
 import { isInProgress } from '@/data/device/update-state';
 import { t } from '@/locales/core';
-import { toldOf } from './told';
 import { warn } from '@/util/log';
 
 /** The updates that the phone keeps alive, as people read of them. It shows one at a time: the one that began first. */
@@ -19,13 +19,11 @@ const inTurn = (run: () => Promise<void>): void => {
 /** What people see of it now: a phone would draw the same once more. */
 let shown: LongTask | undefined;
 
-const nameOf = ({ name }: DeviceRecord) => name ?? t('updates.your-device');
-
 function noticeOf(device: DeviceRecord, update: FirmwareUpdateState): LongTask {
   const { percent = 0 } = update;
   return {
     title: t('background-action.firmware-upgrade-task.title'),
-    text: t(toldOf(update, device).title, nameOf(device)),
+    text: withName(t, toldOf(update, device).title, device.name),
     percent: percent > 0 && percent < 100 ? percent : undefined,
   };
 }

@@ -1,7 +1,8 @@
 import type { FirmwareUpdateState, UpdateStep } from '@/schema/firmware';
+import type { TextKey, t } from '@/locales/core';
 import type { DeviceRecord } from '@/schema/device';
-import type { TextKey } from '@/locales/core';
 import { bleTroubles } from '@/data/device/link-troubles';
+import { capitalize } from '@/util/strings';
 import { deviceIsa } from '@/models/device-models';
 import { isStuck } from '@/data/device/stuck';
 
@@ -78,3 +79,7 @@ const stalledMs = 180_000;
 /** Nothing was heard of it for so long that people need not wait here. */
 export const isStalled = ({ at }: FirmwareUpdateState = {}): boolean =>
   at !== undefined && Date.now() - at >= stalledMs;
+
+/** A text about the device. What has no name yet is "your device", also where that begins the sentence. */
+export const withName = (text: typeof t, key: TextKey, name: string | undefined): string =>
+  name === undefined ? capitalize(text(key, text('updates.your-device'))) : text(key, name);

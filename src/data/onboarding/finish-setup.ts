@@ -12,6 +12,13 @@ import { send } from '@/lib/websocket/core';
 import { t } from '@/locales/core';
 import { unwateredZones } from '@/data/program';
 
+/** Whether the hub came after its sensors. */
+function hasSensors({ type, network_topology_id: id }: DeviceRecord): boolean {
+  if (type !== 'bridge' || typeof id !== 'string') return false;
+  const { devices = [] } = read(['records', 'network_topologies', id]) ?? {};
+  return devices.some(({ device_id }) => read(['records', 'devices', device_id])?.type === 'flood_sensor');
+}
+
 /** What is left to do for the device. */
 function leftFor(device: DeviceRecord): RouteTable['onboarding.finish.congrats-all-done'] {
   const dry = deviceIsa(device, 'device-model/sprinkler-timer') ? unwateredZones(device.id) : [];
@@ -19,6 +26,7 @@ function leftFor(device: DeviceRecord): RouteTable['onboarding.finish.congrats-a
     dry,
     'all-dry?': dry.length === device.zones?.length,
     'hub?': device.type === 'bridge',
+    'has-sensors?': hasSensors(device),
     'sensor?': device.type === 'flood_sensor',
   };
 }

@@ -5,7 +5,7 @@ export const deviceRows: TextsOf<'de', typeof english.deviceRows> = {
   'device.name.generic': 'Gerät',
   'name-colon-format': 'Name: %1$s',
   'mac-address-format': 'MAC-Adresse: %1$s',
-  'device-details.stations-setup': '%2$s von %1$s Zonen eingerichtet',
+  'device-details.stations-setup': 'Dein Timer hat %2$s %2$[Zone|Zonen]',
   'connected-status-colon-format': 'Status: %1$s',
   'my-tavlo.integrations.derovive.model-number': 'Modell: %1$s',
   'my-tavlo.integrations.derovive.location': 'Ort: %1$s',

@@ -5,7 +5,7 @@ export const firmware: TextsOf<'de', typeof english.firmware> = {
   updates: 'Update',
   'updates.up-to-date': 'Aktuell',
   'updates.available': 'Verfügbar',
-  'updates.your-device': 'Dein Gerät',
+  'updates.your-device': 'dein Gerät',
 
   'update-firmware-modal.checking-firmware': 'Updates werden gesucht',
   'updates.device-up-to-date': '%1$s ist auf dem neuesten Stand',
@@ -18,7 +18,7 @@ export const firmware: TextsOf<'de', typeof english.firmware> = {
   'updates.updating-firmware-on-device': 'Damit es alles kann, was die App kann.',
   'updates.installing-it': 'Die neue Software wird ausprobiert.',
   'updates.firmware-update-complete-message': 'Es geht weiter wie zuvor.',
-  'updates.progress': 'Update von %1$s',
+  'updates.progress': 'Update: %1$s',
   'updates.parts': 'Teil %1$s von %2$s',
   'updates.kilobytes': '%1$s von %2$s\u00A0KB',
   'updates.bluetooth-range': 'Bleib in der Nähe',

@@ -16,8 +16,8 @@ export const floodSensors: TextsOf<'de', typeof english.floodSensors> = {
   'flood-sensor.alert.silent': 'Hat sich noch nicht gemeldet',
   'flood-sensor.alert.low-battery': 'Batterie schwach',
   'flood-sensor.alert.battery-good': 'Batterie wieder in Ordnung',
-  'flood-sensor.alert.device-connected': 'Wieder verbunden',
-  'flood-sensor.alert.device-disconnected': 'Verbindung verloren',
+  'flood-sensor.alert.device-connected': 'Wieder online',
+  'flood-sensor.alert.device-disconnected': 'Offline',
   'flood-sensor.alert.unknown-alert': 'Für diese Meldung braucht die App ein Update',
   'no-past-alerts': 'Bisher kam keine Meldung',
 };

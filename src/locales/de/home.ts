@@ -4,10 +4,8 @@ import type { TextsOf } from '../languages';
 export const home: TextsOf<'de', typeof english.home> = {
   'switch-devices.title': 'Anderes Gerät wählen',
   'home.switching-device': 'Dein Gerät wird geöffnet\u00A0…',
-  'home.online': 'Online',
   'home.connecting': 'Verbinden\u00A0…',
   'home.asleep': 'Ruhezustand',
-  'home.offline': 'Offline',
   'home.no-connection': 'Keine Verbindung',
   'home.connecting-to-tavlo-servers': 'Verbindung zu deinem Garten\u00A0…',
   'control-via-bluetooth': 'Über Bluetooth verbinden',
@@ -32,9 +30,10 @@ export const home: TextsOf<'de', typeof english.home> = {
   'for-you.schedule': 'Mein Garten',
 
   'home.device-offline.title': 'Dein Timer ist offline',
-  'home.device-offline.body': 'Er bewässert weiter wie geplant. Prüfe seine Stromversorgung und dein WLAN.',
+  'home.device-offline.body':
+    'Wenn er Strom hat, bewässert er weiter wie geplant. Prüfe erst seinen Strom, dann dein WLAN.',
   'home.device-offline.body-dp':
-    'Er bewässert weiter wie geplant. Geh in seine Nähe und verbinde dich über Bluetooth, um zu sehen, wie es ihm geht.',
+    'Wenn seine Batterien gut sind, bewässert er weiter wie geplant. Geh in seine Nähe und verbinde dich über Bluetooth, um zu sehen, wie es ihm geht.',
   'home.cellular_connection_activating.title': 'Dein Timer macht sich bereit',
   'home.cellular_connection_activating':
     'Seine Mobilfunkverbindung wird gerade eingerichtet. Das kann bis zu einem Tag dauern; du musst nichts tun.',
@@ -86,7 +85,7 @@ export const rainDelay: TextsOf<'de', typeof english.rainDelay> = {
   'home-screen.delay.wind': 'Pause wegen Wind',
   'home-screen.delay.freeze': 'Pause wegen Frost',
   'home-screen.delay.left': 'noch %1$s',
-  'home-screen.change-delay-sensitivity': 'Zu vorsichtig?',
+  'home-screen.change-delay-sensitivity': 'Pausiert zu oft?',
   'device-details.weather-adjustments': 'Wetter\u00ADpausen',
 
   'home.clear-rain-delay': 'Regenpause beenden',

@@ -5,7 +5,7 @@ export const newZones: TextsOf<'de', typeof english.newZones> = {
   'onboarding.zone-connect': 'Zonen',
   'zone.connect': 'An welchen Nummern hängt ein Kabel?',
   'onboarding.zone-connect.select-zones':
-    'Öffne deinen Timer und sieh nach. Jedes Kabel bewässert einen Teil des Gartens.',
+    'Öffne das Gerät und sieh nach. Jedes Kabel bewässert einen Teil des Gartens.',
   'onboarding.zone-connect.select-at-least-one': 'Wähle die Zonen, die ein Kabel haben.',
   'onboarding.zone-connect.no-zones': 'Dein Steuergerät hat noch nicht gesagt, wie viele Zonen es hat.',
   'onboarding.zone-connect.none': 'Keine Zone ist gewählt',
@@ -37,6 +37,7 @@ export const newZones: TextsOf<'de', typeof english.newZones> = {
   'onboarding.zone-test.fault':
     'Zone\u00A0%1$s hat ein Kabelproblem. Prüfe ihre Kabel und teste sie dann noch einmal.',
   'onboarding.zone-test.not-measured': 'Der Durchfluss ist noch nicht gemessen',
+  'zone-test.still-measuring': 'Die Messung läuft noch: %1$s.',
   'onboarding.zone-test.let-it-run': 'Weiterlaufen lassen',
   'onboarding.zone-test.skip-calibration-warning':
     'Teste die Zone und lass sie laufen, bis sie von selbst stoppt. Oder miss ihren Durchfluss später auf ihrer Seite.',

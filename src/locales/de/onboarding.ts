@@ -54,15 +54,15 @@ export const onboarding: TextsOf<'de', typeof english.onboarding> = {
 
   'device-name': 'Name',
   'onboarding.device-name.question': 'Wie nennst du es?',
-  'onboarding.steps.device-name': 'So nennen wir es dann auch.',
+  'onboarding.steps.device-name': 'Zum Beispiel „Vorgarten“.',
   'onboarding.device-name.photo': 'Foto des Geräts',
 
   'factory-reset': 'Zurücksetzen',
   'device-location': 'Ort',
   'onboarding.location.question': 'Wo ist der Garten?',
   'onboarding.location.question-home': 'Wo bist du zu Hause?',
-  'onboarding.location.why-we-need-location': 'So kennen wir dein Wetter.',
-  'onboarding.location.minimum-location': 'Postleitzahl und Land sind nötig: Sie verraten das Wetter.',
+  'onboarding.location.why-we-need-location': 'Für dein Wetter reicht die Postleitzahl.',
+  'onboarding.location.minimum-location': 'Die Postleitzahl ist nötig: Sie verrät das Wetter.',
   'onboarding.location.reuse-address': 'Derselbe Ort wie beim letzten Mal?',
   set: 'Übernehmen',
 
@@ -72,6 +72,7 @@ export const onboarding: TextsOf<'de', typeof english.onboarding> = {
   'onboarding.congrats-all-done.sensor.text': 'Dein Zuhause ist in guten Händen.',
   'onboarding.congrats-all-done.program-timer.text': 'Wähle jetzt, wann er Wasser bekommt.',
   'onboarding.congrats-all-done.hub.text': 'Richte nun ein, was dein Hub verbindet.',
+  'onboarding.congrats-all-done.hub-sensors.text': 'Deine Wassermelder sind jetzt verbunden.',
   'onboarding.congrats-all-done.some-dry.text': 'Die anderen Zonen brauchen nur noch ein Programm.',
   'onboarding.congrats-all-done.program-timer': 'Bewässerung planen',
   'onboarding.congrats-all-done.setup-another-device': 'Weiteres Gerät einrichten',

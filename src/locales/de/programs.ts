@@ -30,11 +30,11 @@ export const programs: TextsOf<'de', typeof english.programs> = {
   'programs.none-yet': 'Noch keine Programme',
 
   'programs.program-slot': 'Programm ändern',
-  'programs.fill': 'Nimm für %1$s eines deiner Programme oder schreib ein neues.',
+  'programs.fill': 'Nimm für %1$s eines deiner Programme oder beginne ein neues.',
   'programs.modify':
-    'Bearbeite Programm %1$s oder setze ein anderes oder neues an seine Stelle. Das alte bleibt bei den gespeicherten Programmen und bewässert nicht mehr.',
+    'Bearbeite Programm %1$s, nimm ein anderes oder beginne ein neues. Das alte bleibt bei den gespeicherten Programmen und bewässert nicht mehr.',
   'programs.modify-only':
-    'Bearbeite Programm %1$s oder schreib ein neues an seiner Stelle. Das alte bleibt bei den gespeicherten Programmen und bewässert nicht mehr.',
+    'Bearbeite Programm %1$s oder beginne ein neues. Das alte bleibt bei den gespeicherten Programmen und bewässert nicht mehr.',
   'programs.place-abc': 'A, B oder\u00A0C',
   'programs.place-abcd': 'A, B, C oder\u00A0D',
   'programs.waits':
@@ -42,8 +42,8 @@ export const programs: TextsOf<'de', typeof english.programs> = {
   'programs.not-watering': 'Bewässert nicht · %1$s',
   'programs.pick-program': 'Programm aussuchen',
   pick: 'Auswählen',
-  replace: 'Ersetzen',
-  new: 'Neu',
+  replace: 'Anderes nehmen',
+  new: 'Neues beginnen',
 
   'programs.zones-needed-for-programming':
     'Richte die Zonen ein, die dein Timer bewässert, und plane dann für sie.',

@@ -14,7 +14,7 @@ export const sharing: TextsOf<'de', typeof english.sharing> = {
   'device-groups.none': 'Noch kein Hub',
   'device-groups.none.text': 'Geräte, die über einen Hub online gehen, stehen hier, jedes bei seinem Hub.',
   'device-group-name-format': 'Gruppe von %1$s',
-  'device-group-devices': 'Geräte: %1$s',
+  'device-group-devices': '%1$s %1$[Gerät|Geräte]',
   unbridged: 'Ohne Hub',
   'device-details.group-devices': 'Gerätegruppe',
   'device-groups.members': 'Geräte an diesem Hub',

@@ -38,7 +38,6 @@ export const shell: TextsOf<'de', typeof english.shell> = {
   'session.system-status.eta': 'Voraussichtlich sind wir um %1$s fertig.',
   'log-in': 'Anmelden',
 
-  ignore: 'Ignorieren',
-  'flood-sensor.modal.title': 'Sieh nach deinen Wassermeldern',
+  'flood-sensor.modal.title': 'Wassermelder-Alarm',
   'flood-sensor.modal.see-alert': 'Meldungen ansehen',
 };

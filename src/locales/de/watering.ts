@@ -23,7 +23,7 @@ export const watering: TextsOf<'de', typeof english.watering> = {
   'water-drop': '%1$s gießt gerade. Anzeigen.',
   'stop-named': '%1$s stoppen',
 
-  add: 'Hinzufügen',
+  add: 'Mehr Zonen dazu',
   all: 'Alle',
   clear: 'Leeren',
   'all-stations': 'Alle Zonen',

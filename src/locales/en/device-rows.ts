@@ -3,7 +3,7 @@ export const deviceRows = {
   'device.name.generic': 'Device',
   'name-colon-format': 'Name: %1$s',
   'mac-address-format': 'MAC address: %1$s',
-  'device-details.stations-setup': '%2$s of %1$s zones set up',
+  'device-details.stations-setup': 'Your timer has %2$s %2$[zone|zones]',
   'connected-status-colon-format': 'Status: %1$s',
   'my-tavlo.integrations.derovive.model-number': 'Model: %1$s',
   'my-tavlo.integrations.derovive.location': 'Location: %1$s',

@@ -3,7 +3,7 @@ export const firmware = {
   updates: 'Update',
   'updates.up-to-date': 'Up to date',
   'updates.available': 'Available',
-  'updates.your-device': 'Your device',
+  'updates.your-device': 'your device',
 
   'update-firmware-modal.checking-firmware': 'Checking for updates',
   'updates.device-up-to-date': '%1$s is up to date',

@@ -14,8 +14,8 @@ export const floodSensors = {
   'flood-sensor.alert.silent': 'Hasn’t reported yet',
   'flood-sensor.alert.low-battery': 'Low battery',
   'flood-sensor.alert.battery-good': 'Battery is fine again',
-  'flood-sensor.alert.device-connected': 'Connected again',
-  'flood-sensor.alert.device-disconnected': 'Connection lost',
+  'flood-sensor.alert.device-connected': 'Online again',
+  'flood-sensor.alert.device-disconnected': 'Offline',
   'flood-sensor.alert.unknown-alert': 'This alert needs a newer version of the app',
   'no-past-alerts': 'Nothing to report yet',
 };

@@ -2,10 +2,8 @@
 export const home = {
   'switch-devices.title': 'Choose another device',
   'home.switching-device': 'Opening your device…',
-  'home.online': 'Online',
   'home.connecting': 'Connecting…',
   'home.asleep': 'Asleep',
-  'home.offline': 'Offline',
   'home.no-connection': 'No connection',
   'home.connecting-to-tavlo-servers': 'Connecting to your garden…',
   'control-via-bluetooth': 'Connect with Bluetooth',
@@ -29,9 +27,10 @@ export const home = {
   'for-you.schedule': 'My garden',
 
   'home.device-offline.title': 'Your timer is offline',
-  'home.device-offline.body': 'It keeps watering as planned. Check its power and your Wi-Fi.',
+  'home.device-offline.body':
+    'If it has power, it still waters as planned. Check its power, then your Wi-Fi.',
   'home.device-offline.body-dp':
-    'It keeps watering as planned. To see how it’s doing, go to it and connect with Bluetooth.',
+    'If its batteries are good, it still waters as planned. To see how it’s doing, go to it and connect with Bluetooth.',
   'home.cellular_connection_activating.title': 'Your timer is getting ready',
   'home.cellular_connection_activating':
     'Its cellular connection is being set up. That can take up to a day, and you don’t have to do anything.',
@@ -83,7 +82,7 @@ export const rainDelay = {
   'home-screen.delay.wind': 'Paused by wind',
   'home-screen.delay.freeze': 'Paused by frost',
   'home-screen.delay.left': '%1$s left',
-  'home-screen.change-delay-sensitivity': 'Too careful?',
+  'home-screen.change-delay-sensitivity': 'Pauses too often?',
   'device-details.weather-adjustments': 'Weather settings',
 
   'home.clear-rain-delay': 'End rain delay',

@@ -8,8 +8,8 @@ export const newSmartWatering = {
 
   'onboarding.smart-setup.smart-selection': 'Which zones should it take care of?',
   'onboarding.smart-setup.smart-description': 'You plan the others yourself.',
-  'onboarding.smart-setup.zone-count': 'zone %1$s of %2$s',
-  'onboarding.smart-setup.question-count': 'question %1$s of %2$s',
+  'onboarding.smart-setup.zone-count': 'Zone %1$s of %2$s',
+  'onboarding.smart-setup.question-count': 'Question %1$s of %2$s',
 
   'zone-summary': 'Zone',
   'onboarding.smart-setup.review-changes-for-zone': 'Is this right for %1$s?',

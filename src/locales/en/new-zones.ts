@@ -2,8 +2,7 @@
 export const newZones = {
   'onboarding.zone-connect': 'Zones',
   'zone.connect': 'Which numbers have a wire?',
-  'onboarding.zone-connect.select-zones':
-    'Open your timer and take a look. Each wire waters one part of the garden.',
+  'onboarding.zone-connect.select-zones': 'Open it and take a look. Each wire waters one part of the garden.',
   'onboarding.zone-connect.select-at-least-one': 'Choose the zones that have a wire.',
   'onboarding.zone-connect.no-zones': 'We don’t know yet how many zones your controller has.',
   'onboarding.zone-connect.none': 'No zones chosen',
@@ -34,6 +33,7 @@ export const newZones = {
     'If no water comes out, open the faucet all the way, and check that the hose isn’t kinked or closed at the end.',
   'onboarding.zone-test.fault': 'Zone %1$s has a wiring problem. Check its wires, then test it again.',
   'onboarding.zone-test.not-measured': 'The flow isn’t measured yet',
+  'zone-test.still-measuring': 'It’s still measuring. %1$s to go.',
   'onboarding.zone-test.let-it-run': 'Let it run',
   'onboarding.zone-test.skip-calibration-warning':
     'Test the zone, and let it water until it stops on its own. Or measure its flow later, on the zone’s page.',

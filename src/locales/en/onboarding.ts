@@ -51,15 +51,15 @@ export const onboarding = {
 
   'device-name': 'Name',
   'onboarding.device-name.question': 'What do you want to call it?',
-  'onboarding.steps.device-name': 'That’s what we’ll call it, too.',
+  'onboarding.steps.device-name': 'For example, “Front garden”.',
   'onboarding.device-name.photo': 'Photo of the device',
 
   'factory-reset': 'Reset',
   'device-location': 'Location',
   'onboarding.location.question': 'Where’s your garden?',
   'onboarding.location.question-home': 'Where’s your home?',
-  'onboarding.location.why-we-need-location': 'That’s how we know your weather.',
-  'onboarding.location.minimum-location': 'We need the postal code and the country to check the weather.',
+  'onboarding.location.why-we-need-location': 'For your weather, the postal code is enough.',
+  'onboarding.location.minimum-location': 'We need the postal code to check the weather.',
   'onboarding.location.reuse-address': 'Same place as last time?',
   set: 'Set',
 
@@ -69,6 +69,7 @@ export const onboarding = {
   'onboarding.congrats-all-done.sensor.text': 'Your home is in good hands.',
   'onboarding.congrats-all-done.program-timer.text': 'Now choose when it waters.',
   'onboarding.congrats-all-done.hub.text': 'Now set up the devices for your hub.',
+  'onboarding.congrats-all-done.hub-sensors.text': 'Your sensors are connected now.',
   'onboarding.congrats-all-done.some-dry.text': 'The other zones only need a program.',
   'onboarding.congrats-all-done.program-timer': 'Plan your watering',
   'onboarding.congrats-all-done.setup-another-device': 'Set up another device',

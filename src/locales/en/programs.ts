@@ -28,19 +28,19 @@ export const programs = {
   'programs.none-yet': 'No programs yet',
 
   'programs.program-slot': 'Change a program',
-  'programs.fill': 'Choose one of your programs for %1$s, or create a new one.',
+  'programs.fill': 'Choose one of your programs for %1$s, or start a new one.',
   'programs.modify':
-    'Edit program %1$s, or replace it with another one or a new one. The old one moves to Saved programs and stops running.',
+    'Edit program %1$s, use another one or start a new one. The old one moves to Saved programs and stops running.',
   'programs.modify-only':
-    'Edit program %1$s, or replace it with a new one. The old one moves to Saved programs and stops running.',
+    'Edit program %1$s, or start a new one. The old one moves to Saved programs and stops running.',
   'programs.place-abc': 'A, B or\u00A0C',
   'programs.place-abcd': 'A, B, C or\u00A0D',
   'programs.waits': 'This program is in Saved programs. It won’t run until it replaces %1$s.',
   'programs.not-watering': 'Not in use · %1$s',
   'programs.pick-program': 'Choose a program',
   pick: 'Choose',
-  replace: 'Replace',
-  new: 'New',
+  replace: 'Use another',
+  new: 'Start a new one',
 
   'programs.zones-needed-for-programming': 'Set up the zones your timer waters, then plan for them.',
   'programs.custom-programs-intro.title': 'Plan your watering',

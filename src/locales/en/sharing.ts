@@ -12,7 +12,7 @@ export const sharing = {
   'device-groups.none': 'No hub yet',
   'device-groups.none.text': 'Devices that go online through a hub show up here, each with its hub.',
   'device-group-name-format': 'Group of %1$s',
-  'device-group-devices': 'Devices: %1$s',
+  'device-group-devices': '%1$s %1$[device|devices]',
   unbridged: 'Without a hub',
   'device-details.group-devices': 'Device group',
   'device-groups.members': 'Devices on this hub',

@@ -35,7 +35,6 @@ export const shell = {
   'session.system-status.eta': 'We expect to be done by %1$s.',
   'log-in': 'Log in',
 
-  ignore: 'Ignore',
-  'flood-sensor.modal.title': 'Check your flood sensors',
+  'flood-sensor.modal.title': 'Flood sensor alarm',
   'flood-sensor.modal.see-alert': 'See alerts',
 };

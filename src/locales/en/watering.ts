@@ -20,7 +20,7 @@ export const watering = {
   'water-drop': '%1$s is watering. Show it.',
   'stop-named': 'Stop %1$s',
 
-  add: 'Add',
+  add: 'Add more zones',
   all: 'All',
   clear: 'Clear',
   'all-stations': 'All zones',

@@ -32,7 +32,7 @@ export const common: TextsOf<'es', typeof english.common> = {
   never: 'Nunca',
   unknown: 'Desconocido',
   error: 'Algo salió mal',
-  connected: 'Conectado',
+  connected: 'En línea',
   disconnected: 'Sin conexión',
   connecting: 'Conectando…',
   'please-wait': 'Un momento…',

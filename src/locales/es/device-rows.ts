@@ -5,7 +5,7 @@ export const deviceRows: TextsOf<'es', typeof english.deviceRows> = {
   'device.name.generic': 'Dispositivo',
   'name-colon-format': 'Nombre: %1$s',
   'mac-address-format': 'Dirección MAC: %1$s',
-  'device-details.stations-setup': '%2$s de %1$s zonas configuradas',
+  'device-details.stations-setup': 'Tu programador tiene %2$s %2$[zona|zonas]',
   'connected-status-colon-format': 'Estado: %1$s',
   'my-tavlo.integrations.derovive.model-number': 'Modelo: %1$s',
   'my-tavlo.integrations.derovive.location': 'Ubicación: %1$s',

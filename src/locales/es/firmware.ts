@@ -5,7 +5,7 @@ export const firmware: TextsOf<'es', typeof english.firmware> = {
   updates: 'Actualización',
   'updates.up-to-date': 'Actualizado',
   'updates.available': 'Disponible',
-  'updates.your-device': 'Tu dispositivo',
+  'updates.your-device': 'tu dispositivo',
 
   'update-firmware-modal.checking-firmware': 'Buscando actualizaciones',
   'updates.device-up-to-date': '%1$s: todo actualizado',

@@ -16,8 +16,8 @@ export const floodSensors: TextsOf<'es', typeof english.floodSensors> = {
   'flood-sensor.alert.silent': 'Aún no ha avisado nada',
   'flood-sensor.alert.low-battery': 'Poca pila',
   'flood-sensor.alert.battery-good': 'La pila está bien de nuevo',
-  'flood-sensor.alert.device-connected': 'Conectado de nuevo',
-  'flood-sensor.alert.device-disconnected': 'Se perdió la conexión',
+  'flood-sensor.alert.device-connected': 'De nuevo en línea',
+  'flood-sensor.alert.device-disconnected': 'Sin conexión',
   'flood-sensor.alert.unknown-alert': 'Esta alerta necesita una versión más nueva de la app',
   'no-past-alerts': 'Todavía no hay avisos',
 };

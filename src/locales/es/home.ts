@@ -4,10 +4,8 @@ import type { TextsOf } from '../languages';
 export const home: TextsOf<'es', typeof english.home> = {
   'switch-devices.title': 'Elegir otro dispositivo',
   'home.switching-device': 'Abriendo tu dispositivo…',
-  'home.online': 'En línea',
   'home.connecting': 'Conectando…',
   'home.asleep': 'En reposo',
-  'home.offline': 'Sin conexión',
   'home.no-connection': 'Sin conexión',
   'home.connecting-to-tavlo-servers': 'Conectando con tu jardín…',
   'control-via-bluetooth': 'Conectar por Bluetooth',
@@ -33,9 +31,9 @@ export const home: TextsOf<'es', typeof english.home> = {
 
   'home.device-offline.title': 'Tu programador no tiene conexión',
   'home.device-offline.body':
-    'Sigue regando como estaba previsto. Revisa que tenga corriente y también tu Wi-Fi.',
+    'Si tiene corriente, sigue regando como estaba previsto. Revisa primero la corriente y después tu Wi-Fi.',
   'home.device-offline.body-dp':
-    'Sigue regando como estaba previsto. Para ver cómo está, acércate y conéctate por Bluetooth.',
+    'Si sus pilas están bien, sigue regando como estaba previsto. Para ver cómo está, acércate y conéctate por Bluetooth.',
   'home.cellular_connection_activating.title': 'Tu programador se está preparando',
   'home.cellular_connection_activating':
     'Su conexión celular se está activando. Puede tardar hasta un día; no tienes que hacer nada.',
@@ -86,7 +84,7 @@ export const rainDelay: TextsOf<'es', typeof english.rainDelay> = {
   'home-screen.delay.wind': 'En pausa por viento',
   'home-screen.delay.freeze': 'En pausa por heladas',
   'home-screen.delay.left': '%1$s más',
-  'home-screen.change-delay-sensitivity': '¿Muy precavido?',
+  'home-screen.change-delay-sensitivity': '¿Muchas pausas?',
   'device-details.weather-adjustments': 'Ajustes del clima',
 
   'home.clear-rain-delay': 'Terminar pausa por lluvia',

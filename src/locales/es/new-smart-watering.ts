@@ -10,8 +10,8 @@ export const newSmartWatering: TextsOf<'es', typeof english.newSmartWatering> = 
 
   'onboarding.smart-setup.smart-selection': '¿De qué zonas debe encargarse?',
   'onboarding.smart-setup.smart-description': 'Para las demás creas programas.',
-  'onboarding.smart-setup.zone-count': 'zona %1$s de %2$s',
-  'onboarding.smart-setup.question-count': 'pregunta %1$s de %2$s',
+  'onboarding.smart-setup.zone-count': 'Zona %1$s de %2$s',
+  'onboarding.smart-setup.question-count': 'Pregunta %1$s de %2$s',
 
   'zone-summary': 'Zona',
   'onboarding.smart-setup.review-changes-for-zone': '%1$s: ¿es correcto así?',

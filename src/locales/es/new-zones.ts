@@ -4,8 +4,7 @@ import type { TextsOf } from '../languages';
 export const newZones: TextsOf<'es', typeof english.newZones> = {
   'onboarding.zone-connect': 'Zonas',
   'zone.connect': '¿Qué números tienen un cable?',
-  'onboarding.zone-connect.select-zones':
-    'Abre tu programador y mira. Cada cable riega una parte del jardín.',
+  'onboarding.zone-connect.select-zones': 'Ábrelo y mira. Cada cable riega una parte del jardín.',
   'onboarding.zone-connect.select-at-least-one': 'Elige las zonas que tienen un cable.',
   'onboarding.zone-connect.no-zones': 'Tu controlador aún no ha dicho cuántas zonas tiene.',
   'onboarding.zone-connect.none': 'No hay ninguna zona elegida',
@@ -37,6 +36,7 @@ export const newZones: TextsOf<'es', typeof english.newZones> = {
   'onboarding.zone-test.fault':
     'La zona %1$s tiene un problema de cableado. Revisa sus cables y pruébala de nuevo.',
   'onboarding.zone-test.not-measured': 'El caudal aún no se ha medido',
+  'zone-test.still-measuring': 'Todavía está midiendo. Faltan %1$s.',
   'onboarding.zone-test.let-it-run': 'Dejar que riegue',
   'onboarding.zone-test.skip-calibration-warning':
     'Prueba la zona y deja que riegue hasta que se detenga sola. O mide su caudal después, en su página.',

@@ -54,15 +54,15 @@ export const onboarding: TextsOf<'es', typeof english.onboarding> = {
 
   'device-name': 'Nombre',
   'onboarding.device-name.question': '¿Cómo lo llamas?',
-  'onboarding.steps.device-name': 'Nosotros también lo llamaremos así.',
+  'onboarding.steps.device-name': 'Por ejemplo, “Jardín delantero”.',
   'onboarding.device-name.photo': 'Foto del dispositivo',
 
   'factory-reset': 'Restablecer',
   'device-location': 'Lugar',
   'onboarding.location.question': '¿Dónde está el jardín?',
   'onboarding.location.question-home': '¿Dónde está tu casa?',
-  'onboarding.location.why-we-need-location': 'Así sabemos qué clima tienes.',
-  'onboarding.location.minimum-location': 'Se necesitan el código postal y el país: indican el clima.',
+  'onboarding.location.why-we-need-location': 'Para saber tu clima, basta el código postal.',
+  'onboarding.location.minimum-location': 'Se necesita el código postal: indica el clima.',
   'onboarding.location.reuse-address': '¿El mismo lugar que la última vez?',
   set: 'Fijar',
 
@@ -72,6 +72,7 @@ export const onboarding: TextsOf<'es', typeof english.onboarding> = {
   'onboarding.congrats-all-done.sensor.text': 'Tu casa está en buenas manos.',
   'onboarding.congrats-all-done.program-timer.text': 'Ahora elige cuándo riega.',
   'onboarding.congrats-all-done.hub.text': 'Ahora configura lo que tu hub va a conectar.',
+  'onboarding.congrats-all-done.hub-sensors.text': 'Tus sensores ya están conectados.',
   'onboarding.congrats-all-done.some-dry.text': 'A las otras zonas solo les falta un programa.',
   'onboarding.congrats-all-done.program-timer': 'Programar el riego',
   'onboarding.congrats-all-done.setup-another-device': 'Configurar otro dispositivo',

@@ -30,11 +30,11 @@ export const programs: TextsOf<'es', typeof english.programs> = {
   'programs.none-yet': 'Aún no hay programas',
 
   'programs.program-slot': 'Cambiar un programa',
-  'programs.fill': 'Elige para %1$s un programa que ya tengas o crea uno nuevo.',
+  'programs.fill': 'Elige para %1$s un programa que ya tengas o empieza uno nuevo.',
   'programs.modify':
-    'Edita el programa %1$s, o pon otro o uno nuevo en su lugar. El anterior se queda en Programas guardados y ya no riega.',
+    'Edita el programa %1$s, usa otro o empieza uno nuevo. El anterior se queda en Programas guardados y ya no riega.',
   'programs.modify-only':
-    'Edita el programa %1$s o crea uno nuevo en su lugar. El anterior se queda en Programas guardados y ya no riega.',
+    'Edita el programa %1$s o empieza uno nuevo. El anterior se queda en Programas guardados y ya no riega.',
   'programs.place-abc': 'A, B o\u00A0C',
   'programs.place-abcd': 'A, B, C o\u00A0D',
   'programs.waits':
@@ -42,8 +42,8 @@ export const programs: TextsOf<'es', typeof english.programs> = {
   'programs.not-watering': 'No riega · %1$s',
   'programs.pick-program': 'Elegir un programa',
   pick: 'Elegir',
-  replace: 'Reemplazar',
-  new: 'Nuevo',
+  replace: 'Usar otro',
+  new: 'Empezar uno nuevo',
 
   'programs.zones-needed-for-programming':
     'Configura las zonas que riega tu programador y luego programa su riego.',

@@ -15,7 +15,7 @@ export const sharing: TextsOf<'es', typeof english.sharing> = {
   'device-groups.none.text':
     'Aquí aparecen los dispositivos que se conectan por un hub, cada uno con el suyo.',
   'device-group-name-format': 'Grupo de %1$s',
-  'device-group-devices': 'Dispositivos: %1$s',
+  'device-group-devices': '%1$s %1$[dispositivo|dispositivos]',
   unbridged: 'Sin hub',
   'device-details.group-devices': 'Grupo de dispositivos',
   'device-groups.members': 'Dispositivos en este hub',

@@ -38,7 +38,6 @@ export const shell: TextsOf<'es', typeof english.shell> = {
   'session.system-status.eta': 'Esperamos terminar: %1$s',
   'log-in': 'Iniciar sesión',
 
-  ignore: 'Ignorar',
-  'flood-sensor.modal.title': 'Revisa tus sensores de inundación',
+  'flood-sensor.modal.title': 'Alarma de inundación',
   'flood-sensor.modal.see-alert': 'Ver alertas',
 };

@@ -22,7 +22,7 @@ export const watering: TextsOf<'es', typeof english.watering> = {
   'water-drop': '%1$s está regando. Mostrar.',
   'stop-named': 'Detener %1$s',
 
-  add: 'Agregar',
+  add: 'Agregar más zonas',
   all: 'Todas',
   clear: 'Vaciar',
   'all-stations': 'Todas las zonas',

@@ -5,7 +5,7 @@ export const firmware: TextsOf<'fr', typeof english.firmware> = {
   updates: 'Mise à jour',
   'updates.up-to-date': 'À jour',
   'updates.available': 'Disponible',
-  'updates.your-device': 'Votre appareil',
+  'updates.your-device': 'votre appareil',
 
   'update-firmware-modal.checking-firmware': 'Recherche d’une mise à jour',
   'updates.device-up-to-date': '%1$s est à jour',

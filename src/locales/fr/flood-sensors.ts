@@ -16,8 +16,8 @@ export const floodSensors: TextsOf<'fr', typeof english.floodSensors> = {
   'flood-sensor.alert.silent': 'N’a encore rien signalé',
   'flood-sensor.alert.low-battery': 'Pile faible',
   'flood-sensor.alert.battery-good': 'La pile est de nouveau bonne',
-  'flood-sensor.alert.device-connected': 'De nouveau connecté',
-  'flood-sensor.alert.device-disconnected': 'Connexion perdue',
+  'flood-sensor.alert.device-connected': 'De nouveau en ligne',
+  'flood-sensor.alert.device-disconnected': 'Hors ligne',
   'flood-sensor.alert.unknown-alert': 'Cette alerte demande une version plus récente de l’app',
   'no-past-alerts': 'Rien n’a encore été signalé',
 };

@@ -4,10 +4,8 @@ import type { TextsOf } from '../languages';
 export const home: TextsOf<'fr', typeof english.home> = {
   'switch-devices.title': 'Changer d’appareil',
   'home.switching-device': 'Ouverture de votre appareil…',
-  'home.online': 'En ligne',
   'home.connecting': 'Connexion…',
   'home.asleep': 'En veille',
-  'home.offline': 'Hors ligne',
   'home.no-connection': 'Pas de connexion',
   'home.connecting-to-tavlo-servers': 'Connexion à votre jardin…',
   'control-via-bluetooth': 'Se connecter en Bluetooth',
@@ -32,9 +30,10 @@ export const home: TextsOf<'fr', typeof english.home> = {
   'for-you.schedule': 'Mon jardin',
 
   'home.device-offline.title': 'Votre programmateur est hors ligne',
-  'home.device-offline.body': 'Il continue d’arroser comme prévu. Vérifiez son alimentation et votre Wi-Fi.',
+  'home.device-offline.body':
+    'S’il a du courant, il arrose toujours comme prévu. Vérifiez son alimentation, puis votre Wi-Fi.',
   'home.device-offline.body-dp':
-    'Il continue d’arroser comme prévu. Pour savoir où il en est, approchez-vous et connectez-vous en Bluetooth.',
+    'Si ses piles sont bonnes, il arrose toujours comme prévu. Pour savoir où il en est, approchez-vous et connectez-vous en Bluetooth.',
   'home.cellular_connection_activating.title': 'Votre programmateur se prépare',
   'home.cellular_connection_activating':
     'Sa connexion mobile est en cours d’activation. Cela peut prendre jusqu’à une journée\u00A0; vous n’avez rien à faire.',
@@ -86,7 +85,7 @@ export const rainDelay: TextsOf<'fr', typeof english.rainDelay> = {
   'home-screen.delay.wind': 'En pause\u00A0: vent',
   'home-screen.delay.freeze': 'En pause\u00A0: gel',
   'home-screen.delay.left': 'encore %1$s',
-  'home-screen.change-delay-sensitivity': 'Trop prudent\u00A0?',
+  'home-screen.change-delay-sensitivity': 'Trop de pauses\u00A0?',
   'device-details.weather-adjustments': 'Réglages météo',
 
   'home.clear-rain-delay': 'Arrêter la pause pluie',

@@ -10,8 +10,8 @@ export const newSmartWatering: TextsOf<'fr', typeof english.newSmartWatering> = 
 
   'onboarding.smart-setup.smart-selection': 'De quelles zones doit-il s’occuper\u00A0?',
   'onboarding.smart-setup.smart-description': 'Pour les autres, vous créez des programmes.',
-  'onboarding.smart-setup.zone-count': 'zone %1$s sur %2$s',
-  'onboarding.smart-setup.question-count': 'question %1$s sur %2$s',
+  'onboarding.smart-setup.zone-count': 'Zone %1$s sur %2$s',
+  'onboarding.smart-setup.question-count': 'Question %1$s sur %2$s',
 
   'zone-summary': 'Zone',
   'onboarding.smart-setup.review-changes-for-zone': '%1$s\u00A0: est-ce juste\u00A0?',

@@ -4,8 +4,7 @@ import type { TextsOf } from '../languages';
 export const newZones: TextsOf<'fr', typeof english.newZones> = {
   'onboarding.zone-connect': 'Zones',
   'zone.connect': 'Quels numéros ont un fil\u00A0?',
-  'onboarding.zone-connect.select-zones':
-    'Ouvrez votre programmateur et regardez. Chaque fil arrose une partie du jardin.',
+  'onboarding.zone-connect.select-zones': 'Ouvrez-le et regardez. Chaque fil arrose une partie du jardin.',
   'onboarding.zone-connect.select-at-least-one': 'Choisissez les zones qui ont un fil.',
   'onboarding.zone-connect.no-zones': 'Votre contrôleur n’a pas encore dit combien il a de zones.',
   'onboarding.zone-connect.none': 'Aucune zone n’est choisie',
@@ -37,6 +36,7 @@ export const newZones: TextsOf<'fr', typeof english.newZones> = {
   'onboarding.zone-test.fault':
     'La zone %1$s a un problème de câblage. Vérifiez ses fils, puis testez-la de nouveau.',
   'onboarding.zone-test.not-measured': 'Le débit n’est pas encore mesuré',
+  'zone-test.still-measuring': 'La mesure est en cours. Encore %1$s.',
   'onboarding.zone-test.let-it-run': 'Laisser arroser',
   'onboarding.zone-test.skip-calibration-warning':
     'Testez la zone et laissez-la arroser jusqu’à ce qu’elle s’arrête. Ou mesurez son débit plus tard, sur sa page.',

@@ -54,15 +54,15 @@ export const onboarding: TextsOf<'fr', typeof english.onboarding> = {
 
   'device-name': 'Nom',
   'onboarding.device-name.question': 'Comment l’appelez-vous\u00A0?',
-  'onboarding.steps.device-name': 'Nous l’appellerons comme ça aussi.',
+  'onboarding.steps.device-name': 'Par exemple «\u00A0Jardin de devant\u00A0».',
   'onboarding.device-name.photo': 'Photo de l’appareil',
 
   'factory-reset': 'Réinitialiser',
   'device-location': 'Lieu',
   'onboarding.location.question': 'Où est le jardin\u00A0?',
   'onboarding.location.question-home': 'Où habitez-vous\u00A0?',
-  'onboarding.location.why-we-need-location': 'C’est ainsi que nous connaissons votre météo.',
-  'onboarding.location.minimum-location': 'Il faut le code postal et le pays\u00A0: ils donnent la météo.',
+  'onboarding.location.why-we-need-location': 'Pour votre météo, le code postal suffit.',
+  'onboarding.location.minimum-location': 'Il faut le code postal\u00A0: il donne la météo.',
   'onboarding.location.reuse-address': 'Au même endroit que la dernière fois\u00A0?',
   set: 'Valider',
 
@@ -72,6 +72,7 @@ export const onboarding: TextsOf<'fr', typeof english.onboarding> = {
   'onboarding.congrats-all-done.sensor.text': 'Votre maison est entre de bonnes mains.',
   'onboarding.congrats-all-done.program-timer.text': 'Choisissez maintenant quand il arrose.',
   'onboarding.congrats-all-done.hub.text': 'Configurez maintenant ce que votre hub va connecter.',
+  'onboarding.congrats-all-done.hub-sensors.text': 'Vos détecteurs sont maintenant connectés.',
   'onboarding.congrats-all-done.some-dry.text': 'Il ne manque qu’un programme aux autres zones.',
   'onboarding.congrats-all-done.program-timer': 'Planifier l’arrosage',
   'onboarding.congrats-all-done.setup-another-device': 'Configurer un autre appareil',

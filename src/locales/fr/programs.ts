@@ -32,7 +32,7 @@ export const programs: TextsOf<'fr', typeof english.programs> = {
   'programs.program-slot': 'Changer un programme',
   'programs.fill': 'Choisissez pour %1$s un programme que vous avez déjà, ou créez-en un.',
   'programs.modify':
-    'Modifiez le programme %1$s, ou mettez-en un autre ou un nouveau à sa place. L’ancien reste dans les programmes enregistrés et n’arrose plus.',
+    'Modifiez le programme %1$s, utilisez-en un autre ou créez-en un nouveau. L’ancien reste dans les programmes enregistrés et n’arrose plus.',
   'programs.modify-only':
     'Modifiez le programme %1$s, ou créez-en un nouveau à sa place. L’ancien reste dans les programmes enregistrés et n’arrose plus.',
   'programs.place-abc': 'A, B ou\u00A0C',
@@ -42,8 +42,8 @@ export const programs: TextsOf<'fr', typeof english.programs> = {
   'programs.not-watering': 'N’arrose pas · %1$s',
   'programs.pick-program': 'Choisir un programme',
   pick: 'Choisir',
-  replace: 'Remplacer',
-  new: 'Nouveau',
+  replace: 'En utiliser un autre',
+  new: 'En créer un nouveau',
 
   'programs.zones-needed-for-programming':
     'Configurez les zones que votre programmateur arrose, puis planifiez leur arrosage.',

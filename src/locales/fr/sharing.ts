@@ -14,7 +14,7 @@ export const sharing: TextsOf<'fr', typeof english.sharing> = {
   'device-groups.none': 'Pas encore de hub',
   'device-groups.none.text': 'Les appareils connectés par un hub s’affichent ici, chacun avec son hub.',
   'device-group-name-format': 'Groupe de %1$s',
-  'device-group-devices': 'Appareils\u00A0: %1$s',
+  'device-group-devices': '%1$s %1$[appareil|appareils]',
   unbridged: 'Sans hub',
   'device-details.group-devices': 'Groupe d’appareils',
   'device-groups.members': 'Appareils sur ce hub',

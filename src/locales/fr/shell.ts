@@ -38,7 +38,6 @@ export const shell: TextsOf<'fr', typeof english.shell> = {
   'session.system-status.eta': 'Fin prévue\u00A0: %1$s.',
   'log-in': 'Se connecter',
 
-  ignore: 'Ignorer',
-  'flood-sensor.modal.title': 'Allez voir vos détecteurs d’eau',
+  'flood-sensor.modal.title': 'Alarme du détecteur d’eau',
   'flood-sensor.modal.see-alert': 'Voir les alertes',
 };

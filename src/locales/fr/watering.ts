@@ -23,7 +23,7 @@ export const watering: TextsOf<'fr', typeof english.watering> = {
   'water-drop': '%1$s arrose. Afficher.',
   'stop-named': 'Arrêter %1$s',
 
-  add: 'Ajouter',
+  add: 'Ajouter des zones',
   all: 'Toutes',
   clear: 'Vider',
   'all-stations': 'Toutes les zones',

@@ -5,7 +5,7 @@ export const deviceRows: TextsOf<'it', typeof english.deviceRows> = {
   'device.name.generic': 'Dispositivo',
   'name-colon-format': 'Nome: %1$s',
   'mac-address-format': 'Indirizzo MAC: %1$s',
-  'device-details.stations-setup': '%2$s di %1$s zone configurate',
+  'device-details.stations-setup': 'Il programmatore ha %2$s %2$[zona|zone]',
   'connected-status-colon-format': 'Stato: %1$s',
   'my-tavlo.integrations.derovive.model-number': 'Modello: %1$s',
   'my-tavlo.integrations.derovive.location': 'Posizione: %1$s',

@@ -16,8 +16,8 @@ export const floodSensors: TextsOf<'it', typeof english.floodSensors> = {
   'flood-sensor.alert.silent': 'Nessuna notizia finora',
   'flood-sensor.alert.low-battery': 'Batteria scarica',
   'flood-sensor.alert.battery-good': 'La batteria è di nuovo a posto',
-  'flood-sensor.alert.device-connected': 'Di nuovo connesso',
-  'flood-sensor.alert.device-disconnected': 'Connessione persa',
+  'flood-sensor.alert.device-connected': 'Di nuovo online',
+  'flood-sensor.alert.device-disconnected': 'Offline',
   'flood-sensor.alert.unknown-alert': 'Per questo avviso serve una versione più recente dell’app',
   'no-past-alerts': 'Finora nessuna segnalazione',
 };

@@ -4,10 +4,8 @@ import type { TextsOf } from '../languages';
 export const home: TextsOf<'it', typeof english.home> = {
   'switch-devices.title': 'Scegli un altro dispositivo',
   'home.switching-device': 'Apertura del dispositivo…',
-  'home.online': 'Online',
   'home.connecting': 'Connessione…',
   'home.asleep': 'In standby',
-  'home.offline': 'Offline',
   'home.no-connection': 'Nessuna connessione',
   'home.connecting-to-tavlo-servers': 'Connessione al tuo giardino…',
   'control-via-bluetooth': 'Connetti via Bluetooth',
@@ -32,9 +30,10 @@ export const home: TextsOf<'it', typeof english.home> = {
   'for-you.schedule': 'Il mio giardino',
 
   'home.device-offline.title': 'Il programmatore è offline',
-  'home.device-offline.body': 'Continua a irrigare come previsto. Controlla l’alimentazione e il tuo Wi-Fi.',
+  'home.device-offline.body':
+    'Se ha corrente, irriga ancora come previsto. Controlla prima l’alimentazione, poi il tuo Wi-Fi.',
   'home.device-offline.body-dp':
-    'Continua a irrigare come previsto. Avvicinati e connettiti via Bluetooth per vedere come sta.',
+    'Se le batterie sono cariche, irriga ancora come previsto. Avvicinati e connettiti via Bluetooth per vedere come sta.',
   'home.cellular_connection_activating.title': 'Il programmatore si sta preparando',
   'home.cellular_connection_activating':
     'La sua connessione mobile è in fase di attivazione. Può volerci fino a un giorno; tu non devi fare niente.',

@@ -4,8 +4,7 @@ import type { TextsOf } from '../languages';
 export const newZones: TextsOf<'it', typeof english.newZones> = {
   'onboarding.zone-connect': 'Zone',
   'zone.connect': 'Quali numeri hanno un filo?',
-  'onboarding.zone-connect.select-zones':
-    'Apri il programmatore e guarda. Ogni filo porta a una parte del giardino.',
+  'onboarding.zone-connect.select-zones': 'Aprilo e guarda. Ogni filo porta a una parte del giardino.',
   'onboarding.zone-connect.select-at-least-one': 'Scegli le zone che hanno un filo.',
   'onboarding.zone-connect.no-zones': 'La centralina non ha ancora detto quante zone ha.',
   'onboarding.zone-connect.none': 'Nessuna zona scelta',
@@ -37,6 +36,7 @@ export const newZones: TextsOf<'it', typeof english.newZones> = {
   'onboarding.zone-test.fault':
     'La zona\u00A0%1$s ha un problema con i cavi. Controlla i fili, poi provala di nuovo.',
   'onboarding.zone-test.not-measured': 'La portata non è ancora misurata',
+  'zone-test.still-measuring': 'Sta ancora misurando. Mancano %1$s.',
   'onboarding.zone-test.let-it-run': 'Lascia scorrere',
   'onboarding.zone-test.skip-calibration-warning':
     'Prova la zona e lascia scorrere l’acqua finché non si ferma da sola. Oppure misura la portata più tardi, nella pagina della zona.',

@@ -54,15 +54,15 @@ export const onboarding: TextsOf<'it', typeof english.onboarding> = {
 
   'device-name': 'Nome',
   'onboarding.device-name.question': 'Come vuoi chiamarlo?',
-  'onboarding.steps.device-name': 'Lo chiameremo così anche noi.',
+  'onboarding.steps.device-name': 'Per esempio “Giardino davanti”.',
   'onboarding.device-name.photo': 'Foto del dispositivo',
 
   'factory-reset': 'Ripristina',
   'device-location': 'Luogo',
   'onboarding.location.question': 'Dov’è il giardino?',
   'onboarding.location.question-home': 'Dov’è casa tua?',
-  'onboarding.location.why-we-need-location': 'Così conosciamo il tuo meteo.',
-  'onboarding.location.minimum-location': 'Servono il CAP e il paese: da lì si ricava il meteo.',
+  'onboarding.location.why-we-need-location': 'Per il tuo meteo basta il CAP.',
+  'onboarding.location.minimum-location': 'Serve il CAP: da lì si ricava il meteo.',
   'onboarding.location.reuse-address': 'Lo stesso luogo dell’ultima volta?',
   set: 'Imposta',
 
@@ -72,6 +72,7 @@ export const onboarding: TextsOf<'it', typeof english.onboarding> = {
   'onboarding.congrats-all-done.sensor.text': 'La tua casa è in buone mani.',
   'onboarding.congrats-all-done.program-timer.text': 'Ora scegli quando irrigare.',
   'onboarding.congrats-all-done.hub.text': 'Ora configura i dispositivi che l’hub connette.',
+  'onboarding.congrats-all-done.hub-sensors.text': 'I tuoi sensori ora sono connessi.',
   'onboarding.congrats-all-done.some-dry.text': 'Alle altre zone manca solo un programma.',
   'onboarding.congrats-all-done.program-timer': 'Pianifica l’irrigazione',
   'onboarding.congrats-all-done.setup-another-device': 'Configura un altro dispositivo',

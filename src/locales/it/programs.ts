@@ -32,7 +32,7 @@ export const programs: TextsOf<'it', typeof english.programs> = {
   'programs.program-slot': 'Cambia un programma',
   'programs.fill': 'Scegli per %1$s un programma che hai già, o creane uno nuovo.',
   'programs.modify':
-    'Modifica il programma %1$s, o mettine un altro o uno nuovo al suo posto. Quello vecchio resta tra i Programmi salvati e non irriga più.',
+    'Modifica il programma %1$s, usane un altro o creane uno nuovo. Quello vecchio resta tra i Programmi salvati e non irriga più.',
   'programs.modify-only':
     'Modifica il programma %1$s, o creane uno nuovo al suo posto. Quello vecchio resta tra i Programmi salvati e non irriga più.',
   'programs.place-abc': 'A, B o\u00A0C',
@@ -42,8 +42,8 @@ export const programs: TextsOf<'it', typeof english.programs> = {
   'programs.not-watering': 'Non irriga · %1$s',
   'programs.pick-program': 'Scegli un programma',
   pick: 'Scegli',
-  replace: 'Sostituisci',
-  new: 'Nuovo',
+  replace: 'Usane un altro',
+  new: 'Creane uno nuovo',
 
   'programs.zones-needed-for-programming': 'Configura le zone che il programmatore irriga, poi pianifica.',
   'programs.custom-programs-intro.title': 'Pianifica l’irrigazione',

@@ -14,7 +14,7 @@ export const sharing: TextsOf<'it', typeof english.sharing> = {
   'device-groups.none': 'Ancora nessun hub',
   'device-groups.none.text': 'Qui vedi i dispositivi che vanno online tramite un hub, ognuno con il suo.',
   'device-group-name-format': 'Gruppo di %1$s',
-  'device-group-devices': 'Dispositivi: %1$s',
+  'device-group-devices': '%1$s %1$[dispositivo|dispositivi]',
   unbridged: 'Senza hub',
   'device-details.group-devices': 'Gruppo di dispositivi',
   'device-groups.members': 'Dispositivi su questo hub',

@@ -38,7 +38,6 @@ export const shell: TextsOf<'it', typeof english.shell> = {
   'session.system-status.eta': 'Fine prevista: %1$s.',
   'log-in': 'Accedi',
 
-  ignore: 'Ignora',
-  'flood-sensor.modal.title': 'Controlla i sensori di allagamento',
+  'flood-sensor.modal.title': 'Allarme allagamento',
   'flood-sensor.modal.see-alert': 'Vedi gli avvisi',
 };

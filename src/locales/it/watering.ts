@@ -22,7 +22,7 @@ export const watering: TextsOf<'it', typeof english.watering> = {
   'water-drop': '%1$s sta irrigando. Mostra.',
   'stop-named': 'Ferma %1$s',
 
-  add: 'Aggiungi',
+  add: 'Aggiungi altre zone',
   all: 'Tutte',
   clear: 'Azzera',
   'all-stations': 'Tutte le zone',

@@ -5,7 +5,7 @@ export const deviceRows: TextsOf<'iw', typeof english.deviceRows> = {
   'device.name.generic': 'מכשיר',
   'name-colon-format': 'שם: %1$s',
   'mac-address-format': 'כתובת MAC: %1$s',
-  'device-details.stations-setup': '%2$s מתוך %1$s אזורים מוגדרים',
+  'device-details.stations-setup': 'בבקר יש %2$[אזור אחד|שני אזורים|%2$s אזורים]',
   'connected-status-colon-format': 'מצב: %1$s',
   'my-tavlo.integrations.derovive.model-number': 'דגם: %1$s',
   'my-tavlo.integrations.derovive.location': 'מיקום: %1$s',

@@ -17,7 +17,7 @@ export const floodSensors: TextsOf<'iw', typeof english.floodSensors> = {
   'flood-sensor.alert.low-battery': 'סוללה חלשה',
   'flood-sensor.alert.battery-good': 'הסוללה שוב תקינה',
   'flood-sensor.alert.device-connected': 'שוב מחובר',
-  'flood-sensor.alert.device-disconnected': 'החיבור אבד',
+  'flood-sensor.alert.device-disconnected': 'לא מחובר',
   'flood-sensor.alert.unknown-alert': 'להתראה הזאת דרושה גרסה חדשה יותר של האפליקציה',
   'no-past-alerts': 'עוד לא היו דיווחים',
 };

@@ -4,10 +4,8 @@ import type { TextsOf } from '../languages';
 export const home: TextsOf<'iw', typeof english.home> = {
   'switch-devices.title': 'בחירת מכשיר אחר',
   'home.switching-device': 'פותחים את המכשיר…',
-  'home.online': 'מחובר',
   'home.connecting': 'מתחברים…',
   'home.asleep': 'במצב שינה',
-  'home.offline': 'לא מחובר',
   'home.no-connection': 'אין חיבור',
   'home.connecting-to-tavlo-servers': 'מתחברים לגינה…',
   'control-via-bluetooth': 'חיבור ב-Bluetooth',
@@ -31,9 +29,10 @@ export const home: TextsOf<'iw', typeof english.home> = {
   'for-you.schedule': 'הגינה שלי',
 
   'home.device-offline.title': 'הבקר לא מחובר',
-  'home.device-offline.body': 'הוא ממשיך להשקות כמתוכנן. כדאי לבדוק את החשמל שלו ואת ה-Wi-Fi בבית.',
+  'home.device-offline.body':
+    'אם יש לו חשמל, הוא ממשיך להשקות כמתוכנן. כדאי לבדוק קודם את החשמל שלו, ואחר כך את ה-Wi-Fi בבית.',
   'home.device-offline.body-dp':
-    'הוא ממשיך להשקות כמתוכנן. כדי לראות מה מצבו, יש להתקרב ולהתחבר ב-Bluetooth.',
+    'אם הסוללות שלו טובות, הוא ממשיך להשקות כמתוכנן. כדי לראות מה מצבו, יש להתקרב ולהתחבר ב-Bluetooth.',
   'home.cellular_connection_activating.title': 'הבקר מתכונן',
   'home.cellular_connection_activating':
     'החיבור הסלולרי שלו בהקמה. זה יכול לקחת עד יממה, ואין צורך לעשות דבר.',
@@ -80,7 +79,7 @@ export const rainDelay: TextsOf<'iw', typeof english.rainDelay> = {
   'home-screen.delay.wind': 'מושהה בגלל רוח',
   'home-screen.delay.freeze': 'מושהה בגלל קרה',
   'home-screen.delay.left': 'עוד %1$s',
-  'home-screen.change-delay-sensitivity': 'זהיר מדי?',
+  'home-screen.change-delay-sensitivity': 'יותר מדי הפסקות?',
   'device-details.weather-adjustments': 'השהיות מזג אוויר',
 
   'home.clear-rain-delay': 'סיום השהיית הגשם',

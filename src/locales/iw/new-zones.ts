@@ -4,7 +4,7 @@ import type { TextsOf } from '../languages';
 export const newZones: TextsOf<'iw', typeof english.newZones> = {
   'onboarding.zone-connect': 'אזורים',
   'zone.connect': 'לאילו מספרים מחובר חוט?',
-  'onboarding.zone-connect.select-zones': 'פותחים את הבקר ומסתכלים. כל חוט משקה חלק אחד של הגינה.',
+  'onboarding.zone-connect.select-zones': 'פותחים אותו ומסתכלים. כל חוט משקה חלק אחד של הגינה.',
   'onboarding.zone-connect.select-at-least-one': 'בוחרים את האזורים שמחובר אליהם חוט.',
   'onboarding.zone-connect.no-zones': 'יחידת הבקרה עוד לא מסרה כמה אזורים יש לה.',
   'onboarding.zone-connect.none': 'לא נבחר אזור',
@@ -34,6 +34,7 @@ export const newZones: TextsOf<'iw', typeof english.newZones> = {
     'אם לא יוצאים מים, כדאי לפתוח את ברז הגינה עד הסוף ולוודא שהצינור לא מקופל ולא סגור בקצה.',
   'onboarding.zone-test.fault': 'תקלה בחיווט באזור %1$s. כדאי לבדוק את החוטים, ואז לבדוק אותו שוב.',
   'onboarding.zone-test.not-measured': 'הזרימה עוד לא נמדדה',
+  'zone-test.still-measuring': 'המדידה עוד נמשכת. נשארו %1$s.',
   'onboarding.zone-test.let-it-run': 'להמשיך להשקות',
   'onboarding.zone-test.skip-calibration-warning':
     'בודקים את האזור ונותנים לו להשקות עד שייעצר לבד. אפשר גם למדוד את הזרימה מאוחר יותר, בעמוד שלו.',

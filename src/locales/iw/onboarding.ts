@@ -52,15 +52,15 @@ export const onboarding: TextsOf<'iw', typeof english.onboarding> = {
 
   'device-name': 'שם',
   'onboarding.device-name.question': 'איך לקרוא לו?',
-  'onboarding.steps.device-name': 'גם אנחנו נקרא לו כך.',
+  'onboarding.steps.device-name': 'לדוגמה: ״הגינה הקדמית״.',
   'onboarding.device-name.photo': 'תמונה של המכשיר',
 
   'factory-reset': 'איפוס',
   'device-location': 'מיקום',
   'onboarding.location.question': 'איפה הגינה?',
   'onboarding.location.question-home': 'איפה הבית?',
-  'onboarding.location.why-we-need-location': 'כך נדע מה מזג האוויר אצלך.',
-  'onboarding.location.minimum-location': 'דרושים המיקוד והמדינה: לפיהם יודעים מה מזג האוויר.',
+  'onboarding.location.why-we-need-location': 'כדי לדעת מה מזג האוויר אצלך, מספיק המיקוד.',
+  'onboarding.location.minimum-location': 'דרוש המיקוד: לפיו יודעים מה מזג האוויר.',
   'onboarding.location.reuse-address': 'אותו מקום כמו בפעם הקודמת?',
   set: 'אישור',
 
@@ -70,6 +70,7 @@ export const onboarding: TextsOf<'iw', typeof english.onboarding> = {
   'onboarding.congrats-all-done.sensor.text': 'הבית בידיים טובות.',
   'onboarding.congrats-all-done.program-timer.text': 'עכשיו נשאר לבחור מתי להשקות.',
   'onboarding.congrats-all-done.hub.text': 'עכשיו נשאר להגדיר את מה שהרכזת מחברת.',
+  'onboarding.congrats-all-done.hub-sensors.text': 'החיישנים שלך מחוברים עכשיו.',
   'onboarding.congrats-all-done.some-dry.text': 'לאזורים האחרים חסרה רק תוכנית.',
   'onboarding.congrats-all-done.program-timer': 'תכנון ההשקיה',
   'onboarding.congrats-all-done.setup-another-device': 'הגדרת מכשיר נוסף',

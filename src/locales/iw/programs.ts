@@ -41,8 +41,8 @@ export const programs: TextsOf<'iw', typeof english.programs> = {
   'programs.not-watering': 'לא משקה · %1$s',
   'programs.pick-program': 'בחירת תוכנית',
   pick: 'בחירה',
-  replace: 'החלפה',
-  new: 'חדשה',
+  replace: 'תוכנית אחרת',
+  new: 'תוכנית חדשה',
 
   'programs.zones-needed-for-programming': 'קודם מגדירים את האזורים שהבקר משקה, ואז מתכננים להם השקיה.',
   'programs.custom-programs-intro.title': 'תכנון ההשקיה',

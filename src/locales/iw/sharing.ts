@@ -14,7 +14,7 @@ export const sharing: TextsOf<'iw', typeof english.sharing> = {
   'device-groups.none': 'אין עדיין רכזת',
   'device-groups.none.text': 'מכשירים שמתחברים לאינטרנט דרך רכזת מופיעים כאן, כל אחד עם הרכזת שלו.',
   'device-group-name-format': 'הקבוצה של %1$s',
-  'device-group-devices': 'מכשירים: %1$s',
+  'device-group-devices': '%1$[מכשיר אחד|שני מכשירים|%1$s מכשירים]',
   unbridged: 'בלי רכזת',
   'device-details.group-devices': 'קבוצת מכשירים',
   'device-groups.members': 'המכשירים ברכזת הזאת',

@@ -36,7 +36,6 @@ export const shell: TextsOf<'iw', typeof english.shell> = {
   'session.system-status.eta': 'זמן הסיום המשוער: %1$s.',
   'log-in': 'כניסה',
 
-  ignore: 'התעלמות',
-  'flood-sensor.modal.title': 'כדאי לבדוק את חיישני ההצפה',
+  'flood-sensor.modal.title': 'אזעקת הצפה',
   'flood-sensor.modal.see-alert': 'להתראות',
 };

@@ -21,7 +21,7 @@ export const watering: TextsOf<'iw', typeof english.watering> = {
   'water-drop': '\u200F%1$s משקה עכשיו. הצגה.',
   'stop-named': 'עצירה: %1$s',
 
-  add: 'הוספה',
+  add: 'הוספת אזורים',
   all: 'הכול',
   clear: 'ניקוי',
   'all-stations': 'כל האזורים',

@@ -5,7 +5,7 @@ export const deviceRows: TextsOf<'pl', typeof english.deviceRows> = {
   'device.name.generic': 'Urządzenie',
   'name-colon-format': 'Nazwa: %1$s',
   'mac-address-format': 'Adres MAC: %1$s',
-  'device-details.stations-setup': 'Strefy: %2$s z %1$s',
+  'device-details.stations-setup': 'Sterownik ma %2$s %2$[strefę|strefy|stref]',
   'connected-status-colon-format': 'Stan: %1$s',
   'my-tavlo.integrations.derovive.model-number': 'Model: %1$s',
   'my-tavlo.integrations.derovive.location': 'Miejsce: %1$s',

@@ -5,7 +5,7 @@ export const firmware: TextsOf<'pl', typeof english.firmware> = {
   updates: 'Aktualizacja',
   'updates.up-to-date': 'Aktualne',
   'updates.available': 'Dostępna',
-  'updates.your-device': 'Urządzenie',
+  'updates.your-device': 'urządzenie',
 
   'update-firmware-modal.checking-firmware': 'Szukanie aktualizacji',
   'updates.device-up-to-date': '%1$s: oprogramowanie jest aktualne',

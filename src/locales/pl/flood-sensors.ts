@@ -16,8 +16,8 @@ export const floodSensors: TextsOf<'pl', typeof english.floodSensors> = {
   'flood-sensor.alert.silent': 'Brak zgłoszeń',
   'flood-sensor.alert.low-battery': 'Słaba bateria',
   'flood-sensor.alert.battery-good': 'Bateria znów w porządku',
-  'flood-sensor.alert.device-connected': 'Znów połączono',
-  'flood-sensor.alert.device-disconnected': 'Utracono połączenie',
+  'flood-sensor.alert.device-connected': 'Znów online',
+  'flood-sensor.alert.device-disconnected': 'Offline',
   'flood-sensor.alert.unknown-alert': 'Ten alert wymaga nowszej wersji aplikacji',
   'no-past-alerts': 'Niczego jeszcze nie zgłoszono',
 };

@@ -4,10 +4,8 @@ import type { TextsOf } from '../languages';
 export const home: TextsOf<'pl', typeof english.home> = {
   'switch-devices.title': 'Inne urządzenie',
   'home.switching-device': 'Otwieranie urządzenia…',
-  'home.online': 'Online',
   'home.connecting': 'Łączenie…',
   'home.asleep': 'Uśpienie',
-  'home.offline': 'Offline',
   'home.no-connection': 'Brak połączenia',
   'home.connecting-to-tavlo-servers': 'Łączenie z twoim ogrodem…',
   'control-via-bluetooth': 'Połącz przez Bluetooth',
@@ -32,9 +30,10 @@ export const home: TextsOf<'pl', typeof english.home> = {
   'for-you.schedule': 'Mój ogród',
 
   'home.device-offline.title': 'Sterownik jest offline',
-  'home.device-offline.body': 'Podlewa dalej zgodnie z planem. Sprawdź jego zasilanie i domową sieć Wi-Fi.',
+  'home.device-offline.body':
+    'Jeśli ma zasilanie, nadal podlewa zgodnie z planem. Sprawdź najpierw jego zasilanie, potem domową sieć Wi-Fi.',
   'home.device-offline.body-dp':
-    'Podlewa dalej zgodnie z planem. Podejdź do niego i połącz się przez Bluetooth, by zobaczyć, co u niego.',
+    'Jeśli baterie są w porządku, nadal podlewa zgodnie z planem. Podejdź do niego i połącz się przez Bluetooth, by zobaczyć, co u niego.',
   'home.cellular_connection_activating.title': 'Sterownik przygotowuje się do pracy',
   'home.cellular_connection_activating':
     'Trwa uruchamianie połączenia z siecią komórkową. Może to potrwać do doby; nie musisz nic robić.',
@@ -85,7 +84,7 @@ export const rainDelay: TextsOf<'pl', typeof english.rainDelay> = {
   'home-screen.delay.wind': 'Przerwa: wiatr',
   'home-screen.delay.freeze': 'Przerwa: mróz',
   'home-screen.delay.left': 'jeszcze %1$s',
-  'home-screen.change-delay-sensitivity': 'Zbyt ostrożnie?',
+  'home-screen.change-delay-sensitivity': 'Za dużo przerw?',
   'device-details.weather-adjustments': 'Przerwy pogodowe',
 
   'home.clear-rain-delay': 'Zakończ przerwę na deszcz',

@@ -10,8 +10,8 @@ export const newSmartWatering: TextsOf<'pl', typeof english.newSmartWatering> = 
 
   'onboarding.smart-setup.smart-selection': 'Którymi strefami ma się zająć?',
   'onboarding.smart-setup.smart-description': 'Dla pozostałych ułożysz programy.',
-  'onboarding.smart-setup.zone-count': 'strefa %1$s z %2$s',
-  'onboarding.smart-setup.question-count': 'pytanie %1$s z %2$s',
+  'onboarding.smart-setup.zone-count': 'Strefa %1$s z %2$s',
+  'onboarding.smart-setup.question-count': 'Pytanie %1$s z %2$s',
 
   'zone-summary': 'Strefa',
   'onboarding.smart-setup.review-changes-for-zone': '%1$s: czy to się zgadza?',

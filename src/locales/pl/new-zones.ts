@@ -5,7 +5,7 @@ export const newZones: TextsOf<'pl', typeof english.newZones> = {
   'onboarding.zone-connect': 'Strefy',
   'zone.connect': 'Które numery mają przewód?',
   'onboarding.zone-connect.select-zones':
-    'Otwórz sterownik i zobacz. Każdy przewód podlewa jedną część ogrodu.',
+    'Otwórz urządzenie i zobacz. Każdy przewód podlewa jedną część ogrodu.',
   'onboarding.zone-connect.select-at-least-one': 'Wybierz strefy, które mają przewód.',
   'onboarding.zone-connect.no-zones': 'Kontroler jeszcze nie podał, ile ma stref.',
   'onboarding.zone-connect.none': 'Nie wybrano strefy',
@@ -36,6 +36,7 @@ export const newZones: TextsOf<'pl', typeof english.newZones> = {
     'Jeśli nic nie płynie, odkręć kran do końca i sprawdź, czy wąż nie jest zagięty lub zamknięty na końcu.',
   'onboarding.zone-test.fault': 'Strefa %1$s: problem z przewodami. Sprawdź przewody, a potem powtórz test.',
   'onboarding.zone-test.not-measured': 'Przepływ nie jest jeszcze zmierzony',
+  'zone-test.still-measuring': 'Pomiar jeszcze trwa. Zostało %1$s.',
   'onboarding.zone-test.let-it-run': 'Niech podlewa dalej',
   'onboarding.zone-test.skip-calibration-warning':
     'Przetestuj strefę i pozwól jej podlewać, aż sama się zatrzyma. Przepływ możesz też zmierzyć później, na jej stronie.',

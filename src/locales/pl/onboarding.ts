@@ -53,15 +53,15 @@ export const onboarding: TextsOf<'pl', typeof english.onboarding> = {
 
   'device-name': 'Nazwa',
   'onboarding.device-name.question': 'Jak je nazwiesz?',
-  'onboarding.steps.device-name': 'My też tak je nazwiemy.',
+  'onboarding.steps.device-name': 'Na przykład „Ogród przed domem”.',
   'onboarding.device-name.photo': 'Zdjęcie urządzenia',
 
   'factory-reset': 'Reset',
   'device-location': 'Miejsce',
   'onboarding.location.question': 'Gdzie jest ogród?',
   'onboarding.location.question-home': 'Gdzie jest Twój dom?',
-  'onboarding.location.why-we-need-location': 'Dzięki temu znamy Twoją pogodę.',
-  'onboarding.location.minimum-location': 'Kod pocztowy i kraj są konieczne: dzięki nim znamy pogodę.',
+  'onboarding.location.why-we-need-location': 'Aby znać Twoją pogodę, wystarczy kod pocztowy.',
+  'onboarding.location.minimum-location': 'Kod pocztowy jest konieczny: dzięki niemu znamy pogodę.',
   'onboarding.location.reuse-address': 'To samo miejsce co ostatnio?',
   set: 'Ustaw',
 
@@ -71,6 +71,7 @@ export const onboarding: TextsOf<'pl', typeof english.onboarding> = {
   'onboarding.congrats-all-done.sensor.text': 'Twój dom jest w dobrych rękach.',
   'onboarding.congrats-all-done.program-timer.text': 'Teraz wybierz, kiedy podlewać.',
   'onboarding.congrats-all-done.hub.text': 'Teraz skonfiguruj urządzenia, które połączy hub.',
+  'onboarding.congrats-all-done.hub-sensors.text': 'Twoje czujniki są już połączone.',
   'onboarding.congrats-all-done.some-dry.text': 'Pozostałym strefom brakuje tylko programu.',
   'onboarding.congrats-all-done.program-timer': 'Zaplanuj podlewanie',
   'onboarding.congrats-all-done.setup-another-device': 'Dodaj kolejne urządzenie',

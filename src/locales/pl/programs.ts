@@ -32,7 +32,7 @@ export const programs: TextsOf<'pl', typeof english.programs> = {
   'programs.program-slot': 'Zmień program',
   'programs.fill': 'Wybierz jeden ze swoich programów na miejsce %1$s albo ułóż nowy.',
   'programs.modify':
-    'Edytuj program %1$s albo wstaw w jego miejsce inny lub nowy. Stary trafi do zapisanych programów i nie będzie już podlewać.',
+    'Edytuj program %1$s, użyj innego albo ułóż nowy. Stary trafi do zapisanych programów i nie będzie już podlewać.',
   'programs.modify-only':
     'Edytuj program %1$s albo ułóż w jego miejsce nowy. Stary trafi do zapisanych programów i nie będzie już podlewać.',
   'programs.place-abc': 'A, B lub\u00A0C',
@@ -42,8 +42,8 @@ export const programs: TextsOf<'pl', typeof english.programs> = {
   'programs.not-watering': 'Nie podlewa · %1$s',
   'programs.pick-program': 'Wybierz program',
   pick: 'Wybierz',
-  replace: 'Zastąp',
-  new: 'Nowy',
+  replace: 'Użyj innego',
+  new: 'Ułóż nowy',
 
   'programs.zones-needed-for-programming':
     'Skonfiguruj strefy, które podlewa sterownik, a potem zaplanuj dla nich podlewanie.',

@@ -14,7 +14,7 @@ export const sharing: TextsOf<'pl', typeof english.sharing> = {
   'device-groups.none': 'Nie ma jeszcze huba',
   'device-groups.none.text': 'Tutaj pojawią się urządzenia, które łączą się przez hub, każde ze swoim hubem.',
   'device-group-name-format': 'Grupa: %1$s',
-  'device-group-devices': 'Urządzenia: %1$s',
+  'device-group-devices': '%1$s %1$[urządzenie|urządzenia|urządzeń]',
   unbridged: 'Bez huba',
   'device-details.group-devices': 'Grupa urządzeń',
   'device-groups.members': 'Urządzenia przy tym hubie',

@@ -38,7 +38,6 @@ export const shell: TextsOf<'pl', typeof english.shell> = {
   'session.system-status.eta': 'Przewidywany koniec prac: %1$s.',
   'log-in': 'Zaloguj się',
 
-  ignore: 'Zignoruj',
-  'flood-sensor.modal.title': 'Sprawdź czujniki zalania',
+  'flood-sensor.modal.title': 'Alarm czujnika zalania',
   'flood-sensor.modal.see-alert': 'Zobacz alerty',
 };

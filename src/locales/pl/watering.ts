@@ -23,7 +23,7 @@ export const watering: TextsOf<'pl', typeof english.watering> = {
   'water-drop': '%1$s podlewa. Pokaż.',
   'stop-named': 'Zatrzymaj: %1$s',
 
-  add: 'Dodaj',
+  add: 'Dodaj więcej stref',
   all: 'Wszystkie',
   clear: 'Wyczyść',
   'all-stations': 'Wszystkie strefy',

@@ -5,7 +5,7 @@ export const deviceRows: TextsOf<'pt', typeof english.deviceRows> = {
   'device.name.generic': 'Dispositivo',
   'name-colon-format': 'Nome: %1$s',
   'mac-address-format': 'Endereço MAC: %1$s',
-  'device-details.stations-setup': '%2$s de %1$s zonas configuradas',
+  'device-details.stations-setup': 'Seu programador tem %2$s %2$[zona|zonas]',
   'connected-status-colon-format': 'Status: %1$s',
   'my-tavlo.integrations.derovive.model-number': 'Modelo: %1$s',
   'my-tavlo.integrations.derovive.location': 'Local: %1$s',

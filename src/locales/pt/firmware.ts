@@ -5,7 +5,7 @@ export const firmware: TextsOf<'pt', typeof english.firmware> = {
   updates: 'Atualização',
   'updates.up-to-date': 'Atualizado',
   'updates.available': 'Disponível',
-  'updates.your-device': 'Seu dispositivo',
+  'updates.your-device': 'seu dispositivo',
 
   'update-firmware-modal.checking-firmware': 'Procurando atualizações',
   'updates.device-up-to-date': '%1$s: atualizado',

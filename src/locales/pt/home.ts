@@ -4,10 +4,8 @@ import type { TextsOf } from '../languages';
 export const home: TextsOf<'pt', typeof english.home> = {
   'switch-devices.title': 'Escolher outro dispositivo',
   'home.switching-device': 'Abrindo seu dispositivo…',
-  'home.online': 'On-line',
   'home.connecting': 'Conectando…',
   'home.asleep': 'Em repouso',
-  'home.offline': 'Off-line',
   'home.no-connection': 'Sem conexão',
   'home.connecting-to-tavlo-servers': 'Conectando ao seu jardim…',
   'control-via-bluetooth': 'Conectar por Bluetooth',
@@ -32,9 +30,10 @@ export const home: TextsOf<'pt', typeof english.home> = {
   'for-you.schedule': 'Meu jardim',
 
   'home.device-offline.title': 'Seu programador está off-line',
-  'home.device-offline.body': 'Ele continua regando como programado. Verifique a energia dele e o seu Wi-Fi.',
+  'home.device-offline.body':
+    'Se tiver energia, ele continua regando como programado. Verifique a energia dele e depois o seu Wi-Fi.',
   'home.device-offline.body-dp':
-    'Ele continua regando como programado. Chegue perto e conecte-se por Bluetooth para ver como ele está.',
+    'Se as pilhas estiverem boas, ele continua regando como programado. Chegue perto e conecte-se por Bluetooth para ver como ele está.',
   'home.cellular_connection_activating.title': 'Seu programador está se preparando',
   'home.cellular_connection_activating':
     'A conexão móvel dele está sendo ativada. Isso pode levar até um dia; você não precisa fazer nada.',

@@ -4,7 +4,7 @@ import type { TextsOf } from '../languages';
 export const newZones: TextsOf<'pt', typeof english.newZones> = {
   'onboarding.zone-connect': 'Zonas',
   'zone.connect': 'Quais números têm um fio?',
-  'onboarding.zone-connect.select-zones': 'Abra o programador e olhe. Cada fio leva a uma parte do jardim.',
+  'onboarding.zone-connect.select-zones': 'Abra-o e olhe. Cada fio leva a uma parte do jardim.',
   'onboarding.zone-connect.select-at-least-one': 'Escolha as zonas que têm um fio.',
   'onboarding.zone-connect.no-zones': 'O controlador ainda não disse quantas zonas tem.',
   'onboarding.zone-connect.none': 'Nenhuma zona escolhida',
@@ -36,6 +36,7 @@ export const newZones: TextsOf<'pt', typeof english.newZones> = {
   'onboarding.zone-test.fault':
     'A zona\u00A0%1$s tem um problema na fiação. Verifique os fios e teste de novo.',
   'onboarding.zone-test.not-measured': 'A vazão ainda não foi medida',
+  'zone-test.still-measuring': 'Ainda está medindo. Faltam %1$s.',
   'onboarding.zone-test.let-it-run': 'Deixar correr',
   'onboarding.zone-test.skip-calibration-warning':
     'Teste a zona e deixe a água correr até parar sozinha. Ou meça a vazão depois, na página da zona.',

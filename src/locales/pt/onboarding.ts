@@ -53,15 +53,15 @@ export const onboarding: TextsOf<'pt', typeof english.onboarding> = {
 
   'device-name': 'Nome',
   'onboarding.device-name.question': 'Que nome ele vai ter?',
-  'onboarding.steps.device-name': 'Nós também vamos chamá-lo assim.',
+  'onboarding.steps.device-name': 'Por exemplo, “Jardim da frente”.',
   'onboarding.device-name.photo': 'Foto do dispositivo',
 
   'factory-reset': 'Redefinir',
   'device-location': 'Local',
   'onboarding.location.question': 'Onde fica o jardim?',
   'onboarding.location.question-home': 'Onde fica sua casa?',
-  'onboarding.location.why-we-need-location': 'É assim que sabemos como está o tempo aí.',
-  'onboarding.location.minimum-location': 'O CEP e o país são necessários: com eles sabemos o tempo.',
+  'onboarding.location.why-we-need-location': 'Para saber o tempo aí, basta o CEP.',
+  'onboarding.location.minimum-location': 'O CEP é necessário: com ele sabemos o tempo.',
   'onboarding.location.reuse-address': 'O mesmo lugar da última vez?',
   set: 'Definir',
 
@@ -71,6 +71,7 @@ export const onboarding: TextsOf<'pt', typeof english.onboarding> = {
   'onboarding.congrats-all-done.sensor.text': 'Sua casa está em boas mãos.',
   'onboarding.congrats-all-done.program-timer.text': 'Agora escolha quando ele rega.',
   'onboarding.congrats-all-done.hub.text': 'Agora configure o que o hub vai conectar.',
+  'onboarding.congrats-all-done.hub-sensors.text': 'Seus sensores agora estão conectados.',
   'onboarding.congrats-all-done.some-dry.text': 'As outras zonas só precisam de um programa.',
   'onboarding.congrats-all-done.program-timer': 'Programar a rega',
   'onboarding.congrats-all-done.setup-another-device': 'Configurar outro dispositivo',

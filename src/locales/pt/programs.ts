@@ -30,11 +30,11 @@ export const programs: TextsOf<'pt', typeof english.programs> = {
   'programs.none-yet': 'Nenhum programa ainda',
 
   'programs.program-slot': 'Mudar um programa',
-  'programs.fill': 'Escolha para %1$s um programa que você já tem ou crie um novo.',
+  'programs.fill': 'Escolha para %1$s um programa que você já tem ou comece um novo.',
   'programs.modify':
-    'Edite o programa %1$s ou ponha outro ou um novo no lugar dele. O antigo fica em Programas salvos e não rega mais.',
+    'Edite o programa %1$s, use outro ou comece um novo. O antigo fica em Programas salvos e não rega mais.',
   'programs.modify-only':
-    'Edite o programa %1$s ou crie um novo no lugar dele. O antigo fica em Programas salvos e não rega mais.',
+    'Edite o programa %1$s ou comece um novo. O antigo fica em Programas salvos e não rega mais.',
   'programs.place-abc': 'A, B ou\u00A0C',
   'programs.place-abcd': 'A, B, C ou\u00A0D',
   'programs.waits':
@@ -42,8 +42,8 @@ export const programs: TextsOf<'pt', typeof english.programs> = {
   'programs.not-watering': 'Não rega · %1$s',
   'programs.pick-program': 'Escolher um programa',
   pick: 'Escolher',
-  replace: 'Substituir',
-  new: 'Novo',
+  replace: 'Usar outro',
+  new: 'Começar um novo',
 
   'programs.zones-needed-for-programming': 'Configure as zonas que o programador rega e depois programe.',
   'programs.custom-programs-intro.title': 'Programe a rega',

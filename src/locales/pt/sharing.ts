@@ -14,7 +14,7 @@ export const sharing: TextsOf<'pt', typeof english.sharing> = {
   'device-groups.none': 'Nenhum hub ainda',
   'device-groups.none.text': 'Os dispositivos que ficam on-line por um hub aparecem aqui, cada um com o seu.',
   'device-group-name-format': 'Grupo de %1$s',
-  'device-group-devices': 'Dispositivos: %1$s',
+  'device-group-devices': '%1$s %1$[dispositivo|dispositivos]',
   unbridged: 'Sem hub',
   'device-details.group-devices': 'Grupo de dispositivos',
   'device-groups.members': 'Dispositivos neste hub',

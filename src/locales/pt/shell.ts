@@ -38,7 +38,6 @@ export const shell: TextsOf<'pt', typeof english.shell> = {
   'session.system-status.eta': 'Previsão de término: %1$s.',
   'log-in': 'Entrar',
 
-  ignore: 'Ignorar',
-  'flood-sensor.modal.title': 'Verifique seus sensores de vazamento',
+  'flood-sensor.modal.title': 'Alarme de vazamento',
   'flood-sensor.modal.see-alert': 'Ver alertas',
 };

@@ -22,7 +22,7 @@ export const watering: TextsOf<'pt', typeof english.watering> = {
   'water-drop': '%1$s está regando. Mostrar.',
   'stop-named': 'Parar %1$s',
 
-  add: 'Adicionar',
+  add: 'Adicionar mais zonas',
   all: 'Todas',
   clear: 'Limpar',
   'all-stations': 'Todas as zonas',

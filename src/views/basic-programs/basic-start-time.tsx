@@ -32,6 +32,7 @@ export function BasicStartTime({ title, program }: BasicStartTimeProps) {
       </Section>
       <TimePicker
         id={pickerModal}
+        title={t('programs.suggested-start-time')}
         value={timeOnClock(start)}
         onValueChange={time => setStart(toDatabaseTime(time))}
         neutralButton={{ label: t('delete'), onPress: () => setStart() }}

@@ -33,7 +33,7 @@ export function FloodSensorModal() {
       onRequestClose={dismiss}
       contentStyle="align-center"
       buttons={[
-        { label: t('ignore'), logId: 'IgnoreFSAlarm', onPress: dismiss },
+        { label: t('close'), logId: 'IgnoreFSAlarm', onPress: dismiss },
         {
           label: t('flood-sensor.modal.see-alert'),
           logId: 'FSNavigateToAlarm',
@@ -42,7 +42,7 @@ export function FloodSensorModal() {
         },
       ]}
     >
-      {!isShort && <Picture name="yellow-warning" size={72} />}
+      {!isShort && <Picture name="red-alert" size={72} />}
       {sensors.map(sensor => (
         <View key={sensor.id} style="align-center">
           <Text style={['h2', 'text-center']}>

@@ -17,21 +17,25 @@ export function CongratsScreen({
   dry = [],
   'all-dry?': isAllDry = false,
   'hub?': isHub = false,
+  'has-sensors?': hasSensors = false,
   'sensor?': isSensor = false,
 }: RouteTable['onboarding.finish.congrats-all-done']) {
   const t = useT();
   const [goOn, setGoOn] = useState<() => void>();
   const isDry = dry.length > 0;
   const isPartlyDry = isDry && !isAllDry;
-  const whatIsLeft = isHub
-    ? 'onboarding.congrats-all-done.hub.text'
-    : isPartlyDry
-      ? 'onboarding.congrats-all-done.some-dry.text'
-      : isDry
-        ? 'onboarding.congrats-all-done.program-timer.text'
-        : isSensor
-          ? 'onboarding.congrats-all-done.sensor.text'
-          : 'onboarding.congrats-all-done.text';
+  const isLoneHub = isHub && !hasSensors;
+  const whatIsLeft = hasSensors
+    ? 'onboarding.congrats-all-done.hub-sensors.text'
+    : isHub
+      ? 'onboarding.congrats-all-done.hub.text'
+      : isPartlyDry
+        ? 'onboarding.congrats-all-done.some-dry.text'
+        : isDry
+          ? 'onboarding.congrats-all-done.program-timer.text'
+          : isSensor
+            ? 'onboarding.congrats-all-done.sensor.text'
+            : 'onboarding.congrats-all-done.text';
 
   /** A device in a mobile network isn't there at once: people read that first. */
   const after = (next: () => void) => () => {
@@ -47,7 +51,11 @@ export function CongratsScreen({
     onPress: after(() => navigate('onboarding.getting-started')),
   };
   const done = {
-    label: t(isSensor ? 'onboarding.congrats-all-done.sensor.done' : 'onboarding.congrats-all-done.done'),
+    label: t(
+      isSensor || hasSensors
+        ? 'onboarding.congrats-all-done.sensor.done'
+        : 'onboarding.congrats-all-done.done',
+    ),
     logId: 'done',
     onPress: seeGarden,
   };
@@ -56,14 +64,14 @@ export function CongratsScreen({
     logId: 'program-timer',
     onPress: plan,
   };
-  const other = isHub ? done : another;
+  const other = isLoneHub ? done : another;
 
   return (
     <StepScreen
       question={t('onboarding.finish-setup.congrats-all-setup')}
       why={t(whatIsLeft)}
       onHardwareBackPress={() => true}
-      next={isHub ? another : isDry ? program : done}
+      next={isLoneHub ? another : isDry ? program : done}
       others={
         <>
           {isDry && (

@@ -38,7 +38,7 @@ export const PdgSetupCellularScreen = () => (
 
 export const PdgSetupAccessoriesScreen = () => (
   <Instruction
-    picture="network-cable"
+    picture="module"
     text="onboarding.preinstruction.pdg.plug-in-accessories"
     onNext={() => navigate('onboarding.preinstruction.pdg.setup-solenoid')}
   />

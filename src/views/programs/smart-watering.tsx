@@ -96,6 +96,7 @@ function Settings({ device }: DeviceProps) {
       </Section>
       <TimePicker
         id={pickerModal}
+        title={t('programs.suggested-start-time')}
         value={timeOnClock(start)}
         onValueChange={time => void setSmartStart(toDatabaseTime(time))}
       />

@@ -28,7 +28,9 @@ function Accessory({ device, zone }: Pick<ZoneCardProps, 'device' | 'zone'>) {
     <>
       <Text style="caption">{t('zone.serial-number', serialNumber)}</Text>
       {!isSmartAccessoryConnected(device, zone.station) && (
-        <Text style={['pill', 'bg-alarm-ground', 'text-alarm', 'align-self-start']}>{t('disconnected')}</Text>
+        <Text style={['pill', 'bg-alarm-ground', 'text-alarm', 'align-self-start']}>
+          {t('device-details.smart-accessory-config.module-disconnected')}
+        </Text>
       )}
     </>
   );

@@ -52,7 +52,12 @@ function TimeRow({ end, value, onValueChange }: PartProps & { readonly end: keyo
         onPress={() => showModal(picker)}
         onRemove={time && (() => set(undefined))}
       />
-      <TimePicker id={picker} value={time} onValueChange={picked => set(toDatabaseTime(picked))} />
+      <TimePicker
+        id={picker}
+        title={t(label)}
+        value={time}
+        onValueChange={picked => set(toDatabaseTime(picked))}
+      />
     </>
   );
 }

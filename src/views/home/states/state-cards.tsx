@@ -79,7 +79,7 @@ export const SleepingCard = cardOf(
 export const FinishedCard = cardOf(
   'home.finished-watering.title',
   (text, device) => text('home.finished-watering.message', device.name ?? text('your-timer')),
-  sprinkler,
+  size => <Picture name="green-check" size={Math.min(size, 120)} />,
 );
 
 /** The device has lost its power or its network, or lies behind a hub that has. */

@@ -78,7 +78,7 @@ export function NavigationModal({ device }: { readonly device: DeviceRecord }) {
     <>
       <Dialog
         id={navigationModal}
-        title={t('programs.program-slot')}
+        title={isEmpty ? t('program-name', letter.toUpperCase()) : t('programs.program-slot')}
         buttons={[
           { label: t('cancel'), onPress: closeModal },
           ...(others.length > 0 ? [replace] : []),

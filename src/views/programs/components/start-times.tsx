@@ -86,6 +86,7 @@ export function StartTimes({ program }: Pick<ProgramFacts, 'program'>) {
       </Section>
       <TimePicker
         id={pickerModal}
+        title={t('programs.suggested-start-time')}
         value={timeOnClock(times[position])}
         onValueChange={time => change([...without(position), toDatabaseTime(time)].toSorted())}
       />

@@ -91,6 +91,7 @@ export function SleepScheduleScreen({
         <TimePicker
           key={`wake-time-${index}`}
           id={`wake-time-${index}`}
+          title={t('device-details.cellular-sleep-settings.online')}
           value={timeOnClock(minsFromMidnightToString(wake))}
           onValueChange={picked => change(withWake(times, index, startTimeToMinutesInDay(picked) ?? wake))}
         />
