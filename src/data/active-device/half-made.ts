@@ -1,82 +1,54 @@
-import { askForNewest, inTurn } from '@/data/device/save';
-import { deleteDeviceFromDb, deleteMeshFromDbAndMmkv, read, readMmkv, writeMmkv } from '@/db/core';
+import { deleteDeviceFromDb, deleteMeshFromDbAndMmkv, read } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
-import { Gone } from '@/data/form/saved';
 import type { Mesh } from '@/schema/records';
+import { askForNewest } from '@/data/device/save';
 import { deleteInCloud } from '@/data/form/delete-in-cloud';
 import { fetch } from '@/data/fetch';
+import { getDevice } from '@/lib/ble/peripheral';
 import { hasLocation } from '@/data/device/identity';
-import { isDeviceReady } from '@/lib/ble/state-machine';
 import { print } from '@/util/log';
 import { within } from '@/util/waiting';
 import { write } from '@/lib/ble/core';
 
 /*
- * A set-up brings a device into the account long before people can use it. Who gives up on the way wants neither: the
- * phone resets the device while it is linked, then the cloud removes it, now or whenever it can be reached. A device
- * that somebody has gone on with, here or on another phone, stays.
+ * A set-up brings a device into the account long before people can use it. That it isn't done stands in the cloud's
+ * record, so every phone goes on with it. Who gives up wants neither: the phone resets the device, and the cloud removes
+ * it. Where one of them gives no answer both stay as they are, for whoever goes on.
  */
 
-interface HalfMade {
-  /** As this phone has saved it last. */
-  readonly record: DeviceRecord;
-  /** People want it gone, and the cloud hasn't agreed yet. */
-  readonly 'given-up?'?: boolean;
-}
-
-const kept = ['half-made', 'devices'] as const;
-
-/** The devices that set-ups have brought into the account while nobody can use them yet, also before the app ended. */
-const all = () => (readMmkv(...kept, 'map') ?? {}) as Readonly<Record<string, HalfMade | undefined>>;
-
-function note(id: string, state: HalfMade | undefined): void {
-  const { [id]: before, ...others } = all();
-  if (state !== undefined) writeMmkv(...kept, { ...others, [id]: state });
-  else if (before !== undefined) writeMmkv(...kept, others);
-}
-
-/** Those that this pass works on: who gives up lets go of them. */
-const ofPass = new Set<string>();
-let resets: Promise<unknown> = Promise.resolve();
-let removals: Promise<unknown> = Promise.resolve();
-
-/** It can be used: whoever leaves now keeps it. */
-export function keepDevice({ id = '' }: Partial<DeviceRecord> = {}): void {
-  ofPass.delete(id);
-  note(id, undefined);
-}
-
 const nameOf = ({ name, location_name }: DeviceRecord) => `${name ?? ''} ${location_name ?? ''}`;
-
-/** Who has gone on with it, perhaps on another phone, has given it a name or a room. */
-const isLeftAs = (record: DeviceRecord, newest: DeviceRecord) => nameOf(newest) === nameOf(record);
-
-/** A set-up has brought it into the account, and nobody is done with it. */
-export function isHalfMade({ id }: Pick<DeviceRecord, 'id'>): boolean {
-  const record = all()[id]?.record;
-  return record !== undefined && isLeftAs(record, read(['records', 'devices', id]) ?? record);
-}
 
 /**
  * Its set-up broke off before people could say what it is called or where it is, here or on another phone. It is gone on
  * with where devices are set up: the cloud has its key.
  */
 export const isUnfinished = (device: DeviceRecord): boolean =>
-  isHalfMade(device) ||
-  (device.user_id === read('common.session.user_id') && nameOf(device).trim() === '' && !hasLocation(device));
+  device.user_id === read('common.session.user_id') && nameOf(device).trim() === '' && !hasLocation(device);
 
-/** Whether it may go: nobody has gone on with it. Nothing when the cloud doesn't tell. */
-async function mayGo(record: DeviceRecord): Promise<boolean | undefined> {
-  const { id } = record;
-  const { record: newest, failure } = (await inTurn(id, () => askForNewest(id))) ?? {};
-  if (failure instanceof Gone) return false;
-  return newest && isLeftAs(record, newest);
-}
+/** Those that this pass has begun with: who gives up lets go of them. */
+const ofPass = new Map<string, DeviceRecord>();
+let resets: Promise<unknown> = Promise.resolve();
+let removals: Promise<unknown> = Promise.resolve();
 
-/** With the key that it was given nobody could ever open it again. */
-async function reset({ mac_address = '' }: DeviceRecord): Promise<void> {
-  if (!isDeviceReady({ mac_address })) return;
-  await within(write(mac_address, { event: 'reset_device' }), { timeoutMs: answerMs }).catch(print);
+/** It can be used: whoever leaves now keeps it. */
+export const keepDevice = ({ id = '' }: Partial<DeviceRecord> = {}): void => void ofPass.delete(id);
+
+const answerMs = 5_000;
+
+/** With the key that this phone gave it nobody could ever open it again. */
+const reset = ({ mac_address = '' }: DeviceRecord): Promise<boolean> =>
+  within(write(mac_address, { event: 'reset_device' }), { timeoutMs: answerMs }).then(
+    () => true,
+    () => false,
+  );
+
+/** The device may go: nobody has gone on with it, and no key is left in it. */
+async function mayGo(begun: DeviceRecord): Promise<boolean> {
+  const { record } = (await within(askForNewest(begun.id), { timeoutMs: answerMs })) ?? {};
+  if (record === undefined || !isUnfinished(record)) return false;
+  if (getDevice(begun)?.provisioned === true) return reset(begun);
+  // Whoever has linked it since has learned more of it.
+  return record.firmware_version === begun.firmware_version;
 }
 
 /**
@@ -97,48 +69,30 @@ async function removeFromCloud({ id, user_id = '' }: DeviceRecord): Promise<void
   }
   await deleteInCloud('device', id);
   deleteDeviceFromDb({ id });
-  note(id, undefined);
 }
 
-const answerMs = 3_000;
-
-/** What the cloud doesn't agree to now is tried again as soon as it can be reached anew. */
-function takeBack(records: readonly DeviceRecord[]): void {
-  // The next person at this phone has nothing to do with it.
-  const own = records.filter(({ user_id }) => user_id === read('common.session.user_id'));
-  const toRemove = own.map(async record => {
-    const isLeft = await within(mayGo(record), { timeoutMs: answerMs }).catch(() => undefined);
-    if (isLeft === false) note(record.id, undefined);
-    else await reset(record);
-    return isLeft === true ? [record] : [];
-  });
-  resets = Promise.all(toRemove);
+function takeBack(device: DeviceRecord): void {
+  const isFree = mayGo(device).catch(() => false);
+  resets = Promise.all([resets, isFree]);
   removals = Promise.all([
     removals,
-    ...toRemove.map(async left =>
-      Promise.all((await left).map(record => removeFromCloud(record).catch(print))),
-    ),
+    isFree.then(isSo => (isSo ? removeFromCloud(device) : undefined)).catch(print),
   ]);
 }
 
 /** Takes back what was begun: people have given up, or it was another device. Resolves once that may be let go. */
 export function removeHalfMade(): Promise<unknown> {
-  const records = [...ofPass].flatMap(id => all()[id]?.record ?? []);
+  const begun = [...ofPass.values()];
   ofPass.clear();
-  for (const record of records) note(record.id, { record, 'given-up?': true });
-  if (records.length > 0) takeBack(records);
+  begun.forEach(takeBack);
   return resets;
 }
 
-/** Tries again to take back what people have given up on without a network. */
-export const removeGivenUp = (): void =>
-  takeBack(Object.values(all()).flatMap(one => (one?.['given-up?'] === true ? one.record : [])));
-
 /** A set-up has brought the device into the account, or goes on with it; the signal says whether people have given up. */
-export function noteHalfMade(record: DeviceRecord, { aborted }: AbortSignal): void {
-  note(record.id, { record, 'given-up?': aborted });
-  if (aborted) takeBack([record]);
-  else ofPass.add(record.id);
+export function noteHalfMade(device: DeviceRecord, { aborted }: AbortSignal): void {
+  if (!isUnfinished(device)) return;
+  if (aborted) takeBack(device);
+  else ofPass.set(device.id, device);
 }
 
 /** Resolves once the phone has nothing more to say to a device that was given up. */

@@ -9,7 +9,6 @@ import { subscribe, unsubscribe } from '@/lib/socket';
 import { disconnect as disconnectBle } from '@/data/link/ble';
 import { error } from '@/util/log';
 import { getDeviceStatus } from '@/data/socket/writer';
-import { removeGivenUp } from './half-made';
 import { stopStreams } from '@/data/flow-data';
 import { syncs } from './sync';
 import { watchForBrokenMoves } from '@/data/program/broken-moves';
@@ -34,7 +33,6 @@ export function startDeviceSession(): void {
     watchForRemoval(),
     watchForBrokenMoves(),
     watchForEndedAlarms(),
-    watchTracked(isConnected, isOpen => isOpen && removeGivenUp()),
     watchTracked(isConnected, isOpen => {
       // The first connection comes with records that have just been fetched, unless it took more than one try.
       if (isOpen && (hasMissed || !attempts.isRunning)) {

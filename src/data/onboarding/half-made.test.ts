@@ -62,23 +62,38 @@ it('can be used on all phones once another one has gone on with it, and stays, w
   expect(first.getDevice('sprinkler_timer')).toMatchObject({ name: 'Front garden' });
 
   first.endPass();
-  first.removeGivenUp();
   await new Promise(resolve => void setTimeout(resolve, 200));
   expect(recordOf(timer)).toMatchObject({ name: 'Front garden' });
   expect(timer.state.network_key).toBeDefined();
 });
 
-it('goes once the cloud is there again, when people gave up on it without a network', async () => {
+it('leaves nothing behind once people give up on it', async () => {
   const timer = unbox(simulator, 'rk42');
   const app = await openApp();
   await begin(app, timer);
-  const heal = simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
   app.endPass();
-  await expect.poll(() => timer.state.network_key).toBeUndefined();
-  heal();
-  expect(recordOf(timer)).toBeDefined();
-  app.removeGivenUp();
   await expect.poll(() => recordOf(timer)).toBeUndefined();
+  expect(timer.state.network_key).toBeUndefined();
+});
+
+it('keeps its key for whoever goes on with it, when people give up while the cloud gives no answer', async () => {
+  const timer = unbox(simulator, 'rk42');
+  const first = await openApp();
+  await begin(first, timer);
+  const { network_key } = timer.state;
+  const heal = simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
+  first.endPass();
+  await first.whenRemoved();
+  heal();
+  await first.disconnect();
+  const second = await openApp();
+  await begin(second, timer);
+  await second.nextStep('network-connect');
+  first.startDeviceSession();
+  await first.connect();
+  await first.whenRemoved();
+  expect(recordOf(timer)).toBeDefined();
+  expect(timer.state).toMatchObject({ network_key });
 });
 
 it('is gone on with after the end of the app, without a reset', async () => {
@@ -98,4 +113,20 @@ it('is gone on with after the end of the app, without a reset', async () => {
   expect([app.isFree(heard), app.ownRecordOf(heard)]).toEqual([true, undefined]);
   await begin(app, timer);
   expect(timer.state.network_key).toBe(key);
+});
+
+it('waters by nothing that a last owner had planned, though the app ended right after the take-over', async () => {
+  const timer = unbox(simulator, 'rk42', 'second-hand');
+  const { id = '' } = recordOf(timer) ?? {};
+  const program = { id: 'old_plan', device_id: id, program: 'a', enabled: true };
+  simulator.tables.sprinkler_timer_programs.put(program);
+  const heal = simulator.faults.add({ path: '/api/devices/*', method: 'DELETE', fault: 'dropsConnection' });
+  const ended = await openApp();
+  await expect(ended.choose('onboarding/rk42-flow', timer)).rejects.toThrow();
+  expect(recordOf(timer)).toMatchObject({ user_id: 'new' });
+  await ended.disconnect();
+  heal();
+  await begin(await openApp(), timer);
+  expect(recordOf(timer)?.name).toBeUndefined();
+  expect(simulator.tables.sprinkler_timer_programs.find('old_plan')).toBeUndefined();
 });

@@ -1,5 +1,6 @@
 import { clear, read, write } from '@/db/core';
 import type { ToldTrouble } from '@/schema/network';
+import { Trouble } from '@/data/networking/attempt';
 import { error } from '@/util/log';
 import { stepSignal } from './pass';
 
@@ -32,6 +33,9 @@ interface Between<Result> {
   readonly work: (signal: AbortSignal) => Promise<Result>;
 }
 
+const told = (failure: unknown, usual: Between<unknown>['failure']): ToldTrouble =>
+  failure instanceof Trouble ? failure.told : typeof usual === 'string' ? { text: usual } : usual(failure);
+
 let newest: object | undefined;
 
 /**
@@ -54,8 +58,7 @@ export async function betweenSteps<Result>(
     closeInterstep();
     await goOn(result);
   } catch (failure) {
-    const told = typeof task.failure === 'string' ? { text: task.failure } : task.failure(failure);
-    const { text, hints = [], 'open-settings': settings }: ToldTrouble = told;
+    const { text, hints = [], 'open-settings': settings } = told(failure, task.failure);
     error(text, failure);
     if (!isWanted()) return;
     showInterstepError([text, ...hints].join('\n'), () => void betweenSteps(task, goOn), settings);

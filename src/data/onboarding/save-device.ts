@@ -1,6 +1,6 @@
 import { Gone, type Saved, notSaved } from '@/data/form/saved';
-import { attemptTakeover, noteBegunAnew } from './take-over';
-import { isHalfMade, noteHalfMade, whenRemoved } from '@/data/active-device/half-made';
+import { attemptTakeover, removeOld } from './take-over';
+import { noteHalfMade, whenRemoved } from '@/data/active-device/half-made';
 import {
   read,
   write,
@@ -12,7 +12,6 @@ import type { DeviceRecord } from '@/schema/device';
 import type { OnboardingDevice } from '@/schema/onboarding';
 import { compactMap } from '@/util/collection';
 import { create } from '@/lib/http';
-import { deleteInCloud } from '@/data/form/delete-in-cloud';
 import { error } from '@/util/log';
 import { getDeviceAttr } from '@/models/device-types';
 import { isEqual } from '@/util/equal';
@@ -68,8 +67,7 @@ const whatStays = ({
 
 /** All else was about their garden: the settings, the programs, what was watered. It goes with the old record. */
 async function beginAnew(device: OnboardingDevice, old: DeviceRecord): Promise<Saved<DeviceRecord>> {
-  await deleteInCloud('device', old.id);
-  noteBegunAnew(old.mac_address ?? '');
+  await removeOld(old);
   return (await createDevice({ ...whatStays(old), ...device })) ?? notSaved(undefined);
 }
 
@@ -78,15 +76,14 @@ async function register(device: OnboardingDevice, signal: AbortSignal): Promise<
   let { record, failure } = (await createDevice(device)) ?? notSaved(undefined);
   if (record === undefined) {
     error('Error creating device', failure);
-    const known = device.mac_address === undefined ? undefined : await attemptTakeover(device.mac_address);
-    if (known?.['own?'] === true) {
+    const known = await attemptTakeover(device, failure, signal);
+    if (known?.['anew?'] === true) ({ record, failure } = await beginAnew(device, known.record));
+    else if (known !== undefined) {
       writeDeviceToDb(known.record);
-      return updateDevice({ ...known.record, ...device }, signal);
+      record = await updateDevice({ ...known.record, ...device }, signal);
     }
-    if (known !== undefined) ({ record, failure } = await beginAnew(device, known.record));
   }
   if (record === undefined) throw failure ?? new Error('The device was not created');
-  noteBegunAnew(record.mac_address ?? '');
   noteHalfMade(record, signal);
   return record;
 }
@@ -99,7 +96,6 @@ async function updateDevice(
   // Another phone may have given up on it.
   if (failure instanceof Gone) return register({ ...device, id: undefined }, signal);
   if (record === undefined) throw failure ?? new Error('The device was not saved');
-  if (isHalfMade(record)) noteHalfMade(record, signal);
   return record;
 }
 

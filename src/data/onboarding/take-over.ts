@@ -1,8 +1,17 @@
 import { Gone, Refusal, type Saved, notSaved } from '@/data/form/saved';
-import { create, search } from '@/lib/http';
+import { type SearchOutcome, scanForDevice } from '@/lib/ble/core';
+import { create, search, update } from '@/lib/http';
 import type { DeviceRecord } from '@/schema/device';
+import type { OnboardingDevice } from '@/schema/onboarding';
+import { Trouble } from '@/data/networking/attempt';
+import { bleTroubles } from '@/data/device/link-troubles';
+import { deleteInCloud } from '@/data/form/delete-in-cloud';
+import { deviceIsa } from '@/models/device-models';
+import { isDeviceReady } from '@/lib/ble/state-machine';
 import { isPlainObject } from '@/util/equal';
+import { isUnfinished } from '@/data/active-device/half-made';
 import { read } from '@/db/core';
+import { t } from '@/locales/core';
 
 type Found = { readonly device: DeviceRecord | undefined } | { readonly refusal: unknown };
 
@@ -18,58 +27,108 @@ export const findByAddress = (mac_address: string) =>
     },
   );
 
-/** The device with that address among those that the person may use. */
-async function searchForDevice(mac_address: string): Promise<DeviceRecord | undefined> {
-  const found = await findByAddress(mac_address);
-  if (found === undefined || 'refusal' in found) {
-    throw new Error('Could not look for the device', { cause: found?.refusal });
-  }
-  return found.device;
+const listenSeconds = 10;
+let hearing: Promise<unknown> = Promise.resolve();
+
+/** Phones listen for one device after the other. */
+function listenTo(mac_address: string, signal: AbortSignal): Promise<SearchOutcome> {
+  const heard = hearing.then(() => scanForDevice({ mac_address }, { seconds: listenSeconds, signal }));
+  hearing = heard;
+  return heard;
 }
 
-/** The addresses of devices that the cloud was asked for, which may still hold what their last owner had set. */
-const takenOver = new Set<string>();
+/**
+ * Somebody may have set the device up since the phone has heard it last: taken from their account nobody could use it any
+ * more. One that the phone is linked to, or in whose own Wi-Fi it is, has answered.
+ */
+async function hearThatItIsNew(device: OnboardingDevice, signal: AbortSignal): Promise<void> {
+  const { mac_address = '' } = device;
+  if (deviceIsa(device, 'comm-model/wifi-json') || isDeviceReady({ mac_address })) return;
+  const heard = await listenTo(mac_address, signal);
+  if (heard.outcome === 'found' && heard.device.provisioned !== true) return;
+  throw new Trouble({
+    text: t(
+      heard.outcome === 'found'
+        ? 'onboarding.device.taken-meanwhile'
+        : heard.outcome === 'refused'
+          ? bleTroubles[heard.reason].text
+          : 'onboarding.device.device-is-powered-on',
+    ),
+  });
+}
 
-/** Nothing of a last owner is left, or nobody had it before. */
-export const noteBegunAnew = (mac_address: string): void => void takenOver.delete(mac_address);
+/** The devices that this pass has asked the cloud for, which may still hold what their last owner had set. */
+const asked = new Set<string>();
 
 /** Asks the cloud to give the device to the person, who holds it in their hands. Whether they may, the cloud decides. */
-async function takeOverDevice(mac_address: string): Promise<void> {
-  const user_id = read('common.session.user_id');
-  // The answer may get lost.
-  takenOver.add(mac_address);
+async function takeOver(mac_address: string, signal: AbortSignal): Promise<void> {
+  asked.add(mac_address);
+  signal.addEventListener('abort', () => asked.delete(mac_address), { once: true });
   const answer = await create(
     'device_transfer',
-    { mac_address, user_id },
+    { mac_address, user_id: read('common.session.user_id') },
     { logTag: 'take-over-device', success: (): Saved<never> => ({}), error: notSaved },
   );
-  if (answer?.failure instanceof Refusal || answer?.failure instanceof Gone) noteBegunAnew(mac_address);
-  if (answer === undefined || answer.failure !== undefined) {
-    throw new Error('The cloud does not give the device away', { cause: answer?.failure });
+  const { failure } = answer ?? notSaved(undefined);
+  // Without an answer the next question tells whose it is.
+  if (failure instanceof Refusal || failure instanceof Gone) {
+    asked.delete(mac_address);
+    throw new Error('The cloud does not give the device away', { cause: failure });
   }
 }
-
-const isOfSomebodyElse = (refusal: unknown): boolean =>
-  isPlainObject(refusal) && refusal.message === 'not authorized';
 
 interface Known {
   readonly record: DeviceRecord;
-  /** It belonged to the person before. */
-  readonly 'own?': boolean;
+  /** Nothing in it is the person's: it was somebody else's, or a set-up broke off before it had a key. */
+  readonly 'anew?': boolean;
 }
 
-/** The record of a device that the cloud knows already, and that belongs to the person from now on. */
-export async function attemptTakeover(mac_address: string): Promise<Known | undefined> {
+const isBare = (device: DeviceRecord) =>
+  isUnfinished(device) &&
+  (device.ble_network_key ?? device.mesh_id ?? device.network_topology_id ?? undefined) === undefined;
+
+/** The record among the person's own, whether it is somebody else's, or nothing where the cloud shows none. */
+async function findRecord(mac_address: string): Promise<Known | 'theirs' | undefined> {
   const found = await findByAddress(mac_address);
   if (found === undefined) throw new Error('Nobody is signed in');
   if ('refusal' in found) {
-    if (!isOfSomebodyElse(found.refusal)) {
-      throw new Error('Could not look for the device', { cause: found.refusal });
-    }
-  } else if (found.device !== undefined && found.device.user_id === read('common.session.user_id')) {
-    return { record: found.device, 'own?': !takenOver.has(mac_address) };
+    if (isPlainObject(found.refusal) && found.refusal.message === 'not authorized') return 'theirs';
+    throw new Error('Could not look for the device', { cause: found.refusal });
   }
-  await takeOverDevice(mac_address);
-  const record = await searchForDevice(mac_address);
-  return record && { record, 'own?': false };
+  const { device: record } = found;
+  if (record === undefined) return undefined;
+  if (record.user_id !== read('common.session.user_id')) return 'theirs';
+  return { record, 'anew?': asked.has(mac_address) || isBare(record) };
+}
+
+/**
+ * The record of a device that the cloud didn't create because it knows it already, and that belongs to the person from
+ * now on. Not every cloud shows whose it is.
+ */
+export async function attemptTakeover(
+  device: OnboardingDevice,
+  reason: unknown,
+  signal: AbortSignal,
+): Promise<Known | undefined> {
+  const { mac_address } = device;
+  if (mac_address === undefined) return undefined;
+  const known = await findRecord(mac_address);
+  if (known !== 'theirs' && (known !== undefined || !(reason instanceof Refusal))) return known;
+  await hearThatItIsNew(device, signal);
+  await takeOver(mac_address, signal);
+  const own = await findRecord(mac_address);
+  return own === 'theirs' ? undefined : own;
+}
+
+/**
+ * Takes its last owner's garden away with the record. That it has neither name nor place nor key comes first: if the app
+ * ends in between, every phone begins anew.
+ */
+export async function removeOld({ id, mac_address = '', address = {} }: DeviceRecord): Promise<void> {
+  const nowhere = Object.fromEntries(Object.keys(address).map(part => [part, '']));
+  const nothing = { ble_network_key: null, mesh_id: null, network_topology_id: null, location: null };
+  const emptied = { id, name: '', location_name: '', address: nowhere, ...nothing, force_attributes: true };
+  await update('device', emptied, { logTag: 'empty-device' });
+  await deleteInCloud('device', id);
+  asked.delete(mac_address);
 }

@@ -1,6 +1,6 @@
 import { type ModelName, unbox } from '@simulator/devices/boxes';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { choose, runUntil } from '@/data/testing/set-up';
+import { choose, holdTime, runUntil } from '@/data/testing/set-up';
 import { nextStep, setSteps } from './runner';
 import { read, write } from '@/db/core';
 import type { Flow } from '@/schema/onboarding';
@@ -86,6 +86,31 @@ it('waters by nothing that its last owner had planned or set', async () => {
     {},
   ]);
   expect(device.state.status.run_mode).toBe('auto');
+});
+
+it('stays with whoever has set it up between the search and a late "Yes, this is mine"', async () => {
+  const device = unbox(simulator, 'rk42', 'of-others');
+  const late = choose('onboarding/rk42-flow', device);
+  await expect(late).rejects.toMatchObject({ told: { text: expect.stringMatching(/^Someone else has/) } });
+  expect(recordOf(device)).toMatchObject({ user_id: 'neighbour' });
+
+  simulator.faults.add({ device: device.mac, fault: 'outOfReach' });
+  holdTime();
+  const unheard = expect(choose('onboarding/rk42-flow', device)).rejects.toMatchObject({ told: {} });
+  await runUntil(simulator, () => false, 300);
+  await unheard;
+  expect(recordOf(device)).toMatchObject({ user_id: 'neighbour' });
+});
+
+it('keeps what people have planned since a take-over that got no answer', async () => {
+  const device = used('neighbour');
+  simulator.faults.add({ path: '/api/device_transfers', fault: 'dropsConnection' });
+  await expect(choose('onboarding/rk42-flow', device)).rejects.toThrow();
+  simulator.tables.devices.merge(recordOf(device)?.id ?? '', { user_id: 'new' });
+  endPass();
+  await setUp(device);
+  expect(recordOf(device)).toMatchObject({ name: 'Old garden' });
+  expect(device.state.programs).toMatchObject({ a: { start_times: ['06:00'] } });
 });
 
 it('gets all that its own owner had planned and set back, and waters', async () => {

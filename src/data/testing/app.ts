@@ -18,7 +18,7 @@ function trustClock(): void {
 export async function startApp({ accounts }: Cloud, email = 'demo@tavlo.test'): Promise<void> {
   destroyAllMmkvInstances();
   // Android looks for devices only so often: each test has a phone of its own.
-  clear('sockets.ble.scans');
+  clear('sockets.ble.scans', 'sockets.ble.devices');
   trustClock();
   await restartApp();
   const { user_id, nebix_api_key } = await accounts.signIn(email, 'green-garden');

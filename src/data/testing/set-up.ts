@@ -31,10 +31,10 @@ export async function passMoment({ clock }: Garden): Promise<void> {
   await new Promise(resolve => setImmediate(() => setImmediate(resolve)));
 }
 
-/** Lets time run until then. */
-export async function runUntil(garden: Garden, isReached: () => boolean): Promise<void> {
+/** Lets time run until then, for so many tenths of a second at the most. */
+export async function runUntil(garden: Garden, isReached: () => boolean, longest = 1_500): Promise<void> {
   holdTime();
-  for (let times = 0; times < 1_500 && !isReached(); times += 1) await passMoment(garden);
+  for (let times = 0; times < longest && !isReached(); times += 1) await passMoment(garden);
   vi.useRealTimers();
 }
 
@@ -66,7 +66,9 @@ export { navigate } from '@/lib/navigation';
 export { networkConnect } from '@/data/onboarding/network/network-connect';
 export { nextStep, setSteps } from '@/data/onboarding/runner';
 export { read, write } from '@/db/core';
-export { removeGivenUp } from '@/data/active-device/half-made';
+export { connect } from '@/lib/websocket/core';
+export { startDeviceSession } from '@/data/active-device';
+export { whenRemoved } from '@/data/active-device/half-made';
 export { startApp } from './app';
 export { saveAddress, saveRegion } from '@/data/onboarding/device-location';
 export { saveCurrentDevice } from '@/data/onboarding/save-device';

@@ -12,6 +12,8 @@ export const findDevice: TextsOf<'de', typeof english.findDevice> = {
   'onboarding.device.device-is-powered-on':
     'Stell dich höchstens drei Schritte entfernt hin, prüfe, ob sein Licht an ist, und versuche es dann noch einmal. Vielleicht ist auch ein anderes Handy damit verbunden.',
 
+  'onboarding.device.taken-meanwhile':
+    'Jemand anders hat es gerade eingerichtet. Wenn es deins ist, setze es zurück und versuche es dann noch einmal.',
   'onboarding.device.only-yours-near':
     'Wir hören nur „%1$s“, das du schon hast. Prüfe, ob das Licht des neuen an ist, und versuche es dann noch einmal.',
   'onboarding.device.set-up-anew': 'Dieses neu einrichten',

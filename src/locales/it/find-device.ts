@@ -12,6 +12,8 @@ export const findDevice: TextsOf<'it', typeof english.findDevice> = {
   'onboarding.device.device-is-powered-on':
     'Mettiti a non più di tre passi e controlla che la sua luce sia accesa, poi riprova. Potrebbe essere connesso a un altro telefono.',
 
+  'onboarding.device.taken-meanwhile':
+    'Qualcun altro l’ha appena configurato. Se è tuo, ripristinalo, poi riprova.',
   'onboarding.device.only-yours-near':
     'Sentiamo solo “%1$s”, che hai già. Controlla che la luce di quello nuovo sia accesa, poi riprova.',
   'onboarding.device.set-up-anew': 'Configura di nuovo quello',

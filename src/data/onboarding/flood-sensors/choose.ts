@@ -1,5 +1,5 @@
-import { findOne, read, write } from '@/db/core';
 import { isFree, ownRecordOf, updateWithBleDeviceInfo } from '../device-id/candidates';
+import { read, write } from '@/db/core';
 import type { BleDeviceRecord } from '@/schema/ble';
 import type { OnboardingDevice } from '@/schema/onboarding';
 import { betweenSteps } from '../progress';
@@ -26,12 +26,10 @@ export function devicesNear(): readonly BleDeviceRecord[] {
   return [free, inUse].flatMap(devices => [...devices.filter(isHub), ...devices.filter(isSensor)]);
 }
 
-/** An earlier try may have saved it before it failed at another one. */
-async function createDevice(device: OnboardingDevice): Promise<OnboardingDevice> {
-  const { mac_address } = device;
-  const known = findOne('records.devices', { mac_address, user_id: read('common.session.user_id') });
-  return { ...device, ...(await saveDevice({ ...known, ...device })) };
-}
+const createDevice = async (device: OnboardingDevice): Promise<OnboardingDevice> => ({
+  ...device,
+  ...(await saveDevice(device)),
+});
 
 /** Saves all that people have chosen, and sets them up one after the other: hubs first, the sensors need one. */
 export async function setupAll(chosen: readonly BleDeviceRecord[]): Promise<void> {

@@ -8,7 +8,7 @@ import { ask } from '@/data/socket/ask';
 import { compactMap } from '@/util/collection';
 import { deviceZonesDefault } from '@/models/sprinkler-timer';
 import { fetch } from '@/data/fetch';
-import { isHalfMade } from '@/data/active-device/half-made';
+import { isUnfinished } from '@/data/active-device/half-made';
 import { print } from '@/util/log';
 import { saveCurrentDevice } from '../save-device';
 import { writePrograms } from '@/data/link/bring-up-to-date';
@@ -91,12 +91,12 @@ export const saveFacts = (): Promise<unknown> => saveCurrentDevice({ force_attri
 
 /** A device that was in use before gets its programs back. */
 export async function restorePrograms(signal: AbortSignal): Promise<void> {
-  const { id } = currentDevice();
-  if (id === undefined || isHalfMade({ id })) return;
+  const { id = '' } = currentDevice();
+  const device = read(['records', 'devices', id]);
+  if (device === undefined || isUnfinished(device)) return;
   // What the phone still knows may be an old plan.
   const programs = await fetch('sprinkler_timer_programs', id, { signal });
-  const device = read(['records', 'devices', id]);
-  if (device !== undefined && Object.keys(programs ?? {}).length > 0) await writePrograms(device, signal);
+  if (Object.keys(programs ?? {}).length > 0) await writePrograms(device, signal);
 }
 
 /** A timer that was off when it was reset may be off still, and people are about to read that it waters. */
