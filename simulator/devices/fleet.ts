@@ -2,6 +2,7 @@ import { type DeviceState, newDevice } from './state';
 import { behavioursOf, needsHub } from './families';
 import { isUp, uplinks } from './uplinks';
 import { keepLog, keepReport } from '../cloud/reports';
+import { plannedSlots, programInstructions } from './instructions';
 import type { Clock } from '../clock';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceEvent } from '@/lib/protocol/events';
@@ -11,7 +12,6 @@ import type { Habits } from '../habits';
 import { SimulatedDevice } from './device';
 import type { Tables } from '../cloud/tables';
 import { plannedModes } from './scheduled-modes';
-import { programInstructions } from './instructions';
 import { wifi } from '../wifi/networks';
 
 interface Parts {
@@ -86,6 +86,8 @@ export class DeviceFleet {
   readonly #toldMode = new Map<SimulatedDevice, number>();
   /** What each device's owner had planned when the cloud reached it last. */
   readonly #knownPlans = new Map<SimulatedDevice, string | undefined>();
+  /** What the cloud has planned for each when it last reached it. */
+  readonly #toldPrograms = new Map<SimulatedDevice, ReturnType<typeof plannedSlots>>();
   /** Since when those are gone of whom the cloud still believes that they are there. */
   readonly #gone = new Map<SimulatedDevice, number>();
   #forgetMode = () => {};
@@ -195,12 +197,10 @@ export class DeviceFleet {
     const { tables, clock } = this.#parts;
     device.change(settingsOf(record));
     const programs = tables.sprinkler_timer_programs.all.filter(({ device_id: id }) => id === record.id);
-    for (const command of programInstructions(
-      programs,
-      device.state.programs,
-      device.wallTime.toISODate() ?? '',
-    ))
-      device.obey(command);
+    const planned = plannedSlots(programs, device.wallTime.toISODate() ?? '');
+    const instructions = programInstructions(planned, device.state.programs, this.#toldPrograms.get(device));
+    this.#toldPrograms.set(device, planned);
+    for (const command of instructions) device.obey(command);
     const soon = clock.now() + toldAheadMs;
     const { last } = plannedModes(record, soon);
     const plan = JSON.stringify(record.scheduled_modes);

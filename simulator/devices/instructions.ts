@@ -1,6 +1,6 @@
-import type { DeviceState, SlotProgram } from './state';
 import { DateTime } from 'luxon';
 import type { DeviceCommand } from '@/lib/protocol/commands';
+import type { SlotProgram } from './state';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { isDeepStrictEqual } from 'node:util';
 import { programFields } from '@/lib/protocol/events';
@@ -33,21 +33,31 @@ function slotProgram(record: SprinklerTimerProgram, today: string): SlotProgram 
   return { ...Object.fromEntries(kept), program: slot };
 }
 
-/**
- * What the cloud has to tell the device on that day so that it runs the account's programs. What came over Bluetooth the
- * device knows from there.
- */
-export function programInstructions(
-  inCloud: readonly SprinklerTimerProgram[],
-  onDevice: DeviceState['programs'],
-  today = '',
-): readonly DeviceCommand<'set_program'>[] {
-  const wanted = new Map(
+type Slots = Readonly<Record<string, SlotProgram>>;
+
+/** What the device's places are to hold on that day by the account's programs. */
+export const plannedSlots = (inCloud: readonly SprinklerTimerProgram[], today = ''): Slots =>
+  Object.fromEntries(
     inCloud.flatMap(program => slotProgram(program, today) ?? []).map(one => [one.program, one]),
   );
-  const gone = Object.keys(onDevice).filter(slot => !wanted.has(slot));
-  const changed = [...wanted.values()].filter(
-    program => program.updated_via !== 'ble' && !isDeepStrictEqual(program, onDevice[program.program]),
+
+/**
+ * What the cloud has to tell the device so that it runs them. What came over Bluetooth the device knows from there, and
+ * what somebody has changed at the device stays until its program is changed in the cloud.
+ */
+export function programInstructions(
+  planned: Slots,
+  onDevice: Slots,
+  toldBefore: Slots = {},
+): readonly DeviceCommand<'set_program'>[] {
+  const isTheirs = (slot: string) =>
+    onDevice[slot]?.updated_via === 'local' && isDeepStrictEqual(planned[slot], toldBefore[slot]);
+  const gone = Object.keys(onDevice).filter(slot => planned[slot] === undefined && !isTheirs(slot));
+  const changed = Object.values(planned).filter(
+    program =>
+      program.updated_via !== 'ble' &&
+      !isDeepStrictEqual(program, onDevice[program.program]) &&
+      !isTheirs(program.program),
   );
   return [...gone.map(program => ({ program, frequency: { type: 'not-set' } }) as const), ...changed].map(
     program => ({ event: 'set_program', ...program }),

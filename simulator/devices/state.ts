@@ -86,6 +86,8 @@ export interface DeviceState {
   readonly clock_ahead_ms: number;
   /** By the letters of their slots. */
   readonly programs: Readonly<Record<string, SlotProgram>>;
+  /** It tells them by itself when its clock is set. Not all do. */
+  readonly tells_programs?: boolean;
   readonly zones: readonly Zone[];
   readonly pumps: readonly Pump[];
   readonly flow_sensors: readonly FlowSensor[];

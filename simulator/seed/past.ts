@@ -1,3 +1,4 @@
+import { plannedSlots, programInstructions } from '../devices/instructions';
 import { stepsOf, wateredIn } from '../devices/steps';
 import { DateTime } from 'luxon';
 import type { DeviceRecord } from '@/schema/device';
@@ -6,7 +7,6 @@ import type { SlotProgram } from '../devices/state';
 import type { World } from '../world';
 import { daysKept } from '../cloud/days';
 import { keepRuns } from '../cloud/reports';
-import { programInstructions } from '../devices/instructions';
 import { startsOn } from '../devices/due';
 import { taskOf } from '../devices/behaviours/runs-programs';
 import { warmthOn } from '../cloud/weather';
@@ -52,7 +52,7 @@ export function seedPast(world: World): void {
   for (const device of tables.devices.all) {
     const heardLast = device.status?.timestamp ?? clock.iso();
     const programs = tables.sprinkler_timer_programs.all.filter(({ device_id: id }) => id === device.id);
-    const runs = pastOf(device, programInstructions(programs, {}), world);
+    const runs = pastOf(device, programInstructions(plannedSlots(programs), {}), world);
     keepRuns(
       tables,
       device.id,

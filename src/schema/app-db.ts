@@ -3,9 +3,9 @@ import type { Address } from './device';
 import type { AppConfig } from './config';
 import type { FirmwareUpdateState } from './firmware';
 import type { Forms } from './forms';
+import type { HeldProgram } from './watering';
 import type { Onboarding } from './onboarding';
 import type { Sockets } from './sockets';
-import type { StagedProgram } from './watering';
 import type { WindowDimensions } from './system';
 
 /** The signed-in session; the phone keeps its user id, key and time of sign-in. */
@@ -101,16 +101,12 @@ export interface AppDb {
   readonly programs?: {
     /** The slot that people chose on the Programs tab, while they decide what to do with it. */
     readonly 'program-letter-being-edited'?: string;
-    /** By device, the slots whose programs the cloud still has to bring to it. */
-    readonly 'on-their-way'?: Readonly<Record<string, readonly string[]>>;
+    /** What each timer is known to hold, by the letters of its places. */
+    readonly held?: Readonly<Record<string, Readonly<Record<string, HeldProgram>>>>;
   };
   readonly flow?: Readonly<Record<string, FlowRecord>>;
   readonly onboarding?: Onboarding;
   readonly sockets?: Sockets;
-  readonly ble?: {
-    /** What devices said over Bluetooth of their programs and the cloud doesn't know yet, by device and slot. */
-    readonly 'staged-programs'?: Readonly<Record<string, Readonly<Record<string, StagedProgram>>>>;
-  };
   readonly intervals?: Readonly<Record<string, DurableInterval>>;
   readonly pipeline?: Readonly<Record<string, Readonly<Record<string, PipelineSubscription>>>>;
   readonly navigation?: { readonly tab?: string };

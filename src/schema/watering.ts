@@ -115,10 +115,16 @@ export interface ZoneTests {
   readonly flows?: Readonly<Record<string, FlowData | undefined>>;
 }
 
-/** A program as its device has told it, beside what the cloud's record was then; none where there was no record. */
-export interface StagedProgram {
-  readonly data: SprinklerTimerProgram;
-  readonly original?: SprinklerTimerProgram;
+/** A program with the letter of its place in a timer. */
+export type PlacedProgram = SprinklerTimerProgram & { readonly program: string };
+
+/** What a timer holds in one of its places, each part by itself. What is missing nobody knows. */
+export interface HeldProgram {
+  /** An empty place has the frequency "not-set". */
+  readonly plan?: PlacedProgram;
+  readonly on?: boolean;
+  /** This phone has changed the record since the timer was last known to follow it. */
+  readonly is_behind?: boolean;
 }
 
 /** What is known of a device's water beside the run in its record. Times are epoch milliseconds. */

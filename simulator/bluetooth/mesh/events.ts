@@ -46,6 +46,10 @@ const says: { readonly [Name in EventName]?: Say<Name> } = {
     { 'device-type': 'hosetap-timer', 'firmware-version': Number(fw_version) },
   ],
   battery_status: ({ mv }) => ['device-health', { 'battery-level-mv': mv }],
+  active_programs: ({ programs = [] }) => [
+    'active-programs',
+    { 'program-flags': programs.reduce((flags, slot) => flags + 2 ** 'abcdefg'.indexOf(slot), 0) },
+  ],
   flow_sensor_state_changed: ({ cycle_run_time_sec = 0, flow_rate_gpm = 0, cycle_volume_gal = 0 }) => [
     'instantaneous-flow',
     {

@@ -122,7 +122,9 @@ const program = (event: DeviceEvent<'set_program'>): Message => ({
   stopDateSecEpochUtc: secondsOf(event.program_end_date),
   startTimesMinsFromMidnight: event.start_times?.map(minutesOf),
   stationInfo: stationInfo(event.run_times),
-  lastChangeId: event.updated_via === 'wifi' ? 'wifiInterface' : 'bleInterface',
+  lastChangeId: ['ble', 'local'].includes(event.updated_via ?? '')
+    ? `${event.updated_via}Interface`
+    : 'wifiInterface',
   ...daysOf(event.frequency),
 });
 

@@ -11,7 +11,6 @@ import { error } from '@/util/log';
 import { getDeviceStatus } from '@/data/socket/writer';
 import { stopStreams } from '@/data/flow-data';
 import { syncs } from './sync';
-import { watchForBrokenMoves } from '@/data/program/broken-moves';
 import { watchForEndedAlarms } from '@/data/flood-sensors/alarm';
 import { watchForQuestions } from './questions';
 import { watchForRemoval } from './removed';
@@ -31,7 +30,6 @@ export function startDeviceSession(): void {
   const stops = [
     watchForQuestions(),
     watchForRemoval(),
-    watchForBrokenMoves(),
     watchForEndedAlarms(),
     watchTracked(isConnected, isOpen => {
       // The first connection comes with records that have just been fetched, unless it took more than one try.

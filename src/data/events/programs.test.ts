@@ -1,11 +1,13 @@
 import { areProgramsKnown, fetch } from '@/data/fetch';
 import { beforeEach, expect, it, vi } from 'vitest';
-import { deleteProgram, saveProgram } from '@/data/program/cloud';
+import { destroyAllMmkvInstances, read, write } from '@/db/core';
 import { handleSocketEvent, handleWebsocketEvent } from './take-in';
-import { read, write } from '@/db/core';
+import { noteBrought, owedTo } from '@/data/program/places';
 import type { SocketPayload } from '@/lib/socket';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { getSocketForDevice } from '@/lib/ble/core';
+import { notifySubscribers } from '@/lib/socket';
+import { saveProgram } from '@/data/program/cloud';
 
 vi.mock('@/data/program/cloud');
 vi.mock('@/data/fetch');
@@ -19,7 +21,8 @@ const program = {
   start_times: ['06:00'],
   run_times: [{ station: 1, run_time: 10 }],
 };
-const inCloud = { ...program, id: 'a1', device_id: 'front' };
+/** The timer is known to hold it: it came from there. */
+const inCloud = { ...program, id: 'a1', device_id: 'front', updated_via: 'ble' };
 const reported = { ...program, event: 'set_program', updated_via: 'ble', timestamp: '2026-06-01T10:00:00Z' };
 
 const programs = () => read('records.sprinkler_timer_programs', {});
@@ -40,6 +43,7 @@ async function say(id: string, event: SocketPayload): Promise<void> {
 beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
   vi.clearAllMocks();
+  destroyAllMmkvInstances();
   vi.mocked(areProgramsKnown).mockReturnValue(true);
   vi.mocked(fetch).mockResolvedValue({});
   vi.mocked(saveProgram).mockImplementation(async one => {
@@ -50,7 +54,7 @@ beforeEach(() => {
   });
   const timer = { hardware_version: 'RK42-0001', user_id: 'me' };
   write([
-    ['ble', {}],
+    ['programs', {}],
     ['sockets', {}],
     ['common.session', { user_id: 'me' }],
     [
@@ -75,10 +79,10 @@ it('makes one record of a new program, however often the device tells of it, and
   void say('front', b);
   void say('front', { ...b, budget: 50 });
   await say('front', { ...reported, program: 'c', start_times: [], run_times: [] });
-  await vi.waitFor(() => expect(saved()).toHaveLength(2));
+  await say('front', { ...b, budget: 60 });
   expect(saved().map(({ id, budget }) => [id, budget])).toEqual([
-    [undefined, undefined],
-    ['new', 50],
+    [undefined, 50],
+    ['new', 60],
   ]);
   expect(Object.keys(programs())).toEqual(['a1', 'new']);
 });
@@ -127,28 +131,57 @@ it('switches the programs of the device that reports, and of no other', async ()
 it('leaves what somebody has put into the place since the device told of it', async () => {
   vi.mocked(fetch).mockResolvedValueOnce(undefined);
   await say('front', { ...reported, budget: 55 });
-  const beds = { ...inCloud, id: 'a2', start_times: ['19:00'] };
+  const beds = { ...inCloud, id: 'a2', start_times: ['19:00'], updated_via: 'wifi' };
   write('records.sprinkler_timer_programs', { a2: beds });
   for (let time = 0; time < 3; time++) await say('front', { ...reported, budget: 55 });
   expect(saved()).toEqual([]);
   expect(programs()).toEqual({ a2: beds });
 });
 
-it('switches nothing on again that somebody has switched off while the timer had not heard of it', async () => {
+it('takes the last of what people switch at the timer, however fast, and no older word', async () => {
   await say('front', { event: 'active_programs', programs: ['a'] });
   write('records.sprinkler_timer_programs.a1.enabled', false);
   await say('front', { event: 'active_programs', programs: ['a'] });
-  expect(saved()).toEqual([]);
+  expect(saved(), 'the timer had not heard of that').toEqual([]);
   await say('front', { event: 'active_programs', programs: [] });
   await say('front', { event: 'active_programs', programs: ['a'] });
   expect(saved(), 'at the timer itself').toMatchObject([{ id: 'a1', enabled: true }]);
+  // Off, on, off: while one is saved the next is said.
+  for (const programs of [[], ['a'], []]) {
+    handleSocketEvent(read('records.devices.front'), { event: 'active_programs', programs }, 'ble');
+    await Promise.resolve();
+  }
+  await vi.waitFor(() => expect(programs().a1?.enabled).toBe(false));
 });
 
-it('deletes the program of a slot that was emptied', async () => {
-  await say('back', { event: 'set_program', program: 'a', frequency: { type: 'not-set' } });
-  expect(deleteProgram).not.toHaveBeenCalled();
-  await say('front', { event: 'set_program', program: 'a', frequency: { type: 'not-set' } });
-  expect(deleteProgram).toHaveBeenCalledExactlyOnceWith(inCloud);
+const emptied = (slot: string) => ({ ...reported, program: slot, frequency: { type: 'not-set' } });
+
+it('switches a program off whose place was emptied, and brings them all back to a timer that has lost them', async () => {
+  const b1 = { ...inCloud, id: 'b1', program: 'b' };
+  write('records.sprinkler_timer_programs', { a1: inCloud, b1 });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  await say('back', emptied('a'));
+  await say('front', emptied('a'));
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(saved()).toEqual([{ ...inCloud, enabled: false }]);
+
+  write('records.sprinkler_timer_programs', { a1: inCloud, b1 });
+  noteBrought('front', [inCloud, b1]);
+  for (const slot of ['a', 'b', 'c', 'd']) await say('front', emptied(slot));
+  await vi.advanceTimersByTimeAsync(1_000);
+  vi.useRealTimers();
+  expect(saved()).toHaveLength(1);
+  expect(owedTo('front')).toEqual([inCloud, b1]);
+});
+
+it('lets a kind of days that it doesn’t know as it is, here and at the timer', async () => {
+  const monthly = { type: 'monthly' } as unknown as typeof days;
+  await say('front', { ...reported, frequency: monthly });
+  await say('front', { ...reported, frequency: {} });
+  expect([saved(), owedTo('front')]).toEqual([[], []]);
+  write('records.sprinkler_timer_programs.a1.frequency', monthly);
+  await say('front', { ...reported, budget: 30 });
+  expect(saved()).toEqual([]);
 });
 
 it('follows the cloud, and passes changes on to the device that is linked', async () => {
@@ -168,14 +201,34 @@ it('follows the cloud, and passes changes on to the device that is linked', asyn
   write('sockets.ble.state-machine', { state: 'ble-state/device-ready', mac_address: 'aa01' });
   await tell({ program: { ...inCloud, updated_via: 'ble' } });
   expect(overBle).not.toHaveBeenCalled();
-  await tell({ program: { ...inCloud, budget: 60 }, lifecycle_phase: 'update' });
+  const active = () => {
+    const heard = overBle.mock.calls.map(
+      ([{ event, programs }]) => event === 'set_active_programs' && programs,
+    );
+    return heard.findLast(slots => slots !== false) ?? ['a'];
+  };
+  overBle.mockImplementation(async ({ event }) => {
+    if (event !== 'get_active_programs') return;
+    notifySubscribers('ble', {
+      payload: { event: 'active_programs', device_id: 'front', programs: active() },
+    });
+  });
+  await tell({ program: { ...inCloud, budget: 60, updated_via: 'wifi' }, lifecycle_phase: 'update' });
   await tell({ program: inCloud, lifecycle_phase: 'destroy' });
   expect(programs()).toEqual({});
-  await vi.waitFor(() => expect(overBle).toHaveBeenCalledTimes(4));
-  expect(overBle.mock.calls.map(([command]) => command)).toEqual([
-    { ...program, event: 'set_program', budget: 60, device_id: 'front' },
+  const told = () =>
+    overBle.mock.calls.flatMap(([command]) => (command.event === 'get_active_programs' ? [] : command));
+  await vi.waitFor(() => expect(told()).toHaveLength(4));
+  expect(told()).toEqual([
+    { ...program, event: 'set_program', budget: 60, device_id: 'front', updated_via: 'wifi' },
     { event: 'set_active_programs', programs: ['a'], device_id: 'front' },
-    { event: 'set_program', program: 'a', frequency: { type: 'not-set' }, device_id: 'front' },
+    {
+      event: 'set_program',
+      program: 'a',
+      frequency: { type: 'not-set' },
+      device_id: 'front',
+      updated_via: 'wifi',
+    },
     { event: 'set_active_programs', programs: [], device_id: 'front' },
   ]);
 

@@ -1,120 +1,113 @@
-import type { SprinklerTimerProgram, StagedProgram } from '@/schema/watering';
-import { areProgramsKnown, fetch } from '@/data/fetch';
-import { changedAtTimer, switchedAtTimer } from '@/data/program/at-timer';
-import { clear, deleteProgramFromDbAndMmkv, findMany, read, write, writeProgramToDbAndMmkv } from '@/db/core';
-import { deleteProgram, saveProgram } from '@/data/program/cloud';
-import { isUpdatedViaBle, programsEqual } from '@/models/sprinkler-timer-program';
+import type { HeldProgram, PlacedProgram, SprinklerTimerProgram } from '@/schema/watering';
+import { bring, isNear } from '@/data/program/bring';
+import { deleteProgramFromDbAndMmkv, readActiveDeviceId, writeProgramToDbAndMmkv } from '@/db/core';
+import {
+  isEmpty,
+  isPlace,
+  isReadable,
+  newsIn,
+  noteBrought,
+  noteEmptied,
+  noteHeld,
+  placesOf,
+  wantedIn,
+} from '@/data/program/places';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceRecord } from '@/schema/device';
-import { bridgeProgram } from './websocket-to-ble-bridge';
-import { deepMerge } from '@/util/collection';
 import { deviceIsa } from '@/models/device-models';
-import { findOneProgram } from '@/data/schedule/queries';
+import { fetch } from '@/data/fetch';
 import { noteChange } from '@/lib/http';
 import { now } from '@/util/time';
 import { readableProgram } from '@/data/fetch/readable-program';
+import { saveProgram } from '@/data/program/cloud';
+import { sleep } from '@/util/waiting';
 import { slotFieldsOf } from '@/data/socket/build-commands';
-import { undeliveredSlots } from '@/data/program/undelivered';
 
-const stagedOf = (deviceId: string) => ['ble', 'staged-programs', deviceId] as const;
+/** What people have changed at each timer and the cloud doesn't have yet, by place: the last word of each. */
+const news = new Map<string, Map<string, HeldProgram>>();
 
-/** The program has a record already, or waters something: a device's empty slots need none. */
-const shouldUpdateProgram = ({ id, start_times = [], run_times = [] }: SprinklerTimerProgram) =>
-  id !== undefined || (start_times.length > 0 && run_times.length > 0);
+/** The timer tells all that it holds, one place after the other. */
+const toldWithinMs = 1_000;
 
-const busySlots = new Set<string>();
+/** Somebody may empty a place. A timer in which nothing at all is left has lost its memory. */
+function hasLostAll(deviceId: string, words: ReadonlyMap<string, HeldProgram>): boolean {
+  const planned = placesOf(deviceId).filter(slot => wantedIn(deviceId, slot).id !== undefined);
+  return planned.length > 0 && planned.every(slot => isEmpty(words.get(slot)?.plan ?? {}));
+}
 
-/** Somebody has worked on the slot since the device told of it: theirs is the last word. */
-const isOutdated = ({ original }: StagedProgram, holder: SprinklerTimerProgram | undefined): boolean =>
-  holder?.id !== original?.id ||
-  (holder !== undefined && original !== undefined && !programsEqual(holder, original));
+/** The record as it is by that word. A program keeps its name, and one whose place was emptied is only off. */
+function withNews(deviceId: string, slot: string, { plan, on }: HeldProgram): SprinklerTimerProgram {
+  const stored = wantedIn(deviceId, slot);
+  const { name = plan?.name } = stored;
+  const planned = plan === undefined ? {} : isEmpty(plan) ? { enabled: false } : plan;
+  const switched = on === undefined ? {} : { enabled: on };
+  return { ...stored, ...planned, ...switched, name, device_id: deviceId, updated_via: 'ble' };
+}
 
-/** Saves what the device said of the slot; what it says meanwhile is saved after that, in the same record. */
-async function saveStaged(deviceId: string, slot: string): Promise<void> {
-  const path = [...stagedOf(deviceId), slot] as const;
-  const name = path.join();
-  if (busySlots.has(name)) return;
-  busySlots.add(name);
-  for (let staged = read(path); staged && shouldUpdateProgram(staged.data); staged = read(path)) {
-    if ((await askForPrograms(deviceId)) === undefined) break;
-    const holder = findOneProgram(deviceId, slot);
-    const { record, failure } = isOutdated(staged, holder)
-      ? { record: undefined, failure: undefined }
-      : await saveProgram({ ...staged.data, id: holder?.id });
-    if (failure !== undefined) break;
-    const next = read(path);
-    if (next === staged || record === undefined) clear(path);
-    else if (next !== undefined) write(path, { ...next, original: record });
+async function saveWord(deviceId: string, slot: string, said: HeldProgram): Promise<void> {
+  // Somebody may have changed the record since.
+  const changed = newsIn(deviceId, slot, said);
+  const isNew = Object.keys(changed).length > 0;
+  const saved = isNew ? await saveProgram(withNews(deviceId, slot, changed)) : {};
+  // What the cloud doesn't take remains news: nobody writes over it, and the timer says it again.
+  if (saved.failure === undefined) noteHeld(deviceId, { [slot]: said });
+}
+
+/** Resolves with whether the cloud could be asked. */
+async function saveNews(deviceId: string, words: Map<string, HeldProgram>): Promise<boolean> {
+  while (words.size > 0) {
+    if ([...words.values()].some(({ plan }) => plan !== undefined && isEmpty(plan)))
+      await sleep(toldWithinMs);
+    const isKnown = (await fetch('sprinkler_timer_programs', deviceId)) !== undefined;
+    const isLost = hasLostAll(deviceId, words);
+    if (isLost) noteEmptied(deviceId);
+    if (isLost || !isKnown) return isKnown;
+    for (const [slot, said] of words) {
+      await saveWord(deviceId, slot, said);
+      if (words.get(slot) === said) words.delete(slot);
+    }
   }
-  busySlots.delete(name);
+  return true;
 }
 
-function stage(deviceId: string, slot: string, data: SprinklerTimerProgram): void {
-  const path = [...stagedOf(deviceId), slot] as const;
-  const { original } = read(path) ?? { original: findOneProgram(deviceId, slot) };
-  write(path, { data, original });
-  void saveStaged(deviceId, slot);
+/** Takes in what a timer says of its places. What people have changed there the cloud learns from here. */
+function hear(deviceId: string, places: Readonly<Record<string, HeldProgram>>): void {
+  const waiting = news.get(deviceId);
+  const words = waiting ?? new Map<string, HeldProgram>();
+  const known = Object.entries(places).filter(([slot, said]) => {
+    const before = words.get(slot);
+    const isNew = before !== undefined || Object.keys(newsIn(deviceId, slot, said)).length > 0;
+    if (isNew) words.set(slot, { ...before, ...said });
+    return !isNew;
+  });
+  noteHeld(deviceId, Object.fromEntries(known));
+  if (waiting !== undefined || words.size === 0) return;
+  news.set(deviceId, words);
+  void saveNews(deviceId, words).then(isKnown => {
+    news.delete(deviceId);
+    bringOwed(deviceId, !isKnown);
+  });
 }
 
-const asked = new Map<string, Promise<unknown>>();
-
-/** One question for all that a device tells at once. */
-function askForPrograms(deviceId: string): Promise<unknown> {
-  const asking =
-    asked.get(deviceId) ??
-    fetch('sprinkler_timer_programs', deviceId).finally(() => void asked.delete(deviceId));
-  asked.set(deviceId, asking);
-  return asking;
+/** A timer that the phone is linked to may have no other way to hear what others have changed. */
+function bringOwed(deviceId: string, isAlone = false): void {
+  if (deviceId === readActiveDeviceId() && isNear(deviceId)) void bring(deviceId, { isAlone });
 }
 
-/**
- * As long as the cloud's programs are not known, one that the device tells of would become a second one there, and
- * an emptied slot would seem to have held none.
- */
-const onceKnown =
-  <Event>(take: (device: DeviceRecord, event: Event) => void) =>
-  async (device: DeviceRecord, event: Event): Promise<void> => {
-    if (!areProgramsKnown(device.id)) await askForPrograms(device.id);
-    if (areProgramsKnown(device.id)) take(device, event);
-  };
+/** The timer tells the program of one of its places. */
+export function programReported(device: DeviceRecord, event: DeviceEvent<'set_program'>): void {
+  const plan = slotFieldsOf(event) as PlacedProgram;
+  const isTold = isPlace(plan.program) && isReadable(plan);
+  if (isTold && deviceIsa(device, 'device-model/sprinkler-timer'))
+    hear(device.id, { [plan.program]: { plan } });
+}
 
-/** A device that the phone is linked to tells the program of one of its slots: the cloud learns it from here. */
-export const programReported = onceKnown<DeviceEvent<'set_program'>>((device, event) => {
-  const { program: slot, frequency } = event;
-  if (slot === undefined || undeliveredSlots(device.id).includes(slot)) return;
-  const stored = findOneProgram(device.id, slot);
-  const reported = slotFieldsOf(event);
-  // What could not be saved is tried again.
-  if (!changedAtTimer(device.id, reported, stored)) return void saveStaged(device.id, slot);
-  if (frequency?.type === 'not-set') {
-    if (stored !== undefined) void deleteProgram(stored);
-    return;
-  }
-  if (!isUpdatedViaBle(reported) || !deviceIsa(device, 'device-model/sprinkler-timer')) return;
-  const program: SprinklerTimerProgram = {
-    ...deepMerge<SprinklerTimerProgram>({ device_id: device.id, ...stored }, reported),
-    frequency,
-  };
-  if (stored !== undefined && programsEqual(program, stored)) clear([...stagedOf(device.id), slot]);
-  else stage(device.id, slot, program);
-});
-
-/** The device tells which of its slots are switched on. Smart programs are the cloud's business alone. */
-export const activeProgramsReported = onceKnown<DeviceEvent<'active_programs'>>((device, event) => {
+/** The timer tells which of its places are switched on. */
+export function activeProgramsReported({ id }: DeviceRecord, event: DeviceEvent<'active_programs'>): void {
   const { programs: active } = event;
   if (active === undefined) return;
-  const stored = findMany('records.sprinkler_timer_programs', { device_id: device.id });
-  const bySlot = new Map(stored.map(program => [program.program ?? '', program]));
-  for (const [slot, { data }] of Object.entries(read(stagedOf(device.id), {}))) bySlot.set(slot, data);
-  const older = undeliveredSlots(device.id);
-  const isSwitchedThere = switchedAtTimer(device.id, active);
-  for (const [slot, program] of bySlot) {
-    const enabled = active.includes(slot);
-    if (older.includes(slot)) continue;
-    if (slot === '' || program.is_smart_program === true || enabled === (program.enabled === true)) continue;
-    if (isSwitchedThere(program)) stage(device.id, slot, { ...program, enabled });
-  }
-});
+  hear(id, Object.fromEntries(placesOf(id).map(slot => [slot, { on: active.includes(slot) }])));
+}
 
 const smartDaysAhead = 15;
 
@@ -134,5 +127,9 @@ export function programChanged(
     const date_range = { $gte: dayIn(0), $lte: dayIn(smartDaysAhead) };
     void fetch('device_assets', { device_id: device.id, date_range });
   }
-  void bridgeProgram(device, changed, isGone);
+  // Another phone has heard it from the timer.
+  if (!isGone && changed.updated_via === 'ble' && isPlace(changed.program)) {
+    noteBrought(device.id, [wantedIn(device.id, changed.program)]);
+  }
+  bringOwed(device.id);
 }

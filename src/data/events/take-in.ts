@@ -17,11 +17,12 @@ import { isLate, note, toldBy } from '@/data/water';
 import type { DeviceRecord } from '@/schema/device';
 import { expireFetch } from '@/data/fetch-times';
 import { fetchUnknownDevice } from './unknown-device';
-import { forgetUndelivered } from '@/data/program/undelivered';
 import { getDeviceStatus } from '@/data/socket/writer';
 import { isBleConnected } from '@/data/device';
 import { isEqual } from '@/util/equal';
+import { isInTouch } from '@/data/device/network-status';
 import { noteHeard } from '@/data/device/heard';
+import { noteSupplied } from '@/data/program/places';
 import { print } from '@/util/log';
 import { readEvent } from '@/data/socket/read-event';
 import { runOf } from '@/data/watering-status/run';
@@ -93,13 +94,9 @@ const handlers: { readonly [Name in EventName]?: Handler<Name> } = {
   rain_delay: saves(rainDelayChanged),
   program_changed: programChanged,
   set_program: (device, event, via) => {
-    if (via === 'ble') void programReported(device, event);
+    if (via === 'ble') programReported(device, event);
   },
-  active_programs: (device, event, via) => {
-    // It is in touch with the cloud, and so it has the newest plan.
-    if (via === 'websocket') forgetUndelivered(device.id);
-    void activeProgramsReported(device, event);
-  },
+  active_programs: activeProgramsReported,
 };
 
 function handle<Name extends EventName>(
@@ -127,6 +124,9 @@ export function handleSocketEvent(
   note(device.id, word);
   if (isTaken)
     handle(isOwnWord && via === 'websocket' ? { ...device, is_connected: true } : device, event, via);
+  const isSupplied = via === 'websocket' ? isOwnWord : event.event === 'network_status' && isInTouch(event);
+  // Once the link is ready, the phone brings the timer its programs itself.
+  if (isSupplied && !isBleConnected(device)) noteSupplied(device.id);
 }
 
 /** Events that come straight from a device, which is known by its address. */

@@ -6,6 +6,7 @@ import { compactMap } from '@/util/collection';
 import { deviceIsa } from '@/models/device-models';
 import { handleEventsVia } from '@/data/events/take-in';
 import { noteBootloader } from '@/data/device/stuck';
+import { noteEmptied } from '@/data/program/places';
 import { sleep } from '@/util/waiting';
 
 /** The hub itself has no number that it would have to be told. */
@@ -36,7 +37,10 @@ const followDevices = () => subscribe('ble', subscription, handleEventsVia('ble'
 /** The devices that people say they have reset. Each gets its key once more. */
 const reset = new Set<string>();
 
-export const confirmReset = ({ id }: DeviceRecord): unknown => reset.add(id);
+export function confirmReset({ id }: DeviceRecord): void {
+  reset.add(id);
+  noteEmptied(id);
+}
 
 /** Links the phone to the device; what is given here counts for more than what is known of the device. */
 export async function connectDevice(device: DeviceRecord, options: link.ConnectOptions = {}): Promise<void> {

@@ -1,23 +1,20 @@
-import { areProgramsKnown, fetch } from '@/data/fetch';
-import { deliver, forgetUndelivered } from '@/data/program/undelivered';
 import {
+  getActivePrograms,
   getBatteryInfo,
   setCellularSleepSettings,
   setLight,
   setManualPresetRuntime,
   setMeshDeviceId,
-  setProgram,
   setServerHostName,
   setUiLockout,
   tell,
 } from '@/data/socket/writer';
 import type { DeviceRecord } from '@/schema/device';
+import { bring } from '@/data/program/bring';
 import { deviceIsa } from '@/models/device-models';
-import { findMany } from '@/db/core';
+import { fetch } from '@/data/fetch';
 import { getService } from '@/lib/ble/core';
 import { instructionsFor } from '@/data/attached/tell';
-import { isForSlot } from '@/data/program/notify';
-import { switchOn } from '@/data/program/at-timer';
 import { within } from '@/util/waiting';
 
 type Step = (device: DeviceRecord, signal: AbortSignal) => Promise<unknown> | undefined;
@@ -29,16 +26,10 @@ const tellMeshDeviceId: Step = device => {
     : undefined;
 };
 
-/** A device rests in every slot that it is not told of: whoever doesn't know them all says nothing. */
-export const writePrograms: Step = async ({ id }, signal) => {
-  if (!areProgramsKnown(id)) return;
-  const programs = findMany('records.sprinkler_timer_programs', { device_id: id }).filter(isForSlot);
-  for (const program of programs) {
-    if (signal.aborted) return;
-    await setProgram(id, program);
-  }
-  const enabled = programs.filter(program => program.enabled === true);
-  if (!signal.aborted) await switchOn(enabled, id);
+/** The timer's answer tells what people have switched there. */
+const bringPrograms: Step = async ({ id }, signal) => {
+  await getActivePrograms(id);
+  await bring(id, { signal });
 };
 
 const writeLocalUiSettings: Step = async ({ local_ui_settings = {}, ...device }) => {
@@ -86,7 +77,7 @@ async function fetchNewest(id: string, signal: AbortSignal): Promise<DeviceRecor
 }
 
 const settings: readonly Step[] = [
-  writePrograms,
+  bringPrograms,
   writeLocalUiSettings,
   writePresetRuntime,
   setSleepSettings,
@@ -96,12 +87,11 @@ const settings: readonly Step[] = [
 /** Tells the device what the cloud keeps for it; without a network only what this phone still owes it. */
 const writeSettings: Step = async ({ id }, signal) => {
   const newest = await fetchNewest(id, signal);
-  if (newest === undefined) return deliver(id, signal);
+  if (newest === undefined) return bring(id, { signal, isAlone: true });
   for (const step of settings) {
     if (signal.aborted) return undefined;
     await step(newest, signal);
   }
-  forgetUndelivered(id);
   return undefined;
 };
 

@@ -4,7 +4,6 @@ export { forgetMadeDraft } from './create';
 export { dayOfDevice, dayOnPhone } from './dates';
 export { nameOfProgram, programDrafts } from './drafts';
 export { moveProgramToSlot } from './move';
-export { programUpdatedVia } from './notify';
 export { findOneProgram, getProgramName, programDuration, unwateredZones } from '@/data/schedule/queries';
 export { runTimesOn, withRunTimesOn, withStations } from './run-times';
 export { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from './saving';

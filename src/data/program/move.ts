@@ -1,4 +1,4 @@
-import { forgetMove, noteMove } from './broken-moves';
+import { isPlace, noteOwed } from './places';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { createProgram } from './create';
 import { deleteProgram } from './cloud';
@@ -27,7 +27,6 @@ export async function moveProgramToSlot(
   const copy = async (copied: SprinklerTimerProgram) => {
     const saved = await createProgram(copied, held);
     isCopied ||= saved.record !== undefined;
-    if (program.id !== undefined && saved.record?.id !== undefined) noteMove(program, saved.record.id);
     return saved;
   };
   const inSlot = {
@@ -38,9 +37,11 @@ export async function moveProgramToSlot(
     is_basic_program: false,
   };
   const moved = await tryUntilSaved(copy, inSlot);
-  // A device that was out of reach hears of the move when it is back, and must not water by both.
+  if (!isCopied) return moved;
+  // Who has just read that the timer is out of reach needn't read it again.
   const remove = moved === undefined ? deleteProgram : deleteProgramAndNotifyDevice;
-  const removed = isCopied ? await tryUntilSaved(remove, program) : undefined;
-  if (removed !== undefined && program.id !== undefined) forgetMove(program.id);
+  await tryUntilSaved(remove, program);
+  const { device_id = '', program: place } = program;
+  if (moved === undefined && isPlace(place)) noteOwed(device_id, place);
   return moved;
 }

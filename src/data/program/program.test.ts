@@ -8,13 +8,12 @@ import {
   saveProgramAndNotifyDevice,
   unwateredZones,
 } from '@/data/program';
-import { forgetUndelivered, isOnItsWay } from './undelivered';
-import { read, write } from '@/db/core';
+import { isOnItsWay, noteSupplied } from './places';
+import { read, readDevice, write } from '@/db/core';
 import type { BleSocket } from '@/lib/ble/core';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { decideOnFailedSave } from '@/data/form';
 import { fetch } from '@/data/fetch';
-import { finishMoves } from './broken-moves';
 import { getSocketForDevice } from '@/lib/ble/core';
 import { notifySubscribers } from '@/lib/socket';
 import { startApp } from '@/data/testing/app';
@@ -43,7 +42,7 @@ const device = vi.fn<BleSocket>();
 const told = () =>
   device.mock.calls.flatMap(([command]) => {
     if (command.event === 'get_active_programs') return [];
-    if (command.event === 'set_active_programs') return command.programs.join('');
+    if (command.event === 'set_active_programs') return command.programs.toSorted().join('');
     return command.event === 'set_program' ? `${command.program}: ${command.frequency?.type}` : command.event;
   });
 
@@ -53,10 +52,14 @@ beforeEach(async () => {
   await startApp(simulator);
   await fetch('device', front);
   await fetch('sprinkler_timer_programs', front);
-  device.mockReset().mockImplementation(async ({ event }) => {
-    if (event !== 'get_active_programs') return;
-    notifySubscribers('ble', { payload: { event: 'active_programs', device_id: front, programs: [] } });
+  let active: readonly string[] = ['a', 'b', 'c'];
+  device.mockReset().mockImplementation(async command => {
+    if (command.event === 'set_active_programs') active = command.programs;
+    if (command.event !== 'get_active_programs') return;
+    notifySubscribers('ble', { payload: { event: 'active_programs', device_id: front, programs: active } });
   });
+  // The cloud has brought it all until now.
+  noteSupplied(front);
   vi.mocked(getSocketForDevice).mockReturnValue(device);
 });
 
@@ -97,32 +100,16 @@ describe('a program', () => {
     await saveProgramAndNotifyDevice({ ...program('b'), enabled: false });
     await deleteProgramAndNotifyDevice(program('c'));
     await saveProgramAndNotifyDevice({ device_id: front, name: 'Kept for later', enabled: true });
-    expect(told()).toEqual(['b: days', 'ac', 'c: not-set', 'a', 'a']);
+    expect(told()).toEqual(['b: days', 'ac', 'c: not-set', 'a']);
   });
 
-  it('switches nothing on that somebody else has switched off, also when this phone missed that', async () => {
+  it('switches no other, whatever this phone knows of them', async () => {
     linkOverBluetooth();
     simulator.tables.sprinkler_timer_programs.merge(`${front}_c`, { enabled: false });
-    await saveProgramAndNotifyDevice({ ...program('a'), budget: 70 });
-    expect(told()).toEqual(['a: days', 'ab']);
-  });
-
-  it('switches off no other that the app has yet to fetch', async () => {
-    linkOverBluetooth();
-    const unknown = { fetch: {}, 'records.sprinkler_timer_programs': {} };
-    const draft: SprinklerTimerProgram = { device_id: front, program: null, name: 'New' };
-    write(Object.entries(unknown));
-    await saveProgramAndNotifyDevice(draft);
-    expect(told()).toEqual(['abc']);
-
-    write(Object.entries(unknown));
-    refuse('GET');
-    const { record, failure } = await saveProgramAndNotifyDevice(draft);
-    expect([record?.name, failure?.message]).toEqual([
-      'New',
-      'The other programs of the device are not known',
-    ]);
-    expect(told()).toEqual(['abc']);
+    const lawns = program('a');
+    write(Object.entries({ fetch: {}, 'records.sprinkler_timer_programs': {} }));
+    await saveProgramAndNotifyDevice({ ...lawns, budget: 70 });
+    expect(told()).toEqual(['a: days', 'abc']);
   });
 
   it.each([
@@ -139,9 +126,7 @@ describe('a program', () => {
     const { record, failure } = await saved;
     expect([record?.name, failure]).toEqual(['New', undefined]);
     expect(simulator.tables.sprinkler_timer_programs.find('front_garden_a')?.updated_via).toBe('wifi');
-    expect(['a', 'b'].map(slot => isOnItsWay(front, slot))).toEqual([true, false]);
-    forgetUndelivered(front);
-    expect(isOnItsWay(front, 'a')).toBe(false);
+    expect(['a', 'b'].map(slot => isOnItsWay(readDevice(front), slot))).toEqual([true, false]);
   });
 });
 
@@ -166,13 +151,20 @@ describe('a program that moves into a slot', () => {
     expect(slots()).toEqual(before);
   });
 
-  it('waters from one slot alone, also when its device could not be told', async () => {
+  it.each([
+    ['the cloud tells it', [], {}],
+    ['people are told once', ['save-failed'], { hardware_version: 'DP41-0001' }],
+  ])('waters from one slot alone, also when its timer is out of reach: %s', async (_who, asked, model) => {
+    simulator.tables.devices.merge(front, model);
     linkOverBluetooth();
     device.mockRejectedValue(new Error('out of reach'));
     const moved = moveProgramToSlot(program('b'), 'a');
-    await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']));
-    decideOnFailedSave(false);
+    if (asked.length > 0) {
+      await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(asked));
+      decideOnFailedSave(false);
+    }
     await moved;
+    expect(read('common.modal-stack', [])).toEqual([]);
     expect(slots()).toEqual([
       '- Lawns (off)',
       '- Quick soak (off)',
@@ -218,41 +210,4 @@ it('finds the zones that nothing waters', async () => {
   await saveProgramAndNotifyDevice({ ...program('a'), enabled: false });
   await deleteProgramAndNotifyDevice(program('c'));
   expect(unwateredZones(front)).toEqual([1, 2, 5, 6]);
-});
-
-describe('a move that broke off half-way', () => {
-  let heal: () => void;
-  beforeEach(async () => {
-    const failing = ['PUT', 'DELETE'].map(refuse);
-    heal = () => failing.forEach(end => end());
-    const moved = moveProgramToSlot(program('b'), 'a');
-    for (let question = 0; question < 2; question += 1) {
-      await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']));
-      decideOnFailedSave(false);
-    }
-    await moved;
-  });
-
-  it('is finished later, and shows the newer program until then', async () => {
-    const both = ['a Flowers and herbs', 'a Lawns', 'b Flowers and herbs'];
-    expect(slots()).toEqual(expect.arrayContaining(both));
-    expect(getProgramName(program('a'))).toBe('Flowers and herbs');
-    expect(await finishMoves()).toBe(false);
-    heal();
-    expect(await finishMoves()).toBe(true);
-    expect(slots()).toEqual([
-      '- Lawns (off)',
-      '- Quick soak (off)',
-      'a Flowers and herbs',
-      'c Hedge and pots',
-    ]);
-  });
-
-  it('takes away nothing on which somebody has worked since', async () => {
-    heal();
-    simulator.tables.sprinkler_timer_programs.merge(`${front}_b`, { start_times: ['04:00'] });
-    await finishMoves();
-    await finishMoves();
-    expect(program('b').start_times).toEqual(['04:00']);
-  });
 });

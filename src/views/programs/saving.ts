@@ -1,10 +1,11 @@
 import { closeModal, read, showModal } from '@/db/core';
-import { deleteProgramAndNotifyDevice, programUpdatedVia } from '@/data/program';
 import { hasUnsavedEdits, saveOpenProgram } from '@/data/program/form';
 import { leaveEditor, stay } from './leaving';
 import { showWhile, tryUntilSaved } from '@/data/form';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { deleteProgramAndNotifyDevice } from '@/data/program';
 import { fetch } from '@/data/fetch';
+import { isNear } from '@/data/program/bring';
 import { keepDraft } from '@/data/program/drafts';
 import { requestInAppReview } from '@/lib/request-review';
 import { tidyProgram } from '@/data/program/tidy';
@@ -19,8 +20,7 @@ const formPath = 'forms.sprinkler-timer-program';
 
 /** The save goes on by itself in the cloud; the timer beside one wants the phone to stay near. */
 function saveVisibly(deviceId: string | undefined) {
-  const isNear = programUpdatedVia(read(['records', 'devices', deviceId ?? ''])) === 'ble';
-  return isNear ? showWhile(savingProgramModal, saveOpenProgram()) : saveOpenProgram();
+  return isNear(deviceId ?? '') ? showWhile(savingProgramModal, saveOpenProgram()) : saveOpenProgram();
 }
 
 /** Saves the program on which people work and leads them back to the others, or says what it lacks. */

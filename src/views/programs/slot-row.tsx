@@ -7,7 +7,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { ProgramCircle } from '@/components/svg';
 import { UnsavedPill } from './components/unsaved-pill';
 import { deviceIsa } from '@/models/device-models';
-import { isOnItsWay } from '@/data/program/undelivered';
+import { isOnItsWay } from '@/data/program/places';
 import { mayControl } from '@/data/device/access';
 import { programDescriptors } from './descriptors';
 import { useState } from 'react';
@@ -23,7 +23,7 @@ function Pills({ device, slot }: SlotProps) {
   const t = useT();
   const showsPending = useRead('config.show-pending?') === true;
   const isUnsaved = useTracked(() => isHalfDone(device, slot));
-  const isUndelivered = useTracked(() => isOnItsWay(device.id, slot.program));
+  const isUndelivered = useTracked(() => isOnItsWay(device, slot.program));
   const hasKinds = slot.enabled === true && deviceIsa(device, 'device-feature/basic-programs');
   const kind = slot.is_basic_program === true ? 'programs.basic' : 'programs.advanced';
   const ground = ['pill', 'align-self-start'] as const;

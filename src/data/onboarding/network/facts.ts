@@ -5,13 +5,14 @@ import { read, write } from '@/db/core';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { OnboardingDevice } from '@/schema/onboarding';
 import { ask } from '@/data/socket/ask';
+import { bring } from '@/data/program/bring';
 import { compactMap } from '@/util/collection';
 import { deviceZonesDefault } from '@/models/sprinkler-timer';
 import { fetch } from '@/data/fetch';
 import { isUnfinished } from '@/data/active-device/half-made';
+import { noteEmptied } from '@/data/program/places';
 import { print } from '@/util/log';
 import { saveCurrentDevice } from '../save-device';
-import { writePrograms } from '@/data/link/bring-up-to-date';
 
 /** Some devices tell only their family over Bluetooth: what is known better stays. */
 function hardwareOf(device: OnboardingDevice, told: string | undefined): string | undefined {
@@ -96,7 +97,9 @@ export async function restorePrograms(signal: AbortSignal): Promise<void> {
   if (device === undefined || isUnfinished(device)) return;
   // What the phone still knows may be an old plan.
   const programs = await fetch('sprinkler_timer_programs', id, { signal });
-  if (Object.keys(programs ?? {}).length > 0) await writePrograms(device, signal);
+  if (programs === undefined) return;
+  noteEmptied(id);
+  await bring(id, { signal });
 }
 
 /** A timer that was off when it was reset may be off still, and people are about to read that it waters. */

@@ -1,0 +1,57 @@
+import { ask, lineOf } from '@/data/socket/ask';
+import { isOn, isReadable, noteBrought, owedTo, placesOn } from './places';
+import { setActivePrograms, setProgram } from '@/data/socket/writer';
+import { error } from '@/util/log';
+import { waysTo } from '@/data/socket/ways';
+
+interface Options {
+  readonly signal?: AbortSignal;
+  /** The cloud can't be asked what others have changed. */
+  readonly isAlone?: boolean;
+}
+
+/** The places that the timer has switched on; undefined when it doesn't tell. */
+const askForActive = async (deviceId: string, signal?: AbortSignal) =>
+  (await ask(lineOf(deviceId), { event: 'get_active_programs' }, signal).catch(() => undefined))?.programs;
+
+async function bringNow(deviceId: string, { signal, isAlone }: Options): Promise<boolean> {
+  if (owedTo(deviceId, isAlone).length === 0) return true;
+  // By its answer the phone also learns what people have switched there. Not every timer is known to give one.
+  const told = await askForActive(deviceId, signal);
+  const owed = owedTo(deviceId, isAlone);
+  for (const program of owed.filter(isReadable)) {
+    signal?.throwIfAborted();
+    // What it holds by that is no word of its own.
+    await setProgram(deviceId, { ...program, updated_via: 'wifi' });
+  }
+  signal?.throwIfAborted();
+  const others = (told ?? placesOn(deviceId)).filter(slot => owed.every(({ program }) => program !== slot));
+  await setActivePrograms(deviceId, [...others.map(program => ({ program })), ...owed.filter(isOn)]);
+  // Written is not taken in.
+  const now = told && (await askForActive(deviceId, signal));
+  const isTaken = now !== undefined && owed.every(one => now.includes(one.program) === isOn(one));
+  if (isTaken) noteBrought(deviceId, owed);
+  return isTaken;
+}
+
+/** The phone is linked to it over Bluetooth, if only just. */
+export const isNear = (deviceId: string): boolean => waysTo(deviceId)[0]?.type === 'ble';
+
+/** What is under way to each timer. */
+const bringing = new Map<string, Promise<boolean>>();
+
+/**
+ * Brings a timer that the phone is linked to whatever it is owed, after all that is under way to it. Resolves with
+ * whether it has taken that in.
+ */
+export function bring(deviceId: string, options: Options = {}): Promise<boolean> {
+  const before = bringing.get(deviceId) ?? Promise.resolve(true);
+  const brought = before
+    .then(() => bringNow(deviceId, options))
+    .catch(failure => {
+      error('Could not bring the timer its programs:', failure);
+      return false;
+    });
+  bringing.set(deviceId, brought);
+  return brought;
+}

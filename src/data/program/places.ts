@@ -1,0 +1,158 @@
+import type { HeldProgram, PlacedProgram, SprinklerTimerProgram } from '@/schema/watering';
+import { findMany, read, readMmkv, write, writeMmkv } from '@/db/core';
+import { isSmartSlot, programsEqual } from '@/models/sprinkler-timer-program';
+import type { DeviceRecord } from '@/schema/device';
+import { areProgramsKnown } from '@/data/fetch';
+import { compactMap } from '@/util/collection';
+import { findOneProgram } from '@/data/schedule/queries';
+import { isBleConnected } from '@/data/device/bluetooth';
+import { isCloudConnected } from '@/data/device/connectivity';
+import { isEqual } from '@/util/equal';
+import { slotFieldsOf } from '@/data/socket/build-commands';
+
+/*
+ * A timer waters by what lies in its places; the cloud keeps the records. For each place the phone knows what the timer
+ * holds. Where that differs from the record, the timer is owed the record. Where it doesn't and the timer says something
+ * else, people have changed it there, and that is the last word.
+ */
+
+export type Places = Readonly<Record<string, HeldProgram>>;
+
+const instance = 'held-programs';
+const letters = ['a', 'b', 'c', 'd'];
+
+const emptyPlace = (slot: string): PlacedProgram => ({ program: slot, frequency: { type: 'not-set' } });
+export const isEmpty = ({ frequency }: SprinklerTimerProgram) => frequency?.type === 'not-set';
+export const isOn = ({ enabled }: SprinklerTimerProgram) => enabled === true;
+
+/** Newer timers and apps may know kinds of days that this one doesn't: it neither takes them in nor writes them. */
+export const isReadable = ({ frequency }: SprinklerTimerProgram): boolean =>
+  ['days', 'interval', 'even', 'odd', 'not-set'].includes(frequency?.type ?? '');
+
+/** Smart watering is between the cloud and the timer. */
+export const isPlace = (slot: string | null | undefined): slot is string =>
+  (slot ?? '') !== '' && !isSmartSlot(slot);
+
+/** Names are people's, and whether it is on is told apart. A plan without a start or a zone is none. */
+function isSamePlan(...plans: readonly SprinklerTimerProgram[]): boolean {
+  const waters = ({ start_times = [], run_times = [] }: SprinklerTimerProgram) =>
+    start_times.length > 0 && run_times.length > 0;
+  const isNone = plans.some(isEmpty) && plans.every(plan => isEmpty(plan) || !waters(plan));
+  return isNone || programsEqual(...plans.map(plan => ({ ...plan, enabled: false })));
+}
+
+/** What the timer is known to hold. */
+const heldBy = (deviceId: string): Places =>
+  read(['programs', 'held', deviceId]) ?? (readMmkv(instance, deviceId, 'map') as Places | undefined) ?? {};
+
+function keep(deviceId: string, news: Places): void {
+  const before = heldBy(deviceId);
+  const places = { ...before, ...news };
+  if (isEqual(places, before)) return;
+  write(['programs', 'held', deviceId], places);
+  writeMmkv(instance, deviceId, places);
+}
+
+const fieldsOf = (plan: PlacedProgram) => slotFieldsOf(plan) as PlacedProgram;
+const heldAs = (program: PlacedProgram): HeldProgram => ({ plan: fieldsOf(program), on: isOn(program) });
+
+/** It holds these programs, each in its place. */
+export const noteBrought = (deviceId: string, programs: readonly PlacedProgram[]): void =>
+  keep(deviceId, Object.fromEntries(programs.map(program => [program.program, heldAs(program)])));
+
+/** This phone has saved or deleted the program of that place: whatever the timer holds is older. */
+export const noteOwed = (deviceId: string, slot: string): void =>
+  keep(deviceId, { [slot]: { is_behind: true } });
+
+/** What the place is to hold: the program of its record, or nothing. */
+export const wantedIn = (deviceId: string, slot: string): PlacedProgram => ({
+  ...(findOneProgram(deviceId, slot) ?? emptyPlace(slot)),
+  program: slot,
+});
+
+/** Nobody has told this phone what is there. But the record came from the timer, or what is there has none as yet. */
+const isTrusted = ({ is_behind }: HeldProgram, { id, updated_via }: PlacedProgram) =>
+  is_behind !== true && (id === undefined || updated_via === 'ble');
+
+const hasPlan = (held: HeldProgram, wanted: PlacedProgram): boolean =>
+  held.plan === undefined ? isTrusted(held, wanted) : isSamePlan(held.plan, wanted);
+
+const hasSwitch = (held: HeldProgram, wanted: PlacedProgram): boolean =>
+  held.on === undefined ? isTrusted(held, wanted) : held.on === isOn(wanted);
+
+const isOwed = (held: HeldProgram, wanted: PlacedProgram): boolean =>
+  (isReadable(wanted) && !hasPlan(held, wanted)) || !hasSwitch(held, wanted);
+
+/** The timer says that it holds this. */
+export function noteHeld(deviceId: string, places: Places): void {
+  const before = heldBy(deviceId);
+  const withNews = ([slot, { plan, on }]: readonly [string, HeldProgram]) => {
+    const held = { ...before[slot], ...compactMap({ plan: plan && fieldsOf(plan), on }) };
+    const { is_behind: _, ...inStep } = held;
+    return [slot, isOwed(held, wantedIn(deviceId, slot)) ? held : inStep] as const;
+  };
+  keep(deviceId, Object.fromEntries(Object.entries(places).map(withNews)));
+}
+
+/** Those of the timer that people plan for. */
+export const placesOf = (deviceId: string): readonly string[] => {
+  const records = findMany('records.sprinkler_timer_programs', { device_id: deviceId });
+  const slots = [...letters, ...records.map(({ program }) => program), ...Object.keys(heldBy(deviceId))];
+  return [...new Set(slots.filter(isPlace))];
+};
+
+/** The places that are on, as far as anybody knows. */
+export const placesOn = (deviceId: string): readonly string[] =>
+  placesOf(deviceId).filter(slot => heldBy(deviceId)[slot]?.on ?? isOn(wantedIn(deviceId, slot)));
+
+/**
+ * What the timer isn't known to hold as it should. Who can't ask the cloud knows only of their own changes, and of places
+ * that are empty: anything else others may have changed since.
+ */
+export const owedTo = (deviceId: string, isAlone = false): readonly PlacedProgram[] =>
+  placesOf(deviceId).flatMap(slot => {
+    const [held = {}, wanted] = [heldBy(deviceId)[slot], wantedIn(deviceId, slot)];
+    const isSure = held.is_behind === true || (held.plan !== undefined && isEmpty(held.plan));
+    // Of a place without a record only the cloud knows that it is to be empty.
+    const isMeant = isEmpty(wanted) ? areProgramsKnown(deviceId) && !isAlone : isSure || !isAlone;
+    return isMeant && isOwed(held, wanted) ? wanted : [];
+  });
+
+/** Whatever anybody saves the cloud brings to the timer, which is in touch with it. */
+export function noteSupplied(deviceId: string): void {
+  if (!areProgramsKnown(deviceId)) return;
+  const held = heldBy(deviceId);
+  const wanted = placesOf(deviceId).map(slot => wantedIn(deviceId, slot));
+  // What a timer has lost the cloud may believe to be there.
+  const isLost = ({ program }: PlacedProgram) => isEmpty(held[program]?.plan ?? {});
+  noteBrought(
+    deviceId,
+    wanted.filter(program => isEmpty(program) || !isLost(program)),
+  );
+}
+
+/** It holds no program at all, as after a reset. */
+export const noteEmptied = (deviceId: string): void =>
+  noteBrought(deviceId, placesOf(deviceId).map(emptyPlace));
+
+/** What came to the timer from the cloud is no news there. */
+const isFromCloud = ({ updated_via }: SprinklerTimerProgram) =>
+  ['wifi', 'ethernet', 'cellular'].includes(updated_via ?? '');
+
+/** What people have changed at the timer itself, of all that it says of a place. */
+export function newsIn(deviceId: string, slot: string, { plan, on }: HeldProgram): HeldProgram {
+  const [held = {}, wanted] = [heldBy(deviceId)[slot], wantedIn(deviceId, slot)];
+  if (isReadable(wanted) && !hasPlan(held, wanted)) return {};
+  const isSame = plan === undefined || isSamePlan(plan, wanted);
+  if (!isSame) return isFromCloud(plan) || !isReadable(wanted) ? {} : compactMap({ plan, on });
+  // Of an older plan, or of one that has no record, it says nothing that it is off.
+  const isSwitched = wanted.id !== undefined && on !== isOn(wanted) && hasSwitch(held, wanted);
+  return isSwitched ? compactMap({ on }) : {};
+}
+
+/** The timer still waters by an older plan: the phone is about to bring it the new one, or it is offline. */
+export function isOnItsWay(device: DeviceRecord, slot: string): boolean {
+  const held = heldBy(device.id)[slot];
+  const isLate = held !== undefined && isOwed(held, wantedIn(device.id, slot));
+  return isLate && (isBleConnected(device) || !isCloudConnected(device));
+}
