@@ -37,7 +37,7 @@ async function waterRoses({ page }: App): Promise<void> {
   await button(page, 'Water now').click();
   await button(page, 'Zone 3: Roses').click();
   for (let less = 0; less < 5; less += 1) await dialog(page).getByRole('slider').press('ArrowDown');
-  await button(page, 'Add').click();
+  await button(page, 'Add more zones').click();
   await expect(dialog(page)).toBeHidden();
   await button(page, /^Water .*5 minutes/).click();
   await expect(page.getByTestId('runtime')).toBeVisible();

@@ -345,7 +345,7 @@ test('a program without a place on the timer says that it does not water', async
   await tab(page, 'Home').click();
   await button(page, 'Water now').click();
   await button(page, 'Zone 5: Hedge').click();
-  await button(page, 'Add').click();
+  await button(page, 'Add more zones').click();
   await button(page, 'Save as program').click();
   await expect(page.getByRole('alert')).toContainText('until it replaces A, B or C.');
   await nameField(page).fill('Once more');
@@ -375,7 +375,7 @@ test('a program made of picked zones gets the free place, also when the programs
   await expect(page.getByTestId('load-programs')).toBeVisible();
   await button(page, 'Water now').click();
   await button(page, 'Zone 5: Hedge').click();
-  await button(page, 'Add').click();
+  await button(page, 'Add more zones').click();
   heal();
   await button(page, 'Save as program').click();
   await expect(nameField(page)).toBeVisible();

@@ -16,7 +16,7 @@ async function openZones(app: App): Promise<Page> {
 async function pick(page: Page, zone: string | RegExp, keys: readonly string[] = []): Promise<void> {
   await button(page, zone).click();
   for (const key of keys) await dialog(page).getByRole('slider').press(key);
-  await button(page, 'Add').click();
+  await button(page, 'Add more zones').click();
   await expect(dialog(page)).toBeHidden();
 }
 
@@ -66,7 +66,7 @@ for (const [name, phone] of Object.entries({
 
       await button(page, 'Zone 3: Roses').click();
       await expect(dialog(page).getByRole('slider')).toHaveAttribute('aria-valuetext', '10 minutes');
-      await button(page, 'Add').click();
+      await button(page, 'Add more zones').click();
       await pick(page, 'Zone 5: Hedge');
       await expect(button(page, 'Zone 5: Hedge, 10 minutes')).toBeVisible();
 
