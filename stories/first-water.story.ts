@@ -33,7 +33,11 @@ test('a hub and a hose timer come out of one box, and soon the first water flows
   await until(app, 'Does it work?');
   await press(page, 'Test');
   await until(app, 'Is it watering?');
-  await press(page, 'Next', 'Let it run');
+  await press(page, 'Next');
+  const notMeasured = page.getByRole('dialog');
+  await expect(notMeasured).toContainText(/still measuring\. \d+ seconds to go/);
+  await expect(notMeasured.getByRole('button', { name: 'Stop' })).toBeVisible();
+  await press(page, 'Let it run');
   await until(app, 'Did it water?');
   await expect(page.getByText(/This zone uses/)).toBeVisible();
   await press(page, 'Next', 'Your own programs');

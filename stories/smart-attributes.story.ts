@@ -42,7 +42,7 @@ test('people tell what a zone is like, and each answer is saved once', async ({ 
   await next(page);
   await choose(page, 'Rotor');
   await next(page);
-  // A turning stream has an area that can be drawn; it stays as it is.
+  // A turning stream has an area that can be drawn; who goes on agrees to it as it is.
   await heading(page, 'How far does the water reach?').waitFor();
   await next(page);
   await choose(page, 'Mostly shady');
@@ -56,6 +56,7 @@ test('people tell what a zone is like, and each answer is saved once', async ({ 
       landscape_type: 'trees',
       sprinkler_type: 'rotor',
       sun_shade: 'mostly_shady',
+      geometry: { type: 'circle', radius: 15 },
     },
     landscape: {
       infiltration_rate: 0.1,
@@ -69,7 +70,9 @@ test('people tell what a zone is like, and each answer is saved once', async ({ 
     },
   });
   const answers = [zone, ground];
-  expect(changes(app).toSorted()).toEqual([zone, ...answers, ...answers, ...answers, ...answers].toSorted());
+  expect(changes(app).toSorted()).toEqual(
+    [zone, zone, ...answers, ...answers, ...answers, ...answers].toSorted(),
+  );
 });
 
 test('an answer that could not be saved is told, kept, and saved later', async ({ app }) => {

@@ -63,7 +63,7 @@ test('two dozen presses, and smart watering looks after six zones; two of them t
   let presses = await press(page, 'Smart watering', 'Choose all', 'Next');
   presses += await press(page, ['radio', /^Loam/], 'Next', ['radio', /^Cool-season/], 'Next');
   presses += await press(page, ['radio', /^Spray/], 'Next', 'Next', ['radio', /^Mostly sunny/], 'Next');
-  presses += await press(page, 'Next', ['radio', /^Mostly flat/], 'Next', 'Next');
+  presses += await press(page, 'Next', ['radio', /^Mostly flat/], 'Next', 'Skip');
   presses += await press(page, 'Use this for the other zones');
   for (const station of [2, 3, 4, 5, 6]) {
     await question(page, `Is this right for Zone ${station}?`);
@@ -158,7 +158,7 @@ test('who prefers programs after all gets no smart watering', async ({ app }) =>
   const { page } = app;
   const device = await setUp(app, 'rk42');
   await press(page, 'Smart watering', ['checkbox', /^1 /], 'Next', ['radio', /^Loam/]);
-  for (let question = 0; question < 8; question += 1) await press(page, 'Next');
+  for (let question = 0; question < 8; question += 1) await press(page, /^(?:Next|Skip)$/);
   await question(page, 'Are there times you can’t water?');
   await expect.poll(() => recordOf(app, device)?.zones?.[0]?.smart_watering_enabled).toBe(true);
   for (let screen = 0; screen < 10; screen += 1) await press(page, 'Back');

@@ -24,9 +24,9 @@ interface HeaderProps {
 export const Header = ({ title, left, right, hasChat = true, stops }: HeaderProps) => (
   <View style={['nav.header-style', { paddingTop: useSafeAreaInsets().top }]}>
     <View style={[columnStyle, 'row', 'align-center', 'p-4', { minHeight: 52 }]}>
-      {left}
       {/* Without a way back the title begins where all below it does. */}
-      <View style={['flex-1', 'ph-4', (left ?? undefined) === undefined && { paddingStart: 12 }]}>
+      <View style={{ minWidth: 8 }}>{left}</View>
+      <View style={['flex-1', 'ph-4']}>
         {typeof title === 'string' ? <HeaderTitle>{title}</HeaderTitle> : title}
       </View>
       <View style="nav-right.container">

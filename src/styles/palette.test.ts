@@ -31,6 +31,8 @@ const texts: [ground: ColorName, texts: ColorName[]][] = [
   ['sun-pressed', ['ink']],
   ['stop', ['white']],
   ['stop-pressed', ['white']],
+  ['glass', ['ink']],
+  ['program-smart', ['ink']],
   ['program-a', ['white']],
   ['program-b', ['white']],
   ['program-c', ['white']],

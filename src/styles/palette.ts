@@ -79,6 +79,9 @@ const constant = {
   'program-c': '#7A4A9E',
   'program-d': '#A34E16',
   'program-manual': '#52646A',
+  /** Where a glass is empty. */
+  glass: '#E3F1FA',
+
   /** Lighter than program A: the two stand side by side in the calendar. */
   'program-smart': '#2A9BDD',
 

@@ -12,12 +12,12 @@ import {
 import { type ReactNode, useEffect } from 'react';
 import { readActiveDeviceId, useRead, useTracked } from '@/db/core';
 import { AboveKeyboard } from '../above-keyboard';
+import { ActivityIndicator } from '../activity-indicator';
 import type { DescriptionPart } from '../device/device-description';
 import { DeviceRow } from './device-row';
 import { DeviceSectionHeader } from './section-header';
 import { EmptyList } from '../empty-list';
 import { LoadAgain } from '../not-loaded';
-import { LoadingOverlay } from '../status/loading-overlay';
 import { MapSelectionModal } from './map-selection-modal';
 import { Section } from '../page/section';
 import { SectionCard } from '../lists/section-card';
@@ -60,9 +60,13 @@ function LoadMore() {
     );
   }
   return (
-    <LoadingOverlay loading={isLoading}>
-      <TextButton onPress={() => void fetchDevices()}>{t('load-more')}</TextButton>
-    </LoadingOverlay>
+    <View style={['center-center', { minHeight: 52 }]}>
+      {isLoading ? (
+        <ActivityIndicator />
+      ) : (
+        <TextButton onPress={() => void fetchDevices()}>{t('load-more')}</TextButton>
+      )}
+    </View>
   );
 }
 

@@ -53,14 +53,7 @@ export function FillGauge({ percent, size = 120, style }: FillGaugeProps) {
       style={['r-50', 'border-program-a', { width: size, height: size, borderWidth: 0.015 * size }, style]}
     >
       <View
-        style={[
-          'r-50',
-          'overflow-hidden',
-          'left-to-right',
-          'flex-1',
-          'bg-program-a',
-          { margin: 0.025 * size },
-        ]}
+        style={['r-50', 'overflow-hidden', 'left-to-right', 'flex-1', 'bg-glass', { margin: 0.025 * size }]}
       >
         <View style={['absolute', { top: surface * size, left: 0 }]}>
           <Wave size={size} />
@@ -68,7 +61,7 @@ export function FillGauge({ percent, size = 120, style }: FillGaugeProps) {
         <View style={['absolute-fill', 'center-center']}>
           <Text
             allowFontScaling={false}
-            style={['text-white', 'bold', 'tabular', { fontSize: Math.min(0.27 * size, 40) }]}
+            style={['text-ink', 'bold', 'tabular', { fontSize: Math.min(0.27 * size, 40) }]}
           >
             {percent === undefined ? '–' : t('percent-format', Math.round(percent))}
           </Text>

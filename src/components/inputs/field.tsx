@@ -45,9 +45,9 @@ export function Field({
       </View>
       <View accessibilityLiveRegion={liveRegion}>
         {error === undefined ? (
-          hint !== undefined && <Text style={['pt-7', 'text-muted']}>{hint}</Text>
+          hint !== undefined && <Text style={['pt-7', 'ph-4', 'text-muted']}>{hint}</Text>
         ) : (
-          <View style={['row', 'pt-7', { gap: 6 }]}>
+          <View style={['row', 'pt-7', 'ph-4', { gap: 6 }]}>
             <Icon name="alert-circle" style={['icon-fs-20', 'color-alarm']} accessibilityLabel="" />
             <Text style="text-alarm">{error}</Text>
           </View>

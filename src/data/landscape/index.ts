@@ -18,6 +18,7 @@ export {
   measuresOf,
   zoneHasShape,
 } from './shape';
+export { agreeToArea } from './agree';
 export { isAsked, questionAfter, zoneQuestions } from './questions';
 export { answersOf } from './texts';
 export {

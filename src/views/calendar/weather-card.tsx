@@ -2,6 +2,7 @@ import { Text, View } from '@/components/core';
 import { WeatherIcon, weatherPicture } from '@/components/svg';
 import { tDecimals, units, useT } from '@/locales/core';
 import type { DayWeather } from '@/schema/records';
+import type { ReactNode } from 'react';
 import { useRead } from '@/db/core';
 
 const number = (value: unknown) => (typeof value === 'number' ? value : undefined);
@@ -26,15 +27,17 @@ const Temperature = ({ label, value }: FigureProps) => (
 );
 
 const Figure = ({ label, value }: FigureProps) => (
-  <View
-    accessible
-    accessibilityLabel={`${label} ${value}`}
-    style={['row', 'justify-between', 'flex-grow-1', { minWidth: '40%', gap: 8 }]}
-  >
+  <View accessible accessibilityLabel={`${label} ${value}`} style={['row', 'justify-between', { gap: 8 }]}>
     <Text style="caption">{label}</Text>
     <Text style={['caption', 'semibold', 'tabular']}>{value}</Text>
   </View>
 );
+
+/** Columns share the width, so that their figures stand below each other; without room for two there is one. */
+const Column = ({ children }: { readonly children: ReactNode }) => {
+  const fontScale = useRead('system.dimensions.fontScale') ?? 1;
+  return <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: 130 * fontScale, gap: 4 }}>{children}</View>;
+};
 
 /** How the weather was, or is going to be. */
 export function WeatherCard({ weather }: { readonly weather: DayWeather }) {
@@ -53,16 +56,20 @@ export function WeatherCard({ weather }: { readonly weather: DayWeather }) {
         </View>
       </View>
       <View style={['row', 'wrap', { columnGap: 24, rowGap: 4 }]}>
-        <Figure
-          label={t('calendar.humidity')}
-          value={t('percent-format', Math.round(number(humidity) ?? 0))}
-        />
-        <Figure label={t('calendar.precip')} value={depth(precip_in)} />
-        <Figure
-          label={t('calendar.wind')}
-          value={tDecimals('units/mph:kph', number(wind_speed_mph) ?? 0, 0)}
-        />
-        <Figure label={t('calendar.eto')} value={depth(eto_in)} />
+        <Column>
+          <Figure
+            label={t('calendar.humidity')}
+            value={t('percent-format', Math.round(number(humidity) ?? 0))}
+          />
+          <Figure
+            label={t('calendar.wind')}
+            value={tDecimals('units/mph:kph', number(wind_speed_mph) ?? 0, 0)}
+          />
+        </Column>
+        <Column>
+          <Figure label={t('calendar.precip')} value={depth(precip_in)} />
+          <Figure label={t('calendar.eto')} value={depth(eto_in)} />
+        </Column>
       </View>
     </View>
   );

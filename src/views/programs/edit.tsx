@@ -6,6 +6,7 @@ import {
   Pressable,
   Screen,
   Settable,
+  Text,
   View,
 } from '@/components/core';
 import {
@@ -77,13 +78,24 @@ export function EditProgramScreen(params: ProgramParams) {
 export function EditProgramTitle({ id, 'program-letter': slot }: ProgramParams) {
   const t = useT();
   const { width = 390, fontScale = 1 } = useRead('system.dimensions') ?? {};
-  const words = (t('program').length + t('save').length) * 10 * Math.min(fontScale, useLargestInBar());
-  // Beside long words, the letter says it alone. The signs in the bar take 240 points.
-  const isTight = words + 240 > width;
-  if (slot !== undefined && isTight) {
+  const scale = Math.min(fontScale, useLargestInBar());
+  // What the signs and "Save" leave: the word stands beside the letter, small above it, or the letter says it alone.
+  const room = width - (width < 330 ? 156 : 184) - t('save').length * 9 * scale;
+  const letters = t('program').length * scale;
+  if (slot !== undefined && letters * 10.2 + 36 > room) {
     return (
-      <View accessible accessibilityRole="header" accessibilityLabel={t('program-name', slot.toUpperCase())}>
-        <ProgramCircle program={slot} size={26} />
+      <View
+        accessible
+        accessibilityRole="header"
+        accessibilityLabel={t('program-name', slot.toUpperCase())}
+        style={{ alignItems: 'flex-start', gap: 2 }}
+      >
+        {letters * 8 <= room && (
+          <Text maxFontSizeMultiplier={scale} style={['fs-13', 'semibold', 'text-white']}>
+            {t('program')}
+          </Text>
+        )}
+        <ProgramCircle program={slot} size={letters * 8 <= room ? 20 : 26} />
       </View>
     );
   }

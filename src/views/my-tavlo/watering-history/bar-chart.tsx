@@ -95,9 +95,9 @@ export function BarChart(props: BarChartProps) {
 
   return (
     <View style={{ gap: 12 }}>
-      <Text aria-hidden style="caption">
-        {unit}
-      </Text>
+      <View aria-hidden style={['row', 'left-to-right']}>
+        <Text style="caption">{unit}</Text>
+      </View>
       <View
         {...adjustable({
           value: position,

@@ -9,7 +9,7 @@ import {
   Text,
   View,
 } from '@/components/core';
-import { format, fromIso, humanizeDuration, setZone, toLocaleString } from '@/util/time';
+import { format, fromIso, setZone, toLocaleString } from '@/util/time';
 import { useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { IrrigationEvent } from '@/schema/records';
@@ -17,6 +17,7 @@ import type { RouteTable } from '@/schema/routes';
 import { capitalize } from '@/util/strings';
 import { columnStyle } from '@/components/page/column';
 import { historyOf } from '@/data/watering-history/load';
+import { shortDuration } from '@/data/home/short-duration';
 import { sortedIrrigationByDay } from '@/data/watering-history/zone-history';
 import { useT } from '@/locales/core';
 import { zoneName } from '@/data/device';
@@ -51,7 +52,7 @@ function Watering({ device, event: { start_time, run_time, water_volume_gal = 0 
       <Text style={['base-text', 'tabular', { flexGrow: 1 }]}>
         {format(setZone(start_time, device), 't')}
       </Text>
-      <Text style="text-muted">{humanizeDuration({ minutes: run_time })}</Text>
+      <Text style="text-muted">{shortDuration({ seconds: Math.round(run_time * 60) })}</Text>
       <Text style={['text-muted', 'tabular', 'text-right', { minWidth: 72 }]}>
         {t('units/gal:l', water_volume_gal)}
       </Text>

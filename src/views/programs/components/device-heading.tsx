@@ -17,7 +17,7 @@ export function DeviceHeading({ device, text, right }: DeviceHeadingProps) {
   const { fontScale = 1, width = 0 } = useRead('system.dimensions') ?? {};
   return (
     <View style={['row', 'wrap', 'align-center', 'pv-10', { gap: 12 }]}>
-      {width / fontScale >= 340 && (
+      {width / fontScale >= (right === undefined ? 340 : 375) && (
         <DeviceImage device={device} style={['r-50', { width: 44, height: 44 }]} />
       )}
       <View style={{ gap: 2, flexGrow: 1, flexShrink: 1, flexBasis: 120 * fontScale }}>

@@ -76,6 +76,7 @@ function Choice({ device, zone, water, dial: [chosen, setChosen] }: StepProps) {
           <Next onPress={goOn}>{t(ran === undefined ? 'catch-cup.cups-are-full' : 'next')}</Next>
         </>
       }
+      contentStyle={{ gap: 16 }}
     >
       <Text style={['base-text', 'text-center']}>
         {ran === undefined

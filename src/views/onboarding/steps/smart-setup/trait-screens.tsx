@@ -1,5 +1,5 @@
 import { HeaderTitle, HelpOn, TextButton, ZoneChoice } from '@/components/core';
-import { type TextKey, useT } from '@/locales/core';
+import { type TextKey, type t, useT } from '@/locales/core';
 import { askForTypes, askForZones, goOnAfter } from '@/data/onboarding/smart-setup/by-type';
 import {
   selectedTypes,
@@ -32,6 +32,10 @@ export function TraitTitle({ trait }: TraitProps) {
   return <HeaderTitle note={place}>{t(traitTexts[trait].title)}</HeaderTitle>;
 }
 
+/** Without an answer people can go on as well, but it doesn't look like one. */
+const wayOn = (text: typeof t, isAnswered: boolean) =>
+  isAnswered ? { label: text('next') } : { label: text('skip'), isQuiet: true };
+
 /** All types that are in the garden. Next people say which zones are of which. */
 export function TraitTypesScreen({ trait }: TraitProps) {
   const t = useT();
@@ -39,15 +43,16 @@ export function TraitTypesScreen({ trait }: TraitProps) {
     `onboarding.smart-setup.jnv.${trait}-type.instruct-select-all-${trait}-types` as TextKey,
   );
   const { types } = traits[trait];
+  const selected = Object.keys(selectedTypes(useSetup(), trait));
   return (
     <StepScreen
       question={question}
       why={t('onboarding.smart-setup.jnv.select-all')}
-      next={{ label: t('next'), onPress: () => askForZones(trait) }}
+      next={{ ...wayOn(t, selected.length > 0), onPress: () => askForZones(trait) }}
     >
       <PictureSelection
         accessibilityLabel={question}
-        selected={Object.keys(selectedTypes(useSetup(), trait))}
+        selected={selected}
         onToggle={type => updateSetup(setup => withTypeToggled(setup, trait, type))}
         choices={typesOf(trait).flatMap(type => {
           const { [type]: shown } = types;
@@ -69,18 +74,17 @@ export function TraitZonesScreen({ trait, type }: TraitProps & { readonly type: 
   const typeOf = ({ station }: { readonly station: number }) => typeOfZone(setup.zones?.[station], trait);
   const isOther = (zone: { readonly station: number }) => ![undefined, type].includes(typeOf(zone));
   const { [type]: asked } = types;
+  const chosen = zonesOf(setup).filter(zone => typeOf(zone) === type);
   return (
     <StepScreen
       picture={pictureOf(trait, type)}
       question={t(`onboarding.smart-setup.jnv.${trait}-type.${type}` as TextKey)}
       why={asked && t(asked.detail)}
-      next={{ label: t('next'), onPress: () => askForZones(trait, type) }}
+      next={{ ...wayOn(t, chosen.length > 0), onPress: () => askForZones(trait, type) }}
     >
       <ZoneChoice
         zones={zonesOf(setup)}
-        chosen={zonesOf(setup)
-          .filter(zone => typeOf(zone) === type)
-          .map(({ station }) => station)}
+        chosen={chosen.map(({ station }) => station)}
         onChange={stations => updateSetup(now => withZonesOfType(now, trait, type, stations))}
         isApart={isOther}
         note={zone => {

@@ -1,8 +1,9 @@
 import { AboveLowerEdge, Button, Footer, HeaderTitle, Screen } from '@/components/core';
 import type { ComponentType, ReactNode } from 'react';
-import { drawnArea, questionAfter } from '@/data/landscape';
+import { agreeToArea, answersOf, questionAfter } from '@/data/landscape';
 import { goBack, push } from '@/lib/navigation';
-import { read, useRead, write } from '@/db/core';
+import { read, useRead, useTracked, write } from '@/db/core';
+import { useSetupZone, useZonePlace } from './use-setup';
 import type { DeviceRecord } from '@/schema/device';
 import { HeadCountEditor } from '@/components/sprinkler-timer/zones/smart-attributes/head-count';
 import { InterstepModal } from '../../interstep-modal';
@@ -20,7 +21,6 @@ import { setupNow } from '@/data/onboarding/smart-setup/step';
 import { titles } from './titles';
 import { useT } from '@/locales/core';
 import { useTestWater } from '@/views/zones/use-test-water';
-import { useZonePlace } from './use-setup';
 import { usualRainfallEfficiency } from '@/models/landscape-description';
 
 interface ZoneQuestionProps extends NewZoneParams {
@@ -48,6 +48,13 @@ interface FrameProps extends ZoneQuestionProps {
 function Frame({ onNext, isQuiet = false, children, ...asked }: FrameProps) {
   const { question, station, 'back-to-summary?': isBack = false } = asked;
   const t = useT();
+  const zone = useSetupZone(station);
+  // What is shown from the start and fits most zones is an answer, too.
+  const isOpen = useTracked(
+    () =>
+      agreements[question] === undefined &&
+      answersOf({ zone, 'landscape-description': zone.landscape_description ?? {} })[question] === undefined,
+  );
   const goOn = () => {
     onNext?.();
     const next = questionAfter(question, setupNow().zones?.[station] ?? {});
@@ -59,8 +66,8 @@ function Frame({ onNext, isQuiet = false, children, ...asked }: FrameProps) {
       <InterstepModal />
       <AboveLowerEdge>{children}</AboveLowerEdge>
       <Footer>
-        <Button logId="next" look={isQuiet ? 'outline' : 'main'} onPress={goOn}>
-          {t(isBack ? 'done' : 'next')}
+        <Button logId="next" look={isQuiet || isOpen ? 'outline' : 'main'} onPress={goOn}>
+          {t(isBack ? 'done' : isOpen ? 'skip' : 'next')}
         </Button>
       </Footer>
     </Screen>
@@ -84,16 +91,9 @@ function agreeToUsualRainfall(station: number): void {
   if (read(path) === undefined) write(path, usualRainfallEfficiency);
 }
 
-/** An area that fits from the start needs no hand. */
-function agreeToArea(station: number): void {
-  const { zonePath } = pathsOf(station);
-  const geometry = drawnArea(setupNow().zones?.[station] ?? {});
-  if (geometry !== undefined) write([...zonePath, 'geometry'], geometry);
-}
-
 /** What people agree to by going on. */
 const agreements: { readonly [Question in ZoneQuestion]?: (station: number) => void } = {
-  'sprinkler-shape': agreeToArea,
+  'sprinkler-shape': station => agreeToArea(pathsOf(station).zonePath),
   rainfall: agreeToUsualRainfall,
 };
 

@@ -2,17 +2,21 @@ import { Dialog, HeaderTitle, Notice, Text } from '@/components/core';
 import { changeNewZone, goOnAfterTests } from '@/data/onboarding/zones/zone-test';
 import { closeModal, showModal, useRead } from '@/db/core';
 import { isEnoughRunTime, meetsMinFlow, stationMinimumFlow } from '@/data/flow-data';
-import { leaveTests, testZone } from '@/data/onboarding/zones/test-water';
+import { leaveTests, stopTests, testZone } from '@/data/onboarding/zones/test-water';
 import type { OnboardingDevice } from '@/schema/onboarding';
 import { StepScreen } from '../../step-screen';
 import { TestRow } from './test-row';
 import type { TextKey } from '@/locales/core';
 import type { ZoneTestEntry } from '@/schema/watering';
 import { ZoneWheel } from './zone-wheel';
+import { clamp } from '@/util/math';
+import { humanizeDuration } from '@/util/time';
 import { isOpen } from '@/data/watering-status/test-states';
 import { navigate } from '@/lib/navigation';
 import { stationHasFlowSensor } from '@/data/device';
 import { useAttempt } from '@/components/attempt';
+import { useEffect } from 'react';
+import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
 import { useTests } from './use-tests';
 
@@ -53,6 +57,18 @@ function momentOf(entry: ZoneTestEntry | undefined): 'before' | 'now' | 'after' 
   return entry !== undefined && isOpen(entry) ? 'now' : 'before';
 }
 
+/** Says how long the test still measures, while the dialog hides the dial. */
+function StillMeasuring({ entry }: { readonly entry: ZoneTestEntry }) {
+  const t = useT();
+  const { 'ends-at': end = 0, seconds: most = 0 } = entry;
+  const seconds = useNow(now => clamp(Math.ceil((end - now) / 1_000), 1, Math.max(1, most)));
+  return (
+    <Text style={['base-text', 'tabular']}>
+      {t('zone-test.still-measuring', humanizeDuration({ seconds }))}
+    </Text>
+  );
+}
+
 /** Waters the zone for a moment, for people to see which one it is and that it works. */
 export function ZoneTestScreen({ station }: StationParams) {
   const t = useT();
@@ -65,6 +81,11 @@ export function ZoneTestScreen({ station }: StationParams) {
   const isLow = isEnoughRunTime(flow) && !meetsMinFlow(device, station, flow);
   const hasMeter = stationHasFlowSensor(device, station);
   const hasPassed = entry?.status === 'success' && !isLow;
+  const isMeasured = !hasMeter || isEnoughRunTime(flow);
+  const isMeasuring = !isMeasured && entry?.status === 'testing';
+  useEffect(() => {
+    if (isMeasured) closeModal(notMeasuredModal);
+  }, [isMeasured]);
 
   const [busy, goOn] = useAttempt(async signal => {
     if (!isOnly) return navigate('onboarding.zone-test.zone-name', { station });
@@ -81,6 +102,8 @@ export function ZoneTestScreen({ station }: StationParams) {
     goOn();
   };
   const buttons = [
+    // No dialog keeps people from the water that runs.
+    ...(mayWater ? [{ label: t('stop'), look: 'red', onPress: () => void stopTests() } as const] : []),
     {
       label: t('skip'),
       onPress: () => {
@@ -106,13 +129,13 @@ export function ZoneTestScreen({ station }: StationParams) {
       beforeRemove={() => void leaveTests()}
       next={{
         label: t('next'),
-        isQuiet: !hasPassed && !mayWater,
+        isQuiet: isMeasuring || (!hasPassed && !mayWater),
         disabled: busy === 'busy',
         onPress: next,
       }}
     >
       <ZoneWheel deviceId={device.id} zone={zoneOf(device, station)} entry={entry} />
-      {hasMeter && !isEnoughRunTime(flow) && (
+      {!isMeasured && (
         <Text style={['text-muted', 'text-center']}>{t('onboarding.zone-test.calibrate-flow-sensor')}</Text>
       )}
       <Notice>{entry?.status === 'failed' ? t('onboarding.zone-test.fault', station) : undefined}</Notice>
@@ -125,7 +148,7 @@ export function ZoneTestScreen({ station }: StationParams) {
       </Notice>
       <TestRow isQuiet={hasPassed} station={station} device={device} mayWater={mayWater} />
       <Dialog id={notMeasuredModal} title={t('onboarding.zone-test.not-measured')} buttons={buttons}>
-        {t('onboarding.zone-test.skip-calibration-warning')}
+        {isMeasuring ? <StillMeasuring entry={entry} /> : t('onboarding.zone-test.skip-calibration-warning')}
       </Dialog>
       <Dialog id={lowFlowModal} title={t('onboarding.zone-test.flow-too-low-title')} buttons={buttons}>
         {t('onboarding.zone-test.flow-too-low-message', minimum)}
