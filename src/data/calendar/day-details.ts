@@ -3,6 +3,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { byStation } from '@/models/sprinkler-timer';
 import { dateOfDay } from './months';
 import { getDeviceAsset } from '@/data/device-assets';
+import { isPlanned } from '@/data/schedule';
 import { metaWateringStatus } from '@/data/watering-status';
 import { minuteMs } from '@/util/wall-clock';
 import { plannedRuns } from './planned-runs';
@@ -34,7 +35,6 @@ const readRun = ({ station, program, start_time, run_time }: IrrigationEvent): D
   ...(program !== undefined && { program }),
 });
 
-/** What smart watering only expects to water is no run yet. */
 function runsAhead(device: DeviceRecord, day: number, done: readonly DayRun[]): readonly DayRun[] {
   const now = trueNow();
   const { isWatering } = metaWateringStatus(device);
@@ -45,7 +45,7 @@ function runsAhead(device: DeviceRecord, day: number, done: readonly DayRun[]): 
         station === run.station && program === run.program && start > run.start - minuteMs,
     );
   return plannedRuns(device, day)
-    .filter(run => run.source !== 'long-term-smart' && (isWatering ? run.end : run.start) > now)
+    .filter(run => isPlanned(run) && (isWatering ? run.end : run.start) > now)
     .map(({ station, program, start, run_time }) => ({ station, program, start, run_time }))
     .filter(run => !isDone(run));
 }

@@ -24,6 +24,9 @@ export const isAhead = (
 ): boolean =>
   canceledAt > Math.max(start, now) && (start > now || status?.watering_status?.program === program);
 
+/** What smart watering only expects to water, by its outline of the year, is no run yet: nobody is promised its hour. */
+export const isPlanned = ({ source }: Pick<ProgramTiming, 'source'>): boolean => source !== 'long-term-smart';
+
 /** When each station of the run waters; what a later day's program cuts off is left out. */
 export function wateringEvents({ runTimes, start, canceledAt }: ProgramTiming): readonly StationRun[] {
   const runs = runStations(runTimes, start);

@@ -2,10 +2,10 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { dayMs, wallClock } from '@/util/wall-clock';
 import type { DeviceRecord } from '@/schema/device';
 import { computeStartTimes } from '@/data/next-start-time';
+import { dayDetails } from '@/data/calendar/day-details';
 import fc from 'fast-check';
 import { nextPrograms } from '@/data/home/next-programs';
 import { nextZoneStartTime } from '@/data/zones';
-import { plannedRuns } from '@/data/calendar/planned-runs';
 import { scheduleDays } from '.';
 import { write } from '@/db/core';
 
@@ -56,6 +56,14 @@ const smart = fc.record({
   watering_plan: fc.array(fc.record({ date: isoIn(0, 4), start_times: starts, run_times: runTimes }), {
     maxLength: 3,
   }),
+  // Only an outline of what comes after those days.
+  long_term_program: orNone(
+    fc.record({
+      start_times: starts,
+      run_times: runTimes,
+      frequency: fc.constant({ intervals: Array.from({ length: 12 }, () => 2) }),
+    }),
+  ),
 });
 const garden = fc.record({
   programs: fc.array(fc.oneof({ weight: 4, arbitrary: regular }, smart), { minLength: 1, maxLength: 4 }),
@@ -86,7 +94,9 @@ it('home, the page of a zone, that of a program and the calendar tell the same n
 
       const today = wallClock(device).dayAt(now);
       const end = wallClock(device).momentAt(today + days, 0);
-      const calendar = Array.from({ length: days }, (_, day) => plannedRuns(device, today + day)).flat();
+      const calendar = Array.from({ length: days }, (_, day) => dayDetails(device, today + day)).flatMap(
+        ({ zones }) => zones.flatMap(({ runs }) => runs),
+      );
       const ahead = calendar.filter(run => run.start > now);
       const firstOf = (runs: readonly { readonly start: number }[]) =>
         runs.length === 0 ? undefined : Math.min(...runs.map(({ start }) => start));
