@@ -155,6 +155,8 @@ test('the limits of a flood sensor count once they are saved', async ({ app }) =
   await app.openAs('demo@tavlo.test', pageOf('laundry'), 'front_garden');
   const limits = button(page, /^Temperature alarms/);
   const highest = page.getByRole('textbox', { name: /^Warmer than/ });
+  // What the dialog suggests nobody has set.
+  await expect(limits).toContainText('Not set');
   await limits.click();
   await highest.fill('120');
   await button(page, 'Cancel').click();

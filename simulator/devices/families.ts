@@ -1,10 +1,10 @@
 import { hasBootloader, takesFirmware } from './behaviours/takes-firmware';
+import { keepsSettings, locksButtons } from './behaviours/keeps-settings';
 import type { Behaviour } from './device';
 import { hello } from './behaviours/hello';
 import { joinsGroups } from './behaviours/joins-groups';
 import { joinsNetworks } from './behaviours/joins-networks';
 import { keepsPrograms } from './behaviours/keeps-programs';
-import { keepsSettings } from './behaviours/keeps-settings';
 import { keepsTime } from './behaviours/keeps-time';
 import { measuresFlow } from './behaviours/measures-flow';
 import { pausesForRain } from './behaviours/pauses-for-rain';
@@ -24,7 +24,7 @@ const families: readonly (readonly [code: RegExp, behaviours: readonly Behaviour
   [/^DP/i, [...timer, tellsBattery]],
   [/^PDG/i, [...timer, keepsSettings, joinsNetworks, tellsBattery, measuresFlow]],
   [/^JNV/i, [...timer, keepsSettings, joinsNetworks, measuresFlow]],
-  [/^/, [...timer, joinsNetworks]],
+  [/^/, [...timer, joinsNetworks, locksButtons]],
 ];
 
 /** What a device can do, by its hardware version. */

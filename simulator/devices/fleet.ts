@@ -34,6 +34,7 @@ const settingsOf = (record: DeviceRecord): Partial<DeviceState> => ({
   flow_sensors: record.flow_sensors ?? [],
   smart_accessories: record.smart_accessories ?? [],
   sleep_settings: record.cellular_settings?.sleep_settings ?? [],
+  local_ui_settings: record.local_ui_settings ?? {},
 });
 
 /** The key that it got when it was set up: one of its own, or the one that its group shares. */

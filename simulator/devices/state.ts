@@ -1,6 +1,7 @@
 import type {
   Battery,
   CellularSettings,
+  DeviceRecord,
   DeviceStatus,
   FlowSensor,
   Pump,
@@ -93,6 +94,8 @@ export interface DeviceState {
   readonly flow_sensors: readonly FlowSensor[];
   readonly smart_accessories: readonly SmartAccessory[];
   readonly sleep_settings: NonNullable<CellularSettings['sleep_settings']>;
+  /** Whether its buttons are locked, and its lights shine. */
+  readonly local_ui_settings: NonNullable<DeviceRecord['local_ui_settings']>;
 
   readonly run: Run | undefined;
   /** What comes after that. */
@@ -123,6 +126,7 @@ export const newDevice = (identity: Identity): DeviceState => ({
   flow_sensors: [],
   smart_accessories: [],
   sleep_settings: [],
+  local_ui_settings: {},
   run: undefined,
   waiting: [],
   usual_mode: 'auto',

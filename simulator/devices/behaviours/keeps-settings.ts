@@ -29,3 +29,17 @@ export const keepsSettings: Behaviour = {
       device.say({ event: 'cellular_settings', sleep_settings: device.state.sleep_settings }),
   },
 };
+
+/** Its buttons can be locked, and its lights put out. */
+export const locksButtons: Behaviour = {
+  hears: {
+    set_settings: (device, { ui_lockout_enabled, ui_lights_enabled }) =>
+      device.change({
+        local_ui_settings: {
+          ...device.state.local_ui_settings,
+          ...(ui_lockout_enabled !== undefined && { ui_lockout_enabled }),
+          ...(ui_lights_enabled !== undefined && { ui_lights_enabled }),
+        },
+      }),
+  },
+};

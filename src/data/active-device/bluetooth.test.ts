@@ -275,6 +275,16 @@ it('asks a linked timer what became of it while the app was away', async () => {
   await vi.waitFor(() => expect(device().status?.run_mode).toBe('off'));
 });
 
+it('unlocks the buttons of a timer that was out of reach when people did, and puts out its lights', async () => {
+  const wanted = { ui_lockout_enabled: false, ui_lights_enabled: false };
+  simulator
+    .device(front)
+    .change({ local_ui_settings: { ui_lockout_enabled: true, ui_lights_enabled: true } });
+  simulator.tables.devices.merge(front, { local_ui_settings: wanted });
+  await setBleSocket(device());
+  await vi.waitFor(() => expect(simulator.device(front).state.local_ui_settings).toEqual(wanted));
+});
+
 it('changes programs in the cloud and on the timer, and leaves the slot of a deleted one empty', async () => {
   await setBleSocket(device());
   const slots = () => simulator.device(front).state.programs;

@@ -35,8 +35,8 @@ const bringPrograms: Step = async ({ id }, signal) => {
 const writeLocalUiSettings: Step = async ({ local_ui_settings = {}, ...device }) => {
   if (!deviceIsa(device, 'device-feature/local-ui-settings')) return;
   const { ui_lockout_enabled, ui_lights_enabled } = local_ui_settings;
-  if (ui_lockout_enabled === true) await setUiLockout(device.id, true);
-  if (ui_lights_enabled === true) await setLight(device.id, true);
+  if (typeof ui_lockout_enabled === 'boolean') await setUiLockout(device.id, ui_lockout_enabled);
+  if (typeof ui_lights_enabled === 'boolean') await setLight(device.id, ui_lights_enabled);
 };
 
 const writePresetRuntime: Step = ({ manual_preset_runtime_sec: seconds, ...device }) =>

@@ -26,6 +26,7 @@ export const deviceSettings: TextsOf<'de', typeof english.deviceSettings> = {
 
   'flood-sensor.settings.set-temp-limits': 'Temperaturalarme',
   'flood-sensor.settings.temp-limits': 'Unter %1$s, über %2$s',
+  'flood-sensor.settings.no-temp-limits': 'Nicht gesetzt',
 
   'device-details.run-mode': 'Bewässerung',
   'device-details.run-mode.off': 'Aus',

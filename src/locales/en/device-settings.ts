@@ -24,6 +24,7 @@ export const deviceSettings = {
 
   'flood-sensor.settings.set-temp-limits': 'Temperature alarms',
   'flood-sensor.settings.temp-limits': 'Below %1$s, above %2$s',
+  'flood-sensor.settings.no-temp-limits': 'Not set',
 
   'device-details.run-mode': 'Watering',
   'device-details.run-mode.off': 'Off',

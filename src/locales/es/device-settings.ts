@@ -26,6 +26,7 @@ export const deviceSettings: TextsOf<'es', typeof english.deviceSettings> = {
 
   'flood-sensor.settings.set-temp-limits': 'Alarmas de temperatura',
   'flood-sensor.settings.temp-limits': 'Bajo %1$s, sobre %2$s',
+  'flood-sensor.settings.no-temp-limits': 'Sin definir',
 
   'device-details.run-mode': 'Riego',
   'device-details.run-mode.off': 'Apagado',

@@ -26,6 +26,7 @@ export const deviceSettings: TextsOf<'fr', typeof english.deviceSettings> = {
 
   'flood-sensor.settings.set-temp-limits': 'Alarmes de température',
   'flood-sensor.settings.temp-limits': 'Sous %1$s, au-dessus de %2$s',
+  'flood-sensor.settings.no-temp-limits': 'Non définies',
 
   'device-details.run-mode': 'Arrosage',
   'device-details.run-mode.off': 'Arrêt',

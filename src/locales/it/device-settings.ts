@@ -26,6 +26,7 @@ export const deviceSettings: TextsOf<'it', typeof english.deviceSettings> = {
 
   'flood-sensor.settings.set-temp-limits': 'Allarmi di temperatura',
   'flood-sensor.settings.temp-limits': 'Sotto %1$s, sopra %2$s',
+  'flood-sensor.settings.no-temp-limits': 'Non impostati',
 
   'device-details.run-mode': 'Irrigazione',
   'device-details.run-mode.off': 'Spenta',

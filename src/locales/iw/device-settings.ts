@@ -26,6 +26,7 @@ export const deviceSettings: TextsOf<'iw', typeof english.deviceSettings> = {
 
   'flood-sensor.settings.set-temp-limits': 'התראות טמפרטורה',
   'flood-sensor.settings.temp-limits': 'מתחת ל-%1$s, מעל %2$s',
+  'flood-sensor.settings.no-temp-limits': 'לא נקבע',
 
   'device-details.run-mode': 'השקיה',
   'device-details.run-mode.off': 'כבויה',

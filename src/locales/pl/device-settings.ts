@@ -26,6 +26,7 @@ export const deviceSettings: TextsOf<'pl', typeof english.deviceSettings> = {
 
   'flood-sensor.settings.set-temp-limits': 'Alarmy temperatury',
   'flood-sensor.settings.temp-limits': 'Poniżej %1$s, powyżej %2$s',
+  'flood-sensor.settings.no-temp-limits': 'Nie ustawiono',
 
   'device-details.run-mode': 'Podlewanie',
   'device-details.run-mode.off': 'Wył.',

@@ -26,6 +26,7 @@ export const deviceSettings: TextsOf<'pt', typeof english.deviceSettings> = {
 
   'flood-sensor.settings.set-temp-limits': 'Alarmes de temperatura',
   'flood-sensor.settings.temp-limits': 'Abaixo de %1$s, acima de %2$s',
+  'flood-sensor.settings.no-temp-limits': 'Não definidos',
 
   'device-details.run-mode': 'Rega',
   'device-details.run-mode.off': 'Desligada',

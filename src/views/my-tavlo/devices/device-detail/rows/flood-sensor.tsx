@@ -45,7 +45,8 @@ const path = 'forms.device-detail.data.temp_alarm_thresholds';
 /** What people enter counts only once they have saved it. */
 function AlertTemperatures() {
   const t = useT();
-  const limits = { ...defaultThresholds, ...useRead(path) };
+  const chosen = useRead(path);
+  const limits = { ...defaultThresholds, ...chosen };
   const draft = { ...limits, ...useRead(draftPath) };
   const close = () => {
     closeModal(modal);
@@ -69,11 +70,15 @@ function AlertTemperatures() {
       <Row
         logId="set-alert-temps"
         title={t('flood-sensor.settings.set-temp-limits')}
-        text={t(
-          'flood-sensor.settings.temp-limits',
-          t('units/f:c', limits.low_temp_f),
-          t('units/f:c', limits.high_temp_f),
-        )}
+        text={
+          chosen?.low_temp_f === undefined || chosen.high_temp_f === undefined
+            ? t('flood-sensor.settings.no-temp-limits')
+            : t(
+                'flood-sensor.settings.temp-limits',
+                t('units/f:c', chosen.low_temp_f),
+                t('units/f:c', chosen.high_temp_f),
+              )
+        }
         onPress={open}
       />
       <Dialog
