@@ -185,7 +185,7 @@ export interface DeviceRecord {
   readonly mac_address?: string;
   readonly hardware_version?: string;
   readonly firmware_version?: string;
-  readonly update_firmware_version_to?: string;
+  readonly update_firmware_version_to?: string | null;
   readonly device_model?: string;
   readonly num_stations?: number;
   readonly zones?: readonly Zone[];

@@ -15,7 +15,6 @@ import { TranscodingError } from '@/lib/serialize/common';
 import { askedNow } from '@/data/socket/asked';
 import { isDeviceReady } from '@/lib/ble/state-machine';
 import { metaWateringStatus } from '@/data/watering-status';
-import { noteBootloader } from '@/data/device/stuck';
 import { read } from '@/db/core';
 import { readUntil } from '@/lib/pipeline';
 import { sendEveryWay } from '@/data/command/every-way';
@@ -59,7 +58,6 @@ async function enterBootloader(update: Update): Promise<void> {
       // It may be gone before it confirms that it has heard.
       send: () => write(mac_address, { event: 'set_bootloader_mode' }).catch(print),
     }).catch(failure => warn('The device has not left yet:', failure));
-    noteBootloader(device, !isDeviceReady(device));
     signal.throwIfAborted();
     await disconnect(device);
   }

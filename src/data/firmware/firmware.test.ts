@@ -3,6 +3,7 @@ import { afterAll, afterEach, beforeEach, describe, expect, it, vi } from 'vites
 import { setWebsocket, startDeviceSession, stopDeviceSession } from '@/data/active-device';
 import type { blockFaults } from '@simulator/faults';
 import { fetch } from '@/data/fetch';
+import { isStuck } from '@/data/device/stuck';
 import { keepFirmware } from '@simulator/cloud/firmware';
 import { startApp } from '@/data/testing/app';
 import { takeLinkFor } from '@/lib/ble/core';
@@ -181,6 +182,35 @@ describe('new software reaches a device', () => {
     });
     expect(await outcomeOf(update(id))).toBe(String(version).padStart(4, '0'));
     expectUpdated(id, version);
+  });
+
+  it('later, and is not called stuck, when people walk away as it begins', async () => {
+    const [id] = families['in its bootloader'];
+    const timer = simulator.device(id);
+    const obey = timer.obey.bind(timer);
+    vi.spyOn(timer, 'obey').mockImplementation(command => {
+      if (command.event !== 'set_bootloader_mode') return obey(command);
+      simulator.faults.add({ device: timer.mac, fault: 'outOfReach' });
+    });
+    expect(await outcomeOf(update(id))).toBe('failed');
+    expect(isStuck(device(id))).toBe(false);
+  });
+
+  it('which the cloud then has no more plans for, and what others have set meanwhile stays', async () => {
+    const [id, , version] = families['through the cloud'];
+    const { devices } = simulator.tables;
+    devices.merge(id, { update_firmware_version_to: '0099', notes: 'The key is with Lou' });
+    const merge = devices.merge.bind(devices);
+    vi.spyOn(devices, 'merge').mockImplementation((name, fields) => {
+      if ('force_attributes' in fields) merge(name, { notes: 'The key is with Kim' });
+      return merge(name, fields);
+    });
+    await outcomeOf(update(id));
+    expectUpdated(id, version);
+    expect(devices.find(id)).toMatchObject({
+      update_firmware_version_to: null,
+      notes: 'The key is with Kim',
+    });
   });
 
   it('that waters only once its valve is closed, as its bootloader closes none', async () => {

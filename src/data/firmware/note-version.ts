@@ -4,7 +4,6 @@ import type { DeviceRecord } from '@/schema/device';
 import { inTurn } from '@/data/device/save';
 import { isSameVersion } from './image';
 import { momentNow } from '@/data/device/heard';
-import { sanitizeDevice } from '@/models/sprinkler-timer';
 import { warn } from '@/util/log';
 import { writeDevices } from '@/data/fetch/devices';
 
@@ -19,10 +18,16 @@ async function tellCloud(id: string, firmware_version: string): Promise<void> {
     error: failed,
   });
   if (newest === undefined) return;
-  const { update_firmware_version_to: planned, status: _status, ...device } = newest;
-  const isPlanned = typeof planned === 'string' && planned !== '';
-  if (!isPlanned && isSameVersion(device.firmware_version, firmware_version)) return;
-  await update('device', sanitizeDevice({ ...device, firmware_version, force_attributes: true }), {
+  const isPlanned = (newest.update_firmware_version_to ?? '') !== '';
+  if (!isPlanned && isSameVersion(newest.firmware_version, firmware_version)) return;
+  // What others change in this second stays. A field that is left out would stay, too.
+  const changes = {
+    id,
+    firmware_version,
+    ...(isPlanned && { update_firmware_version_to: null }),
+    force_attributes: true,
+  };
+  await update('device', changes, {
     logTag,
     success: (saved: DeviceRecord) => writeDevices([saved], askedAt),
     error: failed,
