@@ -176,6 +176,28 @@ test('with a low battery people are warned before the update, and only where the
   expectUpdated();
 });
 
+test('a timer that was reset gets its new software once people say that they did that', async ({ app }) => {
+  const { page, simulator } = app;
+  const expectUpdated = publish(app, 'Balcony');
+  resetByHand(simulator.device('Balcony'));
+  await openPage(app, 'Balcony');
+  await button(page, /^Update/).click();
+  await until(app, 'Balcony says it was reset');
+  await button(page, 'Yes, I did').click();
+  await until(app, 'Balcony is up to date');
+  expectUpdated();
+});
+
+test('who may not update a timer reads why', async ({ app }) => {
+  app.simulator.tables.device_authorizations.merge('front_garden_neighbour', {
+    abilities: { control_device: false },
+  });
+  publish(app, 'Front garden');
+  const page = 'my-tavlo.device-detail.update-firmware?device_id=front_garden';
+  await app.openAs('kim@tavlo.test', page, 'front_garden');
+  await expect(app.page.getByText('You can see Front garden, but not control it').last()).toBeVisible();
+});
+
 test('whoever would break an update off by logging out reads so', async ({ app }) => {
   const { page, simulator } = app;
   publish(app, 'Greenhouse');

@@ -108,7 +108,9 @@ export function UpdateProgress({ deviceId }: { readonly deviceId: string }) {
         <SpokenText accessibilityRole="header" style={['h1', 'text-center']}>
           {withName(t, title, device?.name)}
         </SpokenText>
-        {text !== undefined && <Text style={['base-text', 'text-muted', 'text-center']}>{t(text)}</Text>}
+        {text !== undefined && (
+          <Text style={['base-text', 'text-muted', 'text-center']}>{withName(t, text, device?.name)}</Text>
+        )}
         {look === 'reset' && (
           <Text style={['base-text', 'text-muted', 'text-center']}>
             {t('onboarding.bootloader-recovery.press-next-after-reset')}

@@ -6,6 +6,7 @@ import type { ReactNode } from 'react';
 import { Row } from '../rows/row';
 import { Screen } from '../screen/screen';
 import { Section } from '../page/section';
+import { confirmReset } from '@/data/link/ble';
 import { isInProgress } from '@/data/device/update-state';
 import { keepAwake } from '@/platform/keep-awake';
 import { settingsFor } from '@/data/firmware/told';
@@ -49,7 +50,7 @@ function Cautions({ isByBluetooth }: { readonly isByBluetooth: boolean }) {
 
 function Footer({ deviceId, onRetry, done, leave, onReset }: UpdateScreenProps) {
   const t = useT();
-  const { update, look } = useUpdate(deviceId);
+  const { update, device, look } = useUpdate(deviceId);
   const stalled = useIsStalled(update);
   const settings = settingsFor(update);
   if (look === 'reset') {
@@ -68,10 +69,16 @@ function Footer({ deviceId, onRetry, done, leave, onReset }: UpdateScreenProps) 
       )
     );
   if (look === 'failed') {
+    // Its key goes only to who says that they have reset it.
+    const wasReset = update?.trouble === 'was-reset';
+    const retry = () => {
+      if (wasReset && device !== undefined) confirmReset(device);
+      onRetry();
+    };
     return (
       <>
-        <Button logId="retry-update" onPress={onRetry}>
-          {t('retry')}
+        <Button logId="retry-update" onPress={retry}>
+          {t(wasReset ? 'ble-connect-modal.i-reset-it' : 'retry')}
         </Button>
         {settings && <OutlineButton onPress={() => void settings()}>{t('app-settings')}</OutlineButton>}
         {leave && (

@@ -1,12 +1,13 @@
 import { checkForFirmwareUpdate, updateFirmware } from './run';
 import { error, print } from '@/util/log';
 import { isCloudConnected, isFirmwareUpgradeBatteryWarning } from '@/data/device';
-import { isInProgress, updateOf } from '@/data/device/update-state';
+import { isInProgress, noteUpdate, updateOf } from '@/data/device/update-state';
 import { read, showModal, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { FirmwareRecord } from '@/schema/firmware';
 import { deviceIsa } from '@/models/device-models';
 import { mayStillControl } from '@/data/socket/rights';
+import { pickUpdateMethod } from './method';
 import { saveDevice } from '@/data/device/save';
 
 export const lowBatteryModal = 'firmware-upgrade-low-battery-modal';
@@ -25,7 +26,17 @@ export function isUpdatable(deviceId: string): boolean {
 /** Brings the device up to date, and gives whether it is. How that goes shows in its update. */
 export async function beginUpdate(deviceId: string, firmware?: FirmwareRecord): Promise<boolean> {
   const device = deviceOf(deviceId);
-  if (device === undefined || !(await mayStillControl(deviceId))) return false;
+  if (device === undefined) return false;
+  const isFirst = !isInProgress(updateOf(deviceId));
+  // Whoever comes to its page while the cloud is asked sees that it has begun, and is asked nothing once more.
+  if (isFirst) {
+    const method = pickUpdateMethod(device);
+    noteUpdate(deviceId, { state: 'fetching-firmware', at: Date.now(), 'update-method': method });
+  }
+  if (!(await mayStillControl(deviceId))) {
+    if (isFirst) noteUpdate(deviceId, { state: 'error', trouble: 'not-allowed' });
+    return false;
+  }
   try {
     const version = await updateFirmware({ device, ...(firmware && { firmware }) });
     if (version === undefined && read('config.can-fake-firmware-downgrades?') === true)
@@ -53,7 +64,7 @@ export async function askToUpdate(deviceId: string, signal: AbortSignal): Promis
   if (device === undefined) return false;
   const isAsked = !isInProgress(updateOf(deviceId)) && (await isBatteryInTheWay(device, signal));
   if (signal.aborted) return false;
-  if (!isAsked) return beginUpdate(deviceId);
+  if (!isAsked || isInProgress(updateOf(deviceId))) return beginUpdate(deviceId);
   showModal(lowBatteryModal);
   return false;
 }

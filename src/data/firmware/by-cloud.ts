@@ -4,6 +4,7 @@ import type { FirmwareUpdateState } from '@/schema/firmware';
 import { NotHeard } from './bluetooth';
 import type { SocketPayload } from '@/lib/socket';
 import type { Updater } from './updater';
+import { fetch } from '@/data/fetch';
 import { isSameVersion } from './image';
 import { retry } from '@/util/retry';
 import { sleep } from '@/util/waiting';
@@ -53,7 +54,12 @@ export const updateByCloud: Updater = async ({ device, release, version, report,
       await sleep(questionMs, AbortSignal.any([signal, wake.signal]));
       signal.throwIfAborted();
       questions += 1;
-      if (questions > mostQuestions) throw new NotHeard('The device does not get on with its update');
+      if (questions > mostQuestions) {
+        // It may be done all the same, and have told only the cloud so.
+        const known = await fetch('device', device_id, { signal });
+        if (isInstalled || isSameVersion(known?.firmware_version, version)) return;
+        throw new NotHeard('The device does not get on with its update');
+      }
       if (!isInstalling && questions % patientQuestions !== 0) continue;
       // A connection that died without a word would tell nothing of an update that went well.
       prove();

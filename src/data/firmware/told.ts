@@ -1,10 +1,11 @@
-import type { FirmwareUpdateState, UpdateStep } from '@/schema/firmware';
+import type { FirmwareUpdateState, UpdateStep, UpdateTrouble } from '@/schema/firmware';
 import type { TextKey, t } from '@/locales/core';
 import type { DeviceRecord } from '@/schema/device';
 import { bleTroubles } from '@/data/device/link-troubles';
 import { capitalize } from '@/util/strings';
 import { deviceIsa } from '@/models/device-models';
 import { isStuck } from '@/data/device/stuck';
+import { reasonTextFor } from '@/data/socket/rights';
 
 /** What a screen about an update looks like. */
 type UpdateLook = 'searching' | 'linking' | 'sending' | 'installing' | 'done' | 'failed' | 'reset';
@@ -32,10 +33,10 @@ const steps: Readonly<Record<UpdateStep, Told>> = {
   error: { look: 'failed', title: 'updates.error' },
 };
 
-const notBegun: Told = {
-  look: 'failed',
-  title: 'updates.not-begun',
-  text: 'ble-connect-modal.phone-busy',
+/** Why an update never began. */
+const notBegun: Partial<Record<UpdateTrouble, (device: DeviceRecord | undefined) => TextKey>> = {
+  'phone-busy': () => 'ble-connect-modal.phone-busy',
+  'not-allowed': device => reasonTextFor(device ?? { id: '' }),
 };
 
 const isOfBluetooth = (trouble: string): trouble is keyof typeof bleTroubles =>
@@ -70,8 +71,11 @@ const resetNotice: Told = {
 export function toldOf(update: FirmwareUpdateState = {}, device?: DeviceRecord): Told {
   const { state = 'fetching-firmware' } = update;
   if (state === 'finished' && update['bootloader-recovery'] === true) return resetNotice;
-  if (state === 'error' && update.trouble === 'phone-busy') return notBegun;
-  return state === 'error' ? { ...steps.error, text: failureText(update, device) } : steps[state];
+  if (state !== 'error') return steps[state];
+  const reason = notBegun[update.trouble ?? 'no-image'];
+  return reason === undefined
+    ? { ...steps.error, text: failureText(update, device) }
+    : { look: 'failed', title: 'updates.not-begun', text: reason(device) };
 }
 
 const stalledMs = 180_000;

@@ -31,9 +31,10 @@ export class Trouble extends Error {
   }
 }
 
-/** Who has to allow or switch on something first is told at once. */
+/** Who has to allow or switch on something first, or to say whether they did, is told at once. */
 export const isWorthRetrying = (failure: unknown): boolean =>
-  !(failure instanceof BleFailure) || bleTroubles[failure.reason].settings === undefined;
+  !(failure instanceof BleFailure) ||
+  (bleTroubles[failure.reason].settings === undefined && failure.reason !== 'was-reset');
 
 function troubleOf(failure: unknown): Trouble {
   if (failure instanceof Trouble) return failure;

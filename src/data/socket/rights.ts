@@ -12,8 +12,10 @@ export class NotAllowed extends Error {
 }
 
 /** Why somebody may not do more: the owner has decided so, or the cloud can't be asked what they have decided. */
+export const reasonTextFor = (device: DeviceRecord) => (mayUse(device) ? 'may-only-look' : 'no-internet');
+
 export const reasonFor = (device: DeviceRecord): string =>
-  mayUse(device) ? t('may-only-look', device.name ?? t('your-timer')) : t('no-internet');
+  t(reasonTextFor(device), device.name ?? t('your-timer'));
 
 const mayNow = (deviceId: string): boolean => {
   const device = read(['records', 'devices', deviceId]);
