@@ -2,6 +2,7 @@ import { type App, expect, test } from './fixtures';
 import { DateTime } from 'luxon';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { showState } from '@simulator/devices/states';
+import { stop } from '@simulator/devices/watering';
 
 const demo = 'demo@tavlo.test';
 
@@ -120,18 +121,17 @@ test('a controller shows its run zone by zone, and people are home again when it
   showState(simulator, 'watering', { device: 'back_garden', second: 25 * 60 });
   await app.openAs(demo, 'home.active-program-details?device_id=back_garden');
   const rows = page.getByTestId('zone-run');
-  const finish = (device: string) => simulator.device(device).say({ event: 'watering_complete' });
 
   await expect(page.getByText('Zone 3: Lower lawn').last()).toBeVisible();
   await expect(rows).toHaveText([/^Meadow.*20 minutes/, /^Upper lawn.*18 minutes/]);
   await expect(page.getByText(/gal used · [1-9]/).last()).toBeVisible();
-  finish('front_garden');
+  simulator.device('front_garden').say({ event: 'watering_complete' });
   await page.getByRole('button', { name: 'Skip zone' }).last().click();
   await expect(page.getByText('Zone 12: Meadow').last()).toBeVisible();
   await expect(rows).toHaveText([/^Upper lawn/, /^Lower lawn/]);
 
   await expect(page.getByRole('dialog')).toBeHidden();
-  finish('back_garden');
+  stop(simulator.device('back_garden'));
   await expect(page.getByRole('button', { name: 'Water now' })).toBeVisible();
 });
 

@@ -262,3 +262,47 @@ for (const [when, ms] of [
     await expect.poll(() => isWatering(app)).toBe(false);
   });
 }
+
+test('a dialog that waits for a slow cloud lets people stop the water and go on, and tells them later what failed', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  await page.clock.install();
+  await app.openAs('demo@tavlo.test', 'my-tavlo.tavlo-account.core');
+  await page.getByText('Change password').click();
+  for (const field of await dialog(page).getByRole('textbox').all()) await field.fill('blue-Garden-12');
+  showState(simulator, 'watering-by-hand');
+  const heal = hangs(app, '/api/users/*');
+  await button(page, 'Save').click();
+  await page.clock.runFor(2_000);
+  await button(page, 'Stop watering').click();
+  await expect.poll(() => isWatering(app)).toBe(false);
+  await page.clock.fastForward(65_000);
+  await expect(dialog(page)).toContainText('Unless you try again, nothing will change');
+  heal();
+  await page.clock.resume();
+  const saves = () => simulator.requests.filter(({ method }) => method === 'PUT').length;
+  const before = saves();
+  await button(page, 'Try again').click();
+  await expect.poll(saves).toBe(before + 1);
+  await expect(dialog(page)).toBeHidden();
+});
+
+test('home leads to Stop for as long as nobody knows whether its timer waters', async ({ app }) => {
+  const { page } = app;
+  await page.clock.install();
+  await app.openAs('demo@tavlo.test');
+  suffer(app, 'answersLate', 3_600_000);
+  await button(page, 'Water now').click();
+  await button(page, 'Zone 3: Roses').click();
+  await button(page, 'Add').click();
+  await button(page, 'Water 1 zone, 10 minutes').click();
+  await expect.poll(() => isWatering(app)).toBe(true);
+  await page.clock.runFor(60_000);
+  await expect(dialog(page)).toContainText('isn’t answering');
+  await button(page, 'OK').click();
+  await app.open('home.core');
+  await page.getByTestId('water-drop').last().click();
+  await button(page, 'Stop').last().click();
+  await expect.poll(() => isWatering(app)).toBe(false);
+});

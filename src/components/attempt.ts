@@ -1,4 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import { askToTryAgain } from '@/data/form';
+import { isModalOpen } from '@/db/core';
 
 /** How something goes that a press began; nothing before the first press and once it went well. */
 export type AttemptState = 'busy' | 'failed' | undefined;
@@ -29,3 +31,20 @@ export function useAttempt(
   }
   return [state, () => void attempt()];
 }
+
+/**
+ * The same for what a dialog asks: it tells of a failure itself. Who has gone on meanwhile is told wherever they are, and
+ * can try again there.
+ */
+export const useAttemptIn = (modal: string, run: (signal: AbortSignal) => Promise<unknown>) =>
+  useAttempt(async signal => {
+    const attempt = async (): Promise<unknown> => {
+      try {
+        return await run(signal);
+      } catch (failure) {
+        if (isModalOpen(modal) || !(await askToTryAgain('dropped'))) throw failure;
+        return attempt();
+      }
+    };
+    return attempt();
+  });

@@ -49,17 +49,12 @@ export function Card({
   scrolls = true,
 }: CardProps) {
   const style: StyleRef = ['ph-20', 'pt-20', buttons ? 'pb-10' : 'pb-20', { gap: 16 }, contentStyle];
-  const content = (
-    <>
-      {Children.map(children, child =>
-        typeof child === 'string' ? (
-          <Text style={['base-text', title === undefined && 'text-center']}>{child}</Text>
-        ) : (
-          child
-        ),
-      )}
-      {activityIndicator && <ActivityIndicator accessibilityLabel={title ?? t('please-wait')} />}
-    </>
+  const content = Children.map(children, child =>
+    typeof child === 'string' ? (
+      <Text style={['base-text', title === undefined && 'text-center']}>{child}</Text>
+    ) : (
+      child
+    ),
   );
   return (
     <>
@@ -81,6 +76,11 @@ export function Card({
         </ScrollView>
       ) : (
         <View style={['flex-shrink-1', style]}>{content}</View>
+      )}
+      {activityIndicator && (
+        <View style={['pt-10', buttons ? 'pb-10' : 'pb-20']}>
+          <ActivityIndicator accessibilityLabel={title ?? t('please-wait')} />
+        </View>
       )}
       {buttons && (
         <View style={['row', 'wrap', 'ph-20', 'pb-20', 'pt-10', { gap: 10 }]}>

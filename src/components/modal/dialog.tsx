@@ -1,4 +1,5 @@
 import { Card, type CardProps } from './card';
+import { useEffect, useState } from 'react';
 import { AboveLowerEdge } from '../page/lower-edge';
 import { ErrorBoundary } from '../status/error-boundary';
 import { KeyboardAvoidingView } from 'react-native';
@@ -9,7 +10,8 @@ import { View } from '../view';
 import { closeModal } from '@/db/core';
 import { usePlaceOf } from './use-place';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useState } from 'react';
+import { useStopButtons } from '../sprinkler-timer/stop-button';
+import { useT } from '@/locales/core';
 
 interface DialogProps extends CardProps {
   /** The name under which `showModal` shows it. */
@@ -20,6 +22,30 @@ interface DialogProps extends CardProps {
   readonly sheet?: boolean;
   /** What the back button, Escape and a tap beside the card do. */
   readonly onRequestClose?: () => void;
+  /** The device whose water ends by what is being done. */
+  readonly ends?: string | undefined;
+}
+
+/** Nobody has to wait longer than this. */
+const patienceMs = 5_000;
+
+/** What people can do while they wait: stop the water that runs, and after some seconds go on with something else. */
+function useWaysOn(isWaiting: boolean, ends: string | undefined) {
+  const t = useT();
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setLong(true), patienceMs);
+    return () => {
+      clearTimeout(timer);
+      setLong(false);
+    };
+  }, [isWaiting]);
+  const stop = useStopButtons(isWaiting, ends);
+  return {
+    isLong,
+    ways: isLong ? [...stop, { label: t('go-on'), logId: 'go-on', onPress: closeModal }] : stop,
+  };
 }
 
 const inTheMiddle: StyleRef = ['r-16', 'w-90%', { maxWidth: 480 }];
@@ -30,15 +56,17 @@ interface AskedProps extends Omit<DialogProps, 'id'> {
 }
 
 /** One that another lies over keeps what was entered; one on its way out can't be pressed a second time. */
-function Asked({ place, visible, sheet = false, onRequestClose = closeModal, ...card }: AskedProps) {
+function Asked({ place, visible, sheet = false, onRequestClose = closeModal, ends, ...card }: AskedProps) {
   const { bottom } = useSafeAreaInsets();
   const [wasShown, setShown] = useState(false);
   const isShown = visible ?? (place === 'waiting' ? wasShown : place !== 'closed');
   if (isShown !== wasShown) setShown(isShown);
   const isLeaving = visible === undefined && place === 'leaving';
   const label = card.title ?? (typeof card.children === 'string' ? card.children : undefined);
+  const isBusy = card.busy === true;
+  const { isLong, ways } = useWaysOn(isShown && isBusy, ends);
   const close = () => {
-    if (!isLeaving && card.busy !== true) onRequestClose();
+    if (!isLeaving && (!isBusy || isLong)) onRequestClose();
   };
 
   return (
@@ -67,7 +95,10 @@ function Asked({ place, visible, sheet = false, onRequestClose = closeModal, ...
             >
               <AboveLowerEdge>
                 <ErrorBoundary>
-                  <Card {...card} />
+                  <Card
+                    {...card}
+                    {...(ways.length > 0 && { buttons: ways, busy: false, activityIndicator: true })}
+                  />
                 </ErrorBoundary>
               </AboveLowerEdge>
             </View>

@@ -11,8 +11,8 @@ export const stopButton = (deviceId: string): DialogButton => ({
   onPress: () => void stopWatering(deviceId),
 });
 
-/** For what people can only wait for: no dialog keeps them from the water that runs meanwhile. */
-export function useStopButtons(isWaiting: boolean): readonly DialogButton[] {
-  const deviceId = useAtThisSecond(() => (isWaiting ? wateringDeviceId() : undefined), isWaiting);
+/** For what people can only wait for: no dialog keeps them from the water that runs meanwhile, `besides` one's. */
+export function useStopButtons(isWaiting: boolean, besides?: string): readonly DialogButton[] {
+  const deviceId = useAtThisSecond(() => (isWaiting ? wateringDeviceId(besides) : undefined), isWaiting);
   return deviceId === undefined ? [] : [stopButton(deviceId)];
 }

@@ -1,5 +1,5 @@
 import { NotAllowed, reasonFor } from '@/data/socket/rights';
-import { closeModal, read, showModal, watch, write } from '@/db/core';
+import { closeModal, isModalOpen, read, showModal, watch, write } from '@/db/core';
 import { isInProgress, updateOf } from '@/data/device/update-state';
 import { BleFailure } from '@/lib/ble/core';
 import type { CommandForm } from '@/schema/forms/command';
@@ -86,8 +86,6 @@ export function isUnderWay({ title, body }: Told): boolean {
 let answer: (isAgain: boolean) => void = () => {};
 export const tryAgain = (): void => answer(true);
 
-const isOnShow = () => read('common.modal-stack', []).includes(commandModal);
-
 /**
  * What follows a failure that the dialog tells of: people try again, or give up, or the device has done it after all.
  * Then it is no failure any more, and the dialog goes.
@@ -100,7 +98,7 @@ export function afterFailure(isDone: () => boolean): Promise<'again' | 'given-up
       resolve(next);
     };
     const look = () => {
-      if (own !== newest || !isOnShow()) return settle('given-up');
+      if (own !== newest || !isModalOpen(commandModal)) return settle('given-up');
       if (!isDone()) return;
       settle('done');
       closeModal(commandModal);

@@ -8,6 +8,7 @@ import {
   deleteLastAccessedFromDbAndMmkv,
   findMany,
   findOne,
+  isModalOpen,
   read,
   readActiveDeviceId,
   showModal,
@@ -106,8 +107,6 @@ async function letGoInCloud(id: string): Promise<'gone' | 'kept' | 'unknown'> {
   return isDeviceGone(id) ? 'gone' : 'unknown';
 }
 
-const isOpen = (modal: string) => read('common.modal-stack', []).includes(modal);
-
 /**
  * Asks in the dialog of that name whether to take the device out of its owner's account. Returns how to do so. Nobody
  * can stop the device later on, so first of all it is switched off. If it stays after all, because the cloud keeps it
@@ -141,7 +140,7 @@ export function askToRemove(device: DeviceRecord, modal: string): (visit: AbortS
 
   /** Once the dialog is closed, whoever closes it, the device is as it was before. */
   function leaveAsItWas(): void {
-    if (isBusy || isOpen(modal)) return;
+    if (isBusy || isModalOpen(modal)) return;
     stopWatching();
     if (isToBeOn()) void setRunMode(id, 'auto');
     isSwitchedOff = false;

@@ -2,11 +2,11 @@ import type { DeviceRecord, DeviceStatus } from '@/schema/device';
 import type { StationRunTime, WateringStatus } from '@/schema/watering';
 import { earliest, toIso } from '@/util/time';
 import { getStations, runOf, stationRunTime } from '@/data/watering-status/run';
+import { said, stationsIn } from '@/data/water/said';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import { compactMap } from '@/util/collection';
 import { isEqual } from '@/util/equal';
 import { isInRainDelay } from '@/data/device/status';
-import { said } from '@/data/water/said';
 import { stationTime } from '@/data/watering-status/station-time';
 import { trueNow } from '@/util/true-time';
 
@@ -35,12 +35,6 @@ function stationStart(device: DeviceRecord, event: InProgress, now: number): str
 }
 
 type Stations = readonly StationRunTime[];
-
-/** What the event tells of the stations; some reports tell them only as what is still to come. */
-const stationsIn = ({ stations = [], water_event_queue: queue = [] }: InProgress): Stations =>
-  stations.length > 0
-    ? stations
-    : queue.map(({ station, run_time_sec }) => ({ station, run_time: run_time_sec / 60 }));
 
 /** The stations of the run: as they are told now, unless these are only the last ones of those that are known. */
 function stationsOf(known: Stations, event: InProgress): Stations {

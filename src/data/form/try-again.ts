@@ -1,4 +1,4 @@
-import { clear, closeModal, isSignedIn, read, showModal, watch, write } from '@/db/core';
+import { clear, closeModal, isModalOpen, isSignedIn, showModal, watch, write } from '@/db/core';
 import type { SaveProblem } from '@/schema/forms/save-problem';
 import { isEqual } from '@/util/equal';
 import { withinSession } from '@/data/within-session';
@@ -33,8 +33,7 @@ function showNext(): void {
 
 /** Other dialogs that come and go must not take this one away unread. */
 function keepAsking(): void {
-  if (waiting.length > 0 && !read('common.modal-stack', []).includes(saveFailedModal))
-    showModal(saveFailedModal, { clearStack: false });
+  if (waiting.length > 0 && !isModalOpen(saveFailedModal)) showModal(saveFailedModal, { clearStack: false });
 }
 
 /** What the person wants, for all that has the problem which the dialog tells. */
@@ -64,6 +63,6 @@ export const askAboutSave = (problem: SaveProblem, login: AbortSignal): Promise<
     if (waiting.length === 1) showNext();
   });
 
-/** Asks whether to try again, where the phone keeps what was entered. */
-export const askToTryAgain = (): Promise<boolean> =>
-  withinSession(undefined, async login => (await askAboutSave({ kind: 'kept' }, login)) === true);
+/** Asks whether to try again, as a rule where the phone keeps what was entered. */
+export const askToTryAgain = (kind: 'kept' | 'dropped' = 'kept'): Promise<boolean> =>
+  withinSession(undefined, async login => (await askAboutSave({ kind }, login)) === true);

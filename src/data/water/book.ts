@@ -89,9 +89,11 @@ function runs(book: WaterBook, told: Told, run: SaidRun, now: number): WaterBook
     if (turn?.isTold === false && !isOwn) return book;
   }
   const isKnown = turn?.isOn === true && turn.isTold;
+  // Of the first run that is heard of nobody knows how long it has been on.
+  const on = { isOn: true, at: turn === undefined ? 0 : now, isTold: true };
   return {
     ...(isOwn && own !== undefined && { own }),
-    turn: isKnown ? turn : { isOn: true, at: now, isTold: true },
+    turn: isKnown ? turn : on,
   };
 }
 

@@ -21,17 +21,19 @@ export interface Said {
 
 type Progress = Omit<DeviceEvent<'watering_in_progress'>, 'event'>;
 
-/** Some reports tell the stations only as what is still to come. */
-const runIn = (
-  { program, current_station: station, stations = [], water_event_queue: queue = [] }: Progress,
-  before: DeviceStatus | undefined,
-): SaidRun => ({
-  program: program ?? runOf({ status: before })?.program ?? 'manual',
-  station,
-  stations:
-    stations.length > 0
-      ? stations
-      : queue.map(({ station: next, run_time_sec }) => ({ station: next, run_time: run_time_sec / 60 })),
+/** What a report tells of the stations; some tell them only as what is still to come. */
+export const stationsIn = ({
+  stations = [],
+  water_event_queue: queue = [],
+}: Progress): readonly StationRunTime[] =>
+  stations.length > 0
+    ? stations
+    : queue.map(({ station, run_time_sec }) => ({ station, run_time: run_time_sec / 60 }));
+
+const runIn = (report: Progress, before: DeviceStatus | undefined): SaidRun => ({
+  program: report.program ?? runOf({ status: before })?.program ?? 'manual',
+  station: report.current_station,
+  stations: stationsIn(report),
 });
 
 /** It chose another run mode, or what to water by hand. */

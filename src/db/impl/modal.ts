@@ -55,6 +55,9 @@ export function closeModal(...ids: readonly unknown[]): void {
   );
 }
 
+/** The dialog is open, though another may lie over it. */
+export const isModalOpen = (id: string): boolean => read('common.modal-stack', []).includes(id);
+
 /** Whether the dialog on show is one of these; without ids, whether any is. */
 export function isShowingModal(...ids: readonly string[]): boolean {
   const showing = read('common.showing-modal');

@@ -1,8 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { clear, closeModal, read, write } from '@/db/core';
-import { connectBle } from '@/data/active-device/connect';
+import { connectBle, ensureConnected, isReachable } from '@/data/active-device/connect';
+import { makeReachable, openNetworkSettings } from './connect';
+import { lowModal } from '@/data/home/battery';
 import { navigate } from '@/lib/navigation';
-import { openNetworkSettings } from './connect';
 import { startVisit } from '@/components/screen/current-visit';
 
 vi.mock('@/data/active-device/connect');
@@ -45,4 +46,19 @@ it.each<[string, Case, opened: string | undefined, isTold: boolean]>([
   const routes = vi.mocked(navigate).mock.calls.map(([route]) => route);
   expect(routes).toEqual(opened === undefined ? [] : [`my-tavlo.device-detail.${opened}`]);
   expect(read('forms.manual-watering-status-modal.state.step') === 'failed').toBe(isTold);
+});
+
+it('goes on with what people asked for once they have read of a low battery', async () => {
+  const battery = { mv: 2_050, percent: 5 };
+  write('records.devices', { d: { id: 'd', user_id: 'me', hardware_version: 'DP41-0001', battery } });
+  vi.mocked(isReachable).mockReturnValue(false);
+  vi.mocked(ensureConnected).mockImplementation(
+    async () => void vi.mocked(isReachable).mockReturnValue(true),
+  );
+  let isReached: boolean | undefined;
+  void makeReachable('d').then(outcome => (isReached = outcome));
+  await vi.waitFor(() => expect(read('common.modal-stack')).toEqual([lowModal]));
+  expect(isReached).toBeUndefined();
+  closeModal();
+  await vi.waitFor(() => expect(isReached).toBe(true));
 });

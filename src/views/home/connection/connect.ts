@@ -2,6 +2,7 @@ import { closeModal, readDevice } from '@/db/core';
 import { connectBle, ensureConnected, isReachable, linkBle } from '@/data/active-device/connect';
 import { isBleConnected, isConnected } from '@/data/device';
 import { offerAgain, offerUpdate } from '@/data/firmware/offer';
+import { tellBattery, untilBatteryIsTold } from '@/data/home/battery';
 import type { DeviceRecord } from '@/schema/device';
 import { commandModal } from '@/data/command/dialog';
 import { deviceIsa } from '@/models/device-models';
@@ -10,7 +11,6 @@ import { fetch } from '@/data/fetch';
 import { navigate } from '@/lib/navigation';
 import { reachDevice } from '@/data/command/run';
 import { t } from '@/locales/core';
-import { tellBattery } from '@/data/home/battery';
 import { visitSignal } from '@/components/screen/current-visit';
 
 /** Says that the phone connects, and what to do if that fails. True when people are still there and it worked. */
@@ -37,8 +37,10 @@ const linkUntil = (isEnough: (device: DeviceRecord) => boolean) => async (device
  */
 export async function makeReachable(deviceId: string): Promise<boolean> {
   if (isReachable(readDevice(deviceId))) return true;
-  const isReached = await connect(deviceId, t('home.water-manually'), ensureConnected);
-  return isReached && !tellBattery(readDevice(deviceId));
+  const signal = visitSignal();
+  if (!(await connect(deviceId, t('home.water-manually'), ensureConnected))) return false;
+  await untilBatteryIsTold(readDevice(deviceId));
+  return !signal.aborted;
 }
 
 /** A dialog of its own tells how that goes, and what to do when it fails. */

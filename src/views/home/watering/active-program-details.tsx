@@ -15,6 +15,7 @@ import { hearDevice } from '@/data/socket/hear-device';
 import { humanizeDuration } from '@/util/time';
 import { mayBeWatering } from '@/data/water';
 import { runningProgramName } from './program-name';
+import { said } from '@/data/water/said';
 import { useT } from '@/locales/core';
 import { zoneTimes } from '@/data/watering-status/zone-times';
 
@@ -25,8 +26,8 @@ interface ActiveProgramProps {
 /** Goes back once the device says that it has finished, as long as people look at it. */
 function returnWhenFinished(deviceId: string, visit: AbortSignal): void {
   const finished = new AbortController();
-  const hear = ({ event }: DeviceEvent) => {
-    if (event !== 'watering_complete') return;
+  const hear = (event: DeviceEvent) => {
+    if (typeof said(event, undefined).run !== 'string') return;
     finished.abort();
     goBack();
   };

@@ -1,7 +1,7 @@
 import { Dialog, Notice } from '@/components/core';
 import { closeModal, showModal } from '@/db/core';
 import { deleteAccount } from '@/data/account';
-import { useAttempt } from '@/components/attempt';
+import { useAttemptIn } from '@/components/attempt';
 import { useT } from '@/locales/core';
 
 const asked = 'delete-account';
@@ -28,7 +28,7 @@ function Question({ id, text, next }: { readonly id: string; readonly text: stri
 
 function LastQuestion() {
   const t = useT();
-  const [state, attempt] = useAttempt(deleteAccount);
+  const [state, attempt] = useAttemptIn(decided, deleteAccount);
   return (
     <Dialog
       id={decided}

@@ -2,7 +2,7 @@ import { Dialog, Notice, PasswordValidator, Row, Text } from '@/components/core'
 import { closeModal, showModal, useRead } from '@/db/core';
 import { changePassword } from '@/data/account';
 import { hideKeyboard } from '@/platform/soft-keyboard';
-import { useAttempt } from '@/components/attempt';
+import { useAttemptIn } from '@/components/attempt';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 import { validatePassword } from '@/data/session/password';
@@ -14,7 +14,7 @@ function ChangePasswordModal() {
   const t = useT();
   const [password, setPassword] = useState<string>();
   const [confirmation, setConfirmation] = useState<string>();
-  const [state, save] = useAttempt(async signal => {
+  const [state, save] = useAttemptIn(modal, async signal => {
     if (!(await changePassword(password ?? ''))) throw new Error('The password was not changed');
     if (!signal.aborted) closeModal(modal);
   });

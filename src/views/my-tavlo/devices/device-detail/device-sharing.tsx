@@ -23,6 +23,7 @@ import {
   shareValve,
   sharedWith,
 } from '@/data/sharing/people';
+import { useAttempt, useAttemptIn } from '@/components/attempt';
 import type { AccessLevel } from '@/schema/routes';
 import type { DeviceAuthorization } from '@/schema/records';
 import type { DeviceRecord } from '@/schema/device';
@@ -31,7 +32,6 @@ import type { RouteTable } from '@/schema/routes';
 import { copyCode } from '@/data/sharing/codes';
 import { isDeviceInDeroviveConfiguration } from '@/data/derovive';
 import { navigate } from '@/navigators/core';
-import { useAttempt } from '@/components/attempt';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 
@@ -43,7 +43,7 @@ interface PersonProps {
 function Revoke({ authorization, modal }: PersonProps & { readonly modal: string }) {
   const t = useT();
   const name = nameOfHolder(authorization) ?? authorization.user?.email;
-  const [state, revoke] = useAttempt(async () => {
+  const [state, revoke] = useAttemptIn(modal, async () => {
     await revokeAccess(authorization);
     closeModal(modal);
   });

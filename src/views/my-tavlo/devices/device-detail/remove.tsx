@@ -1,13 +1,13 @@
 import { Dialog, Notice, TextButton } from '@/components/core';
 import { type Removal, askToRemove, releaseAccess } from '@/data/device-settings/remove-device';
 import { type TextKey, t as textOf, useT } from '@/locales/core';
-import { closeModal, showModal, useTracked } from '@/db/core';
+import { closeModal, isModalOpen, showModal, useTracked } from '@/db/core';
 import { useId, useRef, useState } from 'react';
 import type { DeviceRecord } from '@/schema/device';
 import { defaultDeviceName } from '@/data/device';
 import { devicesBehind } from '@/data/device/hubs';
 import { isOwner } from '@/data/device/access';
-import { useAttempt } from '@/components/attempt';
+import { useAttemptIn } from '@/components/attempt';
 import { visitSignal } from '@/components/screen/current-visit';
 
 const ofOwner = {
@@ -59,10 +59,13 @@ export function RemoveDevice({ device }: { readonly device: DeviceRecord }) {
   const lost = useTracked(() => (isOwned ? lostWithHub(device) : undefined));
   const [outcome, setOutcome] = useState<Removal>();
   const remove = useRef<ReturnType<typeof askToRemove>>(undefined);
-  const [state, confirm] = useAttempt(async () => {
+  const [state, confirm] = useAttemptIn(modal, async () => {
     if (!isOwned) return releaseAccess(device, visitSignal());
     setOutcome(undefined);
-    setOutcome(await remove.current?.(visitSignal()));
+    const result = await remove.current?.(visitSignal());
+    setOutcome(result);
+    // Who has gone on doesn't read it here.
+    if (result !== 'removed' && !isModalOpen(modal)) throw new Error(`Not removed: ${result}`);
   });
   const ask = () => {
     setOutcome(undefined);
@@ -83,6 +86,7 @@ export function RemoveDevice({ device }: { readonly device: DeviceRecord }) {
         id={modal}
         title={t(texts.title, device.name ?? t('device.name.generic'))}
         busy={state === 'busy'}
+        ends={isOwned ? device.id : undefined}
         buttons={[
           { label: t('cancel'), onPress: closeModal },
           {

@@ -1,6 +1,6 @@
 import { Dialog, Notice } from '@/components/core';
 import { closeModal } from '@/db/core';
-import { useAttempt } from '@/components/attempt';
+import { useAttemptIn } from '@/components/attempt';
 import { useT } from '@/locales/core';
 
 interface UnlinkDialogProps {
@@ -15,7 +15,7 @@ interface UnlinkDialogProps {
 /** Asks before a link ends, and stays until it has. */
 export function UnlinkDialog({ id, title, text, logId, onConfirm }: UnlinkDialogProps) {
   const t = useT();
-  const [state, confirm] = useAttempt(onConfirm);
+  const [state, confirm] = useAttemptIn(id, onConfirm);
   return (
     <Dialog
       id={id}
