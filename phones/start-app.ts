@@ -21,7 +21,7 @@ function compileNative(): vm.Script {
 let native: vm.Script | undefined;
 
 /** This machine draws a change before its clock has moved on, and hides what only a phone's pace shows. */
-const drawingMs = 2.5;
+const drawingMs = Number(process.env.DRAWING_MS ?? 2.5);
 
 /** What of the phone lies around the app. */
 interface Surroundings extends Pick<Host, 'platform' | 'pocket' | 'isSeen' | 'timeShift' | 'print'> {

@@ -1,4 +1,4 @@
-import { type View, all, dispatch, everything, screenSize } from './react-native/views';
+import { type View, all, dispatch, everything, screenSize, windowInFront } from './react-native/views';
 import { elapsed } from './react-native/timers';
 import { later } from './clock';
 
@@ -19,6 +19,12 @@ const seen = (test: (view: View) => boolean, among = everything()): readonly Vie
   among.flatMap(view =>
     isCovered(view) ? [] : [...(test(view) ? [view] : []), ...seen(test, view.children)],
   );
+
+/** An open dialog keeps fingers from all that lies below it. */
+const inReach = (test: (view: View) => boolean): readonly View[] => {
+  const window = windowInFront();
+  return seen(test, window && [window]);
+};
 
 /** Icons are letters of a font of their own. */
 const icons = /[\uE000-\uF8FF]|[\uDB80-\uDBFF][\uDC00-\uDFFF]/g;
@@ -49,13 +55,13 @@ const isPressable = ({ props }: View) =>
   props.onClick === true && props.accessibilityState?.disabled !== true;
 
 const findPressable = (name: Name): View | undefined => {
-  const pressable = seen(isPressable);
+  const pressable = inReach(isPressable);
   const is = isCalled(name);
   return pressable.findLast(is) ?? pressable.findLast(view => seen(is, view.children).length > 0);
 };
 
 /** What can be pressed now. */
-export const pressables = (): readonly string[] => seen(isPressable).map(nameOf);
+export const pressables = (): readonly string[] => inReach(isPressable).map(nameOf);
 
 let presses = 0;
 
@@ -111,11 +117,11 @@ const namesOf = ({ props }: View): readonly (string | undefined)[] => [
 
 /** The fields that can be filled in now. */
 export const fields = (): readonly string[] =>
-  seen(isField).map(view => namesOf(view).find(name => name !== undefined) ?? '');
+  inReach(isField).map(view => namesOf(view).find(name => name !== undefined) ?? '');
 
 /** Fills in the field of that name; false while there is none. */
 export function type(name: string, text: string): boolean {
-  const view = seen(isField).findLast(field => namesOf(field).includes(name));
+  const view = inReach(isField).findLast(field => namesOf(field).includes(name));
   if (!view) return false;
   const { tag: target, instance } = view;
   dispatch(instance, 'topFocus', { target });

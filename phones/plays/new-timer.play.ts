@@ -7,6 +7,15 @@ import { people } from '@simulator/seed/people';
 import { unbox } from '@simulator/devices/boxes';
 import { wifi } from '@simulator/wifi/networks';
 
+async function createAccount(phone: Phone): Promise<void> {
+  await phone.press('Create account');
+  await phone.type('First name', 'Ada');
+  await phone.type('Last name', 'Green');
+  for (const field of ['Email', 'Repeat your email']) await phone.type(field, 'ada@tavlo.test');
+  for (const field of ['Password', 'Repeat your password']) await phone.type(field, 'green-garden-1');
+  await phone.press('Create account');
+}
+
 async function joinHomeWifi(phone: Phone): Promise<void> {
   await phone.until('Which Wi-Fi should it use?');
   await phone.type('Password', wifi.home.password);
@@ -32,10 +41,10 @@ async function finish(phone: Phone, timer: SimulatedDevice): Promise<void> {
   await phone.until('Water now');
 }
 
-test('a new timer is found by Bluetooth, joins the Wi-Fi and waters', async ({ phone, simulator }) => {
+test('a first timer leads from the first screen to a garden', async ({ phone, simulator }) => {
   const timer = unbox(simulator, 'rk42');
-  await phone.logIn(people.new.email);
-  await phone.press('Set up a new device', 'Outdoor timer', 'Yes, it’s on', 'Yes, this is mine');
+  await createAccount(phone);
+  await phone.press('Not now', 'Set up a new device', 'Outdoor timer', 'Yes, it’s on', 'Yes, this is mine');
   await joinHomeWifi(phone);
   await finish(phone, timer);
 });

@@ -1,0 +1,24 @@
+import { expect, test } from '../fixtures';
+import { people } from '@simulator/seed/people';
+
+test('a program is planned, switched off and deleted, and the timer follows', async ({
+  phone,
+  simulator,
+}) => {
+  const timer = simulator.device('front_garden');
+  await phone.logIn(people.demo.email);
+  await phone.press('Programs', /^BFlowers and herbs/, 'New', 'Add a start time');
+  // iPhones have a wheel in a dialog of ours, Android brings its own.
+  if (phone.platform === 'ios') await phone.press('Done');
+  await phone.press('Add all', 'Done', 'Every few days', 'Save');
+  await phone.until(() => timer.state.programs.b?.name === 'Program B');
+  expect(timer.state.programs.b).toMatchObject({ enabled: true, frequency: { interval: 1 } });
+  expect(timer.state.programs.b?.run_times).toHaveLength(6);
+
+  await phone.press('Program B');
+  await phone.until(() => timer.state.programs.b?.enabled === false);
+  await phone.press(/^BProgram B/, 'Edit', 'Delete', 'Delete');
+  await phone.until(() => timer.state.programs.b === undefined);
+  await phone.until('Saved programs');
+  expect(phone.text).not.toContain('Program B');
+});
