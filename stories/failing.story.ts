@@ -1,15 +1,6 @@
 import { type App, expect, test } from './fixtures';
-import { exactButton as button, dialog, heading } from './screen';
+import { breakPart, exactButton as button, dialog, heading } from './screen';
 import { showState } from '@simulator/devices/states';
-
-/** Has the app fail each time that it draws the part with this in its code. */
-const breakPart = ({ page }: App, code: string) =>
-  page.route('**/*.js', async route => {
-    const response = await route.fetch();
-    const [name] = code.split(':');
-    const broken = `${name}:(()=>{throw new Error("This can't be drawn")})()`;
-    await route.fulfill({ response, body: (await response.text()).replaceAll(code, broken) });
-  });
 
 /** The water that runs is stopped on its own page, where the drop in any bar leads. */
 async function stopByDrop({ page, simulator }: App): Promise<void> {

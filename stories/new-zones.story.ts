@@ -1,5 +1,5 @@
 import { type App, expect, show, test } from './fixtures';
-import { button, until } from './screen';
+import { breakPart, button, press, until } from './screen';
 import { enterPassword, recordOf } from './new-device';
 import type { DeviceRecord } from '@/schema/device';
 import type { SimulatedDevice } from '@simulator/devices/device';
@@ -221,4 +221,23 @@ test('whoever puts the phone away finds the tests as they went, and who leaves t
   await expect.poll(() => device.state.run).toBeUndefined();
   await leadOn(app, 'Does each zone work?', /^(?:No|Next|No flow meters)$/);
   await expect(zone(3)).toContainText('Test again');
+});
+
+test('where the page of a test can’t be drawn, its water is stopped there, and ends as people leave', async ({
+  app,
+}) => {
+  const { page } = app;
+  await breakPart(app, /children:\w+\('onboarding\.zone-test\.stops-by-itself'\)/g);
+  const device = await setUp(app, 'rk42');
+  await press(page, ['checkbox', /\b1\b/], 'Next', 'Test');
+  await until(app, 'Something went wrong');
+  await expect.poll(() => device.state.run).toBeDefined();
+  await button(page, 'Stop watering').click();
+  await expect.poll(() => device.state.run).toBeUndefined();
+
+  await press(page, 'Try again', 'Test');
+  await until(app, 'Something went wrong');
+  await expect.poll(() => device.state.run).toBeDefined();
+  await button(page, 'Back').click();
+  await expect.poll(() => device.state.run).toBeUndefined();
 });

@@ -43,3 +43,14 @@ export const until = (
     await meanwhile();
     await expect(shown(page.getByText(text))).toBeVisible({ timeout: 50 });
   }).toPass({ intervals: [10], timeout: 60_000 });
+
+/** Has the app fail each time that it draws the part with this in its code: a name and what it stands for. */
+export const breakPart = ({ page }: App, code: string | RegExp) =>
+  page.route('**/*.js', async route => {
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll(
+      code,
+      part => `${part.split(':')[0]}:(()=>{throw new Error("This can't be drawn")})()`,
+    );
+    await route.fulfill({ response, body });
+  });

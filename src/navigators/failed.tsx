@@ -1,4 +1,5 @@
 import {
+  Button,
   ErrorBoundary,
   Failure,
   type FallbackProps,
@@ -8,6 +9,10 @@ import {
   View,
 } from '@/components/core';
 import { WaterDrop } from '@/components/buttons/water-drop';
+import { mayBeWatering } from '@/data/water';
+import { stopButton } from '@/components/sprinkler-timer/stop-button';
+import { testsOn } from '@/data/zones/tests';
+import { useNow } from '@/components/live';
 import { useNavigation } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -27,10 +32,33 @@ export function PlainBar() {
   );
 }
 
-/** In place of a screen that can't be drawn. People are there as on any other, so that its bar and the tabs lead on. */
-export const FailedScreen = (props: FallbackProps) => (
-  <Screen>
-    <Failure {...props} />
+interface FailedScreenProps extends FallbackProps {
+  /** The device whose water the screen itself stops: the drop in its bar leaves that to it. */
+  readonly stops: string | undefined;
+}
+
+function StopButton({ deviceId }: { readonly deviceId: string }) {
+  const mayWater = useNow(() => mayBeWatering(deviceId));
+  const { label, ...button } = stopButton(deviceId);
+  return (
+    mayWater && (
+      <View style="p-20">
+        <Button {...button}>{label}</Button>
+      </View>
+    )
+  );
+}
+
+/**
+ * In place of a screen that can't be drawn. People are there as on any other, so that its bar and the tabs lead on, and
+ * leave no water of a test behind.
+ */
+export const FailedScreen = ({ stops, ...failure }: FailedScreenProps) => (
+  <Screen beforeRemove={() => void (stops !== undefined && testsOn(stops).leave())}>
+    <Failure {...failure} />
+    <ErrorBoundary fallbackComponent={Nothing}>
+      {stops !== undefined && <StopButton deviceId={stops} />}
+    </ErrorBoundary>
   </Screen>
 );
 

@@ -1,8 +1,9 @@
 import { FailedPage, FailedScreen } from './failed';
-import { ErrorBoundary } from '@/components/core';
+import { ErrorBoundary, type FallbackProps } from '@/components/core';
 import type { Route } from './route';
 import type { RouteParams } from '@/schema/routes';
 import { WhileThere } from '@/components/device/while-there';
+import { useRoute } from '@react-navigation/native';
 
 interface NavigatorProps {
   readonly route: { readonly params?: object };
@@ -28,8 +29,16 @@ export function componentOf(name: string, route: Route) {
     const screen = route.screen(params);
     return deviceId === undefined ? screen : <WhileThere deviceId={deviceId}>{screen}</WhileThere>;
   };
+  const Failed = (failure: FallbackProps) => {
+    const stops = route.stops?.(paramsOf(useRoute()));
+    return route.header === 'none' ? (
+      <FailedPage {...failure} />
+    ) : (
+      <FailedScreen {...failure} stops={stops} />
+    );
+  };
   return ({ route: opened }: NavigatorProps) => (
-    <ErrorBoundary fallbackComponent={route.header === 'none' ? FailedPage : FailedScreen}>
+    <ErrorBoundary fallbackComponent={Failed}>
       <Content params={paramsOf(opened)} />
     </ErrorBoundary>
   );
