@@ -12,8 +12,8 @@ import { WaterDrop } from '@/components/buttons/water-drop';
 import { mayBeWatering } from '@/data/water';
 import { stopButton } from '@/components/sprinkler-timer/stop-button';
 import { testsOn } from '@/data/zones/tests';
-import { useNow } from '@/components/live';
 import { useNavigation } from '@react-navigation/native';
+import { useNow } from '@/components/live';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** In place of a bar that can't be drawn: the way back, and to water that runs. */

@@ -1,5 +1,5 @@
-import { FailedPage, FailedScreen } from './failed';
 import { ErrorBoundary, type FallbackProps } from '@/components/core';
+import { FailedPage, FailedScreen } from './failed';
 import type { Route } from './route';
 import type { RouteParams } from '@/schema/routes';
 import { WhileThere } from '@/components/device/while-there';

@@ -1,5 +1,6 @@
 import { type RetryError, retry } from './retry';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { getEventListeners } from 'node:events';
 import { sleep } from './waiting';
 
 const log = vi.spyOn(console, 'log').mockImplementation(() => {});
@@ -98,4 +99,13 @@ it('begins no attempt once it is cancelled, but keeps the success of the one tha
     return 'done';
   };
   expect((await outcome(retry(succeeds, { signal: other.signal })))[0]).toBe('done');
+});
+
+it('leaves nothing behind on a signal that goes on', async () => {
+  const { signal } = new AbortController();
+  const ended = vi.fn();
+  await retry(attempt => attempt.signal.addEventListener('abort', ended), { signal });
+  await outcome(retry(failing(), { signal }));
+  expect(getEventListeners(signal, 'abort')).toEqual([]);
+  expect(ended).not.toHaveBeenCalled();
 });

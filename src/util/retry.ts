@@ -1,4 +1,4 @@
-import { TimedOut, sleep, within } from './waiting';
+import { TimedOut, endingWith, sleep, within } from './waiting';
 import { print } from './log';
 
 type RetryReason = 'timed-out' | 'max-retries' | 'cancelled' | 'per-retry-timed-out';
@@ -44,16 +44,16 @@ async function runAttempt<T>(
   { signal, perRetryTimeoutMs }: RetryOptions,
   outrun: Error,
 ): Promise<T> {
-  const controller = new AbortController();
-  const stop = signal === undefined ? controller.signal : AbortSignal.any([signal, controller.signal]);
-  const work = (async () => run({ ...attempt, signal: stop }))();
-  if (perRetryTimeoutMs === undefined) return work;
-  try {
-    return await within(work, { timeoutMs: perRetryTimeoutMs }, outrun);
-  } catch (error) {
-    if (error === outrun) controller.abort(outrun);
-    throw error;
-  }
+  return endingWith(signal, async own => {
+    const work = (async () => run({ ...attempt, signal: own.signal }))();
+    if (perRetryTimeoutMs === undefined) return work;
+    try {
+      return await within(work, { timeoutMs: perRetryTimeoutMs }, outrun);
+    } catch (error) {
+      if (error === outrun) own.abort(outrun);
+      throw error;
+    }
+  });
 }
 
 /** The first success of an attempt that is run again after failures; rejects with a `RetryError`. */

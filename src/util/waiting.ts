@@ -32,6 +32,25 @@ export async function within<T>(
   }
 }
 
+/**
+ * Runs the work with a controller that also ends with the signal of whoever waits. Nothing of it stays with that signal:
+ * a phone's `AbortSignal.any` would listen there until it fires, which may be never.
+ */
+export async function endingWith<T>(
+  signal: AbortSignal | undefined,
+  run: (own: AbortController) => T | Promise<T>,
+): Promise<T> {
+  const own = new AbortController();
+  const end = () => own.abort(signal?.reason);
+  signal?.addEventListener('abort', end);
+  if (signal?.aborted === true) end();
+  try {
+    return await run(own);
+  } finally {
+    signal?.removeEventListener('abort', end);
+  }
+}
+
 /** The outcome of whichever work succeeds first; rejects only when all have failed. */
 export const firstSuccess = <T>(works: readonly Promise<T>[]): Promise<T> =>
   new Promise((resolve, reject) => {

@@ -99,4 +99,6 @@ export const sendEveryWay = (
   asked: Asked,
   wanted: AbortSignal,
   mayControl?: Promise<boolean>,
-): Promise<unknown> => withinSession(wanted, ending => send(asked, ending, mayControl));
+): Promise<unknown> =>
+  // The way that was not needed in the end must not bring an old wish either.
+  withinSession(undefined, login => send(asked, AbortSignal.any([wanted, login]), mayControl));

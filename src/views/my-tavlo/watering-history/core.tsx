@@ -40,7 +40,7 @@ import { periods } from '@/data/watering-history/period-water-use';
 import { showModalIfNotSmartCapable } from '@/data/smart-watering';
 import { unitOf } from './unit';
 import { useFresh } from '@/components/hooks/fresh';
-import { useRun } from '@/components/live';
+import { useIsWatering } from '@/components/live';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 
@@ -113,7 +113,7 @@ function WateringHistory({ device }: { readonly device: DeviceRecord }) {
   const isOffline = useTracked(() => isCloudCapable(device) && isDisconnected(device));
   const { period, date, reportBy } = view;
   const groups = chartGroups(device, view);
-  const { isWatering } = useRun(device);
+  const isWatering = useIsWatering(device);
   // The end of a run is news.
   useFresh(device, (signal, isNews) => fetchWateringHistory(device.id, signal, isNews), isWatering);
 

@@ -8,7 +8,7 @@ import { aboutZone } from '../about-zone';
 import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/navigators/core';
 import { useIsShortWindow } from '@/components/hooks/short-window';
-import { useRun } from '@/components/live';
+import { useIsWatering } from '@/components/live';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 import { useTestWater } from '../use-test-water';
@@ -102,7 +102,7 @@ function Test(part: PartProps) {
   const water = useTestWater(part.device);
   const known = part.zone.catch_cup_run_time ?? 0;
   const dial = useState(known > 0 ? known : usualMinutes);
-  const Step = useRun(part.device).isWatering ? Watering : Choice;
+  const Step = useIsWatering(part.device) ? Watering : Choice;
   return <Step {...part} water={water} dial={dial} />;
 }
 

@@ -15,7 +15,7 @@ import { fetchOnce } from '@/data/fetch';
 import { mayOnlyLook } from '@/data/device/access';
 import { stationHasFlowSensor } from '@/data/device';
 import { useFresh } from '@/components/hooks/fresh';
-import { useRun } from '@/components/live';
+import { useIsWatering } from '@/components/live';
 import { useTracked } from '@/db/core';
 
 /** Brings up to date what the screen tells of the zone's water. */
@@ -27,7 +27,7 @@ function fetchAbout(deviceId: string, signal: AbortSignal): void {
 
 /** The end of a run is news, and so is a new day: it has a soil moisture of its own. */
 function Freshness({ device }: PartProps) {
-  useFresh(device, signal => fetchAbout(device.id, signal), useRun(device).isWatering);
+  useFresh(device, signal => fetchAbout(device.id, signal), useIsWatering(device));
   return null;
 }
 
