@@ -1,4 +1,4 @@
-import { launchNearby, nearbyDevice } from '@/data/app-launch';
+import { launchNearby, nearbyDevices } from '@/data/app-launch';
 import { Button } from '../buttons/button';
 import type { ButtonLook } from '../buttons/button';
 import { useState } from 'react';
@@ -10,13 +10,13 @@ interface NearbyButtonProps {
   readonly onStart?: () => void;
 }
 
-/** Leads past a cloud that gives nothing, to the timer beside people. */
+/** Leads past a cloud that gives nothing, to the timers beside people. */
 export function NearbyButton({ look, onStart }: NearbyButtonProps) {
   const t = useT();
-  const [device] = useState(nearbyDevice);
-  if (device === undefined) return null;
+  const [isOffered] = useState(() => nearbyDevices().length > 0);
+  if (!isOffered) return null;
   const start = () => {
-    void launchNearby(device);
+    void launchNearby();
     onStart?.();
   };
   return (

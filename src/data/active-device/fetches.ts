@@ -1,7 +1,8 @@
 import { fetch, fetchOnce } from '@/data/fetch';
+import { keepDevice, read } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
+import { canControlBle } from '@/data/device';
 import { inBatches } from '@/data/fetch/in-batches';
-import { read } from '@/db/core';
 
 /** It may have been removed this moment: the cloud is asked each time, but for what somebody else is just asking. */
 const now = { seconds: 0 };
@@ -21,6 +22,9 @@ async function fetchDeviceWithNamed(device: DeviceRecord, signal: AbortSignal | 
     fetchOnce('device-image', id, { signal, ...later }),
     fetchOnce('zone-images', id, { signal, ...later }),
   ]);
+  // Some open only with the key of their group, which is known by now.
+  const newest = read(['records', 'devices', id]);
+  if (newest !== undefined && canControlBle(newest)) keepDevice(newest);
 }
 
 /** Fetches all that the home of a sprinkler timer shows, side by side; what is still fresh is left out. */

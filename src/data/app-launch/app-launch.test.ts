@@ -1,11 +1,21 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { appLaunchSetup, launchNearby, nearbyDevice } from '@/data/app-launch';
-import { clear, read, readActiveDeviceId, readDevice, readMmkv, watch, write, writeMmkv } from '@/db/core';
+import { appLaunchSetup, launchNearby, nearbyDevices } from '@/data/app-launch';
+import {
+  clear,
+  read,
+  readActiveDeviceId,
+  readDevice,
+  readMmkv,
+  watch,
+  write,
+  writeDeviceLastAccessToDbAndMmkv,
+  writeMmkv,
+} from '@/db/core';
+import { fetchSprinklerTimerData, stopDeviceSession } from '@/data/active-device';
 import { isBleConnected, isCloudConnected } from '@/data/device';
 import { restartApp, startApp } from '@/data/testing/app';
 import { fetch } from '@/data/fetch';
 import { onAppStateChange } from '@/data/app-state';
-import { stopDeviceSession } from '@/data/active-device';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -170,7 +180,7 @@ it.each([front, 'balcony'])(
   'reaches %s without a network, and tells it nothing that may be old',
   async id => {
     await reopen(id);
-    expect(nearbyDevice()).toBeUndefined();
+    expect(nearbyDevices()).toEqual([]);
     await appLaunchSetup();
     await stopDeviceSession();
     await restartApp();
@@ -182,7 +192,7 @@ it.each([front, 'balcony'])(
     await appLaunchSetup();
     expect(isLoading()).toBe(true);
 
-    await launchNearby(nearbyDevice()!);
+    await launchNearby();
     expect([isLoading(), isBleConnected(readDevice(id))]).toEqual([false, true]);
     expect(readDevice(id).status?.run_mode).toBe('auto');
     expect(simulator.device(id).state.programs).toEqual(programs);
@@ -190,12 +200,28 @@ it.each([front, 'balcony'])(
     backOnline();
     simulator.tables.devices.removeWhere(device => device.id === id);
     await fetch('device', id);
-    expect(nearbyDevice()).toBeUndefined();
+    expect(nearbyDevices()).toEqual([]);
     writeMmkv('common', 'active-device-id', id);
     await restartApp();
-    expect(nearbyDevice()).toBeUndefined();
+    expect(nearbyDevices()).toEqual([]);
   },
 );
+
+it('brings all that it keeps without a network, but for what people may no longer use', async () => {
+  await startApp(simulator, 'keeper@tavlo.test');
+  const authorization = { id: 'back_garden_keeper', device_id: 'back_garden', user_id: 'keeper' };
+  for (const id of [front, 'back_garden', 'balcony']) {
+    await fetchSprinklerTimerData({ id, type: 'sprinkler_timer' });
+    writeDeviceLastAccessToDbAndMmkv(id);
+  }
+  writeMmkv(['devices', 'back_garden'], ['device_authorizations', authorization.id], authorization);
+  // The one that they used last can't be reached like this.
+  await reopen('laundry');
+  noNetwork();
+  await launchNearby();
+  expect(readActiveDeviceId()).toBe('balcony');
+  expect(Object.keys(read('records.devices', {})).toSorted()).toEqual(['balcony', front]);
+});
 
 it('tries again by itself when people come back to an app that could not start', async () => {
   const backOnline = noNetwork();

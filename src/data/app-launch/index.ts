@@ -4,10 +4,11 @@ import {
   clear,
   isPro,
   isSignedIn,
+  loadDevice,
   read,
   readActiveDevice,
   readActiveDeviceId,
-  readKeptDevice,
+  readKeptDevices,
   watch,
   write,
   writeDeviceToDb,
@@ -30,11 +31,13 @@ import { pipelineSubAppState } from '@/lib/app-state';
 import { registerPns } from '@/data/push-notifications';
 import { sleep } from '@/util/waiting';
 
-/** The device that people worked with last, if the phone can reach it without a network and they still may use it. */
-export function nearbyDevice(): DeviceRecord | undefined {
-  const id = readActiveDeviceId();
-  const device = id === undefined ? undefined : readKeptDevice(id);
-  return device !== undefined && mayUse(device) ? device : undefined;
+/** What the phone can reach without a network and people still may use, first what they worked with last. */
+export function nearbyDevices(): readonly DeviceRecord[] {
+  const usedAt = ({ id }: DeviceRecord) =>
+    id === readActiveDeviceId() ? Infinity : (read(['records', 'last-accessed', id])?.['last-accessed'] ?? 0);
+  return readKeptDevices()
+    .filter(mayUse)
+    .toSorted((one, other) => usedAt(other) - usedAt(one));
 }
 
 /** Links to the active device at once. The cloud may come back when it can. */
@@ -165,8 +168,16 @@ export async function appLaunchSetup(way: Way = 'withCloud'): Promise<void> {
   if (!launches.isRunning) void startWithNetwork(way);
 }
 
-/** Starts the app without a network, for whoever stands beside the device. */
-export function launchNearby(device: DeviceRecord): Promise<void> {
-  writeDeviceToDb(device);
+/** Starts the app without a network, for whoever stands beside one of their devices. */
+export function launchNearby(): Promise<void> {
+  const devices = nearbyDevices();
+  for (const device of devices) {
+    if (read(['records', 'devices', device.id]) === undefined) writeDeviceToDb(device);
+  }
+  const [last] = devices;
+  if (last !== undefined && last.id !== readActiveDeviceId()) {
+    loadDevice(last.id);
+    write('common.active-device-id', last.id);
+  }
   return appLaunchSetup('nearby');
 }

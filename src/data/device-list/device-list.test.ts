@@ -1,10 +1,12 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { clear, mergeRecs, read, write } from '@/db/core';
+import { clear, mergeRecs, read, readDevice, write } from '@/db/core';
 import { fetchDevices, groupDevicesByUser, leaveDeviceList, listDevices, refreshDevices, searchFor } from '.';
+import { restartApp, startApp } from '@/data/testing/app';
 import { addTimers } from '@simulator/seed/crowd';
+import { fetch } from '@/data/fetch';
+import { mayControl } from '@/data/device/access';
 import { searchDevices } from '@/data/fetch/graph';
 import { setLocale } from '@/locales/core';
-import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -124,3 +126,19 @@ it('goes on after what it began with, also when people come back to it', async (
   await fetchDevices();
   expect(pages()).toEqual(['1', '2', '3', '1', '2']);
 });
+
+it.each(['all-devices', 'devices', 'graph.search-devices'] as const)(
+  'lets people water without a signal wherever %s has named a device to them',
+  async type => {
+    await startApp(simulator, 'keeper@tavlo.test');
+    const mayWater = () => mayControl(readDevice('front_garden'));
+    await fetch('all-devices');
+    expect(mayWater()).toBe(true);
+    write(['records', 'device_authorizations', 'front_garden_keeper', 'heard_at'], 0);
+    expect(mayWater()).toBe(false);
+    await fetch(type, { page: 1, 'per-page': 20 } as {});
+    expect(mayWater()).toBe(true);
+    await restartApp();
+    expect(mayWater()).toBe(true);
+  },
+);

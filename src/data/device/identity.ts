@@ -2,6 +2,7 @@ import type { Address, DeviceRecord } from '@/schema/device';
 import { type TextKey, t } from '@/locales/core';
 import { findOne, read } from '@/db/core';
 import { deviceIsa } from '@/models/device-models';
+import { joinPresent } from '@/util/strings';
 
 const familyNames = [
   ['device-model/outdoor-timer', 'device.name.smart-outdoor-timer'],
@@ -39,6 +40,16 @@ export function hasLocation({ address, location }: DeviceRecord): boolean {
   const hasAddress = Object.values(place).some(part => (part ?? '') !== '');
   return hasAddress || (location?.coordinates ?? []).length > 0;
 }
+
+/** Which house it is at; without a street, the town. */
+export function streetOf({ address }: Pick<DeviceRecord, 'address'>): string | undefined {
+  const street = joinPresent([address?.street?.trim(), address?.['line-2']?.trim()], ', ');
+  return street === '' ? address?.city : street;
+}
+
+/** "Front garden · 4 Hill Road": who looks after many gardens has many that are called so. */
+export const nameAndStreet = (device: DeviceRecord): string =>
+  joinPresent([device.name ?? t('device.name.generic'), streetOf(device)], ' · ');
 
 const isGiven = (text: string | undefined) => text !== undefined && text.trim() !== '';
 

@@ -32,7 +32,9 @@ export {
   deviceToOwnerName,
   hasLocation,
   isOneStationTimerWithExistingZone,
+  nameAndStreet,
   randomHostName,
+  streetOf,
 } from './identity';
 export { saveDevice } from './save';
 export { getRainDelay, getRunModeString, isInRainDelay } from './status';

@@ -2,6 +2,7 @@ import { failed, recordFetch } from '@/data/fetch-times';
 import type { DeviceRecord } from '@/schema/device';
 import { fetchDeviceHubs } from './hubs';
 import { fetchDevices } from './devices';
+import { fetchMissingRights } from './authorizations';
 
 const type = 'all-devices';
 const pageSize = 20;
@@ -28,5 +29,6 @@ export async function fetchAllDevices(
   }
   recordFetch(type, kind);
   await fetchDeviceHubs(Object.values(all), signal);
+  await fetchMissingRights(Object.values(all), signal);
   return all;
 }

@@ -1,7 +1,9 @@
 import { deviceInstance, takeIn } from './take-in';
 import { failed, mapById, recordFetch, withId } from '@/data/fetch-times';
-import { read, withoutCode } from '@/db/core';
+import { findMany, read, withoutCode } from '@/db/core';
+import { isOwner, ownAuthorization } from '@/data/device/access';
 import type { DeviceAuthorization } from '@/schema/records';
+import type { DeviceRecord } from '@/schema/device';
 import { inBatches } from './in-batches';
 import { search } from '@/lib/http';
 import { trueNow } from '@/util/true-time';
@@ -13,6 +15,27 @@ const noteTime = (authorization: DeviceAuthorization): DeviceAuthorization =>
   authorization.user_id === read('common.session.user_id')
     ? { ...authorization, heard_at: trueNow() }
     : authorization;
+
+const hourMs = 60 * 60_000;
+
+/**
+ * The cloud names a device only to people who may use it: what is known of their right holds anew, also where nobody
+ * has asked for it lately.
+ */
+export function renewRights(devices: readonly Pick<DeviceRecord, 'id'>[]): void {
+  const named = new Set(devices.map(({ id }) => id));
+  const renewed = findMany('records.device_authorizations', { user_id: read('common.session.user_id', '') })
+    .filter(({ device_id, heard_at = 0 }) => named.has(device_id) && Math.abs(trueNow() - heard_at) > hourMs)
+    .map(noteTime);
+  if (renewed.length === 0) return;
+  takeIn({
+    type,
+    stored: read('records.device_authorizations', {}),
+    came: mapById(renewed),
+    ownerOf: ({ device_id }) => deviceInstance(device_id),
+    kept: withoutCode,
+  });
+}
 
 /** Asks for what each device's people may do; whoever is no longer among them has lost the right. */
 const fetchForDevices = (deviceIds: readonly string[], signal: AbortSignal) =>
@@ -52,6 +75,17 @@ const fetchForDevices = (deviceIds: readonly string[], signal: AbortSignal) =>
 
 export const fetchDeviceAuthorizations = async (deviceId: string, signal: AbortSignal) =>
   (await fetchForDevices([deviceId], signal))[0]?.authorizations;
+
+/** Asks for the rights of which nothing is known yet: with a device at hand and no signal it is too late. */
+export async function fetchMissingRights(
+  devices: readonly DeviceRecord[],
+  signal: AbortSignal,
+): Promise<void> {
+  const ids = devices
+    .filter(device => !isOwner(device) && ownAuthorization(device) === undefined)
+    .map(({ id }) => id);
+  await fetchForDevices(ids, signal);
+}
 
 /** The same for these devices, or for every device that the app knows. */
 export async function fetchDeviceAuthorizationsForDeviceIds(

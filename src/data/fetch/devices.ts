@@ -4,6 +4,7 @@ import { findOne, search } from '@/lib/http';
 import type { DeviceRecord } from '@/schema/device';
 import { canControlBle } from '@/data/device';
 import { momentNow } from '@/data/device/heard';
+import { renewRights } from './authorizations';
 import { withNewsSince } from '@/data/device/status';
 
 /** Stores devices as the cloud has them, but for what devices have said themselves since it was asked. */
@@ -11,6 +12,7 @@ export function writeDevices(devices: readonly DeviceRecord[], askedAt: number):
   const stored = read('records.devices', {});
   const newest = devices.map(device => withNewsSince(askedAt, device, stored[device.id]));
   mergeRecs('records.devices', mapById(newest));
+  renewRights(devices);
 }
 
 /** Stores devices of which only some fields came; the others stay. */

@@ -7,7 +7,7 @@ import type {
 import { type Place, forget, keep, placeOf } from './place';
 import type { SprinklerTimerProgram, WaterBook } from '@/schema/watering';
 import { clear, read, write, writeEntries } from '../store';
-import { clearMmkv, readMmkv, writeMmkv } from '../impl/mmkv';
+import { clearMmkv, findDbInstances, readMmkv, writeMmkv } from '../impl/mmkv';
 import { readAllForDevice, readFetch } from '../impl/loaders';
 import type { DeviceRecord } from '@/schema/device';
 import { compactMap } from '@/util/collection';
@@ -27,8 +27,12 @@ export const keepDevice = (device: DeviceRecord): void =>
     compactMap({ ...device, status: undefined, is_connected: undefined }),
   );
 
-export const readKeptDevice = (id: string): DeviceRecord | undefined =>
-  readMmkv(['devices', id], keptAs, 'map') as DeviceRecord | undefined;
+/** All devices that the phone keeps. */
+export const readKeptDevices = (): readonly DeviceRecord[] =>
+  findDbInstances(/^devices\.\w+$/).flatMap(name => {
+    const device = readMmkv(name, keptAs, 'map');
+    return device === undefined ? [] : [device as unknown as DeviceRecord];
+  });
 
 const placeOfWater = (deviceId: string) =>
   placeOf('water', deviceId, 'users', read('common.session.user_id') ?? 'nobody');

@@ -4,6 +4,7 @@ import { navigate, setTabGroups } from '../core';
 import { AccountMenuScreen } from '@/views/my-tavlo/core';
 import { FloodSensorAlertsScreen } from '@/views/flood-sensor/alerts/core';
 import { FloodSensorHomeScreen } from '@/views/flood-sensor/home';
+import { GardenTitle } from '@/components/device/garden-title';
 import { HomeScreen } from '@/views/home/core';
 import { ProgramsScreen } from '@/views/programs/core';
 import type { SomeRoutes } from '../route';
@@ -33,6 +34,7 @@ const timerTabs: readonly Tab[] = [
     name: 'calendar.core',
     icon: 'calendar',
     label: 'calendar',
+    headerTitle: () => <GardenTitle title="calendar" />,
     headerRight: () => <CalendarLoading />,
     screen: () => <CalendarScreen />,
   },
@@ -40,6 +42,7 @@ const timerTabs: readonly Tab[] = [
     name: 'programs.core',
     icon: 'programs',
     label: 'programs',
+    headerTitle: () => <GardenTitle title="programs" />,
     screen: params => <ProgramsScreen {...params} />,
   },
   {

@@ -1,8 +1,9 @@
-import { HeaderTitle, NavRightButton, Screen } from '@/components/core';
+import { NavRightButton, Screen } from '@/components/core';
 import { ZoneChoice, ZoneList } from './zone-list';
 import { editZones, refreshZoneList, saveZoneList, stopEditingZones } from '@/data/zones';
 import { read, readActiveDevice, readDevice, useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
+import { GardenTitle } from '@/components/device/garden-title';
 import { NoTimerScreen } from '@/views/home/states/no-timer-screen';
 import { error } from '@/util/log';
 import { fetchOnce } from '@/data/fetch';
@@ -44,10 +45,7 @@ export function ZonesScreen() {
   return device ? <Zones key={device.id} device={device} /> : <NoTimerScreen />;
 }
 
-export function ZonesTitle() {
-  const t = useT();
-  return useIsEditing() ? null : <HeaderTitle>{t('zones')}</HeaderTitle>;
-}
+export const ZonesTitle = () => (useIsEditing() ? null : <GardenTitle title="zones" />);
 
 export function ZonesCancelButton() {
   const t = useT();

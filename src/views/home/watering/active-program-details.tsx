@@ -1,6 +1,6 @@
-import { Button, HeaderTitle, Notice, Page, Screen } from '@/components/core';
+import { Button, HeaderTitle, Notice, Page, Screen, Text } from '@/components/core';
+import { findMany, useRead, useTracked } from '@/db/core';
 import { useNow, useRun } from '@/components/live';
-import { useRead, useTracked } from '@/db/core';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceRecord } from '@/schema/device';
 import { FinishedCard } from '../states/state-cards';
@@ -14,6 +14,7 @@ import { goBack } from '@/navigators/core';
 import { hearDevice } from '@/data/socket/hear-device';
 import { humanizeDuration } from '@/util/time';
 import { mayBeWatering } from '@/data/water';
+import { nameAndStreet } from '@/data/device';
 import { runningProgramName } from './program-name';
 import { said } from '@/data/water/said';
 import { useT } from '@/locales/core';
@@ -34,6 +35,19 @@ function returnWhenFinished(deviceId: string, visit: AbortSignal): void {
   hearDevice(deviceId, hear, AbortSignal.any([visit, finished.signal]));
 }
 
+const isOneOfMany = () => findMany('records.devices', { type: 'sprinkler_timer' }).length > 1;
+
+/** Whose water it is: the drop leads here from wherever people are, perhaps to another of their timers. */
+function Whose({ device }: { readonly device: DeviceRecord }) {
+  return (
+    useTracked(isOneOfMany) && (
+      <Text accessibilityRole="header" style="h2">
+        {nameAndStreet(device)}
+      </Text>
+    )
+  );
+}
+
 function ActiveProgram({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
   const run = useRun(device);
@@ -42,6 +56,7 @@ function ActiveProgram({ device }: { readonly device: DeviceRecord }) {
   if (!run.isWatering && mayWater) {
     return (
       <Page footer={<WateringControls deviceId={device.id} />}>
+        <Whose device={device} />
         <Notice look="warning">{t('manual-watering-status-modal.may-still-water')}</Notice>
       </Page>
     );
@@ -55,12 +70,14 @@ function ActiveProgram({ device }: { readonly device: DeviceRecord }) {
           </Button>
         }
       >
+        <Whose device={device} />
         <FinishedCard device={device} />
       </Page>
     );
   }
   return (
     <Page focusable footer={<WateringControls deviceId={device.id} />}>
+      <Whose device={device} />
       <RunCard device={device} run={run} />
       <ZoneRuns title={t('home.watering-next')} device={device} runs={next} />
       <ZoneRuns title={t('home.finished-watering')} device={device} runs={finished} />
