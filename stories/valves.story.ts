@@ -1,6 +1,6 @@
 import { type App, expect, show, test } from './fixtures';
+import { button, press } from './screen';
 import { addTimers } from '@simulator/seed/crowd';
-import { press } from './screen';
 import { showState } from '@simulator/devices/states';
 
 const rules = (app: App) => app.simulator.tables.derovive_configs.all[0]?.derovive_device_config ?? [];
@@ -154,4 +154,8 @@ test('a guest turns the valve that is shared with them, and is not offered to ch
   await page.getByRole('switch', { name: 'Water', exact: true }).click();
   await press(page, 'Shut the water off');
   await expect.poll(() => valve(app)).toBe('closed');
+  users.merge('neighbour', { has_derovive: true });
+  await app.open('my-tavlo.tavlo-account.derovive-location-setup');
+  await expect(button(page, 'Disconnect Derovive')).toBeVisible();
+  await expect(page.getByText('Main valve').or(button(page, 'Edit'))).toHaveCount(0);
 });

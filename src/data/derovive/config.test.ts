@@ -1,4 +1,5 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
+import { clear, write } from '@/db/core';
 import {
   forgetChoice,
   isDeviceLinked,
@@ -9,10 +10,10 @@ import {
   toggleDevice,
   unlinkDeroviveDevice,
 } from './config';
+import { getDeroviveDevices, isDeroviveDeviceSetup } from '.';
 import { restartApp, startApp } from '@/data/testing/app';
-import { clear } from '@/db/core';
-import { isDeroviveDeviceSetup } from '.';
 import { publishAppState } from '@/lib/app-state';
+import { unlinkDeroviveAccount } from './link';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -85,4 +86,11 @@ it('keeps a device that people took out before they went back', async () => {
   await open();
   await saveConfiguration();
   expect(kept()).toHaveLength(3);
+});
+
+it('forgets with the service only the valves that it brought, and no neighbour’s', async () => {
+  const theirs = { id: 'theirs', uid: 'theirs', user_id: 'neighbour', devices: [{ uid: 'barn_valve' }] };
+  write(['records', 'derovive_locations', 'theirs'], theirs);
+  await unlinkDeroviveAccount(signal);
+  expect(getDeroviveDevices().map(({ uid }) => uid)).toEqual(['barn_valve']);
 });

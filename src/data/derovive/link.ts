@@ -22,14 +22,16 @@ export const connectDerovive = (signal: AbortSignal): Promise<void> =>
     signal,
   });
 
-/** Ends the link with the whole service, and forgets its valves. Rejects when the link still holds. */
+/** Ends the link with the whole service, and forgets its valves; those of others stay. Rejects when it still holds. */
 export async function unlinkDeroviveAccount(signal: AbortSignal): Promise<void> {
   const user_id = read('common.session.user_id');
   await disconnectPartner('derovive');
   clear('forms.my-tavlo.derovive-config');
   await Promise.all([
     ...findMany('records.derovive_configs', { user_id }).map(deleteDeroviveConfigFromDbAndMmkv),
-    ...Object.values(read('records.derovive_locations', {})).map(deleteDeroviveLocationFromDbAndMmkv),
+    ...Object.values(read('records.derovive_locations', {}))
+      .filter(({ user_id: owner = user_id }) => owner === user_id)
+      .map(deleteDeroviveLocationFromDbAndMmkv),
   ]);
   if (signal.aborted) return;
   closeModal();

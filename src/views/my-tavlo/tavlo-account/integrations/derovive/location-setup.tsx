@@ -9,7 +9,7 @@ import {
   TextButton,
   View,
 } from '@/components/core';
-import { type DeroviveDevice, getDeroviveDevices, isDeroviveDeviceSetup } from '@/data/derovive';
+import { type DeroviveDevice, getDeroviveDevices, isDeroviveDeviceSetup, isLent } from '@/data/derovive';
 import { closeModal, read, showModal, useTracked } from '@/db/core';
 import { refreshDerovive, unlinkDeroviveDevice } from '@/data/derovive/config';
 import { UnlinkDialog } from './unlink-dialog';
@@ -85,10 +85,10 @@ function NoValves() {
   );
 }
 
-/** The linked valves, and what each of them still needs. */
+/** The person's own valves, and what each of them still needs. */
 export function DeroviveLocationSetupScreen() {
   const t = useT();
-  const valves = useTracked(getDeroviveDevices);
+  const valves = useTracked(() => getDeroviveDevices().filter(({ uid }) => !isLent(uid)));
   return (
     <Screen focus={(_params, signal) => void refreshDerovive(signal)}>
       <Page
