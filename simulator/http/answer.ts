@@ -9,7 +9,8 @@ import { openRoutes } from '../cloud/resources/users';
 const apiPrefix = '/api';
 
 /** The cloud's answer: some of it anyone gets, the rest only whoever shows a session's key. */
-export function answerOfCloud(world: World, { method, url, body, key }: Incoming): unknown {
+export function answerOfCloud(world: World, { url, body, key, ...incoming }: Incoming): unknown {
+  const method = incoming.method === 'HEAD' ? 'GET' : incoming.method;
   const inApi = url.pathname.startsWith(`${apiPrefix}/`);
   const path = inApi ? url.pathname.slice(apiPrefix.length) : url.pathname;
   const call = { world, body, key, query: url.searchParams };

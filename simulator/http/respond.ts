@@ -3,6 +3,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { Refusal, badField, notAuthorized, notFound } from '../cloud/refusal';
 import { Bytes } from './routes';
 import type { CloudFault } from '../faults';
+import { createHash } from 'node:crypto';
 import { setTimeout as wait } from 'node:timers/promises';
 
 /** One request with its body read. */
@@ -35,6 +36,9 @@ const anyOrigin = {
   'access-control-expose-headers': 'date',
   'access-control-max-age': '86400',
 };
+
+/** Changes with what it is about. */
+const tagOf = (content: Uint8Array | string) => `"${createHash('sha1').update(content).digest('hex')}"`;
 
 const json = (value: unknown, status = 200) =>
   new Bytes(JSON.stringify(value ?? {}), 'application/json', status);
@@ -127,6 +131,7 @@ export async function respond(request: IncomingMessage, response: ServerResponse
     ...anyOrigin,
     'content-type': answer.type,
     'cache-control': answer.isKept ? 'public, max-age=31536000, immutable' : 'no-store',
+    ...(answer.type === 'application/pdf' && { etag: tagOf(answer.content) }),
     date: new Date(site.clock.now()).toUTCString(),
     ...(site.visit > 0 && visitOf(request) === undefined && { 'set-cookie': `visit=${site.visit}; Path=/` }),
   });

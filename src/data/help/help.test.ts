@@ -31,6 +31,9 @@ it('opens the manual that the phone has at once, and a corrected one the next ti
     simulator.faults.add({ path: '/help/manual.pdf', fault: 'answers', status: 200, body });
   const first = await open();
   expect(first).toContain('%PDF-');
+  await open();
+  const asked = () => simulator.requests.filter(({ path }) => path === '/help/manual.pdf');
+  await vi.waitFor(() => expect(asked().map(({ method }) => method)).toEqual(['HEAD', 'GET', 'HEAD']));
   const correct = answer('%PDF-corrected');
   expect(await open()).toBe(first);
   await vi.waitFor(async () => expect(await open()).toBe('%PDF-corrected'));
