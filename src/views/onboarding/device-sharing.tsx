@@ -1,6 +1,7 @@
-import { BusyButton, Dialog, Notice, Screen, Text, TextField, View } from '@/components/core';
+import { BusyButton, Dialog, Notice, Screen, Text, View } from '@/components/core';
 import { type CodeProblem, codeLength } from '@/data/sharing/codes';
 import { closeModal, showModal } from '@/db/core';
+import { CodeField } from '@/components/inputs/code-field';
 import type { DeviceRecord } from '@/schema/device';
 import { Page } from '@/components/page/page';
 import type { ReactNode } from 'react';
@@ -58,17 +59,13 @@ export function DeviceSharingScreen({ others }: { readonly others?: ReactNode })
           </Text>
           <Text style={['base-text', 'text-muted', 'text-center']}>{t('onboarding.sharing.why')}</Text>
         </View>
-        <TextField
+        <CodeField
           label={t('access-code')}
           value={code}
-          onValueChange={(text = '') => {
+          onValueChange={next => {
             setProblem(undefined);
-            // Whoever pastes it may have copied a blank with it.
-            setCode(text.replaceAll(/\s/gu, '').slice(0, codeLength));
+            setCode(next);
           }}
-          autoCapitalize="characters"
-          autoCorrect={false}
-          spellCheck={false}
           onSubmit={submit}
         />
         <Notice>{problem === undefined ? undefined : t(problemTexts[problem])}</Notice>

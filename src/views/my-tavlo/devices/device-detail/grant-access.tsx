@@ -8,12 +8,12 @@ import {
   Screen,
   SegmentedControl,
   Text,
-  TextField,
 } from '@/components/core';
 import { type CodeProblem, codeLength, copyCode, generateAccessCode, letIn } from '@/data/sharing/codes';
 import { ValveSharingModal, valveSharingModal } from './valve-sharing-modal';
 import { read, showModal, useRead, useTracked } from '@/db/core';
 import type { AccessLevel } from '@/schema/routes';
+import { CodeField } from '@/components/inputs/code-field';
 import { DeviceSharingScreen as EnterCodeScreen } from '@/views/onboarding/device-sharing';
 import type { RouteTable } from '@/schema/routes';
 import { TextButton } from '@/components/core';
@@ -54,7 +54,7 @@ function GrantAccess({ deviceId, level: wanted }: GrantAccessProps) {
   const t = useT();
   const [level, setLevel] = useState(wanted);
   const [withValve, setWithValve] = useState(false);
-  const [typed = '', setTyped] = useState<string>();
+  const [typed, setTyped] = useState('');
   const [problem, setProblem] = useState<CodeProblem>();
   const hasValve = useTracked(() => isDeviceInDeroviveConfiguration(deviceId));
   const grant = { device_id: deviceId, level, withValve };
@@ -85,7 +85,7 @@ function GrantAccess({ deviceId, level: wanted }: GrantAccessProps) {
           <BusyButton
             logId={isTyping ? 'submit-code' : 'generate-code'}
             busy={making === 'busy' || entering === 'busy'}
-            disabled={isTyping && typed.trim().length < codeLength}
+            disabled={isTyping && typed.length < codeLength}
             onPress={() => (withValve ? showModal(valveSharingModal) : goOn())}
           >
             {t(
@@ -113,18 +113,14 @@ function GrantAccess({ deviceId, level: wanted }: GrantAccessProps) {
             <Text style={['base-text', 'flex-1']}>{t('device-detials.device-sharing.share-derovive')}</Text>
           </Checkbox>
         )}
-        <TextField
+        <CodeField
           label={t('device-details.device-sharing.their-code')}
           hint={t('device-details.device-sharing.their-code-hint')}
           value={typed}
-          onValueChange={text => {
+          onValueChange={code => {
             setProblem(undefined);
-            setTyped(text);
+            setTyped(code);
           }}
-          maxLength={codeLength}
-          autoCapitalize="characters"
-          autoCorrect={false}
-          spellCheck={false}
         />
         {making === 'failed' && <Notice>{t('access-code.none-made')}</Notice>}
         <Notice>{problem === undefined ? undefined : t(problemTexts[problem])}</Notice>
