@@ -1,18 +1,8 @@
 import { expect, show, test } from './fixtures';
-import type { Page } from '@playwright/test';
 import { addTimers } from '@simulator/seed/crowd';
 
 // These bring their own crowd of devices, and count the app's time, not the cloud's.
 test.use({ variant: 'pro', garden: 'home', habits: { answersAfterMs: 0 } });
-
-/** The list also loads by itself, as soon as its end is near. */
-async function loadRest(page: Page): Promise<void> {
-  const more = page.getByRole('button', { name: 'Load more' });
-  await expect(async () => {
-    if (await more.isVisible()) await more.click({ timeout: 500 });
-    await expect(more).toBeHidden({ timeout: 500 });
-  }).toPass();
-}
 
 test('two letters find one device of 300 within a second, and its home opens', async ({ app }) => {
   const { page, simulator } = app;
@@ -47,7 +37,6 @@ test('devices that could not be loaded come with a tap', async ({ app }) => {
   heal();
   await notice.click();
   await expect(notice).toBeHidden();
-  await loadRest(page);
 });
 
 test('300 devices lie on a map that follows the finger, and each leads to its page', async ({ app }) => {
@@ -96,7 +85,7 @@ test('who comes back to the list reads how the devices are by now, also below it
   await app.openAs('demo@tavlo.test', 'my-tavlo.devices');
   const row = (name: string) => page.getByRole('button', { name: new RegExp(`${name}\\b`) });
   await expect(row('Back garden')).toContainText('Online');
-  await loadRest(page);
+  await row('Bed 30').scrollIntoViewIfNeeded();
   await show(page, 'hidden');
   for (const id of ['back_garden', 'bed30']) simulator.tables.devices.merge(id, { is_connected: false });
   await show(page, 'visible');

@@ -1,28 +1,26 @@
 import {
   type ListedDevice,
-  fetchAllDevices,
   fetchDevices,
   groupDevicesByUser,
   isListComplete,
   isValve,
   leaveDeviceList,
   listDevices,
+  refreshDevices,
   selectDevice,
 } from '@/data/device-list';
+import { MapSelectionFooter, MapSelectionModal } from './map-selection-modal';
 import { type ReactNode, useEffect } from 'react';
 import { readActiveDeviceId, useRead, useTracked } from '@/db/core';
 import { AboveKeyboard } from '../above-keyboard';
-import { ActivityIndicator } from '../activity-indicator';
 import type { DescriptionPart } from '../device/device-description';
 import { DeviceRow } from './device-row';
 import { DeviceSectionHeader } from './section-header';
 import { EmptyList } from '../empty-list';
 import { LoadAgain } from '../not-loaded';
-import { MapSelectionModal } from './map-selection-modal';
 import { Section } from '../page/section';
 import { SectionCard } from '../lists/section-card';
 import { SectionList } from '../lists/section-list';
-import { TextButton } from '../buttons/button';
 import { View } from '../view';
 import { columnStyle } from '../page/column';
 import { navigate } from '@/lib/navigation';
@@ -39,33 +37,23 @@ interface DevicePageProps {
   readonly parts?: readonly DescriptionPart[];
   /** Something floats over the end of the list: the last device can be scrolled clear of it. */
   readonly hasButton?: boolean;
+  /** What else can be done here, unless people are choosing. */
+  readonly footer?: ReactNode;
   /** What can be done with a device right there, beside its row. */
   readonly action?: (device: ListedDevice) => ReactNode;
 }
 
 const defaultParts = ['address', 'status', 'is_connected_icon'] as const;
 
-function LoadMore() {
-  const t = useT();
+/** Stands at the end as long as some are missing: nobody shall take them for gone. */
+function RestOfList() {
   const isLoading = useRead('forms.device-list.loading?') === true;
-  const hasFailed = useRead('forms.device-list.failed?') === true;
   if (useTracked(isListComplete)) return null;
-  if (hasFailed) {
-    return (
-      <View style="p-16">
-        <Section>
-          <LoadAgain isLoading={isLoading} onPress={() => void fetchDevices()} />
-        </Section>
-      </View>
-    );
-  }
   return (
-    <View style={['center-center', { minHeight: 52 }]}>
-      {isLoading ? (
-        <ActivityIndicator />
-      ) : (
-        <TextButton onPress={() => void fetchDevices()}>{t('load-more')}</TextButton>
-      )}
+    <View style="p-16">
+      <Section>
+        <LoadAgain isLoading={isLoading} onPress={() => void fetchDevices()} />
+      </Section>
     </View>
   );
 }
@@ -87,13 +75,14 @@ export function DevicePage({
   groupFloodSensors = false,
   parts = defaultParts,
   hasButton = false,
+  footer,
   action,
 }: DevicePageProps) {
   const sections = useTracked(() => groupDevicesByUser(listDevices(isWanted), groupFloodSensors));
   const activeId = useTracked(readActiveDeviceId);
   const isChoosing = useRead('forms.device-list.multi-select?') === true;
   const selected = useRead('forms.device-list.selected') ?? [];
-  const [refreshState, refresh] = useAttempt(fetchAllDevices);
+  const [refreshState, refresh] = useAttempt(refreshDevices);
   useEffect(() => leaveDeviceList, []);
 
   function press(device: ListedDevice): void {
@@ -131,12 +120,12 @@ export function DevicePage({
             </SectionCard>
           )}
           ListEmptyComponent={<NothingFound />}
-          ListFooterComponent={<LoadMore />}
-          onEndReached={() => void fetchDevices()}
+          ListFooterComponent={<RestOfList />}
           refreshing={refreshState === 'busy'}
           onRefresh={refresh}
         />
       </AboveKeyboard>
+      {isChoosing ? <MapSelectionFooter /> : footer}
       <MapSelectionModal />
     </>
   );

@@ -45,6 +45,7 @@ const HeaderIcon = ({ name, onPress }: HeaderIconProps) => (
 export function ProDeviceListHeader() {
   const t = useT();
   const isSearching = useRead('forms.device-list.searching?') === true;
+  const isChoosing = useRead('forms.device-list.multi-select?') === true;
   return (
     <Header
       left={<HeaderBackButton onPress={goBack} />}
@@ -52,7 +53,7 @@ export function ProDeviceListHeader() {
       right={
         <>
           <HeaderIcon name={isSearching ? 'search-off' : 'search'} onPress={toggleSearch} />
-          <HeaderIcon name="map" onPress={() => showModal(mapSelectionModal)} />
+          {!isChoosing && <HeaderIcon name="map" onPress={() => showModal(mapSelectionModal)} />}
         </>
       }
     />

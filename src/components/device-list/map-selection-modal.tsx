@@ -1,5 +1,7 @@
+import { Button, OutlineButton } from '../buttons/button';
 import { endSelection, mapDevices, startSelection } from '@/data/device-list';
 import { Dialog } from '../modal/dialog';
+import { Footer } from '../page/page';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 
@@ -8,21 +10,27 @@ export const mapSelectionModal = 'map-selection-modal';
 /** Which devices the map is to show: all in the list, or those that people choose. */
 export function MapSelectionModal() {
   const t = useT();
-  const isChoosing = useRead('forms.device-list.multi-select?') === true;
   return (
     <Dialog
       id={mapSelectionModal}
-      buttons={
-        isChoosing
-          ? [
-              { label: t('devices.pro-map-selection'), look: 'main', onPress: mapDevices },
-              { label: t('cancel'), onPress: endSelection },
-            ]
-          : [
-              { label: t('devices.pro-map-all'), look: 'main', onPress: mapDevices },
-              { label: t('devices.pro-choose'), onPress: startSelection },
-            ]
-      }
+      buttons={[
+        { label: t('devices.pro-map-all'), look: 'main', onPress: mapDevices },
+        { label: t('devices.pro-choose'), onPress: startSelection },
+      ]}
     />
+  );
+}
+
+/** Stands below the list while people choose: how many it is so far, and how to go on. */
+export function MapSelectionFooter() {
+  const t = useT();
+  const count = useRead('forms.device-list.selected')?.length ?? 0;
+  return (
+    <Footer>
+      <Button logId="show-chosen-on-map" disabled={count === 0} onPress={mapDevices}>
+        {count === 0 ? t('devices.pro-choose') : t('devices.pro-map-selection', count)}
+      </Button>
+      <OutlineButton onPress={endSelection}>{t('cancel')}</OutlineButton>
+    </Footer>
   );
 }

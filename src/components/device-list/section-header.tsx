@@ -9,7 +9,8 @@ import { View } from '../view';
 export function DeviceSectionHeader({ section: { key, title } }: { readonly section: DeviceSection }) {
   const place = ['forms', 'device-list-collapsed', key] as const;
   const isFolded = useRead(place) !== undefined;
-  if (!isPro()) {
+  const isSearching = useRead('forms.device-list.search-text') !== undefined;
+  if (!isPro() || isSearching) {
     return (
       <View style={['bg-app', 'ph-16', 'pb-7', 'pt-4']}>
         <SectionTitle>{title}</SectionTitle>

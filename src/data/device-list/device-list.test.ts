@@ -1,10 +1,11 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, mergeRecs, read, readDevice, write } from '@/db/core';
-import { fetchDevices, groupDevicesByUser, leaveDeviceList, listDevices, refreshDevices, searchFor } from '.';
+import { fetchDevices, groupDevicesByUser, isListComplete, leaveDeviceList, listDevices, refreshDevices, searchFor } from '.';
 import { restartApp, startApp } from '@/data/testing/app';
 import { addTimers } from '@simulator/seed/crowd';
 import { fetch } from '@/data/fetch';
 import { mayControl } from '@/data/device/access';
+import { placesOf } from './on-map';
 import { searchDevices } from '@/data/fetch/graph';
 import { setLocale } from '@/locales/core';
 
@@ -73,6 +74,8 @@ describe('the list of devices', () => {
     expect(shown()[0]).toEqual(['Last used', ['Roof', 'Arbour (old)']]);
     write('forms.device-list-collapsed', { 'last-accessed': 'collapsed' });
     expect(shown()[0]).toEqual(['Last used', []]);
+    searchFor('roof');
+    expect(shown()[0]).toEqual(['Last used', ['Roof']]);
   });
 
   it.each([
@@ -89,6 +92,21 @@ describe('the list of devices', () => {
     searchFor('');
     expect(listDevices()).toHaveLength(6);
   });
+});
+
+it('puts devices on the map that only their address places, and those of one garden together', () => {
+  const address = { street: '4 Hill Road' };
+  const full_location = { geometry: { location: { lat: 34.4, lng: -119.7 } } };
+  const location = { type: 'Point', coordinates: [-119.7, 34.4] } as const;
+  const devices = [
+    { id: 'typed', name: 'Front garden', address, location: null, full_location },
+    { id: 'placed', name: 'Back garden', address, location },
+    { id: 'nowhere' },
+  ];
+  const [place, ...others] = placesOf(devices);
+  expect(place).toMatchObject({ ids: ['typed', 'placed'], title: '4 Hill Road · 2 devices' });
+  expect(others).toEqual([]);
+  expect(placesOf(devices.slice(0, 1))[0]?.title).toBe('Front garden · 4 Hill Road');
 });
 
 it('finds an address as the list shows it also in the cloud', async () => {
@@ -112,19 +130,24 @@ it('runs a search that was typed while a page was on its way, and none that nobo
   expect(read('forms.device-list')).toBeUndefined();
 });
 
-it('goes on after what it began with, also when people come back to it', async () => {
+it('loads on until it is whole, also when people come back, and after a page that failed', async () => {
   addTimers(simulator, 60);
-  const pages = () =>
-    simulator.requests
-      .filter(({ path }) => path === '/api/graph2')
-      .map(({ body }) => /"page":(\d+)/.exec(JSON.stringify(body))?.[1]);
-  await refreshDevices(AbortSignal.timeout(5_000));
-  await fetchDevices();
-  await fetchDevices();
+  const listed = () => listDevices(({ id }) => id.startsWith('bed')).length;
+  await refreshDevices();
+  expect([listed(), isListComplete()]).toEqual([60, true]);
   leaveDeviceList();
-  await refreshDevices(AbortSignal.timeout(5_000));
+
+  clear('records.devices');
+  const ask = vi.spyOn(globalThis, 'fetch');
+  const heal = simulator.faults.add({ path: '/api/graph2', fault: 'answersLate', ms: 50 });
+  const load = refreshDevices();
+  await vi.waitFor(() => expect(listed()).toBeGreaterThan(0));
+  ask.mockRejectedValueOnce(new Error('Out of reach'));
+  await load;
+  expect([listed() < 60, isListComplete()]).toEqual([true, false]);
+  heal();
   await fetchDevices();
-  expect(pages()).toEqual(['1', '2', '3', '1', '2']);
+  expect([listed(), isListComplete()]).toEqual([60, true]);
 });
 
 it.each(['all-devices', 'devices', 'graph.search-devices'] as const)(

@@ -6,13 +6,13 @@ import { fetchDevices } from './fetches';
 const quietMs = 400;
 
 const askCloud = debounce(quietMs, () => {
-  if (read('forms.device-list.search-text') !== undefined) void fetchDevices();
+  if (read('forms.device-list') !== undefined) void fetchDevices();
 });
 
 /** Narrows the list to what the text is part of; an empty field shows all again. */
 export function searchFor(text: string | undefined): void {
-  if ((text ?? '').trim() === '') return clear('forms.device-list.search-text');
-  write('forms.device-list.search-text', text);
+  if ((text ?? '').trim() === '') clear('forms.device-list.search-text');
+  else write('forms.device-list.search-text', text);
   askCloud();
 }
 
@@ -20,5 +20,5 @@ export function searchFor(text: string | undefined): void {
 export function toggleSearch(): void {
   const isOpen = read('forms.device-list.searching?') === true;
   write('forms.device-list.searching?', !isOpen);
-  if (isOpen) clear('forms.device-list.search-text');
+  if (isOpen) searchFor(undefined);
 }

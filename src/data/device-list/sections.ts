@@ -61,7 +61,9 @@ export function groupDevicesByUser(
   devices: readonly ListedDevice[],
   groupFloodSensors = false,
 ): readonly DeviceSection[] {
-  const folded = read('forms.device-list-collapsed', {});
+  // What people search for shows, wherever it lies.
+  const isSearching = read('forms.device-list.search-text') !== undefined;
+  const folded = isSearching ? {} : read('forms.device-list-collapsed', {});
   const groups = groupBy(devices, device =>
     device['last-accessed'] === undefined ? (device.user_id ?? '') : lastAccessedKey,
   );

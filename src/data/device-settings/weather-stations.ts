@@ -1,6 +1,6 @@
-import type { DeviceRecord, GeoLocation } from '@/schema/device';
 import { findOne, search } from '@/lib/http';
 import { read, write } from '@/db/core';
+import type { GeoLocation } from '@/schema/device';
 import { deviceDetailForm } from '@/data/device-form';
 
 /** Where the weather of a garden is measured. */
@@ -28,13 +28,6 @@ export const loadWeatherStation = (id: string, signal: AbortSignal): Promise<Wea
       error: asFailure,
     }),
   );
-
-/** Where the device stands; of some only what was found at their address tells it. */
-export function siteOf({ location, full_location }: DeviceRecord): GeoLocation {
-  const { lat, lng } = full_location?.geometry?.location ?? {};
-  if (location?.coordinates !== undefined || lat === undefined || lng === undefined) return location ?? {};
-  return { coordinates: [lng, lat] };
-}
 
 /** The stations around the place. */
 export function loadNearbyWeatherStations(

@@ -1,4 +1,4 @@
-import type { Address, DeviceRecord } from '@/schema/device';
+import type { Address, DeviceRecord, GeoLocation } from '@/schema/device';
 import { type TextKey, t } from '@/locales/core';
 import { findOne, read } from '@/db/core';
 import { deviceIsa } from '@/models/device-models';
@@ -50,6 +50,16 @@ export function streetOf({ address }: Pick<DeviceRecord, 'address'>): string | u
 /** "Front garden · 4 Hill Road": who looks after many gardens has many that are called so. */
 export const nameAndStreet = (device: DeviceRecord): string =>
   joinPresent([device.name ?? t('device.name.generic'), streetOf(device)], ' · ');
+
+/** Where the device stands; of some only what was found at their address tells it. */
+export function siteOf({
+  location,
+  full_location,
+}: Pick<DeviceRecord, 'location' | 'full_location'>): GeoLocation {
+  const { lat, lng } = full_location?.geometry?.location ?? {};
+  if (location?.coordinates !== undefined || lat === undefined || lng === undefined) return location ?? {};
+  return { coordinates: [lng, lat] };
+}
 
 const isGiven = (text: string | undefined) => text !== undefined && text.trim() !== '';
 

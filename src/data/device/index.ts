@@ -34,6 +34,7 @@ export {
   isOneStationTimerWithExistingZone,
   nameAndStreet,
   randomHostName,
+  siteOf,
   streetOf,
 } from './identity';
 export { saveDevice } from './save';

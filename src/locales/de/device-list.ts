@@ -4,13 +4,12 @@ import type { TextsOf } from '../languages';
 export const deviceList: TextsOf<'de', typeof english.deviceList> = {
   'flood-sensors': 'Wassermelder',
   'search-devices': 'Geräte suchen',
-  'load-more': 'Mehr laden',
   'switch-devices.control-by-selecting': 'Tippe auf das, mit dem du arbeiten möchtest',
   'switch-devices.my-devices': 'Meine Geräte',
   'switch-devices.shared': 'Mit mir geteilt',
   'switch-devices.last-used': 'Zuletzt benutzt',
   'devices.pro-map-all': 'Alle auf der Karte zeigen',
-  'devices.pro-map-selection': 'Auf der Karte zeigen',
+  'devices.pro-map-selection': '%1$s auf der Karte zeigen',
   'devices.pro-choose': 'Einige auswählen',
   'devices.nothing-found': 'Kein Gerät gefunden',
   'devices.nothing-found.text':

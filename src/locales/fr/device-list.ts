@@ -4,13 +4,12 @@ import type { TextsOf } from '../languages';
 export const deviceList: TextsOf<'fr', typeof english.deviceList> = {
   'flood-sensors': 'Détecteurs',
   'search-devices': 'Rechercher',
-  'load-more': 'Afficher la suite',
   'switch-devices.control-by-selecting': 'Touchez celui à utiliser',
   'switch-devices.my-devices': 'Mes appareils',
   'switch-devices.shared': 'Partagés avec moi',
   'switch-devices.last-used': 'Utilisés récemment',
   'devices.pro-map-all': 'Tout voir sur la carte',
-  'devices.pro-map-selection': 'Les voir sur la carte',
+  'devices.pro-map-selection': 'En voir %1$s sur la carte',
   'devices.pro-choose': 'En choisir',
   'devices.nothing-found': 'Aucun appareil trouvé',
   'devices.nothing-found.text':

@@ -1,8 +1,6 @@
 /** What people look for among their devices, while a list of them is open. */
 interface DeviceListState {
   readonly 'loading?'?: boolean;
-  /** The last page that was asked for didn't come. */
-  readonly 'failed?'?: boolean;
   /** The cloud has no more devices that fit this text. */
   readonly 'complete-for'?: string;
   readonly 'search-text'?: string;

@@ -67,7 +67,7 @@ export const SwitchDeviceHeader = () => (isPro() ? <ProDeviceListHeader /> : <Re
 /** Where people choose the device that they work with from now on. */
 export function SwitchDeviceScreen() {
   const t = useT();
-  useFreshScreen(signal => void refreshDevices(signal));
+  useFreshScreen(() => void refreshDevices());
   return (
     <Screen>
       <DevicePage
@@ -76,10 +76,12 @@ export function SwitchDeviceScreen() {
         groupFloodSensors
         action={device => !isValve(device) && <StopButton {...device} />}
         parts={isPro() ? undefined : ['mac_address', 'status', 'is_connected_icon']}
+        footer={
+          <Footer>
+            <OutlineButton onPress={goBack}>{t('close')}</OutlineButton>
+          </Footer>
+        }
       />
-      <Footer>
-        <OutlineButton onPress={goBack}>{t('close')}</OutlineButton>
-      </Footer>
     </Screen>
   );
 }

@@ -39,7 +39,7 @@ function refresh(signal: AbortSignal): void {
   const rarely = { signal, minutes: 10 };
   const userId = read('common.session.user_id', '');
   void checkSystemStatus();
-  void refreshDevices(signal);
+  void refreshDevices();
   void fetchOnce('derovive_locations', userId, rarely);
   void fetchOnce('derovive_configs', userId, rarely);
 }
@@ -50,12 +50,17 @@ export function DevicesScreen() {
   useFreshScreen(refresh);
   return (
     <Screen>
-      <DevicePage hasButton parts={isPro() ? undefined : ['status', 'is_connected_icon']} />
-      {isPro() ? (
-        <ProAddDeviceButton />
-      ) : (
-        <AddFab accessibilityLabel={t('devices.add')} onPress={addDevice} />
-      )}
+      <DevicePage
+        hasButton
+        parts={isPro() ? undefined : ['status', 'is_connected_icon']}
+        footer={
+          isPro() ? (
+            <ProAddDeviceButton />
+          ) : (
+            <AddFab accessibilityLabel={t('devices.add')} onPress={addDevice} />
+          )
+        }
+      />
     </Screen>
   );
 }

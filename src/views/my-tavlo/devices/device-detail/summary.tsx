@@ -12,6 +12,7 @@ import { mayControl } from '@/data/device/access';
 import { navigate } from '@/navigators/core';
 import { openLink } from '@/lib/open-link';
 import { showImagePickModal } from '@/components/modals/image-picker';
+import { siteOf } from '@/data/device';
 
 interface SummaryProps {
   readonly device: DeviceRecord;
@@ -65,7 +66,7 @@ function DevicePlace({ device, isFixed }: PlaceProps) {
   const t = useT();
   const edited = useRead('forms.device-detail.data') ?? device;
   const isSensor = deviceIsa(device, 'device-model/flood-sensor');
-  const coordinates = device.location?.coordinates;
+  const { coordinates } = siteOf(device);
   const [place, missing] = placeOf(edited);
   const [first = '', ...more] = (place ?? '').split('\n');
   return (

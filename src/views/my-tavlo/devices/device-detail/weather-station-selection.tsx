@@ -11,7 +11,6 @@ import {
 import {
   type WeatherStation,
   loadNearbyWeatherStations,
-  siteOf,
   stationChoice,
 } from '@/data/device-settings/weather-stations';
 import { getDistance, metersToMiles, regionAround } from '@/util/geo';
@@ -19,6 +18,7 @@ import { useRead, write } from '@/db/core';
 import type { MapMarker } from '@/components/map/map-props';
 import type { RouteTable } from '@/schema/routes';
 import { placeOf } from '@/lib/geolocation';
+import { siteOf } from '@/data/device';
 import { useEditedDevice } from './use-edited-device';
 import { useLoaded } from '@/components/hooks/loaded';
 import { useState } from 'react';

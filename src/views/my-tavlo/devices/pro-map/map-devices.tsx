@@ -1,5 +1,16 @@
-import { type DevicesAtPlace, placesOf } from '@/data/device-list/on-map';
-import { EmptyList, MapView, RestOfDevices, Row, Screen, ScrollView, Text, View } from '@/components/core';
+import { type DevicesAtPlace, fetchPlaces, placesOf } from '@/data/device-list/on-map';
+import {
+  EmptyList,
+  LoadAgain,
+  MapView,
+  RestOfDevices,
+  Row,
+  Screen,
+  ScrollView,
+  Section,
+  Text,
+  View,
+} from '@/components/core';
 import { fmtMac, formatAddress, joinPresent } from '@/util/strings';
 import { read, useRead, useTracked } from '@/db/core';
 import { DeviceImage } from '@/components/device/device-image';
@@ -10,6 +21,7 @@ import { getDevicesMatching } from '@/data/device-list';
 import { isFetched } from '@/data/fetch';
 import { navigate } from '@/navigators/core';
 import { regionAround } from '@/util/geo';
+import { useLoaded } from '@/components/hooks/loaded';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 
@@ -70,16 +82,26 @@ function useRegion(places: readonly DevicesAtPlace[], stage: string) {
 export function MapDevicesScreen(params: RouteTable['my-tavlo.map-devices']) {
   const t = useT();
   const { places, placed, missing } = useTracked(() => readPlaces(params));
-  const isWhole = useTracked(() => params.ids !== undefined || isFetched('all-devices', {}));
+  const { ids } = params;
+  const chosen = useLoaded(async signal => fetchPlaces(ids ?? [], signal), String(ids));
+  const isWhole = useTracked(() =>
+    ids === undefined ? isFetched('all-devices', {}) : chosen.result === true,
+  );
   const region = useRegion(places, `${isWhole} ${placed > 0}`);
   return (
     <Screen>
-      {params.ids === undefined && (
-        <View style={!isWhole && 'p-16'}>
+      <View style={!isWhole && 'p-16'}>
+        {ids === undefined ? (
           <RestOfDevices />
-        </View>
-      )}
-      {missing > 0 && placed > 0 && (
+        ) : (
+          !isWhole && (
+            <Section>
+              <LoadAgain isLoading={!chosen.hasFailed} onPress={chosen.load} />
+            </Section>
+          )
+        )}
+      </View>
+      {missing > 0 && placed > 0 && isWhole && (
         <Text style={['text-muted', 'ph-16', 'pv-10']}>{t('devices.not-on-map', missing)}</Text>
       )}
       {placed === 0 && isWhole ? (
@@ -90,10 +112,7 @@ export function MapDevicesScreen(params: RouteTable['my-tavlo.map-devices']) {
           markers={places.map(place => ({
             id: place.key,
             coordinate: place.coordinate,
-            title:
-              place.ids.length === 1
-                ? (place.name ?? t('device.name.generic'))
-                : t('devices.count', place.ids.length),
+            title: place.title,
             picture: 'place-pin',
             callout: () => <Here {...place} />,
           }))}
