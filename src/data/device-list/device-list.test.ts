@@ -1,6 +1,14 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, mergeRecs, read, readDevice, write } from '@/db/core';
-import { fetchDevices, groupDevicesByUser, isListComplete, leaveDeviceList, listDevices, refreshDevices, searchFor } from '.';
+import {
+  fetchDevices,
+  groupDevicesByUser,
+  isListComplete,
+  leaveDeviceList,
+  listDevices,
+  refreshDevices,
+  searchFor,
+} from '.';
 import { restartApp, startApp } from '@/data/testing/app';
 import { addTimers } from '@simulator/seed/crowd';
 import { fetch } from '@/data/fetch';

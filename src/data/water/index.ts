@@ -1,6 +1,6 @@
 import { type Told, type WaterWord, isDoubtful, mayFlow, next } from './book';
 import { findOneProgram, programDuration } from '@/data/schedule/queries';
-import { read, readActiveDeviceId, writeWaterToDbAndMmkv } from '@/db/core';
+import { isPro, read, readActiveDeviceId, writeWaterToDbAndMmkv } from '@/db/core';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceStatus } from '@/schema/device';
@@ -84,10 +84,17 @@ export function mayBeWatering(deviceId: string): boolean {
 }
 
 /**
+ * In the gardens of professionals some program always runs, and is nothing to stop by mistake: theirs is the garden at
+ * hand, and water that they have turned on.
+ */
+const isOfConcern = (deviceId: string): boolean =>
+  !isPro() || deviceId === readActiveDeviceId() || mayWaterForUs(deviceId);
+
+/**
  * A device that waters now, first the one that people work with. One whose water can be stopped where they are already
  * is left out.
  */
 export function wateringDeviceId(besides?: string): string | undefined {
   const ids = [readActiveDeviceId() ?? '', ...Object.keys(read('records.devices', {}))];
-  return ids.find(id => id !== besides && mayBeWatering(id));
+  return ids.find(id => id !== besides && isOfConcern(id) && mayBeWatering(id));
 }

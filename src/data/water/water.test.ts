@@ -1,13 +1,14 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { askedNow, isShownDone } from '@/data/socket/asked';
-import { closeModal, read, readDevice } from '@/db/core';
+import { clear, closeModal, read, readDevice, write } from '@/db/core';
+import { note, wateringDeviceId } from '.';
 import { restartApp, startApp } from '@/data/testing/app';
 import { startDeviceSession, stopDeviceSession, switchDevice } from '@/data/active-device';
 import { startWatering, stopWatering } from '@/data/command/water';
 import { fetch } from '@/data/fetch';
 import { runQuietly } from '@/data/command/run';
 import { setLocale } from '@/locales/core';
-import { wateringDeviceId } from '.';
+import { trueNow } from '@/util/true-time';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -82,4 +83,18 @@ it('takes no word from before a command for its answer', () => {
     status_updated_at: new Date(asked.at + ms).toISOString(),
   });
   expect([-4_000, 500].map(ms => isShownDone(asked, toldAt(ms)))).toEqual([false, true]);
+});
+
+it('leads professionals to the garden at hand and to water of their own, not to every program that runs', () => {
+  const isRunning = { watering_status: { current_station: 1, stations: [{ station: 1, run_time: 20 }] } };
+  const front = 'front_garden';
+  write(['records', 'devices', front, 'status'], isRunning);
+  expect(wateringDeviceId()).toBe(front);
+  write('system.variant', 'pro');
+  expect(wateringDeviceId()).toBeUndefined();
+  note(front, { word: 'start', wanted: [1], until: trueNow() + 60_000 });
+  expect(wateringDeviceId()).toBe(front);
+  write(['records', 'devices', back, 'status'], isRunning);
+  expect([wateringDeviceId(), wateringDeviceId(back)]).toEqual([back, front]);
+  clear('system.variant');
 });
