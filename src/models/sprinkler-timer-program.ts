@@ -8,10 +8,10 @@ export const slotOf = ({ program }: SprinklerTimerProgram): string => program ??
 export const bySlot = (one: SprinklerTimerProgram, other: SprinklerTimerProgram): number =>
   slotOf(one).localeCompare(slotOf(other));
 
-/** The hours between the starts of a program that waters every few hours; undefined for any other. */
+/** The hours between the starts of a program that waters every few hours, whole ones; undefined for any other. */
 export function hoursBetweenStarts(frequency: ProgramFrequency | undefined): number | undefined {
   const hours = frequency?.type === 'interval' ? frequency.interval_hours : undefined;
-  return hours !== undefined && hours > 0 && hours < 24 ? hours : undefined;
+  return hours !== undefined && hours >= 1 && hours < 24 ? hours : undefined;
 }
 
 /** The run times as the timer waters them: scaled by the watering budget, in the order of the stations. */
@@ -25,13 +25,13 @@ export const budgetedRunTimes = ({
 
 const moment = (iso: string | null | undefined) => (typeof iso === 'string' ? Date.parse(iso) : undefined);
 
-function frequencyOf(frequency: ProgramFrequency | undefined): unknown {
+function frequencyOf({ frequency, program_start_date }: SprinklerTimerProgram): unknown {
   if (frequency?.type === 'days')
     return { type: 'days', days: (frequency.days ?? []).toSorted((a, b) => a - b) };
   if (frequency?.type !== 'interval') return { type: frequency?.type };
   const hours = hoursBetweenStarts(frequency);
   const step = hours === undefined ? { days: frequency.interval ?? 1 } : { hours };
-  return { type: 'interval', ...step, start: moment(frequency.interval_start_time) };
+  return { type: 'interval', ...step, start: moment(frequency.interval_start_time ?? program_start_date) };
 }
 
 /** What the timer does by the program, free of how the cloud and the timer each write it down. */
@@ -39,7 +39,7 @@ const scheduleOf = (program: SprinklerTimerProgram) => ({
   slot: program.program ?? '',
   enabled: program.enabled === true,
   budget: program.budget ?? 100,
-  frequency: frequencyOf(program.frequency),
+  frequency: frequencyOf(program),
   startTimes: (program.start_times ?? []).toSorted(),
   runTimes: (program.run_times ?? [])
     .filter(({ run_time }) => run_time > 0)

@@ -1,5 +1,5 @@
+import type { GroupRunTime, SprinklerTimerProgram } from '@/schema/watering';
 import { type Shape, readable } from '@/lib/protocol/readable';
-import type { SprinklerTimerProgram } from '@/schema/watering';
 
 const runs = { start_times: 'texts', run_times: 'stations' } as const;
 
@@ -25,5 +25,10 @@ const shape = {
 } as const satisfies { readonly [Field in keyof SprinklerTimerProgram]: Shape };
 
 /** The program as far as it can be read: a field that makes no sense costs this program, and no other. */
-export const readableProgram = <Program extends SprinklerTimerProgram>(program: Program): Program =>
-  readable(program, shape) as Program;
+export function readableProgram<Program extends SprinklerTimerProgram>(program: Program): Program {
+  const read = readable(program, shape) as Program;
+  const { group_run_times: groups, ...others } = read;
+  const isWhole = (group: Partial<GroupRunTime>) =>
+    group.device_id !== undefined && group.run_times !== undefined;
+  return groups === undefined || groups.every(isWhole) ? read : (others as Program);
+}

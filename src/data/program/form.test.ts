@@ -1,3 +1,4 @@
+import type { GroupRunTime, ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import {
   closeProgram,
@@ -9,7 +10,6 @@ import {
 } from './form';
 import { findMany, findOne, read, write } from '@/db/core';
 import { restartApp, startApp } from '@/data/testing/app';
-import type { SprinklerTimerProgram } from '@/schema/watering';
 import { decideOnFailedSave } from '@/data/form';
 import { fetch } from '@/data/fetch';
 import { forgetMadeDraft } from './create';
@@ -52,6 +52,32 @@ describe('the form of a program', () => {
     await Promise.all([saveOpenProgram(), saveOpenProgram()]);
     expect(programsSent()).toHaveLength(1);
     expect(stored(lawns.id)).toMatchObject({ name: 'Lawns', budget: 80, start_times: ['05:30'] });
+  });
+
+  it.each([
+    ['a rhythm that a newer app knows more of', { type: 'days', days: [1, 4], weeks: 2 }],
+    ['a kind of days that this app doesn’t know', { type: 'lunar', phase: 'full' }],
+    ['an interval that counts from no day', { type: 'interval', interval: 7 }],
+  ])('leaves %s as it came, when only its name changes', async (_what, rhythm) => {
+    const frequency = rhythm as ProgramFrequency;
+    simulator.tables.sprinkler_timer_programs.merge(lawns.id, { frequency });
+    await load();
+    openProgram(lawns);
+    expect(validateProgram(tidyProgram(read(data)!))).toEqual([]);
+    edit({ name: 'Meadow' });
+    await saveOpenProgram();
+    expect(stored(lawns.id)).toMatchObject({ name: 'Meadow' });
+    expect(stored(lawns.id)?.frequency).toEqual(frequency);
+  });
+
+  it('opens and saves a program whose groups can’t be read, and leaves them to the cloud', async () => {
+    const group_run_times = [{ device_id: 'far' }] as unknown as readonly GroupRunTime[];
+    simulator.tables.sprinkler_timer_programs.merge(lawns.id, { group_run_times });
+    await load();
+    openProgram(lawns);
+    edit({ budget: 70 });
+    await saveOpenProgram();
+    expect(stored(lawns.id)).toMatchObject({ budget: 70, group_run_times });
   });
 
   it('belongs to one program, whose edits wait for their person', async () => {

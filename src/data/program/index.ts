@@ -1,7 +1,7 @@
 /** Watering programs: finding and naming them, and saving them in the cloud and on the device. */
 export { beginToday, longerInterval, nextInterval, shorterInterval, toBasicProgram } from './basic';
 export { forgetMadeDraft } from './create';
-export { dayOfDevice, dayOnPhone } from './dates';
+export { dayOfDevice, dayOnPhone, nextTurn } from './dates';
 export { nameOfProgram, programDrafts } from './drafts';
 export { moveProgramToSlot } from './move';
 export { findOneProgram, getProgramName, programDuration, unwateredZones } from '@/data/schedule/queries';

@@ -1,9 +1,10 @@
 import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
 import { beginToday, longerInterval, nextInterval, shorterInterval, toBasicProgram } from './basic';
-import { dayOfDevice, dayOnPhone } from './dates';
-import { describe, expect, it } from 'vitest';
+import { dayOfDevice, dayOnPhone, nextTurn } from './dates';
+import { describe, expect, it, vi } from 'vitest';
 import { runTimesOn, withRunTimesOn, withStations } from './run-times';
 import { DateTime } from 'luxon';
+import { hoursBetweenStarts } from '@/models/sprinkler-timer-program';
 
 const pair = ({ interval, interval_hours }: ProgramFrequency) => [interval, interval_hours];
 
@@ -112,4 +113,23 @@ it.each(['America/Denver', 'Pacific/Auckland', 'Europe/Berlin'])('keeps a day th
   const kept = dayOfDevice(picked, device);
   expect(DateTime.fromISO(kept, { zone }).toFormat('yyyy-MM-dd HH:mm')).toBe('2026-06-18 00:00');
   expect(dayOnPhone(kept, device).toISODate()).toBe('2026-06-18');
+});
+
+it.each<[string, SprinklerTimerProgram, string | undefined]>([
+  ['counts from its first day', { id: 'a', frequency: { interval_start_time: '2026-05-29' } }, '2026-06-05'],
+  ['is today', { id: 'a', frequency: { interval_start_time: '2026-05-27' } }, '2026-06-03'],
+  ['is its first day, as long as that is to come', { program_start_date: '2026-07-01' }, '2026-07-01'],
+  ['counts from the calendar’s first day, where no other is known', { id: 'a' }, '2026-06-04'],
+  ['is not known of a program that is being made', {}, undefined],
+])('the next day of a program of every 7 days %s', (_what, program, day) => {
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.parse('2026-06-03T18:00:00Z') });
+  const device = { id: 'far', timezone: { timezone_id: 'America/Denver' } };
+  const frequency = { type: 'interval', interval: 7, ...program.frequency } as const;
+  expect(nextTurn({ ...program, frequency }, device)?.slice(0, 10)).toBe(day);
+  vi.useRealTimers();
+});
+
+it('waters every so many whole hours, or once a day', () => {
+  const hours = (interval_hours: number) => hoursBetweenStarts({ type: 'interval', interval_hours });
+  expect([0, 0.0001, 1, 23, 24].map(hours)).toEqual([undefined, undefined, 1, 23, undefined]);
 });

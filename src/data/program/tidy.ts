@@ -9,22 +9,35 @@ import { compactMap } from '@/util/collection';
 import { dayAtDevice } from './dates';
 import { deviceIsa } from '@/models/device-models';
 import { getProgramName } from '@/data/schedule/queries';
+import { isEqual } from '@/util/equal';
 import { read } from '@/db/core';
 import { toIso } from '@/util/time';
 import { withoutGoneStations } from './stations';
 
 /** What belongs to one kind of frequency; a person may have tried others before. */
 function frequencyOfKind(frequency: ProgramFrequency, firstDay: string): ProgramFrequency {
-  switch (frequency.type) {
-    case 'days':
-      return { type: 'days', days: [...new Set(frequency.days)].toSorted((a, b) => a - b) };
-    case 'interval': {
-      const { interval = 1, interval_hours, interval_start_time = firstDay } = frequency;
-      return compactMap({ type: 'interval', interval, interval_hours, interval_start_time });
-    }
-    default:
-      return compactMap({ type: frequency.type });
-  }
+  const { type, days, interval = 1, interval_hours, interval_start_time = firstDay, ...unknown } = frequency;
+  const known = {
+    days: { days: [...new Set(days)].toSorted((a, b) => a - b) },
+    interval: { interval, interval_hours, interval_start_time },
+    even: {},
+    odd: {},
+    'not-set': {},
+  };
+  return compactMap({ ...unknown, type, ...(type !== undefined && known[type]) });
+}
+
+/**
+ * A rhythm that nobody has touched goes back as it came: newer apps may know more of it. What they know of one kind says
+ * nothing of another.
+ */
+function tidyFrequency(program: SprinklerTimerProgram, firstDay: string): ProgramFrequency {
+  const { frequency = {}, id = '' } = program;
+  const { frequency: stored } = read(['records', 'sprinkler_timer_programs', id]) ?? {};
+  if (isEqual(frequency, stored)) return frequency;
+  const { type, days, interval, interval_hours, interval_start_time } = frequency;
+  const known = compactMap({ type, days, interval, interval_hours, interval_start_time });
+  return frequencyOfKind(type === stored?.type ? frequency : known, firstDay);
 }
 
 const inOrder = (runTimes: readonly StationRunTime[]) => runTimes.toSorted(byStation);
@@ -65,7 +78,7 @@ export function tidyProgram(program: SprinklerTimerProgram): SprinklerTimerProgr
     ...rest,
     ...(slot !== undefined && { program: slot }),
     ...((name !== '' || hasSlot) && { name: name === '' ? getProgramName(program) : name }),
-    frequency: frequencyOfKind(frequency, firstDay),
+    frequency: tidyFrequency(program, firstDay),
     run_times: inOrder(run_times),
     ...(group !== undefined && { group_run_times: group }),
     ...(program_start_date !== undefined

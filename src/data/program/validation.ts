@@ -10,10 +10,9 @@ const validStartTimes = (times: readonly string[] = []): boolean =>
 const validRunTimes = (runTimes: readonly StationRunTime[] = []): boolean =>
   runTimes.some(({ run_time }) => run_time > 0);
 
-const validFrequency = (frequency: ProgramFrequency | undefined): boolean =>
-  frequency?.type === 'days'
-    ? (frequency.days ?? []).length > 0
-    : frequency?.type === 'interval' || frequency?.type === 'even' || frequency?.type === 'odd';
+/** A kind that this app doesn't know was chosen in a newer one. */
+const validFrequency = ({ type, days = [] }: ProgramFrequency = {}): boolean =>
+  type === 'days' ? days.length > 0 : type !== undefined && type !== 'not-set';
 
 /** Every few hours counts from one start. */
 export const validIntervalHoursAndStartTimes = ({ frequency, start_times = [] }: SprinklerTimerProgram) =>

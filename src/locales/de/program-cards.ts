@@ -12,5 +12,7 @@ export const programCards: TextsOf<'de', typeof english.programCards> = {
   'programs.x-seconds': '%1$s\u00A0Sek.',
   'programs.no-programs-scheduled': 'Es ist nichts geplant. Tippe, um ein Programm anzulegen.',
   'programs.no-smart-program': 'Die smarte Bewässerung ist an: Dein Garten hat im Moment genug Wasser.',
+  'programs.newer-kind':
+    'Diese Version der App weiß nicht, wann dein Programm bewässert. Die neueste zeigt es dir.',
   'program-details.not-planned': 'Für dieses Programm ist nichts geplant.',
 };

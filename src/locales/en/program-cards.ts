@@ -10,5 +10,7 @@ export const programCards = {
   'programs.x-seconds': '%1$s\u00A0sec',
   'programs.no-programs-scheduled': 'Nothing is planned. Tap to set up a program.',
   'programs.no-smart-program': 'Smart watering is on: your garden has enough water for now.',
+  'programs.newer-kind':
+    'This version of the app can’t tell when your program waters. Update the app to see it.',
   'program-details.not-planned': 'Nothing is planned for this program.',
 };

@@ -13,5 +13,6 @@ export const programCards: TextsOf<'es', typeof english.programCards> = {
   'programs.no-programs-scheduled': 'No hay nada programado. Toca para crear un programa.',
   'programs.no-smart-program':
     'El riego inteligente está encendido: por ahora tu jardín tiene agua suficiente.',
+  'programs.newer-kind': 'Esta versión de la app no sabe cuándo riega tu programa. Actualízala para verlo.',
   'program-details.not-planned': 'No hay nada previsto para este programa.',
 };

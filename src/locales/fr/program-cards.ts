@@ -13,5 +13,7 @@ export const programCards: TextsOf<'fr', typeof english.programCards> = {
   'programs.no-programs-scheduled': 'Rien n’est prévu. Touchez pour créer un programme.',
   'programs.no-smart-program':
     'L’arrosage intelligent est activé\u00A0: votre jardin a assez d’eau pour l’instant.',
+  'programs.newer-kind':
+    'Cette version de l’app ne sait pas quand votre programme arrose. Mettez-la à jour pour le voir.',
   'program-details.not-planned': 'Rien n’est prévu pour ce programme.',
 };

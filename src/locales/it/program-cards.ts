@@ -13,5 +13,7 @@ export const programCards: TextsOf<'it', typeof english.programCards> = {
   'programs.no-programs-scheduled': 'Non c’è niente in programma. Tocca per creare un programma.',
   'programs.no-smart-program':
     'L’irrigazione intelligente è attiva: per ora il giardino ha abbastanza acqua.',
+  'programs.newer-kind':
+    'Questa versione dell’app non sa quando irriga il tuo programma. Aggiornala per vederlo.',
   'program-details.not-planned': 'Per questo programma non è previsto niente.',
 };

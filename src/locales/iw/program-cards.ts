@@ -12,5 +12,6 @@ export const programCards: TextsOf<'iw', typeof english.programCards> = {
   'programs.x-seconds': '%1$s\u00A0שנ׳',
   'programs.no-programs-scheduled': 'שום דבר לא מתוכנן. אפשר להקיש כדי ליצור תוכנית.',
   'programs.no-smart-program': 'ההשקיה החכמה פועלת: כרגע יש לגינה די מים.',
+  'programs.newer-kind': 'הגרסה הזאת של האפליקציה לא יודעת מתי התוכנית משקה. אחרי עדכון רואים את זה.',
   'program-details.not-planned': 'לא מתוכנן כלום לתוכנית הזאת.',
 };

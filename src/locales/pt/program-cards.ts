@@ -13,5 +13,6 @@ export const programCards: TextsOf<'pt', typeof english.programCards> = {
   'programs.no-programs-scheduled': 'Nada programado. Toque para criar um programa.',
   'programs.no-smart-program':
     'A rega inteligente está ligada: por enquanto, seu jardim tem água suficiente.',
+  'programs.newer-kind': 'Esta versão do app não sabe quando seu programa rega. Atualize o app para ver.',
   'program-details.not-planned': 'Não há nada previsto para este programa.',
 };

@@ -3,8 +3,10 @@ import type { DeviceRecord } from '@/schema/device';
 import { HomeScreenCard } from './home-screen-card';
 import { Picture } from '@/components/art/picture';
 import type { ReactNode } from 'react';
+import { isReadable } from '@/data/program/places';
 import { mayControl } from '@/data/device/access';
 import { navigate } from '@/navigators/core';
+import { ownPrograms } from '@/data/program';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
 
@@ -43,6 +45,9 @@ export function NoProgramsCard({ device }: DeviceProps) {
   const t = useT();
   const isSmart = isLeftToSmartWatering(device);
   const mayPlan = useTracked(() => mayControl(device));
+  const isOfNewerKind = useTracked(() =>
+    ownPrograms(device.id).some(program => program.enabled === true && !isReadable(program)),
+  );
   const none = mayPlan ? 'programs.no-programs-scheduled' : 'icon.no-programs-scheduled';
   return (
     <NothingNext
@@ -50,7 +55,7 @@ export function NoProgramsCard({ device }: DeviceProps) {
       sign={isSmart ? smartSign : undefined}
       onPress={() => navigate('programs.core')}
     >
-      {t(isSmart ? 'programs.no-smart-program' : none)}
+      {t(isOfNewerKind ? 'programs.newer-kind' : isSmart ? 'programs.no-smart-program' : none)}
     </NothingNext>
   );
 }

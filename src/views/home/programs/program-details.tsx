@@ -5,6 +5,7 @@ import type { DeviceRecord } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { ZoneRuns } from '../zone-runs';
 import { getProgramName } from '@/data/program';
+import { isReadable } from '@/data/program/places';
 import { todayAt } from '@/util/wall-clock';
 import { useNow } from '@/components/live';
 import { useState } from 'react';
@@ -30,7 +31,8 @@ function PlannedZones({ device, program }: PlannedZonesProps) {
       : computeStartTimes(device, program, nextProgramStartTime(device, program));
   });
   const [first] = runs;
-  if (first === undefined) return <Text style="base-text">{t('program-details.not-planned')}</Text>;
+  const none = isReadable(program) ? 'program-details.not-planned' : 'programs.newer-kind';
+  if (first === undefined) return <Text style="base-text">{t(none)}</Text>;
   return <ZoneRuns withDay title={formatDayAndTime(device, first.start)} device={device} runs={runs} />;
 }
 

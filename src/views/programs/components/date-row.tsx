@@ -42,9 +42,9 @@ export function DateRow({
   const today = dayOnPhone(undefined, device);
   const first = dayOnPhone(earliest, device);
   const opened = (day ?? today) < first ? first : (day ?? today);
-  // Who only looks at a day that has passed must not move it to today.
-  const pick = (picked: DateTime) =>
-    day !== undefined && picked.hasSame(opened, 'day') ? onCancel?.() : onChange(dayOfDevice(picked, device));
+  // Who only looks at a day that has passed must not move it to today, nor at one that nobody has set.
+  const isLook = (picked: DateTime) => (day !== undefined || isToday) && picked.hasSame(opened, 'day');
+  const pick = (picked: DateTime) => (isLook(picked) ? onCancel?.() : onChange(dayOfDevice(picked, device)));
   const isOnToday = day === undefined ? isToday : day.hasSame(today, 'day');
   return (
     <>

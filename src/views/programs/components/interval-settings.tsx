@@ -1,23 +1,18 @@
+import { nextInterval, nextTurn } from '@/data/program';
 import { DateRow } from './date-row';
-import type { DeviceRecord } from '@/schema/device';
 import { Interval } from './interval';
-import type { ProgramFrequency } from '@/schema/watering';
+import type { ProgramFacts } from './facts';
 import { View } from '@/components/core';
 import { deviceIsa } from '@/models/device-models';
-import { nextInterval } from '@/data/program';
 import { useT } from '@/locales/core';
 import { write } from '@/db/core';
 
 const path = 'forms.sprinkler-timer-program.data.frequency';
 
-interface IntervalSettingsProps {
-  readonly device: DeviceRecord;
-  readonly frequency: ProgramFrequency;
-}
-
 /** Every so many days, counted from a first one. Where a program has a first day of its own, that is it. */
-export function IntervalSettings({ device, frequency }: IntervalSettingsProps) {
+export function IntervalSettings({ device, program }: ProgramFacts) {
   const t = useT();
+  const { frequency = {} } = program;
   const step = (by: 1 | -1) => () => write(`${path}.interval`, nextInterval(frequency.interval ?? 1, by));
   return (
     <View>
@@ -27,7 +22,7 @@ export function IntervalSettings({ device, frequency }: IntervalSettingsProps) {
           name="interval-start-time-picker"
           label={t('interval-start')}
           device={device}
-          date={frequency.interval_start_time}
+          date={nextTurn(program, device)}
           isToday
           onChange={date => write(`${path}.interval_start_time`, date)}
         />

@@ -16,8 +16,9 @@ const toggle = (days: readonly number[]) => (day: number) => {
 };
 
 /** On which days the program waters. */
-export function WateringDays({ device, program: { frequency = {} } }: ProgramFacts) {
+export function WateringDays({ device, program }: ProgramFacts) {
   const t = useT();
+  const { frequency = {} } = program;
   const { type, days = [] } = frequency;
   const isHourly = deviceIsa(device, 'device-feature/hourly-interval');
   return (
@@ -41,7 +42,7 @@ export function WateringDays({ device, program: { frequency = {} } }: ProgramFac
             details: isHourly ? (
               <BasicInterval frequency={frequency} />
             ) : (
-              <IntervalSettings device={device} frequency={frequency} />
+              <IntervalSettings device={device} program={program} />
             ),
           },
         ]}
