@@ -1,7 +1,7 @@
-import { afterAll, beforeEach, expect, it, vi } from 'vitest';
+import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { changeAddress, deviceDetailForm } from '@/data/device-form';
 import { read, write } from '@/db/core';
 import { decideOnFailedSave } from '@/data/form';
-import { deviceDetailForm } from '@/data/device-form';
 import { fetch } from '@/data/fetch';
 import { startApp } from '@/data/testing/app';
 
@@ -65,4 +65,46 @@ it('keeps the edits when the cloud refuses them', async () => {
     'Orchard',
     'Front garden',
   ]);
+});
+
+describe('the weather of a device', () => {
+  const pin = (longitude: number) => ({ type: 'Point', coordinates: [longitude, 52.5] }) as const;
+  const inCloud = () => simulator.tables.devices.find(id);
+  const ojai = { country: 'US', postal_code: '93023' };
+
+  beforeEach(async () => {
+    simulator.tables.devices.merge(id, { location: pin(13) });
+    await fetch('device', id);
+    deviceDetailForm.refresh();
+  });
+
+  it.each([
+    ['goes by a new address', [ojai], null],
+    ['stays where it is until the address is known', [{ country: 'US', city: 'Ojai' }], pin(13)],
+  ])('%s', async (_what, addresses, location) => {
+    for (const address of addresses) changeAddress(id, address);
+    await deviceDetailForm.save();
+    expect(inCloud()).toMatchObject({ address: addresses.at(-1), location });
+  });
+
+  it('stays where it is for who takes the new address back', async () => {
+    const { address = {} } = read(['records', 'devices', id])!;
+    changeAddress(id, ojai);
+    changeAddress(id, address);
+    await deviceDetailForm.save();
+    expect(inCloud()).toMatchObject({ address, location: pin(13) });
+  });
+
+  it('goes by a pin that somebody has set before an older address could be sent', async () => {
+    const connect = simulator.faults.add({ path: '/api/devices/*', fault: 'dropsConnection' });
+    changeAddress(id, ojai);
+    const saved = deviceDetailForm.save();
+    await vi.waitFor(() => expect(read('common.modal-stack')?.[0]).toBe('save-failed'), 20_000);
+    decideOnFailedSave(false);
+    await saved;
+    connect();
+    simulator.tables.devices.merge(id, { location: pin(14) });
+    await deviceDetailForm.save();
+    expect(inCloud()).toMatchObject({ address: ojai, location: pin(14) });
+  });
 });

@@ -1,8 +1,8 @@
+import type { Address, DeviceRecord } from '@/schema/device';
+import { atAddress, defaultDeviceName } from '@/data/device/identity';
 import { editedFields, recordForm } from '@/data/form';
-import { read, writeDeviceImageToDbAndMmkv } from '@/db/core';
-import type { DeviceRecord } from '@/schema/device';
+import { read, write, writeDeviceImageToDbAndMmkv } from '@/db/core';
 import type { Saved } from '@/data/form/saved';
-import { defaultDeviceName } from '@/data/device/identity';
 import { error } from '@/util/log';
 import { fetch } from '@/data/fetch';
 import { identify } from '@/models/device-models';
@@ -55,3 +55,13 @@ export const deviceDetailForm = recordForm('forms.device-detail', {
   tidy: trimName,
   savesItself: { isFit: () => true, askForNewest: ({ id }, signal) => fetch('device', id, { signal }) },
 });
+
+/** People enter where the device stands. */
+export function changeAddress(id: string, address: Address): void {
+  const { data } = read('forms.device-detail') ?? {};
+  if (data === undefined) return;
+  write('forms.device-detail.data', {
+    ...data,
+    ...atAddress(read(['records', 'devices', id]) ?? data, address),
+  });
+}

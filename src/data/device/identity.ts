@@ -1,6 +1,7 @@
 import type { Address, DeviceRecord, GeoLocation } from '@/schema/device';
 import { type TextKey, t } from '@/locales/core';
 import { findOne, read } from '@/db/core';
+import { isEqual, isPlainObject } from '@/util/equal';
 import { deviceIsa } from '@/models/device-models';
 import { joinPresent } from '@/util/strings';
 
@@ -66,6 +67,15 @@ const isGiven = (text: string | undefined) => text !== undefined && text.trim() 
 /** As much of an address as it takes to know the weather there. */
 export const isEnough = ({ postal_code, country }: Address): boolean =>
   isGiven(postal_code) && isGiven(country);
+
+/** What changes with an address: where the device stood before says nothing of the weather there. */
+export const atAddress = (
+  { address: before, location }: Partial<DeviceRecord>,
+  address: Address,
+): Partial<DeviceRecord> =>
+  isPlainObject(location) && isEnough(address) && !isEqual(address, before)
+    ? { address, location: null, force_attributes: true }
+    : { address, location };
 
 /** One of the addresses at which devices reach the cloud, chosen by chance to spread them. */
 export function randomHostName(): string | undefined {

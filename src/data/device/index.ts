@@ -28,6 +28,7 @@ export {
   isBridgeKnown,
 } from './hubs';
 export {
+  atAddress,
   defaultDeviceName,
   deviceToOwnerName,
   hasLocation,

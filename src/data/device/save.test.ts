@@ -63,23 +63,3 @@ it('brings no zone back that somebody has removed meanwhile', async () => {
   });
   expect(simulator.tables.devices.find('front_garden')?.zones).toHaveLength(5);
 });
-
-const pin = (longitude: number) => ({ type: 'Point', coordinates: [longitude, 52.5] }) as const;
-
-it.each([
-  ['goes by a new address', { address: { country: 'US', postal_code: '93101' } }, pin(13), null],
-  ['stays where a pin was set since', { address: { country: 'US', postal_code: '93101' } }, pin(14), pin(14)],
-  [
-    'stays where it is until the address is known',
-    { address: { country: 'US', city: 'Ojai' } },
-    pin(13),
-    pin(13),
-  ],
-  ['stays where it is under another name', { name: 'Front yard' }, pin(13), pin(13)],
-])('the weather of a device %s', async (_what, changes, since, location) => {
-  write([...path, 'location'], pin(13));
-  const { devices } = simulator.tables;
-  devices.merge('front_garden', { location: since });
-  await saveDevice({ ...stored(), ...changes });
-  expect(devices.find('front_garden')).toMatchObject({ ...changes, location });
-});

@@ -2,10 +2,8 @@ import type { DeviceRecord, DeviceStatus } from '@/schema/device';
 import { Gone, type Saved, notSaved } from '@/data/form/saved';
 import { editedFields, layOver } from '@/data/form/lay-over';
 import { findOne, update } from '@/lib/http';
-import { isEqual, isPlainObject } from '@/util/equal';
 import { read, writeDeviceToDb } from '@/db/core';
 import { compactMap } from '@/util/collection';
-import { isEnough } from './identity';
 import { momentNow } from './heard';
 import { sanitizeDevice } from '@/models/sprinkler-timer';
 import { withNewsSince } from './status';
@@ -36,18 +34,6 @@ function changedFields(newest: DeviceRecord, changed: DeviceRecord): DeviceRecor
   return { id: newest.id, ...Object.fromEntries(names.map(name => [name, changed[name]])) };
 }
 
-/**
- * Where a device stood says nothing of the weather at a new address. Whoever has set its place since they knew of the
- * old one meant the new.
- */
-function withoutOldPlace(changes: DeviceRecord, newest: DeviceRecord, known: DeviceRecord): DeviceRecord {
-  const { address = {}, location } = changes;
-  const isOldPlace = location === undefined && isEqual(newest.location, known.location);
-  return isOldPlace && isPlainObject(newest.location) && isEnough(address)
-    ? { ...changes, location: null, force_attributes: true }
-    : changes;
-}
-
 /** What others have changed meanwhile stays, also within the lists that are sent whole. */
 async function put(
   device: DeviceRecord,
@@ -57,10 +43,7 @@ async function put(
   const { record: newest, failure } = (await askForNewest(device.id)) ?? notSaved(undefined);
   if (newest === undefined) return { failure };
   const askedAt = momentNow();
-  const changed =
-    known === undefined
-      ? device
-      : withoutOldPlace(changedFields(newest, layOver(newest, known, device)), newest, known);
+  const changed = known === undefined ? device : changedFields(newest, layOver(newest, known, device));
   const told = device.force_attributes === true ? toldBy(device) : {};
   const saved = await update('device', sanitizeDevice({ ...changed, ...told, status }), {
     logTag: 'update-device',

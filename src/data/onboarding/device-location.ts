@@ -1,9 +1,9 @@
 import { type Step, nextStep } from './runner';
+import { atAddress, bridgeForMeshId } from '@/data/device';
 import { read, write } from '@/db/core';
 import type { Address } from '@/schema/device';
 import type { OnboardingDevice } from '@/schema/onboarding';
 import { betweenSteps } from './progress';
-import { bridgeForMeshId } from '@/data/device';
 import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/lib/navigation';
 import { pointAt } from '@/lib/geolocation';
@@ -43,7 +43,7 @@ const save = (changes: Partial<OnboardingDevice>): Promise<void> =>
 
 export function saveAddress(address: Address): Promise<void> {
   write('common.last-used-address', address);
-  return save({ address });
+  return save(atAddress(read('onboarding.current-device', {}), address));
 }
 
 /** Before the map has told where it is there is nothing to save. */

@@ -1,12 +1,12 @@
 import type { Address, DeviceRecord } from '@/schema/device';
 import { Page, Screen, Text, View, saveBeforeLeaving, useField } from '@/components/core';
 import { ReuseAddressModal, showReuseAddressModal } from '@/components/place/reuse-address';
-import { isPro, read, write } from '@/db/core';
+import { changeAddress, deviceDetailForm } from '@/data/device-form';
+import { isPro, read, useRead, write } from '@/db/core';
 import { AddressForm } from '@/components/place/address-form';
 import { PlaceMap } from '@/components/place/place-map';
 import { RoomChoice } from '@/components/flood-sensor/room-choice';
 import type { RouteTable } from '@/schema/routes';
-import { deviceDetailForm } from '@/data/device-form';
 import { deviceIsa } from '@/models/device-models';
 import { isEqual } from '@/util/equal';
 import { pointAt } from '@/lib/geolocation';
@@ -60,7 +60,8 @@ function Room({ device }: { readonly device: DeviceRecord }) {
 export function DeviceAddressScreen({ id }: RouteTable['my-tavlo.device-detail.device-location']) {
   const t = useT();
   const device = useEditedDevice(id);
-  const { value: address = {}, onValueChange } = useField(`${formPath}.address`);
+  const address = useRead(`${formPath}.address`) ?? {};
+  const change = (changed: Address) => changeAddress(id, changed);
   const [longitude, latitude] = device?.location?.coordinates ?? [];
   const place = longitude === undefined || latitude === undefined ? undefined : { longitude, latitude };
   return (
@@ -87,9 +88,9 @@ export function DeviceAddressScreen({ id }: RouteTable['my-tavlo.device-detail.d
         />
       ) : (
         <Page>
-          <ReuseAddressModal onReuse={onValueChange} />
+          <ReuseAddressModal onReuse={change} />
           <Text style={['base-text', 'text-muted', 'ph-4']}>{t('address.need-to-know-postal-code')}</Text>
-          <AddressForm address={address} onChange={onValueChange} />
+          <AddressForm address={address} onChange={change} />
         </Page>
       )}
     </Screen>
