@@ -2,6 +2,7 @@ import { type TextKey, useT } from '@/locales/core';
 import { decideOnFailedSave, saveFailedModal } from '@/data/form';
 import { Dialog } from '../modal/dialog';
 import type { SaveProblem } from '@/schema/forms/save-problem';
+import { toLocaleString } from '@/util/time';
 import { useRead } from '@/db/core';
 
 /** What people call the fields that the cloud may refuse. */
@@ -17,6 +18,7 @@ const titles = {
   kept: 'save-failed.title',
   dropped: 'save-failed.title',
   refused: 'save-refused.title',
+  old: 'save-old.title',
   gone: 'save-gone.title',
   taken: 'save-taken.title',
 } as const satisfies Readonly<Record<SaveProblem['kind'], TextKey>>;
@@ -24,6 +26,10 @@ const titles = {
 function useProblemText(problem: SaveProblem): string {
   const t = useT();
   if (problem.kind === 'taken') return t('save-taken.text', problem.by);
+  if (problem.kind === 'old') {
+    const day = toLocaleString(problem.at, { month: 'long', day: 'numeric' });
+    return problem.name === undefined ? t('save-old.text', day) : t('save-old.text-of', problem.name, day);
+  }
   if (problem.kind !== 'refused') return t(`save-${problem.kind}.text`);
   if (problem.isForbidden === true) return t('save-refused.not-allowed');
   const names = problem.fields.flatMap(field => fieldNames[field] ?? []).map(key => t(key));
@@ -39,6 +45,10 @@ export function SaveFailedDialog() {
   const buttons = {
     gone: [ok],
     refused: [{ label: t('save-refused.undo'), onPress: () => decideOnFailedSave('undo') }, ok],
+    old: [
+      { label: t('save-old.drop'), onPress: () => decideOnFailedSave('undo') },
+      { label: t('save'), look: 'main', onPress: () => decideOnFailedSave(true) },
+    ],
     taken: [
       { label: t('not-now'), onPress: leaveIt },
       { label: t('save-taken.replace'), look: 'main', onPress: () => decideOnFailedSave(true) },

@@ -144,8 +144,12 @@ it('lets a guest without internet into the garden for a day, and one of whom not
   vi.useFakeTimers({ toFake: ['Date'] });
   end();
   expect(await mayStillControl(front)).toBe(true);
+  const heardAt = Date.now();
   nextDay();
   expect([await mayStillControl(front), mayControl(record())]).toEqual([false, false]);
+  // Setting the clock back keeps nobody in.
+  vi.setSystemTime(heardAt - 3 * 3_600_000);
+  expect(mayControl(record())).toBe(false);
   backOnline();
   db.clear('records.device_authorizations');
   expect(mayControl(record())).toBe(false);

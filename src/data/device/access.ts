@@ -14,11 +14,14 @@ export const isOwner = ({ user_id }: Owned): boolean =>
 
 /** So long a right holds of which the cloud says nothing: without internet nobody hears that it has ended. */
 const holdsMs = 24 * 60 * 60_000;
+/** By so much clocks are put right. Who sets theirs back by more would keep their right for as long. */
+const aheadMs = 10 * 60_000;
 
 function heldAuthorization(device: Owned): DeviceAuthorization | undefined {
   const authorization = ownAuthorization(device);
   const { heard_at: heard = -Infinity } = authorization ?? {};
-  return trueNow() - heard < holdsMs ? authorization : undefined;
+  const age = trueNow() - heard;
+  return age > -aheadMs && age < holdsMs ? authorization : undefined;
 }
 
 /** The person has to do with the device, if only to look at it. */

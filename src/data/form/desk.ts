@@ -9,9 +9,9 @@ interface Looks<Item> {
 }
 
 function editingIn<Item>(branch: EditedRecord<Item> | undefined): Editing<Item> | undefined {
-  const { data, original, 'unfinished?': unfinished, refused, asked } = branch ?? {};
+  const { data, original, 'unfinished?': unfinished, refused, asked, askedAt } = branch ?? {};
   if (data === undefined || original === undefined) return undefined;
-  return { data, original, 'unfinished?': unfinished, refused, asked };
+  return { data, original, 'unfinished?': unfinished, refused, asked, askedAt };
 }
 
 const nothing = {
@@ -20,6 +20,7 @@ const nothing = {
   'unfinished?': undefined,
   refused: undefined,
   asked: undefined,
+  askedAt: undefined,
 };
 
 /**

@@ -13,6 +13,8 @@ export interface Editing<Item> {
   readonly refused?: object;
   /** The copy that could not be sent when the person wanted it saved: only what is changed beyond it is a newer word. */
   readonly asked?: Item;
+  /** When they wanted that, in epoch milliseconds. */
+  readonly askedAt?: number;
 }
 
 export const beginWith = <Item>(record: Item): Editing<Item> => ({
@@ -21,6 +23,7 @@ export const beginWith = <Item>(record: Item): Editing<Item> => ({
   'unfinished?': false,
   refused: undefined,
   asked: undefined,
+  askedAt: undefined,
 });
 
 /** The same edits on a newer version of the record. What was to be saved before gives way to what others have set since. */
@@ -39,6 +42,16 @@ function withoutFields<Item extends object>(original: Item, copy: Item, fields: 
   });
   return { ...copy, ...Object.fromEntries(parts) };
 }
+
+/** What people have edited since they wanted the rest to be saved. */
+export const withoutAsked = <Item extends object>({
+  original,
+  data,
+  asked,
+}: Editing<Item>): Editing<Item> => ({
+  ...beginWith(original),
+  data: layOver(original, asked ?? original, data),
+});
 
 /** The editing without the edits of these fields; without all when none of them was edited. */
 export function takeBack<Item extends object>(
@@ -88,4 +101,5 @@ export const afterSave = <Item extends object>(
         'unfinished?': failure !== undefined,
         refused: undefined,
         asked: undefined,
+        askedAt: undefined,
       };

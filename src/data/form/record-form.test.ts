@@ -429,6 +429,24 @@ describe('a save that fails', () => {
       expect(sent.slice(-1)).toMatchObject([{ name: 'Corrected' }]);
     });
 
+    it.each([
+      ['save it', true, 'Roses'],
+      ['forget it', 'undo', 'Front garden'],
+      ['put that off', false, 'Front garden'],
+    ] as const)('after a day only once people say so: they %s', async (_what, decision, name) => {
+      await notNow();
+      clear('forms');
+      vi.useFakeTimers({ now: Date.now() + 200 * 24 * 3_600_000, toFake: ['Date'] });
+      form.open(garden);
+      await bringBack();
+      expect([sent.length, read('forms.save-problem.kind')]).toEqual([1, 'old']);
+      decideOnFailedSave(decision);
+      for (let round = 0; round < 3; round++) await answer();
+      expect(read(['records', 'devices', 'front', 'name'])).toBe(name);
+      expect([form.isEdited(), isAsked()]).toEqual([decision === false, false]);
+      vi.useRealTimers();
+    });
+
     it.each(['in the same run', 'after an end of the app'])(
       'gives way to what others have set since, %s',
       async when => {

@@ -4,6 +4,8 @@ import { layOver } from './lay-over';
 export interface Remembered {
   readonly data: object;
   readonly original: object;
+  /** When they wanted it, in epoch milliseconds. */
+  readonly at?: number;
 }
 
 /**

@@ -1,11 +1,13 @@
-import { type Editing, afterSave, beginWith, changedRecord, rebase, takeBack } from './editing';
+import { type Editing, afterSave, beginWith, changedRecord, rebase, takeBack, withoutAsked } from './editing';
 import { Gone, Refusal, type Saved, notSaved } from './saved';
 import { askAboutSave } from './try-again';
 import type { desk } from './desk';
 import { editsIn } from './unsent';
 import { isEqual } from '@/util/equal';
 import { problemOf } from './problem';
+import { read } from '@/db/core';
 import { throughSleep } from './through-sleep';
+import { trueNow } from '@/util/true-time';
 
 /** What becomes of edits that could not be sent: the form keeps them, or whoever saves takes them back. */
 export type Unsent = 'kept' | 'dropped';
@@ -24,6 +26,9 @@ interface Sending<Item extends object> {
 /** The cloud has said that it doesn't take this. */
 export const isRefused = <Item extends object>(editing: Editing<Item>): boolean =>
   editing.refused !== undefined && isEqual(editing.refused, editsIn(editing).data);
+
+/** So long people know what they wanted. */
+const rememberedMs = 24 * 60 * 60_000;
 
 /** Sends what somebody has made of a record, and goes on with it after the answer. */
 export function sending<Item extends object>({
@@ -50,21 +55,39 @@ export function sending<Item extends object>({
     return wanted;
   }
 
+  /** What people wanted long ago is sent only if they say so once more. Nothing when they don't decide now. */
+  async function stillMeant(editing: Editing<Item>, login: AbortSignal): Promise<Editing<Item> | undefined> {
+    const { data, asked, askedAt = 0 } = editing;
+    if (asked === undefined || !hasEdits(editing) || trueNow() - askedAt < rememberedMs) return editing;
+    // Without a network there is nothing to decide.
+    if (read('common.network-connected') === false) return undefined;
+    const { name }: { readonly name?: unknown } = data;
+    const problem = { kind: 'old', at: askedAt, ...(typeof name === 'string' && { name }) } as const;
+    const decision = await askAboutSave(problem, login);
+    if (decision === false) return undefined;
+    const held = records.find(data) ?? editing;
+    const next = decision === true ? { ...held, askedAt: trueNow() } : withoutAsked(held);
+    goOn(data, next);
+    return next;
+  }
+
   function afterAnswer(held: Editing<Item>, sent: Editing<Item>, answer: Saved<Item>): Editing<Item> {
     const { record, failure } = answer;
     if (failure instanceof Gone) return beginWith(held.original);
     const left = afterSave(held, sent, answer);
     if (failure instanceof Refusal) return { ...left, refused: editsIn(sent).data };
     const canWait = askForNewest !== undefined && record === undefined;
-    return canWait ? { ...left, asked: rebase(sent, left.original).data } : left;
+    const { askedAt = trueNow() } = sent;
+    return canWait ? { ...left, asked: rebase(sent, left.original).data, askedAt } : left;
   }
 
   /** Saves without a question; gives the record, or what went wrong. */
   async function sendOnce(before: Editing<Item>, login: AbortSignal): Promise<Saved<Item>> {
-    const editing = before.asked === undefined ? before : await stillWanted(before, login);
+    const editing =
+      before.asked === undefined ? before : await stillMeant(await stillWanted(before, login), login);
     if (login.aborted) return notSaved(login.reason);
+    if (editing === undefined || !hasEdits(editing)) return { record: before.data };
     const { data } = editing;
-    if (!hasEdits(editing)) return { record: data };
     keepOnPhone(editing);
     const answer = await save(changedRecord(editing, newest(data), tidy)).catch(notSaved);
     if (login.aborted) return notSaved(login.reason);

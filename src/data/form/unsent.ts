@@ -2,6 +2,7 @@ import { type Remembered, withWish } from './remembered';
 import { clearMmkv, read, readMmkv, write, writeMmkv } from '@/db/core';
 import type { Editing } from './editing';
 import { editedFields } from './lay-over';
+import { trueNow } from '@/util/true-time';
 
 const instance = 'unsent-edits';
 
@@ -47,7 +48,8 @@ export function keptEditings<Item extends object>(form: string, { nameOf, hasEdi
 
   function keep(editing: Editing<Item>): void {
     const name = nameOf(editing.data);
-    if (name !== undefined) edits.keep(name, hasEdits(editing) ? editsIn(editing) : undefined);
+    const { askedAt: at = trueNow() } = editing;
+    if (name !== undefined) edits.keep(name, hasEdits(editing) ? { ...editsIn(editing), at } : undefined);
   }
 
   /** What people change, or change back, in a record that is still to be sent counts on the phone, too. */
@@ -60,7 +62,7 @@ export function keptEditings<Item extends object>(form: string, { nameOf, hasEdi
     const kept = editsOf(record);
     if (kept === undefined) return undefined;
     const data = withWish(record, kept);
-    return { original: record, data, asked: data };
+    return { original: record, data, asked: data, askedAt: kept.at ?? 0 };
   }
 
   return { keep, keepUp, find };

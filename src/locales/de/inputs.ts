@@ -22,6 +22,10 @@ export const inputs: TextsOf<'de', typeof english.inputs> = {
   'save-kept.text': 'Deine Änderungen ließen sich nicht speichern. Auf diesem Handy bleiben sie erhalten.',
   'save-dropped.text':
     'Das ließ sich nicht speichern. Wenn du es nicht noch einmal versuchst, bleibt alles, wie es war.',
+  'save-old.title': 'Noch speichern?',
+  'save-old.text': 'Was du am %1$s geändert hast, konnten wir nicht speichern.',
+  'save-old.text-of': 'Was du am %2$s bei „%1$s“ geändert hast, konnten wir nicht speichern.',
+  'save-old.drop': 'Nicht speichern',
   'save-refused.title': 'Nicht angenommen',
   'save-refused.text':
     'So lässt sich das nicht speichern. Du kannst es ändern oder die Änderung zurücknehmen.',

@@ -21,6 +21,10 @@ export const inputs: TextsOf<'fr', typeof english.inputs> = {
   'save-failed.title': 'Pas encore enregistré',
   'save-kept.text': 'Impossible d’enregistrer vos modifications. Elles restent sur ce téléphone.',
   'save-dropped.text': 'Impossible d’enregistrer. Si vous ne réessayez pas, tout reste comme avant.',
+  'save-old.title': 'Toujours enregistrer\u00A0?',
+  'save-old.text': 'Nous n’avons pas pu enregistrer vos modifications du %1$s.',
+  'save-old.text-of': 'Nous n’avons pas pu enregistrer vos modifications du %2$s pour %1$s.',
+  'save-old.drop': 'Ne pas enregistrer',
   'save-refused.title': 'Refusé',
   'save-refused.text':
     'Impossible d’enregistrer cela tel quel. Vous pouvez le corriger ou annuler la modification.',

@@ -20,6 +20,10 @@ export const inputs: TextsOf<'pl', typeof english.inputs> = {
   'save-failed.title': 'Jeszcze niezapisane',
   'save-kept.text': 'Nie udało się zapisać zmian. Czekają bezpiecznie w tym telefonie.',
   'save-dropped.text': 'Nie udało się tego zapisać. Bez ponownej próby wszystko zostanie jak było.',
+  'save-old.title': 'Nadal to zapisać?',
+  'save-old.text': 'Nie udało się zapisać zmian z dnia %1$s.',
+  'save-old.text-of': 'Nie udało się zapisać zmian z dnia %2$s: %1$s.',
+  'save-old.drop': 'Nie zapisuj',
   'save-refused.title': 'Zmiana odrzucona',
   'save-refused.text': 'W tej postaci nie da się tego zapisać. Możesz to zmienić albo cofnąć zmianę.',
   'save-refused.field-text':

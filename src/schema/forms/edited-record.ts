@@ -10,6 +10,8 @@ export interface EditedRecord<Item> {
   readonly refused?: object;
   /** The copy as it was to be saved when that failed. */
   readonly asked?: Item;
+  /** When that was, in epoch milliseconds. */
+  readonly askedAt?: number;
   /** Edits of other records that are not saved yet: who comes back to one of those finds them. */
   readonly 'set-aside'?: readonly EditedRecord<Item>[];
 }

@@ -4,6 +4,8 @@ export type SaveProblem =
   | { readonly kind: 'kept' }
   /** The same, but without another try nothing changes. */
   | { readonly kind: 'dropped' }
+  /** It waits on the phone for so long that people may have forgotten it. */
+  | { readonly kind: 'old'; readonly at: number; readonly name?: string }
   /** The cloud doesn't take it like this. */
   | { readonly kind: 'refused'; readonly fields: readonly string[]; readonly isForbidden?: boolean }
   /** Somebody has put something else in its place. */
