@@ -32,7 +32,18 @@ test('people compare their water with the year before, in minutes and in gallons
   await page.getByRole('button', { name: 'Show gallons' }).click();
   await expect(chart).toHaveAttribute('aria-valuetext', /^Week 1: \d+\sgal/);
   await page.getByRole('button', { name: /Zone 3: Roses/ }).click();
-  await expect(page.getByText('8 minutes').last()).toBeVisible();
+  await expect(page.getByText('8 min', { exact: true }).last()).toBeVisible();
+});
+
+test('who opens a zone while the history still loads finds all of its waterings', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs('demo@tavlo.test', 'my-tavlo.watering-history', 'front_garden');
+  await page.getByRole('button', { name: /Zone 3: Roses/ }).click();
+  const years = () =>
+    new Set(simulator.requests.flatMap(({ path }) => /garden\/(\d{4})-01-\d\d$/.exec(path)?.[1] ?? []));
+  const year = new Date(simulator.clock.now()).getUTCFullYear();
+  await expect.poll(() => years().has(String(year - 1)), { timeout: 60_000 }).toBe(true);
+  await expect(page.getByTestId('load-again').filter({ visible: true })).toBeHidden();
 });
 
 test('a history that is open learns at once of a run that ends', async ({ app }) => {

@@ -119,6 +119,12 @@ describe('texts', () => {
     expect(tDecimals('units/cm', 2, 1, '+')).toBe('\u2066+2.0\u2069\u00A0ס״מ');
   });
 
+  it('gives no sign to nothing, also where it only rounds to that', () => {
+    showIn('en_US');
+    const shown = [0, 0.004, -0.004, 0.02].map(depth => tDecimals('units/in', depth, 2, '+'));
+    expect(shown.map(text => text.slice(0, 5).trim())).toEqual(['0.00', '0.00', '0.00', '+0.02']);
+  });
+
   it('shows nothing rather than a half-filled text', () => {
     expect(t('percent-format')).toBe('');
     expect(console.log).toHaveBeenCalledTimes(2);

@@ -47,10 +47,10 @@ export const t: (key: TextKey | undefined, ...args: readonly TextArgument[]) => 
 /** A number with its unit, always so many decimals and a sign, if one is given, for figures that stand below each other. */
 export function tDecimals(key: UnitKey, value: number, decimals: number, sign = ''): string {
   const [unit, local] = localizeUnit(key, value);
-  return formatLocaleString(
-    textIn(locale() ?? '', unit) ?? '',
-    sign + localDecimals(local.toFixed(decimals)),
-  );
+  const figure = local.toFixed(decimals);
+  // Nothing is neither more nor less.
+  const shown = Number(figure) === 0 ? (0).toFixed(decimals) : sign + figure;
+  return formatLocaleString(textIn(locale() ?? '', unit) ?? '', localDecimals(shown));
 }
 
 /** `t` for a component: a new function whenever the language or the units change, so that all is drawn anew. */

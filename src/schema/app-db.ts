@@ -97,6 +97,8 @@ export interface AppDb {
   readonly fetch?: Readonly<Record<string, Readonly<Record<string, FetchMeta>>>>;
   /** How often each thing is being asked for right now. */
   readonly fetching?: Readonly<Record<string, number>>;
+  /** The days of a device's history that are still on their way, by what was asked for; none before the cloud has listed them. */
+  readonly 'days-to-come'?: Readonly<Record<string, readonly string[]>>;
   readonly forms?: Forms;
   readonly programs?: {
     /** The slot that people chose on the Programs tab, while they decide what to do with it. */

@@ -31,6 +31,12 @@ function daysIn(date: DateTime, period: Period): readonly [first: number, last: 
   return [daysSinceEpoch(start), daysSinceEpoch(start.plus({ [period]: 1 })) - 1];
 }
 
+/** The dates of the first and the last file that may hold something of the period. */
+export function filesOf(date: DateTime, period: Period): readonly [first: string, last: string] {
+  const [first, last] = daysIn(date, period);
+  return [isoDateOf(first - 1), isoDateOf(last + 1)];
+}
+
 /** A run may have been recorded without how long it took. One without its start belongs to no day. */
 const readRun = (run: IrrigationEvent): readonly IrrigationEvent[] =>
   Number.isNaN(Date.parse(run.start_time))

@@ -1,12 +1,33 @@
 import { fetch, isFetchExpired, isFetched } from '@/data/fetch';
+import type { DeviceRecord } from '@/schema/device';
+import { read } from '@/db/core';
 import { sleep } from '@/util/waiting';
 import { withinSession } from '@/data/within-session';
 
 /** How long the app waits before it asks for the device, and before it asks again when that failed. */
 const pausesMs = [0, 5_000, 30_000];
 
+/** So many are asked for one by one; where more tell something at once, the list of all takes fewer questions. */
+const most = 20;
+
 /** The devices that are being asked for, and whether they told more meanwhile. */
 const asked = new Map<string, { hasMore: boolean }>();
+
+let listing: Promise<unknown> | undefined;
+
+/** One list serves all who wait for it. */
+function fetchAll(signal: AbortSignal): Promise<unknown> {
+  listing ??= fetch('all-devices', undefined, { signal }).finally(() => {
+    listing = undefined;
+  });
+  return listing;
+}
+
+async function askFor(id: string, signal: AbortSignal): Promise<DeviceRecord | undefined> {
+  if (asked.size <= most) return fetch('device', id, { signal });
+  if ((await fetchAll(signal)) === undefined) return undefined;
+  return read(['records', 'devices', id]) ?? fetch('device', id, { signal });
+}
 
 /** A device that the app hasn't loaded has told something: its record says what. */
 export async function fetchUnknownDevice(id: string): Promise<void> {
@@ -24,9 +45,9 @@ export async function fetchUnknownDevice(id: string): Promise<void> {
       await sleep(pause, signal);
       if (signal.aborted) return;
       ask.hasMore = false;
-      const device = await fetch('device', id, { signal });
+      const device = await askFor(id, signal);
       // What it told while the cloud answered may not be in the answer.
-      if (device !== undefined && ask.hasMore) await fetch('device', id, { signal });
+      if (device !== undefined && ask.hasMore) await askFor(id, signal);
       if (device !== undefined || isFetched('device', id)) return;
     }
   });

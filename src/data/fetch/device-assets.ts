@@ -1,10 +1,10 @@
 import type { DeviceAsset, DeviceDay, DeviceDayFile } from '@/schema/records';
-import { failed, recordFetch } from '@/data/fetch-times';
+import { failed, fetchKey, recordFetch } from '@/data/fetch-times';
 import { fetch, findOne, nebixHeaders } from '@/lib/http';
 import { getRawDeviceAsset, pathOfDay } from '@/data/device-assets/read';
 import { isAfter, now } from '@/util/time';
 import { print, warn } from '@/util/log';
-import { writeEntries, writeMmkv } from '@/db/core';
+import { read, write, writeEntries, writeMmkv } from '@/db/core';
 import { inBatches } from './in-batches';
 
 interface AssetsQuery {
@@ -78,13 +78,25 @@ export async function fetchDeviceAssets(query: AssetsQuery, signal: AbortSignal)
     .toSorted((one, other) => other.date.localeCompare(one.date));
   if (changed === undefined) return;
 
+  const toCome = ['days-to-come', fetchKey(query)] as const;
+  write(
+    toCome,
+    changed.map(({ date }) => date),
+  );
   print('Will fetch', changed.length, 'new device assets.');
   // Years take a while: what has come stays, also for who leaves before the rest has.
   const days = await inBatches(
     changed,
     signal,
     entry => fetchDay(entry, id, signal),
-    came => keep(id, came),
+    came => {
+      keep(id, came);
+      const there = new Set(came.map(({ date }) => date));
+      write(
+        toCome,
+        read(toCome, []).filter(date => !there.has(date)),
+      );
+    },
   );
   if (days.length === changed.length && !signal.aborted) recordFetch(type, query);
 }

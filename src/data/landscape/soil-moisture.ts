@@ -14,6 +14,10 @@ const drinking = { from: 9, hours: 12 };
 
 const number = (value: unknown) => (typeof value === 'number' ? value : 0);
 
+/** Before people have told of the soil and the plants nobody can say how wet it is there. */
+export const isSoilTold = ({ soil_type, landscape_type }: Partial<Zone> = {}): boolean =>
+  (soil_type ?? '') !== '' && (landscape_type ?? '') !== '';
+
 /** A whole percentage, also where the figures make none: a soil of no depth is full at once. */
 const wholePercent = (share: number) => Math.round(clamp(Number.isNaN(share) ? 100 : share * 100, 0, 100));
 

@@ -1,5 +1,10 @@
 import { fetch, fetchOnce, isFetched } from '@/data/fetch';
+import type { DateTime } from 'luxon';
+import type { Period } from './period-water-use';
+import { fetchKey } from '@/data/fetch-times';
+import { filesOf } from '@/data/device-assets';
 import { now } from '@/util/time';
+import { read } from '@/db/core';
 
 /** What was watered this year and in the two before it. */
 export function historyOf(device_id: string) {
@@ -17,6 +22,14 @@ export async function fetchWateringHistory(
   else await fetchOnce('device_assets', historyOf(device_id), { signal, minutes: 1 });
 }
 
-/** Whether all of it is there: before that there is nothing to compare with. */
+/** Whether all of it is there. */
 export const isHistoryKnown = (device_id: string): boolean =>
   isFetched('device_assets', historyOf(device_id));
+
+/** Whether all days of the period are there. The latest come first, and those of years take a while. */
+export function isPeriodKnown(device_id: string, date: DateTime, period: Period): boolean {
+  const coming = read(['days-to-come', fetchKey(historyOf(device_id))]);
+  if (coming === undefined) return isHistoryKnown(device_id);
+  const [first, last] = filesOf(date, period);
+  return !coming.some(day => day >= first && day <= last);
+}

@@ -9,7 +9,7 @@ export {
   stopEditingZones,
   zonesIn,
 } from './zone-list';
-export { calculateWaterLevel, currentWaterLevel, levelAt } from '@/data/landscape/soil-moisture';
+export { calculateWaterLevel, currentWaterLevel, isSoilTold, levelAt } from '@/data/landscape/soil-moisture';
 export {
   enabledProgramsOf,
   findProgramsWithZone,

@@ -7,6 +7,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { ProgramDots } from '@/components/svg';
 import type { StyleRef } from '@/styles/theme';
 import type { ZoneDay } from '@/data/calendar';
+import { isSoilTold } from '@/data/zones';
 import { shortDuration } from '@/data/home/short-duration';
 
 interface LineProps {
@@ -78,12 +79,16 @@ export const ZoneReportCard = memo(function ZoneReportCard({ device, report, run
         ) : (
           <Line isSum label={t('total')} value={runTime(minutes)} />
         )}
-        <Title>{t('calendar.moisture-levels')}</Title>
-        <Line label={t('calendar.beginning-moisture')} value={depth(starting_moisture)} />
-        <Line label={t('calendar.irrigation')} value={depth(effective_irrigation, '+')} />
-        <Line label={t('calendar.rainfall')} value={depth(effective_rainfall, '+')} />
-        <Line label={t('calendar.plant-water-use')} value={depth(etc, '-')} />
-        <Line isSum label={t('calendar.ending-moisture')} value={depth(ending_moisture)} />
+        {isSoilTold(device.zones?.find(zone => zone.station === station)) && (
+          <>
+            <Title>{t('calendar.moisture-levels')}</Title>
+            <Line label={t('calendar.beginning-moisture')} value={depth(starting_moisture)} />
+            <Line label={t('calendar.irrigation')} value={depth(effective_irrigation, '+')} />
+            <Line label={t('calendar.rainfall')} value={depth(effective_rainfall, '+')} />
+            <Line label={t('calendar.plant-water-use')} value={depth(etc, '-')} />
+            <Line isSum label={t('calendar.ending-moisture')} value={depth(ending_moisture)} />
+          </>
+        )}
       </View>
     </View>
   );

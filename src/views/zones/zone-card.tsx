@@ -1,6 +1,6 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
 import { Icon, Pressable, Text, TextPart, View, ZoneImage } from '@/components/core';
-import { addZones, currentWaterLevel } from '@/data/zones';
+import { addZones, currentWaterLevel, isSoilTold } from '@/data/zones';
 import { isSmartAccessoryConnected, zoneName, zoneNumberName, zoneSerialNumber } from '@/data/device';
 import { Circle } from '@/components/svg';
 import { memo } from 'react';
@@ -61,11 +61,11 @@ export const ZoneCard = memo((props: ZoneCardProps) => {
   const t = useT();
   const level = useTracked(() => currentWaterLevel(device, zone));
   const signs = useTracked(() => signsOf(device, zone));
-  const isInUse = isSaved && isActive !== false;
+  const showsMoisture = isSaved && isActive !== false && isSoilTold(zone);
   const moisture = level === undefined ? '–' : t('percent-format', level);
   const label = [
     zoneNumberName(device, zone),
-    ...(isInUse && level !== undefined ? [`${t('zone.soil-moisture')} ${moisture}`] : []),
+    ...(showsMoisture && level !== undefined ? [`${t('zone.soil-moisture')} ${moisture}`] : []),
     ...signs.map(({ text }) => t(text)),
   ].join(', ');
 
@@ -83,7 +83,7 @@ export const ZoneCard = memo((props: ZoneCardProps) => {
           <Text numberOfLines={2} style="h2">
             {zoneName(device, zone)}
           </Text>
-          {isInUse && (
+          {showsMoisture && (
             <Text style="text-muted">
               {t('zone.soil-moisture')} <TextPart style={['bold', 'text-text']}>{moisture}</TextPart>
             </Text>

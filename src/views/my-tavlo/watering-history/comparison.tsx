@@ -50,6 +50,8 @@ const figures = [
   { name: 'run_time', unit: () => 'history.minutes' },
 ] as const satisfies readonly { readonly name: string; readonly unit: () => TextKey }[];
 
+const nothing = { volume: 0, daysWatered: 0, run_time: 0 };
+
 /** What was watered in a day, all in all. */
 export function DailyTotals({ thisYear }: HistoryView) {
   const { volume, run_time } = totalsOf(thisYear);
@@ -67,15 +69,18 @@ export function DailyTotals({ thisYear }: HistoryView) {
 
 interface PeriodTotalsProps {
   readonly view: HistoryView;
-  /** All of both years is there. */
-  readonly isWhole: boolean;
+  /** Whether all of the year before is there, and all of this one. */
+  readonly areKnown: readonly [earlier: boolean, current: boolean];
 }
 
 /** The period beside the same one of the year before. */
-export function PeriodTotals({ view: { period, date, thisYear, lastYear }, isWhole }: PeriodTotalsProps) {
+export function PeriodTotals({ view: { period, date, thisYear, lastYear }, areKnown }: PeriodTotalsProps) {
+  const [isEarlierKnown, isKnown] = areKnown;
+  // A sum that still grows would be compared with.
+  const before = isEarlierKnown ? totalsOf(lastYear) : nothing;
   const columns = [
-    { use: totalsOf(lastYear), of: date.minus({ years: 1 }), earlier: undefined },
-    { use: totalsOf(thisYear), of: date, earlier: totalsOf(lastYear) },
+    { use: before, of: date.minus({ years: 1 }), earlier: undefined },
+    { use: totalsOf(thisYear), of: date, earlier: before },
   ];
   return (
     <View style={['card', 'row', { gap: 24 }]}>
@@ -87,7 +92,7 @@ export function PeriodTotals({ view: { period, date, thisYear, lastYear }, isWho
               <Total
                 value={use[name]}
                 unit={unit()}
-                earlier={isWhole ? earlier?.[name] : undefined}
+                earlier={isEarlierKnown && isKnown ? earlier?.[name] : undefined}
                 isMuted={!earlier}
               />
             </View>

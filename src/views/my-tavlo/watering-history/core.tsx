@@ -25,7 +25,7 @@ import {
   readHistoryView,
 } from '@/data/watering-history/state';
 import { clear, findOne, readActiveDeviceId, useRead, useTracked } from '@/db/core';
-import { fetchWateringHistory, historyOf, isHistoryKnown } from '@/data/watering-history/load';
+import { fetchWateringHistory, historyOf, isPeriodKnown } from '@/data/watering-history/load';
 import { isCloudCapable, isDisconnected } from '@/data/device';
 import { BarChart } from './bar-chart';
 import type { DeviceRecord } from '@/schema/device';
@@ -108,10 +108,11 @@ function WateringHistory({ device }: { readonly device: DeviceRecord }) {
   const view = useTracked(() => readHistoryView(device));
   const asked = historyOf(device.id);
   const isLoading = useTracked(() => isFetching('device_assets', asked));
-  const isWhole = useTracked(() => isHistoryKnown(device.id));
   // What it waters meanwhile is not in here yet.
   const isOffline = useTracked(() => isCloudCapable(device) && isDisconnected(device));
   const { period, date, reportBy } = view;
+  const isKnown = useTracked(() => isPeriodKnown(device.id, date, period));
+  const isEarlierKnown = useTracked(() => isPeriodKnown(device.id, date.minus({ years: 1 }), period));
   const groups = chartGroups(device, view);
   const isWatering = useIsWatering(device);
   // The end of a run is news.
@@ -123,7 +124,7 @@ function WateringHistory({ device }: { readonly device: DeviceRecord }) {
       focus={() => showModalIfNotSmartCapable(device, { only: ['timer-needs-hub'] })}
       beforeRemove={() => clear('forms.watering-history')}
     >
-      <Choice view={view} isLoading={isLoading} />
+      <Choice view={view} isLoading={isLoading && !isKnown} />
       <Page>
         {!isLoading && <OnceLoaded type="device_assets" params={asked} />}
         {isOffline && <Notice look="warning">{t('device-details.your-device-disconnected')}</Notice>}
@@ -143,7 +144,11 @@ function WateringHistory({ device }: { readonly device: DeviceRecord }) {
               : 'my-tavlo.watering-history.period-comparison',
           )}
         </SectionTitle>
-        {period === 'day' ? <DailyTotals {...view} /> : <PeriodTotals view={view} isWhole={isWhole} />}
+        {period === 'day' ? (
+          <DailyTotals {...view} />
+        ) : (
+          <PeriodTotals view={view} areKnown={[isEarlierKnown, isKnown]} />
+        )}
         <WaterUsedByProgram deviceId={device.id} view={view} />
         <WaterUsedByZone device={device} view={view} />
         <FlumeAd />

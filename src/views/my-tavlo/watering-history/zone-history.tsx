@@ -9,6 +9,7 @@ import {
   Text,
   View,
 } from '@/components/core';
+import { fetchWateringHistory, historyOf } from '@/data/watering-history/load';
 import { format, fromIso, setZone, toLocaleString } from '@/util/time';
 import { useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
@@ -16,9 +17,9 @@ import type { IrrigationEvent } from '@/schema/records';
 import type { RouteTable } from '@/schema/routes';
 import { capitalize } from '@/util/strings';
 import { columnStyle } from '@/components/page/column';
-import { historyOf } from '@/data/watering-history/load';
 import { shortDuration } from '@/data/home/short-duration';
 import { sortedIrrigationByDay } from '@/data/watering-history/zone-history';
+import { useFresh } from '@/components/hooks/fresh';
 import { useT } from '@/locales/core';
 import { zoneName } from '@/data/device';
 
@@ -62,6 +63,9 @@ function Watering({ device, event: { start_time, run_time, water_volume_gal = 0 
 
 function Waterings({ device, station }: { readonly device: DeviceRecord; readonly station: number }) {
   const days = useTracked(() => sortedIrrigationByDay(device, station));
+  const asked = { type: 'device_assets', params: historyOf(device.id) } as const;
+  // People may come here while the page before still loads, which ends that.
+  useFresh(device, (signal, isNews) => fetchWateringHistory(device.id, signal, isNews));
   return (
     <SectionList
       style="flex-1"
@@ -78,9 +82,16 @@ function Waterings({ device, station }: { readonly device: DeviceRecord; readonl
           <Watering device={device} event={item} />
         </SectionCard>
       )}
+      ListFooterComponent={
+        days.length > 0 ? (
+          <View style={['ph-16', 'pt-10']}>
+            <OnceLoaded {...asked} />
+          </View>
+        ) : undefined
+      }
       ListEmptyComponent={
         <View style="ph-16">
-          <OnceLoaded type="device_assets" params={historyOf(device.id)}>
+          <OnceLoaded {...asked}>
             <EmptyList title={useT()('no-watering')} />
           </OnceLoaded>
         </View>

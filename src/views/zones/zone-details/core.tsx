@@ -12,6 +12,7 @@ import { WateringEvents } from './watering-events';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from '../zone-screen';
 import { fetchOnce } from '@/data/fetch';
+import { isSoilTold } from '@/data/zones';
 import { mayOnlyLook } from '@/data/device/access';
 import { stationHasFlowSensor } from '@/data/device';
 import { useFresh } from '@/components/hooks/fresh';
@@ -51,7 +52,7 @@ export function ZoneDetailsScreen(asked: Partial<ZoneParams>) {
           <ScheduledRunTimes {...part} />
           <WateringEvents {...part} />
           {stationHasFlowSensor(part.device, shown.station) && <FlowSensorData {...part} />}
-          <SoilMoisture {...part} />
+          {isSoilTold(part.zone) && <SoilMoisture {...part} />}
         </Settable>
       </Page>
     </ZoneScreen>
