@@ -4,6 +4,7 @@ import { editedFields, recordForm } from '@/data/form';
 import { fetch, fetchOnce } from '@/data/fetch';
 import { fetch as fetchUrl, makeHeaders, makeUrl, update } from '@/lib/http';
 import type { User } from '@/schema/records';
+import { kinds } from '@/db/reader';
 import { logOut } from './session/logout';
 
 interface ChangedUser extends User {
@@ -14,7 +15,8 @@ interface ChangedUser extends User {
 export async function saveUser(user: ChangedUser): Promise<Saved<User>> {
   const saved = await update('user', user, {
     logTag: 'update-user',
-    success: (record: User): Saved<User> => {
+    reads: kinds.users,
+    success: (record): Saved<User> => {
       writeUserToDbAndMmkv(record);
       return { record };
     },

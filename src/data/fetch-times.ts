@@ -67,11 +67,5 @@ interface HasId {
   readonly id: string;
 }
 
-/** The record; an answer of another shape ends here, before anything of it is written. */
-export function withId<Item extends HasId>(record: Item): Item {
-  if (typeof record.id !== 'string') throw new TypeError('The cloud sent a record without an id');
-  return record;
-}
-
 export const mapById = <Item extends HasId>(records: readonly Item[]): Readonly<Record<string, Item>> =>
-  Object.fromEntries(records.map(record => [withId(record).id, record]));
+  Object.fromEntries(records.map(record => [record.id, record]));

@@ -50,7 +50,7 @@ async function measure() {
   console.log = () => {};
 
   const signIn = async (email: string): Promise<Session> => {
-    const success = (session: Session) => session;
+    const success = (session: unknown) => session as Session;
     const session = await create('session', { email, password }, { success });
     if (session === undefined || session instanceof Error) throw new Error(`${email} can't sign in`);
     return session;

@@ -10,6 +10,7 @@ import {
   stopDeviceSession,
   switchDevice,
 } from '@/data/active-device';
+import type { Session } from '@/schema/app-db';
 import { TimedOut } from '@/util/waiting';
 import { create } from '@/lib/http';
 import { metaWateringStatus } from '@/data/watering-status';
@@ -48,7 +49,7 @@ async function signIn(): Promise<void> {
     'session',
     { email: 'demo@tavlo.test', password: 'green-garden' },
     {
-      success: (session: { user_id: string; nebix_api_key: string }) => db.writeSessionToDbAndMmkv(session),
+      success: session => db.writeSessionToDbAndMmkv(session as Session),
     },
   );
   startDeviceSession();

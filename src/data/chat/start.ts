@@ -39,7 +39,7 @@ async function initiateChat({ user, config, signal }: ChatOptions): Promise<Chat
     logTag: 'customer_chat',
     headers: { 'content-type': 'application/json' },
     body: { user: { id, email, display_name: `${first_name} ${last_name}`.trim() } },
-    success: ({ chat_details }: { readonly chat_details?: unknown }) => ({ details: chat_details }),
+    success: answer => ({ details: isPlainObject(answer) ? answer.chat_details : undefined }),
     outlivesSession: true,
   });
   const answer = await within(asked, { signal }).catch((failure: unknown) => {

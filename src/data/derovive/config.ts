@@ -1,4 +1,4 @@
-import type { DeroviveConfig, DeroviveDeviceConfig, DeroviveLinkedDevice } from '@/schema/derovive';
+import type { DeroviveDeviceConfig, DeroviveLinkedDevice } from '@/schema/derovive';
 import { type Saved, notSaved } from '@/data/form/saved';
 import { type ValveEvent, newLink } from './events';
 import { findOne, read, write, writeDeroviveConfigToDbAndMmkv } from '@/db/core';
@@ -7,6 +7,7 @@ import { layOver, recordForm } from '@/data/form';
 import { pathSegment, requestAt } from '@/lib/http';
 import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
+import { kinds } from '@/db/reader';
 import { pipelineSubAppState } from '@/lib/app-state';
 
 const path = 'forms.my-tavlo.derovive-config';
@@ -41,7 +42,8 @@ async function saveRules(
     method: 'PUT',
     body: { config: { ...config, derovive_device_config: others } },
     logTag: 'success-updating-derovive-config',
-    success: (answer: DeroviveConfig): Saved<DeroviveDeviceConfig> => {
+    reads: kinds.derovive_configs,
+    success: (answer): Saved<DeroviveDeviceConfig> => {
       writeDeroviveConfigToDbAndMmkv(answer);
       return { record: answer.derovive_device_config?.find(isOf(valveId)) ?? rules };
     },

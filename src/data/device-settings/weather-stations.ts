@@ -1,7 +1,9 @@
 import { findOne, search } from '@/lib/http';
+import { flag, list, needed, record, text } from '@/db/reader';
 import { read, write } from '@/db/core';
 import type { GeoLocation } from '@/schema/device';
 import { deviceDetailForm } from '@/data/device-form';
+import { geoLocation } from '@/db/reader/device';
 
 /** Where the weather of a garden is measured. */
 export interface WeatherStation {
@@ -11,6 +13,13 @@ export interface WeatherStation {
   /** It stands in somebody's garden. */
   readonly personal_weather_station?: boolean;
 }
+
+const weatherStation = record<WeatherStation>({
+  id: needed(text),
+  station_id: needed(text),
+  location: geoLocation,
+  personal_weather_station: flag,
+});
 
 const asFailure = (refusal: unknown) => new Error('The weather stations are not known', { cause: refusal });
 
@@ -24,7 +33,8 @@ export const loadWeatherStation = (id: string, signal: AbortSignal): Promise<Wea
   known(
     findOne('weather_station', id, {
       signal,
-      success: (station: WeatherStation) => station,
+      reads: weatherStation,
+      success: station => station,
       error: asFailure,
     }),
   );
@@ -40,7 +50,7 @@ export function loadNearbyWeatherStations(
     search(
       'weather_station',
       { location: `${latitude}, ${longitude}` },
-      { signal, success: (stations: readonly WeatherStation[]) => stations, error: asFailure },
+      { signal, reads: list(weatherStation), success: stations => stations, error: asFailure },
     ),
   );
 }

@@ -4,6 +4,7 @@ import { editedFields, layOver } from '@/data/form/lay-over';
 import { findOne, update } from '@/lib/http';
 import { read, writeDeviceToDb } from '@/db/core';
 import { compactMap } from '@/util/collection';
+import { kinds } from '@/db/reader';
 import { momentNow } from './heard';
 import { sanitizeDevice } from '@/models/sprinkler-timer';
 import { withNewsSince } from './status';
@@ -15,7 +16,8 @@ const noAccess = 403;
 export const askForNewest = (id: string) =>
   findOne('device', id, {
     logTag: 'device-before-update',
-    success: (device: DeviceRecord): Saved<DeviceRecord> => ({ record: device }),
+    reads: kinds.devices,
+    success: (device): Saved<DeviceRecord> => ({ record: device }),
     error: (reason, answer, status): Saved<DeviceRecord> =>
       status === noAccess
         ? { failure: new Gone('The device is not shared any more', { cause: reason }) }
@@ -47,7 +49,8 @@ async function put(
   const told = device.force_attributes === true ? toldBy(device) : {};
   const saved = await update('device', sanitizeDevice({ ...changed, ...told, status }), {
     logTag: 'update-device',
-    success: (answer: DeviceRecord): Saved<DeviceRecord> => {
+    reads: kinds.devices,
+    success: (answer): Saved<DeviceRecord> => {
       const record = withNewsSince(askedAt, answer, read(['records', 'devices', answer.id]));
       writeDeviceToDb(record);
       return { record };

@@ -18,7 +18,6 @@ import { deviceIsa } from '@/models/device-models';
 import { fetch } from '@/data/fetch';
 import { noteChange } from '@/lib/http';
 import { now } from '@/util/time';
-import { readableProgram } from '@/data/fetch/readable-program';
 import { saveProgram } from '@/data/program/cloud';
 import { sleep } from '@/util/waiting';
 import { slotFieldsOf } from '@/data/socket/build-commands';
@@ -119,7 +118,7 @@ export function programChanged(
   if (program?.id === undefined) return;
   noteChange('sprinkler_timer_programs');
   const isGone = lifecycle_phase === 'destroy';
-  const changed = { device_id: device.id, ...readableProgram(program) };
+  const changed = { device_id: device.id, ...program };
   if (isGone) void deleteProgramFromDbAndMmkv(changed);
   else writeProgramToDbAndMmkv(changed);
   if (changed.is_smart_program === true) {

@@ -4,6 +4,7 @@ import type { DeviceRecord } from '@/schema/device';
 import type { EventName } from '@/lib/protocol/events';
 import type { SocketType } from '@/lib/socket';
 import { inTurn } from '@/data/device/save';
+import { kinds } from '@/db/reader';
 import { momentNow } from '@/data/device/heard';
 import { sanitizeDevice } from '@/models/sprinkler-timer';
 import { trueNow } from '@/util/true-time';
@@ -26,7 +27,8 @@ async function relayStatus(id: string, event: EventName): Promise<void> {
   if (status === undefined) return;
   await update('device', sanitizeDevice({ id, status, force_attributes: true }), {
     logTag: `save-device-keep-status_${event}`,
-    success: (saved: DeviceRecord) => {
+    reads: kinds.devices,
+    success: saved => {
       // By now the person may have signed out, or the device may be gone.
       if (read(['records', 'devices', saved.id]) !== undefined) writeDevices([saved], askedAt);
     },

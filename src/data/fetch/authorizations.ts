@@ -1,7 +1,8 @@
 import { deviceInstance, takeIn } from './take-in';
-import { failed, mapById, recordFetch, withId } from '@/data/fetch-times';
+import { failed, mapById, recordFetch } from '@/data/fetch-times';
 import { findMany, read, withoutCode } from '@/db/core';
 import { isOwner, ownAuthorization } from '@/data/device/access';
+import { kinds, list } from '@/db/reader';
 import type { DeviceAuthorization } from '@/schema/records';
 import type { DeviceRecord } from '@/schema/device';
 import { inBatches } from './in-batches';
@@ -49,10 +50,8 @@ const fetchForDevices = (deviceIds: readonly string[], signal: AbortSignal) =>
         {
           logTag: 'fetch-device-authorizations',
           signal,
-          success: (found: readonly DeviceAuthorization[]) => ({
-            deviceId,
-            authorizations: found.map(withId),
-          }),
+          reads: list(kinds.device_authorizations),
+          success: authorizations => ({ deviceId, authorizations }),
           error: failed(type, deviceId, 'Error fetching device_authorizations for params: ', {
             device_id: deviceId,
           }),

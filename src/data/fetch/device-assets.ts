@@ -1,8 +1,10 @@
-import type { DeviceAsset, DeviceDay, DeviceDayFile } from '@/schema/records';
+import type { DeviceAsset, DeviceDayFile } from '@/schema/records';
+import { dayFile, deviceDay } from '@/db/reader/watering';
 import { failed, fetchKey, recordFetch } from '@/data/fetch-times';
 import { fetch, findOne, nebixHeaders } from '@/lib/http';
 import { getRawDeviceAsset, pathOfDay } from '@/data/device-assets/read';
 import { isAfter, now } from '@/util/time';
+import { list, needed, record, text } from '@/db/reader';
 import { print, warn } from '@/util/log';
 import { read, write, writeEntries, writeMmkv } from '@/db/core';
 import { inBatches } from './in-batches';
@@ -15,21 +17,25 @@ interface AssetsQuery {
 
 type Entry = DeviceDayFile & { readonly url: string };
 
+const dayEntry = record<Entry>({ ...dayFile, url: needed(text) });
+
 const type = 'device_assets';
 
 async function fetchIndex(query: AssetsQuery, signal: AbortSignal) {
   const { device_id: id } = query;
-  const record = await findOne(type, id, {
+  const index = await findOne(type, id, {
     logTag: 'fetch-device-asset-index',
     signal,
-    success: (found: { readonly url: string }) => found,
+    reads: record<{ readonly url: string }>({ url: needed(text) }),
+    success: found => found,
     error: failed(type, query, 'Error loading device asset index for device: ', id),
   });
-  if (record === undefined) return undefined;
-  return fetch(record.url, {
+  if (index === undefined) return undefined;
+  return fetch(index.url, {
     logTag: 'fetch-device-assets-from-url',
     signal,
-    success: (index: { readonly entries: readonly Entry[] }) => index.entries,
+    reads: record<{ readonly entries: readonly Entry[] }>({ entries: needed(list(dayEntry)) }),
+    success: ({ entries }) => entries,
     error: failed(type, query, 'Error loading device asset index file for device: ', id),
   });
 }
@@ -47,7 +53,8 @@ const fetchDay = (entry: Entry, device_id: string, signal: AbortSignal) =>
     headers: nebixHeaders(),
     logTag: `fetch-device-asset-entry for device ${device_id} on ${entry.date}`,
     signal,
-    success: ({ watering_events, weather, zone_reports }: DeviceDay): DeviceAsset => ({
+    reads: deviceDay,
+    success: ({ watering_events, weather, zone_reports }): DeviceAsset => ({
       ...entry,
       watering_events,
       weather,

@@ -1,6 +1,7 @@
 import { type Page, failed, mapById, recordFetch } from '@/data/fetch-times';
 import { deleteDeviceFromDb, deleteLastAccessedFromDbAndMmkv, keepDevice, mergeRecs, read } from '@/db/core';
 import { findOne, search } from '@/lib/http';
+import { kinds, list } from '@/db/reader';
 import type { DeviceRecord } from '@/schema/device';
 import { canControlBle } from '@/data/device';
 import { momentNow } from '@/data/device/heard';
@@ -38,7 +39,8 @@ export function askForDevice(id: string, signal: AbortSignal) {
   return findOne('device', id, {
     logTag: 'fetch-device',
     signal,
-    success: (device: DeviceRecord) => {
+    reads: kinds.devices,
+    success: device => {
       writeDevices([device], askedAt);
       if (canControlBle(device)) keepDevice(device);
       recordFetch('devices', id, device.id);
@@ -67,7 +69,8 @@ export function fetchDevices(params: DevicesQuery | undefined, signal: AbortSign
   return search('devices', query, {
     logTag: 'fetch-devices',
     signal,
-    success: (devices: readonly DeviceRecord[]) => {
+    reads: list(kinds.devices),
+    success: devices => {
       writeDevices(devices, askedAt);
       recordFetch('devices', query, ...devices.map(({ id }) => id));
       return mapById(devices);

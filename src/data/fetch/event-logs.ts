@@ -1,10 +1,9 @@
 import { failed, recordFetch } from '@/data/fetch-times';
 import { findOne, search } from '@/lib/http';
+import { kinds, list } from '@/db/reader';
 import type { DeviceRecord } from '@/schema/device';
-import type { EventLog } from '@/schema/records';
 import { write } from '@/db/core';
 
-type Logs = readonly EventLog[];
 type Subject = { readonly device_type: NonNullable<DeviceRecord['type']> } | { readonly device_id: string };
 
 /** What happened to one device, or to all devices of a type. */
@@ -14,7 +13,8 @@ export function fetchEventLogs(subject: Subject, signal: AbortSignal) {
     return findOne('event_logs', id, {
       logTag: 'event_logs_for_timer',
       signal,
-      success: (logs: Logs) => {
+      reads: list(kinds.event_logs),
+      success: logs => {
         write(['records', 'event_logs', 'devices', id], logs);
         recordFetch('event_logs', subject);
         return logs;
@@ -26,7 +26,8 @@ export function fetchEventLogs(subject: Subject, signal: AbortSignal) {
   return search('event_logs', subject, {
     logTag: 'event_logs',
     signal,
-    success: (logs: Logs) => {
+    reads: list(kinds.event_logs),
+    success: logs => {
       write(['records', 'event_logs', type], logs);
       recordFetch('event_logs', subject);
       return logs;

@@ -4,6 +4,7 @@ import { isPro, read, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { ForYouCard } from '@/schema/records';
 import { deviceIsa } from '@/models/device-models';
+import { kinds } from '@/db/reader';
 
 /** What the choice of cards depends on: where the device waters, which model it is, and the edition of the app. */
 export interface ForYouParams {
@@ -33,7 +34,8 @@ export const fetchForYou = (params: ForYouParams, signal: AbortSignal) =>
   fetch(getForYouUrl(params), {
     logTag: 'fetch-for-you',
     signal,
-    success: (cards: readonly ForYouCard[]) => {
+    reads: kinds.for_you,
+    success: cards => {
       write(['records', 'for_you', fetchKey(params)], cards);
       recordFetch('for_you', params);
       return cards;

@@ -1,4 +1,5 @@
 import { type Page, failed, mapById, readFetchMeta, recordFetch } from '@/data/fetch-times';
+import { kinds, list, needed, record } from '@/db/reader';
 import type { DeviceRecord } from '@/schema/device';
 import { fetchDeviceHubs } from './hubs';
 import { graphQuery } from '@/lib/http';
@@ -69,7 +70,8 @@ export async function searchDevices(params: Search | undefined, signal: AbortSig
   const devicesById = await graphQuery(['devices', query, ...fields], {
     logTag: type,
     signal,
-    success: ({ devices }: { readonly devices: readonly DeviceRecord[] }) => {
+    reads: record<{ readonly devices: readonly DeviceRecord[] }>({ devices: needed(list(kinds.devices)) }),
+    success: ({ devices }) => {
       updateDevices(devices, askedAt);
       return mapById(devices);
     },

@@ -1,6 +1,7 @@
 import type { Mesh, NetworkTopology } from '@/schema/records';
 import { type QueryParams, findOne, search } from '@/lib/http';
-import { failed, mapById, recordFetch, withId } from '@/data/fetch-times';
+import { type Reader, kinds, list } from '@/db/reader';
+import { failed, mapById, recordFetch } from '@/data/fetch-times';
 import { inBatches } from './in-batches';
 import { read } from '@/db/core';
 import { takeIn } from './take-in';
@@ -11,6 +12,7 @@ interface GroupKind<Group> {
   readonly type: 'meshes' | 'network_topologies';
   readonly one: 'mesh' | 'network_topology';
   readonly warning: string;
+  readonly reader: Reader<Group>;
   readonly stored: () => Readonly<Record<string, Group>>;
 }
 
@@ -18,6 +20,7 @@ function groupFetches<Group extends { readonly id: string }>({
   type,
   one,
   warning,
+  reader,
   stored,
 }: GroupKind<Group>) {
   const words = (name: string) => name.replace('_', ' ');
@@ -34,7 +37,8 @@ function groupFetches<Group extends { readonly id: string }>({
     return search(type, params ?? {}, {
       logTag: tag(type),
       signal,
-      success: (groups: readonly Group[]) => {
+      reads: list(reader),
+      success: groups => {
         const came = mapById(groups);
         take(groups, isEverything ? [owner()] : []);
         recordFetch(type, params, ...Object.keys(came));
@@ -53,7 +57,8 @@ function groupFetches<Group extends { readonly id: string }>({
         findOne(one, id, {
           logTag: tag(one),
           signal,
-          success: (group: Group) => withId(group),
+          reads: reader,
+          success: group => group,
           error: failed(one, id, `Error fetching ${words(one)} with`, { id }),
         }),
       groups => {
@@ -70,6 +75,7 @@ const meshes = groupFetches<Mesh>({
   one: 'mesh',
   warning:
     'You fetching all meshes for this user.  This is potentially hundreds of records.  Be kind to the server!',
+  reader: kinds.meshes,
   stored: () => read('records.meshes', {}),
 });
 
@@ -78,6 +84,7 @@ const topologies = groupFetches<NetworkTopology>({
   one: 'network_topology',
   warning:
     'You fetching all network topologies for this user!  This is potentially hundreds of records.  Be kind to the server!',
+  reader: kinds.network_topologies,
   stored: () => read('records.network_topologies', {}),
 });
 

@@ -1,5 +1,6 @@
 import type { HelpFile, HelpIndexEntry } from '@/schema/help';
 import { type HttpRequestOptions, fetch } from '@/lib/http';
+import { type Reader, kinds } from '@/db/reader';
 import {
   loadHelpIndex,
   read,
@@ -22,12 +23,14 @@ const fetchHelp = <Answer, Result, Failed>(
 const fetchFile = <Page extends object>(
   name: string,
   file: HelpFile,
+  reads: Reader<Page>,
   write: (page: Page) => void,
   signal: AbortSignal,
 ) =>
   fetchHelp(file.url_path, {
     signal,
-    success: (page: Page) => {
+    reads,
+    success: page => {
       write(page);
       return page;
     },
@@ -40,7 +43,8 @@ const fetchFile = <Page extends object>(
 const fetchMasterIndex = (signal: AbortSignal) =>
   fetchHelp('master.json', {
     signal,
-    success: (index: Readonly<Record<string, HelpIndexEntry>>) => {
+    reads: kinds.master_help_index,
+    success: index => {
       writeMasterHelpIndexToDbAndMmkv(index);
       return true;
     },
@@ -79,13 +83,13 @@ export async function fetchHelpContent(params: { readonly hw_match: string }, si
 
   const kept = loadHelpIndex(entry.id);
   const index = isExpired(kept, entry)
-    ? await fetchFile('index', entry, writeHelpIndexToDbAndMmkv, signal)
+    ? await fetchFile('index', entry, kinds.help_indexes, writeHelpIndexToDbAndMmkv, signal)
     : kept;
   const expired = Object.values(entry.categories ?? {}).filter(category =>
     isExpired(readMmkv('help_cache', ['help_categories', category.id], 'map'), category),
   );
   const loaded = await inBatches(expired, signal, category =>
-    fetchFile('category', category, writeHelpCategoryToDbAndMmkv, signal),
+    fetchFile('category', category, kinds.help_categories, writeHelpCategoryToDbAndMmkv, signal),
   );
   if (isCurrent && index !== undefined && loaded.length === expired.length)
     recordFetch('help-content', params);

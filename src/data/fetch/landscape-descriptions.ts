@@ -1,6 +1,6 @@
 import { deviceInstance, takeIn } from './take-in';
 import { failed, mapById, recordFetch } from '@/data/fetch-times';
-import type { LandscapeDescription } from '@/schema/records';
+import { kinds, list } from '@/db/reader';
 import { findOne } from '@/lib/http';
 import { read } from '@/db/core';
 
@@ -11,7 +11,8 @@ export const fetchLandscapeDescriptions = (deviceId: string, signal: AbortSignal
   findOne(type, deviceId, {
     logTag: 'fetch-landscape-descriptions',
     signal,
-    success: (landscapes: readonly LandscapeDescription[]) => {
+    reads: list(kinds.landscape_descriptions),
+    success: landscapes => {
       const came = mapById(landscapes);
       takeIn({
         type,

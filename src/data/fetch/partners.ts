@@ -1,15 +1,16 @@
 import type { DeroviveConfig, DeroviveLocation } from '@/schema/derovive';
+import { type Reader, kinds, list } from '@/db/reader';
 import { failed, mapById, recordFetch } from '@/data/fetch-times';
 import { findMany, read } from '@/db/core';
 import { pathSegment, requestAt } from '@/lib/http';
-import type { FlumeLocation } from '@/schema/flume';
 import { takeIn } from './take-in';
 
 export const fetchFlumeLocations = (userId: string, signal: AbortSignal) =>
   requestAt(`flume/${pathSegment(userId)}/locations`, {
     logTag: 'fetch-flume-locations',
     signal,
-    success: (locations: readonly FlumeLocation[]) => {
+    reads: list(kinds.flume_locations),
+    success: locations => {
       const came = mapById(locations);
       takeIn({
         type: 'flume_locations',
@@ -39,6 +40,7 @@ interface OfUser {
 const deroviveFetch = <Item extends OfUser>(
   type: 'derovive_locations' | 'derovive_configs',
   logTag: string,
+  reader: Reader<Item>,
   idOf: (item: Item) => string,
   readStored: () => Readonly<Record<string, Item>>,
 ) => {
@@ -48,7 +50,8 @@ const deroviveFetch = <Item extends OfUser>(
     requestAt(`derovive/${pathSegment(userId)}/${type.replace('derovive_', '')}`, {
       logTag,
       signal,
-      success: (items: readonly Item[]) => {
+      reads: list(reader),
+      success: items => {
         const stored = readStored();
         const came = Object.fromEntries(items.map(item => [idOf(item), item]));
         const complete = Object.values(stored).filter(isTold).map(ownerOf);
@@ -74,6 +77,7 @@ const deroviveFetch = <Item extends OfUser>(
 export const fetchDeroviveLocations = deroviveFetch<DeroviveLocation>(
   'derovive_locations',
   'fetch-derovive-locations',
+  kinds.derovive_locations,
   ({ uid }) => uid,
   () => read('records.derovive_locations', {}),
 );
@@ -81,6 +85,7 @@ export const fetchDeroviveLocations = deroviveFetch<DeroviveLocation>(
 export const fetchDeroviveConfigs = deroviveFetch<DeroviveConfig>(
   'derovive_configs',
   'fetch-derovive-configurations',
+  kinds.derovive_configs,
   ({ id }) => id,
   () => read('records.derovive_configs', {}),
 );

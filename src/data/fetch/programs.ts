@@ -1,11 +1,9 @@
 import { deviceInstance, takeIn } from './take-in';
 import { failed, mapById, readFetchMeta, recordFetch } from '@/data/fetch-times';
+import { kinds, list } from '@/db/reader';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { read } from '@/db/core';
-import { readableProgram } from './readable-program';
 import { search } from '@/lib/http';
-
-type Program = SprinklerTimerProgram & { readonly id: string; readonly device_id: string };
 
 const type = 'sprinkler_timer_programs';
 
@@ -22,8 +20,8 @@ export function fetchPrograms(deviceId: string | undefined, signal: AbortSignal)
   return search(type, query, {
     logTag: 'fetch-sprinkler-timer-programs',
     signal,
-    success: (answer: readonly Program[]) => {
-      const programs = answer.map(readableProgram);
+    reads: list(kinds.sprinkler_timer_programs),
+    success: programs => {
       const stored = read('records.sprinkler_timer_programs', {});
       const came = mapById(programs);
       const ownerOf = (program: SprinklerTimerProgram) => deviceInstance(program.device_id);

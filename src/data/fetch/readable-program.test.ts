@@ -2,9 +2,9 @@ import { expect, it } from 'vitest';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import fc from 'fast-check';
 import { getProgramName } from '@/data/schedule/queries';
+import { kinds } from '@/db/reader';
 import { metaWateringStatus } from '@/data/watering-status';
 import { nextPrograms } from '@/data/home/next-programs';
-import { readableProgram } from './readable-program';
 import { scheduleDays } from '@/data/schedule';
 import { write } from '@/db/core';
 
@@ -42,7 +42,7 @@ it('lets a program that makes no sense cost its own line only', () => {
   const other = { ...whole, id: 'b', program: 'b' };
   fc.assert(
     fc.property(fc.oneof(spoilt(whole), spoilt(smart)), program => {
-      const a = readableProgram(program as SprinklerTimerProgram);
+      const a = kinds.sprinkler_timer_programs.read({ ...program, id: 'a', device_id: 'd' }, [])!;
       write('records.sprinkler_timer_programs', { a, b: other });
       expect(nextPrograms(device).map(next => next.program.id)).toContain('b');
       expect(scheduleDays(device, Date.now() + 200_000_000).length).toBeGreaterThan(1);

@@ -1,8 +1,8 @@
 import { clear, read, write } from '@/db/core';
-import type { SystemStatus } from '@/schema/records';
 import { error } from '@/util/log';
 import { fetch } from '@/lib/http';
 import { recordFetch } from '@/data/fetch-times';
+import { systemStatus } from '@/db/reader/account';
 
 /** How the cloud is doing. A status that can't be had is none: an old notice would keep people out. */
 export async function fetchSystemStatus(_params: undefined, signal: AbortSignal) {
@@ -11,7 +11,8 @@ export async function fetchSystemStatus(_params: undefined, signal: AbortSignal)
   return fetch(url, {
     logTag: 'fetch-system-status',
     signal,
-    success: (status: SystemStatus) => {
+    reads: systemStatus,
+    success: status => {
       write('common.session.system-status', status);
       recordFetch('system-status', undefined);
       return status;

@@ -1,4 +1,5 @@
 import { isPro, read, write } from '@/db/core';
+import { kinds, list, needed, record, text } from '@/db/reader';
 import type { AppConfig } from '@/schema/config';
 import type { AppUpdate } from '@/schema/records';
 import { error } from '@/util/log';
@@ -27,7 +28,8 @@ const login = (info: UpdateInfo, signal: AbortSignal) =>
     body: { session: { email: info.email, password: info.password } },
     logTag: 'logged-in-to-apps',
     signal,
-    success: (session: Session) => session,
+    reads: record<Session>({ nebix_api_key: needed(text) }),
+    success: session => session,
     error: failed(info, 'log into'),
   });
 
@@ -36,7 +38,8 @@ const fetchApps = (info: UpdateInfo, { nebix_api_key }: Session, signal: AbortSi
     headers: { ...header, 'nebix-api-key': nebix_api_key },
     logTag: 'got-apps',
     signal,
-    success: (apps: readonly AppUpdate[]) => apps,
+    reads: list(kinds['app-update']),
+    success: apps => apps,
     error: failed(info, 'fetch apps from'),
   });
 

@@ -1,14 +1,15 @@
-import { failed, recordFetch, withId } from '@/data/fetch-times';
+import { failed, recordFetch } from '@/data/fetch-times';
 import { findOne, pathSegment, requestAt } from '@/lib/http';
-import type { User } from '@/schema/records';
+import { kinds, list } from '@/db/reader';
 import { writeUserToDbAndMmkv } from '@/db/core';
 
 export const fetchUser = (id: string, signal: AbortSignal) =>
   findOne('user', id, {
     logTag: 'fetch-user',
     signal,
-    success: (user: User) => {
-      writeUserToDbAndMmkv(withId(user));
+    reads: kinds.users,
+    success: user => {
+      writeUserToDbAndMmkv(user);
       recordFetch('user', id, user.id);
       return user;
     },
@@ -20,8 +21,9 @@ export const fetchDeviceUsers = (deviceId: string, signal: AbortSignal) =>
   requestAt(`users/device/${pathSegment(deviceId)}`, {
     logTag: `users/device/${deviceId}`,
     signal,
-    success: (users: readonly User[]) => {
-      users.map(withId).forEach(writeUserToDbAndMmkv);
+    reads: list(kinds.users),
+    success: users => {
+      users.forEach(writeUserToDbAndMmkv);
       recordFetch('device-users', deviceId);
       return users;
     },

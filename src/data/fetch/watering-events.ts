@@ -1,6 +1,6 @@
 import { deviceInstance, takeIn } from './take-in';
 import { failed, mapById, recordFetch } from '@/data/fetch-times';
-import type { WateringEvent } from '@/schema/records';
+import { kinds, list } from '@/db/reader';
 import { findOne } from '@/lib/http';
 import { read } from '@/db/core';
 
@@ -11,7 +11,8 @@ export const fetchWateringEvents = (deviceId: string, signal: AbortSignal) =>
   findOne(type, deviceId, {
     logTag: 'fetch-watering-events',
     signal,
-    success: (events: readonly WateringEvent[]) => {
+    reads: list(kinds.watering_events),
+    success: events => {
       const came = mapById(events);
       takeIn({
         type,

@@ -1,6 +1,7 @@
 import * as files from '@/lib/rn-fs';
 import type { FirmwareRecord, UpdateMethod } from '@/schema/firmware';
 import { findOne, requestAt } from '@/lib/http';
+import { flag, list, number, record, text } from '@/db/reader';
 import type { DeviceRecord } from '@/schema/device';
 import { base64ToBytes } from '@/util/bytes';
 import { error } from '@/util/log';
@@ -31,7 +32,11 @@ async function answerTo<Answer>(asked: Promise<Answer | Error | undefined>): Pro
   return answer;
 }
 
-const success = (answer: FirmwareRecord & { readonly up_to_date?: boolean }) => answer;
+type Release = Omit<FirmwareRecord, 'buffer'>;
+
+const fields = { firmware_version: text, url: text, firmware_file: text, firmware_file_size: number };
+const release = record<Release>(fields);
+const releaseOrNone = record<Release & { readonly up_to_date?: boolean }>({ ...fields, up_to_date: flag });
 
 interface Asked {
   readonly device: DeviceRecord;
@@ -41,7 +46,12 @@ interface Asked {
 
 /** The release that the device should run; nothing when it does already. Rejects when the cloud doesn't say. */
 export async function findUpdate({ device, method, signal }: Asked): Promise<FirmwareRecord | undefined> {
-  const options = { success, ...(signal && { signal }), logTag: 'device-update' };
+  const options = {
+    reads: releaseOrNone,
+    success: (answer: Release & { readonly up_to_date?: boolean }) => answer,
+    ...(signal && { signal }),
+    logTag: 'device-update',
+  };
   const found = await answerTo(
     method === 'ota-v1'
       ? findOne('device_updates/hardware_version', bootloaderHardware, options)
@@ -60,7 +70,7 @@ export async function findVersions(
 ): Promise<readonly FirmwareRecord[]> {
   const path = `firmware_versions?hardware_version=${encodeURIComponent(hardware.toLowerCase())}`;
   const all = await answerTo(
-    requestAt(path, { success: (answer: readonly FirmwareRecord[]) => answer, ...(signal && { signal }) }),
+    requestAt(path, { reads: list(release), success: answer => answer, ...(signal && { signal }) }),
   );
   return all.toSorted((one, other) => Number(other.firmware_version) - Number(one.firmware_version));
 }

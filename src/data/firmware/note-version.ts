@@ -1,8 +1,8 @@
 import { findOne, update } from '@/lib/http';
 import { read, write, writeDeviceToDb } from '@/db/core';
-import type { DeviceRecord } from '@/schema/device';
 import { inTurn } from '@/data/device/save';
 import { isSameVersion } from './image';
+import { kinds } from '@/db/reader';
 import { momentNow } from '@/data/device/heard';
 import { warn } from '@/util/log';
 import { writeDevices } from '@/data/fetch/devices';
@@ -14,7 +14,8 @@ async function tellCloud(id: string, firmware_version: string): Promise<void> {
     warn('Could not remove :update_firmware_version_to from device!', failure);
   const newest = await findOne('device', id, {
     logTag,
-    success: (device: DeviceRecord) => device,
+    reads: kinds.devices,
+    success: device => device,
     error: failed,
   });
   if (newest === undefined) return;
@@ -29,7 +30,8 @@ async function tellCloud(id: string, firmware_version: string): Promise<void> {
   };
   await update('device', changes, {
     logTag,
-    success: (saved: DeviceRecord) => writeDevices([saved], askedAt),
+    reads: kinds.devices,
+    success: saved => writeDevices([saved], askedAt),
     error: failed,
   });
 }

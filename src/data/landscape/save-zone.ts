@@ -8,6 +8,7 @@ import type { LandscapeDescription } from '@/schema/records';
 import { compactMap } from '@/util/collection';
 import { fetch } from '@/data/fetch';
 import { isEqual } from '@/util/equal';
+import { kinds } from '@/db/reader';
 import { layOver } from '@/data/form/lay-over';
 import { saveDevice } from '@/data/device';
 
@@ -63,7 +64,8 @@ type SavedLandscape = Promise<Saved<LandscapeDescription>>;
 async function putLandscape(type: string, content: object, logTag: string): SavedLandscape {
   const saved = await update(type, content, {
     logTag,
-    success: (record: LandscapeDescription): Saved<LandscapeDescription> => {
+    reads: kinds.landscape_descriptions,
+    success: (record): Saved<LandscapeDescription> => {
       writeLandscapeToDbAndMmkv(record);
       return { record };
     },

@@ -1,4 +1,5 @@
 import type { Mesh, NetworkTopology } from '@/schema/records';
+import { type Reader, kinds } from '@/db/reader';
 import { type Saved, notSaved } from '@/data/form/saved';
 import { create, update } from '@/lib/http';
 import { read, writeMeshToDbAndMmkv, writeTopologyToDbAndMmkv } from '@/db/core';
@@ -9,6 +10,7 @@ type Unsaved<Group> = Omit<Group, 'id'> & { readonly id?: string };
 const saverOf =
   <Group extends { readonly id: string }>(
     type: 'mesh' | 'network_topology',
+    reads: Reader<Group>,
     keep: (userId: string, group: Group) => unknown,
   ) =>
   async (group: Unsaved<Group>, signal?: AbortSignal): Promise<Group> => {
@@ -17,7 +19,8 @@ const saverOf =
     const answer: Saved<Group> | undefined = await send(type, group, {
       logTag: `save-${type}`,
       ...(signal && { signal }),
-      success: (record: Group): Saved<Group> => ({ record }),
+      reads,
+      success: (record): Saved<Group> => ({ record }),
       error: notSaved,
     });
     signal?.throwIfAborted();
@@ -26,5 +29,9 @@ const saverOf =
     return answer.record;
   };
 
-export const saveMesh = saverOf<Mesh>('mesh', writeMeshToDbAndMmkv);
-export const saveNetworkTopology = saverOf<NetworkTopology>('network_topology', writeTopologyToDbAndMmkv);
+export const saveMesh = saverOf<Mesh>('mesh', kinds.meshes, writeMeshToDbAndMmkv);
+export const saveNetworkTopology = saverOf<NetworkTopology>(
+  'network_topology',
+  kinds.network_topologies,
+  writeTopologyToDbAndMmkv,
+);

@@ -15,6 +15,7 @@ import { create } from '@/lib/http';
 import { error } from '@/util/log';
 import { getDeviceAttr } from '@/models/device-types';
 import { isEqual } from '@/util/equal';
+import { kinds } from '@/db/reader';
 import { layOver } from '@/data/form/lay-over';
 import { passSignal } from './pass';
 import { saveEditedDevice } from '@/data/device-form';
@@ -34,7 +35,8 @@ const asCreated = ({ device_model, ...device }: OnboardingDevice) =>
 const createDevice = (device: OnboardingDevice) =>
   create('device', asCreated(device), {
     logTag: 'saved-device-onboarding',
-    success: (record: DeviceRecord): Saved<DeviceRecord> => {
+    reads: kinds.devices,
+    success: (record): Saved<DeviceRecord> => {
       writeDeviceToDb(record);
       return { record };
     },

@@ -1,6 +1,7 @@
 import { Gone, Refusal, type Saved, notSaved } from '@/data/form/saved';
 import { type SearchOutcome, scanForDevice } from '@/lib/ble/core';
 import { create, search, update } from '@/lib/http';
+import { kinds, list } from '@/db/reader';
 import type { DeviceRecord } from '@/schema/device';
 import type { OnboardingDevice } from '@/schema/onboarding';
 import { Trouble } from '@/data/networking/attempt';
@@ -22,7 +23,8 @@ export const findByAddress = (mac_address: string) =>
     { mac_address },
     {
       logTag: 'device-by-mac',
-      success: (answer: readonly DeviceRecord[]): Found => ({ device: answer[0] }),
+      reads: list(kinds.devices),
+      success: (answer): Found => ({ device: answer[0] }),
       error: (refusal: unknown): Found => ({ refusal }),
     },
   );

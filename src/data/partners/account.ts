@@ -1,7 +1,7 @@
+import { kinds, record, text } from '@/db/reader';
 import { pathSegment, requestAt } from '@/lib/http';
 import { read, writeUserToDbAndMmkv } from '@/db/core';
 import type { TextKey } from '@/locales/core';
-import type { User } from '@/schema/records';
 import { navFinishedAuthPath } from './link';
 import { navigate } from '@/lib/navigation';
 import { t } from '@/locales/core';
@@ -27,7 +27,8 @@ export async function connectPartner(
   const location = await requestAt(authPath(partner), {
     logTag: `connect-${partner}`,
     signal,
-    success: (answer: { readonly location?: string }) => answer.location,
+    reads: record<{ readonly location?: string }>({ location: text }),
+    success: answer => answer.location,
     error: () => undefined,
   });
   if (signal.aborted) return;
@@ -48,7 +49,8 @@ export async function disconnectPartner(partner: Partner): Promise<void> {
   const user = await requestAt(authPath(partner), {
     method: 'DELETE',
     logTag: `disconnect-${partner}`,
-    success: (answer: User) => answer,
+    reads: kinds.users,
+    success: answer => answer,
     error: () => undefined,
   });
   if (user === undefined) throw new Error(`${partner} is still linked`);

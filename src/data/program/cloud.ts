@@ -1,12 +1,12 @@
 import * as http from '@/lib/http';
 import { Gone, type Saved, notSaved } from '@/data/form/saved';
 import { deleteProgramFromDbAndMmkv, read, writeProgramToDbAndMmkv } from '@/db/core';
+import { kinds, list } from '@/db/reader';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { askForDevice } from '@/data/fetch/devices';
 import { error } from '@/util/log';
 import { isDeviceGone } from '@/data/device/gone';
 import { layOver } from '@/data/form/lay-over';
-import { readableProgram } from '@/data/fetch/readable-program';
 import { withoutGoneStations } from './stations';
 
 type SavedProgram = Saved<SprinklerTimerProgram>;
@@ -29,10 +29,10 @@ async function onNewest(program: SprinklerTimerProgram): Promise<Merged> {
     { device_id },
     {
       logTag: 'programs-before-update',
-      success: (programs: readonly SprinklerTimerProgram[]): Merged => {
-        const found = programs.find(one => one.id === id);
-        if (found === undefined) return { record: program };
-        const newest = readableProgram(found);
+      reads: list(kinds.sprinkler_timer_programs),
+      success: (programs): Merged => {
+        const newest = programs.find(one => one.id === id);
+        if (newest === undefined) return { record: program };
         // How the timer hears of this change has nothing to do with the one before.
         const { updated_via } = program;
         return { record: { ...layOver(newest, known, program), updated_via }, known: newest };
@@ -59,8 +59,8 @@ export async function saveProgram(program: SprinklerTimerProgram): Promise<Saved
   const save = program.id === undefined ? http.create : http.update;
   const saved = await save('sprinkler_timer_program', withoutGoneStations(changed, known), {
     logTag: 'update-sprinkler-timer-program',
-    success: (answer: SprinklerTimerProgram): SavedProgram => {
-      const record = readableProgram(answer);
+    reads: kinds.sprinkler_timer_programs,
+    success: (record): SavedProgram => {
       writeProgramToDbAndMmkv(record);
       return { record };
     },

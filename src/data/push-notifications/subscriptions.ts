@@ -2,6 +2,7 @@ import { clear, clearMmkv, isPro, read, write, writeMmkv } from '@/db/core';
 import { create, makeHeaders, delete as remove } from '@/lib/http';
 import { error, print } from '@/util/log';
 import type { MobilePushSubscription } from '@/schema/records';
+import { kinds } from '@/db/reader';
 import { platformOs } from '@/platform/device';
 
 const type = 'mobile_push_subscription';
@@ -46,7 +47,8 @@ export async function createMobilePushSubscription(token: string, signal: AbortS
     logTag: 'create-push-subscription',
     headers,
     outlivesSession: true,
-    success: (created: MobilePushSubscription) => {
+    reads: kinds.mobile_push_subscriptions,
+    success: created => {
       if (read('common.session.user_id') !== user_id) {
         void remove(type, { id: created.id }, { logTag: 'delete-push-subscription', headers });
         return;

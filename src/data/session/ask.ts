@@ -2,6 +2,7 @@ import type { SessionForm, SessionProblem } from '@/schema/forms/session';
 import { clear, isSignedIn, write } from '@/db/core';
 import type { HttpRequestOptions } from '@/lib/http';
 import { Newest } from '@/util/newest';
+import type { Reader } from '@/db/reader';
 import { error } from '@/util/log';
 import { networkFailure } from '@/lib/http/transport';
 
@@ -13,6 +14,7 @@ interface Question<Answer> {
   readonly send: (
     options: HttpRequestOptions<Answer, Outcome<Answer>, Outcome<Answer>>,
   ) => Promise<Outcome<Answer> | undefined>;
+  readonly reads: Reader<Answer>;
   /** What a refusal means to the person. */
   readonly refused: (refusal: unknown) => SessionProblem;
   /** Goes on with the answer, or says what is wrong with it. */
@@ -40,6 +42,7 @@ export function tellDone(done: SessionForm['done']): void {
  */
 export async function ask<Answer>({
   failure,
+  reads,
   send,
   refused,
   proceed,
@@ -50,6 +53,7 @@ export async function ask<Answer>({
     write('forms.session.state', { 'busy?': true });
     const outcome = await send({
       ...(keep === undefined && { signal }),
+      reads,
       success: answer => ({ answer }),
       error: (reason, _whole, status = 500) => ({
         problem: status < 500 ? refused(reason) : problemOf(reason),

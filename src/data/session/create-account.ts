@@ -1,11 +1,13 @@
 import { type Admission, beginSession, emailOf, isAdmission, sessionData } from './begin';
 import { ask, tellDone } from './ask';
 import { clear, writeUserToDbAndMmkv } from '@/db/core';
+import { record, text } from '@/db/reader';
 import type { SessionProblem } from '@/schema/forms/session';
 import type { User } from '@/schema/records';
 import { create } from '@/lib/http';
 import { isPlainObject } from '@/util/equal';
 import { startOver } from '@/lib/navigation';
+import { userFields } from '@/db/reader/account';
 import { validatePassword } from './password';
 
 /** The cloud wants a time with each consent, and takes this one. */
@@ -50,6 +52,7 @@ export async function createAccount(): Promise<void> {
   };
   await ask<User & Partial<Admission>>({
     failure: 'Error response:',
+    reads: record({ ...userFields, user_id: text, nebix_api_key: text }),
     send: options => create('user', user, { logTag: 'create-account', ...options }),
     refused: problemOf,
     proceed: answer => {

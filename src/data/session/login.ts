@@ -1,5 +1,6 @@
 import { type Admission, beginSession, emailOf, isAdmission, isMissing, sessionData } from './begin';
 import { clear, read, showModal } from '@/db/core';
+import { list, record, text } from '@/db/reader';
 import { ask } from './ask';
 import { create } from '@/lib/http';
 import { logIn } from '@/lib/analytics';
@@ -19,6 +20,7 @@ export async function login(): Promise<void> {
   const { email, password = '' } = sessionData();
   const problem = await ask<LoginAnswer>({
     failure: 'Could not log in',
+    reads: record({ user_id: text, nebix_api_key: text, roles: list(text) }),
     send: options => create('session', { email: emailOf(email), password }, { logTag: 'log-in', ...options }),
     refused: () => 'login-refused',
     proceed: answer => {

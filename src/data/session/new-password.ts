@@ -1,6 +1,7 @@
 import { ask, tellDone } from './ask';
 import { clear, write } from '@/db/core';
 import { emailOf, isMissing, sessionData } from './begin';
+import { any } from '@/db/reader';
 import { isPlainObject } from '@/util/equal';
 import { navigate } from '@/lib/navigation';
 import { post } from '@/lib/http';
@@ -17,6 +18,7 @@ export async function sendEmail(): Promise<void> {
   const body = { email: emailOf(sessionData().email) };
   await ask({
     failure: 'Could not send a reset code',
+    reads: any,
     send: options => post('users/send_password_reset_token', body, { logTag: 'send-reset-code', ...options }),
     refused: () => 'email-not-found',
     proceed: () => {
@@ -39,6 +41,7 @@ export async function resetPassword(): Promise<void> {
   const body = { password, password_reset_token: token };
   await ask({
     failure: 'Could not reset the password',
+    reads: any,
     send: options => post('users/reset_password', body, { logTag: 'reset-password', ...options }),
     refused: refusal => (isNotFound(refusal) ? 'code-not-found' : 'password-weak'),
     proceed: () => {

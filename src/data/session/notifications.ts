@@ -1,6 +1,7 @@
 import { read, writeUserToDbAndMmkv } from '@/db/core';
 import type { User } from '@/schema/records';
 import { ask } from './ask';
+import { kinds } from '@/db/reader';
 import { openGettingStarted } from './load-data';
 import { registerPns } from '@/data/push-notifications';
 import { update } from '@/lib/http';
@@ -22,8 +23,9 @@ export async function enableNotifications(): Promise<void> {
   if (user === undefined) return;
   // The phone has to let them through as well, and the cloud has to know the phone.
   void registerPns();
-  await ask<User>({
+  await ask({
     failure: 'Error updating user notification preferences:',
+    reads: kinds.users,
     send: options =>
       update(
         'user',

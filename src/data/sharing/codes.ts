@@ -3,6 +3,7 @@ import type { AccessLevel } from '@/schema/routes';
 import type { DeviceAuthorization } from '@/schema/records';
 import { fetch } from '@/data/fetch';
 import { findMany } from '@/db/core';
+import { kinds } from '@/db/reader';
 import { setClipboard } from '@/platform/clipboard';
 import { warn } from '@/util/log';
 
@@ -42,7 +43,8 @@ export const copyCode = (code: string): Promise<boolean> =>
 export async function generateAccessCode(grant?: Grant): Promise<string> {
   const made = await create('device_authorizations', grant === undefined ? {} : authDevice(grant), {
     logTag: 'generated-auth-code',
-    success: ({ authorization_code }: DeviceAuthorization) => authorization_code,
+    reads: kinds.device_authorizations,
+    success: ({ authorization_code }) => authorization_code,
   });
   if (typeof made !== 'string') throw made ?? new Error('The cloud has made no code');
   if (grant !== undefined) void fetch('device_authorizations', grant.device_id);
@@ -58,7 +60,8 @@ const ask = async (authorization_code: string, grant?: Grant): Promise<DeviceAut
     { authorization_code, ...(grant && authDevice(grant)) },
     {
       logTag: 'sent-auth-code',
-      success: (answer: DeviceAuthorization) => answer,
+      reads: kinds.device_authorizations,
+      success: answer => answer,
       error: (_reason: unknown, _answer: unknown, status?: number): CodeProblem =>
         status === undefined || status >= 500 ? 'no-answer' : 'code-refused',
     },

@@ -12,6 +12,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { deleteInCloud } from '@/data/form/delete-in-cloud';
 import { fetch } from '@/data/fetch';
 import { joinPresent } from '@/util/strings';
+import { kinds } from '@/db/reader';
 import { mayManage } from '@/data/device/access';
 import { update } from '@/lib/http';
 
@@ -62,7 +63,8 @@ export async function shareValve({ id, device_id }: DeviceAuthorization, isShare
       { ...newest, abilities },
       {
         logTag: 'save-authorization',
-        success: (answer: DeviceAuthorization): Saved<DeviceAuthorization> => ({ record: answer }),
+        reads: kinds.device_authorizations,
+        success: (answer): Saved<DeviceAuthorization> => ({ record: answer }),
         error: notSaved,
       },
     )) ?? notSaved(undefined);

@@ -20,6 +20,7 @@ const user = { id: 'u1', first_name: 'Ann' };
 const session = { user_id: 'u1', nebix_api_key: 'secret', created_at: '2024-05-01T00:00:00Z' };
 const picture = { image_data: 'AP8H', image_url: 'https://files.test/a.jpg' };
 const help = { id: 'h1', hw_match: 'rk42', locale: 'en_US', url_path: 'indexes/rk42.json' };
+const day = { date: '2024-05-01', version: '1' };
 const program = (id: string, device_id = 'd1') => ({ id, device_id, program: 'a', budget: 0 });
 
 async function restart(): Promise<void> {
@@ -57,7 +58,7 @@ describe('a new start', () => {
       db.writeMmkv(['devices', id], ['device_authorizations', `a_${id}`], { id: `a_${id}`, device_id: id });
       db.writeZoneImageToDbAndMmkv(id, { ...picture, station: 12 });
       db.writeDeviceImageToDbAndMmkv(id, picture);
-      db.writeMmkv(['device-assets', id], ['2024', '05', '01'], { version: 1 });
+      db.writeMmkv(['device-assets', id], ['2024', '05', '01'], { ...day, device_id: id });
     }
     db.writeMasterHelpIndexToDbAndMmkv({ h1: help });
     db.writeHelpIndexToDbAndMmkv({ id: 'h1', version: '3', categories: [] });
@@ -90,7 +91,7 @@ describe('a new start', () => {
       'device-images': {
         d1: { 'device-image': picture, 'zone-images': { 12: { ...picture, station: 12 } } },
       },
-      'device-assets': { d1: { 2024: { '05': { '01': { version: 1 } } } } },
+      'device-assets': { d1: { 2024: { '05': { '01': { ...day, device_id: 'd1' } } } } },
       master_help_index: { h1: help },
     });
     expect(db.loadHelpIndex('h1')?.version).toBe('3');

@@ -1,10 +1,19 @@
 import { type MmkvPath, decodeValue } from './mmkv-storage';
 import { type StoreEntry, read } from '../store';
+import { fetchMeta, kinds, readFrom } from '../reader';
 import { findDbInstances, readMmkv, withInstance } from './mmkv';
 
 /** What the phone kept of one value, and where in the store it belongs. */
 export interface KeptEntry extends StoreEntry {
   readonly path: readonly string[];
+}
+
+/** What the phone kept for that path, as far as this version of the app can read it. */
+function readKept([branch, type = '']: readonly string[], name: string, text: string | undefined): unknown {
+  const reader =
+    branch === 'fetch' ? fetchMeta : Object.hasOwn(kinds, type) && kinds[type as keyof typeof kinds];
+  const kept = decodeValue(text, 'map');
+  return reader === false || kept === undefined ? undefined : readFrom<unknown>(name, reader, kept);
 }
 
 /**
@@ -22,7 +31,7 @@ function readAll(
       const match = key.exec(name);
       if (match === null) return [];
       const path = pathOf(match);
-      const value = read(path) === undefined ? decodeValue(get(name), 'map') : undefined;
+      const value = read(path) === undefined ? readKept(path, name, get(name)) : undefined;
       return value === undefined ? [] : [{ path, value }];
     }),
   );
@@ -69,7 +78,8 @@ export const readAllDeviceAuthorizations = (): readonly KeptEntry[] =>
   );
 
 export function readMasterHelpIndex(): readonly KeptEntry[] {
-  const value = readMmkv('master_help_index', 'master_help_index', 'map');
+  const kept = readMmkv('master_help_index', 'master_help_index', 'map');
+  const value = kept && readFrom('master_help_index', kinds.master_help_index, kept);
   return value === undefined ? [] : [{ path: ['records', 'master_help_index'], value }];
 }
 

@@ -8,6 +8,7 @@ import { type Place, forget, keep, placeOf } from './place';
 import type { SprinklerTimerProgram, WaterBook } from '@/schema/watering';
 import { clear, read, write, writeEntries } from '../store';
 import { clearMmkv, findDbInstances, readMmkv, writeMmkv } from '../impl/mmkv';
+import { kinds, readFrom } from '../reader';
 import { readAllForDevice, readFetch } from '../impl/loaders';
 import type { DeviceRecord } from '@/schema/device';
 import { compactMap } from '@/util/collection';
@@ -30,8 +31,8 @@ export const keepDevice = (device: DeviceRecord): void =>
 /** All devices that the phone keeps. */
 export const readKeptDevices = (): readonly DeviceRecord[] =>
   findDbInstances(/^devices\.\w+$/).flatMap(name => {
-    const device = readMmkv(name, keptAs, 'map');
-    return device === undefined ? [] : [device as unknown as DeviceRecord];
+    const kept = readMmkv(name, keptAs, 'map');
+    return (kept && readFrom(keptAs, kinds.devices, kept)) ?? [];
   });
 
 const placeOfWater = (deviceId: string) =>

@@ -1,4 +1,5 @@
 import type { HelpCategory, HelpIndex } from '@/schema/help';
+import { type Reader, kinds, readFrom } from '../reader';
 import { read, write, writeEntries } from '../store';
 import { readMmkv, writeMmkv } from '../impl/mmkv';
 import type { Records } from '@/schema/records';
@@ -11,6 +12,8 @@ interface HelpRecords {
 }
 
 type HelpType = keyof HelpRecords;
+
+const readers: { readonly [Type in HelpType]: Reader<HelpRecords[Type]> } = kinds;
 
 const placeOf = (type: HelpType, id: string): StorePath => ['records', type, id];
 
@@ -26,8 +29,8 @@ function writeHelp<Type extends HelpType>(type: Type, record: HelpRecords[Type])
 
 /** Brings a kept record back into the store. */
 function loadHelp<Type extends HelpType>(type: Type, id: string): HelpRecords[Type] | undefined {
-  // It was written by `writeHelp`.
-  const record = readMmkv(type, [type, id]) as HelpRecords[Type] | undefined;
+  const kept = readMmkv(type, [type, id]);
+  const record = kept && readFrom(type, readers[type], kept);
   if (record !== undefined) write(placeOf(type, id), record);
   return record;
 }

@@ -1,3 +1,4 @@
+import { type Reader, readFrom } from '@/db/reader';
 import { type RequestHeaders, headersFor } from './headers';
 import { type StoreEntry, type StorePath, read, write, writeEntries } from '@/db/core';
 import { error as logError, print } from '@/util/log';
@@ -15,7 +16,9 @@ export interface HttpRequestOptions<Answer = unknown, Result = undefined, Failed
   readonly body?: unknown;
   /** Names the request in the log. */
   readonly logTag?: string;
-  readonly success?: (answer: Answer) => Result;
+  /** How the answer is read; nobody knows what one holds that isn't. One that can't be read is a failure. */
+  readonly reads?: Reader<Answer>;
+  readonly success?: (answer: NoInfer<Answer>) => Result;
   /** Hears what the cloud refused with, its whole answer and status, or a failure without any answer. */
   readonly error?: (error: unknown, answer?: unknown, status?: number) => Failed;
   /** Where the answer, or what the cloud refused with, is written before the handler runs. */
@@ -33,7 +36,7 @@ export interface HttpRequestOptions<Answer = unknown, Result = undefined, Failed
 /** What the handlers returned; the failure when there was no handler for it. */
 export type Reply<Result, Failed> = Promise<Awaited<Result> | Awaited<Failed> | undefined>;
 
-type Options = HttpRequestOptions<never, unknown, unknown>;
+type Options = HttpRequestOptions<unknown, unknown, unknown>;
 
 interface Answer {
   readonly ok: boolean;
@@ -115,8 +118,16 @@ function entriesToStore(content: unknown, options: Options): readonly StoreEntry
   return entries;
 }
 
-async function succeed(content: unknown, options: Options): Promise<unknown> {
+function answerIn(content: unknown, { reads, logTag = 'an answer' }: Options): unknown {
+  if (reads === undefined) return content;
+  const answer = readFrom(logTag, reads, content);
+  if (answer === undefined) throw new Error('The answer can’t be read');
+  return answer;
+}
+
+async function succeed(received: unknown, options: Options): Promise<unknown> {
   print('HTTP <<', options.logTag ?? '');
+  const content = answerIn(received, options);
   writeEntries(entriesToStore(content, options));
   try {
     return await options.success?.(content as never);
@@ -143,7 +154,7 @@ export const fetch = <Answer, Result = undefined, Failed = Error>(
   url: string,
   options: HttpRequestOptions<Answer, Result, Failed> = {},
   retries = defaultRetries,
-) => run(url, options, retries) as Reply<Result, Failed>;
+) => run(url, options as Options, retries) as Reply<Result, Failed>;
 
 async function run(url: string, options: Options, retries: number): Promise<unknown> {
   const asker = read('common.session.user_id');

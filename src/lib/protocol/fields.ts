@@ -1,21 +1,13 @@
-import type {
-  Alert,
-  CellularNetworkStatus,
-  CellularSettings,
-  DeviceStatus,
-  FlowSensor,
-  Pump,
-  SmartAccessory,
-  Zone,
-} from '@/schema/device';
-import type {
-  ProgramFrequency,
-  SprinklerTimerProgram,
-  StationRunTime,
-  WateringStatus,
-} from '@/schema/watering';
+import * as forms from '@/db/reader/forms';
+import * as readers from '@/db/reader/watering';
+import * as readersOfDevice from '@/db/reader/device';
+import type { DeviceStatus, Zone } from '@/schema/device';
+import { type Reader, list, needed, record } from '@/db/reader/forms';
+import { alert, cellularNetworkStatus, flowSensor, pump, zone } from '@/db/reader/device';
+import { runTimes, wateringStatus } from '@/db/reader/watering';
+import type { WateringStatus } from '@/schema/watering';
 
-/** How a value travels: what a link writes, and what it may believe of what it reads. */
+/** How a value travels. */
 export type Form =
   | 'number'
   | 'text'
@@ -32,18 +24,17 @@ export type Form =
 /** One field of a message: its form on the way, and its type in the app. */
 export interface Field<Value = unknown> {
   readonly form: Form;
+  /** What of it may be believed. */
+  readonly reader: Reader<Value>;
   readonly isOptional?: true;
-  /** Never there: it tells the compiler the type. */
-  readonly type?: Value;
 }
 
 export type Fields = Readonly<Record<string, Field>>;
 
-const field = <Value>(form: Form): Field<Value> => ({ form });
+const field = <Value>(form: Form, reader: Reader<Value>): Field<Value> => ({ form, reader });
 
-export const optional = <Value>({ form }: Field<Value>) =>
-  ({ form, isOptional: true }) as OptionalField<Value>;
 type OptionalField<Value> = Field<Value> & { readonly isOptional: true };
+export const optional = <Value>(one: Field<Value>): OptionalField<Value> => ({ ...one, isOptional: true });
 
 type ValueOf<One> = One extends Field<infer Value> ? Value : never;
 type OptionalNames<All> = {
@@ -58,43 +49,64 @@ export type ValuesOf<All> = {
 /** The same, of a sender who may leave out any of them. */
 export type PartOf<All> = { readonly [Name in keyof All]?: ValueOf<All[Name]> };
 
-export const number = field<number>('number');
-export const text = field<string>('text');
-export const flag = field<boolean>('flag');
+export const number = field('number', forms.number);
+export const text = field('text', forms.text);
+export const flag = field('flag', forms.flag);
 /** An ISO date-time. */
-export const moment = field<string>('moment');
-export const numbers = field<readonly number[]>('numbers');
-export const texts = field<readonly string[]>('texts');
+export const moment = field('moment', forms.moment);
+export const numbers = field('numbers', list(forms.number));
+export const texts = field('texts', list(forms.text));
 /** Each kind of device has its own way. */
-export const any = field<unknown>('any');
+export const any = field('any', forms.any);
 
-export const mode = field<NonNullable<DeviceStatus['run_mode']>>('text');
-export const floodAlarm = field<NonNullable<DeviceStatus['flood_alarm_status']>>('text');
-export const tempAlarm = field<NonNullable<DeviceStatus['temp_alarm_status']>>('text');
-export const networkInterface = field<'wifi_interface' | 'ethernet_interface' | 'cellular_interface'>('text');
+export const mode = field<NonNullable<DeviceStatus['run_mode']>>('text', forms.word);
+export const floodAlarm = field<NonNullable<DeviceStatus['flood_alarm_status']>>('text', forms.word);
+export const tempAlarm = field<NonNullable<DeviceStatus['temp_alarm_status']>>('text', forms.word);
+export const networkInterface = field<'wifi_interface' | 'ethernet_interface' | 'cellular_interface'>(
+  'text',
+  forms.word,
+);
 
-export const accessPoints =
-  field<readonly { readonly ssid?: string; readonly sec_type?: string; readonly rssi?: number }[]>('records');
+interface AccessPoint {
+  readonly ssid?: string;
+  readonly sec_type?: string;
+  readonly rssi?: number;
+}
+export const accessPoints = field(
+  'records',
+  list(record<AccessPoint>({ ssid: forms.text, sec_type: forms.text, rssi: forms.number })),
+);
 
 /** Stations are numbered from 1; they run for minutes, which may be fractions. */
-export const stations = field<readonly StationRunTime[]>('stations');
-export const queue =
-  field<readonly { readonly program?: string; readonly station: number; readonly run_time_sec: number }[]>(
-    'queue',
-  );
+export const stations = field('stations', runTimes);
+
+interface Queued {
+  readonly program?: string;
+  readonly station: number;
+  readonly run_time_sec: number;
+}
+export const queue = field(
+  'queue',
+  list(
+    record<Queued>({
+      program: forms.text,
+      station: needed(forms.count),
+      run_time_sec: needed(forms.amount),
+    }),
+  ),
+);
 /** Null when nothing waters. */
-export const watering = field<WateringStatus | null>('record');
-export const alerts = field<readonly Alert[]>('records');
+export const watering = field<WateringStatus | null>('record', wateringStatus);
+export const alerts = field('records', list(alert));
 
-export const program = field<SprinklerTimerProgram>('record');
-export const frequency = field<ProgramFrequency>('record');
+export const program = field('record', readers.program);
+export const frequency = field('record', readers.frequency);
 
-export const zoneConfigs =
-  field<readonly Pick<Zone, 'station' | 'name' | 'pump_ids' | 'rain_sensor_ids' | 'flow_sensor_ids'>[]>(
-    'records',
-  );
-export const pumps = field<readonly Pump[]>('records');
-export const flowSensors = field<readonly FlowSensor[]>('records');
-export const smartAccessories = field<readonly SmartAccessory[]>('records');
-export const sleepSettings = field<NonNullable<CellularSettings['sleep_settings']>>('records');
-export const cellularStatus = field<CellularNetworkStatus>('record');
+export const zoneConfigs = field<
+  readonly Pick<Zone, 'station' | 'name' | 'pump_ids' | 'rain_sensor_ids' | 'flow_sensor_ids'>[]
+>('records', list(zone));
+export const pumps = field('records', list(pump));
+export const flowSensors = field('records', list(flowSensor));
+export const smartAccessories = field('records', readersOfDevice.smartAccessories);
+export const sleepSettings = field('records', readersOfDevice.sleepSettings);
+export const cellularStatus = field('record', cellularNetworkStatus);
