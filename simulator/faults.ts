@@ -50,6 +50,7 @@ export const phoneFaults = [
 export const cloudFaults = [
   'answers', // `status` and `body` in place of the right answer: JSON, a text as a page, or what fits the status
   'answersLate', // the right answer, `ms` later
+  'answersNonsense', // what `change` makes of the right answer
   'dropsConnection',
   'diesUnclosed', // the live connections that are open now carry nothing more, though nobody closes them
 ] as const;
@@ -77,6 +78,7 @@ export interface CloudFault {
   readonly fault: (typeof cloudFaults)[number];
   readonly status?: number;
   readonly body?: unknown;
+  readonly change?: (answer: unknown) => unknown;
   readonly ms?: number;
   readonly times?: number;
 }

@@ -110,8 +110,9 @@ async function answerTo(incoming: Incoming, site: Site): Promise<Bytes | undefin
   if (fault?.fault === 'dropsConnection') return undefined;
   if (fault?.fault === 'answers') return instead(incoming, fault);
   const answer = await site.answer(incoming);
-  if (fault) await wait(fault.ms ?? 5_000);
-  return answer instanceof Bytes ? answer : json(answer);
+  if (fault?.fault === 'answersLate') await wait(fault.ms ?? 5_000);
+  if (answer instanceof Bytes) return answer;
+  return json(fault?.change === undefined ? answer : fault.change(answer));
 }
 
 /** Answers a request: in JSON, unless it is a file, and never with an empty body. */
