@@ -44,6 +44,16 @@ test('an account is deleted after three questions, and not when the cloud refuse
   expect(simulator.tables.users.find('demo')).toBeUndefined();
 });
 
+test('who ends the app while their account is being deleted is asked to log in again', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs('demo@tavlo.test', profile);
+  simulator.tables.users.remove('demo');
+  await app.open();
+  await expect(page.getByText('You’ve been logged out')).toBeVisible();
+  await page.getByRole('button', { name: 'Log in again' }).click();
+  await expect(page.getByRole('button', { name: 'Log in', exact: true })).toBeVisible();
+});
+
 test('feedback that could not be sent is still there, and goes out once', async ({ app }) => {
   const { page, simulator } = app;
   await app.openAs('demo@tavlo.test', 'my-tavlo.feedback');

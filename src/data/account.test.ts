@@ -1,9 +1,9 @@
 import { accountForm, changePassword, deleteAccount, writeUserForm } from './account';
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { isSignedIn, read, write } from '@/db/core';
-import { restartApp, startApp } from './testing/app';
 import { fetch } from '@/data/fetch';
 import { logOut } from './session/logout';
+import { startApp } from './testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -41,22 +41,19 @@ it('tells a refused password from one that holds', async () => {
   expect(() => simulator.accounts.signIn('demo@tavlo.test', 'roses-for-2')).not.toThrow();
 });
 
-it('is signed out by a deletion that the cloud has done, also when only the answer got lost', async () => {
+it('is signed out by a deletion that the cloud has done, and by nothing else', async () => {
   const { faults } = simulator;
   const [path, method] = ['/api/users/*', 'DELETE'];
-  for (const status of [401, 403, 422, 500]) {
+  for (const status of [403, 422, 500, 504]) {
     const heal = faults.add({ path, method, fault: 'answers', status, body: {} });
     await expect(deleteAccount(), `after a ${status}`).rejects.toThrow('still there');
     heal();
   }
-  expect(isSignedIn()).toBe(true);
-  const heal = faults.add({ path, method, fault: 'answers', status: 504 });
-  await expect(deleteAccount()).rejects.toThrow('still there');
+  // A login that has run out tells nothing of the account, whatever was tried before.
+  const heal = faults.add({ path, method, fault: 'answers', status: 401 });
+  expect([await deleteAccount(), isSignedIn()]).toEqual(['login-over', true]);
   heal();
-  await restartApp();
-  faults.add({ path, method, fault: 'answers', status: 401 });
-  await deleteAccount();
-  expect(isSignedIn()).toBe(false);
+  expect([await deleteAccount(), isSignedIn()]).toEqual(['deleted', false]);
 });
 
 it('lets the next person stay when the deletion of the last one is answered late', async () => {

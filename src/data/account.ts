@@ -1,8 +1,8 @@
 import { type Saved, notSaved } from './form/saved';
-import { clearMmkv, read, readMmkv, writeMmkv, writeUserToDbAndMmkv } from '@/db/core';
 import { editedFields, recordForm } from '@/data/form';
 import { fetch, fetchOnce } from '@/data/fetch';
 import { fetch as fetchUrl, makeHeaders, makeUrl, update } from '@/lib/http';
+import { read, writeUserToDbAndMmkv } from '@/db/core';
 import type { User } from '@/schema/records';
 import { kinds } from '@/db/reader';
 import { logOut } from './session/logout';
@@ -103,33 +103,30 @@ export async function loadAccount(signal: AbortSignal): Promise<void> {
   if (!signal.aborted) writeUserForm();
 }
 
-/** Whose deletion was sent without an answer: the app may have ended since. */
-const unanswered = ['common', 'account-being-deleted'] as const;
-
 /**
- * Deletes the account for good, and signs out once the cloud has done so; rejects when it has not. Only the answer may
- * have got lost: then the cloud knows neither the account any more nor who asks.
+ * Deletes the account for good, and signs out once the cloud has done so; rejects when it has not. A cloud that doesn't
+ * know any more who asks says nothing of the account, which an earlier try may have deleted: only another login tells.
  */
-export async function deleteAccount(): Promise<void> {
+export async function deleteAccount(): Promise<'deleted' | 'login-over' | undefined> {
   const id = read('common.session.user_id');
-  if (id === undefined) return;
-  const wasSent = readMmkv(...unanswered, 'string') === id;
-  writeMmkv(...unanswered, id);
+  if (id === undefined) return undefined;
   const options = {
     method: 'DELETE',
     headers: makeHeaders(),
     body: { users: { id } },
     logTag: 'delete-user',
-    success: () => 'gone' as const,
+    success: () => 'deleted' as const,
     error: (reason: unknown, _answer?: unknown, status?: number) => {
-      if (status === 404 || (status === 401 && wasSent)) return 'gone' as const;
-      if (status !== undefined && status < 500) void clearMmkv(...unanswered);
-      return new Error('The account is still there', { cause: reason });
+      if (status === 404) return 'deleted' as const;
+      return status === 401
+        ? ('login-over' as const)
+        : new Error('The account is still there', { cause: reason });
     },
   };
   // Each answer counts here, so nothing is asked again by itself.
   const outcome = await fetchUrl(makeUrl('users', id), options, 0);
   if (outcome instanceof Error) throw outcome;
   // Without an outcome the person has left, and somebody else may have signed in.
-  if (outcome === 'gone') logOut();
+  if (outcome === 'deleted') logOut();
+  return outcome;
 }

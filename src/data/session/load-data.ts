@@ -5,6 +5,7 @@ import { Newest } from '@/util/newest';
 import { activeDeviceOrAlternative } from '@/data/active-device/alternative';
 import { fetch } from '@/data/fetch';
 import { fetchFloodSensors } from '@/data/flood-sensors';
+import { findOne } from '@/lib/http';
 import { switchDevice } from '@/data/active-device';
 
 const setState = (state: DownloadForm['state']) => write('forms.download-data.state', state);
@@ -25,6 +26,15 @@ export function stopLoading(): void {
   loads.end();
   clear('forms.download-data');
 }
+
+/** The cloud doesn't know this phone any more, or not the account: no other try will help. */
+const isLoginOver = (userId: string, signal: AbortSignal) =>
+  findOne('user', userId, {
+    logTag: 'is-login-over',
+    signal,
+    success: () => false,
+    error: (_reason, _answer, status) => status === 401 || status === 404,
+  });
 
 /** It ends with the signal and with the session: what comes later opens nothing. */
 async function load(signal: AbortSignal): Promise<void> {
@@ -54,5 +64,5 @@ async function load(signal: AbortSignal): Promise<void> {
   if (isOpen || signal.aborted) return;
   // Nobody is asked to add a first device because theirs could not be loaded.
   if (readActiveDeviceId() === undefined && devices !== undefined) openGettingStarted();
-  else setState('session.not-loaded');
+  else setState((await isLoginOver(userId, signal)) ? 'session.login-over' : 'session.not-loaded');
 }

@@ -31,6 +31,8 @@ export const account: TextsOf<'de', typeof english.account> = {
   'my-tavlo.account-settings.delete-account-modal.confirm-delete-account-content':
     'Deine Geräte behalten ihre letzten Programme. Alles, was die App über deinen Garten weiß, verschwindet.',
   'my-tavlo.account-settings.delete-account-modal.last-warning': 'Das lässt sich nicht rückgängig machen.',
+  'my-tavlo.account-settings.delete-account-modal.login-over':
+    'Du wurdest abgemeldet. Ob es gelöscht ist, wissen wir deshalb nicht. Kannst du dich wieder anmelden, gibt es dein Konto noch.',
   'my-tavlo.account-settings.delete-account-modal.failed':
     'Dein Konto ist noch da. Prüfe deine Internetverbindung und versuche es dann noch einmal.',
 };

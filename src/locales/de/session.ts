@@ -62,6 +62,8 @@ export const session: TextsOf<'de', typeof english.session> = {
   'session.download-data.please-wait': 'Wir bereiten deinen Garten vor.',
   'session.loading-user': 'Dein Konto wird geladen\u00A0…',
   'session.loading-devices': 'Deine Geräte werden geladen\u00A0…',
+  'session.login-over': 'Du wurdest abgemeldet. Melde dich wieder an, um deinen Garten zu sehen.',
+  'session.log-in-again': 'Wieder anmelden',
   'session.not-loaded':
     'Dein Garten ließ sich nicht laden. Prüfe deine Internetverbindung und versuche es dann noch einmal. Wenn das nicht hilft, melde dich ab und wieder an.',
 

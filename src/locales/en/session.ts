@@ -56,6 +56,8 @@ export const session = {
   'session.download-data.please-wait': 'We’re getting your garden ready.',
   'session.loading-user': 'Loading your account…',
   'session.loading-devices': 'Loading your devices…',
+  'session.login-over': 'You’ve been logged out. Log in again to see your garden.',
+  'session.log-in-again': 'Log in again',
   'session.not-loaded':
     'We couldn’t load your garden. Check your internet connection, then try again. If that doesn’t help, log out and in again.',
 

@@ -31,6 +31,8 @@ export const account: TextsOf<'es', typeof english.account> = {
   'my-tavlo.account-settings.delete-account-modal.confirm-delete-account-content':
     'Tus dispositivos conservan sus últimos programas. Todo lo que la app sabe de tu jardín se borra.',
   'my-tavlo.account-settings.delete-account-modal.last-warning': 'Esto no se puede deshacer.',
+  'my-tavlo.account-settings.delete-account-modal.login-over':
+    'Se cerró tu sesión, así que no sabemos si se eliminó. Si puedes iniciar sesión de nuevo, tu cuenta sigue ahí.',
   'my-tavlo.account-settings.delete-account-modal.failed':
     'Tu cuenta sigue ahí. Revisa tu conexión a internet e inténtalo de nuevo.',
 };

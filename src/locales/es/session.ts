@@ -58,6 +58,8 @@ export const session: TextsOf<'es', typeof english.session> = {
   'session.download-data.please-wait': 'Estamos preparando tu jardín.',
   'session.loading-user': 'Cargando tu cuenta…',
   'session.loading-devices': 'Cargando tus dispositivos…',
+  'session.login-over': 'Se cerró tu sesión. Inicia sesión de nuevo para ver tu jardín.',
+  'session.log-in-again': 'Iniciar sesión de nuevo',
   'session.not-loaded':
     'No pudimos cargar tu jardín. Revisa tu conexión a internet e inténtalo de nuevo. Si no sirve, cierra sesión y vuelve a entrar.',
 

@@ -32,6 +32,8 @@ export const account: TextsOf<'fr', typeof english.account> = {
   'my-tavlo.account-settings.delete-account-modal.confirm-delete-account-content':
     'Vos appareils gardent leurs derniers programmes. Tout ce que l’app sait de votre jardin disparaît.',
   'my-tavlo.account-settings.delete-account-modal.last-warning': 'C’est irréversible.',
+  'my-tavlo.account-settings.delete-account-modal.login-over':
+    'Vous avez été déconnecté\u00A0: nous ne savons pas s’il est supprimé. Si vous pouvez vous reconnecter, votre compte existe toujours.',
   'my-tavlo.account-settings.delete-account-modal.failed':
     'Votre compte existe toujours. Vérifiez votre connexion Internet, puis réessayez.',
 };

@@ -60,6 +60,8 @@ export const session: TextsOf<'fr', typeof english.session> = {
   'session.download-data.please-wait': 'Nous préparons votre jardin.',
   'session.loading-user': 'Chargement de votre compte…',
   'session.loading-devices': 'Chargement de vos appareils…',
+  'session.login-over': 'Vous avez été déconnecté. Reconnectez-vous pour voir votre jardin.',
+  'session.log-in-again': 'Se reconnecter',
   'session.not-loaded':
     'Impossible de charger votre jardin. Vérifiez votre connexion Internet, puis réessayez. Si rien n’y fait, déconnectez-vous et reconnectez-vous.',
 

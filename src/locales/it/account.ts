@@ -31,6 +31,8 @@ export const account: TextsOf<'it', typeof english.account> = {
   'my-tavlo.account-settings.delete-account-modal.confirm-delete-account-content':
     'I dispositivi tengono gli ultimi programmi. Tutto quello che l’app sa del tuo giardino sparisce.',
   'my-tavlo.account-settings.delete-account-modal.last-warning': 'Non si può annullare.',
+  'my-tavlo.account-settings.delete-account-modal.login-over':
+    'Sei stato disconnesso, quindi non sappiamo se è stato eliminato. Se riesci ad accedere di nuovo, il tuo account c’è ancora.',
   'my-tavlo.account-settings.delete-account-modal.failed':
     'Il tuo account c’è ancora. Controlla la connessione a internet e riprova.',
 };

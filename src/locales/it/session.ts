@@ -58,6 +58,8 @@ export const session: TextsOf<'it', typeof english.session> = {
   'session.download-data.please-wait': 'Prepariamo il tuo giardino.',
   'session.loading-user': 'Caricamento dell’account…',
   'session.loading-devices': 'Caricamento dei dispositivi…',
+  'session.login-over': 'Sei stato disconnesso. Accedi di nuovo per vedere il tuo giardino.',
+  'session.log-in-again': 'Accedi di nuovo',
   'session.not-loaded':
     'Non siamo riusciti a caricare il tuo giardino. Controlla la connessione a internet e riprova. Se non basta, esci e accedi di nuovo.',
 

@@ -31,6 +31,8 @@ export const account: TextsOf<'iw', typeof english.account> = {
   'my-tavlo.account-settings.delete-account-modal.confirm-delete-account-content':
     'במכשירים יישארו התוכניות האחרונות. כל מה שהאפליקציה יודעת על הגינה יימחק.',
   'my-tavlo.account-settings.delete-account-modal.last-warning': 'אי אפשר לבטל את המחיקה.',
+  'my-tavlo.account-settings.delete-account-modal.login-over':
+    'החיבור לחשבון הסתיים, ולכן לא ברור אם הוא נמחק. אם אפשר להתחבר שוב, החשבון עדיין קיים.',
   'my-tavlo.account-settings.delete-account-modal.failed':
     'החשבון עדיין קיים. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',
 };

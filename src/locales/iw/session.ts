@@ -56,6 +56,8 @@ export const session: TextsOf<'iw', typeof english.session> = {
   'session.download-data.please-wait': 'מכינים את הגינה שלך.',
   'session.loading-user': 'טוענים את החשבון…',
   'session.loading-devices': 'טוענים את המכשירים…',
+  'session.login-over': 'החיבור לחשבון הסתיים. כדי לראות את הגינה צריך להתחבר שוב.',
+  'session.log-in-again': 'התחברות מחדש',
   'session.not-loaded':
     'לא הצלחנו לטעון את הגינה. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב. אם זה לא עוזר, אפשר לצאת מהחשבון ולהיכנס מחדש.',
 

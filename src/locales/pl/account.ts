@@ -31,6 +31,8 @@ export const account: TextsOf<'pl', typeof english.account> = {
   'my-tavlo.account-settings.delete-account-modal.confirm-delete-account-content':
     'Urządzenia zachowają ostatnie programy. Wszystko, co aplikacja wie o twoim ogrodzie, zniknie.',
   'my-tavlo.account-settings.delete-account-modal.last-warning': 'Tego nie da się cofnąć.',
+  'my-tavlo.account-settings.delete-account-modal.login-over':
+    'Wylogowano cię, więc nie wiemy, czy konto zostało usunięte. Jeśli możesz się ponownie zalogować, nadal istnieje.',
   'my-tavlo.account-settings.delete-account-modal.failed':
     'Twoje konto nadal istnieje. Sprawdź połączenie z internetem i spróbuj ponownie.',
 };

@@ -58,6 +58,8 @@ export const session: TextsOf<'pl', typeof english.session> = {
   'session.download-data.please-wait': 'Przygotowujemy twój ogród.',
   'session.loading-user': 'Wczytywanie konta…',
   'session.loading-devices': 'Wczytywanie urządzeń…',
+  'session.login-over': 'Wylogowano cię. Zaloguj się ponownie, aby zobaczyć swój ogród.',
+  'session.log-in-again': 'Zaloguj się ponownie',
   'session.not-loaded':
     'Nie udało się wczytać ogrodu. Sprawdź połączenie z internetem i spróbuj ponownie. Jeśli to nie pomoże, wyloguj się i zaloguj jeszcze raz.',
 

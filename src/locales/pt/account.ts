@@ -31,6 +31,8 @@ export const account: TextsOf<'pt', typeof english.account> = {
   'my-tavlo.account-settings.delete-account-modal.confirm-delete-account-content':
     'Seus dispositivos guardam os últimos programas. Tudo o que o app sabe do seu jardim some.',
   'my-tavlo.account-settings.delete-account-modal.last-warning': 'Isso não pode ser desfeito.',
+  'my-tavlo.account-settings.delete-account-modal.login-over':
+    'Sua sessão terminou, então não sabemos se a conta foi excluída. Se você conseguir entrar de novo, ela ainda existe.',
   'my-tavlo.account-settings.delete-account-modal.failed':
     'Sua conta ainda existe. Verifique sua conexão com a internet e tente de novo.',
 };

@@ -59,6 +59,8 @@ export const session: TextsOf<'pt', typeof english.session> = {
   'session.download-data.please-wait': 'Estamos preparando seu jardim.',
   'session.loading-user': 'Carregando sua conta…',
   'session.loading-devices': 'Carregando seus dispositivos…',
+  'session.login-over': 'Sua sessão terminou. Entre de novo para ver seu jardim.',
+  'session.log-in-again': 'Entrar de novo',
   'session.not-loaded':
     'Não conseguimos carregar seu jardim. Verifique sua conexão com a internet e tente de novo. Se não adiantar, saia e entre de novo.',
 

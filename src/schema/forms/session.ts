@@ -38,5 +38,9 @@ export interface SessionForm {
 
 /** How far the first load after a login is. */
 export interface DownloadForm {
-  readonly state?: 'session.loading-user' | 'session.loading-devices' | 'session.not-loaded';
+  readonly state?:
+    | 'session.loading-user'
+    | 'session.loading-devices'
+    | 'session.not-loaded'
+    | 'session.login-over';
 }

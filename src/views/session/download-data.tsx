@@ -20,6 +20,15 @@ function LoadingState() {
       </View>
     );
   }
+  if (state === 'session.login-over') {
+    return (
+      <View accessibilityRole="alert" style={['card', { gap: 16 }]}>
+        <Text style={['base-text', 'text-center']}>{t(state)}</Text>
+        <Button onPress={logOut}>{t('session.log-in-again')}</Button>
+        <NearbyButton look="outline" onStart={() => startOver('sprinkler-timer')} />
+      </View>
+    );
+  }
   return (
     <>
       <Text style={['base-text', 'text-white', 'text-center', 'text-shadow']}>

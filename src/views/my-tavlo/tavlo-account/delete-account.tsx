@@ -1,7 +1,9 @@
 import { Dialog, Notice } from '@/components/core';
 import { closeModal, showModal } from '@/db/core';
 import { deleteAccount } from '@/data/account';
+import { logOut } from '@/data/session/logout';
 import { useAttemptIn } from '@/components/attempt';
+import { useState } from 'react';
 import { useT } from '@/locales/core';
 
 const asked = 'delete-account';
@@ -28,7 +30,10 @@ function Question({ id, text, next }: { readonly id: string; readonly text: stri
 
 function LastQuestion() {
   const t = useT();
-  const [state, attempt] = useAttemptIn(decided, deleteAccount);
+  const [isLoginOver, setLoginOver] = useState(false);
+  const [state, attempt] = useAttemptIn(decided, async () => {
+    setLoginOver((await deleteAccount()) === 'login-over');
+  });
   return (
     <Dialog
       id={decided}
@@ -36,14 +41,14 @@ function LastQuestion() {
       busy={state === 'busy'}
       buttons={[
         { label: t('cancel'), onPress: closeModal },
-        {
-          label: t('my-tavlo.account-settings.delete-my-account'),
-          look: 'red',
-          onPress: attempt,
-        },
+        isLoginOver
+          ? { label: t('session.log-in-again'), look: 'main', onPress: logOut }
+          : { label: t('my-tavlo.account-settings.delete-my-account'), look: 'red', onPress: attempt },
       ]}
     >
-      {state === 'failed' ? (
+      {isLoginOver ? (
+        <Notice look="warning">{t('my-tavlo.account-settings.delete-account-modal.login-over')}</Notice>
+      ) : state === 'failed' ? (
         <Notice>{t('my-tavlo.account-settings.delete-account-modal.failed')}</Notice>
       ) : (
         t('my-tavlo.account-settings.delete-account-modal.last-warning')
