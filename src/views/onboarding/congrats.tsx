@@ -86,7 +86,10 @@ export function CongratsScreen({
       }
     >
       <View style={['align-center', 'pt-20']}>
-        <Picture name={isSensor ? 'flood-sensor' : 'first-watering'} size={220} />
+        <Picture
+          name={isSensor || hasSensors ? 'flood-sensor' : isHub ? 'hub' : 'first-watering'}
+          size={220}
+        />
       </View>
       {isPartlyDry && <UnwateredZones stations={dry} />}
       <Dialog
