@@ -207,6 +207,12 @@ test('who wants to know better changes the figures, and gets the usual ones back
       infiltration_rate: usual?.infiltration_rate,
     });
 
+  // Who taps the plants that are chosen already keeps the figures.
+  await button(page, /^Plants/).click();
+  await page.getByRole('radio', { checked: true }).click();
+  await expect(page.getByText('9.5 in').first()).toBeVisible();
+  await goBack(page);
+
   await button(page, /^All the numbers/).click();
   await button(page, 'Reset all numbers').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Reset' }).click();

@@ -37,3 +37,9 @@ it.each([
   noteCloudTime(new Date(now).toUTCString(), Date.now());
   expect([isTimeTold(), trueNow()]).toEqual([true, expect.closeTo(now, -4)]);
 });
+
+it('believes a phone that is two minutes slow and has slept where some minutes do no harm', () => {
+  noteCloudTime(told(2 * minute), now);
+  vi.setSystemTime(now + 480 * minute);
+  expect([isTimeTold(), isPhoneTrusted(), isPhoneTrusted(10 * minute)]).toEqual([false, false, true]);
+});

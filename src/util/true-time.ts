@@ -31,9 +31,10 @@ export const isTimeTold = (): boolean => toldWhenSetTo !== undefined && Math.abs
 
 /**
  * The phone's clock was right when it was last held against the cloud's, and nobody has set it back since: it can be
- * believed where there is nobody to ask.
+ * believed where there is nobody to ask. It may be wrong by so much.
  */
-export const isPhoneTrusted = (): boolean => Math.abs(behindMs) < noticeableMs && movedMs() > -noticeableMs;
+export const isPhoneTrusted = (doubtMs = noticeableMs): boolean =>
+  Math.abs(behindMs) < doubtMs && movedMs() > -doubtMs;
 
 /** The clock has moved by what it was wrong: it was put right. */
 const isPutRight = () => !isPhoneTrusted() && Math.abs(movedMs() - behindMs) < noticeableMs;

@@ -3,6 +3,8 @@ import { closeModal, read, readDevice } from '@/db/core';
 import { startDeviceSession, stopDeviceSession, switchDevice } from '@/data/active-device';
 import { askToRemove } from './remove-device';
 import { fetch } from '@/data/fetch';
+import { letShut } from '@/data/derovive/shut-off';
+import { refreshDerovive } from '@/data/derovive/config';
 import { showState } from '@simulator/devices/states';
 import { sleep } from '@/util/waiting';
 import { startApp } from '@/data/testing/app';
@@ -58,6 +60,17 @@ it('a timer that is removed waters no more', async () => {
   closeModal();
   expect(stateNow()).toEqual({ isWatering: false, usual_mode: 'off' });
   expect(read(['records', 'devices', id])).toBeUndefined();
+});
+
+it('no valve goes by a flood sensor that was removed', async () => {
+  simulator.tables.users.merge('demo', { has_derovive: true });
+  await refreshDerovive(visit);
+  const sensor = readDevice('laundry');
+  const rules = () => simulator.tables.derovive_configs.all[0]?.derovive_device_config?.[0]?.devices;
+  expect(await letShut(sensor, true)).toBe(true);
+  expect(rules()).toMatchObject([{ device_id: 'laundry' }]);
+  expect(await askToRemove(sensor, modal)(visit)).toBe('removed');
+  await vi.waitFor(() => expect(rules()).toEqual([]));
 });
 
 it.each([

@@ -25,6 +25,7 @@ import { disconnect } from '@/data/link/ble';
 import { homeGroup } from '@/data/home/group';
 import { isDeviceGone } from '@/data/device/gone';
 import { isReachable } from '@/data/active-device/connect';
+import { letShut } from '@/data/derovive/shut-off';
 import { ownAuthorization } from '@/data/device/access';
 import { resetDevice } from '@/data/socket/writer';
 import { runQuietly } from '@/data/command/run';
@@ -159,6 +160,8 @@ export function askToRemove(device: DeviceRecord, modal: string): (visit: AbortS
       if (isToBeOn()) void switchOnQuietly();
       return 'kept';
     }
+    // A valve that still went by it would do so out of everybody's sight.
+    void letShut(device, false);
     // Only now does it forget its settings: a refusal leaves it as it was.
     if (isBleConnected(device)) {
       await resetDevice(id).catch(failure => warn('Not reset', id, failure));

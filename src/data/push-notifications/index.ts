@@ -10,7 +10,9 @@ import { createMobilePushSubscription, deleteMobilePushSubscription, subscriptio
 import { error, print } from '@/util/log';
 import { eventOf, notificationOf } from './message';
 import { isSignedIn, read, readActiveDeviceId } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
+import { dismissAlarm } from '@/data/flood-sensors/alarm';
 import { fetch } from '@/data/fetch';
 import { getNotificationsPermission } from '@/lib/permissions';
 import { switchDevice } from '@/data/active-device';
@@ -28,6 +30,13 @@ async function showNotification(message: PushMessage): Promise<void> {
   }
 }
 
+/** Who presses a flood sensor's message knows of its alarm: nothing has to lie over the page that it opens. */
+async function putAlarmAside(sensor: DeviceRecord, signal: AbortSignal): Promise<void> {
+  dismissAlarm([sensor]);
+  const newest = await fetch('device', sensor.id, { signal });
+  if (newest !== undefined && !signal.aborted) dismissAlarm([newest]);
+}
+
 const presses = new Newest();
 
 /**
@@ -37,9 +46,12 @@ const presses = new Newest();
 const openDevice = (data: NotificationData): Promise<void> =>
   presses.run(async signal => {
     const { device_id: id } = eventOf(data);
-    if (id === undefined || id === readActiveDeviceId()) return;
+    if (id === undefined) return;
     const device = read(['records', 'devices', id]) ?? (await fetch('device', id, { signal }));
-    if (device !== undefined) await switchDevice(device);
+    if (device === undefined) return;
+    const isKnown = device.type === 'flood_sensor' ? putAlarmAside(device, signal) : undefined;
+    if (id !== readActiveDeviceId()) await switchDevice(device);
+    await isKnown;
   });
 
 /** Gives the notifications their name in the phone's settings, which it keeps. */

@@ -7,6 +7,8 @@ import {
 } from '@/platform/local-notifications';
 import { receiveNotifications, registerPns } from './index';
 import { restartApp, startApp } from '@/data/testing/app';
+import { fetch } from '@/data/fetch';
+import { isTellingAlarm } from '@/data/flood-sensors/alarm';
 import { logOut } from '@/data/session/logout';
 import { requestNotifications } from '@/platform/permissions';
 import { setLocale } from '@/locales/core';
@@ -100,6 +102,16 @@ it('registers also when notifications may not show: people can allow them later'
   await registerPns();
   expect(console.log).toHaveBeenCalledWith(expect.stringContaining('Notification permissions denied'));
   await left(1);
+});
+
+it('lays no alarm over the page of the sensor whose message was pressed', async () => {
+  const status = { flood_alarm_status: 'alarm', last_flood_alarm_at: new Date().toISOString() } as const;
+  simulator.tables.devices.merge('cellar', { status });
+  await fetch('device', 'cellar');
+  expect(isTellingAlarm()).toBe(true);
+  await vi.mocked(setInteractionHandler).mock.lastCall?.[0]({ event: { device_id: 'cellar' } });
+  expect([readActiveDeviceId(), isTellingAlarm()]).toEqual(['cellar', false]);
+  await stopDeviceSession();
 });
 
 it('opens the device of a pressed notification, but none that is somebody else’s', async () => {

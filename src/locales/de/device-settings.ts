@@ -113,6 +113,7 @@ export const deviceSettings: TextsOf<'de', typeof english.deviceSettings> = {
   'device-details.weather-adjustments.freeze-delays': 'Frost',
   'device-details.weather-adjustments.temp-delay-message': 'Keine Bewässerung, wenn es kälter wird.',
   'device-details.weather-adjustments.temperature': 'Temperatur',
+  'device-details.weather-adjustments.unused': '„%1$s“ ist aus. Diese Grenzen gelten deshalb nicht.',
 
   'device-details.system-off-on-date': 'Winterpause',
   'device-details.specify-auto-shutdown-date':

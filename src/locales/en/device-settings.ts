@@ -109,6 +109,7 @@ export const deviceSettings = {
   'device-details.weather-adjustments.freeze-delays': 'Frost',
   'device-details.weather-adjustments.temp-delay-message': 'No watering below this temperature.',
   'device-details.weather-adjustments.temperature': 'Temperature',
+  'device-details.weather-adjustments.unused': '“%1$s” is off, so your timer ignores these limits.',
 
   'device-details.system-off-on-date': 'Winter break',
   'device-details.specify-auto-shutdown-date':

@@ -113,6 +113,7 @@ export const deviceSettings: TextsOf<'es', typeof english.deviceSettings> = {
   'device-details.weather-adjustments.freeze-delays': 'Heladas',
   'device-details.weather-adjustments.temp-delay-message': 'No riega si hace más frío.',
   'device-details.weather-adjustments.temperature': 'Temperatura',
+  'device-details.weather-adjustments.unused': '«%1$s» está apagado, así que estos límites no se aplican.',
 
   'device-details.system-off-on-date': 'Pausa de invierno',
   'device-details.specify-auto-shutdown-date':

@@ -114,6 +114,8 @@ export const deviceSettings: TextsOf<'fr', typeof english.deviceSettings> = {
   'device-details.weather-adjustments.freeze-delays': 'Gel',
   'device-details.weather-adjustments.temp-delay-message': 'Pas d’arrosage s’il fait plus froid.',
   'device-details.weather-adjustments.temperature': 'Température',
+  'device-details.weather-adjustments.unused':
+    '«\u00A0%1$s\u00A0» est désactivé\u00A0: ces limites ne s’appliquent pas.',
 
   'device-details.system-off-on-date': 'Pause hivernale',
   'device-details.specify-auto-shutdown-date':

@@ -113,6 +113,7 @@ export const deviceSettings: TextsOf<'it', typeof english.deviceSettings> = {
   'device-details.weather-adjustments.freeze-delays': 'Gelo',
   'device-details.weather-adjustments.temp-delay-message': 'Non si irriga quando fa più freddo.',
   'device-details.weather-adjustments.temperature': 'Temperatura',
+  'device-details.weather-adjustments.unused': '«%1$s» è spento: questi limiti non valgono.',
 
   'device-details.system-off-on-date': 'Pausa invernale',
   'device-details.specify-auto-shutdown-date':

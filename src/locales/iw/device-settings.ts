@@ -107,6 +107,7 @@ export const deviceSettings: TextsOf<'iw', typeof english.deviceSettings> = {
   'device-details.weather-adjustments.freeze-delays': 'קרה',
   'device-details.weather-adjustments.temp-delay-message': 'לא משקים כשקר יותר.',
   'device-details.weather-adjustments.temperature': 'טמפרטורה',
+  'device-details.weather-adjustments.unused': '„%1$s” כבוי, ולכן הגבולות האלה לא חלים.',
 
   'device-details.system-off-on-date': 'הפסקת חורף',
   'device-details.specify-auto-shutdown-date': 'בימים האלה הבקר נכבה ונדלק מעצמו. בין לבין שום דבר לא מושקה.',

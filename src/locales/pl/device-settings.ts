@@ -113,6 +113,7 @@ export const deviceSettings: TextsOf<'pl', typeof english.deviceSettings> = {
   'device-details.weather-adjustments.freeze-delays': 'Mróz',
   'device-details.weather-adjustments.temp-delay-message': 'Bez podlewania, gdy robi się zimniej.',
   'device-details.weather-adjustments.temperature': 'Temperatura',
+  'device-details.weather-adjustments.unused': 'Opcja „%1$s” jest wyłączona, więc te progi nie działają.',
 
   'device-details.system-off-on-date': 'Przerwa zimowa',
   'device-details.specify-auto-shutdown-date':

@@ -113,6 +113,7 @@ export const deviceSettings: TextsOf<'pt', typeof english.deviceSettings> = {
   'device-details.weather-adjustments.freeze-delays': 'Geada',
   'device-details.weather-adjustments.temp-delay-message': 'Não rega quando faz mais frio.',
   'device-details.weather-adjustments.temperature': 'Temperatura',
+  'device-details.weather-adjustments.unused': '“%1$s” está desligado, então estes limites não valem.',
 
   'device-details.system-off-on-date': 'Pausa de inverno',
   'device-details.specify-auto-shutdown-date':

@@ -42,6 +42,10 @@ export function TypeEditor<Key extends string>({
 }: TypeEditorProps<Key>) {
   const t = useT();
   const known = isBetween ? undefined : offered.find(type => type === chosen);
+  // What is chosen already has a figure, which somebody may have measured.
+  const choose = (type: Key) => {
+    if (type !== known || value === undefined) onChoose(type);
+  };
   return (
     <Page contentStyle={{ gap: 16 }}>
       <Text accessibilityRole="header" style="h1">
@@ -50,7 +54,7 @@ export function TypeEditor<Key extends string>({
       <PictureChoice
         accessibilityLabel={question}
         value={known}
-        onValueChange={onChoose}
+        onValueChange={choose}
         choices={offered.map(type => ({
           value: type,
           name: t(types[type].name),

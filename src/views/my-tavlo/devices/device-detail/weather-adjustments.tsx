@@ -1,5 +1,6 @@
 import {
   NavRightButton,
+  Notice,
   NumberField,
   Page,
   Row,
@@ -147,11 +148,18 @@ function Station({ deviceId }: { readonly deviceId: string }) {
 export function WeatherAdjustmentsScreen({
   'device-id': id,
 }: RouteTable['my-tavlo.device-detail.weather-adjustments']) {
+  const t = useT();
   const device = useEditedDevice(id);
+  const isUsed = useRead('forms.device-detail.data.water_sense_mode') === 'auto';
   return (
     <Screen beforeRemove={event => saveBeforeLeaving(event, deviceDetailForm)}>
       {device !== undefined && (
         <Page>
+          {!isUsed && (
+            <Notice look="warning">
+              {t('device-details.weather-adjustments.unused', t('device-details.weather-delays'))}
+            </Notice>
+          )}
           <Station deviceId={id} />
           {cards.map(card => (
             <DelayCard key={card.title} {...card} />
