@@ -23,7 +23,7 @@ export const watering: TextsOf<'de', typeof english.watering> = {
   'water-drop': '%1$s gießt gerade. Anzeigen.',
   'stop-named': '%1$s stoppen',
 
-  add: 'Mehr Zonen dazu',
+  add: 'Weitere Zonen wählen',
   all: 'Alle',
   clear: 'Leeren',
   'all-stations': 'Alle Zonen',

@@ -53,5 +53,5 @@ export const attached: TextsOf<'pt', typeof english.attached> = {
   'settings-disconnected-modal.message':
     'Você pode mudar isso mesmo assim. O controlador fica sabendo quando se conectar de novo.',
   'settings-cloud-disconnected-modal.message':
-    'Você pode mudar isso mesmo assim. O programador fica sabendo quando estiver on-line de novo.',
+    'Você pode mudar isso mesmo assim. O programador fica sabendo quando estiver online de novo.',
 };

@@ -80,7 +80,7 @@ export const deviceSettings: TextsOf<'pt', typeof english.deviceSettings> = {
   'device-details.last-temp-alert': 'Último alarme de temperatura',
   'device-details.last-sync': 'Último contato',
   'device-details.last-rssi': 'Sinal',
-  'device-details.last-server-connected': 'Última vez on-line',
+  'device-details.last-server-connected': 'Última vez online',
   'device-details.zones': 'Zonas',
   'device-details.zones-of': '%2$s de %1$s configuradas',
   'device-details.mac-address': 'MAC',

@@ -26,7 +26,7 @@ export const findDevice: TextsOf<'pt', typeof english.findDevice> = {
   'onboarding.device.matches-my-device': 'Sim, é o meu',
   'onboarding.device.not-my-device': 'Não, mostrar outros',
 
-  'onboarding.device-id.jnv.connection-types.description': 'Como ele fica on-line?',
+  'onboarding.device-id.jnv.connection-types.description': 'Como ele fica online?',
   'onboarding.device-id.jnv.connection-types.wifi': 'Por Wi-Fi',
   'onboarding.device-id.jnv.connection-types.cellular': 'Pelo cartão SIM',
   'onboarding.device-id.jnv.connection-types.ethernet': 'Por cabo',

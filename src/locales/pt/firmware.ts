@@ -27,7 +27,7 @@ export const firmware: TextsOf<'pt', typeof english.firmware> = {
   'updates.error-message':
     'Nada se perdeu, ele funciona como antes. Fique ao lado dele, deixe o app aberto e tente de novo.',
   'updates.error-message.cloud':
-    'Nada se perdeu, ele funciona como antes. Veja se ele está on-line e tente de novo.',
+    'Nada se perdeu, ele funciona como antes. Veja se ele está online e tente de novo.',
   'updates.error-message.stuck':
     'Ele não pode regar enquanto não tiver o novo software. Veja se ele tem energia, fique ao lado dele e tente de novo.',
   'updates.error-message.no-image':

@@ -16,8 +16,8 @@ export const floodSensors: TextsOf<'pt', typeof english.floodSensors> = {
   'flood-sensor.alert.silent': 'Ainda não deu notícia',
   'flood-sensor.alert.low-battery': 'Bateria fraca',
   'flood-sensor.alert.battery-good': 'A bateria está boa de novo',
-  'flood-sensor.alert.device-connected': 'On-line de novo',
-  'flood-sensor.alert.device-disconnected': 'Off-line',
+  'flood-sensor.alert.device-connected': 'Online de novo',
+  'flood-sensor.alert.device-disconnected': 'Offline',
   'flood-sensor.alert.unknown-alert': 'Este alerta precisa de uma versão mais nova do app',
   'no-past-alerts': 'Nada foi relatado ainda',
 };

@@ -29,7 +29,7 @@ export const home: TextsOf<'pt', typeof english.home> = {
     'Para regar agora ou definir uma pausa por chuva, chegue perto do programador e conecte-se por Bluetooth.',
   'for-you.schedule': 'Meu jardim',
 
-  'home.device-offline.title': 'Seu programador está off-line',
+  'home.device-offline.title': 'Seu programador está offline',
   'home.device-offline.body':
     'Se tiver energia, ele continua regando como programado. Verifique a energia dele e depois o seu Wi-Fi.',
   'home.device-offline.body-dp':

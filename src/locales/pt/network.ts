@@ -51,7 +51,7 @@ export const network: TextsOf<'pt', typeof english.network> = {
   'onboarding.network-connect.skip-wifi': 'Sem Wi-Fi',
   'onboarding.network-connect.choose-wifi': 'Escolher um Wi-Fi',
 
-  'onboarding.network-connect.back-online': 'Esperando ele ficar on-line…',
+  'onboarding.network-connect.back-online': 'Esperando ele ficar online…',
   'onboarding.network-connected.unablet-save-device-switch-ap':
     'O celular está sem internet. Veja se ele voltou para o seu Wi-Fi e tente de novo.',
   'onboarding.network-connect.joining': 'Ele está entrando em “%1$s”. Isso leva até um minuto.',
@@ -69,7 +69,7 @@ export const network: TextsOf<'pt', typeof english.network> = {
   'device-details.update-wi-fi-settings.unable-to-connect':
     'Ele está na sua rede, mas não alcança nosso serviço.',
   'onboarding.network-connect.check-internet-there': 'Veja se outros dispositivos nessa rede têm internet.',
-  'onboarding.network-connected.check-wifi-router': 'Ele não ficou on-line em um minuto.',
+  'onboarding.network-connected.check-wifi-router': 'Ele não ficou online em um minuto.',
 
   'onboarding.network-connect.your-network': 'sua rede',
   'onboarding.network-connect.ethernet.connecting-description':
@@ -78,7 +78,7 @@ export const network: TextsOf<'pt', typeof english.network> = {
   'onboarding.network-connect.ethernet-nav-title': 'Cabo de rede',
   'onboarding.network-connect.ethernet.address-question': 'Qual endereço ele pode usar?',
   'onboarding.network-connect.ethernet.address-why': 'Só é preciso se a rede não distribuir endereços.',
-  'onboarding.network-connect.jnv.successful-ethernet-conection.title': 'Ele está on-line',
+  'onboarding.network-connect.jnv.successful-ethernet-conection.title': 'Ele está online',
   'onboarding.network-connect.jnv.successful-ethernet-conection.body':
     'O cabo o conecta à internet. Você pode cuidar dele de qualquer lugar.',
   'onboarding.network-connect.configure-ip-address': 'Dar um endereço fixo a ele',

@@ -12,14 +12,14 @@ export const sharing: TextsOf<'pt', typeof english.sharing> = {
   'devices.none-on-map.text': 'Dê um endereço aos seus dispositivos e eles aparecem aqui.',
 
   'device-groups.none': 'Nenhum hub ainda',
-  'device-groups.none.text': 'Os dispositivos que ficam on-line por um hub aparecem aqui, cada um com o seu.',
+  'device-groups.none.text': 'Os dispositivos que ficam online por um hub aparecem aqui, cada um com o seu.',
   'device-group-name-format': 'Grupo de %1$s',
   'device-group-devices': '%1$s %1$[dispositivo|dispositivos]',
   unbridged: 'Sem hub',
   'device-details.group-devices': 'Grupo de dispositivos',
   'device-groups.members': 'Dispositivos neste hub',
   'device-groups.run-mode': 'Rega: %1$s',
-  'last-connected': 'Última vez on-line: %1$s',
+  'last-connected': 'Última vez online: %1$s',
 
   'device-details.move-to-device-group': 'Mudar para outro hub',
   'device-details.choose-device-group': 'Qual hub ele deve usar?',

@@ -4,7 +4,7 @@ import type { TextsOf } from '../languages';
 export const smartWatering: TextsOf<'pt', typeof english.smartWatering> = {
   'smart-watering': 'Rega inteligente',
   'learn-about-smart-watering': 'Como funciona',
-  'smart-connected-modal-disconnected.title': 'Seu programador está off-line',
+  'smart-connected-modal-disconnected.title': 'Seu programador está offline',
   'smart-connected-modal-disconnected.message':
     'A rega inteligente precisa alcançar o programador. Verifique a energia dele e o seu Wi-Fi e tente de novo.',
   'programs.smart.watering-disabled': 'A rega inteligente precisa de um hub',

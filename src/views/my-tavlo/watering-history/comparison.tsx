@@ -24,7 +24,7 @@ function Total({ value, unit, earlier, isMuted = false }: TotalProps) {
   const change = earlier === undefined ? undefined : getPercentChange(value, earlier);
   return (
     <View style={['row', 'justify-between', 'pv-10']}>
-      <View>
+      <View style="flex-shrink-1">
         <Text style={['fs-22', 'bold', 'tabular', isMuted && 'text-muted']}>
           {value === 0 ? '–' : wholeNumber(value)}
         </Text>

@@ -53,7 +53,7 @@ function Watering({ device, event: { start_time, run_time, water_volume_gal = 0 
       <Text style={['base-text', 'tabular', { flexGrow: 1 }]}>
         {format(setZone(start_time, device), 't')}
       </Text>
-      <Text style="text-muted">{shortDuration({ seconds: Math.round(run_time * 60) })}</Text>
+      <Text style="text-muted">{shortDuration({ seconds: Math.max(1, Math.round(run_time * 60)) })}</Text>
       <Text style={['text-muted', 'tabular', 'text-right', { minWidth: 72 }]}>
         {t('units/gal:l', water_volume_gal)}
       </Text>
