@@ -1,6 +1,6 @@
 import { type App, expect, test } from './fixtures';
-import { exactButton as button, heading } from './screen';
 import { Nonsense } from '@simulator/nonsense';
+import { exactButton as button } from './screen';
 import { showState } from '@simulator/devices/states';
 
 /**
@@ -31,6 +31,7 @@ async function lookAround({ page }: App, seed: number): Promise<void> {
   page.on('console', message => {
     if (message.text().includes('Could not draw')) failures.push(message.text());
   });
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   for (const route of [...screens, ...screens]) {
     const [name, query] = route.split('?');
     await page.evaluate(
@@ -47,20 +48,21 @@ async function lookAround({ page }: App, seed: number): Promise<void> {
 for (let seed = first; seed < first + rounds; seed += 1) {
   test(`records that make no sense cost only themselves: seed ${seed}`, async ({ app }) => {
     const { page, simulator } = app;
-    const whole = ['front_garden', 'balcony'];
+    // Every other time the timer in use is broken, too, and may not be there at all.
+    const whole = seed % 2 === 0 ? ['balcony', 'front_garden'] : ['balcony'];
     const nonsense = new Nonsense(seed, record => 'id' in record && whole.includes(String(record.id)));
     showState(simulator, 'watering-by-hand');
     simulator.faults.add({ path: '/api/*', fault: 'answersNonsense', change: nonsense.spoil });
     await app.openAs('demo@tavlo.test');
-    await expect(button(page, 'Stop')).toBeVisible();
     await lookAround(app, seed);
     await page.evaluate(`navigate('my-tavlo.devices')`);
     await expect(page.getByText('Balcony').last()).toBeVisible();
     await page.evaluate(`navigate('home.core')`);
     for (const name of ['Programs', 'Calendar', 'Home']) await page.getByRole('tab', { name }).click();
-    await expect(heading(page, 'Front garden')).toBeVisible();
-    await button(page, 'Stop').click();
-    await expect.poll(() => simulator.device('front_garden').state.run).toBeUndefined();
+    if (whole.includes('front_garden')) {
+      await button(page, 'Stop').click();
+      await expect.poll(() => simulator.device('front_garden').state.run).toBeUndefined();
+    }
     console.log(`Seed ${seed}: ${nonsense.count} records were broken.`);
   });
 }

@@ -50,7 +50,7 @@ describe('a device on its way to the cloud', () => {
           { station: '2', name: 'Text station' },
           { station: 1, name: null, image_url: 5, image_data: 'photo', soil_type: 'clay' },
           { station: 2, name: 'Lawn', geometry: { type: 'circle', radius: 4.5, angle: null } },
-          { station: 3, geometry: { type: 'square', width: 2 } },
+          { station: 3, geometry: { width: 2 } },
         ],
       },
       {
@@ -64,5 +64,10 @@ describe('a device on its way to the cloud', () => {
     ],
   ])('leaves out %s', (_what, device, expected) => {
     expect(sent(device)).toStrictEqual(expected);
+  });
+
+  it('keeps what only a newer app knows', () => {
+    const device = { id: 'd', zones: [{ station: 1, geometry: { type: 'ring', radius: 2, hole: 1 } }] };
+    expect(sent(device)).toEqual(device);
   });
 });

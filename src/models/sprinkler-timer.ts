@@ -49,7 +49,6 @@ const unwantedKeys = new Set([
 const withoutUnwanted = <Item extends object>(item: Item) => keepFields(item, key => !unwantedKeys.has(key));
 
 const texts = new Set(['name', 'image_url']);
-const shapes = new Set<unknown>(['arc', 'circle', 'rectangle']);
 const measures = new Set(['radius', 'length', 'width', 'angle']);
 
 function sanitizeZone(zone: Zone): Zone {
@@ -57,7 +56,7 @@ function sanitizeZone(zone: Zone): Zone {
     zone,
     (key, value) => !texts.has(key) || typeof value === 'string',
   );
-  if (!isPlainObject(geometry) || !shapes.has(geometry.type)) return rest;
+  if (!isPlainObject(geometry) || typeof geometry.type !== 'string') return rest;
   return {
     ...rest,
     geometry: keepFields(geometry, (key, value) => !measures.has(key) || typeof value === 'number'),

@@ -39,8 +39,11 @@ export interface DeviceUpdateProgress {
   readonly total_timeout_at: string;
 }
 
-/** When each alarm of a flood sensor began, as it tells; empty where it doesn't. */
-export type AlarmTimes = Readonly<Partial<Record<'flood' | 'high-temp' | 'low-temp', string>>>;
+/** What a flood sensor warns of. The last one is about a temperature of which this version knows no more. */
+export type Alarm = 'flood' | 'high-temp' | 'low-temp' | 'temp';
+
+/** When each alarm of a flood sensor began, as it tells, in epoch milliseconds; 0 where it doesn't. */
+export type AlarmTimes = Readonly<Partial<Record<Alarm, number>>>;
 
 export interface Common {
   readonly session?: Session;

@@ -1,4 +1,5 @@
 import type { ChatKind, ChatMessage } from '@/schema/chat';
+import { list, readFrom, record, text } from '@/db/reader';
 
 /** An item of a chat as the service sends it. */
 export interface ChatItem {
@@ -10,6 +11,15 @@ export interface ChatItem {
   /** Of a receipt: which message it is about. */
   readonly MessageMetadata?: { readonly MessageId?: string };
 }
+
+const chatItem = record<ChatItem>({
+  Id: text,
+  AbsoluteTime: text,
+  Content: text,
+  ContentType: text,
+  ParticipantRole: text,
+  MessageMetadata: record({ MessageId: text }),
+});
 
 const event = (name: string) => `application/vnd.amazonaws.connect.event.${name}`;
 
@@ -53,13 +63,16 @@ export const isNews = (message: ChatMessage): boolean =>
   (isChatMessage(message) || ['participant-joined', 'participant-left'].includes(message['content-type']));
 
 /** The list with the message at its place in time. One that comes twice stands there once. */
-export function withMessage(list: readonly ChatMessage[], message: ChatMessage): readonly ChatMessage[] {
-  const others = message.id === '' ? list : list.filter(({ id }) => id !== message.id);
+export function withMessage(known: readonly ChatMessage[], message: ChatMessage): readonly ChatMessage[] {
+  const others = message.id === '' ? known : known.filter(({ id }) => id !== message.id);
   const isLater = (one: ChatMessage) => one['absolute-time'] > message['absolute-time'];
   const next = others.findIndex(isLater);
   return next === -1 ? [...others, message] : [...others.slice(0, next), message, ...others.slice(next)];
 }
 
 /** The list with all that was said according to the service. */
-export const withTranscript = (list: readonly ChatMessage[], items: readonly ChatItem[]) =>
-  items.map(formatReceivedMessage).filter(isChatMessage).reduce(withMessage, list);
+export const withTranscript = (known: readonly ChatMessage[], items: unknown) =>
+  (readFrom('a transcript', list(chatItem), items) ?? [])
+    .map(formatReceivedMessage)
+    .filter(isChatMessage)
+    .reduce(withMessage, known);

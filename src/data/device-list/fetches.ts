@@ -1,5 +1,5 @@
 import { clear, read, write } from '@/db/core';
-import { fetch, fetchFirstPage, fetchNextPage, fetchOnce, isFetchExpired } from '@/data/fetch';
+import { fetch, fetchFirstPage, fetchNextPage, fetchOnce, hasNextPage, isFetchExpired } from '@/data/fetch';
 import { isOwner, ownAuthorization } from '@/data/device/access';
 import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
@@ -10,8 +10,6 @@ type Found = Readonly<Record<string, DeviceRecord>> | undefined;
 const recent = { minutes: 5 };
 const loads = new Newest();
 let loading: string | undefined;
-
-const idsOf = (devices: Found) => Object.keys(devices ?? {});
 
 /** Nobody knows yet whose it is, or what the person may do with it. */
 const isStrange = (device: DeviceRecord): boolean =>
@@ -38,9 +36,6 @@ async function load(text: string, find: (signal: AbortSignal) => Promise<Found>)
   });
 }
 
-/** The cloud lists so many at a time; a page with fewer is the last one. */
-const pageSize = 20;
-
 const searchedText = () => read('forms.device-list.search-text', '').trim();
 
 /** Nothing more would come. */
@@ -54,8 +49,9 @@ async function fetchPages(text: string, signal: AbortSignal, first: AskForPage):
   for (let ask = first; ; ask = fetchNextPage) {
     const found = await ask('graph.search-devices', { text }, { signal });
     if (signal.aborted || found === undefined) return all;
+    const isLast = !hasNextPage(found, all);
     Object.assign(all, found);
-    if (idsOf(found).length < pageSize) {
+    if (isLast) {
       write('forms.device-list.complete-for', text);
       return all;
     }

@@ -298,8 +298,8 @@ it('tells what is left of a rain delay, and the mode in words', () => {
   expect(since(24, '2024-05-01T06:00:00Z')).toBe(18);
   expect(since(24, '2024-04-30T11:00:00Z')).toBe(-1);
   expect([since(0, '2024-05-01T06:00:00Z'), since(24)]).toEqual([undefined, undefined]);
-  expect([getRunModeString(own({ status: { run_mode: 'manual' } })), getRunModeString(own())]).toEqual([
-    'Manual',
-    'Off',
-  ]);
+  const words = ['manual', 'off', 'next-years-mode', undefined].map(mode =>
+    getRunModeString(own({ status: { run_mode: mode as 'off' } })),
+  );
+  expect(words).toEqual(['Manual', 'Off', '–', '–']);
 });

@@ -68,8 +68,8 @@ export const rainDelayEnd = (device: HasStatus, now: number): number =>
 
 export const isInRainDelay = (device: HasStatus): boolean => (getRainDelay(device) ?? 0) > 0;
 
-/** The run mode in words. */
+/** The run mode in words. One that nobody has told, or that only a newer app knows, is not "Off". */
 export function getRunModeString({ status }: HasStatus): string {
   const mode = status?.run_mode;
-  return t(mode === 'auto' || mode === 'manual' ? mode : 'off');
+  return mode === 'auto' || mode === 'manual' || mode === 'off' ? t(mode) : '–';
 }

@@ -6,6 +6,7 @@ import { compactMap } from '@/util/collection';
 import { fetch } from '@/data/fetch';
 import { isDeviceInDeroviveConfiguration } from '@/data/derovive';
 import { isEqual } from '@/util/equal';
+import { isInWater } from '@/data/flood-sensors';
 import { withStatus } from './watering';
 
 /** The device has found the cloud. */
@@ -51,7 +52,7 @@ export function statusReported(
 
 /** A linked valve closes when a sensor finds water; some seconds later the service knows that it did. */
 export function followAlarm(device: DeviceRecord, status: DeviceStatus): void {
-  if (status.flood_alarm_status !== 'alarm' || !isDeviceInDeroviveConfiguration(device.id)) return;
+  if (!isInWater({ status }) || !isDeviceInDeroviveConfiguration(device.id)) return;
   setTimeout(() => {
     const userId = read('common.session.user_id');
     if (userId !== undefined) void fetch('derovive_locations', userId);

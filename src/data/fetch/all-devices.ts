@@ -3,9 +3,9 @@ import type { DeviceRecord } from '@/schema/device';
 import { fetchDeviceHubs } from './hubs';
 import { fetchDevices } from './devices';
 import { fetchMissingRights } from './authorizations';
+import { hasNextPage } from './pages';
 
 const type = 'all-devices';
-const pageSize = 20;
 
 interface Kind {
   readonly type?: DeviceRecord['type'];
@@ -21,11 +21,12 @@ export async function fetchAllDevices(
 ): Promise<Readonly<Record<string, DeviceRecord>> | undefined> {
   const all: Record<string, DeviceRecord> = {};
   for (let page = 1; ; page++) {
-    const found = await fetchDevices({ ...kind, page, 'per-page': pageSize }, signal);
+    const found = await fetchDevices({ ...kind, page }, signal);
     if (signal.aborted) return undefined;
     if (found === undefined) return failed(type, kind, 'Not all devices could be fetched:')(`page ${page}`);
+    const isLast = !hasNextPage(found, all);
     Object.assign(all, found);
-    if (Object.keys(found).length < pageSize) break;
+    if (isLast) break;
   }
   recordFetch(type, kind);
   await fetchDeviceHubs(Object.values(all), signal);

@@ -1,9 +1,10 @@
 import { type Page, failed, mapById, recordFetch } from '@/data/fetch-times';
 import { deleteDeviceFromDb, deleteLastAccessedFromDbAndMmkv, keepDevice, mergeRecs, read } from '@/db/core';
+import { devicesOn, pageOf, pageSize } from './pages';
 import { findOne, search } from '@/lib/http';
-import { kinds, list } from '@/db/reader';
 import type { DeviceRecord } from '@/schema/device';
 import { canControlBle } from '@/data/device';
+import { kinds } from '@/db/reader';
 import { momentNow } from '@/data/device/heard';
 import { renewRights } from './authorizations';
 import { withNewsSince } from '@/data/device/status';
@@ -64,16 +65,16 @@ type DevicesQuery = Page & {
 };
 
 export function fetchDevices(params: DevicesQuery | undefined, signal: AbortSignal) {
-  const query = { page: 1, 'per-page': 20, ...params };
+  const query = { page: 1, 'per-page': pageSize, ...params };
   const askedAt = momentNow();
   return search('devices', query, {
     logTag: 'fetch-devices',
     signal,
-    reads: list(kinds.devices),
-    success: devices => {
-      writeDevices(devices, askedAt);
-      recordFetch('devices', query, ...devices.map(({ id }) => id));
-      return mapById(devices);
+    reads: pageOf(kinds.devices),
+    success: page => {
+      writeDevices(page.items, askedAt);
+      recordFetch('devices', query, ...page.items.map(({ id }) => id));
+      return devicesOn(page, query['per-page']);
     },
     error: failed('devices', query, 'Error fetching devices with params: '),
   });

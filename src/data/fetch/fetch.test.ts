@@ -299,6 +299,26 @@ it('brings all devices of a kind, or says that it could not', async () => {
   expect([isFetched('all-devices', sensors), isFetched('all-devices')]).toEqual([true, false]);
 });
 
+it('has all devices although one of them can’t be read, and comes to an end also with a cloud that knows no pages', async () => {
+  const { devices } = simulator.tables;
+  for (let number = 0; number < 40; number++) devices.put({ id: `timer${number}`, user_id: 'demo' });
+  devices.merge('timer3', {
+    name: 5 as unknown as string,
+    num_stations: 1e9,
+    zones: [null, { station: 1 }] as never,
+  });
+  const spoil = (answer: unknown) => (answer as object[]).map((one, place) => (place === 4 ? null : one));
+  const heal = simulator.faults.add({ path: '/api/devices', fault: 'answersNonsense', change: spoil });
+  const found = (await fetch('all-devices')) ?? {};
+  expect(Object.keys(found)).toHaveLength(48 - 3);
+  expect(found.timer3).toMatchObject({ user_id: 'demo', zones: [{ station: 1 }] });
+  expect([found.timer3?.name, found.timer3?.num_stations]).toEqual([undefined, undefined]);
+  heal();
+  const first = devices.all.slice(0, 20);
+  simulator.faults.add({ path: '/api/devices', fault: 'answersNonsense', change: () => first });
+  expect(Object.keys((await fetch('all-devices')) ?? {})).toHaveLength(20);
+});
+
 describe('the search for devices', () => {
   const search = async (text: string) =>
     Object.values((await fetch('graph.search-devices', { text })) ?? {}).map(({ name }) => name);

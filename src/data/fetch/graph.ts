@@ -1,5 +1,6 @@
-import { type Page, failed, mapById, readFetchMeta, recordFetch } from '@/data/fetch-times';
-import { kinds, list, needed, record } from '@/db/reader';
+import { type ListPage, devicesOn, pageOf, pageSize } from './pages';
+import { type Page, failed, readFetchMeta, recordFetch } from '@/data/fetch-times';
+import { kinds, needed, record } from '@/db/reader';
 import type { DeviceRecord } from '@/schema/device';
 import { fetchDeviceHubs } from './hubs';
 import { graphQuery } from '@/lib/http';
@@ -27,6 +28,10 @@ const fields = [
   'status',
   ['user', 'first_name', 'last_name', 'id'],
 ] as const;
+
+const answer = record<{ readonly devices: ListPage<DeviceRecord> }>({
+  devices: needed(pageOf(kinds.devices)),
+});
 
 type Search = Page & { readonly text?: string };
 
@@ -60,7 +65,7 @@ function whereFound(text: string): readonly object[] {
 /** One page of the person's devices, or of those in whose record the text stands. */
 export async function searchDevices(params: Search | undefined, signal: AbortSignal) {
   const askedAt = momentNow();
-  const { page = 1, 'per-page': size = 20, text = '' } = params ?? {};
+  const { page = 1, 'per-page': size = pageSize, text = '' } = params ?? {};
   const query = {
     ...(text.trim() !== '' && { $or: whereFound(text.trim()) }),
     sort: 'user.first_name',
@@ -70,10 +75,10 @@ export async function searchDevices(params: Search | undefined, signal: AbortSig
   const devicesById = await graphQuery(['devices', query, ...fields], {
     logTag: type,
     signal,
-    reads: record<{ readonly devices: readonly DeviceRecord[] }>({ devices: needed(list(kinds.devices)) }),
+    reads: answer,
     success: ({ devices }) => {
-      updateDevices(devices, askedAt);
-      return mapById(devices);
+      updateDevices(devices.items, askedAt);
+      return devicesOn(devices, size);
     },
     error: (reason): undefined => {
       const { at, ...pages } = readFetchMeta(type, params);

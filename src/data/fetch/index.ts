@@ -10,6 +10,7 @@ import { withinSession } from '@/data/within-session';
 export { findHelp } from './help-content';
 export type { FetchType, Params } from './methods';
 export { areProgramsKnown } from './programs';
+export { hasNextPage } from './pages';
 
 interface FetchOptions {
   /** Ends the fetch: whatever the cloud still answers is written nowhere. */

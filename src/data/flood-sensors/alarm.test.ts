@@ -20,6 +20,8 @@ it.each<[string, boolean, DeviceRecord['status']]>([
   ['water', true, { flood_alarm_status: 'alarm', last_flood_alarm_at: time(1) }],
   ['heat', true, { temp_alarm_status: 'high_temp_alarm', last_temp_alarm_at: time(1) }],
   ['frost', true, { temp_alarm_status: 'low_temp_alarm', last_temp_alarm_at: time(1) }],
+  ['water in words of next year', true, { flood_alarm_status: 'leak' as 'alarm' }],
+  ['a temperature in words of next year', true, { temp_alarm_status: 'steam' as 'ok' }],
   ['an alarm that is over', false, { flood_alarm_status: 'ok', last_flood_alarm_at: time(1) }],
   ['an alarm from no time at all', true, { flood_alarm_status: 'alarm' }],
 ])('%s: tells people %s', (_name, isNew, status) => {
@@ -39,9 +41,14 @@ it('puts an alarm aside until another one comes, and leaves other dialogs open',
   dismiss();
   show(wet);
   expect(told()).toEqual([]);
-  show({ ...wet, flood_alarm_status: 'ok' });
-  show(wet);
-  expect(told()).toHaveLength(1);
+  show({ ...wet, last_flood_alarm_at: time(1).replace('Z', '+00:00') });
+  expect(told(), 'the same moment, written in another way').toEqual([]);
+  const cold = { temp_alarm_status: 'low_temp_alarm', last_temp_alarm_at: time(31) } as const;
+  show({ ...wet, ...cold });
+  dismiss();
+  show({ ...cold, flood_alarm_status: 'ok' });
+  show({ flood_alarm_status: 'alarm', last_flood_alarm_at: time(1), ...cold });
+  expect(told(), 'water comes back where it is still cold').toHaveLength(1);
   stop();
 });
 

@@ -1,24 +1,19 @@
+import type { Alarm, AlarmTimes } from '@/schema/app-db';
 import { closeModal, findMany, isShowingModal, read, watchTracked, write } from '@/db/core';
-import type { AlarmTimes } from '@/schema/app-db';
 import type { DeviceRecord } from '@/schema/device';
+import { alarmsOf } from '.';
+import { toMillis } from '@/util/time';
 
 /** The dialog that tells of alarms. It opens by itself, or when it is asked for. */
 export const alarmModal = 'fs-alert';
 
-/** What a sensor warns of. */
-type Alarm = keyof AlarmTimes;
-
-/** All that the sensor warns of now, water first, each with when that began. */
-function alarmTimes({ status = {} }: DeviceRecord): AlarmTimes {
-  const { last_flood_alarm_at: floodAt = '', last_temp_alarm_at: tempAt = '' } = status;
-  return {
-    ...(status.flood_alarm_status === 'alarm' && { flood: floodAt }),
-    ...(status.temp_alarm_status === 'high_temp_alarm' && { 'high-temp': tempAt }),
-    ...(status.temp_alarm_status === 'low_temp_alarm' && { 'low-temp': tempAt }),
-  };
+/** All that the sensor warns of now, each with when that began. */
+function alarmTimes(sensor: DeviceRecord): AlarmTimes {
+  const { last_flood_alarm_at: floodAt, last_temp_alarm_at: tempAt } = sensor.status ?? {};
+  return Object.fromEntries(
+    alarmsOf(sensor).map(alarm => [alarm, toMillis((alarm === 'flood' ? floodAt : tempAt) ?? 0)]),
+  );
 }
-
-export const alarmsOf = (sensor: DeviceRecord) => Object.keys(alarmTimes(sensor)) as readonly Alarm[];
 
 const putAside = () => read('common.alarms-put-aside', {});
 
@@ -49,9 +44,10 @@ export function dismissAlarm(shown: readonly DeviceRecord[]): void {
 /** The alarms put aside that are still on. */
 const stillOn = () =>
   Object.fromEntries(
-    Object.entries(putAside()).filter(([id]) => {
-      const sensor = read(['records', 'devices', id]);
-      return sensor !== undefined && alarmsOf(sensor).length > 0;
+    Object.entries(putAside()).flatMap(([id, times]) => {
+      const on: readonly string[] = alarmsOf(read(['records', 'devices', id]) ?? {});
+      const left = Object.entries(times).filter(([alarm]) => on.includes(alarm));
+      return left.length === 0 ? [] : [[id, Object.fromEntries(left)] as const];
     }),
   );
 

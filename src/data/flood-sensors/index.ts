@@ -1,5 +1,6 @@
 import { batteryPercent, isDisconnected, isWarningBattery } from '@/data/device';
 import { findMany, read } from '@/db/core';
+import type { Alarm } from '@/schema/app-db';
 import type { DeviceRecord } from '@/schema/device';
 import type { EventLog } from '@/schema/records';
 import type { TextKey } from '@/locales/core';
@@ -29,27 +30,34 @@ export interface SensorState {
   readonly look: 'alarm' | 'warning' | 'leaf';
 }
 
-const temperatureTexts: Readonly<Record<string, TextKey>> = {
-  ok: 'flood-sensor.alert.temp-ok',
-  high_temp_alarm: 'flood-sensor.alert.high-temp-alert',
-  low_temp_alarm: 'flood-sensor.alert.low-temp-alert',
+const alarmTexts: Readonly<Record<Alarm, TextKey>> = {
+  flood: 'flood-sensor.alert.water-detected',
+  'high-temp': 'flood-sensor.alert.high-temp-alert',
+  'low-temp': 'flood-sensor.alert.low-temp-alert',
+  temp: 'flood-sensor.alert.temp-alert',
 };
 
 /** A state that this version of the app doesn't know is none to be calm about. */
+const temperatureAlarm = (state: string): Alarm =>
+  state === 'high_temp_alarm' ? 'high-temp' : state === 'low_temp_alarm' ? 'low-temp' : 'temp';
 const temperatureText = (state: string): TextKey =>
-  temperatureTexts[state] ?? 'flood-sensor.alert.temp-alert';
+  state === 'ok' ? 'flood-sensor.alert.temp-ok' : alarmTexts[temperatureAlarm(state)];
 
 /** All that the sensor itself warns of, water first. */
-function warningsOf({ status }: DeviceRecord): readonly TextKey[] {
+export function alarmsOf({ status }: Pick<DeviceRecord, 'status'>): readonly Alarm[] {
   const { flood_alarm_status: flood = 'ok', temp_alarm_status: temperature = 'ok' } = status ?? {};
-  const warnings: TextKey[] = [];
-  if (flood !== 'ok') warnings.push('flood-sensor.alert.water-detected');
-  if (temperature !== 'ok') warnings.push(temperatureText(temperature));
-  return warnings;
+  return [
+    ...(flood === 'ok' ? [] : ['flood' as const]),
+    ...(temperature === 'ok' ? [] : [temperatureAlarm(temperature)]),
+  ];
 }
 
+const warningsOf = (sensor: DeviceRecord): readonly TextKey[] =>
+  alarmsOf(sensor).map(alarm => alarmTexts[alarm]);
+
 /** The sensor lies in water: people have to do something at once. */
-export const isInWater = ({ status }: DeviceRecord): boolean => (status?.flood_alarm_status ?? 'ok') !== 'ok';
+export const isInWater = (sensor: Pick<DeviceRecord, 'status'>): boolean =>
+  alarmsOf(sensor).includes('flood');
 
 /** Nobody knows whether it is dry where the sensor is. */
 const isSilent = ({ status }: DeviceRecord) => status?.flood_alarm_status === undefined;

@@ -1,13 +1,7 @@
 import { Dialog, Text, View } from '@/components/core';
-import {
-  alarmModal,
-  alarmsOf,
-  dismissAlarm,
-  isTellingAlarm,
-  sensorsInNewAlarm,
-} from '@/data/flood-sensors/alarm';
+import { alarmModal, dismissAlarm, isTellingAlarm, sensorsInNewAlarm } from '@/data/flood-sensors/alarm';
+import { alarmsOf, isInWater, sensorTitle } from '@/data/flood-sensors';
 import { closeModal, useTracked } from '@/db/core';
-import { isInWater, sensorTitle } from '@/data/flood-sensors';
 import { Picture } from '@/components/art/picture';
 import { navigate } from '@/navigators/core';
 import { useIsShortWindow } from '@/components/hooks/short-window';
@@ -47,7 +41,9 @@ export function FloodSensorModal() {
         <View key={sensor.id} style="align-center">
           <Text style={['h2', 'text-center']}>
             {alarmsOf(sensor)
-              .map(alarm => t(`push.${alarm}-alarm.title`))
+              .map(alarm =>
+                t(alarm === 'temp' ? 'flood-sensor.alert.temp-alert' : `push.${alarm}-alarm.title`),
+              )
               .join(', ')}
           </Text>
           <Text style={['base-text', 'text-center']}>{sensorTitle(sensor)}</Text>
