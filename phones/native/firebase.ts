@@ -1,7 +1,7 @@
 import { events } from './module';
 import { soon } from './clock';
 
-/* @react-native-firebase/app and /analytics 26.4, as a build with the files of its service has them. */
+/* @react-native-firebase/app 26.4 and its analytics, as a build with the files of its service has them. */
 
 const settings = {
   appConfig: { name: '[DEFAULT]', automaticDataCollectionEnabled: true },
