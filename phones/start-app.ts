@@ -1,27 +1,19 @@
 import type * as Native from './native';
 import type { Host } from './host';
 import type { Network } from './network';
-import { buildSync } from 'esbuild';
 import { openRadio } from './radio';
+import { scriptOf } from '../tools/script';
 import vm from 'node:vm';
 
 export type App = typeof Native & { readonly end: () => void };
 
 /** The native half, made into one text: it has to run in the world of the app. */
-function compileNative(): vm.Script {
-  const [built] = buildSync({
-    entryPoints: ['phones/native/index.ts'],
-    bundle: true,
-    write: false,
-    format: 'iife',
-    globalName: 'native',
-  }).outputFiles;
-  return new vm.Script(built?.text ?? '', { filename: 'native.js' });
-}
+const compileNative = () =>
+  new vm.Script(scriptOf('phones/native/index.ts', 'native'), { filename: 'native.js' });
 let native: vm.Script | undefined;
 
 /** This machine draws a change before its clock has moved on, and hides what only a phone's pace shows. */
-const drawingMs = Number(process.env.DRAWING_MS ?? 2.5);
+const drawingMs = 2.5;
 
 /** What of the phone lies around the app. */
 interface Surroundings extends Pick<Host, 'platform' | 'pocket' | 'isSeen' | 'timeShift' | 'print'> {

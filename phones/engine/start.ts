@@ -2,10 +2,10 @@ import { type Platform, scriptIn } from '../../tools/phone-build';
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import type { Pocket } from '../pocket';
 import assert from 'node:assert/strict';
-import { buildSync } from 'esbuild';
 import { compileScript } from '../../tools/bytecode';
 import { lacking } from './lacking';
 import { run } from '../../tools/processes';
+import { scriptOf } from '../../tools/script';
 import vm from 'node:vm';
 
 export interface EngineStart {
@@ -26,17 +26,6 @@ function sourceOf(value: unknown): string {
   return `{${fields.join()}}`;
 }
 
-function compile(file: string, globalName: string): string {
-  const [built] = buildSync({
-    entryPoints: [file],
-    bundle: true,
-    write: false,
-    format: 'iife',
-    globalName,
-  }).outputFiles;
-  return built?.text ?? '';
-}
-
 const platform: Platform = 'android';
 const measured = 'began';
 
@@ -44,9 +33,9 @@ const measured = 'began';
 async function compose({ folder, pocket, text }: EngineStart): Promise<string> {
   const parts = [
     `globalThis.kept = ${sourceOf(pocket)};`,
-    compile('phones/engine/host.ts', 'engine'),
+    scriptOf('phones/engine/host.ts', 'engine'),
     'globalThis.host = engine.host;',
-    compile('phones/native/index.ts', 'native'),
+    scriptOf('phones/native/index.ts', 'native'),
     `globalThis.${measured} = Date.now();`,
     await readFile(await scriptIn(folder, platform), 'utf8'),
     `;native.open();

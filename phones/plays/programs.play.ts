@@ -7,7 +7,7 @@ test('a program is planned, switched off and deleted, and the timer follows', as
 }) => {
   const timer = simulator.device('front_garden');
   await phone.logIn(people.demo.email);
-  await phone.press('Programs', /^BFlowers and herbs/, 'New', 'Add a start time');
+  await phone.press('Programs', /^BFlowers and herbs/, 'Start a new one', 'Add a start time');
   // iPhones have a wheel in a dialog of ours, Android brings its own.
   if (phone.platform === 'ios') await phone.press('Done');
   await phone.press('Add all', 'Done', 'Every few days', 'Save');
