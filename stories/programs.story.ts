@@ -381,3 +381,13 @@ test('a program made of picked zones gets the free place, also when the programs
   await expect(nameField(page)).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(0);
 });
+
+test('a page stays as it is under people’s fingers when there is something to do below it', async ({
+  app,
+}) => {
+  const page = await openPrograms(app);
+  const pressed = await row(page, 'program-slot').nth(1).elementHandle();
+  await page.getByRole('switch', { name: 'Flowers and herbs' }).click();
+  await expect(page.getByText('No program waters zones 3-4')).toBeVisible();
+  expect(await pressed?.evaluate(element => element.isConnected)).toBe(true);
+});

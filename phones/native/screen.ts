@@ -1,4 +1,12 @@
-import { type View, all, dispatch, everything, screenSize, windowInFront } from './react-native/views';
+import {
+  type View,
+  all,
+  dispatch,
+  everything,
+  isWindowLeaving,
+  screenSize,
+  windowInFront,
+} from './react-native/views';
 import { elapsed } from './react-native/timers';
 import { later } from './clock';
 
@@ -22,6 +30,7 @@ const seen = (test: (view: View) => boolean, among = everything()): readonly Vie
 
 /** An open dialog keeps fingers from all that lies below it. */
 const inReach = (test: (view: View) => boolean): readonly View[] => {
+  if (isWindowLeaving()) return [];
   const window = windowInFront();
   return seen(test, window && [window]);
 };

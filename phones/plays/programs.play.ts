@@ -10,6 +10,7 @@ test('a program is planned, switched off and deleted, and the timer follows', as
   await phone.press('Programs', /^BFlowers and herbs/, 'Start a new one', 'Add a start time');
   // iPhones have a wheel in a dialog of ours, Android brings its own.
   if (phone.platform === 'ios') await phone.press('Done');
+  await phone.until(/Starts at \| \d/);
   await phone.press('Add all', 'Done', 'Every few days', 'Save');
   await phone.until(() => timer.state.programs.b?.name === 'Program B');
   expect(timer.state.programs.b).toMatchObject({ enabled: true, frequency: { interval: 1 } });
@@ -17,7 +18,9 @@ test('a program is planned, switched off and deleted, and the timer follows', as
 
   await phone.press('Program B');
   await phone.until(() => timer.state.programs.b?.enabled === false);
-  await phone.press(/^BProgram B/, 'Edit', 'Delete', 'Delete');
+  await phone.press(/^BProgram B/, 'Edit', 'Delete');
+  await phone.until('Delete “Program B”?');
+  await phone.press('Delete');
   await phone.until(() => timer.state.programs.b === undefined);
   await phone.until('Saved programs');
   expect(phone.text).not.toContain('Program B');

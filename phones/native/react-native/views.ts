@@ -48,16 +48,27 @@ const isWindow = ({ viewName }: View) => viewName.endsWith('ModalHostView');
 const isOpen = ({ props }: View) => props.visible !== false;
 /** The dialogs that were open when last drawn. Each is a window of its own. */
 let windows = new Set<number>();
+/** Those that fade away. */
+const leaving = new Set<number>();
 
-/** iOS tells when a window is gone: until then its content stays. */
+/** Phones tell when a window is there, and when it is gone: until then its content stays. */
 function followWindows(): void {
   const found = all(isWindow);
   for (const view of found) {
-    if (isOpen(view) === windows.has(view.tag)) continue;
-    later(() => dispatch(view.instance, isOpen(view) ? 'topShow' : 'topDismiss', {}), 300);
+    const { tag, instance } = view;
+    const opens = isOpen(view);
+    if (opens === windows.has(tag)) continue;
+    if (!opens) leaving.add(tag);
+    later(() => {
+      if (!opens) leaving.delete(tag);
+      dispatch(instance, opens ? 'topShow' : 'topDismiss', {});
+    }, 300);
   }
   windows = new Set(found.filter(isOpen).map(({ tag }) => tag));
 }
+
+/** Nothing can be pressed until a window that fades away is gone. */
+export const isWindowLeaving = (): boolean => leaving.size > 0;
 
 /** React, and with it the app, waits until the phone is through. */
 function layOut(): void {

@@ -3,11 +3,21 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 import type { StyleRef } from '@/styles/theme';
 import { useTheme } from '@/styles/core';
 
+interface AboveLowerEdgeProps {
+  /** For what comes and goes: to leave the frame out would draw all that lies in it anew, under people's fingers. */
+  readonly applies?: boolean;
+  readonly children: ReactNode;
+}
+
 /** Something else lies between its children and the phone's lower edge: they need no room for it. */
-export function AboveLowerEdge({ children }: { readonly children: ReactNode }) {
+export function AboveLowerEdge({ applies = true, children }: AboveLowerEdgeProps) {
   const insets = useSafeAreaInsets();
   const above = useMemo(() => ({ ...insets, bottom: 0 }), [insets]);
-  return <SafeAreaInsetsContext.Provider value={above}>{children}</SafeAreaInsetsContext.Provider>;
+  return (
+    <SafeAreaInsetsContext.Provider value={applies ? above : insets}>
+      {children}
+    </SafeAreaInsetsContext.Provider>
+  );
 }
 
 /** The content's style with room at its end, so that the last row can be scrolled clear of the phone's edge. */

@@ -25,16 +25,14 @@ interface PageProps extends Omit<ScrollViewProps, 'contentContainerStyle'> {
 
 /** The content of most screens: cards one below the other that scroll, and the thing to do below them. */
 export function Page({ footer, contentStyle, children, ...props }: PageProps) {
-  const content = (
-    <KeyboardAwareScrollView {...props}>
-      <Column style={['flex-grow-1', contentStyle]}>{children}</Column>
-    </KeyboardAwareScrollView>
-  );
-  if (footer === undefined) return content;
   return (
     <>
-      <AboveLowerEdge>{content}</AboveLowerEdge>
-      <Footer>{footer}</Footer>
+      <AboveLowerEdge applies={footer !== undefined}>
+        <KeyboardAwareScrollView {...props}>
+          <Column style={['flex-grow-1', contentStyle]}>{children}</Column>
+        </KeyboardAwareScrollView>
+      </AboveLowerEdge>
+      {footer !== undefined && <Footer>{footer}</Footer>}
     </>
   );
 }
