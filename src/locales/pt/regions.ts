@@ -12,6 +12,7 @@ export const regions = {
     excluir: 'eliminar',
     excluímos: 'eliminamos',
     excluídos: 'eliminados',
+    excluída: 'eliminada',
     'o registro está aberto': 'a torneira de segurança está aberta',
     'o registro geral está aberto': 'a torneira de segurança está aberta',
     'o registro': 'a torneira de segurança',
