@@ -13,6 +13,7 @@ import { FloodSensorModal } from '@/views/modals/flood-sensor-modal';
 import { GroupMoveModals } from '@/views/modals/group-move-modals';
 import { ModalHost } from '@/components/modal/host';
 import { NavigationContainer } from '@/navigators/core';
+import { NextDeviceModal } from '@/views/modals/next-device-modal';
 import { ProgramsAtWork } from '@/views/programs/dialogs';
 import type { RouteName } from '@/schema/routes';
 import { SaveFailedDialog } from '@/components/inputs/save-failed-dialog';
@@ -95,6 +96,7 @@ const dialogs = () => (
     <CommandModal />
     <AskedLinkModal />
     <SwitchDeviceModal />
+    <NextDeviceModal />
     <GroupMoveModals />
   </>
 );

@@ -91,6 +91,8 @@ describe('the list of devices', () => {
     ['(old', ['Arbour (old)']],
     ['.', []],
     ['kim p', ['Roof']],
+    ['roof rose kim', ['Roof']],
+    ['roof oak', []],
     ['rose lane, spring', ['Roof']],
     ['2c00', ['Shed']],
     ['0a:1b:2c', ['Shed']],

@@ -53,6 +53,12 @@ const wordsOf = (text = ''): string =>
     .filter(Boolean)
     .join(' ');
 
+/** Each word that people type begins one that they read: "front hill" for the front garden in Hill Road. */
+function hasWords(wanted: string, texts: readonly string[]): boolean {
+  const shown = texts.join(' ').split(' ');
+  return wanted.split(' ').every(word => shown.some(one => one.startsWith(word)));
+}
+
 /** People find a device by any part of its name, its address there or in the network, or its owner's name. */
 export function getDevicesMatching<Device extends ListedDevice>(
   text: string,
@@ -60,7 +66,10 @@ export function getDevicesMatching<Device extends ListedDevice>(
 ): readonly Device[] {
   const wanted = wordsOf(text);
   if (wanted === '') return devices;
-  return devices.filter(device => textsOf(device).some(one => wordsOf(one).includes(wanted)));
+  return devices.filter(device => {
+    const texts = textsOf(device).map(text => wordsOf(text));
+    return texts.some(one => one.includes(wanted)) || hasWords(wanted, texts);
+  });
 }
 
 /** All devices that people can reach, as far as they are of the wanted kind and fit what is searched for. */

@@ -12,6 +12,7 @@ import {
   read,
   readActiveDeviceId,
   showModal,
+  showModalIfFree,
   watch,
 } from '@/db/core';
 import { deleteInCloud, isRefusal } from '@/data/form/delete-in-cloud';
@@ -33,11 +34,14 @@ import { setRunMode } from './run-mode';
 import { warn } from '@/util/log';
 import { within } from '@/util/waiting';
 
-/** Who works with the device goes on with another one: of its kind, or else a timer. */
+const lastUsedAt = ({ id }: DeviceRecord) => read(['records', 'last-accessed', id])?.['last-accessed'] ?? 0;
+
+/** Who works with the device goes on with another one: of its kind, or else a timer, first the one used before. */
 const successorOf = ({ id, type }: DeviceRecord): DeviceRecord | undefined =>
   [type, 'sprinkler_timer' as const]
     .flatMap(kind => (kind === undefined ? [] : findMany('records.devices', { type: kind })))
-    .find(device => device.id !== id);
+    .filter(device => device.id !== id)
+    .toSorted((one, other) => lastUsedAt(other) - lastUsedAt(one))[0];
 
 /** The phone may not know yet what else there is. */
 async function findSuccessor(device: DeviceRecord): Promise<DeviceRecord | undefined> {
@@ -184,11 +188,17 @@ export function askToRemove(device: DeviceRecord, modal: string): (visit: AbortS
   };
 }
 
+/** The dialog that names the device that people go on with. */
+export const nextDeviceModal = 'next-device';
+
 /** Gives up the access that somebody was given to the device. Rejects when the cloud keeps it. */
 export async function releaseAccess(device: DeviceRecord, visit: AbortSignal): Promise<void> {
   if (ownAuthorization(device) === undefined) await fetch('device_authorizations', device.id);
   const authorization = ownAuthorization(device);
   if (authorization === undefined) throw new Error('Nothing is known of this access');
+  const wasInUse = readActiveDeviceId() === device.id;
   await deleteInCloud('device_authorization', authorization.id);
   await leaveDevice(device, visit);
+  // Many gardens look the same: whoever doesn't notice would give up the next one, too.
+  if (wasInUse && readActiveDeviceId() !== undefined) showModalIfFree(nextDeviceModal);
 }

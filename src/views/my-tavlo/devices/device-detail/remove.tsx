@@ -2,9 +2,9 @@ import { Dialog, Notice, TextButton } from '@/components/core';
 import { type Removal, askToRemove, releaseAccess } from '@/data/device-settings/remove-device';
 import { type TextKey, t as textOf, useT } from '@/locales/core';
 import { closeModal, isModalOpen, showModal, useTracked } from '@/db/core';
+import { defaultDeviceName, nameAndStreet } from '@/data/device';
 import { useId, useRef, useState } from 'react';
 import type { DeviceRecord } from '@/schema/device';
-import { defaultDeviceName } from '@/data/device';
 import { devicesBehind } from '@/data/device/hubs';
 import { isOwner } from '@/data/device/access';
 import { useAttemptIn } from '@/components/attempt';
@@ -84,7 +84,7 @@ export function RemoveDevice({ device }: { readonly device: DeviceRecord }) {
       </TextButton>
       <Dialog
         id={modal}
-        title={t(texts.title, device.name ?? t('device.name.generic'))}
+        title={t(texts.title, isOwned ? (device.name ?? t('device.name.generic')) : nameAndStreet(device))}
         busy={state === 'busy'}
         ends={isOwned ? device.id : undefined}
         buttons={[
