@@ -1,8 +1,9 @@
-import { clear, read, useRead } from '@/db/core';
+import { clear, readDevice, useRead } from '@/db/core';
 import { Icon } from '../icons/icon';
 import { Pressable } from '../pressable';
 import type { ReactNode } from 'react';
 import { View } from '../view';
+import { fullName } from '@/data/device';
 import { push } from '@/lib/navigation';
 import { useNow } from '../live';
 import { useT } from '@/locales/core';
@@ -28,13 +29,13 @@ function showRun(device_id: string): void {
 export function WaterDrop({ besides, children }: WaterDropProps) {
   const t = useT();
   const id = useNow(() => wateringDeviceId(besides));
-  const name = useNow(() => (id === undefined ? undefined : read(['records', 'devices', id, 'name'])));
+  const name = useNow(() => (id === undefined ? '' : fullName(readDevice(id))));
   const { width = 390, fontScale = 1 } = useRead('system.dimensions') ?? {};
   const drop = id !== undefined && (
     <Pressable
       fades
       logId="water-drop"
-      accessibilityLabel={t('water-drop', name ?? t('your-timer'))}
+      accessibilityLabel={t('water-drop', name)}
       onPress={() => showRun(id)}
       style="center-center"
     >

@@ -58,14 +58,16 @@ function RestOfList() {
   );
 }
 
+/** As long as devices may still come nobody is told that there are none. */
 function NothingFound() {
   const t = useT();
   const isSearching = useRead('forms.device-list.search-text') !== undefined;
-  const isComplete = useTracked(isListComplete);
-  if (isSearching)
-    return <EmptyList title={t('devices.nothing-found')} text={t('devices.nothing-found.text')} />;
-  // As long as devices may still come nobody is told that there are none.
-  return isComplete && <EmptyList title={t('home.no-timers.title')} text={t('home.no-timers.body')} />;
+  if (!useTracked(isListComplete)) return null;
+  return isSearching ? (
+    <EmptyList title={t('devices.nothing-found')} text={t('devices.nothing-found.text')} />
+  ) : (
+    <EmptyList title={t('home.no-timers.title')} text={t('home.no-timers.body')} />
+  );
 }
 
 /** All devices that people can reach, by their owners, to choose one or, for the map, several. */

@@ -132,7 +132,7 @@ it('runs a search that was typed while a page was on its way, and none that nobo
   write('forms.device-list.search-text', 'balcony');
   await Promise.all([first, fetchDevices()]);
   const searches = simulator.requests.filter(({ path }) => path === '/api/graph2');
-  expect(searches.map(({ body }) => JSON.stringify(body).includes('balcony')).at(-1)).toBe(true);
+  expect(searches.map(({ body }) => JSON.stringify(body).includes('balcony'))).toContain(true);
   expect(read('records.devices', {})).toHaveProperty('balcony');
   expect(read('forms.device-list.loading?')).toBeUndefined();
   void fetchDevices();

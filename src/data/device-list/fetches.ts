@@ -38,12 +38,12 @@ async function load(text: string, find: (signal: AbortSignal) => Promise<Found>)
 
 const searchedText = () => read('forms.device-list.search-text', '').trim();
 
-/** Nothing more would come. */
-export const isListComplete = (): boolean => read('forms.device-list.complete-for') === searchedText();
+/** The phone has all devices: nothing more would come, whatever people search for. */
+export const isListComplete = (): boolean => read('forms.device-list.whole?') === true;
 
 type AskForPage = typeof fetchNextPage<'graph.search-devices'>;
 
-/** Brings page after page until the list is whole. Without one of them it ends; what came before it stays. */
+/** Brings page after page until there are no more. Without one of them it ends; what came before it stays. */
 async function fetchPages(text: string, signal: AbortSignal, first: AskForPage): Promise<Found> {
   const all: Record<string, DeviceRecord> = {};
   for (let ask = first; ; ask = fetchNextPage) {
@@ -52,17 +52,20 @@ async function fetchPages(text: string, signal: AbortSignal, first: AskForPage):
     const isLast = !hasNextPage(found, all);
     Object.assign(all, found);
     if (isLast) {
-      write('forms.device-list.complete-for', text);
+      if (text === '') write('forms.device-list.whole?', true);
       return all;
     }
   }
 }
 
-/** Brings the rest of the devices that fit what is searched for, or simply of all. */
+/** Brings the rest of the devices, first those that fit what is searched for. */
 export function fetchDevices(): Promise<void> {
   const text = searchedText();
   if (isListComplete()) return Promise.resolve();
-  return load(text, signal => fetchPages(text, signal, fetchNextPage));
+  return load(text, async signal => {
+    const fitting = text === '' ? {} : await fetchPages(text, signal, fetchNextPage);
+    return { ...fitting, ...(await fetchPages('', signal, fetchNextPage)) };
+  });
 }
 
 /** People have come to choose a device, or back to the list: what they see is what the cloud knows now. */

@@ -1,6 +1,6 @@
 import type { Address, DeviceRecord, GeoLocation } from '@/schema/device';
 import { type TextKey, t } from '@/locales/core';
-import { findOne, read } from '@/db/core';
+import { findOne, isPro, read } from '@/db/core';
 import { isEqual, isPlainObject } from '@/util/equal';
 import { deviceIsa } from '@/models/device-models';
 import { joinPresent } from '@/util/strings';
@@ -61,6 +61,10 @@ export function siteOf({
   if (location?.coordinates !== undefined || lat === undefined || lng === undefined) return location ?? {};
   return { coordinates: [lng, lat] };
 }
+
+/** What it is called, for professionals with its street. */
+export const fullName = (device: DeviceRecord): string =>
+  isPro() ? nameAndStreet(device) : (device.name ?? t('device.name.generic'));
 
 const isGiven = (text: string | undefined) => text !== undefined && text.trim() !== '';
 

@@ -31,6 +31,7 @@ export {
   atAddress,
   defaultDeviceName,
   deviceToOwnerName,
+  fullName,
   hasLocation,
   isOneStationTimerWithExistingZone,
   nameAndStreet,

@@ -1,8 +1,8 @@
 /** What people look for among their devices, while a list of them is open. */
 interface DeviceListState {
   readonly 'loading?'?: boolean;
-  /** The cloud has no more devices that fit this text. */
-  readonly 'complete-for'?: string;
+  /** The cloud has no more devices than the phone. */
+  readonly 'whole?'?: boolean;
   readonly 'search-text'?: string;
   /** The field to search in is open. */
   readonly 'searching?'?: boolean;
