@@ -39,7 +39,7 @@ export function addClients({ tables, accounts, clock, devices }: World): void {
         type: 'sprinkler_timer',
         name: part,
         user_id,
-        mac_address: `0a1b2e${client.toString(16).padStart(4, '0')}0${index}`,
+        mac_address: `0a1b2cc0${client.toString(16).padStart(2, '0')}0${index}`,
         hardware_version: 'RK42-0001',
         firmware_version: '0042',
         num_stations: 6,

@@ -218,8 +218,11 @@ it('brings all that it keeps without a network, but for what people may no longe
   // The one that they used last can't be reached like this.
   await reopen('laundry');
   noNetwork();
+  write('system.variant', 'pro');
   await launchNearby();
-  expect(readActiveDeviceId()).toBe('balcony');
+  clear('system.variant');
+  // They may stand in any of these gardens.
+  expect([readActiveDeviceId(), isBleConnected(readDevice('balcony'))]).toEqual(['balcony', false]);
   expect(Object.keys(read('records.devices', {})).toSorted()).toEqual(['balcony', front]);
 });
 

@@ -40,11 +40,14 @@ export function nearbyDevices(): readonly DeviceRecord[] {
     .toSorted((one, other) => usedAt(other) - usedAt(one));
 }
 
-/** Links to the active device at once. The cloud may come back when it can. */
+/**
+ * Links to the active device at once. The cloud may come back when it can. Professionals may stand in another garden:
+ * they choose that first.
+ */
 async function linkNearby(): Promise<void> {
   const device = readActiveDevice();
   connect().catch(() => {});
-  if (device !== undefined) await linkBle(device);
+  if (device !== undefined && !isPro()) await linkBle(device);
 }
 
 /** A device that only Bluetooth reaches. Professionals connect by themselves: they pass by many. */
