@@ -279,6 +279,8 @@ test('an open edit gives no water to a zone that somebody has removed', async ({
   await nameField(page).fill('Meadow');
   const zones = devices.find('front_garden')?.zones?.filter(({ station }) => station !== 2);
   devices.merge('front_garden', { zones });
+  const { run_times = [] } = programs.find('front_garden_a') ?? {};
+  programs.merge('front_garden_a', { run_times: run_times.filter(({ station }) => station !== 2) });
   await button(page, 'Save').click();
   await expect.poll(() => programs.find('front_garden_a')?.name).toBe('Meadow');
   expect(programs.find('front_garden_a')?.run_times?.map(({ station }) => station)).toEqual([1]);

@@ -9,6 +9,7 @@ import { subscribe, unsubscribe } from '@/lib/socket';
 import { disconnect as disconnectBle } from '@/data/link/ble';
 import { error } from '@/util/log';
 import { getDeviceStatus } from '@/data/socket/writer';
+import { sendWaitingPrograms } from '@/data/program/form';
 import { stopStreams } from '@/data/flow-data';
 import { syncs } from './sync';
 import { watchForEndedAlarms } from '@/data/flood-sensors/alarm';
@@ -38,6 +39,7 @@ export function startDeviceSession(): void {
       }
       hasMissed = true;
     }),
+    watchTracked(isConnected, isOpen => isOpen && void sendWaitingPrograms()),
     // In its own Wi-Fi a timer has nobody else to tell how it is.
     watchTracked(ownWifi.connectedDeviceId, id => {
       if (id !== undefined) getDeviceStatus(id).catch(failure => error('Could not ask the timer:', failure));

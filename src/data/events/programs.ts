@@ -15,7 +15,9 @@ import {
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
+import { error } from '@/util/log';
 import { fetch } from '@/data/fetch';
+import { isUpdatedViaBle } from '@/models/sprinkler-timer-program';
 import { noteChange } from '@/lib/http';
 import { now } from '@/util/time';
 import { saveProgram } from '@/data/program/cloud';
@@ -82,10 +84,12 @@ function hear(deviceId: string, places: Readonly<Record<string, HeldProgram>>): 
   noteHeld(deviceId, Object.fromEntries(known));
   if (waiting !== undefined || words.size === 0) return;
   news.set(deviceId, words);
-  void saveNews(deviceId, words).then(isKnown => {
-    news.delete(deviceId);
-    bringOwed(deviceId, !isKnown);
-  });
+  void saveNews(deviceId, words)
+    .catch(failure => error('Could not save what people have changed at the timer:', failure))
+    .then(isKnown => {
+      news.delete(deviceId);
+      bringOwed(deviceId, isKnown !== true);
+    });
 }
 
 /** A timer that the phone is linked to may have no other way to hear what others have changed. */
@@ -127,7 +131,7 @@ export function programChanged(
     void fetch('device_assets', { device_id: device.id, date_range });
   }
   // Another phone has heard it from the timer.
-  if (!isGone && changed.updated_via === 'ble' && isPlace(changed.program)) {
+  if (!isGone && isUpdatedViaBle(changed) && isPlace(changed.program)) {
     noteBrought(device.id, [wantedIn(device.id, changed.program)]);
   }
   bringOwed(device.id);

@@ -4,10 +4,12 @@ import { isPlainObject } from '@/util/equal';
 export class PlaceTaken extends Error {
   /** What the other one is called. */
   readonly by: string;
+  readonly id: string | undefined;
 
-  constructor(by: string) {
+  constructor(by: string, id?: string) {
     super('The place is taken');
     this.by = by;
+    this.id = id;
   }
 }
 

@@ -4,16 +4,17 @@ import {
   closeProgram,
   forgetEdits,
   hasUnsavedEdits,
+  isLeftToWait,
   openBasicProgram,
   openProgram,
   saveOpenProgram,
+  sendWaitingPrograms,
 } from './form';
 import { findMany, findOne, read, write } from '@/db/core';
+import { keepDraft, programDrafts } from './drafts';
 import { restartApp, startApp } from '@/data/testing/app';
 import { decideOnFailedSave } from '@/data/form';
 import { fetch } from '@/data/fetch';
-import { forgetMadeDraft } from './create';
-import { programDrafts } from './drafts';
 import { tidyProgram } from './tidy';
 import { validateProgram } from './validation';
 
@@ -166,9 +167,64 @@ describe('the form of a program', () => {
     await restartApp();
     expect(Object.keys(programDrafts())).toEqual([`${front}/saved`]);
     await load();
-    forgetMadeDraft(front);
+    await sendWaitingPrograms();
     expect(programDrafts()).toEqual({});
     await late;
+  });
+
+  const lost = () => simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
+  const notNow = async () => {
+    await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']));
+    decideOnFailedSave(false);
+  };
+
+  it.each([
+    ['goes out once there is one', 1, 'Meadow'],
+    ['waits for its person after a day', 25, 'Lawns'],
+  ])('that was saved without a network %s', async (_what, hours, name) => {
+    openProgram(lawns);
+    edit({ name: 'Meadow' });
+    const back = lost();
+    const saved = saveOpenProgram();
+    await notNow();
+    await saved;
+    expect([hasUnsavedEdits(), isLeftToWait()]).toEqual([true, true]);
+    openProgram(newInB);
+    edit({ name: 'Never saved' });
+    closeProgram('nobody');
+    openProgram({ device_id: front });
+    await restartApp();
+    back();
+    simulator.tables.sprinkler_timer_programs.merge(lawns.id, { budget: 60 });
+    keepDraft(lawns.id, { ...programDrafts()[lawns.id], 'sent-at': Date.now() - hours * 3_600_000 });
+    await sendWaitingPrograms();
+    expect(stored(lawns.id)).toMatchObject({ name, budget: 60 });
+    expect(programDrafts()[lawns.id] !== undefined).toBe(name === 'Lawns');
+    expect(programDrafts()[`${front}/b`]?.data).toMatchObject({ name: 'Never saved' });
+  });
+
+  it('is a new one, though the one made before it got no answer', async () => {
+    const whole = { start_times: ['06:30'], run_times: [{ station: 2, run_time: 5 }] };
+    openProgram({ device_id: front });
+    edit({ name: 'Heat', ...whole });
+    const send = globalThis.fetch;
+    const connection = vi.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+      const answer = await send(...request);
+      if (request[1]?.method !== 'POST') return answer;
+      connection.mockRestore();
+      throw new TypeError('The connection broke');
+    });
+    const saved = saveOpenProgram();
+    await notNow();
+    await saved;
+    forgetEdits();
+    closeProgram('nobody');
+    write('forms.sprinkler-timer-program', {});
+    openProgram({ device_id: front });
+    edit({ name: 'Drought', ...whole });
+    await saveOpenProgram();
+    const names = simulator.tables.sprinkler_timer_programs.all.map(({ name }) => name);
+    expect(names).toEqual(expect.arrayContaining(['Heat', 'Drought']));
   });
 
   it('follows a saved program that somebody else has put into a place', async () => {

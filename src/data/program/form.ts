@@ -1,18 +1,21 @@
-import { Gone, type Saved } from '@/data/form/saved';
-import { type Held, createProgram } from './create';
+import { Gone, PlaceTaken, Refusal, type Saved } from '@/data/form/saved';
 import type { ProgramForm, ProgramParams } from '@/schema/forms/programs';
 import { areProgramsKnown, fetch } from '@/data/fetch';
 import { clear, read, watch, write } from '@/db/core';
+import { createProgram, findMade } from './create';
 import { followMove, noteKnownPrograms } from './moved';
 import { keepDraft, nameOfProgram, programDrafts } from './drafts';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { compactMap } from '@/util/collection';
 import { deviceIsa } from '@/models/device-models';
 import { editedFields } from '@/data/form/lay-over';
 import { findOneProgram } from '@/data/schedule/queries';
 import { isDeviceGone } from '@/data/device/gone';
+import { programsEqual } from '@/models/sprinkler-timer-program';
 import { recordForm } from '@/data/form';
 import { saveProgramAndNotifyDevice } from './saving';
 import { tidyProgram } from './tidy';
+import { trueNow } from '@/util/true-time';
 import { withWish } from '@/data/form/remembered';
 
 const formPath = 'forms.sprinkler-timer-program';
@@ -20,30 +23,59 @@ const formPath = 'forms.sprinkler-timer-program';
 const storedProgram = ({ id }: { readonly id?: string }) =>
   id === undefined ? undefined : read(['records', 'sprinkler_timer_programs', id]);
 
-/** What the program's place held when people began; by a next try they may be editing another one. */
-function heldBefore({ id, device_id, program: slot }: SprinklerTimerProgram): Held {
-  const { data, 'in-place': held } = read(formPath) ?? {};
-  const isOpen = data?.id === undefined && data?.device_id === device_id && data?.program === slot;
-  return id ?? (isOpen ? held : undefined);
+/** The name of the draft of which this becomes a program. */
+const draftOf = ({ id, device_id = '', program: slot }: SprinklerTimerProgram): string =>
+  nameOfProgram({ id, device_id, 'program-letter': slot ?? undefined });
+
+/** Notes in the draft how its save is getting on, and in the form, if people still work on it there. */
+function noteInDraft(name: string, news: Partial<ProgramForm>): void {
+  const { [name]: draft } = programDrafts();
+  if (draft !== undefined) keepDraft(name, { ...draft, ...news });
+  if (read(`${formPath}.state.opened-as`) === name) write(formPath, { ...read(formPath), ...news });
 }
+
+type Draft = Partial<Pick<ProgramForm, 'in-place' | 'sent'>>;
 
 /** A program that somebody has deleted meanwhile is made anew: what people entered is not lost with it. */
-async function makeAnew(program: SprinklerTimerProgram, held: Held): Promise<Saved<SprinklerTimerProgram>> {
-  const moved = followMove(program);
-  if (moved !== undefined) return saveProgramAndNotifyDevice(moved);
-  const { id: _gone, ...content } = program;
-  return createProgram(content, held);
+async function makeAnew(
+  { id, ...content }: SprinklerTimerProgram,
+  { 'in-place': held = id, sent }: Draft,
+): Promise<Saved<SprinklerTimerProgram>> {
+  const moved = followMove({ ...content, id });
+  return moved === undefined ? createProgram(content, held, sent) : saveProgramAndNotifyDevice(moved);
 }
 
-async function saveEdits(program: SprinklerTimerProgram): Promise<Saved<SprinklerTimerProgram>> {
-  const held = heldBefore(program);
-  if (program.id === undefined) return createProgram(program, held);
+async function sendEdits(
+  program: SprinklerTimerProgram,
+  draft: Draft,
+): Promise<Saved<SprinklerTimerProgram>> {
+  if (program.id === undefined) return createProgram(program, draft['in-place'], draft.sent);
   const isGone = storedProgram(program) === undefined && areProgramsKnown(program.device_id);
-  if (isGone) return makeAnew(program, held);
+  if (isGone) return makeAnew(program, draft);
   const saved = await saveProgramAndNotifyDevice(program);
   if (!(saved.failure instanceof Gone) || isDeviceGone(program.device_id ?? '')) return saved;
   await fetch('sprinkler_timer_programs', program.device_id);
-  return makeAnew(program, held);
+  return makeAnew(program, draft);
+}
+
+/** After these the cloud has answered; else it may have taken the program, or never have heard of it. */
+const answers = [Gone, PlaceTaken, Refusal];
+
+async function saveEdits(
+  program: SprinklerTimerProgram,
+  isQuiet = false,
+): Promise<Saved<SprinklerTimerProgram>> {
+  const name = draftOf(program);
+  const before = programDrafts()[name] ?? {};
+  noteInDraft(name, { sent: program, 'sent-at': trueNow() });
+  const saved = await sendEdits(program, before);
+  const { record, failure } = saved;
+  if (record !== undefined || answers.some(kind => failure instanceof kind)) {
+    noteInDraft(name, { sent: undefined });
+  }
+  // Who tries again, now that they know, takes the place.
+  if (failure instanceof PlaceTaken && !isQuiet) noteInDraft(name, { 'in-place': failure.id });
+  return saved;
 }
 
 const form = recordForm(formPath, {
@@ -94,11 +126,12 @@ function setUp(params: ProgramParams): Omit<ProgramForm, 'state'> {
 
 /** Whatever people have entered survives an end of the app. */
 function keepEdits(): void {
-  const { data, original, state, 'in-place': held } = read(formPath) ?? {};
+  const { data, original, state, 'in-place': held, sent, 'sent-at': sentAt } = read(formPath) ?? {};
   const name = state?.['opened-as'];
   if (name === undefined || data === undefined || original === undefined) return;
   const isEdited = editedFields(tidyProgram(original), tidyProgram(data)).length > 0;
-  keepDraft(name, isEdited ? { data, original, ...(held !== undefined && { 'in-place': held }) } : undefined);
+  const draft = compactMap({ data, original, sent, 'sent-at': sentAt });
+  keepDraft(name, isEdited ? { ...draft, ...(held !== undefined && { 'in-place': held }) } : undefined);
 }
 
 let isKeeping = false;
@@ -150,6 +183,10 @@ export function hasUnsavedEdits(): boolean {
   return form.isEdited() && state?.saving !== data && !isDeviceGone(data?.device_id ?? '');
 }
 
+/** People have saved it as it is now, and it goes to the cloud by itself as soon as that can be reached. */
+export const isLeftToWait = (): boolean =>
+  isWaiting(read(formPath) ?? {}) && read(`${formPath}.state.tried`) === true;
+
 /** Changes the program on which people work. */
 export function changeProgram(change: (program: SprinklerTimerProgram) => SprinklerTimerProgram): void {
   const program = read(`${formPath}.data`);
@@ -185,5 +222,44 @@ export async function saveOpenProgram(): Promise<SprinklerTimerProgram | undefin
   const saved = await form.save();
   if (read(`${formPath}.state.opened-as`) === name) clear(`${formPath}.state.saving`);
   else if (saved !== undefined) keepDraft(name, undefined);
+  if (read(`${formPath}.state.opened-as`) === name) write(`${formPath}.state.tried`, true);
   return saved;
 }
+
+/** So long people know what they wanted; after that its mark in the list asks them. */
+const rememberedMs = 24 * 3_600_000;
+
+const isAsSent = ({ data = {}, sent }: Partial<ProgramForm>): boolean => {
+  const program = tidyProgram(data);
+  return sent !== undefined && program.name === sent.name && programsEqual(program, sent);
+};
+
+/** The draft is as people wanted it saved, and nothing has come of that yet. */
+const isWaiting = (draft: Partial<ProgramForm>): boolean =>
+  isAsSent(draft) && trueNow() - (draft['sent-at'] ?? 0) < rememberedMs;
+
+let sending: Promise<void> | undefined;
+
+async function sendWaiting(): Promise<void> {
+  for (const [name, draft] of Object.entries(programDrafts())) {
+    const { data, sent } = draft ?? {};
+    const isOpen = read(`${formPath}.state.opened-as`) === name;
+    if (draft === undefined || data === undefined || sent === undefined || isOpen) continue;
+    const { id, device_id = '', program: slot } = data;
+    if ((await fetch('sprinkler_timer_programs', device_id)) === undefined) return;
+    // Only its answer may have got lost, as when the phone ended the app.
+    const isSaved = isAsSent(draft) && findMade(sent) !== undefined;
+    // Nobody wants water back by itself that somebody else has ended.
+    const isGone = id !== undefined && storedProgram(data) === undefined;
+    const { data: wanted = data } = setUp({ id, device_id, 'program-letter': slot ?? undefined });
+    const isSent = !isSaved && !isGone && isWaiting(draft);
+    const { record } = isSent ? await saveEdits(tidyProgram(wanted), true) : {};
+    if (isSaved || record !== undefined) keepDraft(name, undefined);
+  }
+}
+
+/** What people have saved without a network goes to the cloud now that there is one. */
+export const sendWaitingPrograms = (): Promise<void> =>
+  (sending ??= sendWaiting().finally(() => {
+    sending = undefined;
+  }));

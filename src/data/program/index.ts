@@ -1,6 +1,5 @@
 /** Watering programs: finding and naming them, and saving them in the cloud and on the device. */
 export { beginToday, longerInterval, nextInterval, shorterInterval, toBasicProgram } from './basic';
-export { forgetMadeDraft } from './create';
 export { dayOfDevice, dayOnPhone, nextTurn } from './dates';
 export { nameOfProgram, programDrafts } from './drafts';
 export { moveProgramToSlot } from './move';

@@ -1,6 +1,7 @@
+import { type Held, createProgram } from './create';
 import { isPlace, noteOwed } from './places';
+import { PlaceTaken } from '@/data/form/saved';
 import type { SprinklerTimerProgram } from '@/schema/watering';
-import { createProgram } from './create';
 import { deleteProgram } from './cloud';
 import { deleteProgramAndNotifyDevice } from './saving';
 import { findOneProgram } from '@/data/schedule/queries';
@@ -22,10 +23,14 @@ export async function moveProgramToSlot(
   slot: string,
 ): Promise<SprinklerTimerProgram | undefined> {
   const { id: _id, ...content } = program;
-  const held = findOneProgram(program.device_id ?? '', slot)?.id ?? null;
+  let held: Held = findOneProgram(program.device_id ?? '', slot)?.id ?? null;
+  let sent: SprinklerTimerProgram | undefined;
   let isCopied = false;
   const copy = async (copied: SprinklerTimerProgram) => {
-    const saved = await createProgram(copied, held);
+    const saved = await createProgram(copied, held, sent);
+    sent = copied;
+    // Who tries again takes the place.
+    if (saved.failure instanceof PlaceTaken) held = saved.failure.id;
     isCopied ||= saved.record !== undefined;
     return saved;
   };

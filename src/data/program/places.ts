@@ -1,6 +1,6 @@
 import type { HeldProgram, PlacedProgram, SprinklerTimerProgram } from '@/schema/watering';
 import { findMany, read, readMmkv, write, writeMmkv } from '@/db/core';
-import { isSmartSlot, programsEqual } from '@/models/sprinkler-timer-program';
+import { isSmartSlot, isUpdatedViaBle, programsEqual } from '@/models/sprinkler-timer-program';
 import type { DeviceRecord } from '@/schema/device';
 import { areProgramsKnown } from '@/data/fetch';
 import { compactMap } from '@/util/collection';
@@ -71,8 +71,8 @@ export const wantedIn = (deviceId: string, slot: string): PlacedProgram => ({
 });
 
 /** Nobody has told this phone what is there. But the record came from the timer, or what is there has none as yet. */
-const isTrusted = ({ is_behind }: HeldProgram, { id, updated_via }: PlacedProgram) =>
-  is_behind !== true && (id === undefined || updated_via === 'ble');
+const isTrusted = ({ is_behind }: HeldProgram, wanted: PlacedProgram) =>
+  is_behind !== true && (wanted.id === undefined || isUpdatedViaBle(wanted));
 
 const hasPlan = (held: HeldProgram, wanted: PlacedProgram): boolean =>
   held.plan === undefined ? isTrusted(held, wanted) : isSamePlan(held.plan, wanted);

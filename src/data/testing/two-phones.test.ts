@@ -91,7 +91,6 @@ interface Word {
   readonly at: number;
   readonly by: Name;
   readonly values: readonly unknown[];
-  readonly isDraft: boolean;
 }
 
 type Programs = (slot: string) => SprinklerTimerProgram | undefined;
@@ -209,9 +208,9 @@ it.each(seeds)('two phones, one garden, an hour of everything at once (SEED=%i)'
       }),
     ];
 
-  /** Whether somebody without a network can't have heard of that word, or nobody can as yet. */
-  const isUnheard = (name: Name, { at, by, isDraft }: Word) =>
-    by !== name && (isDraft || [name, by].some(one => at > (alone.get(one) ?? Infinity)));
+  /** Whether somebody without a network can't have heard of that word. */
+  const isUnheard = (name: Name, { at, by }: Word) =>
+    by !== name && [name, by].some(one => at > (alone.get(one) ?? Infinity));
 
   function say(name: Name, thing: string, value: unknown): void {
     const before = words.get(thing);
@@ -219,10 +218,8 @@ it.each(seeds)('two phones, one garden, an hour of everything at once (SEED=%i)'
     const isAlone =
       before !== undefined && alone.has(name) && (before.by === name || isUnheard(name, before));
     count += 1;
-    // A program that can't be saved waits until its person opens it again.
-    const isDraft = alone.has(name) && /^[abc] /.test(thing);
     const values = [...(isAlone ? (goesOn ?? []) : []), value];
-    words.set(thing, { at: count, by: name, values, isDraft });
+    words.set(thing, { at: count, by: name, values });
   }
 
   /** Others hear of what somebody has said without a network only once that is back. */

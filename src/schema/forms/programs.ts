@@ -16,6 +16,10 @@ export type ProgramParams = {
 export interface ProgramForm extends EditedRecord<SprinklerTimerProgram> {
   /** The program that its place held when people began to make this one; null for none. */
   readonly 'in-place'?: string | null;
+  /** The program as people wanted it saved, as long as no answer has told what came of it. */
+  readonly sent?: SprinklerTimerProgram;
+  /** When that was, in epoch milliseconds. */
+  readonly 'sent-at'?: number;
   readonly state?: {
     /** The name of the program that the form belongs to. */
     readonly 'opened-as'?: string;
@@ -23,6 +27,8 @@ export interface ProgramForm extends EditedRecord<SprinklerTimerProgram> {
     readonly owner?: string;
     /** The copy that is on its way to the cloud. */
     readonly saving?: SprinklerTimerProgram;
+    /** People have pressed "Save" since they opened it. */
+    readonly tried?: boolean;
   };
 }
 
@@ -40,7 +46,5 @@ export interface ProgramsForms {
   readonly 'sprinkler-timer-program'?: ProgramForm;
   /** What a program lacks that could not be saved. */
   readonly 'incomplete-program-message'?: string;
-  /** A new program as it was sent, when no answer told what came of it: the cloud may have made it. */
-  readonly 'unanswered-program'?: SprinklerTimerProgram;
   readonly programs?: { readonly 'smart-watering'?: EditedRecord<SmartWatering> };
 }

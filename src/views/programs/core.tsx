@@ -2,8 +2,8 @@ import { NoZonesModal, ProgramsIntroModal } from './dialogs';
 import { NotLoaded, Page, Row, Screen, Section } from '@/components/core';
 import { areProgramsKnown, fetch } from '@/data/fetch';
 import { clear, useRead, useTracked } from '@/db/core';
-import { forgetMadeDraft, programSlots, unwateredZones } from '@/data/program';
 import { openSavedPrograms, openSmartWatering } from './actions';
+import { programSlots, unwateredZones } from '@/data/program';
 import { smartProgramDescriptors, statusLine } from './descriptors';
 import { Circle } from '@/components/svg';
 import { Descriptions } from './components/descriptions';
@@ -15,6 +15,7 @@ import { NoTimerScreen } from '@/views/home/states/no-timer-screen';
 import { ProgramMark } from './components/program-mark';
 import { SlotRow } from './slot-row';
 import { UnwateredZones } from '@/components/sprinkler-timer/unwatered-zones';
+import { sendWaitingPrograms } from '@/data/program/form';
 import { useDeviceId } from './use-device-id';
 import { useT } from '@/locales/core';
 
@@ -39,7 +40,7 @@ function Programs({ device }: { readonly device: DeviceRecord }) {
   const status = useTracked(() => statusLine(device));
   const arrive = (signal: AbortSignal) => {
     clear('programs.program-letter-being-edited');
-    void fetch('sprinkler_timer_programs', device.id, { signal }).then(() => forgetMadeDraft(device.id));
+    void fetch('sprinkler_timer_programs', device.id, { signal }).then(sendWaitingPrograms);
   };
   return (
     <Screen focus={(_params, signal) => arrive(signal)}>

@@ -1,6 +1,6 @@
 import { closeModal, read, readActiveDeviceId, showModal } from '@/db/core';
 import { dispatch, navigate, screenBelow } from '@/lib/navigation';
-import { forgetEdits, hasUnsavedEdits } from '@/data/program/form';
+import { forgetEdits, hasUnsavedEdits, isLeftToWait } from '@/data/program/form';
 import type { RemovalEvent } from '@/components/screen/screen';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { switchDevice } from '@/data/active-device';
@@ -15,7 +15,7 @@ let isLeaving = false;
 export function askBeforeLeaving({ data, preventDefault }: RemovalEvent): void {
   if (isLeaving) return;
   held = undefined;
-  if (!hasUnsavedEdits()) return;
+  if (!hasUnsavedEdits() || isLeftToWait()) return;
   preventDefault();
   held = data.action;
   showModal(discardChangesModal);
