@@ -14,9 +14,9 @@ beforeEach(async () => {
 });
 
 it.each([
-  [3, 3],
-  // Six full pages, the rest of the garden, and its hubs.
-  [120, 10],
+  [1, 1],
+  [3, 1],
+  [120, 6],
 ])('%i timers that start at once take no more than %i questions', async (count, most) => {
   const ids = Array.from({ length: count }, (_, number) => `timer${number}`);
   for (const id of ids)

@@ -7,26 +7,45 @@ import { withinSession } from '@/data/within-session';
 /** How long the app waits before it asks for the device, and before it asks again when that failed. */
 const pausesMs = [0, 5_000, 30_000];
 
-/** So many are asked for one by one; where more tell something at once, the list of all takes fewer questions. */
+/** What is told within this time, by so many devices, is one question. */
+const gatherMs = 100;
 const most = 20;
 
 /** The devices that are being asked for, and whether they told more meanwhile. */
 const asked = new Map<string, { hasMore: boolean }>();
 
-let listing: Promise<unknown> | undefined;
+interface Group {
+  readonly ids: string[];
+  readonly isAnswered: Promise<void>;
+}
 
-/** One list serves all who wait for it. */
-function fetchAll(signal: AbortSignal): Promise<unknown> {
-  listing ??= fetch('all-devices', undefined, { signal }).finally(() => {
-    listing = undefined;
-  });
-  return listing;
+/** Those that the cloud is about to be asked for. */
+let group: Group | undefined;
+
+/** Many timers start at the same hour: they are asked for together. */
+function joinGroup(id: string, signal: AbortSignal): Group {
+  const current = group ?? startGroup(signal);
+  current.ids.push(id);
+  group = current.ids.length < most ? current : undefined;
+  return current;
+}
+
+function startGroup(signal: AbortSignal): Group {
+  const ids: string[] = [];
+  const ask = async () => {
+    await sleep(gatherMs, signal);
+    if (group?.ids === ids) group = undefined;
+    if (ids.length > 1 && !signal.aborted)
+      await fetch('devices', { id: ids.join('|'), 'per-page': ids.length }, { signal });
+  };
+  return { ids, isAnswered: ask() };
 }
 
 async function askFor(id: string, signal: AbortSignal): Promise<DeviceRecord | undefined> {
-  if (asked.size <= most) return fetch('device', id, { signal });
-  if ((await fetchAll(signal)) === undefined) return undefined;
-  return read(['records', 'devices', id]) ?? fetch('device', id, { signal });
+  const { ids, isAnswered } = joinGroup(id, signal);
+  await isAnswered;
+  const found = ids.length > 1 ? read(['records', 'devices', id]) : undefined;
+  return found ?? (signal.aborted ? undefined : fetch('device', id, { signal }));
 }
 
 /** A device that the app hasn't loaded has told something: its record says what. */

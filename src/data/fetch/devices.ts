@@ -60,7 +60,8 @@ export function askForDevice(id: string, signal: AbortSignal) {
 
 type DevicesQuery = Page & {
   readonly type?: DeviceRecord['type'];
-  /** One address, or several with "|" between them. */
+  /** One, or several with "|" between them. */
+  readonly id?: string;
   readonly mac_address?: string;
 };
 
