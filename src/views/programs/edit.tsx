@@ -82,7 +82,7 @@ export function EditProgramTitle({ id, 'program-letter': slot }: ProgramParams) 
   // What the signs and "Save" leave: the word stands beside the letter, small above it, or the letter says it alone.
   const room = width - (width < 330 ? 156 : 184) - t('save').length * 9 * scale;
   const letters = t('program').length * scale;
-  if (slot !== undefined && letters * 10.2 + 36 > room) {
+  if (slot !== undefined && letters * 11 + 36 > room) {
     return (
       <View
         accessible
