@@ -19,7 +19,7 @@ type JnvRoute =
   | `smart-setup.jnv.${AttributeSteps<'slope'>}`;
 
 type FloodSensorRoute =
-  | `preinstruction.fs-${'preinstruction' | 'place-sensors'}`
+  | `preinstruction.fs-${'preinstruction' | 'link-sensors' | 'place-sensors'}`
   | `device-id.fs-${'qr-scan' | 'confirm-scan'}`
   | 'device-location.fs-device-location'
   | 'flood-sensor-setup.settings';

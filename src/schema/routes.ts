@@ -265,6 +265,8 @@ type OnboardingRoutes = Routes<
       readonly 'has-sensors?'?: boolean;
       /** It was a flood sensor, which looks after a home. */
       readonly 'sensor?'?: boolean;
+      /** No hub hears it: it can warn nobody. */
+      readonly 'mute?'?: boolean;
     };
   };
 

@@ -10,7 +10,7 @@ import {
 import type { DeviceRecord } from '@/schema/device';
 import { canControlBle } from '@/data/device/bluetooth';
 import { findOne } from '@/util/query';
-import { isUnfinished } from './half-made';
+import { isUnfinished } from '@/data/device/identity';
 
 type DeviceType = NonNullable<DeviceRecord['type']>;
 

@@ -1,11 +1,11 @@
 import { deleteDeviceFromDb, deleteMeshFromDbAndMmkv, read } from '@/db/core';
+import { isNameless, isUnfinished } from '@/data/device/identity';
 import type { DeviceRecord } from '@/schema/device';
 import type { Mesh } from '@/schema/records';
 import { askForNewest } from '@/data/device/save';
 import { deleteInCloud } from '@/data/form/delete-in-cloud';
 import { fetch } from '@/data/fetch';
 import { getDevice } from '@/lib/ble/peripheral';
-import { hasLocation } from '@/data/device/identity';
 import { print } from '@/util/log';
 import { within } from '@/util/waiting';
 import { write } from '@/lib/ble/core';
@@ -15,15 +15,6 @@ import { write } from '@/lib/ble/core';
  * record, so every phone goes on with it. Who gives up wants neither: the phone resets the device, and the cloud removes
  * it. Where one of them gives no answer both stay as they are, for whoever goes on.
  */
-
-const nameOf = ({ name, location_name }: DeviceRecord) => `${name ?? ''} ${location_name ?? ''}`;
-
-/**
- * Its set-up broke off before people could say what it is called or where it is, here or on another phone. It is gone on
- * with where devices are set up: the cloud has its key.
- */
-export const isUnfinished = (device: DeviceRecord): boolean =>
-  device.user_id === read('common.session.user_id') && nameOf(device).trim() === '' && !hasLocation(device);
 
 /** Those that this pass has begun with: who gives up lets go of them. */
 const ofPass = new Map<string, DeviceRecord>();
@@ -45,7 +36,7 @@ const reset = ({ mac_address = '' }: DeviceRecord): Promise<boolean> =>
 /** The device may go: nobody has gone on with it, and no key is left in it. */
 async function mayGo(begun: DeviceRecord): Promise<boolean> {
   const { record } = (await within(askForNewest(begun.id), { timeoutMs: answerMs })) ?? {};
-  if (record === undefined || !isUnfinished(record)) return false;
+  if (record === undefined || !isUnfinished(record) || !isNameless(record)) return false;
   if (getDevice(begun)?.provisioned === true) return reset(begun);
   // Whoever has linked it since has learned more of it.
   return record.firmware_version === begun.firmware_version;

@@ -1,14 +1,15 @@
 import { canControlBle, isBleConnected } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
+import { isUnfinished } from '@/data/device/identity';
 import { mayControl } from '@/data/device/access';
 import { readActiveDeviceId } from '@/db/core';
 
 interface DeviceActions {
   /** People end the Bluetooth link to the device, or make one. Only the device in use gets one here. */
   readonly bluetooth?: 'disconnect' | 'connect';
-  /** It is the one that they work with, or can become that. */
-  readonly use?: 'in-use' | 'switch';
+  /** It is the one that they work with, or can become that, once it is set up. */
+  readonly use?: 'in-use' | 'switch' | 'set-up';
 }
 
 /** What people can do with the device as a whole. */
@@ -19,6 +20,10 @@ export function actionsOf(device: DeviceRecord): DeviceActions {
     ...(isBleConnected(device)
       ? { bluetooth: 'disconnect' }
       : isActive && canControlBle(device) && mayControl(device) && { bluetooth: 'connect' }),
-    ...(isActive ? { use: 'in-use' } : isTimer && { use: 'switch' }),
+    ...(isActive
+      ? { use: 'in-use' }
+      : isUnfinished(device)
+        ? { use: 'set-up' }
+        : isTimer && { use: 'switch' }),
   };
 }

@@ -123,11 +123,11 @@ test.each<[string, string, readonly string[]]>([
 });
 
 test('the device in use is reached by Bluetooth, another one is put to use first', () => {
-  const shown = (hardware_version: string, active: string) =>
+  const shown = (hardware_version: string, active: string, place: object = { address: { city: 'Boise' } }) =>
     everybody.map(([person, way]) => {
       const met = meet(person, way);
       write('common.active-device-id', active);
-      return Object.values(actionsOf({ ...device, hardware_version, ...met })).join(' ');
+      return Object.values(actionsOf({ ...device, ...place, hardware_version, ...met })).join(' ');
     });
   const [connect, disconnect] = ['connect in-use', 'disconnect in-use'];
   expect(shown('RK42-0001', 'd')).toEqual(
@@ -142,6 +142,7 @@ test('the device in use is reached by Bluetooth, another one is put to use first
   expect(shown('RK41-0001', 'd').slice(0, 1)).toEqual(['in-use']);
   expect(shown('RK42-0001', 'e').slice(0, 3)).toEqual(['switch', 'disconnect switch', 'switch']);
   expect(shown('WD1-0001', 'e').slice(0, 3)).toEqual(['', 'disconnect', '']);
+  expect(shown('WD1-0001', 'e', {}).slice(0, 1)).toEqual(['set-up']);
 });
 
 test('a monitoring system says when it sleeps only while it goes online by its mobile network', () => {

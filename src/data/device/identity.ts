@@ -66,6 +66,19 @@ export function siteOf({
 export const fullName = (device: DeviceRecord): string =>
   isPro() ? nameAndStreet(device) : (device.name ?? t('device.name.generic'));
 
+/** Nobody has said what it is called, or in which room it is. */
+export const isNameless = ({ name = '', location_name = '' }: DeviceRecord): boolean =>
+  `${name}${location_name}`.trim() === '';
+
+/**
+ * Its set-up broke off before people could say where it is and what it waters, on whichever phone. It is gone on with
+ * where devices are set up: the cloud has its key.
+ */
+export const isUnfinished = (device: DeviceRecord): boolean =>
+  device.user_id === read('common.session.user_id') &&
+  !hasLocation(device) &&
+  (isNameless(device) || (device.type === 'sprinkler_timer' && (device.zones ?? []).length === 0));
+
 const isGiven = (text: string | undefined) => text !== undefined && text.trim() !== '';
 
 /** As much of an address as it takes to know the weather there. */

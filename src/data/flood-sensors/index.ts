@@ -6,6 +6,7 @@ import type { EventLog } from '@/schema/records';
 import type { TextKey } from '@/locales/core';
 import { fetch } from '@/data/fetch';
 import { groupBy } from '@/util/collection';
+import { isUnfinished } from '@/data/device/identity';
 import { newestFirst } from '@/util/time';
 import { t } from '@/locales/core';
 
@@ -62,13 +63,22 @@ export const isInWater = (sensor: Pick<DeviceRecord, 'status'>): boolean =>
 /** Nobody knows whether it is dry where the sensor is. */
 const isSilent = ({ status }: DeviceRecord) => status?.flood_alarm_status === undefined;
 
+/** One that was never set up has nothing to say yet. */
+const lostState = (sensor: DeviceRecord): SensorState =>
+  isUnfinished(sensor)
+    ? { text: 'device.not-set-up', look: 'warning' }
+    : { text: 'disconnected', look: 'alarm' };
+
 /** What the sensor says of the water and of the temperature. That all was well before it fell silent says nothing. */
 export function readingsOf(sensor: DeviceRecord): readonly [water: SensorState, warmth: SensorState] {
   const isLost = isDisconnected(sensor);
   const heard = (state: string | undefined) => (isLost && state === 'ok' ? undefined : state);
   const { flood_alarm_status, temp_alarm_status } = sensor.status ?? {};
   const [flood, temperature] = [heard(flood_alarm_status), heard(temp_alarm_status)];
-  const silent = { text: isLost ? 'disconnected' : 'flood-sensor.alert.silent', look: 'warning' } as const;
+  const silent = {
+    text: isLost ? lostState(sensor).text : 'flood-sensor.alert.silent',
+    look: 'warning',
+  } as const;
   const water = {
     ok: 'flood-sensor.alert.no-water-detected',
     alarm: 'flood-sensor.alert.water-detected',
@@ -84,7 +94,7 @@ export function readingsOf(sensor: DeviceRecord): readonly [water: SensorState, 
 export function sensorState(sensor: DeviceRecord): SensorState {
   const [warning] = warningsOf(sensor);
   if (warning !== undefined) return { text: warning, look: 'alarm' };
-  if (isDisconnected(sensor)) return { text: 'disconnected', look: 'alarm' };
+  if (isDisconnected(sensor)) return lostState(sensor);
   if (isSilent(sensor)) return { text: 'flood-sensor.alert.silent', look: 'warning' };
   if (isWarningBattery(sensor)) return { text: 'flood-sensor.alert.low-battery', look: 'warning' };
   return { text: 'flood-sensor.alert.no-water-detected', look: 'leaf' };

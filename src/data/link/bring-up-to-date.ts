@@ -76,26 +76,26 @@ async function fetchNewest(id: string, signal: AbortSignal): Promise<DeviceRecor
   return programs && device;
 }
 
-const settings: readonly Step[] = [
-  bringPrograms,
-  writeLocalUiSettings,
-  writePresetRuntime,
-  setSleepSettings,
-  writeAttached,
-];
+const settings: readonly Step[] = [writeLocalUiSettings, writePresetRuntime, setSleepSettings, writeAttached];
+
+/** Tells the device all that people have set for it, but for its programs. */
+export const writeSettings: Step = async (device, signal) => {
+  for (const step of settings) {
+    if (signal.aborted) return;
+    await step(device, signal);
+  }
+};
 
 /** Tells the device what the cloud keeps for it; without a network only what this phone still owes it. */
-const writeSettings: Step = async ({ id }, signal) => {
+const writeNewest: Step = async ({ id }, signal) => {
   const newest = await fetchNewest(id, signal);
   if (newest === undefined) return bring(id, { signal, isAlone: true });
-  for (const step of settings) {
-    if (signal.aborted) return undefined;
-    await step(newest, signal);
-  }
+  await bringPrograms(newest, signal);
+  await writeSettings(newest, signal);
   return undefined;
 };
 
-const steps: readonly Step[] = [tellMeshDeviceId, getBatteryInfo, writeSettings, configureNetwork];
+const steps: readonly Step[] = [tellMeshDeviceId, getBatteryInfo, writeNewest, configureNetwork];
 
 /** Tells the device, one after the other, what the cloud keeps for it. */
 export async function sendDeviceSettings(device: DeviceRecord, signal: AbortSignal): Promise<void> {

@@ -57,6 +57,7 @@ const bought: readonly (readonly [Flow, ...models: readonly ModelName[]])[] = [
   ['onboarding/jnv-flow', 'jnv'],
   ['onboarding/pdg-flow', 'pdg'],
   ['onboarding/flood-sensor-flow', 'tl1', 'wd1', 'wd1'],
+  ['onboarding/flood-sensor-flow', 'wd1', 'wd1'],
 ];
 const states: readonly ConditionName[] = ['new', 'new', 'second-hand', 'of-others', 'in-use'];
 

@@ -1,13 +1,20 @@
+import { type Step, nextStep } from './runner';
 import { read, write } from '@/db/core';
-import type { Step } from './runner';
 import { defaultDeviceName } from '@/data/device';
 import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/lib/navigation';
+import { saveCurrentDevice } from './save-device';
 
 /** A device that was in use before keeps its name. */
 function setDefaultDeviceName(): void {
   const { id = '', name = '', ...device } = read('onboarding.current-device') ?? {};
   if (name.trim() === '') write('onboarding.current-device.name', defaultDeviceName({ ...device, id }));
+}
+
+/** The name is there also for whoever goes on later. The place is saved next, and tells when that fails. */
+export function goOnAfterName(): Promise<void> {
+  void saveCurrentDevice().catch(() => {});
+  return nextStep('device-name');
 }
 
 export const deviceName: Step = {

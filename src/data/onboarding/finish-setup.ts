@@ -5,6 +5,7 @@ import type { OnboardingDevice } from '@/schema/onboarding';
 import type { RouteTable } from '@/schema/routes';
 import { betweenSteps } from './progress';
 import { deviceIsa } from '@/models/device-models';
+import { isCloudCapable } from '@/data/device';
 import { letShut } from '@/data/derovive/shut-off';
 import { navigate } from '@/lib/navigation';
 import { saveCurrentDevice } from './save-device';
@@ -28,6 +29,7 @@ function leftFor(device: DeviceRecord): RouteTable['onboarding.finish.congrats-a
     'hub?': device.type === 'bridge',
     'has-sensors?': hasSensors(device),
     'sensor?': device.type === 'flood_sensor',
+    'mute?': device.type === 'flood_sensor' && !isCloudCapable(device),
   };
 }
 
@@ -57,7 +59,7 @@ export const passOver = (done: DeviceRecord): void => void beginNext(done);
 function handOver(device: DeviceRecord): void {
   void send({ event: 'onboarding_complete', device_id: device.id });
   // Only the valve's own rules shut it in a flood.
-  if (device.auto_shutoff === true) void letShut(device, true);
+  if (device.auto_shutoff !== undefined) void letShut(device, device.auto_shutoff);
   if (!beginNext(read('onboarding.current-device') ?? device)) {
     navigate('onboarding.finish.congrats-all-done', leftFor(device));
   }

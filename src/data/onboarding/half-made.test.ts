@@ -57,7 +57,7 @@ it('can be used on all phones once another one has gone on with it, and stays, w
   const second = await openApp();
   await begin(second, timer);
   await second.nextStep('network-connect');
-  await second.saveCurrentDevice({ name: 'Front garden' });
+  await second.saveCurrentDevice({ name: 'Front garden', zones: [{ station: 1 }] });
   await first.fetch('all-devices');
   expect(first.getDevice('sprinkler_timer')).toMatchObject({ name: 'Front garden' });
 

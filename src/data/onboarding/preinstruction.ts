@@ -15,7 +15,7 @@ export function instructionsFor({ device, onboarding }: Situation) {
   if (flow === 'onboarding/jnv-flow') return 'onboarding.preinstruction.jnv.ask-cellular';
   if (flow !== 'onboarding/flood-sensor-flow') return undefined;
   if (device === undefined) return 'onboarding.preinstruction.fs-preinstruction';
-  return isSensor(device) && !done.some(isSensor) ? 'onboarding.preinstruction.fs-place-sensors' : undefined;
+  return isSensor(device) && !done.some(isSensor) ? 'onboarding.preinstruction.fs-link-sensors' : undefined;
 }
 
 export const preinstruction: Step = {

@@ -47,7 +47,7 @@ it.each([
   ['onboarding/jnv-flow', undefined, [], 'onboarding.preinstruction.jnv.ask-cellular'],
   ['onboarding/jnv-cellular-flow', undefined, [], undefined],
   ['onboarding/flood-sensor-flow', undefined, [], 'onboarding.preinstruction.fs-preinstruction'],
-  ['onboarding/flood-sensor-flow', 'wd1', ['tl1g2'], 'onboarding.preinstruction.fs-place-sensors'],
+  ['onboarding/flood-sensor-flow', 'wd1', ['tl1g2'], 'onboarding.preinstruction.fs-link-sensors'],
   ['onboarding/flood-sensor-flow', 'wd1', ['tl1g2', 'wd1'], undefined],
   ['onboarding/flood-sensor-flow', 'tl1g2', ['wd1'], undefined],
 ] as const)('has the right instructions in %s for %s after %s', (flow, model, done, route) => {

@@ -15,15 +15,23 @@ import { create } from '@/lib/http';
 import { error } from '@/util/log';
 import { getDeviceAttr } from '@/models/device-types';
 import { isEqual } from '@/util/equal';
+import { isa } from '@/models/device-hierarchy';
 import { kinds } from '@/db/reader';
 import { layOver } from '@/data/form/lay-over';
 import { passSignal } from './pass';
 import { saveEditedDevice } from '@/data/device-form';
 import { trimName } from '@/util/strings';
 
-/** A device that has not told what hardware it is counts as the usual one of its model. */
+/**
+ * A device that has not told what hardware it is counts as the usual one of its model. A new timer saves water where it
+ * can; one that was in use before keeps what its owner has set.
+ */
 const asCreated = ({ device_model, ...device }: OnboardingDevice) =>
   compactMap({
+    ...(isa(device_model, 'device-model/sprinkler-timer') && {
+      smart_watering_enabled: true,
+      water_sense_mode: 'auto',
+    }),
     ...device,
     'socket-type': undefined,
     ...(device.hardware_version === undefined && {

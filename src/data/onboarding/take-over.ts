@@ -1,6 +1,7 @@
 import { Gone, Refusal, type Saved, notSaved } from '@/data/form/saved';
 import { type SearchOutcome, scanForDevice } from '@/lib/ble/core';
 import { create, search, update } from '@/lib/http';
+import { isNameless, isUnfinished } from '@/data/device/identity';
 import { kinds, list } from '@/db/reader';
 import type { DeviceRecord } from '@/schema/device';
 import type { OnboardingDevice } from '@/schema/onboarding';
@@ -10,7 +11,6 @@ import { deleteInCloud } from '@/data/form/delete-in-cloud';
 import { deviceIsa } from '@/models/device-models';
 import { isDeviceReady } from '@/lib/ble/state-machine';
 import { isPlainObject } from '@/util/equal';
-import { isUnfinished } from '@/data/active-device/half-made';
 import { read } from '@/db/core';
 import { t } from '@/locales/core';
 
@@ -86,6 +86,7 @@ interface Known {
 }
 
 const isBare = (device: DeviceRecord) =>
+  isNameless(device) &&
   isUnfinished(device) &&
   (device.ble_network_key ?? device.mesh_id ?? device.network_topology_id ?? undefined) === undefined;
 

@@ -2,7 +2,7 @@ import { deviceModelToType, identify } from '@/models/device-models';
 import type { Flow } from '@/schema/onboarding';
 import { beginPass } from '@/data/onboarding/pass';
 import { saveCurrentDevice } from '@/data/onboarding/save-device';
-import { timerDefaults } from '@/data/onboarding/device-id/choose';
+import { switchedOn } from '@/data/onboarding/device-id/choose';
 import { vi } from 'vitest';
 
 interface Found {
@@ -15,7 +15,7 @@ export async function choose(flow: Flow, { mac, state }: Found): Promise<void> {
   const device_model = identify({ hardware_version: state.hardware_version });
   const current = { mac_address: mac, device_model, type: deviceModelToType(device_model) };
   beginPass({ flow, 'current-device': current });
-  await saveCurrentDevice(timerDefaults(current));
+  await saveCurrentDevice(switchedOn(current));
 }
 
 interface Garden {

@@ -6,6 +6,7 @@ import { deviceIsa } from '@/models/device-models';
 import { diffIn } from '@/util/time';
 import { isLowBattery } from '@/data/device/battery';
 import { isStuck } from '@/data/device/stuck';
+import { isUnfinished } from '@/data/device/identity';
 import { metaWateringStatus } from '@/data/watering-status';
 
 /** All that decides what a device can do now. */
@@ -80,5 +81,6 @@ export function conditionText(device: DeviceRecord): TextKey | undefined {
   if (condition === 'stuck') return 'firmware-update-required.title';
   if (condition === 'sleeping') return 'home.asleep';
   if (isConnected(device)) return 'connected';
+  if (isUnfinished(device)) return 'device.not-set-up';
   return isDisconnected(device) ? 'disconnected' : undefined;
 }

@@ -34,6 +34,7 @@ export const common: TextsOf<'de', typeof english.common> = {
   error: 'Etwas ist schiefgelaufen',
   connected: 'Online',
   disconnected: 'Offline',
+  'device.not-set-up': 'Noch nicht eingerichtet',
   connecting: 'Verbinden\u00A0…',
   'please-wait': 'Einen Moment\u00A0…',
   'not-now': 'Jetzt nicht',

@@ -15,6 +15,7 @@ export const deviceSettings: TextsOf<'de', typeof english.deviceSettings> = {
   'device-details.disconnect-bluetooth': 'Trennen',
   'device-details.control-via-bluetooth': 'Bluetooth benutzen',
   'device-details.active-device': 'In Benutzung',
+  'device-details.set-up': 'Einrichten',
   'device-details.control-this-device': 'Dieses benutzen',
 
   'device-details.section.alarms': 'Alarme',

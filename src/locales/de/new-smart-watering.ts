@@ -10,6 +10,7 @@ export const newSmartWatering: TextsOf<'de', typeof english.newSmartWatering> = 
 
   'onboarding.smart-setup.smart-selection': 'Um welche Zonen soll sie sich kümmern?',
   'onboarding.smart-setup.smart-description': 'Für die anderen schreibst du Programme.',
+  'onboarding.smart-setup.choose-zones': 'Wähle mindestens eine Zone',
   'onboarding.smart-setup.zone-count': 'Zone\u00A0%1$s von %2$s',
   'onboarding.smart-setup.question-count': 'Frage %1$s von %2$s',
 

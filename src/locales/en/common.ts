@@ -32,6 +32,7 @@ export const common = {
   error: 'Something went wrong',
   connected: 'Online',
   disconnected: 'Offline',
+  'device.not-set-up': 'Not set up yet',
   connecting: 'Connecting…',
   'please-wait': 'One moment…',
   'not-now': 'Not now',

@@ -13,6 +13,7 @@ export const deviceSettings = {
   'device-details.disconnect-bluetooth': 'Disconnect',
   'device-details.control-via-bluetooth': 'Use Bluetooth',
   'device-details.active-device': 'In use',
+  'device-details.set-up': 'Set it up',
   'device-details.control-this-device': 'Use this one',
 
   'device-details.section.alarms': 'Alarms',

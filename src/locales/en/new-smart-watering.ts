@@ -8,6 +8,7 @@ export const newSmartWatering = {
 
   'onboarding.smart-setup.smart-selection': 'Which zones should it take care of?',
   'onboarding.smart-setup.smart-description': 'You plan the others yourself.',
+  'onboarding.smart-setup.choose-zones': 'Choose at least one zone',
   'onboarding.smart-setup.zone-count': 'Zone %1$s of %2$s',
   'onboarding.smart-setup.question-count': 'Question %1$s of %2$s',
 

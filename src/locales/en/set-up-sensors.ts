@@ -22,6 +22,11 @@ export const setUpSensors = {
   'onboarding.flood-sensors.error-saving-details':
     'We couldn’t save them all. Check your internet connection, then try again.',
 
+  'onboarding.flood-sensors.now-sensors': 'Now for your sensors',
+  'onboarding.flood-sensors.need-hub': 'Now they need a hub',
+  'onboarding.flood-sensors.mute': 'Without a hub, they can’t warn you.',
+  'onboarding.flood-sensors.set-up-hub': 'Set up a hub',
+  'onboarding.flood-sensors.by-label': 'It’s the one labeled %1$s.',
   'flood-sensor.settings.select-location': 'Where did you put it?',
   'onboarding.flood-sensors.locate-blinking-sensor':
     'It’s the one that’s blinking. An alarm will name this room.',

@@ -34,6 +34,7 @@ export const common: TextsOf<'es', typeof english.common> = {
   error: 'Algo salió mal',
   connected: 'En línea',
   disconnected: 'Sin conexión',
+  'device.not-set-up': 'Sin configurar',
   connecting: 'Conectando…',
   'please-wait': 'Un momento…',
   'not-now': 'Ahora no',

@@ -15,6 +15,7 @@ export const deviceSettings: TextsOf<'es', typeof english.deviceSettings> = {
   'device-details.disconnect-bluetooth': 'Desconectar',
   'device-details.control-via-bluetooth': 'Usar Bluetooth',
   'device-details.active-device': 'En uso',
+  'device-details.set-up': 'Configurar',
   'device-details.control-this-device': 'Usar este',
 
   'device-details.section.alarms': 'Alarmas',

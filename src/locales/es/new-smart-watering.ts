@@ -10,6 +10,7 @@ export const newSmartWatering: TextsOf<'es', typeof english.newSmartWatering> = 
 
   'onboarding.smart-setup.smart-selection': '¿De qué zonas debe encargarse?',
   'onboarding.smart-setup.smart-description': 'Para las demás creas programas.',
+  'onboarding.smart-setup.choose-zones': 'Elige al menos una zona',
   'onboarding.smart-setup.zone-count': 'Zona %1$s de %2$s',
   'onboarding.smart-setup.question-count': 'Pregunta %1$s de %2$s',
 

@@ -24,6 +24,11 @@ export const setUpSensors: TextsOf<'es', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.error-saving-details':
     'No pudimos guardarlos todos. Revisa tu conexión a internet e inténtalo de nuevo.',
 
+  'onboarding.flood-sensors.now-sensors': 'Ahora los sensores',
+  'onboarding.flood-sensors.need-hub': 'Ahora necesitan un hub',
+  'onboarding.flood-sensors.mute': 'Sin un hub no pueden avisarte.',
+  'onboarding.flood-sensors.set-up-hub': 'Configurar un hub',
+  'onboarding.flood-sensors.by-label': 'Es el que lleva la etiqueta %1$s.',
   'flood-sensor.settings.select-location': '¿Dónde está?',
   'onboarding.flood-sensors.locate-blinking-sensor': 'Ahora está parpadeando. Una alarma te dirá el cuarto.',
   'onboarding.flood-sensors.blink-again': 'Que parpadee de nuevo',

@@ -34,6 +34,7 @@ export const common: TextsOf<'fr', typeof english.common> = {
   error: 'Un problème est survenu',
   connected: 'En ligne',
   disconnected: 'Hors ligne',
+  'device.not-set-up': 'Pas encore configuré',
   connecting: 'Connexion…',
   'please-wait': 'Un instant…',
   'not-now': 'Plus tard',

@@ -15,6 +15,7 @@ export const deviceSettings: TextsOf<'fr', typeof english.deviceSettings> = {
   'device-details.disconnect-bluetooth': 'Déconnecter',
   'device-details.control-via-bluetooth': 'En Bluetooth',
   'device-details.active-device': 'Actif',
+  'device-details.set-up': 'Configurer',
   'device-details.control-this-device': 'Utiliser celui-ci',
 
   'device-details.section.alarms': 'Alarmes',

@@ -10,6 +10,7 @@ export const newSmartWatering: TextsOf<'fr', typeof english.newSmartWatering> = 
 
   'onboarding.smart-setup.smart-selection': 'De quelles zones doit-il s’occuper\u00A0?',
   'onboarding.smart-setup.smart-description': 'Pour les autres, vous créez des programmes.',
+  'onboarding.smart-setup.choose-zones': 'Choisissez au moins une zone',
   'onboarding.smart-setup.zone-count': 'Zone %1$s sur %2$s',
   'onboarding.smart-setup.question-count': 'Question %1$s sur %2$s',
 

@@ -34,6 +34,7 @@ export const common: TextsOf<'it', typeof english.common> = {
   error: 'Qualcosa è andato storto',
   connected: 'Online',
   disconnected: 'Offline',
+  'device.not-set-up': 'Non ancora configurato',
   connecting: 'Connessione…',
   'please-wait': 'Un momento…',
   'not-now': 'Non ora',

@@ -15,6 +15,7 @@ export const deviceSettings: TextsOf<'it', typeof english.deviceSettings> = {
   'device-details.disconnect-bluetooth': 'Disconnetti',
   'device-details.control-via-bluetooth': 'Usa il Bluetooth',
   'device-details.active-device': 'In uso',
+  'device-details.set-up': 'Configura',
   'device-details.control-this-device': 'Usa questo',
 
   'device-details.section.alarms': 'Allarmi',

@@ -10,6 +10,7 @@ export const newSmartWatering: TextsOf<'it', typeof english.newSmartWatering> = 
 
   'onboarding.smart-setup.smart-selection': 'Di quali zone deve occuparsi?',
   'onboarding.smart-setup.smart-description': 'Per le altre crei tu i programmi.',
+  'onboarding.smart-setup.choose-zones': 'Scegli almeno una zona',
   'onboarding.smart-setup.zone-count': 'Zona\u00A0%1$s di %2$s',
   'onboarding.smart-setup.question-count': 'Domanda %1$s di %2$s',
 

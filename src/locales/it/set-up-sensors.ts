@@ -24,6 +24,11 @@ export const setUpSensors: TextsOf<'it', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.error-saving-details':
     'Non siamo riusciti a salvarli tutti. Controlla la connessione a internet e riprova.',
 
+  'onboarding.flood-sensors.now-sensors': 'Ora tocca ai sensori',
+  'onboarding.flood-sensors.need-hub': 'Ora serve un hub',
+  'onboarding.flood-sensors.mute': 'Senza un hub non possono avvisarti.',
+  'onboarding.flood-sensors.set-up-hub': 'Configura un hub',
+  'onboarding.flood-sensors.by-label': 'È quello con l’etichetta %1$s.',
   'flood-sensor.settings.select-location': 'Dove si trova?',
   'onboarding.flood-sensors.locate-blinking-sensor':
     'Ora lampeggia. In caso di allarme saprai in quale stanza.',

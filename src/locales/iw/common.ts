@@ -34,6 +34,7 @@ export const common: TextsOf<'iw', typeof english.common> = {
   error: 'משהו השתבש',
   connected: 'מחובר',
   disconnected: 'לא מחובר',
+  'device.not-set-up': 'עוד לא הוגדר',
   connecting: 'מתחברים…',
   'please-wait': 'רק רגע…',
   'not-now': 'לא עכשיו',

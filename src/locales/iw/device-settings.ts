@@ -15,6 +15,7 @@ export const deviceSettings: TextsOf<'iw', typeof english.deviceSettings> = {
   'device-details.disconnect-bluetooth': 'ניתוק',
   'device-details.control-via-bluetooth': 'דרך Bluetooth',
   'device-details.active-device': 'בשימוש',
+  'device-details.set-up': 'הגדרה',
   'device-details.control-this-device': 'לעבוד איתו',
 
   'device-details.section.alarms': 'התראות',

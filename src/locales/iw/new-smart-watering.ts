@@ -9,6 +9,7 @@ export const newSmartWatering: TextsOf<'iw', typeof english.newSmartWatering> = 
 
   'onboarding.smart-setup.smart-selection': 'באילו אזורים היא תטפל?',
   'onboarding.smart-setup.smart-description': 'לאזורים האחרים יוצרים תוכניות.',
+  'onboarding.smart-setup.choose-zones': 'יש לבחור לפחות אזור אחד',
   'onboarding.smart-setup.zone-count': 'אזור %1$s מתוך %2$s',
   'onboarding.smart-setup.question-count': 'שאלה %1$s מתוך %2$s',
 

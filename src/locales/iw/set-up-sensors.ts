@@ -24,6 +24,11 @@ export const setUpSensors: TextsOf<'iw', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.error-saving-details':
     'לא הצלחנו לשמור את כולם. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',
 
+  'onboarding.flood-sensors.now-sensors': 'עכשיו תור החיישנים',
+  'onboarding.flood-sensors.need-hub': 'עכשיו צריך רכזת',
+  'onboarding.flood-sensors.mute': 'בלי רכזת הם לא יכולים להזהיר אותך.',
+  'onboarding.flood-sensors.set-up-hub': 'הגדרת רכזת',
+  'onboarding.flood-sensors.by-label': 'זה החיישן שעל התווית שלו כתוב %1$s.',
   'flood-sensor.settings.select-location': 'איפה הוא נמצא?',
   'onboarding.flood-sensors.locate-blinking-sensor': 'הוא מהבהב עכשיו. התראה תאמר באיזה חדר.',
   'onboarding.flood-sensors.blink-again': 'להבהב שוב',

@@ -34,6 +34,7 @@ export const common: TextsOf<'pl', typeof english.common> = {
   error: 'Coś poszło nie tak',
   connected: 'Online',
   disconnected: 'Offline',
+  'device.not-set-up': 'Jeszcze nieskonfigurowane',
   connecting: 'Łączenie…',
   'please-wait': 'Chwileczkę…',
   'not-now': 'Nie teraz',

@@ -15,6 +15,7 @@ export const deviceSettings: TextsOf<'pl', typeof english.deviceSettings> = {
   'device-details.disconnect-bluetooth': 'Rozłącz',
   'device-details.control-via-bluetooth': 'Użyj Bluetooth',
   'device-details.active-device': 'W użyciu',
+  'device-details.set-up': 'Skonfiguruj',
   'device-details.control-this-device': 'Używaj tego',
 
   'device-details.section.alarms': 'Alarmy',

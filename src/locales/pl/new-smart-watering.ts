@@ -10,6 +10,7 @@ export const newSmartWatering: TextsOf<'pl', typeof english.newSmartWatering> = 
 
   'onboarding.smart-setup.smart-selection': 'Którymi strefami ma się zająć?',
   'onboarding.smart-setup.smart-description': 'Dla pozostałych ułożysz programy.',
+  'onboarding.smart-setup.choose-zones': 'Wybierz co najmniej jedną strefę',
   'onboarding.smart-setup.zone-count': 'Strefa %1$s z %2$s',
   'onboarding.smart-setup.question-count': 'Pytanie %1$s z %2$s',
 

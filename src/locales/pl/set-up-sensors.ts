@@ -24,6 +24,11 @@ export const setUpSensors: TextsOf<'pl', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.error-saving-details':
     'Nie udało się zapisać wszystkich. Sprawdź połączenie z internetem i spróbuj ponownie.',
 
+  'onboarding.flood-sensors.now-sensors': 'Teraz czujniki',
+  'onboarding.flood-sensors.need-hub': 'Teraz potrzebują huba',
+  'onboarding.flood-sensors.mute': 'Bez huba nie mogą Cię ostrzec.',
+  'onboarding.flood-sensors.set-up-hub': 'Skonfiguruj hub',
+  'onboarding.flood-sensors.by-label': 'To ten z etykietą %1$s.',
   'flood-sensor.settings.select-location': 'Gdzie leży?',
   'onboarding.flood-sensors.locate-blinking-sensor': 'Teraz miga. Alarm poda ci pomieszczenie.',
   'onboarding.flood-sensors.blink-again': 'Niech mignie jeszcze raz',

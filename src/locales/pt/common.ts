@@ -34,6 +34,7 @@ export const common: TextsOf<'pt', typeof english.common> = {
   error: 'Algo deu errado',
   connected: 'Online',
   disconnected: 'Offline',
+  'device.not-set-up': 'Ainda não configurado',
   connecting: 'Conectando…',
   'please-wait': 'Um momento…',
   'not-now': 'Agora não',

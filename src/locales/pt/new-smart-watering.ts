@@ -10,6 +10,7 @@ export const newSmartWatering: TextsOf<'pt', typeof english.newSmartWatering> = 
 
   'onboarding.smart-setup.smart-selection': 'De quais zonas ela deve cuidar?',
   'onboarding.smart-setup.smart-description': 'Para as outras, você cria programas.',
+  'onboarding.smart-setup.choose-zones': 'Escolha pelo menos uma zona',
   'onboarding.smart-setup.zone-count': 'Zona\u00A0%1$s de %2$s',
   'onboarding.smart-setup.question-count': 'Pergunta %1$s de %2$s',
 

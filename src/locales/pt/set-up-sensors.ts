@@ -24,6 +24,11 @@ export const setUpSensors: TextsOf<'pt', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.error-saving-details':
     'Não conseguimos salvar todos. Verifique sua conexão com a internet e tente de novo.',
 
+  'onboarding.flood-sensors.now-sensors': 'Agora os sensores',
+  'onboarding.flood-sensors.need-hub': 'Agora eles precisam de um hub',
+  'onboarding.flood-sensors.mute': 'Sem um hub, eles não podem avisar você.',
+  'onboarding.flood-sensors.set-up-hub': 'Configurar um hub',
+  'onboarding.flood-sensors.by-label': 'É o que tem a etiqueta %1$s.',
   'flood-sensor.settings.select-location': 'Onde ele está?',
   'onboarding.flood-sensors.locate-blinking-sensor': 'Ele está piscando. Um alarme vai dizer o cômodo.',
   'onboarding.flood-sensors.blink-again': 'Fazer piscar de novo',

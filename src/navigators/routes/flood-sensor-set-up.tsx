@@ -1,4 +1,5 @@
 import {
+  FsLinkSensorsScreen,
   FsPlaceSensorsScreen,
   FsPreinstructionScreen,
 } from '@/views/onboarding/steps/flood-sensors/instructions';
@@ -13,6 +14,10 @@ export const floodSensorSetUpRoutes = {
   'onboarding.preinstruction.fs-preinstruction': {
     title: 'onboarding.flood-sensors.title',
     screen: () => <FsPreinstructionScreen />,
+  },
+  'onboarding.preinstruction.fs-link-sensors': {
+    title: 'onboarding.flood-sensors.title',
+    screen: () => <FsLinkSensorsScreen />,
   },
   'onboarding.preinstruction.fs-place-sensors': {
     title: 'onboarding.flood-sensors.title',

@@ -6,6 +6,7 @@ import type { RouteTable } from '@/schema/routes';
 import { StepScreen } from './step-screen';
 import { UnwateredZones } from '@/components/sprinkler-timer/unwatered-zones';
 import { navigate } from '@/navigators/core';
+import { setUpHub } from '@/data/onboarding/setup-flow';
 import { showProgramsIntroModal } from '@/views/programs/dialogs';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
@@ -19,6 +20,7 @@ export function CongratsScreen({
   'hub?': isHub = false,
   'has-sensors?': hasSensors = false,
   'sensor?': isSensor = false,
+  'mute?': isMute = false,
 }: RouteTable['onboarding.finish.congrats-all-done']) {
   const t = useT();
   const [goOn, setGoOn] = useState<() => void>();
@@ -33,9 +35,11 @@ export function CongratsScreen({
         ? 'onboarding.congrats-all-done.some-dry.text'
         : isDry
           ? 'onboarding.congrats-all-done.program-timer.text'
-          : isSensor
-            ? 'onboarding.congrats-all-done.sensor.text'
-            : 'onboarding.congrats-all-done.text';
+          : isMute
+            ? 'onboarding.flood-sensors.mute'
+            : isSensor
+              ? 'onboarding.congrats-all-done.sensor.text'
+              : 'onboarding.congrats-all-done.text';
 
   /** A device in a mobile network isn't there at once: people read that first. */
   const after = (next: () => void) => () => {
@@ -64,14 +68,21 @@ export function CongratsScreen({
     logId: 'program-timer',
     onPress: plan,
   };
-  const other = isLoneHub ? done : another;
+  const hub = {
+    label: t('onboarding.flood-sensors.set-up-hub'),
+    logId: 'set-up-hub',
+    onPress: setUpHub,
+  };
+  const other = isLoneHub || isMute ? done : another;
 
   return (
     <StepScreen
-      question={t('onboarding.finish-setup.congrats-all-setup')}
+      question={t(
+        isMute ? 'onboarding.flood-sensors.need-hub' : 'onboarding.finish-setup.congrats-all-setup',
+      )}
       why={t(whatIsLeft)}
       onHardwareBackPress={() => true}
-      next={isLoneHub ? another : isDry ? program : done}
+      next={isMute ? hub : isLoneHub ? another : isDry ? program : done}
       others={
         <>
           {isDry && (

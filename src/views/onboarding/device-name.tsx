@@ -5,7 +5,7 @@ import { DeviceImage } from '@/components/device/device-image';
 import { Image } from '@/components/image';
 import { ImagePickerModal } from '@/components/modals/image-picker-modal';
 import { StepScreen } from './step-screen';
-import { nextStep } from '@/data/onboarding/runner';
+import { goOnAfterName } from '@/data/onboarding/device-name';
 import { showImagePickModal } from '@/components/modals/image-picker';
 import { useT } from '@/locales/core';
 
@@ -44,7 +44,7 @@ function DevicePhoto() {
   );
 }
 
-/** What the new device is called, and a photo of it. Both are saved with the next thing that is. */
+/** What the new device is called, and a photo of it. */
 export function DeviceNameScreen() {
   const t = useT();
   return (
@@ -52,14 +52,14 @@ export function DeviceNameScreen() {
       question={t('onboarding.device-name.question')}
       why={t('onboarding.steps.device-name')}
       onHardwareBackPress={() => true}
-      next={{ label: t('next'), onPress: () => void nextStep('device-name') }}
+      next={{ label: t('next'), onPress: () => void goOnAfterName() }}
     >
       <DevicePhoto />
       <TextField
         {...useField('onboarding.current-device.name')}
         label={t('device-name')}
         autoCapitalize="sentences"
-        onSubmit={() => void nextStep('device-name')}
+        onSubmit={() => void goOnAfterName()}
       />
     </StepScreen>
   );

@@ -6,7 +6,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { compactMap } from '@/util/collection';
 import { deviceModelToType } from '@/models/device-models';
 import { getDeviceAttr } from '@/models/device-types';
-import { isUnfinished } from '@/data/active-device/half-made';
+import { isUnfinished } from '@/data/device/identity';
 import { isa } from '@/models/device-hierarchy';
 import { productOf } from '@/models/onboarding';
 
@@ -21,11 +21,11 @@ export const modelToFind = (): DeviceModel | undefined =>
 const isOfModel = (record: BleDeviceRecord, model: DeviceModel | undefined): boolean =>
   model !== undefined && isa(record['device-model'], model);
 
-const knownRecordOf = ({ mac_address }: BleDeviceRecord): DeviceRecord | undefined =>
+const knownRecordOf = ({ mac_address }: Pick<BleDeviceRecord, 'mac_address'>): DeviceRecord | undefined =>
   findOne('records.devices', { mac_address });
 
 /** What is in the account already, and at work: hardly anybody wants to set that up. */
-export function ownRecordOf(record: BleDeviceRecord): DeviceRecord | undefined {
+export function ownRecordOf(record: Pick<BleDeviceRecord, 'mac_address'>): DeviceRecord | undefined {
   const known = knownRecordOf(record);
   return known === undefined || isUnfinished(known) ? undefined : known;
 }

@@ -12,11 +12,9 @@ import { stopScan } from '@/lib/ble/core';
 import { t } from '@/locales/core';
 import { updateWithBleDeviceInfo } from './candidates';
 
-/** A new timer waters by its programs, and saves water where it can. */
-export const timerDefaults = ({ device_model, status }: OnboardingDevice): Partial<OnboardingDevice> =>
-  isa(device_model, 'device-model/sprinkler-timer')
-    ? { smart_watering_enabled: true, water_sense_mode: 'auto', status: { ...status, run_mode: 'auto' } }
-    : {};
+/** Whoever sets a timer up wants it to water, also if it was off before. */
+export const switchedOn = ({ device_model, status }: OnboardingDevice): Partial<OnboardingDevice> =>
+  isa(device_model, 'device-model/sprinkler-timer') ? { status: { ...status, run_mode: 'auto' } } : {};
 
 /** Saves the device that people have chosen, and goes on with it. */
 const saveAndNextStep = (): Promise<void> =>
@@ -24,7 +22,7 @@ const saveAndNextStep = (): Promise<void> =>
     {
       status: t('onboarding.saving-device'),
       failure: t('device.save.error'),
-      work: () => saveCurrentDevice(timerDefaults(read('onboarding.current-device', {}))),
+      work: () => saveCurrentDevice(switchedOn(read('onboarding.current-device', {}))),
     },
     () => nextStep('device-id'),
   );

@@ -1,5 +1,6 @@
 import { type SearchOutcome, clearDiscoveredDevices, scanForDevice } from '@/lib/ble/core';
 import { heardDevices, isCandidate, isFree, modelToFind, ownRecordOf } from './candidates';
+import { hasNext } from '../finish-setup';
 import { learnOwners } from './owners';
 import { whenReset } from '@/data/active-device/half-made';
 import { within } from '@/util/waiting';
@@ -20,20 +21,26 @@ export async function findDevice(signal: AbortSignal): Promise<FindOutcome> {
   const enough = new AbortController();
   clearDiscoveredDevices();
   const ownersKnown = learnOwners(() => heardDevices(model), AbortSignal.any([signal, enough.signal]));
-  const isInUse = async () => {
+  const judge = async (): Promise<'in-use' | 'not-found' | undefined> => {
     await within(ownersKnown(), { timeoutMs: answerMs, signal }).catch(() => {});
-    return heardDevices(model).some(record => ownRecordOf(record) === undefined);
+    const heard = heardDevices(model);
+    // Who has set up the first device of the box before goes on with the next one, whatever the neighbors have.
+    if (hasNext() && heard.some(ownRecordOf)) return 'not-found';
+    return heard.some(record => ownRecordOf(record) === undefined) ? 'in-use' : undefined;
   };
-  const timer = setTimeout(() => void isInUse().then(isOthers => isOthers && enough.abort()), freeWithinMs);
+  const timer = setTimeout(
+    () => void judge().then(outcome => outcome !== undefined && enough.abort()),
+    freeWithinMs,
+  );
   const found = await scanForDevice(record => isCandidate(record, model), {
     seconds: searchSeconds,
     signal: AbortSignal.any([signal, enough.signal]),
   });
   clearTimeout(timer);
   const isOver = found.outcome === 'not-found' || (enough.signal.aborted && !signal.aborted);
-  const isOthers = isOver && (await isInUse());
+  const outcome = isOver ? await judge() : undefined;
   enough.abort();
-  return isOthers ? { outcome: 'in-use' } : found;
+  return outcome === undefined ? found : { outcome };
 }
 
 /** Waits until this very device has been reset. */

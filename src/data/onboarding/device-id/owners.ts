@@ -24,7 +24,9 @@ export function learnOwners(
   const learn = (addresses: readonly string[]) => {
     for (const address of addresses) if (!asked.has(address)) asked.set(address, learnOwner(address));
   };
-  learn(unknown());
-  signal.addEventListener('abort', watchTracked(unknown, learn), { once: true });
+  if (!signal.aborted) {
+    learn(unknown());
+    signal.addEventListener('abort', watchTracked(unknown, learn), { once: true });
+  }
   return () => Promise.all(asked.values());
 }

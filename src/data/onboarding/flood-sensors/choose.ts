@@ -1,6 +1,7 @@
 import { isFree, ownRecordOf, updateWithBleDeviceInfo } from '../device-id/candidates';
 import { read, write } from '@/db/core';
 import type { BleDeviceRecord } from '@/schema/ble';
+import type { DeviceRecord } from '@/schema/device';
 import type { OnboardingDevice } from '@/schema/onboarding';
 import { betweenSteps } from '../progress';
 import { isa } from '@/models/device-hierarchy';
@@ -26,6 +27,20 @@ export function devicesNear(): readonly BleDeviceRecord[] {
   return [free, inUse].flatMap(devices => [...devices.filter(isHub), ...devices.filter(isSensor)]);
 }
 
+/** What a box lists may be at work in the account already. */
+export function atHome(mac_address: string): DeviceRecord | undefined {
+  const heard = read(['sockets', 'ble', 'devices', mac_address]);
+  return heard !== undefined && isFree(heard) ? undefined : ownRecordOf({ mac_address });
+}
+
+/** Without a hub among these or at home, flood sensors can warn nobody. */
+export const lacksHub = (chosen: readonly BleDeviceRecord[]): boolean =>
+  chosen.some(isSensor) &&
+  !chosen.some(isHub) &&
+  !Object.values(read('records.network_topologies', {})).some(
+    ({ bridge_devices = [] }) => bridge_devices.length > 0,
+  );
+
 const createDevice = async (device: OnboardingDevice): Promise<OnboardingDevice> => ({
   ...device,
   ...(await saveDevice(device)),
@@ -46,8 +61,7 @@ export async function setupAll(chosen: readonly BleDeviceRecord[]): Promise<void
         ['onboarding.current-device', first],
         ['onboarding.devices-to-onboard', others],
       ]);
-      // Before the first sensor people read where to put them.
-      return nextStep(isa(first?.device_model, 'device-model/flood-sensor') ? undefined : 'device-id');
+      return nextStep('device-id');
     },
   );
 }

@@ -9,10 +9,11 @@ import { bring } from '@/data/program/bring';
 import { compactMap } from '@/util/collection';
 import { deviceZonesDefault } from '@/models/sprinkler-timer';
 import { fetch } from '@/data/fetch';
-import { isUnfinished } from '@/data/active-device/half-made';
+import { isUnfinished } from '@/data/device/identity';
 import { noteEmptied } from '@/data/program/places';
 import { print } from '@/util/log';
 import { saveCurrentDevice } from '../save-device';
+import { writeSettings } from '@/data/link/bring-up-to-date';
 
 /** Some devices tell only their family over Bluetooth: what is known better stays. */
 function hardwareOf(device: OnboardingDevice, told: string | undefined): string | undefined {
@@ -90,8 +91,8 @@ export async function learnFacts(signal: AbortSignal): Promise<void> {
 /** Has the cloud know what the device has told. */
 export const saveFacts = (): Promise<unknown> => saveCurrentDevice({ force_attributes: true });
 
-/** A device that was in use before gets its programs back. */
-export async function restorePrograms(signal: AbortSignal): Promise<void> {
+/** A device that was in use before and knows nothing any more gets back all that its people have set. */
+export async function restore(signal: AbortSignal): Promise<void> {
   const { id = '' } = currentDevice();
   const device = read(['records', 'devices', id]);
   if (device === undefined || isUnfinished(device)) return;
@@ -100,6 +101,7 @@ export async function restorePrograms(signal: AbortSignal): Promise<void> {
   if (programs === undefined) return;
   noteEmptied(id);
   await bring(id, { signal });
+  await writeSettings(device, signal);
 }
 
 /** A timer that was off when it was reset may be off still, and people are about to read that it waters. */

@@ -1,6 +1,6 @@
 import { type Stage, runStages, shownAt } from './run-stages';
 import { introduce, linkByBluetooth, unlink } from './link';
-import { learnFacts, restorePrograms, saveFacts, switchOn } from './facts';
+import { learnFacts, restore, saveFacts, switchOn } from './facts';
 import { BleFailure } from '@/lib/ble/core';
 import type { Mesh } from '@/schema/records';
 import { Trouble } from '@/data/networking/attempt';
@@ -25,7 +25,7 @@ const stagesFor = (mesh: Mesh): readonly Stage[] => [
     run: signal => linkByBluetooth(mesh.ble_network_key, signal),
   },
   { text: 'onboarding.connect-mesh.joining', needs: 'device', run: () => introduce(hubNumberIn(mesh)) },
-  { text: 'onboarding.connect-mesh.joining', needs: 'device', run: restorePrograms },
+  { text: 'onboarding.connect-mesh.joining', needs: 'device', run: restore },
   { text: 'onboarding.connect-mesh.joining', needs: 'device', run: switchOn },
   { text: 'onboarding.connect-mesh.joining', needs: 'device', run: learnFacts },
   { text: 'onboarding.connect-mesh.saving-device-group', needs: 'cloud', run: saveFacts },

@@ -16,15 +16,18 @@ export function currentDevice(): OnboardingDevice {
   return device;
 }
 
-/** Whoever tells the device something brings the link back first, if it got lost. */
-async function writeByBluetooth(device: OnboardingDevice, command: DeviceCommand): Promise<void> {
+/** Brings the link to the device back, if it got lost. */
+export async function relink(device: OnboardingDevice): Promise<void> {
   const { id = '', mac_address = '' } = device;
-  if (!isDeviceReady({ mac_address })) {
-    const { 'network-key': key, 'mesh-device-id': number } = getDevice(device) ?? {};
-    const options = compactMap({ 'network-key': key, 'mesh-device-id': number, 'gives-key': true });
-    await connectDevice({ ...device, id }, options);
-  }
-  await ble.write(mac_address, command);
+  if (isDeviceReady({ mac_address })) return;
+  const { 'network-key': key, 'mesh-device-id': number } = getDevice(device) ?? {};
+  const options = compactMap({ 'network-key': key, 'mesh-device-id': number, 'gives-key': true });
+  await connectDevice({ ...device, id }, options);
+}
+
+async function writeByBluetooth(device: OnboardingDevice, command: DeviceCommand): Promise<void> {
+  await relink(device);
+  await ble.write(device.mac_address ?? '', command);
 }
 
 /** The device that is being set up, and the way by which commands get to it until the cloud reaches it. */

@@ -90,7 +90,7 @@ it.each<[ModelName, Flow, string]>([
   ['dp41', 'onboarding/dp41-flow', 'next step'],
   ['dp41g2', 'onboarding/dp41g2-flow', 'onboarding.network-connect.network-topology-client-success'],
   ['dp52', 'onboarding/dp5x-flow', 'onboarding.network-connect.network-topology-client-success'],
-  ['wd1', 'onboarding/flood-sensor-flow', 'onboarding.network-connect.network-topology-client-success'],
+  ['wd1', 'onboarding/flood-sensor-flow', 'onboarding.preinstruction.fs-place-sensors'],
 ])('leads on from a new %s in the %s', async (model, flow, leadsTo) => {
   const device = await find(model, flow);
   expect(await connect()).toBe(leadsTo);

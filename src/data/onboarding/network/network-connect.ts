@@ -1,13 +1,16 @@
 import { type HandOver, handOverOf } from './hand-over';
 import { type Step, situationNow } from '../runner';
+import { clear, read, write } from '@/db/core';
 import { goOnWithoutNetwork, undoSkip } from './skip';
 import { runStages, shownAt } from './run-stages';
+import type { OnboardingDevice } from '@/schema/onboarding';
 import { attempt } from './attempt';
 import { connectCellular } from './cellular';
 import { connectEthernet } from './ethernet';
 import { deviceIsa } from '@/models/device-models';
 import { goThroughHub } from './through-hub';
 import { keep } from './key';
+import { keepDevice } from '@/data/active-device/half-made';
 import { navigate } from '@/lib/navigation';
 import { nextStep } from '../runner';
 import { preloadStages } from './stages';
@@ -22,9 +25,37 @@ const handOvers: Readonly<Record<HandOver, () => unknown>> = {
   nothing: () => nextStep('network-connect'),
 };
 
+const isSensor = (device: OnboardingDevice | undefined) => deviceIsa(device, 'device-model/flood-sensor');
+
+/** The phone has talked to it in this pass. */
+const isLinked = (device: OnboardingDevice | undefined) => device?.['socket-type'] !== undefined;
+
+/** It is the next sensor's turn; after the last one it is the first one's again. */
+function turnToNextSensor(): void {
+  const { 'current-device': device = {}, 'devices-to-onboard': others = [] } = read('onboarding') ?? {};
+  keepDevice(device);
+  const [next, ...rest] = [...others, device];
+  write([
+    ['onboarding.current-device', next],
+    ['onboarding.devices-to-onboard', rest],
+  ]);
+  clear('onboarding.step-state.network-connect');
+}
+
+/** Sensors are all linked while they still lie beside the phone. Then people put them in their places. */
+async function linkSensors(signal: AbortSignal): Promise<() => unknown> {
+  while (!isLinked(read('onboarding.current-device'))) {
+    await runStages(preloadStages, signal);
+    signal.throwIfAborted();
+    turnToNextSensor();
+  }
+  return () => navigate('onboarding.preinstruction.fs-place-sensors');
+}
+
 /** Gets the device ready for its network, and leads to where it joins one. */
 const getOnline = (): Promise<void> =>
   attempt(shownAt(preloadStages), async signal => {
+    if (isSensor(read('onboarding.current-device'))) return linkSensors(signal);
     await runStages(preloadStages, signal);
     return handOvers[handOverOf(situationNow())];
   });
@@ -39,6 +70,8 @@ export const networkConnect: Step = {
   id: 'network-connect',
   applies: ({ device }) => deviceIsa(device, 'comm-model/app-connect-method'),
   start: () => {
+    const device = read('onboarding.current-device');
+    if (isSensor(device) && isLinked(device)) return goThroughHub();
     // Whoever comes back has the choice again.
     undoSkip();
     keep({ 'alone?': false });

@@ -5,6 +5,8 @@ import { read, write } from '@/db/core';
 import { BleFailure } from '@/lib/ble/core';
 import type { NetworkAttempt } from '@/schema/network';
 import { currentDevice } from './line';
+import { deviceIsa } from '@/models/device-models';
+import { fmtMac } from '@/util/strings';
 import { navigate } from '@/lib/navigation';
 import { print } from '@/util/log';
 import { unlink } from './link';
@@ -55,7 +57,11 @@ const hasKey = () =>
   read(['sockets', 'ble', 'devices', currentDevice().mac_address ?? ''])?.provisioned === true;
 
 function silenceOf(silent: Stage['needs'], cause?: unknown): Trouble {
-  const [text, ...hints] = silences[silent].map(key => t(key));
+  const [text, ...usual] = silences[silent].map(key => t(key));
+  const { mac_address, ...device } = currentDevice();
+  // Of several sensors beside the phone it is this one.
+  const isOneOfMany = silent === 'device' && deviceIsa(device, 'device-model/flood-sensor');
+  const hints = isOneOfMany ? [t('onboarding.flood-sensors.by-label', fmtMac(mac_address)), ...usual] : usual;
   const told =
     silent === 'device' && hasKey()
       ? {
@@ -66,8 +72,8 @@ function silenceOf(silent: Stage['needs'], cause?: unknown): Trouble {
   return new Trouble({ text: text!, ...told }, { silent, cause });
 }
 
-/** A slow cloud takes its time for each of them: only one that hangs is given up. */
-const stageMs = 60_000;
+/** Each question in a stage has a limit of its own, and a slow cloud takes its time: only what hangs is given up. */
+const stageMs = 180_000;
 
 async function runStage(stages: readonly Stage[], stage: Stage, signal: AbortSignal): Promise<void> {
   if (stage.applies?.(situationNow()) === false) return;

@@ -1,6 +1,6 @@
 import { canJoinHub, chooseKey, hasOwnMesh, joinNetwork, networkState, saveKey, saveOwnMesh } from './key';
 import { introduce, linkByBluetooth, linkByTcp } from './link';
-import { learnFacts, performApScan, restorePrograms, saveFacts, switchOn, tellHost } from './facts';
+import { learnFacts, performApScan, restore, saveFacts, switchOn, tellHost } from './facts';
 import type { DeviceKeyword } from '@/models/device-models';
 import type { Situation } from '../runner';
 import type { Stage } from './run-stages';
@@ -64,7 +64,7 @@ export const preloadStages: readonly Stage[] = [
   },
   { ...connect, applies: hasOwnWifi, run: linkByTcp },
   { ...askIt, applies: both(isLinkedNow, isAny('comm-model/ble-mesh')), run: () => introduce() },
-  { ...askIt, applies: isLinkedNow, run: restorePrograms },
+  { ...askIt, applies: isLinkedNow, run: restore },
   { ...askIt, applies: isLinkedNow, run: switchOn },
   { ...askIt, applies: isLinkedNow, run: learnFacts },
   // The phone of somebody in a timer's own Wi-Fi may not reach the cloud.

@@ -7,7 +7,9 @@ import type { OnboardingDevice } from '@/schema/onboarding';
 import { attempt } from './attempt';
 import { bridgesForNetworkTopologyId } from '@/data/device';
 import { currentDevice } from './line';
+import { deviceIsa } from '@/models/device-models';
 import { navigate } from '@/lib/navigation';
+import { nextStep } from '../runner';
 import { print } from '@/util/log';
 import { readEvent } from '@/data/socket/read-event';
 import { rssiStrength } from '@/util/signal';
@@ -65,7 +67,10 @@ async function isHeardWell(signal: AbortSignal): Promise<boolean> {
 /** Finds out whether one of the person's hubs hears the device. */
 export async function goThroughHub(): Promise<void> {
   const success = () => navigate('onboarding.network-connect.network-topology-client-success');
-  if (!hasHub(currentDevice())) return success();
+  const device = currentDevice();
+  // What a sensor without a hub is good for people read at the end.
+  if (!hasHub(device))
+    return deviceIsa(device, 'device-model/flood-sensor') ? nextStep('network-connect') : success();
   return attempt({ status: t('onboarding.network-connect.connecting-hub') }, async signal =>
     (await isHeardWell(signal))
       ? success

@@ -13,8 +13,8 @@ import { print } from '@/util/log';
 import { resetConnection } from '@/lib/websocket/core';
 import { retry } from '@/util/retry';
 import { saveCurrentDevice } from '../save-device';
+import { switchedOn } from '../device-id/choose';
 import { t } from '@/locales/core';
-import { timerDefaults } from '../device-id/choose';
 import { toldOf } from '@/data/networking/told';
 
 /** A phone that comes back from the timer's Wi-Fi has no internet for a moment. */
@@ -24,7 +24,7 @@ const saves = { retries: 6, delayMs: 2_000, logId: 'save-after-timer-wifi' } as 
 export const findInCloud = (form: WifiForm): Promise<void> =>
   attempt({ status: t('onboarding.network-connect.back-online') }, async signal => {
     const device = read('onboarding.current-device', {});
-    const changes = { ...timerDefaults(device), network_interface: 'wifi' } as const;
+    const changes = { ...switchedOn(device), network_interface: 'wifi' } as const;
     const saved = await retry(() => saveCurrentDevice(changes), { ...saves, signal }).catch(cause => {
       throw new Trouble({ text: t('onboarding.network-connected.unablet-save-device-switch-ap') }, { cause });
     });

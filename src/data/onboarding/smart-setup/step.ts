@@ -16,6 +16,7 @@ import type { SmartSetup } from '@/schema/onboarding';
 import type { Zone } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 import { flowIsa } from '../pass';
+import { isCloudCapable } from '@/data/device';
 import { isValidTimeRestriction } from '@/data/smart-watering';
 import { navigate } from '@/lib/navigation';
 import { push } from '@/lib/navigation';
@@ -36,8 +37,11 @@ const updateZones = (change: (zones: readonly Zone[], setup: SmartSetup) => read
 
 export const smartSetup: Step = {
   id: 'smart-setup',
+  // The cloud plans it: who never gets there stays dry.
   applies: ({ device, flowIsa: isa }) =>
-    deviceIsa(device, 'device-model/sprinkler-timer') && !isa('onboarding/bt-only-flow'),
+    deviceIsa(device, 'device-model/sprinkler-timer') &&
+    !isa('onboarding/bt-only-flow') &&
+    isCloudCapable({ id: '', ...device }),
   start: () => {
     updateSetup(setup => begun(setup, read('onboarding.current-device') ?? {}));
     push('onboarding.smart-setup.custom-or-smart');
@@ -57,8 +61,9 @@ export function chooseSmart(): void {
   if (flowIsa('onboarding/jnv-flow')) return push('onboarding.smart-setup.jnv.soil-type.select-soil-types');
   const stations = zonesOf(setupNow()).map(({ station }) => station);
   const [only, ...others] = stations;
+  // Who comes back finds what they chose before.
+  if (smartZones(setupNow()).length === 0) updateSetup(setup => withSmartZones(setup, stations));
   if (only === undefined || others.length > 0) return push('onboarding.smart-setup.zone-selection');
-  updateSetup(setup => withSmartZones(setup, stations));
   return push('onboarding.smart-setup.soil-type', { station: only });
 }
 

@@ -1,10 +1,12 @@
 import { type AttachedKind, placesFor, without, withoutIdlePumps } from '@/data/attached/kinds';
 import type { AttachedScreen, RouteName } from '@/schema/routes';
 import { type Step, nextStep } from '../runner';
+import { currentDevice, relink } from '../network/line';
 import { read, write } from '@/db/core';
 import type { AttachedFlow } from '@/data/attached/flow';
 import type { StepId } from '@/schema/onboarding';
 import { betweenSteps } from '../progress';
+import { flowIsa } from '../pass';
 import { navigate } from '@/lib/navigation';
 import { saveCurrentDevice } from '../save-device';
 import { t } from '@/locales/core';
@@ -35,6 +37,12 @@ const routes: Readonly<Record<AttachedKind, { readonly [Screen in AttachedScreen
   },
 };
 
+/** Only beside a controller without a network can anybody tell it what is attached to it. */
+async function save(): Promise<void> {
+  if (flowIsa('onboarding/bt-only-flow')) await relink(currentDevice());
+  await saveCurrentDevice();
+}
+
 /** What is attached to the device that is being set up. */
 export const newDeviceFlow: AttachedFlow = {
   isSetUp: true,
@@ -55,11 +63,7 @@ export const newDeviceFlow: AttachedFlow = {
         (device.flow_sensors ?? []).length > 0 ? device : without(device, kind),
       );
     void betweenSteps(
-      {
-        status: t('onboarding.saving-device'),
-        failure: t('device.save.error'),
-        work: () => saveCurrentDevice(),
-      },
+      { status: t('onboarding.saving-device'), failure: t('device.save.error'), work: save },
       () => nextStep(steps[kind]),
     );
   },

@@ -3,6 +3,7 @@ import { connectBle, disconnectBle } from '@/data/active-device/connect';
 import type { DeviceRecord } from '@/schema/device';
 import type { IconName } from '@/components/core';
 import { actionsOf } from '@/data/device-settings/actions';
+import { navigate } from '@/navigators/core';
 import { switchDevice } from '@/data/active-device';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
@@ -48,6 +49,11 @@ export function DeviceActionButtons({ device }: { readonly device: DeviceRecord 
         </Action>
       )}
       {use === 'in-use' && <InUse />}
+      {use === 'set-up' && (
+        <Action icon="plus" logId="SetUp" onPress={() => navigate('onboarding.core')}>
+          {t('device-details.set-up')}
+        </Action>
+      )}
       {use === 'switch' && (
         <Action icon="devices" logId="ActiveDevice" onPress={() => void switchDevice(device)}>
           {t('device-details.control-this-device')}

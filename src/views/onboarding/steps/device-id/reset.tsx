@@ -6,10 +6,12 @@ import { Nearby } from './nearby';
 import { RadioList } from '@/components/core';
 import { SearchDialog } from './search-dialog';
 import { StepScreen } from '../../step-screen';
+import { WifiPairingOption } from './wifi-pairing-option';
 import { defaultDeviceName } from '@/data/device';
 import { findReset } from '@/data/onboarding/device-id/find';
 import { fmtMac } from '@/util/strings';
 import { pickDevice } from '@/data/onboarding/device-id/choose';
+import { stopScan } from '@/lib/ble/core';
 import { useSearch } from './use-search';
 import { useSurroundings } from './use-surroundings';
 import { useT } from '@/locales/core';
@@ -44,6 +46,8 @@ export function ResetScreen() {
       question={t('onboarding.device-id.reset.title')}
       why={t('onboarding.device-id.reset.instruction')}
       beforeRemove={() => clear('onboarding.reset')}
+      blur={() => void stopScan()}
+      others={<WifiPairingOption />}
       next={{
         label: t(isReset ? 'next' : 'onboarding.device-id.reset.is-in-pairing-mode'),
         logId: 'is-reset',

@@ -27,6 +27,22 @@ export function FsPreinstructionScreen() {
   );
 }
 
+/** The phone talks to the sensors one after the other before people put them in their places. */
+export function FsLinkSensorsScreen() {
+  const t = useT();
+  return (
+    <StepScreen
+      question={t('onboarding.flood-sensors.now-sensors')}
+      why={t('onboarding.flood-sensors.get-ready-why')}
+      next={{ label: t('next'), onPress: next }}
+    >
+      <View style="align-center">
+        <Picture name="flood-sensor" size={usePictureSize(220)} />
+      </View>
+    </StepScreen>
+  );
+}
+
 /** Where a sensor finds water soonest. */
 export function FsPlaceSensorsScreen() {
   const t = useT();

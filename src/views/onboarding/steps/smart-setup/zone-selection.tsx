@@ -9,15 +9,20 @@ import { useT } from '@/locales/core';
 export function ZoneSelectionScreen() {
   const t = useT();
   const setup = useSetup();
+  const chosen = smartZones(setup).map(({ station }) => station);
   return (
     <StepScreen
       question={t('onboarding.smart-setup.smart-selection')}
       why={t('onboarding.smart-setup.smart-description')}
-      next={{ label: t('next'), onPress: setupNextZone }}
+      next={{
+        label: t(chosen.length === 0 ? 'onboarding.smart-setup.choose-zones' : 'next'),
+        disabled: chosen.length === 0,
+        onPress: setupNextZone,
+      }}
     >
       <ZoneChoice
         zones={zonesOf(setup)}
-        chosen={smartZones(setup).map(({ station }) => station)}
+        chosen={chosen}
         onChange={stations => updateSetup(now => withSmartZones(now, stations))}
       />
     </StepScreen>
