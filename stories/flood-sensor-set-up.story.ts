@@ -49,6 +49,9 @@ test('a hub and three flood sensors come online in one pass, and an alarm names 
   await page.getByRole('textbox', { name: 'Postal code' }).fill('93101');
   await button(page, 'Next').click();
 
+  await goOn(app, 'Now for your sensors');
+  await until(app, 'Put each sensor in its place');
+  expect(sensors.every(({ state }) => state.network_key !== undefined)).toBe(true);
   await goOn(app, 'Put each sensor in its place');
   for (const room of ['Kitchen', 'Basement', 'Bathroom']) {
     await goOn(app, 'Your hub hears it clearly');
@@ -74,6 +77,31 @@ test('a hub and three flood sensors come online in one pass, and an alarm names 
   await button(page, 'See alerts').click();
   await button(page, /Water detected.*Basement/).click();
   await expect(page.getByLabel('Name', { exact: true })).toHaveValue('Basement');
+});
+
+test('who has no hub reads that the sensors can’t warn them, and sets one up', async ({ app }) => {
+  const { page, simulator } = app;
+  for (const { mac } of simulator.devices) simulator.faults.add({ device: mac, fault: 'outOfReach' });
+  const sensors = [1, 2].map(() => unbox(simulator, 'wd1'));
+  await page.clock.install();
+  await app.openAs('new@tavlo.test', 'onboarding.core');
+  await button(page, 'Flood sensors').click();
+  await goOn(app, 'Wake them up');
+  await press(page, 'Choose from a list');
+  await until(app, fmtMac(sensors[1]!.mac));
+  await expect(page.getByRole('alert')).toHaveText(/Without a hub, they can’t warn you/);
+  await goOn(app, 'Are these yours?');
+  await goOn(app, 'Put each sensor in its place');
+  for (const { mac } of sensors) {
+    // Nothing makes them blink.
+    await until(app, `It’s the one labeled ${fmtMac(mac)}.`);
+    await press(page, ['radio', 'Kitchen'], 'Next');
+    await goOn(app, 'When should it warn you?');
+  }
+  await until(app, 'Now they need a hub');
+  unbox(simulator, 'tl1');
+  await press(page, 'Set up a hub', 'Yes, it’s on');
+  await until(app, 'We found it');
 });
 
 test('whatever comes between, people get a flood sensor from an earlier home', async ({ app }) => {

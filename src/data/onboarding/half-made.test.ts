@@ -72,7 +72,8 @@ it('leaves nothing behind once people give up on it', async () => {
   const app = await openApp();
   await begin(app, timer);
   app.endPass();
-  await expect.poll(() => recordOf(timer)).toBeUndefined();
+  await app.whenRemoved();
+  expect(recordOf(timer)).toBeUndefined();
   expect(timer.state.network_key).toBeUndefined();
 });
 

@@ -55,6 +55,7 @@ export const onboarding: TextsOf<'de', typeof english.onboarding> = {
   'device-name': 'Name',
   'onboarding.device-name.question': 'Wie nennst du es?',
   'onboarding.steps.device-name': 'Zum Beispiel „Vorgarten“.',
+  'onboarding.device-name.hub-example': 'Zum Beispiel „Wohnzimmer“.',
   'onboarding.device-name.photo': 'Foto des Geräts',
 
   'factory-reset': 'Zurücksetzen',

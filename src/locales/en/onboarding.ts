@@ -52,6 +52,7 @@ export const onboarding = {
   'device-name': 'Name',
   'onboarding.device-name.question': 'What do you want to call it?',
   'onboarding.steps.device-name': 'For example, “Front garden”.',
+  'onboarding.device-name.hub-example': 'For example, “Living room”.',
   'onboarding.device-name.photo': 'Photo of the device',
 
   'factory-reset': 'Reset',

@@ -27,6 +27,7 @@ export const setUpSensors = {
   'onboarding.flood-sensors.mute': 'Without a hub, they can’t warn you.',
   'onboarding.flood-sensors.set-up-hub': 'Set up a hub',
   'onboarding.flood-sensors.by-label': 'It’s the one labeled %1$s.',
+  'onboarding.flood-sensors.count': 'Sensor %1$s of %2$s',
   'flood-sensor.settings.select-location': 'Where did you put it?',
   'onboarding.flood-sensors.locate-blinking-sensor':
     'It’s the one that’s blinking. An alarm will name this room.',

@@ -55,6 +55,7 @@ export const onboarding: TextsOf<'es', typeof english.onboarding> = {
   'device-name': 'Nombre',
   'onboarding.device-name.question': '¿Cómo lo llamas?',
   'onboarding.steps.device-name': 'Por ejemplo, “Jardín delantero”.',
+  'onboarding.device-name.hub-example': 'Por ejemplo, “Sala”.',
   'onboarding.device-name.photo': 'Foto del dispositivo',
 
   'factory-reset': 'Restablecer',

@@ -29,6 +29,7 @@ export const setUpSensors: TextsOf<'es', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.mute': 'Sin un hub no pueden avisarte.',
   'onboarding.flood-sensors.set-up-hub': 'Configurar un hub',
   'onboarding.flood-sensors.by-label': 'Es el que lleva la etiqueta %1$s.',
+  'onboarding.flood-sensors.count': 'Sensor %1$s de %2$s',
   'flood-sensor.settings.select-location': '¿Dónde está?',
   'onboarding.flood-sensors.locate-blinking-sensor': 'Ahora está parpadeando. Una alarma te dirá el cuarto.',
   'onboarding.flood-sensors.blink-again': 'Que parpadee de nuevo',

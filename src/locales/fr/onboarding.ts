@@ -55,6 +55,7 @@ export const onboarding: TextsOf<'fr', typeof english.onboarding> = {
   'device-name': 'Nom',
   'onboarding.device-name.question': 'Comment l’appelez-vous\u00A0?',
   'onboarding.steps.device-name': 'Par exemple «\u00A0Jardin de devant\u00A0».',
+  'onboarding.device-name.hub-example': 'Par exemple «\u00A0Salon\u00A0».',
   'onboarding.device-name.photo': 'Photo de l’appareil',
 
   'factory-reset': 'Réinitialiser',

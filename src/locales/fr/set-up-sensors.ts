@@ -29,6 +29,7 @@ export const setUpSensors: TextsOf<'fr', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.mute': 'Sans hub, ils ne peuvent pas vous prévenir.',
   'onboarding.flood-sensors.set-up-hub': 'Configurer un hub',
   'onboarding.flood-sensors.by-label': 'C’est celui dont l’étiquette indique %1$s.',
+  'onboarding.flood-sensors.count': 'Capteur %1$s sur %2$s',
   'flood-sensor.settings.select-location': 'Où se trouve-t-il\u00A0?',
   'onboarding.flood-sensors.locate-blinking-sensor': 'Il clignote maintenant. Une alarme vous dira la pièce.',
   'onboarding.flood-sensors.blink-again': 'Le refaire clignoter',

@@ -55,6 +55,7 @@ export const onboarding: TextsOf<'it', typeof english.onboarding> = {
   'device-name': 'Nome',
   'onboarding.device-name.question': 'Come vuoi chiamarlo?',
   'onboarding.steps.device-name': 'Per esempio “Giardino davanti”.',
+  'onboarding.device-name.hub-example': 'Per esempio “Soggiorno”.',
   'onboarding.device-name.photo': 'Foto del dispositivo',
 
   'factory-reset': 'Ripristina',

@@ -29,6 +29,7 @@ export const setUpSensors: TextsOf<'it', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.mute': 'Senza un hub non possono avvisarti.',
   'onboarding.flood-sensors.set-up-hub': 'Configura un hub',
   'onboarding.flood-sensors.by-label': 'È quello con l’etichetta %1$s.',
+  'onboarding.flood-sensors.count': 'Sensore %1$s di %2$s',
   'flood-sensor.settings.select-location': 'Dove si trova?',
   'onboarding.flood-sensors.locate-blinking-sensor':
     'Ora lampeggia. In caso di allarme saprai in quale stanza.',

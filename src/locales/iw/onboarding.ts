@@ -53,6 +53,7 @@ export const onboarding: TextsOf<'iw', typeof english.onboarding> = {
   'device-name': 'שם',
   'onboarding.device-name.question': 'איך לקרוא לו?',
   'onboarding.steps.device-name': 'לדוגמה: ״הגינה הקדמית״.',
+  'onboarding.device-name.hub-example': 'לדוגמה: ״סלון״.',
   'onboarding.device-name.photo': 'תמונה של המכשיר',
 
   'factory-reset': 'איפוס',

@@ -29,6 +29,7 @@ export const setUpSensors: TextsOf<'iw', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.mute': 'בלי רכזת הם לא יכולים להזהיר אותך.',
   'onboarding.flood-sensors.set-up-hub': 'הגדרת רכזת',
   'onboarding.flood-sensors.by-label': 'זה החיישן שעל התווית שלו כתוב %1$s.',
+  'onboarding.flood-sensors.count': 'חיישן %1$s מתוך %2$s',
   'flood-sensor.settings.select-location': 'איפה הוא נמצא?',
   'onboarding.flood-sensors.locate-blinking-sensor': 'הוא מהבהב עכשיו. התראה תאמר באיזה חדר.',
   'onboarding.flood-sensors.blink-again': 'להבהב שוב',

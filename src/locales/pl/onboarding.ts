@@ -54,6 +54,7 @@ export const onboarding: TextsOf<'pl', typeof english.onboarding> = {
   'device-name': 'Nazwa',
   'onboarding.device-name.question': 'Jak je nazwiesz?',
   'onboarding.steps.device-name': 'Na przykład „Ogród przed domem”.',
+  'onboarding.device-name.hub-example': 'Na przykład „Salon”.',
   'onboarding.device-name.photo': 'Zdjęcie urządzenia',
 
   'factory-reset': 'Reset',

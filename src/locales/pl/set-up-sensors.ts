@@ -29,6 +29,7 @@ export const setUpSensors: TextsOf<'pl', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.mute': 'Bez huba nie mogą Cię ostrzec.',
   'onboarding.flood-sensors.set-up-hub': 'Skonfiguruj hub',
   'onboarding.flood-sensors.by-label': 'To ten z etykietą %1$s.',
+  'onboarding.flood-sensors.count': 'Czujnik %1$s z %2$s',
   'flood-sensor.settings.select-location': 'Gdzie leży?',
   'onboarding.flood-sensors.locate-blinking-sensor': 'Teraz miga. Alarm poda ci pomieszczenie.',
   'onboarding.flood-sensors.blink-again': 'Niech mignie jeszcze raz',

@@ -54,6 +54,7 @@ export const onboarding: TextsOf<'pt', typeof english.onboarding> = {
   'device-name': 'Nome',
   'onboarding.device-name.question': 'Que nome ele vai ter?',
   'onboarding.steps.device-name': 'Por exemplo, “Jardim da frente”.',
+  'onboarding.device-name.hub-example': 'Por exemplo, “Sala”.',
   'onboarding.device-name.photo': 'Foto do dispositivo',
 
   'factory-reset': 'Redefinir',

@@ -29,6 +29,7 @@ export const setUpSensors: TextsOf<'pt', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.mute': 'Sem um hub, eles não podem avisar você.',
   'onboarding.flood-sensors.set-up-hub': 'Configurar um hub',
   'onboarding.flood-sensors.by-label': 'É o que tem a etiqueta %1$s.',
+  'onboarding.flood-sensors.count': 'Sensor %1$s de %2$s',
   'flood-sensor.settings.select-location': 'Onde ele está?',
   'onboarding.flood-sensors.locate-blinking-sensor': 'Ele está piscando. Um alarme vai dizer o cômodo.',
   'onboarding.flood-sensors.blink-again': 'Fazer piscar de novo',

@@ -5,6 +5,7 @@ import { DeviceImage } from '@/components/device/device-image';
 import { Image } from '@/components/image';
 import { ImagePickerModal } from '@/components/modals/image-picker-modal';
 import { StepScreen } from './step-screen';
+import { deviceIsa } from '@/models/device-models';
 import { goOnAfterName } from '@/data/onboarding/device-name';
 import { showImagePickModal } from '@/components/modals/image-picker';
 import { useT } from '@/locales/core';
@@ -47,10 +48,11 @@ function DevicePhoto() {
 /** What the new device is called, and a photo of it. */
 export function DeviceNameScreen() {
   const t = useT();
+  const isHub = deviceIsa(useRead('onboarding.current-device'), 'device-model/bridge');
   return (
     <StepScreen
       question={t('onboarding.device-name.question')}
-      why={t('onboarding.steps.device-name')}
+      why={t(isHub ? 'onboarding.device-name.hub-example' : 'onboarding.steps.device-name')}
       onHardwareBackPress={() => true}
       next={{ label: t('next'), onPress: () => void goOnAfterName() }}
     >

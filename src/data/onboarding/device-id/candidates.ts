@@ -1,4 +1,5 @@
 import type { Flow, OnboardingDevice } from '@/schema/onboarding';
+import { deviceModels, isa } from '@/models/device-hierarchy';
 import { findOne, read } from '@/db/core';
 import type { BleDeviceRecord } from '@/schema/ble';
 import type { DeviceModel } from '@/models/device-hierarchy';
@@ -7,7 +8,6 @@ import { compactMap } from '@/util/collection';
 import { deviceModelToType } from '@/models/device-models';
 import { getDeviceAttr } from '@/models/device-types';
 import { isUnfinished } from '@/data/device/identity';
-import { isa } from '@/models/device-hierarchy';
 import { productOf } from '@/models/onboarding';
 
 /** The devices of the flow, of which no more than the model is known. */
@@ -17,6 +17,12 @@ export const buildDevicesToOnboard = (flow: Flow | undefined): readonly Onboardi
 /** The model that it is the turn of. */
 export const modelToFind = (): DeviceModel | undefined =>
   productOf(read('onboarding.flow'))?.models[read('onboarding.devices-onboarded', []).length];
+
+/** Some of that kind have no Bluetooth, but a Wi-Fi of their own. */
+export function mayLackBluetooth(): boolean {
+  const model = modelToFind();
+  return model !== undefined && deviceModels.some(one => isa(one, 'comm-model/wifi-json') && isa(one, model));
+}
 
 const isOfModel = (record: BleDeviceRecord, model: DeviceModel | undefined): boolean =>
   model !== undefined && isa(record['device-model'], model);

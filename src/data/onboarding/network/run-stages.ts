@@ -22,6 +22,14 @@ export interface Stage {
   readonly run: (signal: AbortSignal) => Promise<unknown>;
 }
 
+/** Which of several flood sensors it is: the same stages come for each of them. */
+function sensorCount(): string | undefined {
+  const { 'current-device': device, 'devices-to-onboard': others = [] } = read('onboarding') ?? {};
+  if (others.length === 0 || !deviceIsa(device, 'device-model/flood-sensor')) return undefined;
+  const linked = others.filter(one => one['socket-type'] !== undefined);
+  return t('onboarding.flood-sensors.count', linked.length + 1, others.length + 1);
+}
+
 /** The stage among all that have to be done, as far as that can be said now. */
 export function shownAt(stages: readonly Stage[], stage = stages[0]): NetworkAttempt {
   const situation = situationNow();
@@ -30,7 +38,7 @@ export function shownAt(stages: readonly Stage[], stage = stages[0]): NetworkAtt
   return {
     stages: texts.map(text => t(text)),
     done: Math.max(0, stage === undefined ? 0 : texts.indexOf(stage.text)),
-    status: t('onboarding.network-connect.stay-close'),
+    status: sensorCount() ?? t('onboarding.network-connect.stay-close'),
   };
 }
 
@@ -58,7 +66,7 @@ const hasKey = () =>
 
 function silenceOf(silent: Stage['needs'], cause?: unknown): Trouble {
   const [text, ...usual] = silences[silent].map(key => t(key));
-  const { mac_address, ...device } = currentDevice();
+  const { mac_address, ...device } = read('onboarding.current-device', {});
   // Of several sensors beside the phone it is this one.
   const isOneOfMany = silent === 'device' && deviceIsa(device, 'device-model/flood-sensor');
   const hints = isOneOfMany ? [t('onboarding.flood-sensors.by-label', fmtMac(mac_address)), ...usual] : usual;

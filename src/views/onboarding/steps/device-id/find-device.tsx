@@ -1,5 +1,11 @@
+import { connectToTimerAp, leaveOwnWifi } from '@/data/onboarding/device-id/timer-wifi';
 import { hasNext, passOver } from '@/data/onboarding/finish-setup';
-import { heardDevices, modelToFind, ownRecordOf } from '@/data/onboarding/device-id/candidates';
+import {
+  heardDevices,
+  mayLackBluetooth,
+  modelToFind,
+  ownRecordOf,
+} from '@/data/onboarding/device-id/candidates';
 import { useRead, useTracked } from '@/db/core';
 import { FlowImage } from '../../flow-image';
 import { SearchDialog } from './search-dialog';
@@ -8,7 +14,6 @@ import { View } from '@/components/core';
 import { WifiPairingOption } from './wifi-pairing-option';
 import { defaultDeviceName } from '@/data/device';
 import { findDevice } from '@/data/onboarding/device-id/find';
-import { leaveOwnWifi } from '@/data/onboarding/device-id/timer-wifi';
 import { navigate } from '@/lib/navigation';
 import { showFound } from '@/data/onboarding/device-id/choose';
 import { usePictureSize } from '@/components/hooks/short-window';
@@ -27,6 +32,13 @@ export function FindDeviceScreen() {
     stop();
     navigate('onboarding.device-id.reset');
   };
+  const joinOwnWifi = () => {
+    stop();
+    void connectToTimerAp();
+  };
+  const withoutBluetooth = useTracked(mayLackBluetooth)
+    ? { label: t('onboarding.device.cant-see-device'), logId: 'timer-wifi', onPress: joinOwnWifi }
+    : undefined;
   const other = useTracked(hasNext)
     ? {
         label: t('onboarding.device.now-hose-timer'),
@@ -63,7 +75,7 @@ export function FindDeviceScreen() {
             ? t('onboarding.device.device-is-powered-on')
             : t('onboarding.device.only-yours-near', own.name ?? defaultDeviceName(own))
         }
-        other={own && other}
+        other={own === undefined ? withoutBluetooth : other}
         onCancel={stop}
         onRetry={() => void find()}
       />

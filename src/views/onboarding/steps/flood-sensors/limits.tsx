@@ -4,6 +4,7 @@ import { useRead, useTracked } from '@/db/core';
 import { ShutOffSwitch } from '@/components/flood-sensor/shut-off-switch';
 import { StepScreen } from '../../step-screen';
 import { TemperatureLimits } from '@/components/flood-sensor/temperature-limits';
+import { isCloudCapable } from '@/data/device';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 
@@ -12,6 +13,7 @@ export function FsSettingsScreen() {
   const t = useT();
   const limits = useTracked(enteredLimits);
   const device = useRead('onboarding.current-device') ?? {};
+  const isMute = useTracked(() => !isCloudCapable({ id: '', ...device }));
   const [shutsOff, setShutsOff] = useState(() => device.auto_shutoff ?? false);
   const next = () => {
     finishTyping();
@@ -20,7 +22,7 @@ export function FsSettingsScreen() {
   return (
     <StepScreen
       question={t('flood-sensor.settings.question')}
-      why={t('flood-sensor.settings.always-when-wet')}
+      why={t(isMute ? 'onboarding.flood-sensors.mute' : 'flood-sensor.settings.always-when-wet')}
       next={{ label: t('next'), disabled: !isInOrder(limits), onPress: next }}
     >
       <Section title={t('temp-alert-settings')}>
