@@ -1,5 +1,5 @@
 import { type App, expect, test } from './fixtures';
-import { button, press, question, until } from './screen';
+import { button, button, press, question, until } from './screen';
 import { enterPassword, recordOf } from './new-device';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { unbox } from '@simulator/devices/boxes';
@@ -60,7 +60,7 @@ test('two dozen presses, and smart watering looks after six zones; two of them t
 }) => {
   const { page, simulator } = app;
   const device = await setUp(app, 'rk42');
-  let presses = await press(page, 'Smart watering', 'Choose all', 'Next');
+  let presses = await press(page, 'Smart watering', 'Next');
   presses += await press(page, ['radio', /^Loam/], 'Next', ['radio', /^Cool-season/], 'Next');
   presses += await press(page, ['radio', /^Spray/], 'Next', 'Next', ['radio', /^Mostly sunny/], 'Next');
   presses += await press(page, 'Next', ['radio', /^Mostly flat/], 'Next', 'Skip');
@@ -157,7 +157,9 @@ test('a controller is asked about all zones at once, and one can be left out', a
 test('who prefers programs after all gets no smart watering', async ({ app }) => {
   const { page } = app;
   const device = await setUp(app, 'rk42');
-  await press(page, 'Smart watering', ['checkbox', /^1 /], 'Next', ['radio', /^Loam/]);
+  await press(page, 'Smart watering', 'Choose none');
+  await expect(button(page, 'Choose at least one zone')).toBeDisabled();
+  await press(page, ['checkbox', /^1 /], 'Next', ['radio', /^Loam/]);
   for (let question = 0; question < 8; question += 1) await press(page, /^(?:Next|Skip)$/);
   await question(page, 'Are there times you can’t water?');
   await expect.poll(() => recordOf(app, device)?.zones?.[0]?.smart_watering_enabled).toBe(true);
