@@ -1,5 +1,5 @@
 import { type App, expect, test } from './fixtures';
-import { button, button, press, question, until } from './screen';
+import { button, press, question, until } from './screen';
 import { enterPassword, recordOf } from './new-device';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { unbox } from '@simulator/devices/boxes';
