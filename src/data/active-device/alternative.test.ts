@@ -20,6 +20,7 @@ const timer = (id: string, rest: Partial<DeviceRecord> = {}): DeviceRecord => ({
   id,
   name: id,
   type: 'sprinkler_timer',
+  zones: [{ station: 1 }],
   ...rest,
 });
 const flood: DeviceRecord = { id: 'flood', name: 'Kitchen', type: 'flood_sensor', user_id: 'me' };

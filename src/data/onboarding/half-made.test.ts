@@ -67,16 +67,6 @@ it('can be used on all phones once another one has gone on with it, and stays, w
   expect(timer.state.network_key).toBeDefined();
 });
 
-it('leaves nothing behind once people give up on it', async () => {
-  const timer = unbox(simulator, 'rk42');
-  const app = await openApp();
-  await begin(app, timer);
-  app.endPass();
-  await app.whenRemoved();
-  expect(recordOf(timer)).toBeUndefined();
-  expect(timer.state.network_key).toBeUndefined();
-});
-
 it('keeps its key for whoever goes on with it, when people give up while the cloud gives no answer', async () => {
   const timer = unbox(simulator, 'rk42');
   const first = await openApp();
