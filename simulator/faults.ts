@@ -13,6 +13,7 @@ export const deviceFaults = [
   'silent', // takes a command in, and neither acts nor says anything
   'answersLate', // whatever it says comes `ms` later
   'losesNextAnswer', // acts, but what it says next gets lost
+  'repeatsNextAnswer', // says it again `ms` later
   'cutsFrame', // half of its next frame arrives
   'dropsLink', // the next command breaks the link that it came by
   'offline', // has no way to the cloud, which notices that `ms` later, or when it usually does
@@ -87,6 +88,7 @@ type Fault = DeviceFault | PhoneFault | CloudFault;
 
 const onceUnlessSaid: readonly Fault['fault'][] = [
   'losesNextAnswer',
+  'repeatsNextAnswer',
   'cutsFrame',
   'dropsLink',
   'diesUnclosed',

@@ -89,7 +89,8 @@ export class BluetoothLink {
     if (frame === undefined || this.#faults.has(this.device.mac, 'deaf')) return;
     if (this.#update.hear(frame)) return;
     const { commands, reply } = this.#dialect.hear(frame);
-    this.#send(reply);
+    // Nor does a silent device say that it has heard.
+    if (!this.device.has('silent')) this.#send(reply);
     for (const command of commands) this.device.hear(command, this.#phone);
   }
 

@@ -160,5 +160,7 @@ export class SimulatedDevice {
     const late = this.#faults.strike(this.mac, 'answersLate');
     if (late) this.clock.after(late.ms ?? lateMs, send);
     else send();
+    const again = this.#faults.strike(this.mac, 'repeatsNextAnswer');
+    if (again) this.clock.after(again.ms ?? lateMs, send);
   }
 }

@@ -144,7 +144,8 @@ const lookEveryMs = 5_000;
 /** Nobody has to press anything once the signal is back. */
 const startWithNetwork = (way: Way): Promise<void> =>
   looks.run(async signal => {
-    while (read('common.session.loading') === true && read('common.network-connected') === false) {
+    if (read('common.network-connected') !== false) return;
+    while (read('common.session.loading') === true) {
       await sleep(lookEveryMs, signal);
       if (signal.aborted) return;
       await checkSystemStatus({ seconds: 0 });

@@ -5,7 +5,7 @@ import { saveCurrentDevice } from '@/data/onboarding/save-device';
 import { switchedOn } from '@/data/onboarding/device-id/choose';
 import { vi } from 'vitest';
 
-interface Found {
+export interface Found {
   readonly mac: string;
   readonly state: { readonly hardware_version: string };
 }

@@ -34,7 +34,10 @@ export class MeshService extends ServiceRecord<MeshItem> {
     return initNetwork(this);
   }
 
-  /** A receipt says that the device has heard. Whether it waters now, only its status tells. */
+  /** The run mode that the device has heard of, until its status says more. */
+  private heardMode: readonly MeshItem[] = [];
+
+  /** A receipt says that the device has heard. What it does now, only its status tells. */
   private async askWhatItDoes(): Promise<void> {
     await sleep(actsWithinMs, this.signal);
     await this.write({ event: 'get_device_status_info' });
@@ -47,10 +50,14 @@ export class MeshService extends ServiceRecord<MeshItem> {
     const { seq, command } = raw ?? {};
     if (command === 'write-ack' && raw?.['message-id'] === 'device-control') {
       this.askWhatItDoes().catch(failure => warn('Could not ask what it does:', failure));
-      // While it pauses for rain its status doesn't say whether it is switched on.
-      if (raw.payload?.['command'] !== 'set-run-mode') return;
+      this.heardMode = raw.payload?.['command'] === 'set-run-mode' ? items : [];
+      return;
     }
-    for (const { deserialized } of items) publishMessage(this, deserialized, { seq, command });
+    const isStatus = raw?.['message-id'] === 'device-status';
+    // While it pauses for rain its status doesn't say whether it is switched on: there the receipt counts.
+    const heard = isStatus && raw.payload?.['status'] === 'rain-delay' ? this.heardMode : [];
+    if (isStatus) this.heardMode = [];
+    for (const { deserialized } of [...heard, ...items]) publishMessage(this, deserialized, { seq, command });
     if (command !== 'write') return;
     this.writeOneMessage({ ...raw, command: 'write-ack' }).catch(() => {});
   }
