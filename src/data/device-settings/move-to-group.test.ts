@@ -119,6 +119,13 @@ it.each<[string, () => unknown, string, object]>([
   },
 );
 
+it('goes on with a timer that was left between two hubs, and is still in the old group for the cloud', async () => {
+  const { network_key: _key, ...state } = timer().state;
+  timer().restart({ ...state, bridge_device_id: undefined, mesh_device_id: undefined });
+  await move();
+  expect([groups(), problem()]).toEqual([moved, undefined]);
+});
+
 it('does not take a timer away from its hub while it waters', async () => {
   timer().hear(
     { event: 'change_mode', mode: 'manual', stations: [{ station: 1, run_time: 10 }] },

@@ -1,8 +1,9 @@
 import { Gone, Refusal } from '@/data/form/saved';
+import { type Membership, hubIn, joinGroup, leaveGroup, linkAsMember, membershipIn } from './membership';
 import { clear, read, showModal, write, writeMeshToDbAndMmkv } from '@/db/core';
 import { error, print } from '@/util/log';
 import { goBack, topScreen } from '@/lib/navigation';
-import { hubIn, joinGroup, leaveGroup, linkAsMember, membershipIn } from './membership';
+import { BleFailure } from '@/lib/ble/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { Mesh } from '@/schema/records';
 import type { MoveProblem } from '@/schema/forms/devices';
@@ -104,18 +105,26 @@ async function prepare(deviceId: string, meshId: string, signal: AbortSignal): P
   return { device, from, to };
 }
 
+/** Links to the device in its group. False when it has left that already: an earlier try may have broken off then. */
+async function reachIn(former: Membership, device: DeviceRecord, signal: AbortSignal): Promise<boolean> {
+  try {
+    await linkAsMember(device, former, signal);
+    return true;
+  } catch (cause) {
+    signal.throwIfAborted();
+    if (cause instanceof BleFailure && cause.reason === 'was-reset') return false;
+    throw new MoveFailure('out-of-reach', cause);
+  }
+}
+
 /** Resolves with the group in which the device is then, for the cloud; the device itself has none yet. */
 async function changeGroup({ device, from, to }: Plan, signal: AbortSignal): Promise<Mesh> {
   const former = membershipIn(from, device);
-  if (former !== undefined) {
-    await linkAsMember(device, former, signal).catch(cause => {
-      throw new MoveFailure('out-of-reach', cause);
-    });
-  }
+  const isInGroup = former !== undefined && (await reachIn(former, device, signal));
   let entered: Mesh | undefined;
   let cause: unknown;
   try {
-    if (former !== undefined) await leaveGroup(device, signal);
+    if (isInGroup) await leaveGroup(device, signal);
     entered = await enter(device, to, signal);
   } catch (failure) {
     signal.throwIfAborted();
