@@ -100,7 +100,6 @@ export async function loadAccount(signal: AbortSignal): Promise<void> {
     fetchOnce('derovive_locations', id, { signal }),
     fetchOnce('derovive_configs', id, { signal }),
   ]);
-  if (!signal.aborted) writeUserForm();
 }
 
 /**

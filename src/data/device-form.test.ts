@@ -75,7 +75,6 @@ describe('the weather of a device', () => {
   beforeEach(async () => {
     simulator.tables.devices.merge(id, { location: pin(13) });
     await fetch('device', id);
-    deviceDetailForm.refresh();
   });
 
   it.each([

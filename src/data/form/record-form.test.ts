@@ -158,10 +158,9 @@ describe('edits on a newer record', () => {
 });
 
 describe('a form', () => {
-  it('lets a refresh change only what nobody has edited', () => {
+  it('shows what others change at once, but for what somebody has edited', () => {
     rename('Roses');
     store({ ...garden, name: 'By somebody else', location_name: 'Garage' });
-    form.refresh();
     expect(read(place)).toMatchObject({ name: 'Roses', location_name: 'Garage' });
   });
 
@@ -231,7 +230,6 @@ describe('a form', () => {
     rename('Roses');
     void form.save();
     store({ ...garden, location_name: 'Garage' });
-    form.refresh();
     await answer();
     expect(form.isEdited()).toBe(false);
   });

@@ -1,4 +1,4 @@
-import { type Checked, type StorePath, type ValueAt, read, watch } from '@/db/core';
+import { type Checked, type StorePath, type ValueAt, read, watch, watchTracked } from '@/db/core';
 import { type Editing, beginWith, hasChanges, rebase } from './editing';
 import { type Unsent, isRefused, sending } from './sending';
 import type { EditedRecord } from '@/schema/forms/edited-record';
@@ -90,6 +90,13 @@ export function recordForm<const Path extends StorePath>(
     askForNewest: savesItself?.askForNewest,
   });
 
+  const newestOfTop = (): Item | undefined => {
+    const editing = records.top();
+    const record = editing && newest(editing.data);
+    // The form's own copy is nothing new.
+    return record === editing?.data ? undefined : record;
+  };
+
   let running: Running<Item> | undefined;
   let isReady = false;
 
@@ -102,6 +109,8 @@ export function recordForm<const Path extends StorePath>(
       const editing = records.top();
       if (editing !== undefined) phone.keepUp(editing);
     });
+    // What others change shows at once.
+    watchTracked(newestOfTop, takeOver);
     byItself?.sendWhenPossible();
   }
 
@@ -113,10 +122,17 @@ export function recordForm<const Path extends StorePath>(
   }
 
   /** Takes over what is new in the record, but for what the person has changed. */
-  function refresh(): void {
+  function takeOver(): void {
     const editing = records.top();
-    const record = editing && newest(editing.data);
-    if (record !== undefined) open(record);
+    const record = newestOfTop();
+    if (editing === undefined || record === undefined || isEqual(record, editing.original)) return;
+    records.lay(rebase(editing, record));
+  }
+
+  /** Follows the record that somebody has laid into the form by themselves. */
+  function follow(): void {
+    getReady();
+    takeOver();
   }
 
   /** Forgets the copy with all edits. */
@@ -183,5 +199,5 @@ export function recordForm<const Path extends StorePath>(
       sendOrLose: editing => withinSession(undefined, login => send(editing, login, 'dropped')),
     });
 
-  return { open, refresh, discard, isEdited, save: saveChanges };
+  return { open, follow, discard, isEdited, save: saveChanges };
 }

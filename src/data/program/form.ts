@@ -152,7 +152,7 @@ export function openProgram(params: ProgramParams, owner?: string): void {
     write(formPath, { ...setUp(params), state: { 'opened-as': name } });
   }
   if (owner !== undefined) write(`${formPath}.state.owner`, owner);
-  form.refresh();
+  form.follow();
 }
 
 const basicStart: SprinklerTimerProgram = {
@@ -173,9 +173,6 @@ export function goOnWithAdvancedProgram(params: ProgramParams): void {
   if (programDrafts()[nameOfProgram(params)] === undefined) clear(formPath);
   else changeProgram(program => ({ ...program, is_basic_program: false }));
 }
-
-/** Takes over what others change in the program meanwhile, but for what the person has edited. */
-export const refreshProgram = form.refresh;
 
 /** Whether something would be lost if people left now; what is being saved is safe, and what nobody can save is gone. */
 export function hasUnsavedEdits(): boolean {

@@ -3,7 +3,6 @@ export {
   addZones,
   editZones,
   getNonActiveZones,
-  refreshZoneList,
   removeZones,
   saveZoneList,
   stopEditingZones,

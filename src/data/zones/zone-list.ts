@@ -68,9 +68,6 @@ export function editZones(deviceId: string): void {
   setEditing(true);
 }
 
-/** Takes over what is new about the zones while people choose them. */
-export const refreshZoneList = (): void => zoneList.refresh();
-
 /** Forgets what was changed and not saved. */
 export function stopEditingZones(): void {
   zoneList.discard();

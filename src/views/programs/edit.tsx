@@ -15,7 +15,7 @@ import {
   IncompleteProgramModal,
   showDeleteProgramModal,
 } from './dialogs';
-import { closeProgram, openProgram, refreshProgram } from '@/data/program/form';
+import { closeProgram, openProgram } from '@/data/program/form';
 import { deleteOpenProgram, saveProgram } from './saving';
 import { getProgramName, nameOfProgram } from '@/data/program';
 import { useEffect, useId } from 'react';
@@ -47,8 +47,6 @@ export function EditProgramScreen(params: ProgramParams) {
   const program = useOpenProgram(params);
   const owner = useId();
   useEffect(() => () => closeProgram(owner), [owner]);
-  // Somebody else may change the program meanwhile.
-  useEffect(refreshProgram, [stored]);
 
   const arrive = (signal: AbortSignal) => {
     openProgram(params, owner);

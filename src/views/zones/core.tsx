@@ -1,6 +1,6 @@
 import { NavRightButton, Screen } from '@/components/core';
 import { ZoneChoice, ZoneList } from './zone-list';
-import { editZones, refreshZoneList, saveZoneList, stopEditingZones } from '@/data/zones';
+import { editZones, saveZoneList, stopEditingZones } from '@/data/zones';
 import { read, readActiveDevice, readDevice, useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { GardenTitle } from '@/components/device/garden-title';
@@ -30,7 +30,6 @@ function Zones({ device }: { readonly device: DeviceRecord }) {
   const isEditing = useIsEditing();
   // Another tab or device ends the choice; a look at one of the zones does not.
   useEffect(() => stopEditingZones, []);
-  useEffect(refreshZoneList, [device]);
   useFresh(device, signal => fetchOnce('device_assets', { device_id: device.id }, { signal, minutes: 1 }));
   return (
     <Screen focus={(_params, signal) => arrive(device.id, signal)}>

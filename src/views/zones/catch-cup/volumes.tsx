@@ -63,7 +63,7 @@ function Cups({ device, zone }: PartProps) {
     if ((await showWhile(savingModal, zoneForm.save())) === undefined) return;
     forgetCupTest();
     // The cloud reckons with what the cups have shown.
-    void fetch('landscape_descriptions', device.id).then(zoneForm.refresh);
+    void fetch('landscape_descriptions', device.id);
     if (!visit.aborted) navigate('zones.smart-attributes.catch-cup.catch-cup-results', shown);
   };
   return (

@@ -24,7 +24,6 @@ const soon = { minutes: 1 };
 async function refresh(id: string, signal: AbortSignal): Promise<void> {
   const device = await fetch('device', id, { signal });
   if (signal.aborted || device === undefined) return;
-  deviceDetailForm.refresh();
   const { network_topology_id, mesh_id } = device;
   await Promise.all([
     fetchOnce('network_topology', network_topology_id, { signal, ...soon }),

@@ -150,12 +150,12 @@ export function WeatherAdjustmentsScreen({
 }: RouteTable['my-tavlo.device-detail.weather-adjustments']) {
   const t = useT();
   const device = useEditedDevice(id);
-  const isUsed = useRead('forms.device-detail.data.water_sense_mode') === 'auto';
+  const mode = useRead('forms.device-detail.data.water_sense_mode') ?? device?.water_sense_mode;
   return (
     <Screen beforeRemove={event => saveBeforeLeaving(event, deviceDetailForm)}>
       {device !== undefined && (
         <Page>
-          {!isUsed && (
+          {mode !== 'auto' && (
             <Notice look="warning">
               {t('device-details.weather-adjustments.unused', t('device-details.weather-delays'))}
             </Notice>
