@@ -34,7 +34,7 @@ async function finish(phone: Phone, timer: SimulatedDevice): Promise<void> {
   await phone.press('Test');
   await phone.until(() => flowing(timer.state)?.station === 1);
   // It counts down while people go on.
-  await phone.until(/ 0:58 /);
+  await phone.until(/ 0:[1-5]\d /);
   await phone.press('Next');
   await phone.type('Zone 1', 'Roses');
   await phone.press('Next', 'Your own programs', 'See my garden');

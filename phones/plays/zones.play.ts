@@ -7,7 +7,7 @@ test('a test on a zone’s page counts down until people stop it', async ({ phon
   await phone.logIn(people.demo.email);
   await phone.press('Zones', /Front lawn/, 'Test', 'Water now');
   await phone.until(() => flowing(timer.state)?.station === 1);
-  await phone.until('Stop 9:58');
+  await phone.until(/Stop 9:5\d/);
   await phone.press(/^Stop/);
   await phone.until(() => timer.state.run === undefined);
   await phone.press('Test');

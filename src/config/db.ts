@@ -7,7 +7,7 @@ const isDevelopment = build.environment === 'dev';
 function serverOf(server: EnvironmentName): ServerConfig {
   const unset = isDevelopment ? simulatorUrl : `https://the-${server}-url-is-not-set.invalid`;
   const base = (serverUrls[server] ?? unset).replace(/\/$/, '');
-  const { host, hostname } = new URL(base);
+  const [, host = '', hostname = ''] = /^https?:\/\/(([^/:]+)[^/]*)/.exec(base) ?? [];
   return {
     server,
     'web-service-url': `${base}/api`,

@@ -21,6 +21,7 @@ const areas = [
   () => markers,
   () => delays,
   () => zones,
+  () => panels,
   () => devices,
   () => ({ 'water-valve': waterValve }),
   () => watering,
@@ -29,7 +30,6 @@ const areas = [
   () => sprinklers,
   () => shelves,
   () => cards,
-  () => panels,
   () => setUp,
 ] as const satisfies readonly (() => Readonly<Record<string, Drawing>>)[];
 

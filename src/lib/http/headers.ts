@@ -14,17 +14,21 @@ export const makeHeaders = (): RequestHeaders => ({
   ...nebixHeaders(),
 });
 
-/** Nobody on the way can read along; only a simulated cloud is asked in the open. */
-const isPrivate = (protocol: string) =>
-  protocol === 'https:' || protocol === new URL(read('config.web-service-url', '')).protocol;
+/**
+ * How addresses of our own hosts begin, where nobody on the way can read along; only a simulated cloud is asked in the
+ * open. They are compared as texts: what takes an address apart costs a phone a tenth of its start.
+ */
+function ownOrigins(): readonly string[] {
+  const [protocol = ''] = read('config.web-service-url', '').split('//');
+  return read('config.credential-hosts', []).flatMap(host => [`https://${host}/`, `${protocol}//${host}/`]);
+}
 
 /**
  * The headers that may go to the address: the session's key follows no address outside our own hosts, and none that is
  * read in the open.
  */
 export function headersFor(url: string, headers: RequestHeaders): Record<string, string> {
-  const { host, protocol } = new URL(url);
-  const isOurs = read('config.credential-hosts', []).includes(host) && isPrivate(protocol);
+  const isOurs = ownOrigins().some(origin => url.startsWith(origin));
   const secrets = isOurs ? [] : Object.values(nebixHeaders());
   return Object.fromEntries(
     Object.entries(headers).flatMap(([name, value]) =>
