@@ -13,6 +13,7 @@ export {
   fromIso,
   isAfter,
   isBefore,
+  isMoment,
   newestFirst,
   now,
   setZone,

@@ -1,5 +1,5 @@
+import { isMoment } from '@/util/time';
 import { isPlainObject } from '@/util/equal';
-import { toMillis } from '@/util/time';
 
 /** How something that comes from outside is read. */
 export interface Reader<Value> {
@@ -37,7 +37,7 @@ export const count = only<number>(value => isNumber(value, 0, 1000) && Number.is
 /** Epoch milliseconds. */
 export const time = only<number>(value => isNumber(value, 0, 8.64e15));
 /** An ISO date-time. */
-export const moment = only<string>(value => typeof value === 'string' && !Number.isNaN(toMillis(value)));
+export const moment = only<string>(value => typeof value === 'string' && isMoment(value));
 /** What only passes through the app. */
 export const any = only<unknown>(() => true);
 
@@ -56,7 +56,8 @@ export const list = <Item>(item: Reader<Item>): Reader<readonly Item[]> => ({
   read(value, flaws) {
     if (!Array.isArray(value)) return undefined;
     let read: Item[] | undefined;
-    for (const [index, given] of (value as readonly unknown[]).entries()) {
+    for (let index = 0; index < value.length; index++) {
+      const given: unknown = value[index];
       const known = item.read(given, flaws);
       if (known === undefined) flaws.push('entry');
       if (known === given) read?.push(known as Item);

@@ -57,6 +57,9 @@ const wholeMoment =
 export const toMillis = (value: TimeValue): number =>
   typeof value === 'string' && wholeMoment.test(value) ? Date.parse(value) : datetime(value).toMillis();
 
+/** Whether the text tells a moment that there is. Long histories are full of them. */
+export const isMoment = (text: string): boolean => wholeMoment.test(text) || datetime(text).isValid;
+
 /** The text that records keep. A time that could not be read is refused, so that it is never saved. */
 export function toIso(value?: TimeValue): string {
   const text = datetime(value).toISO();
