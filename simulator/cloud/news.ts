@@ -20,7 +20,7 @@ const temperatures = {
 };
 
 const alarmOf = ({ flood_alarm_status: flood, temp_alarm_status: temperature = 'ok' }: DeviceStatus) =>
-  flood === 'alarm' ? 'flood-alarm' : temperatures[temperature];
+  flood === 'alarm' ? 'flood-alarm' : temperatures[temperature as keyof typeof temperatures];
 
 const readers: { readonly [Name in EventName]?: Reader<Name> } = {
   fs_status_update: (status, before) =>

@@ -1,7 +1,7 @@
 import { type DeviceModel, deviceModels, isDeviceModel, isa } from './device-hierarchy';
+import type { DeviceRecord, DeviceType } from '@/schema/device';
 import { firstCellularFirmware, firstStaticIpFirmware } from './assumptions';
 import type { DeviceKeyword } from './abilities';
-import type { DeviceRecord } from '@/schema/device';
 import { cards } from './cards';
 
 export { type DeviceModel, isa } from './device-hierarchy';
@@ -30,13 +30,15 @@ function modelOfHardware(version: string): DeviceModel | undefined {
   return byHardware.get(version);
 }
 
+const isDeviceType = (type: string): type is DeviceType => Object.hasOwn(typeDefaults, type);
+
 /** The device's model: by its hardware, else as the app noted it during set-up, else its family by its type. */
 export function identify(device: Identifiable | undefined): DeviceModel | undefined {
   const { hardware_version, device_model, type } = device ?? {};
   const model = hardware_version === undefined ? undefined : modelOfHardware(hardware_version);
   if (model !== undefined) return model;
   if (isDeviceModel(device_model)) return device_model;
-  return type === undefined ? undefined : typeDefaults[type];
+  return type !== undefined && isDeviceType(type) ? typeDefaults[type] : undefined;
 }
 
 type Rule = (device: Pick<DeviceRecord, 'firmware_version'>) => boolean;

@@ -1,5 +1,6 @@
 import type { FlowData, WateringStatus } from './watering';
 import type { LandscapeDescription } from './landscape';
+import type { OrNewer } from './newer';
 
 /** One watering station of a device; stations are numbered from 1 and kept in that order. */
 export interface Zone {
@@ -61,7 +62,7 @@ export interface TimeWindow {
 
 /** When a timer may water: on these weekdays (0 is Sunday), or on even or odd days of the month. */
 export interface WateringRestrictions {
-  readonly type?: 'days' | 'even' | 'odd';
+  readonly type?: OrNewer<'days' | 'even' | 'odd'>;
   readonly days?: readonly number[];
   readonly restricted_times?: readonly TimeWindow[];
 }
@@ -146,10 +147,13 @@ export interface Alert {
   readonly type?: 'active' | 'history';
 }
 
+export type RunMode = 'auto' | 'manual' | 'off';
+export type DeviceType = 'sprinkler_timer' | 'flood_sensor' | 'bridge';
+
 /** What the device last reported of itself. */
 export interface DeviceStatus {
   readonly status_updated_at?: string;
-  readonly run_mode?: 'auto' | 'manual' | 'off';
+  readonly run_mode?: OrNewer<RunMode>;
   readonly watering_status?: WateringStatus | null;
   readonly rain_delay?: number;
   readonly rain_delay_started_at?: string;
@@ -161,8 +165,8 @@ export interface DeviceStatus {
   readonly rssi?: number;
   readonly timestamp?: string;
   readonly temp_f?: number;
-  readonly flood_alarm_status?: 'ok' | 'alarm';
-  readonly temp_alarm_status?: 'ok' | 'high_temp_alarm' | 'low_temp_alarm';
+  readonly flood_alarm_status?: OrNewer<'ok' | 'alarm'>;
+  readonly temp_alarm_status?: OrNewer<'ok' | 'high_temp_alarm' | 'low_temp_alarm'>;
   readonly last_flood_alarm_at?: string;
   readonly last_temp_alarm_at?: string;
   readonly cellular_network_status?: CellularNetworkStatus;
@@ -178,7 +182,7 @@ export interface WeatherDelayThresholds {
 /** A device of the account: the cloud's record with the live state merged in. */
 export interface DeviceRecord {
   readonly id: string;
-  readonly type?: 'sprinkler_timer' | 'flood_sensor' | 'bridge';
+  readonly type?: OrNewer<DeviceType>;
   readonly name?: string;
   readonly user_id?: string;
   readonly user?: { readonly id?: string; readonly first_name?: string; readonly last_name?: string };
@@ -208,7 +212,7 @@ export interface DeviceRecord {
   readonly image_data?: string;
   readonly mesh_id?: string | null;
   readonly network_topology_id?: string | null;
-  readonly network_interface?: 'wifi' | 'ethernet' | 'cellular';
+  readonly network_interface?: OrNewer<'wifi' | 'ethernet' | 'cellular'>;
   readonly device_gateway_topic?: string;
   readonly ble_network_key?: string;
   readonly is_connected?: boolean;

@@ -1,7 +1,7 @@
 import type { DeroviveConfig, DeroviveLocation } from './derovive';
+import type { DeviceRecord, DeviceType } from './device';
 import type { HelpCategory, HelpIndex, HelpIndexEntry } from './help';
 import type { SprinklerTimerProgram, WaterBook } from './watering';
-import type { DeviceRecord } from './device';
 import type { FlumeLocation } from './flume';
 import type { LandscapeDescription } from './landscape';
 
@@ -88,9 +88,7 @@ export interface EventLog {
 }
 
 /** The logs of all devices of a type, and those of single devices by their ids. */
-export interface EventLogs extends Readonly<
-  Partial<Record<NonNullable<DeviceRecord['type']>, readonly EventLog[]>>
-> {
+export interface EventLogs extends Readonly<Partial<Record<DeviceType, readonly EventLog[]>>> {
   readonly devices?: Readonly<Record<string, readonly EventLog[]>>;
 }
 

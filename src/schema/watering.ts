@@ -1,3 +1,5 @@
+import type { OrNewer } from './newer';
+
 /** One station with its run time in minutes. */
 export interface StationRunTime {
   readonly station: number;
@@ -30,7 +32,7 @@ export interface WateringStatus {
 
 /** On which days, or hours, a program runs. */
 export interface ProgramFrequency {
-  readonly type?: 'days' | 'interval' | 'even' | 'odd' | 'not-set';
+  readonly type?: OrNewer<'days' | 'interval' | 'even' | 'odd' | 'not-set'>;
   /** Weekdays from 0, Sunday, to 6. */
   readonly days?: readonly number[];
   readonly interval?: number;

@@ -1,11 +1,12 @@
-import type { DeviceRecord } from '@/schema/device';
+import type { DeviceType } from '@/schema/device';
+import type { OrNewer } from '@/schema/newer';
 import { clamp } from './math';
 
 /** Devices and phones report the same signal as −60 or as 60. */
 const dbm = (rssi: number) => -Math.abs(rssi);
 
 /** Who hears the signal: a kind of device, or whatever joins a Wi-Fi network. */
-type Listener = NonNullable<DeviceRecord['type']> | 'wifi';
+type Listener = DeviceType | 'wifi';
 
 const ranges: Readonly<Record<Listener, readonly [none: number, full: number]>> = {
   flood_sensor: [-80, -50],
@@ -14,10 +15,12 @@ const ranges: Readonly<Record<Listener, readonly [none: number, full: number]>> 
   wifi: [-100, -55],
 };
 
+const isListener = (name: string): name is Listener => Object.hasOwn(ranges, name);
+
 /** How strong a signal is for its listener, from 0 to 1; undefined when nothing was measured. */
-export function rssiStrength(listener: Listener, rssi: number | undefined): number | undefined {
+export function rssiStrength(listener: OrNewer<Listener>, rssi: number | undefined): number | undefined {
   if (rssi === undefined || !Number.isFinite(rssi)) return undefined;
-  const [none, full] = ranges[listener];
+  const [none, full] = ranges[isListener(listener) ? listener : 'wifi'];
   return clamp((dbm(rssi) - none) / (full - none), 0, 1);
 }
 

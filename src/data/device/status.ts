@@ -70,6 +70,6 @@ export const isInRainDelay = (device: HasStatus): boolean => (getRainDelay(devic
 
 /** The run mode in words. One that nobody has told, or that only a newer app knows, is not "Off". */
 export function getRunModeString({ status }: HasStatus): string {
-  const mode = status?.run_mode;
-  return mode === 'auto' || mode === 'manual' || mode === 'off' ? t(mode) : '–';
+  const known = (['auto', 'manual', 'off'] as const).find(mode => mode === status?.run_mode);
+  return known === undefined ? '–' : t(known);
 }

@@ -1,10 +1,10 @@
 import { failed, recordFetch } from '@/data/fetch-times';
 import { findOne, search } from '@/lib/http';
 import { kinds, list } from '@/db/reader';
-import type { DeviceRecord } from '@/schema/device';
+import type { DeviceType } from '@/schema/device';
 import { write } from '@/db/core';
 
-type Subject = { readonly device_type: NonNullable<DeviceRecord['type']> } | { readonly device_id: string };
+type Subject = { readonly device_type: DeviceType } | { readonly device_id: string };
 
 /** What happened to one device, or to all devices of a type. */
 export function fetchEventLogs(subject: Subject, signal: AbortSignal) {

@@ -24,7 +24,7 @@ function frequencyOfKind(frequency: ProgramFrequency, firstDay: string): Program
     odd: {},
     'not-set': {},
   };
-  return compactMap({ ...unknown, type, ...(type !== undefined && known[type]) });
+  return compactMap({ ...unknown, type, ...known[type as keyof typeof known] });
 }
 
 /**

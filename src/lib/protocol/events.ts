@@ -7,7 +7,6 @@ import {
   flag,
   floodAlarm,
   frequency,
-  mode,
   moment,
   number,
   numbers,
@@ -20,6 +19,7 @@ import {
   tempAlarm,
   text,
   texts,
+  toldMode,
   watering,
 } from './fields';
 
@@ -44,7 +44,7 @@ const wateringInProgress = {
 const status = {
   status_updated_at: moment,
   timestamp: moment,
-  run_mode: mode,
+  run_mode: toldMode,
   watering_status: watering,
   rain_delay: number,
   rain_delay_started_at: moment,
@@ -124,7 +124,7 @@ export const events = {
   },
   no_fault_status: { timestamp: moment },
 
-  change_mode: { mode, program: text, stations, timestamp: moment },
+  change_mode: { mode: toldMode, program: text, stations, timestamp: moment },
   watering_in_progress: wateringInProgress,
   watering_in_progress_notification: wateringInProgress,
   skip_active_station: {},

@@ -1,10 +1,11 @@
 import * as forms from '@/db/reader/forms';
 import * as readers from '@/db/reader/watering';
 import * as readersOfDevice from '@/db/reader/device';
-import type { DeviceStatus, Zone } from '@/schema/device';
+import type { DeviceStatus, RunMode, Zone } from '@/schema/device';
 import { type Reader, list, needed, record } from '@/db/reader/forms';
 import { alert, cellularNetworkStatus, flowSensor, pump, zone } from '@/db/reader/device';
 import { runTimes, wateringStatus } from '@/db/reader/watering';
+import type { OrNewer } from '@/schema/newer';
 import type { WateringStatus } from '@/schema/watering';
 
 /** How a value travels. */
@@ -59,7 +60,9 @@ export const texts = field('texts', list(forms.text));
 /** Each kind of device has its own way. */
 export const any = field('any', forms.any);
 
-export const mode = field<NonNullable<DeviceStatus['run_mode']>>('text', forms.word);
+export const mode = field<RunMode>('text', forms.word);
+/** Devices may tell of others than the app asks for. */
+export const toldMode = field<OrNewer<RunMode>>('text', forms.word);
 export const floodAlarm = field<NonNullable<DeviceStatus['flood_alarm_status']>>('text', forms.word);
 export const tempAlarm = field<NonNullable<DeviceStatus['temp_alarm_status']>>('text', forms.word);
 export const networkInterface = field<'wifi_interface' | 'ethernet_interface' | 'cellular_interface'>(
