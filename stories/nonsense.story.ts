@@ -1,6 +1,6 @@
 import { type App, expect, test } from './fixtures';
+import { exactButton as button, dialog } from './screen';
 import { Nonsense } from '@simulator/nonsense';
-import { exactButton as button } from './screen';
 import { showState } from '@simulator/devices/states';
 
 /**
@@ -53,6 +53,8 @@ for (let seed = first; seed < first + rounds; seed += 1) {
     const nonsense = new Nonsense(seed, record => 'id' in record && whole.includes(String(record.id)));
     showState(simulator, 'watering-by-hand');
     simulator.faults.add({ path: '/api/*', fault: 'answersNonsense', change: nonsense.spoil });
+    // A timer that has lost its model may seem to need a hub, and the app says so.
+    await page.addLocatorHandler(dialog(page), () => button(page, 'OK').click());
     await app.openAs('demo@tavlo.test');
     await lookAround(app, seed);
     await page.evaluate(`navigate('my-tavlo.devices')`);
