@@ -155,7 +155,11 @@ const ways: Readonly<Record<string, (person: Person) => unknown>> = {
   'onboarding.pump-connect.jnv.select-pumps': ({ app }) => app.goOnWithout('pump'),
   'onboarding.rain-sensors-connect.jnv.rain-sensors': ({ app }) => app.goOnWithout('rain-sensor'),
   'onboarding.flow-meters-connect.jnv.flow-meters': ({ app }) => app.goOnWithout('flow-meter'),
-  'onboarding.smart-setup.custom-or-smart': ({ app }) => app.chooseCustom(),
+  // Where only Bluetooth leads, whoever chose smart watering would wait for it in vain.
+  'onboarding.smart-setup.custom-or-smart': ({ app }) =>
+    app.isCloudCapable({ id: '', ...app.read('onboarding.current-device') })
+      ? app.chooseCustom()
+      : pages.navigate('onboarding.core'),
   'onboarding.flood-sensor-setup.settings': ({ app }) => app.saveLimits(false),
 };
 

@@ -60,6 +60,7 @@ export {
   modelToFind,
   ownRecordOf,
 } from '@/data/onboarding/device-id/candidates';
+export { isCloudCapable } from '@/data/device';
 export { joinHub } from '@/data/onboarding/network/hub';
 export { getDevice } from '@/data/active-device/alternative';
 export { navigate } from '@/lib/navigation';
