@@ -7,6 +7,7 @@ import {
   write,
 } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
+import { fullName } from '@/data/device';
 import { navigate } from '@/lib/navigation';
 
 /** The dialog that names the device that is gone. */
@@ -20,8 +21,8 @@ export function expectRemoval(deviceId: string): void {
 }
 
 /** Says that a device is gone which people have just chosen: somebody else has removed it. */
-export function tellRemoval({ name }: DeviceRecord): void {
-  write('forms.home.removed-device', name);
+export function tellRemoval(device: DeviceRecord): void {
+  write('forms.home.removed-device', device.name === undefined ? undefined : fullName(device));
   showModalIfFree(removedModal);
 }
 

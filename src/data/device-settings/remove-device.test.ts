@@ -1,7 +1,15 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { closeModal, read, readDevice } from '@/db/core';
+import { askToRemove, nextDeviceModal, releaseAccess } from './remove-device';
+import {
+  closeModal,
+  isModalOpen,
+  read,
+  readActiveDeviceId,
+  readDevice,
+  write,
+  writeDeviceLastAccessToDbAndMmkv,
+} from '@/db/core';
 import { startDeviceSession, stopDeviceSession, switchDevice } from '@/data/active-device';
-import { askToRemove } from './remove-device';
 import { fetch } from '@/data/fetch';
 import { letShut } from '@/data/derovive/shut-off';
 import { refreshDerovive } from '@/data/derovive/config';
@@ -128,4 +136,14 @@ it('nobody removes a timer that they can not stop without knowing it', async () 
   expect(await patiently(confirm(visit))).toBe('removed');
   // The cloud tells a timer nothing when it is removed.
   expect(stateNow()).toEqual({ isWatering: true, usual_mode: 'auto' });
+});
+
+it('who gives up their access goes on with what they used before, though that is not loaded yet', async () => {
+  await startApp(simulator, 'keeper@tavlo.test');
+  for (const used of ['chapel', 'vineyard', id]) writeDeviceLastAccessToDbAndMmkv(used);
+  write(['records', 'last-accessed', 'chapel', 'last-accessed'], 1);
+  for (const loaded of ['chapel', 'museum', id]) await fetch('device', loaded);
+  await switchDevice(readDevice(id));
+  await releaseAccess(readDevice(id), visit);
+  expect([readActiveDeviceId(), isModalOpen(nextDeviceModal)]).toEqual(['vineyard', true]);
 });

@@ -45,6 +45,12 @@ const successorOf = ({ id, type }: DeviceRecord): DeviceRecord | undefined =>
 
 /** The phone may not know yet what else there is. */
 async function findSuccessor(device: DeviceRecord): Promise<DeviceRecord | undefined> {
+  const [before] = Object.values(read('records.last-accessed', {}))
+    .filter(({ id }) => id !== device.id)
+    .toSorted((one, other) => other['last-accessed'] - one['last-accessed']);
+  if (before !== undefined && read(['records', 'devices', before.id]) === undefined) {
+    await fetch('device', before.id);
+  }
   if (successorOf(device) === undefined) await fetchOnce('all-devices', undefined, { minutes: 1 });
   return successorOf(device);
 }
