@@ -106,6 +106,22 @@ test('a test waters one zone, can be stopped, and the next one can begin', async
   expect(heard()).toEqual([test, 'stop_watering', test, 'stop_watering']);
 });
 
+test('the test of a zone goes on while people look at the number of its sprinklers', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs(demo, 'zones.zone-details?device_id=front_garden&station=4');
+  await page.getByTestId('test').click();
+  await button(page, 'Water now').click();
+  await expect(page.getByTestId('stop-test')).toContainText(/Stop (10:00|9:\d\d)/);
+  await page.getByText('Soil, plants, sun').last().click();
+  await button(page, /^Number of sprinklers/).click();
+  await expect(page.getByTestId('start-test').or(page.getByTestId('stop-test')).last()).toBeVisible();
+  for (let screen = 0; screen < 2; screen++) await button(page, 'Back').last().click();
+  await expect(page.getByTestId('stop-test').last()).toContainText(/Stop \d:\d\d/);
+  expect(simulator.sockets.heard.map(({ event }) => event)).not.toContain('stop_watering');
+  await button(page, 'Back').last().click();
+  await expect.poll(() => simulator.device('front_garden').state.run).toBeUndefined();
+});
+
 test('a test that the timer never confirmed can be stopped all the same', async ({ app }) => {
   const { page, simulator } = app;
   await app.openAs(demo, 'zones.zone-details?device_id=front_garden&station=3');

@@ -249,6 +249,18 @@ it.each([
   expect(linkQuietly).toHaveBeenCalledOnce();
 });
 
+it('asks the cloud once for each command whether a guest may still give it', async () => {
+  const abilities = { control_device: true };
+  const access = { id: 'a', device_id: 'd', user_id: 'me', abilities, heard_at: Date.now() };
+  write('records.devices', { d: { ...beside, user_id: 'owner' } });
+  write('records.device_authorizations', { a: access });
+  vi.mocked(sendConfirmed).mockImplementation(confirmAfter(100));
+  const skipped = skip();
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(await skipped).toBe(true);
+  expect(vi.mocked(fetch).mock.calls.filter(([type]) => type === 'device_authorizations')).toHaveLength(1);
+});
+
 it('tells nothing of a start that has been overtaken by Stop', async () => {
   let wanted: AbortSignal | undefined;
   vi.mocked(sendConfirmed).mockImplementationOnce((_id, _command, signal) => {

@@ -8,6 +8,7 @@ import type { SocketPayload } from '@/lib/socket';
 import { events } from '@/lib/protocol/events';
 import fc from 'fast-check';
 import { metaWateringStatus } from '@/data/watering-status';
+import { note } from '@/data/water';
 import { toIso } from '@/util/time';
 import { update } from '@/lib/http';
 import { watchForQuestions } from '@/data/active-device/questions';
@@ -160,6 +161,12 @@ describe('an event', () => {
       { event: 'change_mode', mode: 'manual', program: 'a', stations: [] },
       { run_mode: 'manual', watering_status: { program: 'b' } },
     ],
+    [
+      'that switches it off ends its water',
+      { watering_status: { program: 'a', stations: three } },
+      { event: 'change_mode', mode: 'off' },
+      { run_mode: 'off', watering_status: null },
+    ],
     ['ends a delay', delay, { event: 'rain_delay', delay: 0 }, { rain_delay: 0 }],
     [
       'begins a delay',
@@ -292,6 +299,26 @@ it('takes the end of a run for newer than its beginning, also when the time is f
   // A clock that was wrong by hours holds up no news.
   const early = now - 7_200_000;
   expect(hearAt(early, 'watering_in_progress').status?.status_updated_at).toBe(toIso(early));
+});
+
+it('takes no late word of the run before for the end of the one that people have just asked for', () => {
+  const say = (payload: SocketPayload) =>
+    handleWebsocketEvent({ payload: { device_id: 'front', ...payload } });
+  hear({ status_updated_at: iso(60) }, { event: 'watering_in_progress', current_station: 1 });
+  note('front', { word: 'start', wanted: [3], until: now + 660_000 });
+  say({ event: 'change_mode', mode: 'manual', stations: three });
+  note('front', { word: 'question' });
+  // The end comes in two parts, and then the status that tells of both.
+  const late = [
+    { event: 'change_mode', mode: 'auto' },
+    { event: 'watering_complete' },
+    { event: 'device_status', run_mode: 'auto', status_updated_at: iso(10) },
+  ];
+  for (const word of late) {
+    vi.advanceTimersByTime(3_000);
+    say(word);
+    expect(stored().status?.watering_status).toMatchObject({ stations: three });
+  }
 });
 
 it('asks the device when a run shows right after its end: that news may only be late', () => {
