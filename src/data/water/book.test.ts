@@ -175,6 +175,14 @@ describe('the book of a device’s water', () => {
     expect(mayFlow(next(asked, status(none), at(5)), at(5))).toBe(false);
   });
 
+  it('asks about a switch that may be told late, but for that by a link of its own', () => {
+    const switched = { ...told(undefined), isSwitched: true };
+    const off = after([0, none]);
+    const due = [switched, direct(switched)].map(word => read(next(off, word, at(10)), 10));
+    expect(due).toEqual(['off, told; asks in 1', 'off, told']);
+    expect(read(next(off, switched, at(40)), 40)).toBe('off, told');
+  });
+
   it('leaves the water ours for as long as it may flow, also that of a start before', () => {
     const twice = after([0, asks], [1, { word: 'start', wanted: 'b', until: at(60) }]);
     expect([mayFlow(twice, at(659)), mayFlow(twice, at(660))]).toEqual([true, false]);

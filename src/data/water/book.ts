@@ -11,7 +11,9 @@ import { clamp } from '@/util/math';
 /** What the device says of its water now. */
 export interface Told {
   readonly word: 'told';
-  readonly run: NonNullable<Said['run']>;
+  readonly run?: Said['run'];
+  /** It has been switched on or off, as nobody knew before. */
+  readonly isSwitched?: boolean;
   /** It tells all of how it is, as when it is asked. */
   readonly isStatus: boolean;
   /** It came by a link to the device itself, where no word overtakes another. */
@@ -140,7 +142,15 @@ export function next(book: WaterBook, word: WaterWord, now: number): WaterBook {
     }
     case 'doubt':
       return book.open === undefined ? { ...book, open } : book;
-    case 'told':
-      return typeof word.run === 'string' ? rests(book, word, now) : runs(book, word, word.run, now);
+    case 'told': {
+      const { run, isSwitched = false } = word;
+      const after =
+        typeof run === 'string'
+          ? rests(book, word, now)
+          : run === undefined
+            ? book
+            : runs(book, word, run, now);
+      return isSwitched && !counts(book, word, now) ? askSoon(after, now) : after;
+    }
   }
 }

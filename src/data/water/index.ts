@@ -55,13 +55,15 @@ export function wordOf(deviceId: string, command: DeviceCommand): WaterWord | un
 
 /** What the event tells of the device's water. `before` is its status until then. */
 export function toldBy(event: DeviceEvent, before: DeviceStatus | undefined): Told | undefined {
-  const { run } = said(event, before);
-  if (run === undefined) return undefined;
+  const { run, mode } = said(event, before);
+  const isSwitched = mode !== undefined && mode !== 'manual' && mode !== before?.run_mode;
+  if (run === undefined && !isSwitched) return undefined;
   const isStatus = event.event === 'device_status';
   const at = isStatus ? event.status_updated_at : undefined;
   return {
     word: 'told',
-    run,
+    ...(run !== undefined && { run }),
+    isSwitched,
     isStatus,
     // The cloud names the device that it tells of.
     isDirect: event.device_id === undefined,

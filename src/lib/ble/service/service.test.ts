@@ -376,6 +376,22 @@ describe('a mesh timer', () => {
     expect(heard[0]).toMatchObject({ event: 'notify', seq: 17, command: 'write', mac_address: mac });
   });
 
+  it('tells whether it is switched on also while it pauses for rain, and not before its status', async () => {
+    const { peer, hear } = await connect({ ...mesh, 'mesh-device-id': 5 });
+    const tell = (command: 'write' | 'write-ack', id: MeshMessageId, payload: object) =>
+      hear(
+        peer.say(
+          messageFlags.mesh,
+          encodeMesh({ command, seq: 1, 'mesh-device-id': 5, 'message-id': id, payload: { ...payload } }),
+        ),
+      );
+    const pauses = { status: 'rain-delay', 'delay-remaining-mins': 60 };
+    tell('write-ack', 'device-control', { command: 'set-run-mode', 'run-mode': 'off' });
+    expect(said()).toEqual([]);
+    for (let times = 0; times < 2; times += 1) tell('write', 'device-status', pauses);
+    expect(said()).toEqual(['change_mode', 'rain_delay', 'device_idle', 'rain_delay', 'device_idle']);
+  });
+
   it('fails when the device can not be told, and takes no notice of what it does not know', async () => {
     const { peer, service } = await connect(mesh);
     await expect(service.write({ event: 'sync_request' })).resolves.toBeUndefined();

@@ -16,6 +16,8 @@ import { deviceDetailForm } from '@/data/device-form';
 import { deviceIsa } from '@/models/device-models';
 import { humanizeDuration } from '@/util/time';
 import { isBleConnected } from '@/data/device';
+import { isManualRun } from '@/data/watering-status';
+import { mayBeWatering } from '@/data/water';
 import { setRunMode } from '@/data/device-settings/run-mode';
 import { useT } from '@/locales/core';
 
@@ -32,7 +34,8 @@ function RunMode({ device }: RowProps) {
   const chosen = mode === 'off' ? 0 : 1;
   const choose = (index: number) => {
     // During a run by hand that would end the water. All else may be shown wrongly, and people know better.
-    if (mode !== 'manual' || index !== chosen) void setRunMode(device.id, modes[index] ?? 'auto');
+    const isByHand = mayBeWatering(device.id) && isManualRun(device);
+    if (index !== chosen || !isByHand) void setRunMode(device.id, modes[index] ?? 'auto');
   };
   return (
     <View style={['row', 'wrap', 'align-center', 'pv-6', { columnGap: 12, rowGap: 6, minHeight: 60 }]}>

@@ -1,0 +1,100 @@
+import { afterAll, expect, it, vi } from 'vitest';
+import { bookOf, mayBeWatering } from '.';
+import { closeModal, readDevice, write } from '@/db/core';
+import { setBleSocket, startDeviceSession, stopDeviceSession, switchDevice } from '@/data/active-device';
+import { startWatering, stopWatering, switchOn } from '@/data/command/water';
+import { choices } from '@simulator/choices';
+import { fetch } from '@/data/fetch';
+import { setLocale } from '@/locales/core';
+import { setRunMode } from '@/data/device-settings/run-mode';
+import { startApp } from '@/data/testing/app';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+vi.mock('@/lib/navigation');
+
+/** A timer in the cloud, one with a mobile network, and one behind a hub; beside each of them, or not. */
+const timers = ['back_garden', 'balcony', 'greenhouse'];
+
+const first = Number(process.env.SEED ?? Math.floor(Date.now() / 1_000) % 1_000_000);
+const seeds = Array.from({ length: Number(process.env.TIMES ?? 3) }, (_, more) => first + more);
+
+it.each(seeds)(
+  'water that was asked for is never out of reach, whatever gets lost or late (SEED=%i)',
+  async seed => {
+    const { below, pick } = choices(seed);
+    const [id, isBeside] = [pick(timers), below(2) === 1];
+    vi.spyOn(console, 'log').mockReturnValue();
+    simulator.reset();
+    vi.useFakeTimers({ now: simulator.clock.now(), toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+    setLocale('en_US');
+    await startApp(simulator);
+    write('system.os', 'android');
+    startDeviceSession();
+    await fetch('devices');
+    await switchDevice(readDevice(id));
+
+    const timer = simulator.device(id);
+    const story: string[] = [];
+    let isOurs = false;
+    let unseenMs = 0;
+    const pass = async (seconds: number) => {
+      for (let left = seconds * 10; left > 0; left -= 1) {
+        simulator.clock.advance(100);
+        await vi.advanceTimersByTimeAsync(100);
+        await new Promise(resolve => setImmediate(() => setImmediate(resolve)));
+        isOurs &&= timer.state.run !== undefined;
+        unseenMs = isOurs && !mayBeWatering(id) ? unseenMs + 100 : 0;
+        if (unseenMs > 10_000) throw new Error(`Nothing leads to the water: ${story.join(', ')}`);
+      }
+    };
+    if (isBeside) void setBleSocket(readDevice(id)).catch(() => {});
+    else simulator.faults.add({ device: timer.mac, fault: 'outOfReach' });
+    await pass(10);
+
+    const stations = () => [{ station: 1 + below(timer.state.num_stations), run_time: 1 + below(4) }];
+    const suffer = (fault: 'answersLate' | 'silent') => {
+      const heal = simulator.faults.add({ device: timer.mac, fault, ms: 1_000 * below(20) });
+      setTimeout(heal, 1_000 * below(20));
+    };
+    const acts: Readonly<Record<string, () => unknown>> = {
+      water: () => {
+        isOurs = true;
+        return startWatering(id, stations());
+      },
+      stop: () => stopWatering(id),
+      off: () => setRunMode(id, 'off'),
+      auto: () => switchOn(id),
+      'others water': () => {
+        isOurs = false;
+        timer.obey({ event: 'change_mode', mode: 'manual', stations: stations() });
+      },
+      'others stop': () => timer.obey({ event: 'stop_watering' }),
+      // By a link to the device itself no word overtakes another.
+      late: () => !isBeside && suffer('answersLate'),
+      silent: () => suffer('silent'),
+      lost: () => simulator.faults.add({ device: timer.mac, fault: 'losesNextAnswer', times: 1 + below(4) }),
+      close: closeModal,
+    };
+    for (let step = 0; step < 30; step += 1) {
+      const name = pick(Object.keys(acts));
+      story.push(name);
+      void acts[name]?.();
+      await pass(pick([0.2, 0.5, 1, 3, 8, 20]));
+    }
+    simulator.faults.remove({ device: timer.mac, fault: 'losesNextAnswer' });
+    closeModal();
+    await pass(20);
+    void stopWatering(id);
+    await pass(30);
+    expect([timer.state.run, mayBeWatering(id), bookOf(id).open], story.join(', ')).toEqual([
+      undefined,
+      false,
+      undefined,
+    ]);
+    expect(readDevice(id).status?.run_mode, story.join(', ')).toBe(timer.state.status.run_mode);
+    await stopDeviceSession();
+    vi.useRealTimers();
+  },
+);
