@@ -25,7 +25,10 @@ export function noSocket(command: DeviceCommand): Promise<never> {
   return Promise.reject(new Error('no-socket'));
 }
 
-/** All ways that there are, the most direct first. Whom the cloud reaches is for the cloud to say. */
+/**
+ * All ways that there are, the most direct first. Whom the cloud reaches is for the cloud to say. The files behind them
+ * are read when something goes that way: the first screen only asks where they lead.
+ */
 const ways: readonly Way[] = [
   {
     type: 'ble',
@@ -34,7 +37,7 @@ const ways: readonly Way[] = [
       await (getSocketForDevice(command.device_id) ?? noSocket)(command);
       return true;
     },
-    prove,
+    prove: () => prove(),
   },
   {
     type: 'tcp',
@@ -43,9 +46,14 @@ const ways: readonly Way[] = [
       await tcp.write(command);
       return true;
     },
-    prove: tcp.prove,
+    prove: () => tcp.prove(),
   },
-  { type: 'websocket', leadsTo: () => true, write: websocket.send, prove: websocket.prove },
+  {
+    type: 'websocket',
+    leadsTo: () => true,
+    write: command => websocket.send(command),
+    prove: () => websocket.prove(),
+  },
 ];
 
 export const waysTo = (deviceId: string): readonly Way[] => ways.filter(way => way.leadsTo(deviceId));

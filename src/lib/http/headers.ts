@@ -16,7 +16,8 @@ export const makeHeaders = (): RequestHeaders => ({
 
 /**
  * How addresses of our own hosts begin, where nobody on the way can read along; only a simulated cloud is asked in the
- * open. They are compared as texts: what takes an address apart costs a phone a tenth of its start.
+ * open. They are compared as texts: what takes an address apart is a library, which a phone would have to load before
+ * its first screen.
  */
 function ownOrigins(): readonly string[] {
   const [protocol = ''] = read('config.web-service-url', '').split('//');
