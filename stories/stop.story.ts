@@ -295,7 +295,7 @@ test('home leads to Stop for as long as nobody knows whether its timer waters', 
   suffer(app, 'answersLate', 3_600_000);
   await button(page, 'Water now').click();
   await button(page, 'Zone 3: Roses').click();
-  await button(page, 'Add').click();
+  await button(page, 'Add more zones').click();
   await button(page, 'Water 1 zone, 10 minutes').click();
   await expect.poll(() => isWatering(app)).toBe(true);
   await page.clock.runFor(60_000);
