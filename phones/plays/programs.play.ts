@@ -22,6 +22,5 @@ test('a program is planned, switched off and deleted, and the timer follows', as
   await phone.until('Delete “Program B”?');
   await phone.press('Delete');
   await phone.until(() => timer.state.programs.b === undefined);
-  await phone.until('Saved programs');
-  expect(phone.text).not.toContain('Program B');
+  await phone.until(() => phone.text.includes('Saved programs') && !phone.text.includes('Program B'));
 });
