@@ -1,5 +1,6 @@
+import { openSettings, openUrl, sendIntent } from '@/platform/linking';
 import { error } from '@/util/log';
-import { openUrl } from '@/platform/linking';
+import { read } from '@/db/core';
 
 /** They would run as part of the app, with all that it may see, where a link is meant to lead out of it. */
 const refused = ['javascript:', 'data:'];
@@ -15,3 +16,7 @@ export async function openLink(address: string): Promise<void> {
     error('Could not open the link:', failure);
   }
 }
+
+/** The phone's list of Wi-Fi networks; iPhones lead no further than to the app's own settings. */
+export const openWifiSettings = (): Promise<void> =>
+  read('system.os') === 'ios' ? openSettings() : sendIntent('android.settings.WIFI_SETTINGS');

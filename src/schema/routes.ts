@@ -275,7 +275,8 @@ type DevelopmentRoutes = Routes<'gallery'>;
 
 /**
  * Every screen by its name, with what it is opened with. An area that knows its parameters better says so here,
- * and a call that lacks one no longer compiles.
+ * and a call that lacks one no longer compiles. The device goes by `id` where a page is its own, else by `device_id` or
+ * `device-id`, as the names were given; what is new says `device_id`.
  */
 export interface RouteTable
   extends

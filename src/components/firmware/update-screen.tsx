@@ -109,7 +109,7 @@ export function UpdateScreen(props: UpdateScreenProps) {
   );
   return (
     <Screen
-      focus={(_params, signal) => {
+      focus={signal => {
         keepAwake();
         focus(signal);
       }}

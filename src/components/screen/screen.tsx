@@ -13,12 +13,12 @@ export interface RemovalEvent {
   readonly data: { readonly action: { readonly type: string } };
 }
 
-interface ScreenProps<Params extends RouteParams> {
+interface ScreenProps {
   /**
    * Runs each time people come to the screen, and when it gets other parameters while they are on it. What it
    * starts ends with the signal, which tells that they have left.
    */
-  readonly focus?: (params: Params, signal: AbortSignal) => void;
+  readonly focus?: (signal: AbortSignal) => void;
   /** Runs each time they leave it, also for a screen above it. */
   readonly blur?: () => void;
   readonly beforeRemove?: (event: RemovalEvent) => void;
@@ -31,16 +31,9 @@ interface ScreenProps<Params extends RouteParams> {
 const noParams: RouteParams = {};
 
 /** The frame of every screen: it tells the app where people are, and the screen when they come and go. */
-export function Screen<Params extends RouteParams = RouteParams>({
-  focus,
-  blur,
-  beforeRemove,
-  onHardwareBackPress,
-  style,
-  children,
-}: ScreenProps<Params>) {
+export function Screen({ focus, blur, beforeRemove, onHardwareBackPress, style, children }: ScreenProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const params = (useRoute().params ?? noParams) as Params;
+  const params = (useRoute().params ?? noParams) as RouteParams;
   const [visit, setVisit] = useState({ params, number: 1 });
   if (!isEqual(visit.params, params)) setVisit({ params, number: visit.number + 1 });
 
@@ -52,7 +45,7 @@ export function Screen<Params extends RouteParams = RouteParams>({
       <Visit
         key={visit.number}
         params={visit.params}
-        focus={signal => focus?.(visit.params, signal)}
+        focus={focus}
         blur={blur}
         onHardwareBackPress={onHardwareBackPress}
       />

@@ -32,7 +32,7 @@ export async function fetchSprinklerTimerData(device: DeviceRecord, signal?: Abo
   const { id } = device;
   await Promise.all([
     fetchDeviceWithNamed(device, signal),
-    fetchOnce('sprinkler_timer_programs', id, { signal }),
+    fetch('sprinkler_timer_programs', id, { signal }),
     fetchOnce('device_assets', { device_id: id }, { signal, ...soon }),
     fetchOnce('watering_events', id, { signal, ...later }),
     fetchOnce('landscape_descriptions', id, { signal, ...later }),

@@ -45,10 +45,10 @@ function describeDay(
 }
 
 /** The days of the month that holds the day: what was watered, what is still to come, and the weather. */
-export function monthWatering(device: DeviceRecord, day: number): readonly CalendarDay[] {
+export function monthWatering(device: DeviceRecord, day: number, now?: number): readonly CalendarDay[] {
   const { firstDay, lastDay } = describeCalendarMonth(day);
   const assets = getDeviceAssets(device, dateOfDay(day), 'month');
-  const planned = plannedPrograms(device, firstDay, lastDay);
+  const planned = plannedPrograms(device, firstDay, lastDay, now);
   return Array.from({ length: lastDay - firstDay + 1 }, (_, index) => {
     const one = firstDay + index;
     return describeDay(one, assets[isoDateOf(one)], planned.get(one));

@@ -7,9 +7,13 @@ import { trueNow } from '@/util/true-time';
 export type PlannedProgram = Pick<ProgramTiming, 'program' | 'source'>;
 
 /** What the device still has to water on these days, each program as a whole. */
-function timingsAhead(device: DeviceRecord, firstDay: number, lastDay: number): readonly ProgramTiming[] {
+function timingsAhead(
+  device: DeviceRecord,
+  firstDay: number,
+  lastDay: number,
+  now: number,
+): readonly ProgramTiming[] {
   const clock = wallClock(device);
-  const now = trueNow();
   const end = clock.momentAt(lastDay + 1, 0);
   if (end <= now) return [];
   // A run of the evening before may last into the first day.
@@ -19,13 +23,17 @@ function timingsAhead(device: DeviceRecord, firstDay: number, lastDay: number): 
     .filter(timing => isAhead(device, timing, now));
 }
 
-const runsAhead = (timing: ProgramTiming) => wateringEvents(timing).filter(run => run.end > trueNow());
+const runsAhead = (timing: ProgramTiming, now: number) => wateringEvents(timing).filter(run => run.end > now);
 
 /** When each station is still to water on the day, the one that waters now included. */
-export function plannedRuns(device: DeviceRecord, day: number): readonly (PlannedProgram & StationRun)[] {
+export function plannedRuns(
+  device: DeviceRecord,
+  day: number,
+  now = trueNow(),
+): readonly (PlannedProgram & StationRun)[] {
   const clock = wallClock(device);
-  return timingsAhead(device, day, day).flatMap(timing =>
-    runsAhead(timing)
+  return timingsAhead(device, day, day, now).flatMap(timing =>
+    runsAhead(timing, now)
       .filter(run => clock.dayAt(run.start) === day)
       .map(run => ({ ...run, program: timing.program, source: timing.source })),
   );
@@ -36,14 +44,15 @@ export function plannedPrograms(
   device: DeviceRecord,
   firstDay: number,
   lastDay: number,
+  now = trueNow(),
 ): ReadonlyMap<number, readonly PlannedProgram[]> {
   const { dayAt } = wallClock(device);
   const daysOf = (timing: ProgramTiming) => {
     const day = dayAt(timing.start);
-    return day === dayAt(timing.end) ? [day] : new Set(runsAhead(timing).map(run => dayAt(run.start)));
+    return day === dayAt(timing.end) ? [day] : new Set(runsAhead(timing, now).map(run => dayAt(run.start)));
   };
   const days = new Map<number, PlannedProgram[]>();
-  for (const timing of timingsAhead(device, firstDay, lastDay)) {
+  for (const timing of timingsAhead(device, firstDay, lastDay, now)) {
     for (const day of daysOf(timing)) days.set(day, [...(days.get(day) ?? []), timing]);
   }
   return days;

@@ -3,6 +3,7 @@ import { Gone, type Saved, notSaved } from '@/data/form/saved';
 import { editedFields, layOver } from '@/data/form/lay-over';
 import { findOne, update } from '@/lib/http';
 import { read, writeDeviceToDb } from '@/db/core';
+import { InTurn } from '@/util/in-turn';
 import { compactMap } from '@/util/collection';
 import { kinds } from '@/db/reader';
 import { momentNow } from './heard';
@@ -61,18 +62,15 @@ async function put(
 }
 
 /** The last save of each device: the next one has to know what it brought. */
-const saves = new Map<string, Promise<unknown>>();
+const saves = new InTurn();
 
 /** Saves the device after all saves that were begun before, unless its person has signed out by then. */
-export function inTurn<Result>(deviceId: string, save: () => Promise<Result>): Promise<Result | undefined> {
+export function afterOtherSaves<Result>(
+  deviceId: string,
+  save: () => Promise<Result>,
+): Promise<Result | undefined> {
   const person = read('common.session.user_id');
-  const before = saves.get(deviceId) ?? Promise.resolve();
-  const saved = before.then(() => (read('common.session.user_id') === person ? save() : undefined));
-  saves.set(
-    deviceId,
-    saved.catch(() => undefined),
-  );
-  return saved;
+  return saves.run(() => (read('common.session.user_id') === person ? save() : undefined), deviceId);
 }
 
 /**
@@ -82,6 +80,6 @@ export function inTurn<Result>(deviceId: string, save: () => Promise<Result>): P
  */
 export async function saveDevice(device: DeviceRecord, chosen?: ChosenStatus): Promise<Saved<DeviceRecord>> {
   const known = read(['records', 'devices', device.id]);
-  const saved = await inTurn(device.id, () => put(device, known, chosen)).catch(notSaved);
+  const saved = await afterOtherSaves(device.id, () => put(device, known, chosen)).catch(notSaved);
   return saved ?? notSaved(undefined);
 }

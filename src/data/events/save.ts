@@ -3,7 +3,7 @@ import { toIso, toMillis } from '@/util/time';
 import type { DeviceRecord } from '@/schema/device';
 import type { EventName } from '@/lib/protocol/events';
 import type { SocketType } from '@/lib/socket';
-import { inTurn } from '@/data/device/save';
+import { afterOtherSaves } from '@/data/device/save';
 import { kinds } from '@/db/reader';
 import { momentNow } from '@/data/device/heard';
 import { sanitizeDevice } from '@/models/sprinkler-timer';
@@ -56,7 +56,7 @@ export async function saveDeviceAndKeepStatus(device: DeviceRecord, { event, via
   const own = {};
   news.set(device.id, own);
   // Of several reports that wait for their turn, the last tells all.
-  await inTurn(device.id, async () => {
+  await afterOtherSaves(device.id, async () => {
     if (news.get(device.id) === own) await relayStatus(device.id, event);
   });
 }

@@ -12,8 +12,8 @@ export const areProgramsKnown = (deviceId: string | undefined): boolean =>
   readFetchMeta(type, { device_id: deviceId }).at !== undefined;
 
 /**
- * The programs of one device, or of all. The time of the fetch is filed under {device_id}. `fetchOnce` looks for
- * the bare id and therefore always asks, which those rely on who need the answer itself.
+ * The programs of one device, or of all. Timers change them by themselves, so nobody goes by how old they are: always
+ * use `fetch`. When that was is filed under {device_id}.
  */
 export function fetchPrograms(deviceId: string | undefined, signal: AbortSignal) {
   const query = { device_id: deviceId };

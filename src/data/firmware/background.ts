@@ -2,6 +2,7 @@ import { type LongTask, startLongTask, stopLongTask, updateLongTask } from '@/pl
 import { toldOf, withName } from './told';
 import type { DeviceRecord } from '@/schema/device';
 import type { FirmwareUpdateState } from '@/schema/firmware';
+import { InTurn } from '@/util/in-turn';
 import { isEqual } from '@/util/equal';
 import { isInProgress } from '@/data/device/update-state';
 import { t } from '@/locales/core';
@@ -10,11 +11,10 @@ import { warn } from '@/util/log';
 /** The updates that the phone keeps alive, as people read of them. It shows one at a time: the one that began first. */
 const kept = new Map<string, LongTask>();
 
-/** One after the other: a task that ends before it has begun would stay for ever. */
-let last: Promise<unknown> = Promise.resolve();
-const inTurn = (run: () => Promise<void>): void => {
-  last = last.then(run).catch(failure => warn('The phone can’t show the update:', failure));
-};
+/** A task that ends before it has begun would stay for ever. */
+const taskWork = new InTurn();
+const tellPhone = (work: () => Promise<void>): void =>
+  void taskWork.run(work).catch(failure => warn('The phone can’t show the update:', failure));
 
 /** What people see of it now: a phone would draw the same once more. */
 let shown: LongTask | undefined;
@@ -32,7 +32,7 @@ function showFirst(): void {
   const [notice] = kept.values();
   if (notice === undefined || isEqual(notice, shown)) return;
   shown = notice;
-  inTurn(() => updateLongTask(notice));
+  tellPhone(() => updateLongTask(notice));
 }
 
 /** The phone lets the update go on when people put the app away, and tells them how far it is. */
@@ -43,11 +43,11 @@ export function showInBackground(device: DeviceRecord, update: FirmwareUpdateSta
   kept.set(device.id, notice);
   if (!isNew) return showFirst();
   shown = notice;
-  inTurn(() => startLongTask(notice));
+  tellPhone(() => startLongTask(notice));
 }
 
 export function hideInBackground({ id }: DeviceRecord): void {
   if (!kept.delete(id)) return;
-  if (kept.size === 0) inTurn(stopLongTask);
+  if (kept.size === 0) tellPhone(stopLongTask);
   else showFirst();
 }

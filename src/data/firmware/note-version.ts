@@ -1,6 +1,6 @@
 import { findOne, update } from '@/lib/http';
 import { read, write, writeDeviceToDb } from '@/db/core';
-import { inTurn } from '@/data/device/save';
+import { afterOtherSaves } from '@/data/device/save';
 import { isSameVersion } from './image';
 import { kinds } from '@/db/reader';
 import { momentNow } from '@/data/device/heard';
@@ -44,5 +44,5 @@ export async function noteVersion(id: string, firmware_version: string): Promise
   // What its set-up saves next must not bring the old version back.
   if (read('onboarding.current-device.id') === id)
     write('onboarding.current-device.firmware_version', firmware_version);
-  await inTurn(id, () => tellCloud(id, firmware_version));
+  await afterOtherSaves(id, () => tellCloud(id, firmware_version));
 }

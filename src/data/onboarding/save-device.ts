@@ -9,6 +9,7 @@ import {
   writeZoneImageToDbAndMmkv,
 } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
+import { InTurn } from '@/util/in-turn';
 import type { OnboardingDevice } from '@/schema/onboarding';
 import { compactMap } from '@/util/collection';
 import { create } from '@/lib/http';
@@ -119,8 +120,8 @@ export async function saveDevice(given: OnboardingDevice): Promise<DeviceRecord>
   return saved;
 }
 
-/** One after the other: a second save must know that the first has created the device. */
-let saves: Promise<unknown> = Promise.resolve();
+/** A second save must know that the first has created the device. */
+const saves = new InTurn();
 
 const isSame = (one: OnboardingDevice | undefined, other: OnboardingDevice): boolean =>
   one !== undefined && one.mac_address === other.mac_address;
@@ -147,15 +148,16 @@ async function saveNow(signal: AbortSignal): Promise<DeviceRecord> {
 }
 
 /** Saves the device that is being set up, with these changes. What the cloud answers is added to what is known of it. */
-export function saveCurrentDevice(changes: Partial<OnboardingDevice> = {}): Promise<DeviceRecord> {
+export async function saveCurrentDevice(changes: Partial<OnboardingDevice> = {}): Promise<DeviceRecord> {
   const signal = passSignal();
   const device = read('onboarding.current-device');
   if (device !== undefined && Object.keys(changes).length > 0) {
     write('onboarding.current-device', { ...device, ...changes });
   }
-  const saved = saves.then(() => saveNow(signal));
-  saves = saved.catch(failure => {
+  try {
+    return await saves.run(() => saveNow(signal));
+  } catch (failure) {
     if (!signal.aborted) error('Error saving current device', failure);
-  });
-  return saved;
+    throw failure;
+  }
 }

@@ -4,6 +4,7 @@ import { create, search, update } from '@/lib/http';
 import { isNameless, isUnfinished } from '@/data/device/identity';
 import { kinds, list } from '@/db/reader';
 import type { DeviceRecord } from '@/schema/device';
+import { InTurn } from '@/util/in-turn';
 import type { OnboardingDevice } from '@/schema/onboarding';
 import { Trouble } from '@/data/networking/attempt';
 import { bleTroubles } from '@/data/device/link-troubles';
@@ -30,14 +31,10 @@ export const findByAddress = (mac_address: string) =>
   );
 
 const listenSeconds = 10;
-let hearing: Promise<unknown> = Promise.resolve();
-
 /** Phones listen for one device after the other. */
-function listenTo(mac_address: string, signal: AbortSignal): Promise<SearchOutcome> {
-  const heard = hearing.then(() => scanForDevice({ mac_address }, { seconds: listenSeconds, signal }));
-  hearing = heard;
-  return heard;
-}
+const searches = new InTurn();
+const listenTo = (mac_address: string, signal: AbortSignal): Promise<SearchOutcome> =>
+  searches.run(() => scanForDevice({ mac_address }, { seconds: listenSeconds, signal }));
 
 /**
  * Somebody may have set the device up since the phone has heard it last: taken from their account nobody could use it any

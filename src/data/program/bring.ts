@@ -1,6 +1,7 @@
 import { ask, lineOf } from '@/data/socket/ask';
 import { isOn, isReadable, noteBrought, owedTo, placesOn } from './places';
 import { setActivePrograms, setProgram } from '@/data/socket/writer';
+import { InTurn } from '@/util/in-turn';
 import { error } from '@/util/log';
 import { waysTo } from '@/data/socket/ways';
 
@@ -38,20 +39,17 @@ async function bringNow(deviceId: string, { signal, isAlone }: Options): Promise
 export const isNear = (deviceId: string): boolean => waysTo(deviceId)[0]?.type === 'ble';
 
 /** What is under way to each timer. */
-const bringing = new Map<string, Promise<boolean>>();
+const bringing = new InTurn();
 
 /**
  * Brings a timer that the phone is linked to whatever it is owed, after all that is under way to it. Resolves with
  * whether it has taken that in.
  */
 export function bring(deviceId: string, options: Options = {}): Promise<boolean> {
-  const before = bringing.get(deviceId) ?? Promise.resolve(true);
-  const brought = before
-    .then(() => bringNow(deviceId, options))
+  return bringing
+    .run(() => bringNow(deviceId, options), deviceId)
     .catch(failure => {
       error('Could not bring the timer its programs:', failure);
       return false;
     });
-  bringing.set(deviceId, brought);
-  return brought;
 }

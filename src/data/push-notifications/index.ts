@@ -11,6 +11,7 @@ import { error, print } from '@/util/log';
 import { eventOf, notificationOf } from './message';
 import { isSignedIn, read, readActiveDeviceId } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
+import { InTurn } from '@/util/in-turn';
 import { Newest } from '@/util/newest';
 import { dismissAlarm } from '@/data/flood-sensors/alarm';
 import { fetch } from '@/data/fetch';
@@ -73,21 +74,15 @@ export function receiveNotifications(): void {
   setInteractionHandler(openDevice);
 }
 
-let tokenWork: Promise<unknown> = Promise.resolve();
+/** A deletion takes the token with it that is being made, or comes late and takes the next. */
+const tokenWork = new InTurn();
 
-/** One after the other: a deletion takes the token with it that is being made, or comes late and takes the next. */
-function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-  const turn = tokenWork.catch(() => {}).then(work);
-  tokenWork = turn;
-  return turn;
-}
-
-const giveTokenUp = (): Promise<void> => inTurn(deletePushToken);
+const giveTokenUp = (): Promise<void> => tokenWork.run(deletePushToken);
 
 async function subscribe(signal: AbortSignal): Promise<void> {
   // The cloud may still send another person's messages to an older token, if they signed out without a network.
   if (subscriptions().length === 0) await giveTokenUp();
-  const token = await inTurn(pushToken);
+  const token = await tokenWork.run(pushToken);
   if (!signal.aborted) await createMobilePushSubscription(token, signal);
 }
 

@@ -17,7 +17,7 @@ import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
 
 /** What has begun or ended is told anew each minute. */
-const useMinute = () => useNow(now => Math.floor(now / minuteMs));
+const useMinute = () => useNow(now => Math.floor(now / minuteMs) * minuteMs);
 
 /** What the days are drawn with: the device, but not how it is from second to second. */
 function knownOf(deviceId: string): DeviceRecord {
@@ -35,7 +35,7 @@ function MonthOnTop({ deviceId }: { readonly deviceId: string }) {
     // On a phone it reaches from edge to edge, in a wide window it is as wide as the cards.
     <View style={['w-100%', 'align-self-center', { maxWidth: 528 }]}>
       <MonthHeader device={device} />
-      <Month device={device} firstDay={firstDay} minute={useMinute()} />
+      <Month device={device} firstDay={firstDay} now={useMinute()} />
     </View>
   );
 }

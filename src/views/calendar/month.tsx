@@ -48,12 +48,12 @@ const Days = memo(function Days({ device, days, firstColumn, today }: DaysProps)
 interface MonthProps {
   readonly device: DeviceRecord;
   readonly firstDay: number;
-  /** What has ended by now is not planned any more. */
-  readonly minute: number;
+  /** What has ended by then is not planned any more. */
+  readonly now: number;
 }
 
-export const Month = memo(function Month({ device, firstDay }: MonthProps) {
-  const days = useTracked(() => monthWatering(readDevice(device.id), firstDay));
+export const Month = memo(function Month({ device, firstDay, now }: MonthProps) {
+  const days = useTracked(() => monthWatering(readDevice(device.id), firstDay, now));
   const { firstColumn } = describeCalendarMonth(firstDay);
   return <Days device={device} days={days} firstColumn={firstColumn} today={todayAt(device)} />;
 });

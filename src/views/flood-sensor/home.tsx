@@ -122,7 +122,7 @@ export function FloodSensorHomeScreen() {
   const isOffered = useTracked(() => hasForYou(findFloodSensors()[0])) || (shop && !isPro());
   return (
     <Screen
-      focus={(_params, signal) => arrive(signal)}
+      focus={signal => arrive(signal)}
       blur={() => write('navigation.tab', 'sensors')}
       onHardwareBackPress={goOut}
     >

@@ -33,11 +33,7 @@ function quit(): boolean {
 function Home({ deviceId = noDevice }: { readonly deviceId: string | undefined }) {
   const day = useNow(() => todayAt(readDevice(deviceId)));
   return (
-    <Screen
-      focus={(_params, signal) => arrive(signal)}
-      blur={() => leave(deviceId)}
-      onHardwareBackPress={quit}
-    >
+    <Screen focus={signal => arrive(signal)} blur={() => leave(deviceId)} onHardwareBackPress={quit}>
       <HomeHeader key={`header ${day}`} deviceId={deviceId} />
       <CloudStrip deviceId={deviceId} />
       <HomeBody key={`body ${day}`} deviceId={deviceId} />

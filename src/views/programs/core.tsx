@@ -43,7 +43,7 @@ function Programs({ device }: { readonly device: DeviceRecord }) {
     void fetch('sprinkler_timer_programs', device.id, { signal }).then(sendWaitingPrograms);
   };
   return (
-    <Screen focus={(_params, signal) => arrive(signal)}>
+    <Screen focus={signal => arrive(signal)}>
       <Page footer={dry.length > 0 ? <UnwateredZones stations={dry} /> : undefined}>
         <DeviceHeading device={device} text={status} />
         <Section title={t('programs.smart-watering-program')}>

@@ -53,7 +53,7 @@ export function EditProgramScreen(params: ProgramParams) {
     void fetch('sprinkler_timer_programs', device_id, { signal });
   };
   return (
-    <Screen focus={(_params, signal) => arrive(signal)} beforeRemove={askBeforeLeaving}>
+    <Screen focus={signal => arrive(signal)} beforeRemove={askBeforeLeaving}>
       {device && program && (
         <Settable device={device}>
           <BasicAdvancedHeader device={device} program={program} />

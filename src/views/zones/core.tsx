@@ -32,7 +32,7 @@ function Zones({ device }: { readonly device: DeviceRecord }) {
   useEffect(() => stopEditingZones, []);
   useFresh(device, signal => fetchOnce('device_assets', { device_id: device.id }, { signal, minutes: 1 }));
   return (
-    <Screen focus={(_params, signal) => arrive(device.id, signal)}>
+    <Screen focus={signal => arrive(device.id, signal)}>
       {isEditing ? <ZoneChoice device={device} /> : <ZoneList device={device} />}
     </Screen>
   );

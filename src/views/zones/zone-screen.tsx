@@ -19,7 +19,7 @@ export function ZoneScreen({ device_id, station, focus, blur, children }: ZoneSc
   if (useShownZone({ device_id, station }) === undefined) return null;
   return (
     <Screen
-      focus={(_params, signal) => {
+      focus={signal => {
         openZone(device_id, station, signal);
         focus?.(signal);
       }}

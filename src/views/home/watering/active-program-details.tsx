@@ -89,10 +89,7 @@ function ActiveProgram({ device }: { readonly device: DeviceRecord }) {
 export function ActiveProgramDetailsScreen({ device_id }: ActiveProgramProps) {
   const device = useRead(['records', 'devices', device_id]);
   return (
-    <Screen
-      focus={(_params, signal) => returnWhenFinished(device_id, signal)}
-      blur={() => endFlow(device_id)}
-    >
+    <Screen focus={signal => returnWhenFinished(device_id, signal)} blur={() => endFlow(device_id)}>
       {device && <ActiveProgram device={device} />}
     </Screen>
   );

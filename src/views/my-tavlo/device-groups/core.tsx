@@ -35,7 +35,7 @@ export function DeviceGroupsScreen() {
   const t = useT();
   const groups = useTracked(groupsWithHub);
   return (
-    <Screen focus={(_params, signal) => void loadMeshesOnce(signal)}>
+    <Screen focus={signal => void loadMeshesOnce(signal)}>
       <Page>
         {groups.length > 0 && (
           <Section>

@@ -75,7 +75,7 @@ export function TavloAccountScreen() {
   const t = useT();
   const email = useRead('forms.my-tavlo.tavlo-account.data.email');
   return (
-    <Screen focus={(_params, signal) => void loadAccount(signal)} blur={() => void accountForm.save()}>
+    <Screen focus={signal => void loadAccount(signal)} blur={() => void accountForm.save()}>
       <Page>
         <UserName />
         <Section>

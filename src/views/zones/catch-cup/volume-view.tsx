@@ -21,7 +21,7 @@ export function CatchCupVolumeViewScreen({ index, ...shown }: CatchCupParams) {
     goBack();
   };
   return (
-    <Screen focus={(_params, signal) => openZone(shown.device_id, shown.station, signal)}>
+    <Screen focus={signal => openZone(shown.device_id, shown.station, signal)}>
       <View style={[columnStyle, 'flex-1', 'ph-16', 'pt-16', 'align-center', { gap: 8 }]}>
         <Text accessibilityRole="header" style="h1">
           {t('catch-cup.how-much')}

@@ -1,5 +1,6 @@
 import { Page, Section, Settable } from '@/components/core';
 import { type PartProps, useAskedZone, useShownZone } from '../shown-zone';
+import { fetch, fetchOnce } from '@/data/fetch';
 import { FlowSensorData } from './flow-sensor-data';
 import { GoneZone } from '../gone-zone';
 import { PhotoAndName } from './photo-and-name';
@@ -11,7 +12,6 @@ import { StationFault } from './station-fault';
 import { WateringEvents } from './watering-events';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from '../zone-screen';
-import { fetchOnce } from '@/data/fetch';
 import { isSoilTold } from '@/data/zones';
 import { mayOnlyLook } from '@/data/device/access';
 import { stationHasFlowSensor } from '@/data/device';
@@ -21,7 +21,7 @@ import { useTracked } from '@/db/core';
 
 /** Brings up to date what the screen tells of the zone's water. */
 function fetchAbout(deviceId: string, signal: AbortSignal): void {
-  void fetchOnce('sprinkler_timer_programs', deviceId, { signal });
+  void fetch('sprinkler_timer_programs', deviceId, { signal });
   void fetchOnce('device_assets', { device_id: deviceId }, { signal, minutes: 1 });
   void fetchOnce('watering_events', deviceId, { signal });
 }

@@ -1,14 +1,17 @@
 import { Icon, Image, Pressable, Text, View, ZoneImage, useIsFixed } from '@/components/core';
-import { ZoneNameModal, showZoneNameModal } from './zone-name-modal';
+import { changeZone, saveZonePhoto } from '@/data/zones';
+import { zoneName, zoneTextNumber } from '@/data/device';
 import { Circle } from '@/components/svg';
 import { ImagePickerModal } from '@/components/modals/image-picker-modal';
 import type { PartProps } from '../shown-zone';
+import { ZoneNameModal } from '@/components/modals/zone-name-modal';
 import { photoUri } from '@/components/zone-image';
-import { saveZonePhoto } from '@/data/zones';
 import { showImagePickModal } from '@/components/modals/image-picker';
+import { showModal } from '@/db/core';
 import { useT } from '@/locales/core';
 import { useWindowDimensions } from 'react-native';
-import { zoneName } from '@/data/device';
+
+const nameModal = 'edit-zone-name';
 
 /** What the zone looks like and what it is called; a press changes either. */
 export function PhotoAndName({ device, zone }: PartProps) {
@@ -38,7 +41,7 @@ export function PhotoAndName({ device, zone }: PartProps) {
       <Pressable
         logId="edit-name"
         accessibilityLabel={isFixed ? name : `${name}, ${t('zone.edit-name')}`}
-        onPress={showZoneNameModal}
+        onPress={() => showModal(nameModal)}
         style={['row', 'align-center', 'ph-16', 'pv-10', { gap: 12 }]}
       >
         <Circle size={30} style={['bg-program-a', 'text-white', 'bold']}>
@@ -47,7 +50,14 @@ export function PhotoAndName({ device, zone }: PartProps) {
         <Text style={['flex-1', 'fs-22', 'bold']}>{name}</Text>
         {!isFixed && <Icon name="pencil" style="text-text" accessibilityLabel="" />}
       </Pressable>
-      <ZoneNameModal device={device} zone={zone} />
+      <ZoneNameModal
+        id={nameModal}
+        title={t('zone.edit-name')}
+        number={zoneTextNumber(zone)}
+        name={zone.name}
+        done={t('save')}
+        onName={name => changeZone({ device_id: device.id, station: zone.station }, { name })}
+      />
       <ImagePickerModal
         onTakeOrSelect={photo => saveZonePhoto({ device_id: device.id, station: zone.station }, photo)}
       />

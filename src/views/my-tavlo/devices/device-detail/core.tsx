@@ -69,7 +69,7 @@ export function DeviceDetailScreen({ id }: RouteTable['my-tavlo.device-detail'])
   const [state, load] = useAttempt(() => refresh(id, visitSignal()));
   return (
     <Screen
-      focus={(_params, signal) => void refresh(id, signal)}
+      focus={signal => void refresh(id, signal)}
       beforeRemove={event => {
         saveBeforeLeaving(event, deviceDetailForm);
         if (!event.defaultPrevented) leavePage(id);

@@ -187,7 +187,7 @@ export function DeviceSharingScreen({ id }: RouteTable['my-tavlo.device-detail.d
   const isOwned = useTracked(() => device !== undefined && isOwner(device));
   const whose = useTracked(() => (device === undefined ? '' : whoseIs(t, device)));
   return (
-    <Screen focus={(_params, signal) => refresh(id, signal)}>
+    <Screen focus={signal => refresh(id, signal)}>
       {device !== undefined && (
         <Page>
           <Text style={['base-text', 'text-muted', 'ph-4']}>{whose}</Text>

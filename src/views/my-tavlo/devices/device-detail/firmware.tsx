@@ -10,7 +10,7 @@ import { UpdateScreen } from '@/components/firmware/update-screen';
 import { findVersions } from '@/data/firmware/image';
 import { goBack } from '@/lib/navigation';
 import { keepAwake } from '@/platform/keep-awake';
-import { openWifiSettings } from './rows/networks';
+import { openWifiPage } from './rows/networks';
 import { stop as stopBluetooth } from '@/lib/ble/core';
 import { useLoaded } from '@/components/hooks/loaded';
 import { useT } from '@/locales/core';
@@ -30,7 +30,7 @@ function NotConnected({ deviceId }: { readonly deviceId: string }) {
       <Page
         footer={
           device && (
-            <Button logId="get-connected" onPress={() => openWifiSettings(device)}>
+            <Button logId="get-connected" onPress={() => openWifiPage(device)}>
               {t('updates.get-connected')}
             </Button>
           )

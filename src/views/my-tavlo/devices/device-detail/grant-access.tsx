@@ -160,7 +160,7 @@ export function GrantAccessScreen({
   const isAllowed = useTracked(() => device !== undefined && mayManage(device));
   if (id === undefined) return <EnterCodeScreen others={<OwnCode />} />;
   return (
-    <Screen focus={(_params, signal) => void fetchValves(signal)}>
+    <Screen focus={signal => void fetchValves(signal)}>
       {isAllowed ? (
         <GrantAccess deviceId={id} level={level} />
       ) : (

@@ -34,7 +34,7 @@ export function MoveToDeviceGroupScreen({
   const [chosen, choose] = useCursor(chosenPath);
   const isChosen = choices.some(({ value }) => value === chosen);
   return (
-    <Screen focus={(_params, signal) => void loadMeshesOnce(signal)} blur={() => clear(chosenPath)}>
+    <Screen focus={signal => void loadMeshesOnce(signal)} blur={() => clear(chosenPath)}>
       {choices.length > 0 ? (
         <QuestionPage
           question={translate('device-details.choose-device-group')}

@@ -1,14 +1,10 @@
 import { Section, TextButton } from '@/components/core';
-import { openSettings, sendIntent } from '@/platform/linking';
 import { NumberedSteps } from '@/components/numbered-steps';
 import { StepScreen } from '../../step-screen';
 import { confirmTimerWifi } from '@/data/onboarding/device-id/timer-wifi';
+import { openWifiSettings } from '@/lib/open-link';
 import { ownWifiPrefix } from '@/lib/protocol/tcp';
-import { read } from '@/db/core';
 import { useT } from '@/locales/core';
-
-const openWifiSettings = () =>
-  read('system.os') === 'ios' ? openSettings() : sendIntent('android.settings.WIFI_SETTINGS');
 
 /** How people take their phone into the timer's own Wi-Fi, where the phone can't do that by itself. */
 export function WifiPairingScreen() {

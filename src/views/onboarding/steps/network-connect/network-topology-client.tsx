@@ -80,7 +80,7 @@ export function NetworkTopologyClientImproveSignalScreen() {
     <StepScreen
       question={t('onboarding.network-connect.improve-dp-signal')}
       why={t('onboarding.network-connect.improve-dp-signal-directions')}
-      focus={(_params, left) => device && followSignal(left)}
+      focus={left => device && followSignal(left)}
       next={{ label: t('next'), disabled: signal !== 'good', onPress: goOn }}
       others={signal !== 'good' && <OtherWay />}
     >

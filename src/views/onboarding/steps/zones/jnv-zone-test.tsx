@@ -2,9 +2,9 @@ import { SectionTitle, View } from '@/components/core';
 import { changeNewZone, goOnAfterTests, nameNewZone } from '@/data/onboarding/zones/zone-test';
 import { AllZones } from './all-zones';
 import { ImagePickerModal } from '@/components/modals/image-picker-modal';
-import { NewZoneNameModal } from './new-zone-name-modal';
 import { StepScreen } from '../../step-screen';
 import type { Zone } from '@/schema/device';
+import { ZoneNameModal } from '@/components/modals/zone-name-modal';
 import { ZoneRow } from './zone-row';
 import { keepAwake } from '@/platform/keep-awake';
 import { leaveTests } from '@/data/onboarding/zones/test-water';
@@ -14,8 +14,8 @@ import { useAttempt } from '@/components/attempt';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 import { useTests } from './use-tests';
-import { zoneNameModal } from './new-zone-name-modal';
 
+const nameModal = 'new-zone-name';
 const noZones: readonly Zone[] = [];
 
 /** Tests the zones of a controller, one or all in a row; each is named and photographed meanwhile. */
@@ -36,7 +36,7 @@ export function JnvZoneTestScreen() {
     },
     name: (station: number) => {
       setChosen(station);
-      showModal(zoneNameModal);
+      showModal(nameModal);
     },
   }));
   return (
@@ -73,7 +73,15 @@ export function JnvZoneTestScreen() {
             zone={zone}
             onTakeOrSelect={image_data => changeNewZone(zone.station, { image_data })}
           />
-          <NewZoneNameModal key={zone.station} zone={zone} onName={name => nameNewZone(zone.station, name)} />
+          <ZoneNameModal
+            key={zone.station}
+            id={nameModal}
+            title={t('zone-test.jnv.what-is-it-called', t('zone-x', zone.station))}
+            number={t('zone-x', zone.station)}
+            name={zone.name}
+            done={t('done')}
+            onName={name => nameNewZone(zone.station, name)}
+          />
         </>
       )}
     </StepScreen>

@@ -72,7 +72,7 @@ export function ZoneConnectScreen() {
     <StepScreen
       question={t('zone.connect')}
       why={t('onboarding.zone-connect.select-zones')}
-      focus={(_params, signal) => void askForStations(signal)}
+      focus={signal => void askForStations(signal)}
       next={{ label: t('next'), onPress: goOn }}
     >
       <Picture name="wire-strip" style="w-100%" />
@@ -110,7 +110,7 @@ export function ZoneConnectJnvScreen() {
     <StepScreen
       question={t('zone.connect')}
       why={t('onboarding.zone-connect.select-zones')}
-      focus={(_params, signal) => void askForStations(signal)}
+      focus={signal => void askForStations(signal)}
       next={{ label: t('next'), onPress: goOn }}
     >
       {stations.length === 0 ? (

@@ -24,7 +24,7 @@ export function ConfigureEthernetScreen({
     <NetworkScreen
       question={t(texts)}
       why={t(`${texts}.why`)}
-      focus={(_params, signal) => !isOnline && connect(signal)}
+      focus={signal => !isOnline && connect(signal)}
       beforeRemove={() => leaveNetworks(id)}
       next={
         isOnline

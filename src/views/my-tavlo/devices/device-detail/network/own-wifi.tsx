@@ -1,12 +1,11 @@
 import { Section, TextButton, View } from '@/components/core';
 import { confirmTimer, goToTimer } from '@/data/device-settings/network/own-wifi';
-import { openSettings, sendIntent } from '@/platform/linking';
 import { NetworkScreen } from './network-screen';
 import { NumberedSteps } from '@/components/numbered-steps';
 import { Picture } from '@/components/art/picture';
 import type { RouteTable } from '@/schema/routes';
+import { openWifiSettings } from '@/lib/open-link';
 import { ownWifiPrefix } from '@/lib/protocol/tcp';
-import { read } from '@/db/core';
 import { useT } from '@/locales/core';
 import { visitSignal } from '@/components/screen/current-visit';
 
@@ -30,9 +29,6 @@ export function OpenOwnWifiScreen({
     </NetworkScreen>
   );
 }
-
-const openWifiSettings = () =>
-  read('system.os') === 'ios' ? openSettings() : sendIntent('android.settings.WIFI_SETTINGS');
 
 /** How people take their phone into the timer's own Wi-Fi, where the phone can't do that by itself. */
 export function JoinOwnWifiScreen({

@@ -41,7 +41,7 @@ export function UpdateWifiScreen({ 'device-id': id }: RouteTable['my-tavlo.devic
     <NetworkScreen
       question={t(isTyped ? 'onboarding.ap.connect.which-by-name' : 'onboarding.ap.connect.choose-network')}
       why={isTyped ? undefined : t('device-details.update-wi-fi-settings.device-needs-internet')}
-      focus={(_params, signal) => beginWifi(id, signal)}
+      focus={signal => beginWifi(id, signal)}
       beforeRemove={event => {
         // The typed form lies on top of the list: back leads there first, but not who has joined.
         if (read(typedPath) === undefined || !leadsBack(event)) return endWifi(id);

@@ -16,7 +16,7 @@ interface RowProps {
 }
 
 /** The first timers with Wi-Fi are told of it in one of their own. */
-export const openWifiSettings = (device: DeviceRecord): void =>
+export const openWifiPage = (device: DeviceRecord): void =>
   hasOwnWifi(device)
     ? navigate('my-tavlo.device-detail.update-wifi-g1-step1', { 'device-id': device.id })
     : void connectBleAndNavTo(device, 'my-tavlo.device-detail.update-wifi');
@@ -30,7 +30,7 @@ function UpdateWifi({ device }: RowProps) {
     `${device.id} ${isShown} ${isReached}`,
   );
   return (
-    <Row logId="update-wifi" title={useT()('wi-fi')} value={name} onPress={() => openWifiSettings(device)} />
+    <Row logId="update-wifi" title={useT()('wi-fi')} value={name} onPress={() => openWifiPage(device)} />
   );
 }
 

@@ -67,7 +67,7 @@ export function DeroviveConnectDevicesScreen(params: Params) {
   });
 
   return (
-    <Screen focus={(_params, signal) => void openDeroviveConfig(valveId, signal)} beforeRemove={forgetChoice}>
+    <Screen focus={signal => void openDeroviveConfig(valveId, signal)} beforeRemove={forgetChoice}>
       <Page
         footer={
           <BusyButton

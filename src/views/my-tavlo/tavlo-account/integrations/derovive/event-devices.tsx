@@ -101,10 +101,7 @@ export function DeroviveEventDevicesScreen(params: Params) {
   });
 
   return (
-    <Screen
-      focus={(_params, signal) => void openValveEvents(valveId, signal)}
-      blur={() => void saveConfiguration()}
-    >
+    <Screen focus={signal => void openValveEvents(valveId, signal)} blur={() => void saveConfiguration()}>
       <Page
         footer={
           isNew ? (

@@ -90,7 +90,7 @@ export function DeroviveLocationSetupScreen() {
   const t = useT();
   const valves = useTracked(() => getDeroviveDevices().filter(({ uid }) => !isLent(uid)));
   return (
-    <Screen focus={(_params, signal) => void refreshDerovive(signal)}>
+    <Screen focus={signal => void refreshDerovive(signal)}>
       <Page
         footer={
           <OutlineButton logId="UnlinkDeroviveAccount" onPress={() => showModal(accountModal)}>
