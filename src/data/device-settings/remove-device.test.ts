@@ -90,6 +90,8 @@ it.each([
   for (let press = 0; press < 2; press += 1) {
     expect(await confirm(visit)).toBe('kept');
     await isTold('auto');
+    // It says so, too.
+    await later();
   }
   const told = modes().length;
   closeModal();

@@ -47,6 +47,7 @@ describe('what home shows', () => {
     user_id: 'me',
     hardware_version: 'JNV-0001',
     network_interface: 'cellular',
+    zones: [{ station: 1 }],
   };
   const run = {
     program: 'manual',
