@@ -3,6 +3,7 @@ import { type TextKey, t } from '@/locales/core';
 import { findOne, isPro, read } from '@/db/core';
 import { isEqual, isPlainObject } from '@/util/equal';
 import { deviceIsa } from '@/models/device-models';
+import { deviceZonesDefault } from '@/models/sprinkler-timer';
 import { joinPresent } from '@/util/strings';
 
 const familyNames = [
@@ -77,7 +78,8 @@ export const isNameless = ({ name = '', location_name = '' }: DeviceRecord): boo
 export const isUnfinished = (device: DeviceRecord): boolean =>
   device.user_id === read('common.session.user_id') &&
   !hasLocation(device) &&
-  (isNameless(device) || (device.type === 'sprinkler_timer' && (device.zones ?? []).length === 0));
+  (isNameless(device) ||
+    (device.type === 'sprinkler_timer' && (deviceZonesDefault(device) ?? []).length === 0));
 
 const isGiven = (text: string | undefined) => text !== undefined && text.trim() !== '';
 

@@ -54,6 +54,22 @@ it('keeps what another phone has changed meanwhile, and what another save here s
   });
 });
 
+it('leaves in the cloud what this app can’t read, also within the list that it sends', async () => {
+  const { devices } = simulator.tables;
+  const [first, second, ...others] = devices.find('front_garden')?.zones ?? [];
+  const newer = {
+    ...second,
+    num_sprinklers: '4',
+    catch_cup_volumes: [1, 'full'],
+    soil_type: { top: 'clay' },
+  };
+  devices.merge('front_garden', { zones: [first, newer, null, ...others] });
+  await fetch('device', 'front_garden');
+  const zones = stored().zones?.map(zone => (zone.station === 1 ? { ...zone, name: 'Big lawn' } : zone));
+  await saveDevice({ ...stored(), zones });
+  expect(devices.find('front_garden')?.zones).toEqual([{ ...first, name: 'Big lawn' }, newer, ...others]);
+});
+
 it('brings no zone back that somebody has removed meanwhile', async () => {
   const zones = stored().zones ?? [];
   simulator.tables.devices.merge('front_garden', { zones: zones.slice(0, 5) });

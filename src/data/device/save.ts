@@ -1,11 +1,11 @@
 import type { DeviceRecord, DeviceStatus } from '@/schema/device';
 import { Gone, type Saved, notSaved } from '@/data/form/saved';
+import { asItCame, kinds } from '@/db/reader';
 import { editedFields, layOver } from '@/data/form/lay-over';
 import { findOne, update } from '@/lib/http';
 import { read, writeDeviceToDb } from '@/db/core';
 import { InTurn } from '@/util/in-turn';
 import { compactMap } from '@/util/collection';
-import { kinds } from '@/db/reader';
 import { momentNow } from './heard';
 import { sanitizeDevice } from '@/models/sprinkler-timer';
 import { withNewsSince } from './status';
@@ -14,10 +14,10 @@ import { withNewsSince } from './status';
 const noAccess = 403;
 
 /** The device as the cloud has it at this moment. */
-export const askForNewest = (id: string) =>
+export const askForNewest = (id: string, reads = kinds.devices) =>
   findOne('device', id, {
     logTag: 'device-before-update',
-    reads: kinds.devices,
+    reads,
     success: (device): Saved<DeviceRecord> => ({ record: device }),
     error: (reason, answer, status): Saved<DeviceRecord> =>
       status === noAccess
@@ -43,7 +43,8 @@ async function put(
   known: DeviceRecord | undefined,
   status: ChosenStatus,
 ): Promise<Saved<DeviceRecord>> {
-  const { record: newest, failure } = (await askForNewest(device.id)) ?? notSaved(undefined);
+  const { record: newest, failure } =
+    (await askForNewest(device.id, asItCame(kinds.devices))) ?? notSaved(undefined);
   if (newest === undefined) return { failure };
   const askedAt = momentNow();
   const changed = known === undefined ? device : changedFields(newest, layOver(newest, known, device));

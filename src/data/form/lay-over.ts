@@ -33,8 +33,8 @@ type Entries = Readonly<Record<string, Fields>>;
 /** The entries by their key; nothing when it is no list of such. */
 function byKey(list: unknown, key: string): Entries | undefined {
   if (list === undefined || list === null) return {};
-  if (!Array.isArray(list) || !list.every(isPlainObject)) return undefined;
-  return Object.fromEntries(list.map((entry: Fields) => [String(entry[key]), entry]));
+  if (!Array.isArray(list)) return undefined;
+  return Object.fromEntries(list.filter(isPlainObject).map(entry => [String(entry[key]), entry]));
 }
 
 /** One entry of a list. Who changed one that is gone by now brings it back only where that makes sense: `whenGone`. */

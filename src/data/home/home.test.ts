@@ -64,6 +64,8 @@ describe('what home shows', () => {
     ['ready', { last_connected_at: minutesAgo(3) }],
     ['watering', { is_connected: true, status: { watering_status: run } }],
     ['switched-off', { is_connected: true, status: { run_mode: 'off' } }],
+    // Nobody has to add the zone of a single outlet, or to say where it is.
+    ['ready', { is_connected: true, zones: [], num_stations: 1 }],
     // Its set-up broke off, perhaps on another phone.
     ['no-timers', { name: undefined, network_interface: 'wifi' }],
   ])('%s, for %j', (body, changes) => {

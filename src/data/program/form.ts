@@ -117,8 +117,9 @@ function setUp(params: ProgramParams): Omit<ProgramForm, 'state'> {
     ...firstRunTimes(device_id),
   };
   const isNew = id === undefined && slot !== undefined && areProgramsKnown(device_id);
+  const { frequency: _, ...place } = empty;
   return {
-    data: { ...empty, ...chosen, ...stored },
+    data: stored === undefined ? { ...empty, ...chosen } : { ...place, ...chosen, ...stored },
     original: stored ?? empty,
     ...(isNew && { 'in-place': findOneProgram(device_id, slot)?.id ?? null }),
   };

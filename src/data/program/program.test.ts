@@ -1,4 +1,5 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { changeProgram, openProgram, saveOpenProgram } from './form';
 import {
   deleteProgramAndNotifyDevice,
   findOneProgram,
@@ -127,6 +128,35 @@ describe('a program', () => {
     expect([record?.name, failure]).toEqual(['New', undefined]);
     expect(simulator.tables.sprinkler_timer_programs.find('front_garden_a')?.updated_via).toBe('wifi');
     expect(['a', 'b'].map(slot => isOnItsWay(readDevice(front), slot))).toEqual([true, false]);
+  });
+});
+
+describe('a program of which a part can’t be read', () => {
+  const foreign = {
+    run_times: [
+      { station: 1, run_time: 10 },
+      { station: 2, run_time: 'long' },
+    ],
+  };
+  const inCloud = () => simulator.tables.sprinkler_timer_programs.find(`${front}_a`);
+
+  beforeEach(async () => {
+    simulator.tables.sprinkler_timer_programs.merge(`${front}_a`, foreign);
+    await fetch('sprinkler_timer_programs', front);
+  });
+
+  it('keeps it when people rename the program', async () => {
+    const { frequency } = inCloud() ?? {};
+    openProgram({ id: `${front}_a`, device_id: front });
+    changeProgram(open => ({ ...open, name: 'Big lawn' }));
+    await saveOpenProgram();
+    expect(inCloud()).toMatchObject({ name: 'Big lawn', frequency, ...foreign });
+  });
+
+  it('is written into no timer, and can be switched there', async () => {
+    linkOverBluetooth();
+    await saveProgramAndNotifyDevice({ ...program('a'), enabled: false });
+    expect(told()).toEqual(['bc']);
   });
 });
 

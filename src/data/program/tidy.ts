@@ -31,10 +31,12 @@ function frequencyOfKind(frequency: ProgramFrequency, firstDay: string): Program
  * A rhythm that nobody has touched goes back as it came: newer apps may know more of it. What they know of one kind says
  * nothing of another.
  */
-function tidyFrequency(program: SprinklerTimerProgram, firstDay: string): ProgramFrequency {
-  const { frequency = {}, id = '' } = program;
+function tidyFrequency(
+  { frequency, id = '' }: SprinklerTimerProgram,
+  firstDay: string,
+): ProgramFrequency | undefined {
   const { frequency: stored } = read(['records', 'sprinkler_timer_programs', id]) ?? {};
-  if (isEqual(frequency, stored)) return frequency;
+  if (frequency === undefined || isEqual(frequency, stored)) return frequency;
   const { type, days, interval, interval_hours, interval_start_time } = frequency;
   const known = compactMap({ type, days, interval, interval_hours, interval_start_time });
   return frequencyOfKind(type === stored?.type ? frequency : known, firstDay);
@@ -78,7 +80,7 @@ export function tidyProgram(program: SprinklerTimerProgram): SprinklerTimerProgr
     ...rest,
     ...(slot !== undefined && { program: slot }),
     ...((name !== '' || hasSlot) && { name: name === '' ? getProgramName(program) : name }),
-    frequency: tidyFrequency(program, firstDay),
+    ...(program.frequency && { frequency: tidyFrequency(program, firstDay) }),
     run_times: inOrder(run_times),
     ...(group !== undefined && { group_run_times: group }),
     ...(program_start_date !== undefined

@@ -51,6 +51,11 @@ export const orElse = <Value>({ read }: Reader<Value>, otherwise: Value): Reader
   read: (value, flaws) => read(value, flaws) ?? otherwise,
 });
 
+/** What goes back to where it came from. It has to be readable, and stays as it is, also where this app can't read it. */
+export const asItCame = <Value>({ read }: Reader<Value>): Reader<Value> => ({
+  read: (value, flaws) => (read(value, flaws) === undefined ? undefined : (value as Value)),
+});
+
 /** A list, without the entries that can't be read. */
 export const list = <Item>(item: Reader<Item>): Reader<readonly Item[]> => ({
   read(value, flaws) {
@@ -70,12 +75,14 @@ export const list = <Item>(item: Reader<Item>): Reader<readonly Item[]> => ({
   },
 });
 
-/**
- * A list that counts as a whole: places in it mean something, or it goes back to the cloud, where nothing may get lost.
- * One entry that can't be read costs all.
- */
-export const row = <Item>(item: Reader<Item>): Reader<readonly Item[]> =>
-  only(value => Array.isArray(value) && value.every(given => item.read(given, []) === given));
+/** A list that counts as a whole, as where places in it mean something. One entry that can't be read costs all. */
+export const row = <Item>(item: Reader<Item>): Reader<readonly Item[]> => ({
+  read(value) {
+    const flaws: string[] = [];
+    const items = list(item).read(value, flaws);
+    return flaws.length === 0 ? items : undefined;
+  },
+});
 
 /** Things by names that only the cloud knows. */
 export const mapOf = <Item>(item: Reader<Item>): Reader<Readonly<Record<string, Item>>> => ({

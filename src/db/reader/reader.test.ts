@@ -6,6 +6,9 @@ const log = vi.spyOn(console, 'log').mockReturnValue();
 describe('a record from outside', () => {
   const device = { id: 'd', next_years: { field: [null] }, type: 'next-years-type' };
 
+  const program = { id: 'p', device_id: 'd', frequency: { type: 'even' } };
+  const runTimes = [{ station: 1, run_time: 5 }];
+
   it.each<[string, Reader<unknown>, unknown, unknown]>([
     ['without its id', kinds.devices, { ...device, id: 5 }, undefined],
     ['that is none', kinds.devices, null, undefined],
@@ -24,10 +27,16 @@ describe('a record from outside', () => {
       { id: 'e', irrigation: [{ station: 1, start_time: '2026-06-01T06:00:00Z', run_time: 0 }] },
     ],
     [
-      'whose list goes back to the cloud as a whole',
+      'that leaves a zone without its time',
       kinds.sprinkler_timer_programs,
-      { id: 'p', device_id: 'd', run_times: [{ station: 1, run_time: 5 }, { station: 2 }] },
-      { id: 'p', device_id: 'd' },
+      { ...program, run_times: [...runTimes, { station: 2, run_time: null }] },
+      { ...program, run_times: [...runTimes, { station: 2, run_time: 0 }] },
+    ],
+    [
+      'of whose plan only a part can be read, and that tells no days therefore',
+      kinds.sprinkler_timer_programs,
+      { ...program, start_times: ['06:00'], run_times: [...runTimes, { station: 2, run_time: 'long' }] },
+      { id: 'p', device_id: 'd', start_times: ['06:00'] },
     ],
     ['beside another', list(kinds.devices), [null, device, { id: {} }], [device]],
   ])('%s costs only what can’t be read', (_name, reader, value, expected) => {

@@ -18,6 +18,7 @@ import type {
   ZoneReport,
 } from '@/schema/records';
 import {
+  type Reader,
   amount,
   count,
   either,
@@ -35,7 +36,11 @@ import {
   word,
 } from './forms';
 
-const stationRunTime = record<StationRunTime>({ station: needed(count), run_time: needed(amount) });
+/** A zone whose time is left empty gets no water. */
+const minutes: Reader<number> = {
+  read: (value, flaws) => (value === null || value === undefined ? 0 : amount.read(value, flaws)),
+};
+const stationRunTime = record<StationRunTime>({ station: needed(count), run_time: needed(minutes) });
 /** Zones with their minutes. */
 export const runTimes = row(stationRunTime);
 
@@ -102,15 +107,34 @@ const programFields = {
   }),
 };
 
+const planned = ['frequency', 'start_times', 'run_times', 'budget', 'program_start_date', 'program_end_date'];
+
+/**
+ * Nobody can tell when and what a program waters of whose plan a part can't be read: as with days that only newer apps
+ * know, no timer shall get the rest of it. That it has no frequency says so.
+ */
+const withWholePlan = <Program extends SprinklerTimerProgram>({
+  read,
+}: Reader<Program>): Reader<Program> => ({
+  read(value, flaws) {
+    const before = flaws.length;
+    const known = read(value, flaws);
+    const isWhole = flaws.slice(before).every(flaw => !planned.includes(flaw.split('.', 1)[0] ?? ''));
+    if (known === undefined || isWhole) return known;
+    const { frequency: _, ...rest } = known;
+    return rest as Program;
+  },
+});
+
 /** A program as a device tells of it, which knows no records. */
-export const program = record<SprinklerTimerProgram>({ ...programFields, id: text, device_id: text });
+export const program = withWholePlan(
+  record<SprinklerTimerProgram>({ ...programFields, id: text, device_id: text }),
+);
 
 type SavedProgram = SprinklerTimerProgram & { readonly id: string; readonly device_id: string };
-export const savedProgram = record<SavedProgram>({
-  ...programFields,
-  id: needed(text),
-  device_id: needed(text),
-});
+export const savedProgram = withWholePlan(
+  record<SavedProgram>({ ...programFields, id: needed(text), device_id: needed(text) }),
+);
 
 /** Some runs come without how long they took. */
 const length = orElse(amount, 0);
