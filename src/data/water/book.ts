@@ -1,4 +1,4 @@
-import type { Said, SaidRun } from './said';
+import { type Said, type SaidRun, runsOneOf } from './said';
 import type { WaterBook } from '@/schema/watering';
 import { clamp } from '@/util/math';
 
@@ -74,10 +74,11 @@ function askSoon({ open, ...book }: WaterBook, now: number, inMs = settleMs): Wa
   return { ...book, open: { since, due: Math.min(due, now + inMs) } };
 }
 
-const isWanted = ({ own }: WaterBook, { program, station, stations }: SaidRun): boolean => {
+const isWanted = ({ own }: WaterBook, run: SaidRun): boolean => {
   if (own === undefined) return false;
   const { wanted } = own;
-  if (typeof wanted === 'string') return program.split('').some(slot => wanted.includes(slot));
+  if (typeof wanted === 'string') return runsOneOf(run, wanted);
+  const { program, station, stations } = run;
   const all = station === undefined ? stations.map(one => one.station) : [station];
   return program === 'manual' && all.every(one => wanted.includes(one));
 };

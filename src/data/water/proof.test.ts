@@ -82,10 +82,10 @@ const rows: readonly (readonly [
   ],
   [
     'runs one of the programs',
-    { event: 'change_mode', mode: 'manual', program: 'bd' },
-    rests,
-    [mode('manual', { program: 'b', stations: three }), waters('d', 1)],
-    [waters('a', 1), status(byHand), mode('auto')],
+    { event: 'change_mode', mode: 'manual', program: 'ad' },
+    byHand,
+    [mode('manual', { program: 'a', stations: three }), waters('d', 1)],
+    [waters('b', 1), waters('manual', 3), status(byHand), mode('auto')],
   ],
   [
     'is off',

@@ -1,5 +1,5 @@
 import { type AnsweredCommand, commands } from '@/lib/protocol/commands';
-import { type Said, type SaidRun, said } from './said';
+import { type Said, type SaidRun, runsOneOf, said } from './said';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceStatus } from '@/schema/device';
 import type { StationRunTime } from '@/schema/watering';
@@ -33,9 +33,7 @@ function isTurned(
   // Old timers say no more than that.
   if (run === undefined) return told === mode;
   if (typeof run === 'string') return false;
-  return slots === undefined
-    ? run.program === 'manual' && hasStations(run, stations)
-    : run.program.split('').some(slot => slots.includes(slot));
+  return slots === undefined ? run.program === 'manual' && hasStations(run, stations) : runsOneOf(run, slots);
 }
 
 /** The hours for which it pauses, as far as the word tells them. */

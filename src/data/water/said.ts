@@ -12,6 +12,10 @@ export interface SaidRun {
   readonly stations: readonly StationRunTime[];
 }
 
+/** It is a run of one of the programs in these slots. */
+export const runsOneOf = ({ program }: SaidRun, slots: string): boolean =>
+  program !== 'manual' && program.split('').some(slot => slots.includes(slot));
+
 /** What a word says of the device's water. Of what is missing it says nothing. */
 export interface Said {
   readonly mode?: DeviceStatus['run_mode'];

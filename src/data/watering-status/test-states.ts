@@ -10,10 +10,6 @@ export const isOpen = ({ status }: ZoneTestEntry): boolean => status === 'waitin
 /** Some wait for water, or get it. */
 export const areOpen = (tests: ZoneTests): boolean => Object.values(tests.entries).some(isOpen);
 
-/** The device is still to be told of some. */
-export const areUntold = (tests: ZoneTests): boolean =>
-  Object.values(tests.entries).some(entry => entry.status === 'waiting' && entry['accepted?'] !== true);
-
 /** The same tests, with each zone as that makes it. */
 export const change = (tests: ZoneTests, next: (entry: ZoneTestEntry) => ZoneTestEntry): ZoneTests => ({
   ...tests,

@@ -2,6 +2,7 @@ import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { flowTestMinutes, measureFlow, noteCupTest } from '.';
 import { read, readDevice } from '@/db/core';
 import { startDeviceSession, stopDeviceSession, switchDevice } from '@/data/active-device';
+import { startWatering, stopWatering } from '@/data/command/water';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import { fetch } from '@/data/fetch';
 import { mayBeWatering } from '@/data/water';
@@ -152,4 +153,20 @@ it('a program that waters a zone runs on when people leave the zone whose test t
   await pass(10);
   expect(runNow()).toMatchObject({ program: 'a' });
   expect(mayStop()).toBe(true);
+});
+
+it.each([
+  ['was tested before', () => tests.test(zone.station, 1)],
+  ['was not tested', () => undefined],
+])('water that people turned on at home runs on when they leave a zone that %s', async (_when, begin) => {
+  void begin();
+  await pass(90);
+  expect([runNow(), mayStop()]).toEqual([undefined, false]);
+  void startWatering(zone.device_id, [{ station: zone.station, run_time: 20 }]);
+  await pass(10);
+  void tests.leave();
+  await pass(10);
+  expect(runNow()?.stations).toEqual([{ station: zone.station, run_time: 20 }]);
+  void stopWatering(zone.device_id);
+  await pass(10);
 });

@@ -2,7 +2,6 @@ import { type TestEvent, follow } from './test-events';
 import {
   accept,
   areOpen,
-  areUntold,
   ask,
   forget,
   isOpen,
@@ -36,6 +35,8 @@ class DeviceTests {
   #following: AbortController | undefined;
   #isSending = false;
   #isStale = false;
+  /** They have asked for water that is not over yet. What people turn on elsewhere later is none of theirs. */
+  #hasBegun = false;
   #leaving: Promise<void> | undefined;
 
   constructor(id: string) {
@@ -48,6 +49,10 @@ class DeviceTests {
 
   get now(): ZoneTests {
     return read(this.#path) ?? noTests;
+  }
+
+  get #mayWater(): boolean {
+    return this.#hasBegun && (this.#isSending || mayWaterForUs(this.id));
   }
 
   update(change: (tests: ZoneTests) => ZoneTests): void {
@@ -67,6 +72,7 @@ class DeviceTests {
     this.#following = new AbortController();
     const ending = this.#following.signal;
     const hear = (event: TestEvent) => {
+      this.#hasBegun = this.#mayWater;
       this.update(tests => follow(tests, event, trueNow()));
       this.#endIfOver();
     };
@@ -83,6 +89,7 @@ class DeviceTests {
   #end(): void {
     this.#following?.abort();
     this.#following = undefined;
+    this.#hasBegun = false;
     clear(this.#path);
   }
 
@@ -115,7 +122,7 @@ class DeviceTests {
 
   /** Whoever leaves the tests leaves no water behind that was asked for here, confirmed or not. */
   leave(): Promise<void> {
-    if (!areUntold(this.now) && !mayWaterForUs(this.id)) return Promise.resolve();
+    if (!this.#mayWater) return Promise.resolve();
     this.#leaving ??= this.stop().finally(() => {
       this.#leaving = undefined;
     });
@@ -140,6 +147,7 @@ class DeviceTests {
     this.#isStale = true;
     if (this.#isSending) return;
     this.#isSending = true;
+    this.#hasBegun = true;
     try {
       while (this.#isStale) {
         this.#isStale = false;
