@@ -7,6 +7,7 @@ import {
 } from '@/platform/local-notifications';
 import { receiveNotifications, registerPns } from './index';
 import { restartApp, startApp } from '@/data/testing/app';
+import type { MobilePushSubscription } from '@/schema/records';
 import { fetch } from '@/data/fetch';
 import { isTellingAlarm } from '@/data/flood-sensors/alarm';
 import { logOut } from '@/data/session/logout';
@@ -42,6 +43,12 @@ beforeEach(async () => {
 });
 
 it('leaves one subscription after several launches, and none after a log-out', async () => {
+  // The cloud needn't repeat what it was told.
+  simulator.faults.add({
+    path: '/api/mobile_push_subscriptions',
+    fault: 'answersNonsense',
+    change: answer => ({ id: (answer as MobilePushSubscription).id }),
+  });
   await registerPns();
   await restartApp();
   write('system.variant', 'pro');

@@ -1,8 +1,8 @@
 import { clear, clearMmkv, isPro, read, write, writeMmkv } from '@/db/core';
 import { create, makeHeaders, delete as remove } from '@/lib/http';
 import { error, print } from '@/util/log';
+import { needed, record, text } from '@/db/reader';
 import type { MobilePushSubscription } from '@/schema/records';
-import { kinds } from '@/db/reader';
 import { platformOs } from '@/platform/device';
 
 const type = 'mobile_push_subscription';
@@ -36,27 +36,28 @@ export async function createMobilePushSubscription(token: string, signal: AbortS
   print('Creating mobile push subscription:');
   const user_id = read('common.session.user_id');
   if (user_id === undefined) return;
-  const record: Omit<MobilePushSubscription, 'id'> = {
+  const subscription: Omit<MobilePushSubscription, 'id'> = {
     user_id,
     token,
     service: platformOs === 'ios' ? 'apns' : 'fcm',
     app_key: isPro() ? 'tavlo_pro' : 'tavlo',
   };
   const headers = makeHeaders();
-  await create(type, record, {
+  await create(type, subscription, {
     logTag: 'create-push-subscription',
     headers,
     outlivesSession: true,
-    reads: kinds.mobile_push_subscriptions,
-    success: created => {
+    reads: record<Pick<MobilePushSubscription, 'id'>>({ id: needed(text) }),
+    success: ({ id }) => {
+      const created = { ...subscription, id };
       if (read('common.session.user_id') !== user_id) {
-        void remove(type, { id: created.id }, { logTag: 'delete-push-subscription', headers });
+        void remove(type, { id }, { logTag: 'delete-push-subscription', headers });
         return;
       }
-      write(['records', branch, created.id], created);
-      writeMmkv(['users', user_id], [branch, created.id], created);
-      const unwanted = signal.aborted ? [created] : subscriptions().filter(({ id }) => id !== created.id);
-      for (const subscription of unwanted) void deleteMobilePushSubscription(subscription);
+      write(['records', branch, id], created);
+      writeMmkv(['users', user_id], [branch, id], created);
+      const unwanted = signal.aborted ? [created] : subscriptions().filter(one => one.id !== id);
+      for (const one of unwanted) void deleteMobilePushSubscription(one);
     },
     error: failure => error('Error registering push notifications!', failure),
   });

@@ -1,9 +1,9 @@
 import { create, update } from '@/lib/http';
+import { kinds, record, text } from '@/db/reader';
 import type { AccessLevel } from '@/schema/routes';
 import type { DeviceAuthorization } from '@/schema/records';
 import { fetch } from '@/data/fetch';
 import { findMany } from '@/db/core';
-import { kinds } from '@/db/reader';
 import { setClipboard } from '@/platform/clipboard';
 import { warn } from '@/util/log';
 
@@ -43,7 +43,8 @@ export const copyCode = (code: string): Promise<boolean> =>
 export async function generateAccessCode(grant?: Grant): Promise<string> {
   const made = await create('device_authorizations', grant === undefined ? {} : authDevice(grant), {
     logTag: 'generated-auth-code',
-    reads: kinds.device_authorizations,
+    // Without a device it opens none yet.
+    reads: record<Pick<DeviceAuthorization, 'authorization_code'>>({ authorization_code: text }),
     success: ({ authorization_code }) => authorization_code,
   });
   if (typeof made !== 'string') throw made ?? new Error('The cloud has made no code');

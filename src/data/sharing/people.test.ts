@@ -49,6 +49,13 @@ it('shows the people and codes of a device on its own page, to those who manage 
   expect([listed('front_garden'), listed('back_garden')]).toEqual([[], 'no such device']);
 });
 
+it('makes a code for whoever has no device yet, of which the cloud’s answer names none', async () => {
+  await signIn('new@tavlo.test');
+  const change = (answer: unknown) => ({ ...(answer as object), device_id: null });
+  simulator.faults.add({ path: '/api/device_authorizations', fault: 'answersNonsense', change });
+  expect(await generateAccessCode()).toHaveLength(6);
+});
+
 it('lets people in by a code of their own, and says when it doesn’t work', async () => {
   const { answer } = await person(simulator, 'new@tavlo.test').ask('POST device_authorizations', {
     device_authorizations: {},

@@ -17,7 +17,21 @@ import type {
   DeroviveValve,
 } from '@/schema/derovive';
 import type { FlumeDevice, FlumeLocation } from '@/schema/flume';
-import { count, either, flag, list, moment, needed, number, only, record, text, time, word } from './forms';
+import {
+  type Reader,
+  count,
+  either,
+  flag,
+  list,
+  moment,
+  needed,
+  number,
+  only,
+  record,
+  text,
+  time,
+  word,
+} from './forms';
 
 const names = { first_name: text, last_name: text, email: text };
 
@@ -82,10 +96,15 @@ export const eventLog = record<EventLog>({
   }),
 });
 
+/** Not every service writes its ids as texts. */
+const foreignId: Reader<string> = {
+  read: (value, flaws) => text.read(typeof value === 'number' ? String(value) : value, flaws),
+};
+
 export const flumeLocation = record<FlumeLocation>({
-  id: needed(text),
+  id: needed(foreignId),
   name: text,
-  devices: list(record<FlumeDevice>({ id: needed(text), type: number, name: text, last_seen: text })),
+  devices: list(record<FlumeDevice>({ id: needed(foreignId), type: number, name: text, last_seen: text })),
 });
 
 export const deroviveLocation = record<DeroviveLocation>({

@@ -38,6 +38,7 @@ describe('a record from outside', () => {
       { ...program, start_times: ['06:00'], run_times: [...runTimes, { station: 2, run_time: 'long' }] },
       { id: 'p', device_id: 'd', start_times: ['06:00'] },
     ],
+    ['with the id of a service that counts its own', kinds.flume_locations, { id: 7 }, { id: '7' }],
     ['beside another', list(kinds.devices), [null, device, { id: {} }], [device]],
   ])('%s costs only what can’t be read', (_name, reader, value, expected) => {
     expect(readFrom('a test', reader, value)).toEqual(expected);
