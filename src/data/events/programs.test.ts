@@ -174,6 +174,19 @@ it('switches a program off whose place was emptied, and brings them all back to 
   expect(owedTo('front')).toEqual([inCloud, b1]);
 });
 
+it('brings them back, too, where others have changed one since', async () => {
+  const b1 = { ...inCloud, id: 'b1', program: 'b' };
+  noteBrought('front', [inCloud, b1]);
+  const changed = { ...b1, budget: 42, updated_via: 'wifi' };
+  write('records.sprinkler_timer_programs', { a1: inCloud, b1: changed });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  for (const slot of ['a', 'b', 'c', 'd']) await say('front', emptied(slot));
+  await vi.advanceTimersByTimeAsync(1_000);
+  vi.useRealTimers();
+  expect(saved()).toEqual([]);
+  expect(owedTo('front')).toEqual([inCloud, changed]);
+});
+
 it('lets a kind of days that it doesn’t know as it is, here and at the timer', async () => {
   const monthly = { type: 'monthly' } as unknown as typeof days;
   await say('front', { ...reported, frequency: monthly });

@@ -1,17 +1,7 @@
 import type { HeldProgram, PlacedProgram, SprinklerTimerProgram } from '@/schema/watering';
 import { bring, isNear } from '@/data/program/bring';
 import { deleteProgramFromDbAndMmkv, readActiveDeviceId, writeProgramToDbAndMmkv } from '@/db/core';
-import {
-  isEmpty,
-  isPlace,
-  isReadable,
-  newsIn,
-  noteBrought,
-  noteEmptied,
-  noteHeld,
-  placesOf,
-  wantedIn,
-} from '@/data/program/places';
+import { heldBy, isEmpty, isPlace, isReadable, newsIn, noteBrought, noteEmptied, noteHeld, placesOf, wantedIn } from '@/data/program/places';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
@@ -33,7 +23,10 @@ const toldWithinMs = 1_000;
 /** Somebody may empty a place. A timer in which nothing at all is left has lost its memory. */
 function hasLostAll(deviceId: string, words: ReadonlyMap<string, HeldProgram>): boolean {
   const planned = placesOf(deviceId).filter(slot => wantedIn(deviceId, slot).id !== undefined);
-  return planned.length > 0 && planned.every(slot => isEmpty(words.get(slot)?.plan ?? {}));
+  const held = heldBy(deviceId);
+  return (
+    planned.length > 0 && planned.every(slot => isEmpty(words.get(slot)?.plan ?? held[slot]?.plan ?? {}))
+  );
 }
 
 /** The record as it is by that word. A program keeps its name, and one whose place was emptied is only off. */

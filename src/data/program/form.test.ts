@@ -203,6 +203,64 @@ describe('the form of a program', () => {
     expect(programDrafts()[`${front}/b`]?.data).toMatchObject({ name: 'Never saved' });
   });
 
+  it('goes out also when the night has passed since', async () => {
+    vi.useFakeTimers({ toFake: ['Date'] });
+    openProgram({ device_id: front });
+    edit({
+      name: 'Heat',
+      start_times: ['06:30'],
+      run_times: [{ station: 2, run_time: 5 }],
+      frequency: { type: 'interval', interval: 2 },
+    });
+    const back = lost();
+    const saved = saveOpenProgram();
+    await notNow();
+    await saved;
+    await restartApp();
+    back();
+    vi.setSystemTime(Date.now() + 23 * 3_600_000);
+    simulator.clock.advance(23 * 3_600_000);
+    await sendWaitingPrograms();
+    vi.useRealTimers();
+    expect(simulator.tables.sprinkler_timer_programs.all.map(({ name }) => name)).toContain('Heat');
+    expect(programDrafts()).toEqual({});
+  });
+
+  it('asks its person after a day, also when the cloud could not take it in between', async () => {
+    openProgram(lawns);
+    edit({ name: 'Meadow' });
+    const back = lost();
+    const saved = saveOpenProgram();
+    await notNow();
+    await saved;
+    await restartApp();
+    back();
+    const busy = simulator.faults.add({ path: '/api/*', method: 'PUT', fault: 'dropsConnection' });
+    const sentAt = Date.now() - 20 * 3_600_000;
+    keepDraft(lawns.id, { ...programDrafts()[lawns.id], 'sent-at': sentAt });
+    await sendWaitingPrograms();
+    expect(programDrafts()[lawns.id]?.['sent-at']).toBe(sentAt);
+    busy();
+  });
+
+  it('waits for no other timer', async () => {
+    openProgram(lawns);
+    edit({ name: 'Meadow' });
+    const back = lost();
+    const saved = saveOpenProgram();
+    await notNow();
+    await saved;
+    await restartApp();
+    back();
+    const { [lawns.id]: draft } = programDrafts();
+    keepDraft(lawns.id, undefined);
+    keepDraft('balcony/a', { ...draft, data: { device_id: 'balcony' } });
+    keepDraft(lawns.id, draft);
+    simulator.faults.add({ path: '/api/sprinkler_timer_programs', fault: 'dropsConnection', times: 1 });
+    await sendWaitingPrograms();
+    expect(stored(lawns.id)).toMatchObject({ name: 'Meadow' });
+  });
+
   it('is a new one, though the one made before it got no answer', async () => {
     const whole = { start_times: ['06:30'], run_times: [{ station: 2, run_time: 5 }] };
     openProgram({ device_id: front });

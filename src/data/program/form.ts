@@ -15,6 +15,7 @@ import { programsEqual } from '@/models/sprinkler-timer-program';
 import { recordForm } from '@/data/form';
 import { saveProgramAndNotifyDevice } from './saving';
 import { tidyProgram } from './tidy';
+import { toIso } from '@/util/time';
 import { trueNow } from '@/util/true-time';
 import { withWish } from '@/data/form/remembered';
 
@@ -67,7 +68,7 @@ async function saveEdits(
 ): Promise<Saved<SprinklerTimerProgram>> {
   const name = draftOf(program);
   const before = programDrafts()[name] ?? {};
-  noteInDraft(name, { sent: program, 'sent-at': trueNow() });
+  noteInDraft(name, { sent: program, ...(!isQuiet && { 'sent-at': trueNow() }) });
   const saved = await sendEdits(program, before);
   const { record, failure } = saved;
   if (record !== undefined || answers.some(kind => failure instanceof kind)) {
@@ -227,8 +228,12 @@ export async function saveOpenProgram(): Promise<SprinklerTimerProgram | undefin
 /** So long people know what they wanted; after that its mark in the list asks them. */
 const rememberedMs = 24 * 3_600_000;
 
-const isAsSent = ({ data = {}, sent }: Partial<ProgramForm>): boolean => {
-  const program = tidyProgram(data);
+const asSaved = (data: SprinklerTimerProgram, { 'sent-at': sentAt }: Partial<ProgramForm>) =>
+  tidyProgram(data, toIso(sentAt));
+
+const isAsSent = (draft: Partial<ProgramForm>): boolean => {
+  const { data = {}, sent } = draft;
+  const program = asSaved(data, draft);
   return sent !== undefined && program.name === sent.name && programsEqual(program, sent);
 };
 
@@ -244,14 +249,14 @@ async function sendWaiting(): Promise<void> {
     const isOpen = read(`${formPath}.state.opened-as`) === name;
     if (draft === undefined || data === undefined || sent === undefined || isOpen) continue;
     const { id, device_id = '', program: slot } = data;
-    if ((await fetch('sprinkler_timer_programs', device_id)) === undefined) return;
+    if ((await fetch('sprinkler_timer_programs', device_id)) === undefined) continue;
     // Only its answer may have got lost, as when the phone ended the app.
     const isSaved = isAsSent(draft) && findMade(sent) !== undefined;
     // Nobody wants water back by itself that somebody else has ended.
     const isGone = id !== undefined && storedProgram(data) === undefined;
     const { data: wanted = data } = setUp({ id, device_id, 'program-letter': slot ?? undefined });
     const isSent = !isSaved && !isGone && isWaiting(draft);
-    const { record } = isSent ? await saveEdits(tidyProgram(wanted), true) : {};
+    const { record } = isSent ? await saveEdits(asSaved(wanted, draft), true) : {};
     if (isSaved || record !== undefined) keepDraft(name, undefined);
   }
 }

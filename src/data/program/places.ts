@@ -42,7 +42,7 @@ function isSamePlan(...plans: readonly SprinklerTimerProgram[]): boolean {
 }
 
 /** What the timer is known to hold. */
-const heldBy = (deviceId: string): Places =>
+export const heldBy = (deviceId: string): Places =>
   read(['programs', 'held', deviceId]) ?? (readMmkv(instance, deviceId, 'map') as Places | undefined) ?? {};
 
 function keep(deviceId: string, news: Places): void {

@@ -59,8 +59,11 @@ function groupRunTimes({
   );
 }
 
-/** The program as it is saved: with all that people needn't enter, and without what no longer counts. */
-export function tidyProgram(program: SprinklerTimerProgram): SprinklerTimerProgram {
+/**
+ * The program as it is saved: with all that people needn't enter, and without what no longer counts. Where they name no
+ * first day, that is the one on which they save it.
+ */
+export function tidyProgram(program: SprinklerTimerProgram, savedAt?: string): SprinklerTimerProgram {
   const {
     program: slot,
     run_times = [],
@@ -70,7 +73,7 @@ export function tidyProgram(program: SprinklerTimerProgram): SprinklerTimerProgr
     ...rest
   } = withoutGoneStations(program);
   const device = read(['records', 'devices', program.device_id ?? '']) ?? { id: '' };
-  const firstDay = toIso(dayAtDevice(frequency.interval_start_time ?? program_start_date, device));
+  const firstDay = toIso(dayAtDevice(frequency.interval_start_time ?? program_start_date ?? savedAt, device));
   const hasSlot = (slot ?? '') !== '';
   const name = program.name?.trim() ?? '';
   const group = groupRunTimes(withoutGoneStations(program));
