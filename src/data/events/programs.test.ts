@@ -2,7 +2,7 @@ import { areProgramsKnown, fetch } from '@/data/fetch';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { destroyAllMmkvInstances, read, write } from '@/db/core';
 import { handleSocketEvent, handleWebsocketEvent } from './take-in';
-import { noteBrought, owedTo } from '@/data/program/places';
+import { noteBrought, noteOwed, owedTo } from '@/data/program/places';
 import type { SocketPayload } from '@/lib/socket';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { getSocketForDevice } from '@/lib/ble/core';
@@ -247,4 +247,26 @@ it('follows the cloud, and passes changes on to the device that is linked', asyn
 
   await tell({ program: { ...inCloud, is_smart_program: true } });
   expect(fetch).toHaveBeenLastCalledWith('device_assets', expect.objectContaining({ device_id: 'front' }));
+});
+
+it('asks a timer once, also when neither the cloud nor the timer takes what differs', async () => {
+  const overBle = vi.fn().mockResolvedValue(undefined);
+  vi.mocked(getSocketForDevice).mockReturnValue(overBle);
+  write('common.active-device-id', 'front');
+  write('sockets.ble.state-machine', { state: 'ble-state/device-ready', mac_address: 'aa01' });
+  const b1 = { ...inCloud, id: 'b1', program: 'b' };
+  write('records.sprinkler_timer_programs', { a1: inCloud, b1 });
+  noteBrought('front', [inCloud, b1]);
+  noteOwed('front', 'a');
+  vi.mocked(fetch).mockResolvedValue(undefined);
+  overBle.mockImplementation(async ({ event }) => {
+    if (event !== 'get_active_programs' || overBle.mock.calls.length > 20) return;
+    const payload = { event: 'active_programs', device_id: 'front', programs: [] };
+    handleSocketEvent(read('records.devices.front'), payload, 'ble');
+    notifySubscribers('ble', { payload });
+  });
+  await say('front', { event: 'active_programs', programs: [] });
+  handleWebsocketEvent({ payload: { event: 'program_changed', device_id: 'front', program: inCloud } });
+  await answers();
+  expect(overBle.mock.calls.length).toBeLessThan(10);
 });

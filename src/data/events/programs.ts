@@ -1,7 +1,18 @@
 import type { HeldProgram, PlacedProgram, SprinklerTimerProgram } from '@/schema/watering';
 import { bring, isNear } from '@/data/program/bring';
 import { deleteProgramFromDbAndMmkv, readActiveDeviceId, writeProgramToDbAndMmkv } from '@/db/core';
-import { heldBy, isEmpty, isPlace, isReadable, newsIn, noteBrought, noteEmptied, noteHeld, placesOf, wantedIn } from '@/data/program/places';
+import {
+  heldBy,
+  isEmpty,
+  isPlace,
+  isReadable,
+  newsIn,
+  noteBrought,
+  noteEmptied,
+  noteHeld,
+  placesOf,
+  wantedIn,
+} from '@/data/program/places';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
@@ -47,7 +58,7 @@ async function saveWord(deviceId: string, slot: string, said: HeldProgram): Prom
   if (saved.failure === undefined) noteHeld(deviceId, { [slot]: said });
 }
 
-/** Resolves with whether the cloud could be asked. */
+/** Resolves with whether the timer has lost all that it held. */
 async function saveNews(deviceId: string, words: Map<string, HeldProgram>): Promise<boolean> {
   while (words.size > 0) {
     if ([...words.values()].some(({ plan }) => plan !== undefined && isEmpty(plan)))
@@ -55,13 +66,13 @@ async function saveNews(deviceId: string, words: Map<string, HeldProgram>): Prom
     const isKnown = (await fetch('sprinkler_timer_programs', deviceId)) !== undefined;
     const isLost = hasLostAll(deviceId, words);
     if (isLost) noteEmptied(deviceId);
-    if (isLost || !isKnown) return isKnown;
+    if (isLost || !isKnown) return isLost;
     for (const [slot, said] of words) {
       await saveWord(deviceId, slot, said);
       if (words.get(slot) === said) words.delete(slot);
     }
   }
-  return true;
+  return false;
 }
 
 /** Takes in what a timer says of its places. What people have changed there the cloud learns from here. */
@@ -79,9 +90,9 @@ function hear(deviceId: string, places: Readonly<Record<string, HeldProgram>>): 
   news.set(deviceId, words);
   void saveNews(deviceId, words)
     .catch(failure => error('Could not save what people have changed at the timer:', failure))
-    .then(isKnown => {
+    .then(isLost => {
       news.delete(deviceId);
-      bringOwed(deviceId, isKnown !== true);
+      if (isLost === true) bringOwed(deviceId, true);
     });
 }
 

@@ -177,6 +177,15 @@ describe('the form of a program', () => {
     await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']));
     decideOnFailedSave(false);
   };
+  const whole = { start_times: ['06:30'], run_times: [{ station: 2, run_time: 5 }] };
+  /** The answer brings the network back. */
+  const saveOffline = async () => {
+    const back = lost();
+    const saved = saveOpenProgram();
+    await notNow();
+    await saved;
+    return back;
+  };
 
   it.each([
     ['goes out once there is one', 1, 'Meadow'],
@@ -184,10 +193,7 @@ describe('the form of a program', () => {
   ])('that was saved without a network %s', async (_what, hours, name) => {
     openProgram(lawns);
     edit({ name: 'Meadow' });
-    const back = lost();
-    const saved = saveOpenProgram();
-    await notNow();
-    await saved;
+    const back = await saveOffline();
     expect([hasUnsavedEdits(), isLeftToWait()]).toEqual([true, true]);
     openProgram(newInB);
     edit({ name: 'Never saved' });
@@ -206,16 +212,8 @@ describe('the form of a program', () => {
   it('goes out also when the night has passed since', async () => {
     vi.useFakeTimers({ toFake: ['Date'] });
     openProgram({ device_id: front });
-    edit({
-      name: 'Heat',
-      start_times: ['06:30'],
-      run_times: [{ station: 2, run_time: 5 }],
-      frequency: { type: 'interval', interval: 2 },
-    });
-    const back = lost();
-    const saved = saveOpenProgram();
-    await notNow();
-    await saved;
+    edit({ name: 'Heat', ...whole, frequency: { type: 'interval', interval: 2 } });
+    const back = await saveOffline();
     await restartApp();
     back();
     vi.setSystemTime(Date.now() + 23 * 3_600_000);
@@ -229,10 +227,7 @@ describe('the form of a program', () => {
   it('asks its person after a day, also when the cloud could not take it in between', async () => {
     openProgram(lawns);
     edit({ name: 'Meadow' });
-    const back = lost();
-    const saved = saveOpenProgram();
-    await notNow();
-    await saved;
+    const back = await saveOffline();
     await restartApp();
     back();
     const busy = simulator.faults.add({ path: '/api/*', method: 'PUT', fault: 'dropsConnection' });
@@ -246,10 +241,7 @@ describe('the form of a program', () => {
   it('waits for no other timer', async () => {
     openProgram(lawns);
     edit({ name: 'Meadow' });
-    const back = lost();
-    const saved = saveOpenProgram();
-    await notNow();
-    await saved;
+    const back = await saveOffline();
     await restartApp();
     back();
     const { [lawns.id]: draft } = programDrafts();
@@ -261,8 +253,21 @@ describe('the form of a program', () => {
     expect(stored(lawns.id)).toMatchObject({ name: 'Meadow' });
   });
 
+  it('is not sent once people have given it up, nor made of nothing', async () => {
+    openProgram(newInB);
+    edit({ name: 'Heat', ...whole });
+    const back = await saveOffline();
+    await restartApp();
+    back();
+    const before = programsSent().length;
+    simulator.faults.add({ path: '/api/sprinkler_timer_programs', fault: 'answersLate', ms: 100 });
+    const sending = sendWaitingPrograms();
+    keepDraft(`${front}/b`, undefined);
+    await sending;
+    expect(programsSent()).toHaveLength(before);
+  });
+
   it('is a new one, though the one made before it got no answer', async () => {
-    const whole = { start_times: ['06:30'], run_times: [{ station: 2, run_time: 5 }] };
     openProgram({ device_id: front });
     edit({ name: 'Heat', ...whole });
     const send = globalThis.fetch;

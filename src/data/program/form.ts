@@ -244,12 +244,15 @@ const isWaiting = (draft: Partial<ProgramForm>): boolean =>
 let sending: Promise<void> | undefined;
 
 async function sendWaiting(): Promise<void> {
-  for (const [name, draft] of Object.entries(programDrafts())) {
-    const { data, sent } = draft ?? {};
+  for (const [name, kept] of Object.entries(programDrafts())) {
+    if (kept?.sent === undefined) continue;
+    const known = await fetch('sprinkler_timer_programs', kept.sent.device_id);
+    // By now people may work on it again, or have given it up.
     const isOpen = read(`${formPath}.state.opened-as`) === name;
-    if (draft === undefined || data === undefined || sent === undefined || isOpen) continue;
+    const { [name]: draft } = programDrafts();
+    const { data, sent } = draft ?? {};
+    if (known === undefined || isOpen || !draft || !data || !sent) continue;
     const { id, device_id = '', program: slot } = data;
-    if ((await fetch('sprinkler_timer_programs', device_id)) === undefined) continue;
     // Only its answer may have got lost, as when the phone ended the app.
     const isSaved = isAsSent(draft) && findMade(sent) !== undefined;
     // Nobody wants water back by itself that somebody else has ended.
