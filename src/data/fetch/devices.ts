@@ -17,11 +17,17 @@ export function writeDevices(devices: readonly DeviceRecord[], askedAt: number):
   renewRights(devices);
 }
 
-/** Stores devices of which only some fields came; the others stay. */
-export function updateDevices(devices: readonly DeviceRecord[], askedAt: number): void {
+/** Stores devices of which only these fields were asked for; the others stay. */
+export function updateDevices(
+  devices: readonly DeviceRecord[],
+  fields: readonly string[],
+  askedAt: number,
+): void {
   const stored = read('records.devices', {});
+  const othersOf = ({ id }: DeviceRecord) =>
+    Object.fromEntries(Object.entries(stored[id] ?? {}).filter(([name]) => !fields.includes(name)));
   writeDevices(
-    devices.map(device => ({ ...stored[device.id], ...device })),
+    devices.map(device => ({ ...othersOf(device), ...device })),
     askedAt,
   );
 }

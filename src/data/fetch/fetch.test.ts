@@ -221,6 +221,15 @@ describe('a fetch', () => {
     expect(read(['records', 'devices', 'balcony', 'status', 'run_mode'])).toBeUndefined();
   });
 
+  it('lets go of what a device no longer has, by whichever list that is told', async () => {
+    await fetch('device', 'greenhouse');
+    const battery = read(['records', 'devices', 'greenhouse', 'battery']);
+    simulator.tables.devices.merge('greenhouse', { mesh_id: null });
+    await fetch('graph.search-devices');
+    const newest = read(['records', 'devices', 'greenhouse']);
+    expect([newest?.mesh_id, newest?.battery]).toEqual([undefined, battery]);
+  });
+
   it('undoes nothing that the device itself has said meanwhile', async () => {
     await fetch('device', 'balcony');
     simulator.faults.add({ path: '/api/devices/balcony', fault: 'answersLate', ms: 100 });

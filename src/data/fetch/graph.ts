@@ -77,7 +77,7 @@ export async function searchDevices(params: Search | undefined, signal: AbortSig
     signal,
     reads: answer,
     success: ({ devices }) => {
-      updateDevices(devices.items, askedAt);
+      updateDevices(devices.items, fields.flat(), askedAt);
       return devicesOn(devices, size);
     },
     error: (reason): undefined => {
