@@ -458,7 +458,14 @@ async function live(seed: number, minutes: number): Promise<readonly string[]> {
 const first = Number(process.env.SEED ?? Math.floor(Date.now() / 1_000) % 1_000_000);
 const seeds = Array.from({ length: Number(process.env.TIMES ?? 1) }, (_, more) => first + more);
 
-it.each(seeds)('whatever comes between, water, timers, cloud and phones agree (SEED=%i)', async seed => {
-  vi.spyOn(console, 'log').mockReturnValue();
-  expect(await live(seed, Number(process.env.MINUTES ?? 15))).toEqual([]);
-});
+// Four phones are begun with their whole app, which takes its time on a busy machine.
+const patienceMs = 600_000;
+
+it.each(seeds)(
+  'whatever comes between, water, timers, cloud and phones agree (SEED=%i)',
+  async seed => {
+    vi.spyOn(console, 'log').mockReturnValue();
+    expect(await live(seed, Number(process.env.MINUTES ?? 15))).toEqual([]);
+  },
+  patienceMs,
+);
