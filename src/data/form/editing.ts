@@ -9,7 +9,7 @@ export interface Editing<Item> {
   readonly original: Item;
   /** The cloud has the change, but the device could not be told of it yet. */
   readonly 'unfinished?'?: boolean;
-  /** The edits that the cloud has refused. */
+  /** The edits that the cloud has refused, or that people don’t decide about now. */
   readonly refused?: object;
   /** The copy that could not be sent when the person wanted it saved: only what is changed beyond it is a newer word. */
   readonly asked?: Item;

@@ -442,6 +442,21 @@ describe('a save that fails', () => {
       for (let round = 0; round < 3; round++) await answer();
       expect(read(['records', 'devices', 'front', 'name'])).toBe(name);
       expect([form.isEdited(), isAsked()]).toEqual([decision === false, false]);
+      await bringBack();
+      expect(isAsked(), 'nobody is asked twice').toBe(false);
+      vi.useRealTimers();
+    });
+
+    it('tells people without a network that a newer edit waits with it', async () => {
+      await notNow();
+      vi.useFakeTimers({ now: Date.now() + 2 * 24 * 3_600_000, toFake: ['Date'] });
+      write('common.network-connected', false);
+      rename('Tulips');
+      const saved = form.save();
+      await answer();
+      expect([sent.length, read('forms.save-problem.kind')]).toEqual([1, 'kept']);
+      decideOnFailedSave(false);
+      expect(await saved).toBeUndefined();
       vi.useRealTimers();
     });
 

@@ -23,12 +23,15 @@ interface Sending<Item extends object> {
   readonly askForNewest: ((copy: Item, login: AbortSignal) => Promise<unknown>) | undefined;
 }
 
-/** The cloud has said that it doesn't take this. */
+/** The cloud has said that it doesn't take this, or people that they don't decide about it now. */
 export const isRefused = <Item extends object>(editing: Editing<Item>): boolean =>
   editing.refused !== undefined && isEqual(editing.refused, editsIn(editing).data);
 
 /** So long people know what they wanted. */
 const rememberedMs = 24 * 60 * 60_000;
+
+const isLongAgo = <Item extends object>({ asked, askedAt = 0 }: Editing<Item>): boolean =>
+  asked !== undefined && trueNow() - askedAt >= rememberedMs;
 
 /** Sends what somebody has made of a record, and goes on with it after the answer. */
 export function sending<Item extends object>({
@@ -57,15 +60,16 @@ export function sending<Item extends object>({
 
   /** What people wanted long ago is sent only if they say so once more. Nothing when they don't decide now. */
   async function stillMeant(editing: Editing<Item>, login: AbortSignal): Promise<Editing<Item> | undefined> {
-    const { data, asked, askedAt = 0 } = editing;
-    if (asked === undefined || !hasEdits(editing) || trueNow() - askedAt < rememberedMs) return editing;
-    // Without a network there is nothing to decide.
-    if (read('common.network-connected') === false) return undefined;
+    const { data, askedAt = 0 } = editing;
     const { name }: { readonly name?: unknown } = data;
     const problem = { kind: 'old', at: askedAt, ...(typeof name === 'string' && { name }) } as const;
     const decision = await askAboutSave(problem, login);
-    if (decision === false) return undefined;
+    if (login.aborted) return undefined;
     const held = records.find(data) ?? editing;
+    if (decision === false) {
+      goOn(data, { ...held, refused: editsIn(held).data });
+      return undefined;
+    }
     const next = decision === true ? { ...held, askedAt: trueNow() } : withoutAsked(held);
     goOn(data, next);
     return next;
@@ -83,8 +87,12 @@ export function sending<Item extends object>({
 
   /** Saves without a question; gives the record, or what went wrong. */
   async function sendOnce(before: Editing<Item>, login: AbortSignal): Promise<Saved<Item>> {
-    const editing =
-      before.asked === undefined ? before : await stillMeant(await stillWanted(before, login), login);
+    const wanted = before.asked === undefined ? before : await stillWanted(before, login);
+    const isInDoubt = hasEdits(wanted) && isLongAgo(wanted);
+    if (isInDoubt && read('common.network-connected') === false) {
+      return notSaved('Without a network there is nothing to decide');
+    }
+    const editing = isInDoubt ? await stillMeant(wanted, login) : wanted;
     if (login.aborted) return notSaved(login.reason);
     if (editing === undefined || !hasEdits(editing)) return { record: before.data };
     const { data } = editing;

@@ -6,7 +6,7 @@ export interface EditedRecord<Item> {
   readonly original?: Item;
   /** The cloud has the change, but the device could not be told of it yet. */
   readonly 'unfinished?'?: boolean;
-  /** What of the copy the cloud has refused: it is sent again only once people have changed it. */
+  /** What of the copy the cloud has refused or people have put off: it is sent again only once people have changed it. */
   readonly refused?: object;
   /** The copy as it was to be saved when that failed. */
   readonly asked?: Item;
