@@ -1,5 +1,5 @@
 import { deleteDeviceFromDb, deleteMeshFromDbAndMmkv, read } from '@/db/core';
-import { isNameless, isUnfinished } from '@/data/device/identity';
+import { hasKey, isNameless, isUnfinished } from '@/data/device/identity';
 import type { DeviceRecord } from '@/schema/device';
 import type { Mesh } from '@/schema/records';
 import { askForNewest } from '@/data/device/save';
@@ -37,7 +37,8 @@ const reset = ({ mac_address = '' }: DeviceRecord): Promise<boolean> =>
 async function mayGo(begun: DeviceRecord): Promise<boolean> {
   const { record } = (await within(askForNewest(begun.id), { timeoutMs: answerMs })) ?? {};
   if (record === undefined || !isUnfinished(record) || !isNameless(record)) return false;
-  if (getDevice(begun)?.provisioned === true) return reset(begun);
+  // A key that it had before may be the one by which another phone is just setting it up.
+  if (hasKey(begun) || getDevice(begun)?.provisioned === true) return reset(begun);
   // Whoever has linked it since has learned more of it.
   return record.firmware_version === begun.firmware_version;
 }

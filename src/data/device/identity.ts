@@ -81,6 +81,10 @@ export const isUnfinished = (device: DeviceRecord): boolean =>
   (isNameless(device) ||
     (device.type === 'sprinkler_timer' && (deviceZonesDefault(device) ?? []).length === 0));
 
+/** Somebody has given it a key, its own one or that of a group. */
+export const hasKey = ({ ble_network_key, mesh_id, network_topology_id }: DeviceRecord): boolean =>
+  (ble_network_key ?? mesh_id ?? network_topology_id ?? undefined) !== undefined;
+
 const isGiven = (text: string | undefined) => text !== undefined && text.trim() !== '';
 
 /** As much of an address as it takes to know the weather there. */

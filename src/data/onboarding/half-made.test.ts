@@ -67,6 +67,16 @@ it('can be used on all phones once another one has gone on with it, and stays, w
   expect(timer.state.network_key).toBeDefined();
 });
 
+it('stays with the phone that sets it up, when somebody gives up who has only chosen it', async () => {
+  const timer = unbox(simulator, 'rk42');
+  await begin(await openApp(), timer);
+  const other = await openApp();
+  await other.choose('onboarding/rk42-flow', timer);
+  other.endPass();
+  await other.whenRemoved();
+  expect(recordOf(timer)).toMatchObject({ ble_network_key: timer.state.network_key });
+});
+
 it('keeps its key for whoever goes on with it, when people give up while the cloud gives no answer', async () => {
   const timer = unbox(simulator, 'rk42');
   const first = await openApp();

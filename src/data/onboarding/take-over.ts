@@ -1,7 +1,7 @@
 import { Gone, Refusal, type Saved, notSaved } from '@/data/form/saved';
 import { type SearchOutcome, scanForDevice } from '@/lib/ble/core';
 import { create, search, update } from '@/lib/http';
-import { isNameless, isUnfinished } from '@/data/device/identity';
+import { hasKey, isNameless, isUnfinished } from '@/data/device/identity';
 import { kinds, list } from '@/db/reader';
 import type { DeviceRecord } from '@/schema/device';
 import { InTurn } from '@/util/in-turn';
@@ -82,10 +82,7 @@ interface Known {
   readonly 'anew?': boolean;
 }
 
-const isBare = (device: DeviceRecord) =>
-  isNameless(device) &&
-  isUnfinished(device) &&
-  (device.ble_network_key ?? device.mesh_id ?? device.network_topology_id ?? undefined) === undefined;
+const isBare = (device: DeviceRecord) => isNameless(device) && isUnfinished(device) && !hasKey(device);
 
 /** The record among the person's own, whether it is somebody else's, or nothing where the cloud shows none. */
 async function findRecord(mac_address: string): Promise<Known | 'theirs' | undefined> {
@@ -115,9 +112,11 @@ export async function attemptTakeover(
   const known = await findRecord(mac_address);
   if (known !== 'theirs' && (known !== undefined || !(reason instanceof Refusal))) return known;
   await hearThatItIsNew(device, signal);
+  signal.throwIfAborted();
   await takeOver(mac_address, signal);
   const own = await findRecord(mac_address);
-  return own === 'theirs' ? undefined : own;
+  // Also for who has given up meanwhile: nobody wants the other one's garden.
+  return own === 'theirs' || own === undefined ? undefined : { ...own, 'anew?': true };
 }
 
 /**

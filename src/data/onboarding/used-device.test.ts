@@ -1,6 +1,7 @@
 import { type ModelName, unbox } from '@simulator/devices/boxes';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { choose, holdTime, runUntil } from '@/data/testing/set-up';
+import { keepDevice, whenRemoved } from '@/data/active-device/half-made';
 import { nextStep, setSteps } from './runner';
 import { read, write } from '@/db/core';
 import type { Flow } from '@/schema/onboarding';
@@ -9,7 +10,6 @@ import { acceptRestrictions } from './smart-setup/step';
 import { endPass } from './pass';
 import { getBridgedMeshes } from '@/data/networking/meshes';
 import { joinHub } from './network/hub';
-import { keepDevice } from '@/data/active-device/half-made';
 import { navigate } from '@/lib/navigation';
 import { networkConnect } from './network/network-connect';
 import { saveAddress } from './device-location';
@@ -111,6 +111,18 @@ it('keeps what people have planned since a take-over that got no answer', async 
   await setUp(device);
   expect(recordOf(device)).toMatchObject({ name: 'Old garden' });
   expect(device.state.programs).toMatchObject({ a: { start_times: ['06:00'] } });
+});
+
+it('leaves no garden of its last owner behind when people give up while the cloud still hands it over', async () => {
+  const device = used('neighbour');
+  simulator.faults.add({ path: '/api/device_transfers', fault: 'answersLate', ms: 1_000 });
+  const begun = choose('onboarding/rk42-flow', device);
+  await vi.waitFor(() => expect(simulator.requests.at(-1)?.path).toBe('/api/device_transfers'), 15_000);
+  endPass();
+  await begun.catch(() => {});
+  await whenRemoved();
+  expect(recordOf(device)).toBeUndefined();
+  expect(simulator.tables.sprinkler_timer_programs.find('old_plan')).toBeUndefined();
 });
 
 it('gets all that its own owner had planned and set back, and waters', async () => {
