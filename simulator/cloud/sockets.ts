@@ -1,4 +1,4 @@
-import { type DeviceCommand, commands } from '@/lib/protocol/commands';
+import { type DeviceCommand, commands, questions } from '@/lib/protocol/commands';
 import { type Fields, isFields, textOf } from '../http/fields';
 import { mayControl, mayUse } from './access';
 import type { Accounts } from './accounts';
@@ -23,7 +23,7 @@ interface Message extends Fields {
 }
 
 /** Whoever may only look at a device can ask how it is. */
-const isQuestion = ({ event }: Message) => event.startsWith('get_') || event === 'subscribe_device';
+const isQuestion = ({ event }: Message) => Object.hasOwn(questions, event);
 
 const isCommand = (message: Message): message is Message & DeviceCommand =>
   Object.hasOwn(commands, message.event);

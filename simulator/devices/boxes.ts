@@ -1,4 +1,4 @@
-import type { Battery, DeviceStatus } from '@/schema/device';
+import type { Battery, DeviceStatus, DeviceType } from '@/schema/device';
 import { type DeviceState, newDevice } from './state';
 import type { SimulatedDevice } from './device';
 import type { Simulator } from '../simulator';
@@ -9,6 +9,8 @@ import { people } from '../seed/people';
 import { uplinks } from './uplinks';
 
 interface Model {
+  /** What the cloud counts it among. */
+  readonly type: DeviceType;
   readonly hardware_version: string;
   readonly firmware_version: string;
   readonly num_stations?: number;
@@ -17,28 +19,37 @@ interface Model {
 }
 
 const fresh = { mv: 3_120, percent: 100 };
+const timer = { type: 'sprinkler_timer' } as const;
+const hoseTimer = { ...timer, battery: fresh } as const;
 
 /** What stands in the shop. */
 export const models = {
-  rk42: { hardware_version: 'RK42-0001', firmware_version: '0042', num_stations: 6 },
-  rk40: { hardware_version: 'RK40-0001', firmware_version: '0038', num_stations: 8 },
-  rk41: { hardware_version: 'RK41G2-0001', firmware_version: '0036', num_stations: 4 },
+  rk42: { ...timer, hardware_version: 'RK42-0001', firmware_version: '0042', num_stations: 6 },
+  rk40: { ...timer, hardware_version: 'RK40-0001', firmware_version: '0038', num_stations: 8 },
+  rk41: { ...timer, hardware_version: 'RK41G2-0001', firmware_version: '0036', num_stations: 4 },
   /** Has no Bluetooth, but a Wi-Fi of its own. */
-  rk41g1: { hardware_version: 'RK41-0001', firmware_version: '0024', num_stations: 4 },
-  dp41: { hardware_version: 'DP41-0001', firmware_version: '0028', num_stations: 1, battery: fresh },
-  dp41g2: { hardware_version: 'DP41G2-0001', firmware_version: '0006', num_stations: 1, battery: fresh },
-  dp51: { hardware_version: 'DP51-0001', firmware_version: '0009', num_stations: 1, battery: fresh },
-  dp52: { hardware_version: 'DP52-0001', firmware_version: '0009', num_stations: 2, battery: fresh },
-  dp54: { hardware_version: 'DP54-0001', firmware_version: '0009', num_stations: 4, battery: fresh },
-  tl1: { hardware_version: 'TL1G2-0001', firmware_version: '0031' },
+  rk41g1: { ...timer, hardware_version: 'RK41-0001', firmware_version: '0024', num_stations: 4 },
+  dp41: { ...hoseTimer, hardware_version: 'DP41-0001', firmware_version: '0028', num_stations: 1 },
+  dp41g2: { ...hoseTimer, hardware_version: 'DP41G2-0001', firmware_version: '0006', num_stations: 1 },
+  dp51: { ...hoseTimer, hardware_version: 'DP51-0001', firmware_version: '0009', num_stations: 1 },
+  dp52: { ...hoseTimer, hardware_version: 'DP52-0001', firmware_version: '0009', num_stations: 2 },
+  dp54: { ...hoseTimer, hardware_version: 'DP54-0001', firmware_version: '0009', num_stations: 4 },
+  tl1: { type: 'bridge', hardware_version: 'TL1G2-0001', firmware_version: '0031' },
   wd1: {
+    type: 'flood_sensor',
     hardware_version: 'WD1-0001',
     firmware_version: '0012',
     battery: fresh,
     status: { flood_alarm_status: 'ok', temp_alarm_status: 'ok', temp_f: 66 },
   },
-  jnv: { hardware_version: 'JNV-0001', firmware_version: '0017', num_stations: 12 },
-  pdg: { hardware_version: 'PDG-0001', firmware_version: '0014', num_stations: 8, battery: { mv: 4_100 } },
+  jnv: { ...timer, hardware_version: 'JNV-0001', firmware_version: '0017', num_stations: 12 },
+  pdg: {
+    ...timer,
+    hardware_version: 'PDG-0001',
+    firmware_version: '0014',
+    num_stations: 8,
+    battery: { mv: 4_100 },
+  },
 } as const satisfies Readonly<Record<string, Model>>;
 
 /** People hold its button until it blinks. */
@@ -49,14 +60,12 @@ export type ModelName = keyof typeof models;
 interface Found {
   readonly simulator: Simulator;
   readonly device: SimulatedDevice;
+  readonly type: DeviceType;
 }
 
 /** Somebody else has it in their account. */
-function ownByOther({ simulator: { tables }, device: { state } }: Found) {
+function ownByOther({ simulator: { tables }, device: { state }, type }: Found) {
   const { mac_address, hardware_version, firmware_version, num_stations, network_key } = state;
-  const isBridge = hardware_version.startsWith('TL');
-  const isSensor = hardware_version.startsWith('WD');
-  const type = isBridge ? 'bridge' : isSensor ? 'flood_sensor' : 'sprinkler_timer';
   tables.devices.put({
     id: newId(),
     name: 'Old garden',
@@ -120,7 +129,7 @@ export function unbox(
   model: ModelName,
   ...found: readonly ConditionName[]
 ): SimulatedDevice {
-  const { battery, status = { run_mode: 'auto' }, ...identity }: Model = models[model];
+  const { type, battery, status = { run_mode: 'auto' }, ...identity }: Model = models[model];
   const number = simulator.devices.filter(({ mac }) => mac.startsWith(firstBytes)).length + 1;
   const mac_address = `${firstBytes}${number.toString(16).padStart(4, '0')}`;
   const state: DeviceState = {
@@ -129,7 +138,7 @@ export function unbox(
     ...(battery && { battery }),
   };
   const device = simulator.place(state);
-  for (const name of found) conditions[name]({ simulator, device });
+  for (const name of found) conditions[name]({ simulator, device, type });
   return device;
 }
 

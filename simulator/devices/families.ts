@@ -24,12 +24,16 @@ const families: readonly (readonly [code: RegExp, behaviours: readonly Behaviour
   [/^DP/i, [...timer, tellsBattery]],
   [/^PDG/i, [...timer, keepsSettings, joinsNetworks, tellsBattery, measuresFlow]],
   [/^JNV/i, [...timer, keepsSettings, joinsNetworks, measuresFlow]],
-  [/^/, [...timer, joinsNetworks, locksButtons]],
+  [/^(?:RK|KZX)/i, [...timer, joinsNetworks, locksButtons]],
 ];
 
 /** What a device can do, by its hardware version. */
-export const behavioursOf = (hardwareVersion: string): readonly Behaviour[] =>
-  families.find(([code]) => code.test(hardwareVersion))?.[1] ?? [];
+export function behavioursOf(hardwareVersion: string): readonly Behaviour[] {
+  const family = families.find(([code]) => code.test(hardwareVersion));
+  if (family === undefined)
+    throw new Error(`Tell simulator/devices/families.ts what "${hardwareVersion}" can do`);
+  return family[1];
+}
 
 /** Hose timers and flood sensors have no way to the cloud of their own. */
 export const needsHub = (hardwareVersion: string): boolean => /^(?:DP|WD)/i.test(hardwareVersion);

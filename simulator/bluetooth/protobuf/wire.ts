@@ -45,8 +45,11 @@ function encodeValue(type: string, value: unknown): Buffer {
 export function encode(type: string, message: Message): Buffer {
   const fields = fieldsOf(type);
   const parts = Object.entries(message).flatMap(([name, value]) => {
-    const [number, kind, repeated] = fields[name] ?? [];
-    if (number === undefined || kind === undefined || value === undefined || value === null) return [];
+    const field = fields[name];
+    if (field === undefined)
+      throw new Error(`Give "${name}" a number in "${type}" of src/lib/protocol/proto.ts`);
+    if (value === undefined || value === null) return [];
+    const [number, kind, repeated] = field;
     const values: readonly unknown[] = repeated === 'repeated' ? (value as readonly unknown[]) : [value];
     const wire = wireOf(kind);
     if (repeated === 'repeated' && wire === 0) {

@@ -1,10 +1,13 @@
 import type * as setUp from '@/data/testing/set-up';
-import { type ConditionName, type ModelName, resetByHand, unbox } from '@simulator/devices/boxes';
+import { type ConditionName, type ModelName, models, resetByHand, unbox } from '@simulator/devices/boxes';
 import { afterAll, afterEach, expect, it, vi } from 'vitest';
+import { identify, isa } from '@/models/device-models';
+import type { DeviceModel } from '@/models/device-hierarchy';
 import type { Flow } from '@/schema/onboarding';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { choices } from '@simulator/choices';
 import { holdTime } from '@/data/testing/set-up';
+import { products } from '@/models/onboarding';
 import { wifi } from '@simulator/wifi/networks';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
@@ -44,18 +47,15 @@ vi.mock('@/lib/navigation', () => ({
   dispatch: () => {},
 }));
 
+function boxOf(model: DeviceModel): ModelName {
+  const box = (Object.keys(models) as ModelName[]).find(name => isa(identify(models[name]), model));
+  if (box === undefined) throw new Error(`Put a "${model}" into "models" of simulator/devices/boxes.ts`);
+  return box;
+}
+
 /** What people buy, and what is in the box. */
 const bought: readonly (readonly [Flow, ...models: readonly ModelName[]])[] = [
-  ['onboarding/rk42-flow', 'rk42'],
-  ['onboarding/rk40-flow', 'rk40'],
-  ['onboarding/rk41-flow', 'rk41'],
-  ['onboarding/dp41-flow', 'dp41'],
-  ['onboarding/dp41g2-flow', 'dp41g2'],
-  ['onboarding/dp41-tl1-flow', 'tl1', 'dp41'],
-  ['onboarding/dp5x-flow', 'dp52'],
-  ['onboarding/tl1-flow', 'tl1'],
-  ['onboarding/jnv-flow', 'jnv'],
-  ['onboarding/pdg-flow', 'pdg'],
+  ...products.map(product => [product.flow, ...product.models.map(boxOf)] as const),
   ['onboarding/flood-sensor-flow', 'tl1', 'wd1', 'wd1'],
   ['onboarding/flood-sensor-flow', 'wd1', 'wd1'],
 ];
@@ -226,10 +226,10 @@ const longest = 600;
 async function walk(seed: number): Promise<readonly string[]> {
   const { below, pick } = choices(seed);
   simulator.reset();
-  const [flow, ...models] = pick(bought);
+  const [flow, ...boxes] = pick(bought);
   const state = pick(states);
   for (const { mac } of simulator.devices) simulator.faults.add({ device: mac, fault: 'outOfReach' });
-  const devices = models.map(model => unbox(simulator, model, state));
+  const devices = boxes.map(model => unbox(simulator, model, state));
   const log = [`${flow}, ${state}`];
   const note = (line: string) => {
     if (log.at(-1) !== line) log.push(line);

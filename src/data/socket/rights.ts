@@ -1,4 +1,4 @@
-import { type DeviceCommand, isQuestion } from '@/lib/protocol/commands';
+import { type DeviceCommand, questions } from '@/lib/protocol/commands';
 import { isOwner, mayControl, mayUse } from '@/data/device/access';
 import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
@@ -26,8 +26,8 @@ const mayNow = (deviceId: string): boolean => {
  * Comes before every command, by whatever way it goes. Anybody can stop the water, and whoever looks may ask; for all
  * else it throws `NotAllowed` unless the person may control the device.
  */
-export function checkRight(deviceId: string, command: DeviceCommand): void {
-  if (command.event === 'stop_watering' || isQuestion(command) || mayNow(deviceId)) return;
+export function checkRight(deviceId: string, { event }: DeviceCommand): void {
+  if (event === 'stop_watering' || Object.hasOwn(questions, event) || mayNow(deviceId)) return;
   throw new NotAllowed('This person may not control the device');
 }
 

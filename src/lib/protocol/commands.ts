@@ -49,26 +49,9 @@ const ipv4 = {
   ipv4_secondary_dns: optional(text),
 };
 
-/** What the app asks of devices, by the name in `event`. On its way each command carries its `device_id`. */
-export const commands = {
-  /**
-   * Mode "manual" waters the stations, or the programs of the slots whose letters `program` holds ("a", "abd");
-   * without any station it stops.
-   */
-  change_mode: {
-    fields: { mode, stations: optional(stations), program: optional(text) },
-    ...answeredBy(...startsWatering),
-  },
-  stop_watering: { fields: {}, ...answeredBy('watering_complete', 'change_mode') },
-  skip_active_station: { fields: {}, ...answeredBy(...startsWatering, 'watering_complete') },
-  /** Hours; 0 ends a delay. */
-  rain_delay: { fields: { delay: number }, ...answeredBy('rain_delay') },
-
-  set_program: { fields: programFields },
-  /** The letters of the slots that shall be switched on; all others are off. */
-  set_active_programs: { fields: { programs: texts } },
+/** What changes nothing: also who may only look at a device can ask it. */
+export const questions = {
   get_active_programs: { fields: {}, ...answeredWithin(5_000, 'active_programs') },
-
   get_device_info: { fields: {}, ...answeredWithin(20_000, 'device_info') },
   /** Over Bluetooth a device tells its status in parts. They come all at once, and one of these is among them. */
   get_device_status_info: {
@@ -100,6 +83,33 @@ export const commands = {
     fields: { send_data_duration_sec: number, send_data_interval_milli_sec: number },
     ...answeredBy('flow_sensor_state_changed'),
   },
+  get_ap_list: { fields: {}, ...answeredWithin(60_000, 'ap_list') },
+  /** Of a timer in its own Wi-Fi: whoever answers has not left that for another network. */
+  get_ap_connect_status: { fields: {}, ...answeredWithin(5_000, 'ap_connect_status') },
+  /** Asks the cloud to send the device's events to this app. */
+  subscribe_device: { fields: {} },
+} as const satisfies Readonly<Record<string, CommandRow>>;
+
+/** What the app asks of devices, by the name in `event`. On its way each command carries its `device_id`. */
+export const commands = {
+  ...questions,
+
+  /**
+   * Mode "manual" waters the stations, or the programs of the slots whose letters `program` holds ("a", "abd");
+   * without any station it stops.
+   */
+  change_mode: {
+    fields: { mode, stations: optional(stations), program: optional(text) },
+    ...answeredBy(...startsWatering),
+  },
+  stop_watering: { fields: {}, ...answeredBy('watering_complete', 'change_mode') },
+  skip_active_station: { fields: {}, ...answeredBy(...startsWatering, 'watering_complete') },
+  /** Hours; 0 ends a delay. */
+  rain_delay: { fields: { delay: number }, ...answeredBy('rain_delay') },
+
+  set_program: { fields: programFields },
+  /** The letters of the slots that shall be switched on; all others are off. */
+  set_active_programs: { fields: { programs: texts } },
 
   /** The garden's time with its offset. */
   set_date_time: { fields: { current_time_iso8601: moment } },
@@ -114,9 +124,6 @@ export const commands = {
   set_smart_accessories: { fields: { smart_accessories: smartAccessories } },
   set_cellular_sleep_settings: { fields: { sleep_settings: sleepSettings } },
 
-  get_ap_list: { fields: {}, ...answeredWithin(60_000, 'ap_list') },
-  /** Of a timer in its own Wi-Fi: whoever answers has not left that for another network. */
-  get_ap_connect_status: { fields: {}, ...answeredWithin(5_000, 'ap_connect_status') },
   /** Joins a Wi-Fi network. */
   ap_connect: { fields: { ssid: text, password: optional(text), sec_type: optional(text), ...ipv4 } },
   /** Uses the cable. */
@@ -136,8 +143,6 @@ export const commands = {
   sync_request: { fields: {}, ...answeredBy('set_smart_accessories') },
 
   /* For the cloud itself. */
-  /** Asks it to send the device's events to this app. */
-  subscribe_device: { fields: {} },
   /** Lets a flood sensor blink, for people to know which it is. */
   fs_identify: { fields: { identify_time_ms: number } },
   /** The device is set up. */
@@ -161,10 +166,6 @@ export type CommandName = keyof typeof commands;
 export type DeviceCommand<Name extends CommandName = CommandName> = {
   readonly [One in Name]: { readonly event: One } & ValuesOf<(typeof commands)[One]['fields']>;
 }[Name];
-
-/** It changes nothing: whoever may look at a device may ask it. */
-export const isQuestion = ({ event }: DeviceCommand): boolean =>
-  event.startsWith('get_') || event === 'subscribe_device';
 
 type AnsweredName = {
   [Name in CommandName]: (typeof commands)[Name] extends { answers: unknown } ? Name : never;

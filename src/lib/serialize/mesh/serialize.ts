@@ -101,9 +101,38 @@ const utcTime = (seconds: number, offsetMinutes: number) =>
     'local-time-offset-mins': Math.trunc(offsetMinutes),
   });
 
-/** Any other command means nothing to these devices. */
+/** Commands that mean nothing to these devices: whoever asks them that gets no answer. */
+type Unknown =
+  | 'get_network_status'
+  | 'get_cellular_status'
+  | 'get_cellular_settings'
+  | 'get_station_configs'
+  | 'get_pump_config'
+  | 'get_smart_accessories'
+  | 'get_ap_list'
+  | 'get_ap_connect_status'
+  | 'subscribe_device'
+  | 'set_settings'
+  | 'set_pump_configs'
+  | 'set_station_configs'
+  | 'flow_sensor_params'
+  | 'set_smart_accessories'
+  | 'set_cellular_sleep_settings'
+  | 'ap_connect'
+  | 'network_connect'
+  | 'connect_cellular'
+  | 'set_network_enc_key'
+  | 'set_server_host_name'
+  | 'sync_request'
+  | 'fs_identify'
+  | 'onboarding_complete'
+  | 'send_network_topology'
+  | 'reset_device_connection'
+  | 'enable_debug_output'
+  | 'update_firmware';
+
 const serializers: {
-  readonly [Name in CommandName]?: (
+  readonly [Name in Exclude<CommandName, Unknown>]: (
     command: DeviceCommand<Name>,
     place: Zone | undefined,
   ) => MeshMessage | readonly MeshMessage[];
@@ -150,7 +179,7 @@ const serializers: {
 export function serialize(command: BleMessage, place?: Zone): readonly MeshMessage[] {
   const event = snakeifyEvent(command) as BleMessage;
   const name = event.event ?? '';
-  const own = Object.hasOwn(serializers, name) ? serializers[name as CommandName] : undefined;
+  const own = Object.hasOwn(serializers, name) ? serializers[name as keyof typeof serializers] : undefined;
   const messages = [(own as ((...args: unknown[]) => MeshMessage) | undefined)?.(event, place) ?? []].flat();
   const as = event['command'] as MeshMessage['command'];
   const sent = as === undefined ? messages : messages.map(message => ({ ...message, command: as }));
