@@ -67,12 +67,13 @@ describe('what a device is', () => {
 
 describe('no two cards say the same of themselves', () => {
   const all = Object.values(cards);
+  const free = Math.max(...all.map(({ advertises = 0 }) => advertises)) + 1;
   it.each([
-    ['codes', all.flatMap((card): readonly string[] => card.codes)],
-    ['advertises', all.flatMap(({ advertises }) => advertises ?? [])],
-    ['label', all.flatMap(({ label }) => label ?? [])],
-  ])('%s', (_line, said) => {
-    expect(said).toEqual([...new Set<string | number>(said)]);
+    ['codes', all.flatMap((card): readonly string[] => card.codes), 'Give each model codes of its own'],
+    ['advertises', all.flatMap(({ advertises }) => advertises ?? []), `The next free number is ${free}`],
+    ['label', all.flatMap(({ label }) => label ?? []), 'Write undefined where no label has a number'],
+  ])('%s', (_line, said, whatToDo) => {
+    expect(said, whatToDo).toEqual([...new Set<string | number>(said)]);
   });
 
   it('and no code ends like another one, which would be found in its place', () => {

@@ -154,7 +154,7 @@ it.each(answered)('a device answers %j by one of %j', (command, answers) => {
   ask(command);
   pass(1);
   const whatToDo =
-    'Let one of simulator/devices/behaviours say it, and simulator/bluetooth/protobuf/events.ts write it';
+    'Let one of simulator/devices/behaviours say it, simulator/bluetooth/protobuf/events.ts write it, and src/lib/serialize/proto/deserialize.ts read it where its name differs';
   expect(
     told.filter(event => answers.some(answer => answer === event)),
     whatToDo,

@@ -101,7 +101,7 @@ const utcTime = (seconds: number, offsetMinutes: number) =>
     'local-time-offset-mins': Math.trunc(offsetMinutes),
   });
 
-/** Commands that mean nothing to these devices: whoever asks them that gets no answer. */
+/** Commands that mean nothing to these devices, and get no answer. Each other one has its row below. */
 type Unknown =
   | 'get_network_status'
   | 'get_cellular_status'
