@@ -1,9 +1,9 @@
 import { type Held, createProgram } from './create';
-import { isPlace, noteOwed } from './places';
+import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from './saving';
+import { isPlace, isReadable, noteOwed } from './places';
 import { PlaceTaken } from '@/data/form/saved';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { deleteProgram } from './cloud';
-import { deleteProgramAndNotifyDevice } from './saving';
 import { findOneProgram } from '@/data/schedule/queries';
 import { t } from '@/locales/core';
 import { tryUntilSaved } from '@/data/form';
@@ -22,7 +22,7 @@ export async function moveProgramToSlot(
   program: SprinklerTimerProgram,
   slot: string,
 ): Promise<SprinklerTimerProgram | undefined> {
-  const { id: _id, ...content } = program;
+  const { id, ...content } = program;
   let held: Held = findOneProgram(program.device_id ?? '', slot)?.id ?? null;
   let sent: SprinklerTimerProgram | undefined;
   let isCopied = false;
@@ -41,6 +41,8 @@ export async function moveProgramToSlot(
     enabled: true,
     is_basic_program: false,
   };
+  // A copy would lack what this app can't read.
+  if (!isReadable(program)) return tryUntilSaved(saveProgramAndNotifyDevice, { ...inSlot, id });
   const moved = await tryUntilSaved(copy, inSlot);
   if (!isCopied) return moved;
   // Who has just read that the timer is out of reach needn't read it again.

@@ -153,6 +153,12 @@ describe('a program of which a part can’t be read', () => {
     expect(inCloud()).toMatchObject({ name: 'Big lawn', frequency, ...foreign });
   });
 
+  it('keeps it when it moves to another place', async () => {
+    await moveProgramToSlot(program('a'), 'b');
+    expect(inCloud()).toMatchObject({ program: 'b', ...foreign });
+    expect(slots()).toContain('- Flowers and herbs (off)');
+  });
+
   it('is written into no timer, and can be switched there', async () => {
     linkOverBluetooth();
     await saveProgramAndNotifyDevice({ ...program('a'), enabled: false });
