@@ -117,7 +117,7 @@ it('leaves no garden of its last owner behind when people give up while the clou
   const device = used('neighbour');
   simulator.faults.add({ path: '/api/device_transfers', fault: 'answersLate', ms: 1_000 });
   const begun = choose('onboarding/rk42-flow', device);
-  await vi.waitFor(() => expect(simulator.requests.at(-1)?.path).toBe('/api/device_transfers'), 15_000);
+  await vi.waitFor(() => expect(recordOf(device)?.user_id).toBe('new'), 15_000);
   endPass();
   await begun.catch(() => {});
   await whenRemoved();
