@@ -187,6 +187,22 @@ it('brings them back, too, where others have changed one since', async () => {
   expect(owedTo('front')).toEqual([inCloud, changed]);
 });
 
+it('brings back no program that people have emptied after another', async () => {
+  const b1 = { ...inCloud, id: 'b1', program: 'b' };
+  write('records.sprinkler_timer_programs', { a1: inCloud, b1 });
+  noteBrought('front', [inCloud, b1]);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  for (const slot of ['a', 'b']) {
+    await say('front', emptied(slot));
+    await vi.advanceTimersByTimeAsync(1_000);
+  }
+  vi.useRealTimers();
+  expect(saved().map(({ id, enabled }) => [id, enabled])).toEqual([
+    ['a1', false],
+    ['b1', false],
+  ]);
+});
+
 it('lets a kind of days that it doesn’t know as it is, here and at the timer', async () => {
   const monthly = { type: 'monthly' } as unknown as typeof days;
   await say('front', { ...reported, frequency: monthly });

@@ -4,6 +4,7 @@ import { deleteProgramFromDbAndMmkv, readActiveDeviceId, writeProgramToDbAndMmkv
 import {
   heldBy,
   isEmpty,
+  isOn,
   isPlace,
   isReadable,
   newsIn,
@@ -31,13 +32,13 @@ const news = new Map<string, Map<string, HeldProgram>>();
 /** The timer tells all that it holds, one place after the other. */
 const toldWithinMs = 1_000;
 
-/** Somebody may empty a place. A timer in which nothing at all is left has lost its memory. */
+/**
+ * Somebody may empty a place: from then its program is off. A timer in which nothing at all is left has lost its memory.
+ */
 function hasLostAll(deviceId: string, words: ReadonlyMap<string, HeldProgram>): boolean {
   const planned = placesOf(deviceId).filter(slot => wantedIn(deviceId, slot).id !== undefined);
-  const held = heldBy(deviceId);
-  return (
-    planned.length > 0 && planned.every(slot => isEmpty(words.get(slot)?.plan ?? held[slot]?.plan ?? {}))
-  );
+  const known = (slot: string) => (isOn(wantedIn(deviceId, slot)) ? heldBy(deviceId)[slot]?.plan : undefined);
+  return planned.length > 0 && planned.every(slot => isEmpty(words.get(slot)?.plan ?? known(slot) ?? {}));
 }
 
 /** The record as it is by that word. A program keeps its name, and one whose place was emptied is only off. */

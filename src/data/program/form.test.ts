@@ -238,6 +238,32 @@ describe('the form of a program', () => {
     busy();
   });
 
+  it.each([
+    ['a program', lawns],
+    ['a new one', newInB],
+  ])('goes out also while its editor is open: %s', async (_what, params) => {
+    openProgram(params, 'editor');
+    edit({ name: 'Meadow', ...whole, frequency: { type: 'odd' } });
+    (await saveOffline())();
+    await sendWaitingPrograms();
+    expect(findOne('records.sprinkler_timer_programs', { name: 'Meadow' })?.program).toBe(
+      params['program-letter'],
+    );
+    expect([hasUnsavedEdits(), programDrafts()]).toEqual([false, {}]);
+    const sent = programsSent().length;
+    await saveOpenProgram();
+    expect(programsSent()).toHaveLength(sent);
+  });
+
+  it('is made once, though people try again as the network comes back', async () => {
+    openProgram({ device_id: front }, 'editor');
+    edit({ name: 'Meadow', ...whole });
+    (await saveOffline())();
+    await Promise.all([saveOpenProgram(), sendWaitingPrograms()]);
+    const made = simulator.tables.sprinkler_timer_programs.all.filter(({ name }) => name === 'Meadow');
+    expect(made).toHaveLength(1);
+  });
+
   it('waits for no other timer', async () => {
     openProgram(lawns);
     edit({ name: 'Meadow' });

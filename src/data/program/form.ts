@@ -3,12 +3,12 @@ import type { ProgramForm, ProgramParams } from '@/schema/forms/programs';
 import { areProgramsKnown, fetch } from '@/data/fetch';
 import { clear, read, watch, write } from '@/db/core';
 import { createProgram, findMade } from './create';
+import { editedFields, layOver } from '@/data/form/lay-over';
 import { followMove, noteKnownPrograms } from './moved';
 import { keepDraft, nameOfProgram, programDrafts } from './drafts';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { compactMap } from '@/util/collection';
 import { deviceIsa } from '@/models/device-models';
-import { editedFields } from '@/data/form/lay-over';
 import { findOneProgram } from '@/data/schedule/queries';
 import { isDeviceGone } from '@/data/device/gone';
 import { programsEqual } from '@/models/sprinkler-timer-program';
@@ -183,8 +183,10 @@ export function hasUnsavedEdits(): boolean {
 }
 
 /** People have saved it as it is now, and it goes to the cloud by itself as soon as that can be reached. */
-export const isLeftToWait = (): boolean =>
-  isWaiting(read(formPath) ?? {}) && read(`${formPath}.state.tried`) === true;
+export function isLeftToWait(): boolean {
+  const { state, ...draft } = read(formPath) ?? {};
+  return state?.tried === true && state.saving === undefined && isWaiting(draft);
+}
 
 /** Changes the program on which people work. */
 export function changeProgram(change: (program: SprinklerTimerProgram) => SprinklerTimerProgram): void {
@@ -243,6 +245,13 @@ const isWaiting = (draft: Partial<ProgramForm>): boolean =>
 
 let sending: Promise<void> | undefined;
 
+/** Tells the form, if that program is open in it, what has become of it and what is on its way. */
+function noteInForm(name: string, news: Partial<ProgramForm> = {}, saving?: SprinklerTimerProgram): void {
+  const { state, ...open } = read(formPath) ?? {};
+  if (state?.['opened-as'] === name)
+    write(formPath, compactMap({ ...open, ...news, state: { ...state, saving } }));
+}
+
 async function sendWaiting(): Promise<void> {
   for (const [name, kept] of Object.entries(programDrafts())) {
     if (kept?.sent === undefined) continue;
@@ -251,16 +260,19 @@ async function sendWaiting(): Promise<void> {
     const isOpen = read(`${formPath}.state.opened-as`) === name;
     const { [name]: draft } = programDrafts();
     const { data, sent } = draft ?? {};
-    if (known === undefined || isOpen || !draft || !data || !sent) continue;
+    if (known === undefined || (isOpen && !isLeftToWait()) || !draft || !data || !sent) continue;
     const { id, device_id = '', program: slot } = data;
     // Only its answer may have got lost, as when the phone ended the app.
-    const isSaved = isAsSent(draft) && findMade(sent) !== undefined;
+    const made = isAsSent(draft) ? findMade(sent) : undefined;
     // Nobody wants water back by itself that somebody else has ended.
     const isGone = id !== undefined && storedProgram(data) === undefined;
     const { data: wanted = data } = setUp({ id, device_id, 'program-letter': slot ?? undefined });
-    const isSent = !isSaved && !isGone && isWaiting(draft);
-    const { record } = isSent ? await saveEdits(asSaved(wanted, draft), true) : {};
-    if (isSaved || record !== undefined) keepDraft(name, undefined);
+    const isSent = made === undefined && !isGone && isWaiting(draft);
+    if (isSent) noteInForm(name, undefined, data);
+    const record = isSent ? (await saveEdits(asSaved(wanted, draft), true)).record : made;
+    if (record !== undefined) keepDraft(name, undefined);
+    const { data: now = data } = read(formPath) ?? {};
+    noteInForm(name, record && { data: layOver(record, data, now), original: record, sent: undefined });
   }
 }
 
