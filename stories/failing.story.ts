@@ -43,7 +43,7 @@ test('a bar that can’t be drawn leads back, and to water that runs', async ({ 
 test('when nothing of the app can be drawn, the water is stopped and people can log out', async ({ app }) => {
   const { page, simulator } = app;
   showState(simulator, 'watering-by-hand');
-  await breakPart(app, "title:l('flood-sensor.modal.title')");
+  await breakPart(app, /title:\w+\('flood-sensor\.modal\.title'\)/g);
   await app.openAs('demo@tavlo.test');
   await button(page, 'Stop watering').click();
   await expect.poll(() => simulator.device('front_garden').state.run).toBeUndefined();

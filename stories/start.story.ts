@@ -73,7 +73,7 @@ test('without a network the app says so, and goes on when it is back', async ({ 
 
 test('who can’t be shown their garden though the cloud is there tries again or logs out', async ({ app }) => {
   const { page, simulator } = app;
-  const over = simulator.faults.add({ path: '/api/*', fault: 'answers', status: 401 });
+  const over = simulator.faults.add({ path: '/api/*', fault: 'answers', status: 422 });
   await app.openAs(demo);
   await expect(page.getByRole('alert')).toContainText('We couldn’t load your garden');
   await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
