@@ -155,16 +155,26 @@ describe('the book of a device’s water', () => {
     expect(isDoubtful(old, { ...status(none), at: at(-20) }, at(31))).toBe(false);
   });
 
-  it('asks every 5 to 15 seconds for as long as it hears nothing, and not because of an answer in doubt', () => {
+  it('asks every 5 to 15 seconds at first, ever less a device that stays silent, and not because of an answer in doubt', () => {
     let book = after([0, asks]);
     const asked: number[] = [];
-    for (let second = 0; second < 60; second += 1) {
+    for (let second = 0; second < 7_200; second += 1) {
       if (!isQuestionDue(book, at(second))) continue;
       asked.push(second);
-      book = next(next(book, question, at(second)), { ...status(none), at: at(-20) }, at(second));
-      if (asked.length === 3) break;
+      book = next(book, question, at(second));
+      if (second < 30) book = next(book, { ...status(none), at: at(-20) }, at(second));
     }
-    expect(asked).toEqual([5, 10, 20]);
+    expect(asked.slice(0, 5)).toEqual([5, 10, 20, 35, 50]);
+    expect(asked.filter(second => second >= 3_600).length).toBeLessThan(20);
+  });
+
+  it('believes what it hears, and asks, though the clock was an hour ahead before', () => {
+    const ahead = after([3_600, asks], [3_601, own]);
+    expect(read(next(ahead, none, at(10)), 10)).toBe('off, told');
+    const stopping = after([3_600, stops]);
+    const asked = next(stopping, question, at(10));
+    expect([stopping, asked].map(book => isQuestionDue(book, at(10)))).toEqual([true, false]);
+    expect(isQuestionDue(asked, at(15))).toBe(true);
   });
 
   it('keeps the way to water whose end may be that of the run before, until a status has come', () => {

@@ -38,16 +38,20 @@ const settleMs = 1_000;
 const tellsWithinMs = 5_000;
 /** People look at a wrong switch meanwhile. */
 const longestPauseMs = 15_000;
+/** Who has been silent for long is let be for a part of that time. */
+const restPart = 1 / 20;
 /** The clocks of devices and the cloud agree to within this time. */
 const clockMs = 5_000;
 
-const isFresh = ({ turn }: WaterBook, now: number): boolean => turn !== undefined && now - turn.at < lateMs;
+/** What lies ahead was noted by a clock that has been put right since. */
+const isFresh = ({ turn }: WaterBook, now: number): boolean =>
+  turn !== undefined && Math.abs(now - turn.at) < lateMs;
 
 /** Water that was asked for here may flow. */
 export const mayFlow = ({ own }: WaterBook, now: number): boolean => own !== undefined && now < own.until;
 
 export const isQuestionDue = ({ open }: WaterBook, now: number): boolean =>
-  open !== undefined && now >= open.due;
+  open !== undefined && (now >= open.due || now < open.since);
 
 /** The device was asked since its water was turned, and this is how it was then. */
 function isAnswer({ turn, open }: WaterBook, { isStatus, isDirect, at }: Told): boolean {
@@ -138,8 +142,10 @@ export function next(book: WaterBook, word: WaterWord, now: number): WaterBook {
       return { ...book, turn: { isOn: false, at: now, isTold: false }, open };
     case 'question': {
       if (book.open === undefined) return book;
-      const pause = clamp(now - book.open.since, tellsWithinMs, longestPauseMs);
-      return { ...book, open: { ...book.open, askedAt: now, due: now + pause } };
+      const since = Math.min(book.open.since, now);
+      const silentMs = now - since;
+      const pause = Math.max(clamp(silentMs, tellsWithinMs, longestPauseMs), silentMs * restPart);
+      return { ...book, open: { since, askedAt: now, due: now + pause } };
     }
     case 'doubt':
       return book.open === undefined ? { ...book, open } : book;
