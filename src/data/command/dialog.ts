@@ -103,7 +103,8 @@ export function afterFailure(isDone: () => boolean): Promise<'again' | 'given-up
       settle('done');
       closeModal(commandModal);
     };
-    const stops = [watch('common.modal-stack', look), watch(statePath, look), watch('records.devices', look)];
+    const places = ['common.modal-stack', statePath, 'records.devices', 'records.water'] as const;
+    const stops = places.map(place => watch(place, look));
     const stop = () => {
       for (const end of stops) end();
     };

@@ -155,7 +155,9 @@ export async function runCommand(deviceId: string, command: AnsweredCommand, tol
     isAgain = true;
     return run(asked, told);
   };
-  return untilGivenUp(attempt, () => isShownDone(asked, deviceOf(deviceId)?.status ?? {}));
+  // Of water that nobody has heard of, its record shows no end either.
+  const isStillOn = () => command.event === 'stop_watering' && mayBeWatering(deviceId);
+  return untilGivenUp(attempt, () => !isStillOn() && isShownDone(asked, deviceOf(deviceId)?.status ?? {}));
 }
 
 /**

@@ -63,6 +63,28 @@ it('leads to water that was asked for and never confirmed, also after a restart,
   expect([timer().state.run, wateringDeviceId()]).toEqual([undefined, undefined]);
 });
 
+it('takes no other news for the end of water that was never confirmed, and has not heard “Stop”', async () => {
+  const { mac } = timer();
+  simulator.faults.add({ device: mac, fault: 'outOfReach' });
+  const heal = simulator.faults.add({ device: mac, fault: 'answersLate', ms: 3_600_000 });
+  void startWatering(back, [{ station: 1, run_time: 10 }]);
+  await pass(60, isFailed);
+  closeModal();
+  heal();
+  const hear = simulator.faults.add({ device: mac, fault: 'silent' });
+  let isStopped = false;
+  void stopWatering(back).then(isDone => (isStopped = isDone));
+  await pass(60, isFailed);
+  simulator.sockets.tell(simulator.tables.devices.find(back)!, { event: 'rain_delay', delay: 24 });
+  await pass(1);
+  expect([timer().state.run !== undefined, isFailed(), isStopped]).toEqual([true, true, false]);
+  // The timer says itself that it is over.
+  hear();
+  timer().obey({ event: 'stop_watering' });
+  await pass(20, () => isStopped);
+  expect(isStopped).toBe(true);
+});
+
 it('takes no news of running water for an “Off” that the timer never heard', async () => {
   const { programs } = timer().state;
   const run_times = [1, 2, 3].map(station => ({ station, run_time: 1 }));
