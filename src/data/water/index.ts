@@ -6,6 +6,7 @@ import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceStatus } from '@/schema/device';
 import type { WaterBook } from '@/schema/watering';
 import { getPumpRuntimesForStations } from '@/util/pumps';
+import { isEqual } from '@/util/equal';
 import { metaWateringStatus } from '@/data/watering-status';
 import { minuteMs } from '@/util/wall-clock';
 import { said } from './said';
@@ -18,7 +19,8 @@ export const bookOf = (deviceId: string): WaterBook => read(['records', 'water',
 export function note(deviceId: string, word: WaterWord | undefined): void {
   const book = bookOf(deviceId);
   const after = word === undefined ? book : next(book, word, trueNow());
-  if (after !== book) writeWaterToDbAndMmkv(deviceId, after);
+  // A device that waters says so each second.
+  if (!isEqual(after, book)) writeWaterToDbAndMmkv(deviceId, after);
 }
 
 /** How long a device may take to begin. */
