@@ -36,13 +36,14 @@ import {
   word,
 } from './forms';
 
+/** Zones with their minutes, as a device tells what it waters. */
+export const runTimes = row(record<StationRunTime>({ station: needed(count), run_time: needed(amount) }));
+
 /** A zone whose time is left empty gets no water. */
 const minutes: Reader<number> = {
   read: (value, flaws) => (value === null || value === undefined ? 0 : amount.read(value, flaws)),
 };
-const stationRunTime = record<StationRunTime>({ station: needed(count), run_time: needed(minutes) });
-/** Zones with their minutes. */
-export const runTimes = row(stationRunTime);
+const plannedTimes = row(record<StationRunTime>({ station: needed(count), run_time: needed(minutes) }));
 
 export const flowData = record<FlowData>({
   cycle_run_time_sec: amount,
@@ -82,7 +83,7 @@ export const frequency = record<ProgramFrequency>({
   interval_start_time: text,
 });
 
-const runs = { start_times: list(text), run_times: runTimes };
+const runs = { start_times: list(text), run_times: plannedTimes };
 
 const programFields = {
   ...runs,
@@ -91,7 +92,7 @@ const programFields = {
   enabled: flag,
   budget: number,
   frequency,
-  group_run_times: row(record<GroupRunTime>({ device_id: needed(text), run_times: needed(runTimes) })),
+  group_run_times: row(record<GroupRunTime>({ device_id: needed(text), run_times: needed(plannedTimes) })),
   is_basic_program: flag,
   is_smart_program: flag,
   program_start_date: text,
