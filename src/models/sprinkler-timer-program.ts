@@ -5,8 +5,9 @@ import { isEqual } from '@/util/equal';
 /** The letter of the program's slot; none for one that waits outside of the slots. */
 export const slotOf = ({ program }: SprinklerTimerProgram): string => program ?? '';
 
+/** Letters stand in the same order everywhere: home sorts by them, and a phone takes long to find out a language's. */
 export const bySlot = (one: SprinklerTimerProgram, other: SprinklerTimerProgram): number =>
-  slotOf(one).localeCompare(slotOf(other));
+  Number(slotOf(one) > slotOf(other)) - Number(slotOf(one) < slotOf(other));
 
 /** The hours between the starts of a program that waters every few hours, whole ones; undefined for any other. */
 export function hoursBetweenStarts(frequency: ProgramFrequency | undefined): number | undefined {

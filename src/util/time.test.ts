@@ -13,6 +13,7 @@ import {
   humanizeDuration,
   isAfter,
   isBefore,
+  isMoment,
   minsFromMidnightToHumanString,
   minsFromMidnightToString,
   now,
@@ -28,6 +29,19 @@ import {
 
 const clock = (time: DateTime | undefined) => time?.toFormat('yyyy-MM-dd HH:mm');
 const garden = { timezone: { timezone_id: 'America/Denver' } };
+
+it('takes for a moment only what lies on a day that there is', () => {
+  const two = (count: number) => String(count).padStart(2, '0');
+  for (const year of [2027, 2028]) {
+    for (let month = 0; month <= 13; month += 1) {
+      const days = month >= 1 && month <= 12 ? new Date(Date.UTC(year, month, 0)).getUTCDate() : 0;
+      for (let day = 0; day <= 32; day += 1) {
+        const text = `${year}-${two(month)}-${two(day)}T06:15:00.000Z`;
+        expect([text, isMoment(text)]).toEqual([text, day >= 1 && day <= days]);
+      }
+    }
+  }
+});
 
 describe.each([
   // The phone's zone, and the days in 2026 on which its clocks go forward and back.

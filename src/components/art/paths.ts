@@ -1,6 +1,8 @@
+const cut = (number = NaN) => Math.round(number * 100) / 100;
+
 /** Path text with its numbers cut to what an eye can see. */
 export const path = (parts: TemplateStringsArray, ...numbers: readonly number[]) =>
-  String.raw({ raw: parts }, ...numbers.map(number => Math.round(number * 100) / 100));
+  parts.reduce((text, part, place) => `${text}${cut(numbers[place - 1])}${part}`);
 
 export const ellipse = (x: number, y: number, rx: number, ry: number) =>
   path`M${x - rx} ${y}a${rx} ${ry} 0 1 1 ${2 * rx} 0a${rx} ${ry} 0 1 1 ${-2 * rx} 0z`;

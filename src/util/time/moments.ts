@@ -49,15 +49,21 @@ export const datetimeUtc = (value: TimeValue): DateTime =>
 export const setZone = (value: TimeValue, zone: Zone, keepLocalTime = false): DateTime =>
   datetime(value).setZone(zoneOf(zone), { keepLocalTime });
 
-/** How the cloud and the devices write moments. Only luxon knows whether a month has its last days. */
+/**
+ * How the cloud and the devices write moments: on a day that there is. Only luxon knows which years have a 29th of
+ * February.
+ */
 const wholeMoment =
-  /^\d{4}-\d\d-(?:[01]\d|2[0-8])T(?:[01]\d|2[0-3]):[0-5]\d:[0-5]\d(?:\.\d{3})?(?:Z|[+-]\d\d:\d\d)$/;
+  /^\d{4}-(?:(?:0[1-9]|1[0-2])-(?:0[1-9]|1\d|2[0-8])|(?:0[13-9]|1[0-2])-(?:29|30)|(?:0[13578]|1[02])-31)T(?:[01]\d|2[0-3]):[0-5]\d:[0-5]\d(?:\.\d{3})?(?:Z|[+-]\d\d:\d\d)$/;
 
 /** Screens ask this each second; the phone itself reads a whole moment many times as fast as luxon. */
 export const toMillis = (value: TimeValue): number =>
   typeof value === 'string' && wholeMoment.test(value) ? Date.parse(value) : datetime(value).toMillis();
 
-/** Whether the text tells a moment that there is. Long histories are full of them. */
+/**
+ * Whether the text tells a moment that there is. Long histories are full of them, and the start reads some before it
+ * can draw: luxon, which a phone takes long to get going, is asked only about rare ones.
+ */
 export const isMoment = (text: string): boolean => wholeMoment.test(text) || datetime(text).isValid;
 
 /** The text that records keep. A time that could not be read is refused, so that it is never saved. */
