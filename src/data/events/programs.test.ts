@@ -203,6 +203,17 @@ it('brings back no program that people have emptied after another', async () => 
   ]);
 });
 
+it('takes no word that waited while the phone brought the place another program', async () => {
+  const newer = { ...inCloud, budget: 42, updated_via: 'wifi' };
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  await say('front', emptied('a'));
+  write('records.sprinkler_timer_programs', { a1: newer });
+  noteBrought('front', [newer]);
+  await vi.advanceTimersByTimeAsync(1_000);
+  vi.useRealTimers();
+  expect(saved()).toEqual([]);
+});
+
 it('lets a kind of days that it doesn’t know as it is, here and at the timer', async () => {
   const monthly = { type: 'monthly' } as unknown as typeof days;
   await say('front', { ...reported, frequency: monthly });

@@ -19,6 +19,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 import { error } from '@/util/log';
 import { fetch } from '@/data/fetch';
+import { isEqual } from '@/util/equal';
 import { isUpdatedViaBle } from '@/models/sprinkler-timer-program';
 import { noteChange } from '@/lib/http';
 import { now } from '@/util/time';
@@ -26,8 +27,17 @@ import { saveProgram } from '@/data/program/cloud';
 import { sleep } from '@/util/waiting';
 import { slotFieldsOf } from '@/data/socket/build-commands';
 
+interface Word extends HeldProgram {
+  /** What the timer was known to hold there when it said so. */
+  readonly held: HeldProgram | undefined;
+}
+
 /** What people have changed at each timer and the cloud doesn't have yet, by place: the last word of each. */
-const news = new Map<string, Map<string, HeldProgram>>();
+const news = new Map<string, Map<string, Word>>();
+
+/** The phone has brought the timer another program since: that is the newer one. */
+const isOutdated = (deviceId: string, slot: string, { held }: Word): boolean =>
+  !isEqual(held, heldBy(deviceId)[slot]);
 
 /** The timer tells all that it holds, one place after the other. */
 const toldWithinMs = 1_000;
@@ -50,7 +60,8 @@ function withNews(deviceId: string, slot: string, { plan, on }: HeldProgram): Sp
   return { ...stored, ...planned, ...switched, name, device_id: deviceId, updated_via: 'ble' };
 }
 
-async function saveWord(deviceId: string, slot: string, said: HeldProgram): Promise<void> {
+async function saveWord(deviceId: string, slot: string, said: Word): Promise<void> {
+  if (isOutdated(deviceId, slot, said)) return;
   // Somebody may have changed the record since.
   const changed = newsIn(deviceId, slot, said);
   const isNew = Object.keys(changed).length > 0;
@@ -60,7 +71,7 @@ async function saveWord(deviceId: string, slot: string, said: HeldProgram): Prom
 }
 
 /** Resolves with whether the timer has lost all that it held. */
-async function saveNews(deviceId: string, words: Map<string, HeldProgram>): Promise<boolean> {
+async function saveNews(deviceId: string, words: Map<string, Word>): Promise<boolean> {
   while (words.size > 0) {
     if ([...words.values()].some(({ plan }) => plan !== undefined && isEmpty(plan)))
       await sleep(toldWithinMs);
@@ -79,11 +90,12 @@ async function saveNews(deviceId: string, words: Map<string, HeldProgram>): Prom
 /** Takes in what a timer says of its places. What people have changed there the cloud learns from here. */
 function hear(deviceId: string, places: Readonly<Record<string, HeldProgram>>): void {
   const waiting = news.get(deviceId);
-  const words = waiting ?? new Map<string, HeldProgram>();
+  const words = waiting ?? new Map<string, Word>();
   const known = Object.entries(places).filter(([slot, said]) => {
-    const before = words.get(slot);
+    const waits = words.get(slot);
+    const before = waits && !isOutdated(deviceId, slot, waits) ? waits : undefined;
     const isNew = before !== undefined || Object.keys(newsIn(deviceId, slot, said)).length > 0;
-    if (isNew) words.set(slot, { ...before, ...said });
+    if (isNew) words.set(slot, { ...before, ...said, held: heldBy(deviceId)[slot] });
     return !isNew;
   });
   noteHeld(deviceId, Object.fromEntries(known));
