@@ -224,7 +224,8 @@ async function live(seed: number, minutes: number): Promise<readonly string[]> {
     tell(`Anna: … her timer: ${outcome}`);
     // Then it may stay off, and people read so.
     spare.isTouched ||= ['out-of-reach', 'stays-off', 'unsure'].includes(outcome);
-    const isGone = recordOfSpare() === undefined;
+    // Somebody may have set it up again by then.
+    const isGone = simulator.tables.devices.find(device.id) === undefined;
     if (outcome !== 'stays-off' && outcome !== 'unsure' && isGone !== (outcome === 'removed'))
       complain(`Anna reads "${outcome}", and her timer is ${isGone ? 'gone' : 'there'}`);
     phone.db.closeModal('remove-device');
