@@ -52,11 +52,12 @@ function atDevice({ simulator }: App) {
 /** The dial says what the timer does; it counts whole seconds. */
 async function expectAgreement(app: App): Promise<void> {
   await expect(app.page.getByTestId('zone')).toContainText('Roses');
-  const [minutes = 0, seconds = 0] = (await app.page.getByTestId('runtime').innerText())
-    .split(':')
-    .map(Number);
   expect(atDevice(app)?.station).toBe(3);
-  expect(Math.abs(minutes * 60 + seconds - (atDevice(app)?.left ?? 0))).toBeLessThan(2.1);
+  await expect(async () => {
+    const shown = await app.page.getByTestId('runtime').innerText();
+    const [minutes = 0, seconds = 0] = shown.split(':').map(Number);
+    expect(Math.abs(minutes * 60 + seconds - (atDevice(app)?.left ?? 0))).toBeLessThan(2.1);
+  }).toPass({ timeout: 10_000 });
 }
 
 async function stop(app: App): Promise<void> {

@@ -29,6 +29,8 @@ const families: readonly (readonly [code: RegExp, behaviours: readonly Behaviour
 
 /** What a device can do, by its hardware version. */
 export function behavioursOf(hardwareVersion: string): readonly Behaviour[] {
+  // Of a record that tells nothing of its hardware.
+  if (hardwareVersion === '') return timer;
   const family = families.find(([code]) => code.test(hardwareVersion));
   if (family === undefined)
     throw new Error(`Tell simulator/devices/families.ts what "${hardwareVersion}" can do`);

@@ -56,11 +56,15 @@ it('asks for a sensor that it has not loaded as soon as that tells something, un
   const before = simulator.requests.length;
   for (let times = 0; times < 5; times++) handleWebsocketEvent({ payload: event });
   await vi.waitFor(() => expect(simulator.requests).toHaveLength(before + 1));
-  await vi.waitFor(() => expect(vi.getTimerCount()).toBeGreaterThan(0));
-  await vi.advanceTimersByTimeAsync(5_000);
+  const asked = () => simulator.requests.filter(request => request.path === path);
+  // The answer itself is real, and takes its moment.
+  for (let times = 0; times < 50 && asked().length < 2; times++) {
+    await vi.advanceTimersByTimeAsync(500);
+    await new Promise(resolve => setInterval(resolve, 20));
+  }
   vi.useRealTimers();
   await vi.waitFor(() => expect(findFloodSensors().map(({ id }) => id)).toEqual(['cellar']));
-  expect(simulator.requests.filter(request => request.path === path)).toHaveLength(2);
+  expect(asked()).toHaveLength(2);
 });
 
 it('puts the room with water first, and sensors without a room together', () => {

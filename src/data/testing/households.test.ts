@@ -53,6 +53,7 @@ const truthOf = ({ state: { run, usual_mode, status } }: SimulatedDevice, at: nu
 interface Press {
   readonly name: Name;
   readonly timer: string;
+  readonly what: string;
   readonly at: number;
   /** The stations that it asks for. */
   readonly stations?: readonly number[];
@@ -60,6 +61,8 @@ interface Press {
   doneAt?: number;
   overAt?: number;
 }
+
+const endsWater = ['stop', 'off', 'auto'];
 
 /** So late a command that people have given up may still come to a timer. */
 const commandsLiveMs = 30_000;
@@ -138,7 +141,7 @@ async function live(seed: number, minutes: number): Promise<readonly string[]> {
             later.name === press.name &&
             later.timer === id &&
             later.at > press.at &&
-            later.stations === undefined &&
+            endsWater.includes(later.what) &&
             (later.doneAt ?? Infinity) < startedAt,
         ),
     );
@@ -174,7 +177,7 @@ async function live(seed: number, minutes: number): Promise<readonly string[]> {
     isDone: (truth: Truth) => boolean,
     stations?: readonly number[],
   ): Promise<void> {
-    const own: Press = { name, timer, at: now(), ...(stations && { stations }) };
+    const own: Press = { name, timer, what, at: now(), ...(stations && { stations }) };
     presses.push(own);
     tell(`${name}: ${timer} ${what}`);
     const isToldDone = (await run()) === true;
