@@ -23,7 +23,10 @@ it('a month is known as soon as all its days are there, whatever else is still m
 
   const visit = new AbortController();
   const leaving = fetchWateringHistory(id, visit.signal, true);
-  await vi.waitFor(() => expect(monthsKnown()).toEqual([true, false, false]), { interval: 1, timeout: 20_000 });
+  await vi.waitFor(() => expect(monthsKnown()).toEqual([true, false, false]), {
+    interval: 1,
+    timeout: 20_000,
+  });
   visit.abort();
   await leaving;
   expect(monthsKnown()).toEqual([true, false, false]);
