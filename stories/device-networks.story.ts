@@ -30,12 +30,8 @@ for (const [kind, name, hardware_version] of [
     const record = simulator.tables.devices.all.find(({ mac_address }) => mac_address === device.mac);
     simulator.tables.devices.merge(record?.id ?? '', { hardware_version });
     await app.openAs('demo@tavlo.test', `my-tavlo.device-detail?id=${record?.id}`, 'front_garden');
-    // On a busy machine the page may still be drawn anew under the finger: then people press again.
-    const pressWifi = async () => {
-      const wifiRow = button(page, /^Wi-Fi/);
-      if (await wifiRow.isVisible()) await wifiRow.click({ timeout: 1_000 }).catch(() => {});
-    };
-    await until(app, 'Which Wi-Fi should it use?', { meanwhile: pressWifi });
+    await button(page, /^Wi-Fi/).click();
+    await until(app, 'Which Wi-Fi should it use?');
     await until(app, wifi.home.ssid);
     await enterPassword(app, 'wattering-can');
     await until(app, 'It’s usually a typo in the password');

@@ -61,6 +61,10 @@ export const setWebsocket = (device: DeviceRecord | undefined = readActiveDevice
     if (device !== undefined) await syncWebsocket(device.id);
   });
 
+/** As the app starts: whoever has asked for a link to their device meanwhile keeps that. */
+export const startWithCloud = (): Promise<void> =>
+  attempts.isRunning || isUsingBle() ? connect() : setWebsocket();
+
 /**
  * Reaches the device over Bluetooth. Rejects when no link comes about. People who asked for the link are told how it
  * goes from the start; those who wait for something else hear of that alone.

@@ -11,10 +11,11 @@ import {
   writeDeviceLastAccessToDbAndMmkv,
   writeMmkv,
 } from '@/db/core';
-import { fetchSprinklerTimerData, stopDeviceSession } from '@/data/active-device';
+import { fetchSprinklerTimerData, setBleSocket, stopDeviceSession } from '@/data/active-device';
 import { isBleConnected, isCloudConnected } from '@/data/device';
 import { restartApp, startApp } from '@/data/testing/app';
 import { fetch } from '@/data/fetch';
+import { isConnected } from '@/lib/websocket/core';
 import { onAppStateChange } from '@/data/app-state';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
@@ -61,6 +62,19 @@ beforeEach(async () => {
 afterEach(async () => {
   vi.useRealTimers();
   await stopDeviceSession();
+});
+
+it('takes no link away that people ask for while the app still gets ready', async () => {
+  let linked: Promise<void> | undefined;
+  const stop = watch('common.session.loading', () => {
+    linked ??= setBleSocket(readDevice(front), { isAskedFor: true });
+  });
+  await appLaunchSetup();
+  stop();
+  await linked;
+  expect(isBleConnected(readDevice(front))).toBe(true);
+  // The cloud tells of all the others.
+  expect(isConnected()).toBe(true);
 });
 
 it('shows the login at once, also without a network', async () => {

@@ -15,7 +15,7 @@ import {
 } from '@/db/core';
 import { error, print } from '@/util/log';
 import { fetchActiveDeviceData, fetchHomeData, fetchLastAccessedDevices, fetchUserData } from './load-data';
-import { setBleSocket, setWebsocket, startDeviceSession } from '@/data/active-device';
+import { setDeviceSocket, startDeviceSession, startWithCloud } from '@/data/active-device';
 import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
 import { connect } from '@/lib/websocket/core';
@@ -53,7 +53,7 @@ async function linkNearby(): Promise<void> {
 /** A device that only Bluetooth reaches. Professionals connect by themselves: they pass by many. */
 async function linkOverBluetooth(): Promise<void> {
   const device = readActiveDevice();
-  if (device !== undefined && isBleOnly(device) && !isPro()) await setBleSocket(device);
+  if (device !== undefined && isBleOnly(device) && !isPro()) await setDeviceSocket(device);
 }
 
 type Steps = Readonly<Record<string, (signal: AbortSignal) => unknown>>;
@@ -71,7 +71,7 @@ const fetches: Steps = {
 
 /** What the app gets ready while people already look at their home, one after the other. */
 const steps = {
-  withCloud: { 'cloud link': () => setWebsocket(), ...fetches, 'Bluetooth link': linkOverBluetooth },
+  withCloud: { 'cloud link': startWithCloud, ...fetches, 'Bluetooth link': linkOverBluetooth },
   nearby: { 'Bluetooth link': linkNearby, ...fetches },
 } satisfies Record<string, Steps>;
 
