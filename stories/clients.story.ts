@@ -51,6 +51,10 @@ test('who stands in a garden without a signal as the app starts turns to it, and
   addClients(simulator.world);
   await app.openAs('keeper@tavlo.test', '', 'client3_0');
   await turnTo(page, '12 hill', '12 Hill Road');
+  // The phone keeps a garden once it knows that its person may use it.
+  const isAnswered = () =>
+    simulator.requests.some(({ path }) => path.endsWith('device_authorizations?device_id=client12_0'));
+  await expect.poll(isAnswered).toBe(true);
   await turnTo(page, '20 rose', '20 Rose Street');
   simulator.faults.add({ path: '*', fault: 'dropsConnection' });
   await app.open();
