@@ -52,11 +52,10 @@ test('a timer that was switched off shows so, though all its answers got lost', 
   await button(page, 'OK').click();
   await expect(off).not.toBeChecked();
   heal();
-  for (let passed = 0; passed < 60 && !(await off.isChecked()); passed += 5) {
+  await expect(async () => {
     await page.clock.runFor(5_000);
-    await page.waitForTimeout(100);
-  }
-  await expect(off).toBeChecked({ timeout: 1_000 });
+    await expect(off).toBeChecked({ timeout: 1_000 });
+  }).toPass();
 });
 
 test('Stop reaches the timer although the connection has died without a word', async ({ app }) => {

@@ -151,6 +151,9 @@ describe('the book of a device’s water', () => {
     const old = after([0, asks], [2, question]);
     expect(isDoubtful(old, { ...status(none), at: at(-20) }, at(3))).toBe(true);
     expect(isDoubtful(old, status(none), at(3))).toBe(false);
+    // Somebody else had asked as the command was given.
+    const again = after([0, asks], [6.5, question]);
+    expect(isDoubtful(again, { ...status(none), at: at(0.1) }, at(8))).toBe(true);
     // A device with a wrong clock is believed later.
     expect(isDoubtful(old, { ...status(none), at: at(-20) }, at(31))).toBe(false);
   });

@@ -58,7 +58,8 @@ function isAnswer({ turn, open }: WaterBook, { isStatus, isDirect, at }: Told): 
   const { askedAt } = open ?? {};
   if (turn === undefined || askedAt === undefined) return false;
   if (isDirect) return askedAt >= turn.at;
-  return isStatus && askedAt >= turn.at + settleMs && (at ?? turn.at) >= turn.at - clockMs;
+  // Somebody else may have asked just before the command, and that answer be late.
+  return isStatus && askedAt >= turn.at + settleMs && (at ?? askedAt) >= askedAt - clockMs;
 }
 
 /** By a link to the device itself, only a command can be newer than what comes. */
