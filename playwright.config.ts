@@ -33,6 +33,7 @@ export default defineConfig<object, OfWorker>({
   reporter: 'list',
   use: {
     ...phones.large,
+    deviceScaleFactor: 1,
     ...touch,
     locale: 'en-US',
     screenshot: 'only-on-failure',
