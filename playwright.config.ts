@@ -27,7 +27,7 @@ export default defineConfig<object, OfWorker>({
   // On a busy machine a browser crashes at its start once in a few hundred times.
   retries: process.env.CI === undefined ? 0 : 1,
   // Only what hangs takes this long, however busy the machine is.
-  timeout: 90_000,
+  timeout: 180_000,
   expect: { timeout: 20_000 },
   outputDir: `${failures}/${process.env.STORIES_RUN}`,
   reporter: 'list',

@@ -121,15 +121,15 @@ test('who logs out while a save hangs leaves nothing of it to the next person', 
   simulator.faults.add({ path: '/api/users/*', method: 'PUT', fault: 'answersLate', ms: 600_000, times: 1 });
   await page.getByRole('button', { name: 'Log out' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Log out' }).click();
-  await page.clock.runFor(6_500);
+  await app.passPhoneTime(6_500);
   await page.getByRole('button', { name: 'Log out without saving' }).click();
   await page.getByLabel('Email').last().fill('kim@tavlo.test');
   await page.getByLabel('Password', { exact: true }).last().fill('green-garden');
   await page.getByRole('button', { name: 'Log in' }).last().click();
-  await page.clock.runFor(2_000);
+  await app.passPhoneTime(2_000);
   await expect(page.getByRole('tab', { name: 'Account' })).toBeVisible();
   // By now the phone has given the old request up.
-  await page.clock.runFor(90_000);
+  await app.passPhoneTime(90_000);
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(saves(app).filter(({ body }) => JSON.stringify(body).includes('Sam'))).toHaveLength(0);
 });

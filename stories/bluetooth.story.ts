@@ -172,7 +172,7 @@ test('the app lets go of the timer when it is put away for long, and finds it ag
   await waterRoses(app);
   await page.clock.install();
   await show(page, 'hidden');
-  await page.clock.runFor(21_000);
+  await app.passPhoneTime(21_000);
   await expect.poll(() => simulator.radios.isTaken(simulator.device(front))).toBe(false);
   await page.clock.resume();
   await show(page, 'visible');

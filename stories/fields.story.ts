@@ -70,12 +70,12 @@ test('a step button goes on while it is held, and no longer', async ({ app }) =>
   await page.clock.install();
   await more.hover();
   await page.mouse.down();
-  await page.clock.runFor(1_000);
+  await app.passPhoneTime(1_000);
   await expect(shown).not.toHaveText('1 hour, 31 minutes');
   await page.mouse.up();
-  await page.clock.runFor(100);
+  await app.passPhoneTime(100);
   const left = await shown.textContent();
-  await page.clock.runFor(2_000);
+  await app.passPhoneTime(2_000);
   await expect(shown).toHaveText(left ?? '');
 });
 

@@ -11,6 +11,9 @@ import { startSimulator } from '@simulator/start';
 
 export { expect };
 
+/** In steps of this length the cloud's answers reach the phone in time, as they would if nobody hurried the clock. */
+const stepMs = 2_500;
+
 /** The app in someone's hand, with a cloud and devices of its own behind it. */
 export class App {
   readonly page: Page;
@@ -37,12 +40,20 @@ export class App {
     await this.page.clock.install({ time });
   }
 
-  /** Lets so much time go by for all of them, minute by minute. */
+  /** Lets so much time go by for all of them. */
   async passTime(ms: number): Promise<void> {
-    for (let left = ms; left > 0; left -= 60_000) {
-      const step = Math.min(left, 60_000);
+    for (let left = ms; left > 0; left -= stepMs) {
+      const step = Math.min(left, stepMs);
       this.simulator.clock.advance(step);
-      await this.page.clock.runFor(step);
+      await this.passPhoneTime(step);
+    }
+  }
+
+  /** Lets so much time go by for the phone alone. */
+  async passPhoneTime(ms: number): Promise<void> {
+    for (let left = ms; left > 0; left -= stepMs) {
+      await this.page.clock.runFor(Math.min(left, stepMs));
+      await this.page.evaluate(() => fetch('/favicon.ico').catch(() => {}));
     }
   }
 

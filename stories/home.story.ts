@@ -1,7 +1,7 @@
 import { type StateName, showState } from '@simulator/devices/states';
+import { exactButton as button, walkAway } from './screen';
 import { expect, show, test } from './fixtures';
 import type { Page } from '@playwright/test';
-import { exactButton as button } from './screen';
 import { signInBeforehand } from '../tools/phone';
 
 const demo = 'demo@tavlo.test';
@@ -39,16 +39,17 @@ test('a delay that the timer never heard of can be tried again as it was chosen'
   await button(page, 'Rain delay').click();
   await button(page, 'More').click();
   await page.clock.install();
+  walkAway(app);
   const speaks = simulator.faults.add({ device: simulator.device('Front garden').mac, fault: 'silent' });
   await button(page, 'OK').click();
   await expect(page.getByRole('dialog')).toContainText('Setting the rain delay');
-  await page.clock.runFor(31_000);
+  await app.passPhoneTime(31_000);
   await expect(page.getByRole('dialog')).toContainText('isn’t answering');
   speaks();
   await button(page, 'OK').click();
-  await page.clock.runFor(1_000);
+  await app.passPhoneTime(1_000);
   await button(page, 'Rain delay').click();
-  await page.clock.runFor(1_000);
+  await app.passPhoneTime(1_000);
   await expect(page.getByRole('dialog')).toContainText('3 days');
 });
 

@@ -1,5 +1,5 @@
 import { type App, expect, test } from './fixtures';
-import { exactButton as button, dialog } from './screen';
+import { exactButton as button, dialog, walkAway } from './screen';
 import type { Page } from '@playwright/test';
 import { showState } from '@simulator/devices/states';
 
@@ -17,24 +17,25 @@ async function openRun(app: App): Promise<Page> {
 test('each press on Stop goes out, however often the timer has not answered', async ({ app }) => {
   const { simulator } = app;
   const page = await openRun(app);
+  walkAway(app);
   const heal = simulator.faults.add({ device: simulator.device(front).mac, fault: 'silent' });
   const stops = () => simulator.sockets.heard.filter(({ event }) => event === 'stop_watering').length;
   await page.clock.install();
   await button(page, 'Stop').click();
   await expect.poll(stops).toBe(1);
-  await page.clock.runFor(31_000);
+  await app.passPhoneTime(31_000);
   await expect(dialog(page)).toContainText('Front garden isn’t answering');
   await button(page, 'OK').click();
-  await page.clock.runFor(1_000);
+  await app.passPhoneTime(1_000);
   await expect(button(page, 'Stop')).toBeVisible();
 
   await button(page, 'Stop').click();
   await expect.poll(stops).toBeGreaterThan(1);
-  await page.clock.runFor(31_000);
+  await app.passPhoneTime(31_000);
   heal();
   await button(page, 'Try again').click();
   await expect.poll(() => isWatering(app)).toBe(false);
-  await page.clock.runFor(2_000);
+  await app.passPhoneTime(2_000);
   await expect(button(page, 'Water now')).toBeVisible();
 });
 
@@ -44,16 +45,17 @@ test('a timer that was switched off shows so, though all its answers got lost', 
   await page.clock.install();
   await app.openAs('demo@tavlo.test', `my-tavlo.device-detail?id=${front}`);
   const off = page.getByRole('radio', { name: 'Off' }).last();
+  walkAway(app);
   const heal = simulator.faults.add({ device: timer.mac, fault: 'losesNextAnswer', times: 100 });
   await off.click();
   await expect.poll(() => timer.state.usual_mode).toBe('off');
-  await page.clock.runFor(45_000);
+  await app.passPhoneTime(45_000);
   await expect(dialog(page)).toContainText('Front garden isn’t answering');
   await button(page, 'OK').click();
   await expect(off).not.toBeChecked();
   heal();
   await expect(async () => {
-    await page.clock.runFor(5_000);
+    await app.passPhoneTime(5_000);
     await expect(off).toBeChecked({ timeout: 1_000 });
   }).toPass();
 });
@@ -116,7 +118,7 @@ test('who only looks on sees the water although the connection died soon after t
   await expect.poll(() => simulator.sockets.heard.length).toBeGreaterThan(2);
   simulator.faults.add({ path: '/socket', fault: 'diesUnclosed' });
   showState(simulator, 'watering');
-  await page.clock.runFor(41_000);
+  await app.passPhoneTime(41_000);
   await expect(button(page, 'Stop')).toBeVisible();
 });
 
@@ -253,10 +255,10 @@ test('who waters with a timer that somebody removes meanwhile is told, and led t
   await page.clock.install();
   await button(page, 'Water 1 zone, 10 minutes').click();
   await expect(dialog(page)).toContainText('Turning the water on');
-  await page.clock.runFor(31_000);
+  await app.passPhoneTime(31_000);
   await expect(dialog(page)).toContainText('Front garden is gone');
   await button(page, 'OK').click();
-  await page.clock.runFor(1_000);
+  await app.passPhoneTime(1_000);
   await expect(page.getByRole('heading', { name: 'Back garden' })).toBeVisible();
   await expect(button(page, 'Water now')).toBeVisible();
 });

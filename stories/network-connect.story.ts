@@ -168,7 +168,7 @@ test.describe('on a small phone in the dark', () => {
     await isOnWifiPage(app);
     await enterPassword(app);
     await expect(dialog(page)).toContainText('Joining “Garden”');
-    await page.clock.runFor(1_000);
+    await app.passPhoneTime(1_000);
     await page.keyboard.press('Escape');
     await expect(dialog(page)).toBeHidden();
     await app.passTime(70_000);

@@ -17,6 +17,10 @@ export const question = (page: Page, name: string) => expect(heading(page, name)
 
 type Press = readonly [role: 'button' | 'radio' | 'checkbox', name: Name];
 
+/** Leaves the timer with its owner too far away for Bluetooth. */
+export const walkAway = ({ simulator }: App, timer = 'Front garden') =>
+  simulator.faults.add({ device: simulator.device(timer).mac, fault: 'outOfReach' });
+
 /** Presses all of them, one after the other. Gives how many that were. */
 export async function press(page: Page, ...presses: readonly (Press | Name)[]): Promise<number> {
   for (const one of presses) {

@@ -1,6 +1,6 @@
 import { type App, expect, show, test } from './fixtures';
+import { exactButton as button, walkAway } from './screen';
 import type { Page } from '@playwright/test';
-import { exactButton as button } from './screen';
 
 const demo = 'demo@tavlo.test';
 const timer = 'front_garden';
@@ -267,13 +267,14 @@ test('a timer that did not confirm the test of its sprinklers can be stopped', a
   await app.openAs(demo, overview);
   await button(page, /^Number of sprinklers/).click();
   await page.clock.install();
+  walkAway(app);
   const speaks = simulator.faults.add({ device: simulator.device(timer).mac, fault: 'silent' });
   await page.getByTestId('start-test').click();
   await expect(page.getByRole('dialog')).toContainText('Turning the water on');
-  await page.clock.runFor(31_000);
+  await app.passPhoneTime(31_000);
   await expect(page.getByRole('dialog')).toContainText('isn’t answering');
   await button(page, 'OK').click();
-  await page.clock.runFor(1_000);
+  await app.passPhoneTime(1_000);
   speaks();
   await page.getByTestId('stop-test').click();
   await expect.poll(() => simulator.sockets.heard.map(({ event }) => event)).toContain('stop_watering');

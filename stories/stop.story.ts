@@ -1,5 +1,5 @@
 import { type App, expect, show, test } from './fixtures';
-import { exactButton as button, dialog, press } from './screen';
+import { exactButton as button, dialog, press, walkAway } from './screen';
 import type { Page } from '@playwright/test';
 import { showState } from '@simulator/devices/states';
 import { unbox } from '@simulator/devices/boxes';
@@ -32,12 +32,12 @@ test('a save that hangs neither hides the water nor holds people back for long',
   await page.getByRole('radio', { name: 'Clay. ' }).click();
   showState(app.simulator, 'watering-by-hand');
   await button(page, 'Back').click();
-  await page.clock.runFor(1_000);
+  await app.passPhoneTime(1_000);
   await expect(dialog(page)).toContainText('Saving');
   await button(page, 'Stop watering').click();
   await expect.poll(() => isWatering(app)).toBe(false);
 
-  await page.clock.runFor(6_000);
+  await app.passPhoneTime(6_000);
   await button(page, 'Continue').click();
   await expect(button(page, /^Soil/)).toContainText('Clay');
   // The same save holds up nobody twice.
@@ -54,7 +54,7 @@ test('a save that hangs does not keep people logged in', async ({ app }) => {
   await page.getByLabel('First name').last().fill('Kim');
   await button(page, 'Log out').click();
   await dialog(page).getByRole('button', { name: 'Log out' }).click();
-  await page.clock.runFor(6_500);
+  await app.passPhoneTime(6_500);
   await button(page, 'Log out without saving').click();
   await expect(page.getByLabel('Password').last()).toBeVisible();
 });
@@ -252,11 +252,12 @@ for (const [when, ms] of [
     const { page } = app;
     await app.openAs('demo@tavlo.test', `zones.zone-details?device_id=${front}&station=3`);
     await page.getByTestId('test').click();
+    walkAway(app);
     suffer(app, 'answersLate', 120_000);
     await page.clock.install();
     await button(page, 'Water now').click();
     await expect.poll(() => isWatering(app)).toBe(true);
-    await page.clock.runFor(ms);
+    await app.passPhoneTime(ms);
     if (ms > 0) await expect(dialog(page)).toContainText('isn’t answering');
     await button(page, 'Stop watering').click();
     await expect.poll(() => isWatering(app)).toBe(false);
@@ -274,7 +275,7 @@ test('a dialog that waits for a slow cloud lets people stop the water and go on,
   showState(simulator, 'watering-by-hand');
   const heal = hangs(app, '/api/users/*');
   await button(page, 'Save').click();
-  await page.clock.runFor(2_000);
+  await app.passPhoneTime(2_000);
   await button(page, 'Stop watering').click();
   await expect.poll(() => isWatering(app)).toBe(false);
   await page.clock.fastForward(65_000);
@@ -292,13 +293,14 @@ test('home leads to Stop for as long as nobody knows whether its timer waters', 
   const { page } = app;
   await page.clock.install();
   await app.openAs('demo@tavlo.test');
+  walkAway(app);
   suffer(app, 'answersLate', 3_600_000);
   await button(page, 'Water now').click();
   await button(page, 'Zone 3: Roses').click();
   await button(page, 'Add more zones').click();
   await button(page, 'Water 1 zone, 10 minutes').click();
   await expect.poll(() => isWatering(app)).toBe(true);
-  await page.clock.runFor(60_000);
+  await app.passPhoneTime(60_000);
   await expect(dialog(page)).toContainText('isn’t answering');
   await button(page, 'OK').click();
   await app.open('home.core');

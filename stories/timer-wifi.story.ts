@@ -39,7 +39,7 @@ for (const moment of ['Joining “Garden”', 'Waiting for it to get online']) {
     await enterPassword(app);
     await until(app, moment);
     await button(page, 'Cancel').click();
-    await page.clock.runFor(20_000);
+    await app.passPhoneTime(20_000);
     await button(page, 'Connect').click();
     await until(app, 'What do you want to call it?');
   });

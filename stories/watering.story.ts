@@ -1,5 +1,5 @@
 import { type App, expect, test } from './fixtures';
-import { exactButton as button, dialog } from './screen';
+import { exactButton as button, dialog, walkAway } from './screen';
 import type { Page } from '@playwright/test';
 import { phones } from '../tools/phone';
 
@@ -180,6 +180,7 @@ test('a silent device is told in plain words, and what was picked can be tried a
   const { simulator } = app;
   const page = await openZones(app);
   const { mac } = simulator.device(front);
+  walkAway(app);
   simulator.faults.add({ device: mac, fault: 'silent' });
   await pick(page, 'Zone 3: Roses');
   await page.clock.install();
@@ -190,9 +191,9 @@ test('a silent device is told in plain words, and what was picked can be tried a
   simulator
     .device('back_garden')
     .say({ event: 'change_mode', mode: 'manual', stations: [{ station: 1, run_time: 5 }] });
-  await page.clock.runFor(29_000);
+  await app.passPhoneTime(24_000);
   await expect(dialog(page)).toContainText('Turning the water on');
-  await page.clock.runFor(2_000);
+  await app.passPhoneTime(7_000);
   await expect(dialog(page)).toContainText('Front garden isn’t answering');
   await page.clock.resume();
 

@@ -1,6 +1,6 @@
+import { exactButton as button, walkAway } from './screen';
 import { expect, test } from './fixtures';
 import type { Page } from '@playwright/test';
-import { exactButton as button } from './screen';
 
 const demo = 'demo@tavlo.test';
 const card = (page: Page, station: number) => page.getByTestId(`ZoneCard-${station}`);
@@ -127,13 +127,14 @@ test('a test that the timer never confirmed can be stopped all the same', async 
   await app.openAs(demo, 'zones.zone-details?device_id=front_garden&station=3');
   await page.getByTestId('test').click();
   await page.clock.install();
+  walkAway(app);
   const speaks = simulator.faults.add({ device: simulator.device('Front garden').mac, fault: 'silent' });
   await button(page, 'Water now').click();
   await expect(page.getByRole('dialog')).toContainText('Turning the water on');
-  await page.clock.runFor(31_000);
+  await app.passPhoneTime(31_000);
   await expect(page.getByRole('dialog')).toContainText('isn’t answering');
   await button(page, 'OK').click();
-  await page.clock.runFor(1_000);
+  await app.passPhoneTime(1_000);
   speaks();
   await expect(page.getByTestId('test')).toBeVisible();
   await page.getByTestId('stop-test').click();
@@ -158,7 +159,7 @@ test('cups tell how evenly a zone is watered, also when a call comes in between'
   await page.clock.install({ time: simulator.clock.now() });
   await button(page, 'Next').click();
   await button(page, 'Water now').last().click();
-  await page.clock.runFor(2_000);
+  await app.passPhoneTime(2_000);
   await expect(page.getByText('is being watered')).toBeVisible();
 
   await show('hidden');
@@ -168,7 +169,7 @@ test('cups tell how evenly a zone is watered, also when a call comes in between'
   await page.clock.fastForward(310_000);
   speaks();
   await show('visible');
-  await page.clock.runFor(2_000);
+  await app.passPhoneTime(2_000);
   await expect(page.getByText('The water ran for 5 minutes')).toBeVisible();
   await button(page, 'Next').last().click();
 
@@ -258,7 +259,7 @@ test('the flow of a zone is measured and kept with it', async ({ app }) => {
   const pass = async (seconds: number) => {
     for (let second = 0; second < seconds; second++) {
       simulator.clock.advance(1_000);
-      await page.clock.runFor(1_000);
+      await app.passPhoneTime(1_000);
     }
   };
   await button(page, 'Measure').click();
@@ -291,7 +292,7 @@ test('a zone is measured though its pump starts late, home lies below and people
   await expect(button(page, 'Stop')).toBeVisible();
   for (let second = 0; second < 100; second++) {
     simulator.clock.advance(1_000);
-    await page.clock.runFor(1_000);
+    await app.passPhoneTime(1_000);
   }
   await expect(page.getByText(/This zone uses 2\.\d\sgal/)).toBeVisible();
   const starts = simulator.sockets.heard.filter(({ event }) => event === 'change_mode');

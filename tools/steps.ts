@@ -102,15 +102,18 @@ async function take({ name, command: [program, ...args], env, report, words }: S
 
 const quietMs = 30_000;
 
-/** Takes all steps at once and ends with the names of what failed, and the count. */
-export async function takeAll(steps: readonly Step[]): Promise<void> {
+/**
+ * Takes one round after the other, the steps of each at once, and ends with the names of what failed, and the count.
+ */
+export async function takeAll(...rounds: readonly (readonly Step[])[]): Promise<void> {
   const timer = setInterval(() => {
     const parts = [...progress].map(
       ([name, { done, all }]) => `${done}${all === undefined ? '' : ` of ${all}`} ${name}`,
     );
     if (parts.length > 0) console.log(`… ${parts.join(' and ')} are done`);
   }, quietMs);
-  const counts = await Promise.all(steps.map(take));
+  const counts: Awaited<ReturnType<typeof take>>[] = [];
+  for (const steps of rounds) counts.push(...(await Promise.all(steps.map(take))));
   clearInterval(timer);
   const failed = sum(counts.map(count => count.failed));
   for (const name of new Set(counts.flatMap(({ names }) => names))) console.log(`✗ ${name}`);

@@ -1,3 +1,4 @@
 import { checks, inBrowser, takeAll } from './steps';
 
-void takeAll([...checks, inBrowser]);
+// The stories keep the whole machine busy, and the checks would only be slower beside them.
+void takeAll(checks, [inBrowser]);
