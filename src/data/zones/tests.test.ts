@@ -155,6 +155,19 @@ it('a program that waters a zone runs on when people leave the zone whose test t
   expect(mayStop()).toBe(true);
 });
 
+it('water that people turned on at home while a zone was tested runs on when they leave the test', async () => {
+  void tests.test(zone.station, 5);
+  await pass(10);
+  const wanted = [{ station: 5, run_time: 20 }];
+  void startWatering(zone.device_id, wanted);
+  await pass(10);
+  void tests.leave();
+  await pass(10);
+  expect(runNow()?.stations).toEqual(wanted);
+  void stopWatering(zone.device_id);
+  await pass(10);
+});
+
 it.each([
   ['was tested before', () => tests.test(zone.station, 1)],
   ['was not tested', () => undefined],
