@@ -113,6 +113,30 @@ test('a name that the cloud refuses is told with its field, and can be taken bac
   expect(simulator.tables.users.find('demo')?.business_name).not.toBe('Green & Sons');
 });
 
+test('who logs out, or was logged out, is told first that a program is not saved yet', async ({ app }) => {
+  const { page, simulator } = app;
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  await app.openAs('demo@tavlo.test', 'programs.edit?device_id=front_garden&id=front_garden_a');
+  await page.getByRole('textbox', { name: 'Name' }).fill('My lawns');
+  simulator.faults.add({ path: '/api/*', fault: 'answers', status: 401 });
+  await press('Save');
+  await expect(page.getByRole('dialog')).toContainText('safe on this phone');
+  await press('Not now');
+
+  // At the start they read that they were logged out.
+  await app.open();
+  await press('Log in again');
+  await expect(page.getByRole('dialog')).toContainText('Some changes to your programs aren’t saved yet');
+  await press('Cancel');
+  simulator.faults.clear();
+  await app.open(profile);
+  await expect
+    .poll(() => simulator.tables.sprinkler_timer_programs.find('front_garden_a')?.name)
+    .toBe('My lawns');
+  await press('Log out');
+  await expect(page.getByRole('dialog')).toContainText('Your timers keep watering as planned');
+});
+
 test('who logs out while a save hangs leaves nothing of it to the next person', async ({ app }) => {
   const { page, simulator } = app;
   await page.clock.install();

@@ -4,6 +4,7 @@ import { Dialog } from '@/components/core';
 import { WaitDialog } from './wait-dialog';
 import { isAnyUpdatingViaBle } from '@/data/device/update-state';
 import { logOut } from '@/data/session/logout';
+import { programDrafts } from '@/data/program';
 import { useT } from '@/locales/core';
 
 const logoutModal = 'logout';
@@ -14,10 +15,23 @@ const saveAndLogOut = () => void holdWhile(savingModal, saveAllEdits()).then(log
 
 export const showLogoutModal = () => showModal(logoutModal);
 
+/** Programs wait for the cloud on the phone alone. */
+const losesPrograms = () => Object.keys(programDrafts()).length > 0;
+
+/** Who can't get to their garden is asked only when something would be lost. */
+export const logOutOrAsk = () => (losesPrograms() ? showLogoutModal() : logOut());
+
+function textFor(endsUpdate: boolean, losesEdits: boolean) {
+  if (endsUpdate) return 'modals.logout-modal.ends-update';
+  return losesEdits
+    ? 'modals.logout-modal.loses-programs'
+    : 'modals.logout-modal.do-you-really-want-to-log-out?';
+}
+
 /** Asks before the person is signed out. */
 export function LogoutModal() {
   const t = useT();
-  const endsUpdate = useTracked(isAnyUpdatingViaBle);
+  const text = textFor(useTracked(isAnyUpdatingViaBle), useTracked(losesPrograms));
   return (
     <>
       <Dialog
@@ -28,11 +42,7 @@ export function LogoutModal() {
           { label: t('log-out'), look: 'main', onPress: saveAndLogOut },
         ]}
       >
-        {t(
-          endsUpdate
-            ? 'modals.logout-modal.ends-update'
-            : 'modals.logout-modal.do-you-really-want-to-log-out?',
-        )}
+        {t(text)}
       </Dialog>
       <WaitDialog id={savingModal} title={t('saving')} goOnLabel={t('log-out-without-saving')} />
     </>

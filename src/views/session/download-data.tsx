@@ -1,8 +1,8 @@
 import { ActivityIndicator, Button, SafeAreaView, Screen, Text, TextButton, View } from '@/components/core';
+import { LogoutModal, logOutOrAsk } from '@/views/modals/logout-modal';
 import { loadData, stopLoading } from '@/data/session';
 import { NearbyButton } from '@/components/bluetooth/nearby-button';
 import { Picture } from '@/components/art/picture';
-import { logOut } from '@/data/session/logout';
 import { startOver } from '@/navigators/core';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
@@ -24,7 +24,7 @@ function LoadingState() {
     return (
       <View accessibilityRole="alert" style={['card', { gap: 16 }]}>
         <Text style={['base-text', 'text-center']}>{t(state)}</Text>
-        <Button onPress={logOut}>{t('session.log-in-again')}</Button>
+        <Button onPress={logOutOrAsk}>{t('session.log-in-again')}</Button>
         <NearbyButton look="outline" onStart={() => startOver('sprinkler-timer')} />
       </View>
     );
@@ -53,10 +53,11 @@ export function DownloadDataScreen() {
           </Text>
           <LoadingState />
         </View>
-        <TextButton logId="LogOutAbortDownloadAllData" textStyle="text-white" onPress={logOut}>
+        <TextButton logId="LogOutAbortDownloadAllData" textStyle="text-white" onPress={logOutOrAsk}>
           {t('log-out')}
         </TextButton>
       </SafeAreaView>
+      <LogoutModal />
     </Screen>
   );
 }
