@@ -64,3 +64,29 @@ test('who stands in a garden without a signal as the app starts turns to it, and
   await dialog(page).getByRole('button', { name: 'Water now' }).click();
   await expect.poll(() => simulator.device('client12_0').state.run).toBeDefined();
 });
+
+test('who is let go while a garden waters that isn’t at hand reads that Stop can’t reach it any more', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  addClients(simulator.world);
+  const timer = simulator.device('client12_0');
+  simulator.faults.add({ device: timer.mac, fault: 'outOfReach' });
+  await page.clock.install();
+  await app.openAs('keeper@tavlo.test', '', 'client12_0');
+  await press(page, 'Water now', /Grass/);
+  await dialog(page).getByRole('button', { name: 'Water now' }).click();
+  await expect(exactButton(page, 'Stop')).toBeVisible();
+  await turnTo(page, 'front 20 rose', '20 Rose Street');
+  simulator.tables.device_authorizations.remove('client12_0_keeper');
+  await press(page, 'Front garden · 12 Hill Road is watering. Show it.');
+  await exactButton(page, 'Stop').click();
+  await expect(dialog(page)).toBeVisible();
+  await expect(async () => {
+    await app.passPhoneTime(5_000);
+    await expect(dialog(page)).toBeHidden({ timeout: 50 });
+  }).toPass({ timeout: 90_000 });
+  await expect(heading(page, 'This device isn’t here anymore')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText('20 Rose Street', { exact: true })).toBeVisible();
+});

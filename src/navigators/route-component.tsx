@@ -18,9 +18,11 @@ export const paramsOf = ({ params }: NavigatorProps['route']): RouteParams =>
 const textIn = (params: RouteParams, names: readonly string[]): string | undefined =>
   names.map(name => Reflect.get(params, name) as unknown).find(value => typeof value === 'string');
 
-/** The device whose settings the screen shows, if it does. */
+/** The device whose settings or water the screen shows, if it does. */
 const deviceOf = (name: string, params: RouteParams): string | undefined =>
-  name.startsWith('my-tavlo.device-detail') ? textIn(params, ['device-id', 'device_id', 'id']) : undefined;
+  name.startsWith('my-tavlo.device-detail') || name === 'home.active-program-details'
+    ? textIn(params, ['device-id', 'device_id', 'id'])
+    : undefined;
 
 /** The route's screen in the form that the navigator draws. One that fails leaves the way to the others open. */
 export function componentOf(name: string, route: Route) {
