@@ -1,4 +1,6 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
+import { addClients } from '@simulator/seed/clients';
+import { fetch } from '@/data/fetch';
 import { person } from '@simulator/testing';
 import { redeemCode } from './redeem-code';
 import { startApp } from '@/data/testing/app';
@@ -41,4 +43,14 @@ it.each<[string, Fault | undefined]>([
   simulator.faults.clear();
   expect(await redeemCode(code.toLowerCase())).toMatchObject({ device: { id: 'front_garden' } });
   expect(await redeemCode(code)).toEqual({ problem: 'code-refused' });
+});
+
+it('opens no other garden of somebody who looks after more than the phone has loaded', async () => {
+  addClients(simulator.world);
+  await startApp(simulator, 'keeper@tavlo.test');
+  await fetch('devices', { page: 1, 'per-page': 20 });
+  simulator.faults.add({ path: '/api/device_authorizations', fault: 'dropsConnection' });
+  expect(await redeemCode('ABC123')).toEqual({ problem: 'no-answer' });
+  simulator.faults.clear();
+  expect(await redeemCode('ABC123')).toEqual({ problem: 'code-refused' });
 });

@@ -33,7 +33,9 @@ async function open(typed: string, attempt: Attempt): Promise<CodeProblem | { re
   const devices = await fetch('all-devices', {});
   if (devices === undefined) return 'no-answer';
   const isNew = (device: DeviceRecord) => !attempt.known.includes(device.id) && !isOwner(device);
-  return Object.values(devices).find(isNew) ?? answer;
+  const [opened, ...others] = Object.values(devices).filter(isNew);
+  // Whoever has many may not have loaded them all before: then nobody can tell which one it is.
+  return opened === undefined || others.length > 0 ? answer : opened;
 }
 
 /** Lets the person use the device that a code stands for. */
