@@ -8,11 +8,14 @@ import { unbox } from '@simulator/devices/boxes';
 async function expectForEverybody(page: Page): Promise<void> {
   await expect(page.getByRole('main').last()).toBeVisible();
   await page.waitForLoadState('networkidle');
-  for (const colorScheme of ['light', 'dark'] as const) {
+  const look = async (colorScheme: 'light' | 'dark', axe: AxeBuilder) => {
     await page.emulateMedia({ colorScheme });
-    const { violations } = await new AxeBuilder({ page }).analyze();
+    const { violations } = await axe.analyze();
     expect(violations.map(({ id, nodes }) => [colorScheme, id, nodes.map(({ html }) => html)])).toEqual([]);
-  }
+  };
+  await look('light', new AxeBuilder({ page }));
+  // In the dark only the colours are others.
+  await look('dark', new AxeBuilder({ page }).withRules(['color-contrast', 'link-in-text-block']));
 }
 
 /** What each area shows, in a state in which it has much to show. */
