@@ -42,6 +42,10 @@ test('who looks after 60 front gardens stops only their own water, and gives bac
   await expect(dialog(page)).toContainText('Front garden · 20 Rose Street');
   await dialog(page).getByRole('button', { name: 'Give up my access' }).click();
   await expect(dialog(page)).toContainText('Now in use: Front garden · 12 Hill Road');
+
+  // "All is well" is said of one garden.
+  await app.open('my-tavlo.alerts');
+  await expect(page.getByText('Front garden · 12 Hill Road')).toBeVisible();
 });
 
 test('who stands in a garden without a signal as the app starts turns to it, and waters with Bluetooth', async ({

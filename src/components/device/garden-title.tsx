@@ -1,15 +1,20 @@
 import { type TextKey, useT } from '@/locales/core';
-import { isPro, readActiveDevice, useTracked } from '@/db/core';
+import { isPro, read, readActiveDeviceId, useTracked } from '@/db/core';
 import { HeaderTitle } from '../header';
 import { nameAndStreet } from '@/data/device';
 
-function gardenAtHand(): string | undefined {
-  const device = readActiveDevice();
-  return isPro() && device !== undefined ? nameAndStreet(device) : undefined;
+interface GardenTitleProps {
+  readonly title: TextKey;
+  /** When it isn't the one at hand. */
+  readonly deviceId?: string | undefined;
 }
 
-/** The title of a tab. Professionals, who turn from garden to garden, read which one it shows. */
-export function GardenTitle({ title }: { readonly title: TextKey }) {
+/** The title of what shows one garden. Professionals, who turn from one to the next, read which one that is. */
+export function GardenTitle({ title, deviceId }: GardenTitleProps) {
   const t = useT();
-  return <HeaderTitle note={useTracked(gardenAtHand)}>{t(title)}</HeaderTitle>;
+  const garden = useTracked(() => {
+    const device = read(['records', 'devices', deviceId ?? readActiveDeviceId() ?? '']);
+    return isPro() && device !== undefined ? nameAndStreet(device) : undefined;
+  });
+  return <HeaderTitle note={garden}>{t(title)}</HeaderTitle>;
 }

@@ -7,6 +7,7 @@ import {
   readSensorEvent,
   readingsOf,
   sensorState,
+  sensorTitle,
   sensorsByPlace,
   sensorsToSeeTo,
 } from './';
@@ -131,4 +132,13 @@ it.each<[string, EventLog['data'], string, string]>([
 ])('reads %s with %j', (message_type, data, text, look) => {
   const event = readSensorEvent({ message_type, data });
   expect([event.texts[0], event.look]).toEqual([`flood-sensor.alert.${text}`, look]);
+});
+
+it.each([
+  ['retail', 'Cellar · Boiler'],
+  ['pro', 'Cellar · Boiler · 4 Hill Road'],
+] as const)('names a sensor so that people of the %s edition know where to go', (variant, title) => {
+  write('system.variant', variant);
+  const address = { street: '4 Hill Road' };
+  expect(sensorTitle({ ...sensor('cellar', 'Boiler'), name: 'Cellar', address })).toBe(title);
 });

@@ -1,5 +1,5 @@
-import { batteryPercent, isDisconnected, isWarningBattery } from '@/data/device';
-import { findMany, read } from '@/db/core';
+import { batteryPercent, isDisconnected, isWarningBattery, streetOf } from '@/data/device';
+import { findMany, isPro, read } from '@/db/core';
 import type { Alarm } from '@/schema/app-db';
 import type { DeviceRecord } from '@/schema/device';
 import type { EventLog } from '@/schema/records';
@@ -7,6 +7,7 @@ import type { TextKey } from '@/locales/core';
 import { fetch } from '@/data/fetch';
 import { groupBy } from '@/util/collection';
 import { isUnfinished } from '@/data/device/identity';
+import { joinPresent } from '@/util/strings';
 import { newestFirst } from '@/util/time';
 import { t } from '@/locales/core';
 
@@ -17,12 +18,13 @@ export const findFloodSensors = (): readonly DeviceRecord[] => findMany('records
 /** Fetches every flood sensor: the one that nobody has heard of may lie in the water. */
 export const fetchFloodSensors = (signal?: AbortSignal) => fetch('all-devices', { type }, { signal });
 
-/** What people call the sensor, and where it is. */
-export function sensorTitle({
-  name = t('device.name.flood-sensor'),
-  location_name: place = '',
-}: DeviceRecord) {
-  return place === '' || place === name ? name : `${name} · ${place}`;
+/** What people call the sensor, and where it is; for professionals, who have many cellars, with its street. */
+export function sensorTitle(sensor: DeviceRecord): string {
+  const { name = t('device.name.flood-sensor'), location_name: place } = sensor;
+  return joinPresent(
+    [name, place === name ? undefined : place, isPro() ? streetOf(sensor) : undefined],
+    ' · ',
+  );
 }
 
 /** How a sensor is, from what can't wait to what is well. */

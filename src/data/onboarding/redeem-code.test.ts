@@ -1,5 +1,4 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
-import { addClients } from '@simulator/seed/clients';
 import { fetch } from '@/data/fetch';
 import { person } from '@simulator/testing';
 import { redeemCode } from './redeem-code';
@@ -46,9 +45,8 @@ it.each<[string, Fault | undefined]>([
 });
 
 it('opens no other garden of somebody who looks after more than the phone has loaded', async () => {
-  addClients(simulator.world);
   await startApp(simulator, 'keeper@tavlo.test');
-  await fetch('devices', { page: 1, 'per-page': 20 });
+  await fetch('devices', { page: 1, 'per-page': 2 });
   simulator.faults.add({ path: '/api/device_authorizations', fault: 'dropsConnection' });
   expect(await redeemCode('ABC123')).toEqual({ problem: 'no-answer' });
   simulator.faults.clear();

@@ -27,6 +27,7 @@ import { ForYouHeader } from '@/views/home/for-you/for-you-header';
 import { ForYouScreen } from '@/views/home/for-you/for-you-screen';
 import { exitApp } from '@/platform/app-state';
 import { fetchOnce } from '@/data/fetch';
+import { fullName } from '@/data/device';
 import { getDevice } from '@/data/active-device/alternative';
 import { navigate } from '@/navigators/core';
 import { switchDevice } from '@/data/active-device';
@@ -55,7 +56,9 @@ function SensorCard({ sensor }: { readonly sensor: DeviceRecord }) {
     >
       <DeviceImage device={sensor} style={pictureSize} />
       <View style={['flex-1', { gap: 2 }]}>
-        <Text style={['h2', isAlarm && 'text-alarm']}>{sensor.name ?? t('device.name.flood-sensor')}</Text>
+        <Text style={['h2', isAlarm && 'text-alarm']}>
+          {fullName({ name: t('device.name.flood-sensor'), ...sensor })}
+        </Text>
         <Text style={[look === 'leaf' ? 'text' : 'semibold', isAlarm && 'fs-22', `text-${look}`]}>
           {t(text)}
         </Text>
