@@ -1,6 +1,7 @@
 import type { ProgramForm, ProgramParams } from '@/schema/forms/programs';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { unsentEdits } from '@/data/form/unsent';
+import { withWish } from '@/data/form/remembered';
 
 const drafts = unsentEdits<Omit<ProgramForm, 'state'>>('forms.sprinkler-timer-program');
 
@@ -22,4 +23,13 @@ export function changeInDraft(
   const { [id]: draft } = programDrafts();
   if (draft?.data === undefined || draft.original === undefined) return;
   keepDraft(id, { ...draft, data: change(draft.data), original: change(draft.original) });
+}
+
+/** The program has been made anew in another place: what people have changed in it and not saved goes along. */
+export function moveDraft(id: string, moved: SprinklerTimerProgram): void {
+  const { [id]: draft } = programDrafts();
+  if (moved.id === undefined || draft?.data === undefined || draft.original === undefined) return;
+  const { data, original } = draft;
+  keepDraft(moved.id, { data: withWish(moved, { data, original }), original: moved });
+  keepDraft(id, undefined);
 }

@@ -1,11 +1,12 @@
 /** Watering programs: finding and naming them, and saving them in the cloud and on the device. */
 export { beginToday, longerInterval, nextInterval, shorterInterval, toBasicProgram } from './basic';
-export { dayOfDevice, dayOnPhone, nextTurn } from './dates';
+export { dayOfDevice, dayOnPhone } from './dates';
 export { nameOfProgram, programDrafts } from './drafts';
 export { moveProgramToSlot } from './move';
 export { findOneProgram, getProgramName, programDuration, unwateredZones } from '@/data/schedule/queries';
 export { runTimesOn, withRunTimesOn, withStations } from './run-times';
 export { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from './saving';
+export { nextTurn } from './tidy';
 export {
   type ProgramSlot,
   isSlotBasicProgrammable,

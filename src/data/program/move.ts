@@ -5,6 +5,7 @@ import { PlaceTaken } from '@/data/form/saved';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { deleteProgram } from './cloud';
 import { findOneProgram } from '@/data/schedule/queries';
+import { moveDraft } from './drafts';
 import { t } from '@/locales/core';
 import { tryUntilSaved } from '@/data/form';
 
@@ -25,13 +26,13 @@ export async function moveProgramToSlot(
   const { id, ...content } = program;
   let held: Held = findOneProgram(program.device_id ?? '', slot)?.id ?? null;
   let sent: SprinklerTimerProgram | undefined;
-  let isCopied = false;
+  let inPlace: SprinklerTimerProgram | undefined;
   const copy = async (copied: SprinklerTimerProgram) => {
     const saved = await createProgram(copied, held, sent);
     sent = copied;
     // Who tries again takes the place.
     if (saved.failure instanceof PlaceTaken) held = saved.failure.id;
-    isCopied ||= saved.record !== undefined;
+    inPlace = saved.record ?? inPlace;
     return saved;
   };
   const inSlot = {
@@ -44,7 +45,8 @@ export async function moveProgramToSlot(
   // A copy would lack what this app can't read.
   if (!isReadable(program)) return tryUntilSaved(saveProgramAndNotifyDevice, { ...inSlot, id });
   const moved = await tryUntilSaved(copy, inSlot);
-  if (!isCopied) return moved;
+  if (inPlace === undefined) return moved;
+  moveDraft(id ?? '', inPlace);
   // Who has just read that the timer is out of reach needn't read it again.
   const remove = moved === undefined ? deleteProgram : deleteProgramAndNotifyDevice;
   await tryUntilSaved(remove, program);

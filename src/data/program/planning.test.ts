@@ -1,10 +1,12 @@
 import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
 import { beginToday, longerInterval, nextInterval, shorterInterval, toBasicProgram } from './basic';
-import { dayOfDevice, dayOnPhone, nextTurn } from './dates';
+import { dayOfDevice, dayOnPhone } from './dates';
 import { describe, expect, it, vi } from 'vitest';
 import { runTimesOn, withRunTimesOn, withStations } from './run-times';
 import { DateTime } from 'luxon';
 import { hoursBetweenStarts } from '@/models/sprinkler-timer-program';
+import { nextTurn } from './tidy';
+import { write } from '@/db/core';
 
 const pair = ({ interval, interval_hours }: ProgramFrequency) => [interval, interval_hours];
 
@@ -115,17 +117,25 @@ it.each(['America/Denver', 'Pacific/Auckland', 'Europe/Berlin'])('keeps a day th
   expect(dayOnPhone(kept, device).toISODate()).toBe('2026-06-18');
 });
 
-it.each<[string, SprinklerTimerProgram, string | undefined]>([
+const stored = { id: 'a', frequency: { type: 'interval', interval: 7 } } as const;
+
+it.each<[string, SprinklerTimerProgram, string]>([
   ['counts from its first day', { id: 'a', frequency: { interval_start_time: '2026-05-29' } }, '2026-06-05'],
   ['is today', { id: 'a', frequency: { interval_start_time: '2026-05-27' } }, '2026-06-03'],
   ['is its first day, as long as that is to come', { program_start_date: '2026-07-01' }, '2026-07-01'],
-  ['counts from the calendar’s first day, where no other is known', { id: 'a' }, '2026-06-04'],
-  ['is not known of a program that is being made', {}, undefined],
+  ['counts from the calendar’s first day, where no other is known', stored, '2026-06-04'],
+  ['is the day of its save, where people have changed its days', { id: 'b' }, '2026-06-03'],
+  ['is the day of its save, where it is new', {}, '2026-06-03'],
 ])('the next day of a program of every 7 days %s', (_what, program, day) => {
   vi.useFakeTimers({ toFake: ['Date'], now: Date.parse('2026-06-03T18:00:00Z') });
   const device = { id: 'far', timezone: { timezone_id: 'America/Denver' } };
+  write('records.devices', { far: device });
+  write('records.sprinkler_timer_programs', {
+    a: stored,
+    b: { id: 'b', frequency: { type: 'days', days: [1] } },
+  });
   const frequency = { type: 'interval', interval: 7, ...program.frequency } as const;
-  expect(nextTurn({ ...program, frequency }, device)?.slice(0, 10)).toBe(day);
+  expect(nextTurn({ ...program, device_id: 'far', frequency }, device).slice(0, 10)).toBe(day);
   vi.useRealTimers();
 });
 

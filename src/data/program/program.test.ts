@@ -1,5 +1,5 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { changeProgram, openProgram, saveOpenProgram } from './form';
+import { changeProgram, closeProgram, openProgram, saveOpenProgram } from './form';
 import {
   deleteProgramAndNotifyDevice,
   findOneProgram,
@@ -175,6 +175,19 @@ describe('a program that moves into a slot', () => {
       'a Flowers and herbs',
       'c Hedge and pots',
     ]);
+  });
+
+  it('takes along what people have changed in it and not saved yet', async () => {
+    const openLawns = (slot: string) =>
+      openProgram({ id: program(slot).id, device_id: front, 'program-letter': slot }, slot);
+    openLawns('a');
+    changeProgram(edited => ({ ...edited, budget: 60 }));
+    closeProgram('a');
+    await moveProgramToSlot(program('a'), 'b');
+    openLawns('b');
+    await saveOpenProgram();
+    expect(program('b')).toMatchObject({ name: 'Lawns', budget: 60 });
+    closeProgram('b');
   });
 
   it('stays where it was when the cloud refuses its copy', async () => {

@@ -4,11 +4,13 @@ import type {
   SprinklerTimerProgram,
   StationRunTime,
 } from '@/schema/watering';
+import type { DeviceRecord } from '@/schema/device';
 import { byStation } from '@/models/sprinkler-timer';
 import { compactMap } from '@/util/collection';
 import { dayAtDevice } from './dates';
 import { deviceIsa } from '@/models/device-models';
 import { getProgramName } from '@/data/schedule/queries';
+import { hoursBetweenStarts } from '@/models/sprinkler-timer-program';
 import { isEqual } from '@/util/equal';
 import { read } from '@/db/core';
 import { toIso } from '@/util/time';
@@ -90,4 +92,20 @@ export function tidyProgram(program: SprinklerTimerProgram, savedAt?: string): S
       ? { program_start_date }
       : deviceIsa(device, 'device-feature/program-start-and-end-dates') && { program_start_date: firstDay }),
   };
+}
+
+/** From where days are counted when nobody has said. */
+const epoch = '1970-01-01';
+
+/**
+ * The day on which a program of every so many days waters next, once it is saved as it is now: of its first one people
+ * know nothing any more.
+ */
+export function nextTurn(program: SprinklerTimerProgram, device: DeviceRecord): string {
+  const { frequency = {}, program_start_date } = tidyProgram(program);
+  const begins = frequency.interval_start_time ?? program_start_date ?? epoch;
+  const [first, today] = [dayAtDevice(begins, device), dayAtDevice(undefined, device)];
+  const interval = hoursBetweenStarts(frequency) === undefined ? Math.max(1, frequency.interval ?? 1) : 1;
+  const passed = Math.round(today.diff(first, 'days').days);
+  return toIso(passed <= 0 ? first : today.plus({ days: (interval - (passed % interval)) % interval }));
 }

@@ -23,7 +23,6 @@ export function IntervalSettings({ device, program }: ProgramFacts) {
           label={t('interval-start')}
           device={device}
           date={nextTurn(program, device)}
-          isToday
           onChange={date => write(`${path}.interval_start_time`, date)}
         />
       )}
