@@ -121,6 +121,16 @@ export function recordForm<const Path extends StorePath>(
     records.lay(known === undefined ? beginWith(record) : rebase(known, record));
   }
 
+  /** Sends what people have changed in these records and the cloud didn't have when the app was closed. */
+  function resume(known: readonly Item[]): void {
+    getReady();
+    for (const record of known) {
+      const kept = records.find(record) === undefined ? phone.find(record) : undefined;
+      if (kept !== undefined) records.change(record, kept);
+    }
+    void byItself?.catchUp();
+  }
+
   /** Takes over what is new in the record, but for what the person has changed. */
   function takeOver(): void {
     const editing = records.top();
@@ -199,5 +209,5 @@ export function recordForm<const Path extends StorePath>(
       sendOrLose: editing => withinSession(undefined, login => send(editing, login, 'dropped')),
     });
 
-  return { open, follow, discard, isEdited, save: saveChanges };
+  return { open, resume, follow, discard, isEdited, save: saveChanges };
 }

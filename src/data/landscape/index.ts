@@ -3,6 +3,7 @@ export {
   currentStation,
   openZone,
   resetLandscape,
+  resumeZones,
   setSmartWatering,
   smartLandscapeDescriptionPrefix,
   smartZonePrefix,

@@ -1,16 +1,17 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { clear, read, readDevice, write } from '@/db/core';
 import {
   currentStation,
   openZone,
+  resumeZones,
   setSmartWatering,
   smartLandscapeDescriptionPrefix,
   smartZonePrefix,
   zoneForm,
 } from './index';
-import { read, write } from '@/db/core';
+import { restartApp, startApp } from '@/data/testing/app';
 import { decideOnFailedSave } from '@/data/form';
 import { fetch } from '@/data/fetch';
-import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -119,6 +120,24 @@ it('saves what was entered for a zone also when people go on to the next one', a
   openZone(timer, 3, visit.signal);
   await vi.waitFor(() => expect(inCloud(2)).toMatchObject({ zone: { soil_type: 'clay' } }));
   expect(currentStation()).toBe(3);
+});
+
+it('saves what was entered without a network also when the app was closed, and nobody opens the zone again', async () => {
+  const heal = simulator.faults.add({ path: '/api/devices/*', method: 'PUT', fault: 'dropsConnection' });
+  write(`${smartZonePrefix}.name`, 'Meadow');
+  const saved = zoneForm.save();
+  await vi.waitUntil(isAsked);
+  decideOnFailedSave(false);
+  await saved;
+  openZone(timer, 3, visit.signal);
+  await zoneForm.save();
+  expect(isAsked(), 'once is enough').toBe(false);
+  heal();
+  clear('forms');
+  await restartApp();
+  await fetch('device', timer);
+  resumeZones(readDevice(timer));
+  await vi.waitUntil(() => inCloud(2).zone?.name === 'Meadow');
 });
 
 it('hears what another phone has changed, but for what is being edited here', async () => {

@@ -3,6 +3,7 @@ import { landscapeOf, resetLandscapeDescription, saveEditedZone, storedZone } fr
 import { read, write } from '@/db/core';
 import { recordForm, tryUntilSaved } from '@/data/form';
 import type { DeviceRecord } from '@/schema/device';
+import { isEqual } from '@/util/equal';
 import { showModalIfNotSmartCapable } from '@/data/smart-watering';
 import { trimName } from '@/util/strings';
 
@@ -23,10 +24,11 @@ export const zoneForm = recordForm('forms.smart-attributes', {
   },
 });
 
-/** What people entered for another zone and could not save is tried once more, before its place is taken. */
+/** What people entered for another zone is saved before its place is taken, unless they know that it waits. */
 function saveOtherZone(deviceId: string, station: number): void {
-  const edited = read('forms.smart-attributes.data');
+  const { data: edited, asked } = read('forms.smart-attributes') ?? {};
   if (edited === undefined || (edited['device-id'] === deviceId && edited.station === station)) return;
+  if (isEqual(edited, asked)) return;
   if (storedZone(edited['device-id'], edited.station) !== undefined) void zoneForm.save();
 }
 
@@ -52,6 +54,11 @@ export function openZone(deviceId: string | undefined, station: number, signal: 
     fetchOnce('device', deviceId, options),
     fetchOnce('landscape_descriptions', deviceId, options),
   ]).then(takeUp);
+}
+
+/** What people have entered for zones of the device before the app was closed is still to be saved. */
+export function resumeZones({ id, zones = [] }: DeviceRecord): void {
+  zoneForm.resume(zones.flatMap(({ station }) => storedZone(id, station) ?? []));
 }
 
 /** The device whose zone is being edited. */

@@ -10,6 +10,7 @@ import { fetchOnce } from '@/data/fetch';
 import { fetchSprinklerTimerData } from '@/data/active-device';
 import { getDeviceInfo } from '@/data/socket/writer';
 import { mayOnlyLook } from '@/data/device/access';
+import { resumeZones } from '@/data/landscape';
 import { useEffect } from 'react';
 import { useFresh } from '@/components/hooks/fresh';
 import { useT } from '@/locales/core';
@@ -21,6 +22,7 @@ function arrive(deviceId: string, signal: AbortSignal): void {
   getDeviceInfo(deviceId).catch(failure => error('Could not ask the device about itself:', failure));
   void fetchSprinklerTimerData(readDevice(deviceId), signal);
   if (mayOnlyLook(deviceId)) return;
+  resumeZones(readDevice(deviceId));
   if (read('forms.zone-list.editing?') !== true && (readDevice(deviceId).zones ?? []).length === 0) {
     editZones(deviceId);
   }
