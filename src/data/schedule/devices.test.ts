@@ -50,7 +50,9 @@ function programsAround(day: DateTime) {
     rain_delay: fc.integer({ min: 0, max: 48 }),
     rain_delay_started_at: dateFrom(-1, 0),
   });
-  return fc.tuple(fc.array(program, { minLength: 1, maxLength: 4 }), rainDelay);
+  const season = fc.record({ at: fc.option(dateFrom(-1, 3), { nil: '' }) });
+  const modes = fc.record({ off: season, auto: season });
+  return fc.tuple(fc.array(program, { minLength: 1, maxLength: 4 }), rainDelay, modes);
 }
 
 const gardens = fc
@@ -62,8 +64,9 @@ afterEach(() => void vi.useRealTimers());
 
 it('foretells what devices do, through the nights in which clocks change', () => {
   fc.assert(
-    fc.property(gardens, ([day, [programs, rainDelay]]) => {
-      const device = { timezone: { timezone_id: day.zoneName ?? '' }, status: rainDelay };
+    fc.property(gardens, ([day, [programs, rainDelay, scheduled_modes]]) => {
+      const status = { ...rainDelay, run_mode: 'auto' } as const;
+      const device = { timezone: { timezone_id: day.zoneName ?? '' }, status, scheduled_modes };
       const eve = day.minus({ seconds: 1 });
       const { simulator } = garden(eve.toISO() ?? '', programs, device);
       const { sprinkler_timer_programs, watering_events } = simulator.tables;
@@ -89,7 +92,16 @@ it('foretells what devices do, through the nights in which clocks change', () =>
           Date.parse(start_time),
           Date.parse(end_time),
         ]);
-      const inTime = (runs: typeof done) => runs.filter(([, , start]) => Number(start) < end);
+      // The books round what was cut off.
+      const inTime = (runs: typeof done) =>
+        runs
+          .filter(([, , start]) => Number(start) < end)
+          .map(([program, station, start, last]) => [
+            program,
+            station,
+            start,
+            Math.round(Number(last) / 10_000),
+          ]);
       expect(inTime(done)).toEqual(inTime(foretold));
     }),
     { numRuns: 60 },

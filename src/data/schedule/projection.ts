@@ -50,20 +50,19 @@ export function* daysAhead(
   const begins = Math.max(from, allowed);
   const plans = plansForDevice(device, clock);
   const modeAt = runModes(device, clock, now);
-  const waterOn = (dayNumber: number) => {
-    const isOff = modeAt(clock.momentAt(dayNumber, 0)) === 'off';
-    return isOff ? [] : runsOn(dayNumber, plans, clock, allowed > now ? allowed : -Infinity);
-  };
+  const isOffOn = (dayNumber: number) => modeAt(clock.momentAt(dayNumber, 0)) === 'off';
+  const waterOn = (dayNumber: number) =>
+    isOffOn(dayNumber) ? [] : runsOn(dayNumber, plans, clock, allowed > now ? allowed : -Infinity);
 
-  /** A new day's first program stops whatever still waters or waits from the days before. */
+  /** A new day's first program stops whatever still waters or waits from the days before; so does a day off. */
   const cutByLaterDays = (dayNumber: number, programs: readonly ProgramTiming[]) => {
     const end = programs.at(-1)?.end ?? -Infinity;
     for (let later = dayNumber + 1; clock.momentAt(later, 0) < end; later += 1) {
-      const [first] = waterOn(later);
-      if (first !== undefined)
+      const stop = isOffOn(later) ? clock.momentAt(later, 0) : waterOn(later)[0]?.start;
+      if (stop !== undefined)
         return programs
-          .filter(timing => timing.start <= first.start)
-          .map(timing => (timing.end <= first.start ? timing : { ...timing, canceledAt: first.start }));
+          .filter(timing => timing.start <= stop)
+          .map(timing => (timing.end <= stop ? timing : { ...timing, canceledAt: stop }));
     }
     return programs;
   };

@@ -318,5 +318,7 @@ describe('the run mode', () => {
     plan({ program: 'a', start_times: ['06:00'], run_times: runs(1), ...always });
     const device = modes('2024-05-02', '2024-05-04');
     expect(days(4, device).map(day => day.length)).toEqual([1, 0, 0, 1]);
+    plan({ program: 'a', start_times: ['23:30'], run_times: runs(40, 10), ...always });
+    expect(days(2, device).slice(1), 'nothing waters on into them').toEqual([['~a 23:30-00:20: 1'], []]);
   });
 });
