@@ -1,6 +1,7 @@
 import { type App, expect, show, test } from './fixtures';
-import { breakPart, button, press, until } from './screen';
+import { breakPart, button, heading, press, until } from './screen';
 import { enterPassword, recordOf } from './new-device';
+import { phones, setTextSize } from '../tools/phone';
 import type { DeviceRecord } from '@/schema/device';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { unbox } from '@simulator/devices/boxes';
@@ -118,6 +119,26 @@ test('six zones are tested, named and photographed in one go', async ({ app }) =
 });
 
 const ofWater: readonly string[] = ['change_mode', 'skip_active_station', 'stop_watering'];
+
+test.describe('on the smallest phone with large texts', () => {
+  test.use(phones.small);
+
+  test('whoever tests a zone sees how to stop its water, also while they name it', async ({ app }) => {
+    const { page } = app;
+    await setTextSize(page, 1.3);
+    const device = await setUp(app, 'rk42');
+    await press(page, ['checkbox', /\b1\b/], 'Next', 'Test');
+    for (const question of ['Is zone 1 watering?', 'What does zone 1 water?']) {
+      await until(app, question);
+      await heading(page, question).evaluate(found => found.scrollIntoView({ block: 'end' }));
+      await expect(button(page, 'Stop')).toBeInViewport({ ratio: 1 });
+      if (question.startsWith('Is')) await press(page, 'Next');
+    }
+    await expect(page.getByRole('textbox', { name: 'Name' }).last()).toBeInViewport({ ratio: 1 });
+    await press(page, 'Stop');
+    await expect.poll(() => device.state.run).toBeUndefined();
+  });
+});
 
 test('a controller tests 48 zones in a row, and stops at any of them', async ({ app }) => {
   test.slow();

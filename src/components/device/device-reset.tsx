@@ -7,6 +7,7 @@ import { View } from '../view';
 import { getDeviceAttr } from '@/models/device-types';
 import { helpUrl } from '@/data/help/urls';
 import { identify } from '@/models/device-models';
+import { useIsNarrowWindow } from '../hooks/short-window';
 import { useT } from '@/locales/core';
 
 interface DeviceResetProps {
@@ -16,6 +17,7 @@ interface DeviceResetProps {
 /** How people let a device forget all that it was told. Of the larger ones the maker's page tells it. */
 export function DeviceReset({ device }: DeviceResetProps) {
   const t = useT();
+  const isNarrow = useIsNarrowWindow();
   const kind = getDeviceAttr(identify(device), 'reset');
   if (kind === undefined) {
     return (
@@ -28,7 +30,7 @@ export function DeviceReset({ device }: DeviceResetProps) {
     <>
       <Section title={t('device-reset.how')}>
         <View style={['row', 'align-center', { gap: 16 }]}>
-          <Picture name="hold-button" size={104} style={['r-50', 'overflow-hidden']} />
+          {!isNarrow && <Picture name="hold-button" size={104} style={['r-50', 'overflow-hidden']} />}
           <NumberedSteps>{t(`device-reset.${kind}.instructions`)}</NumberedSteps>
         </View>
       </Section>

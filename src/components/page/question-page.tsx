@@ -24,13 +24,15 @@ export interface QuestionPageProps {
         readonly isQuiet?: boolean;
       }
     | undefined;
+  /** What stays in sight above the way on, however small the phone. */
+  readonly held?: ReactNode;
   /** What else people can do. On the smallest phones it lies at the end of what scrolls. */
   readonly others?: ReactNode;
   readonly children?: ReactNode;
 }
 
 /** One question, the answer, and the way on at the lower edge. */
-export function QuestionPage({ question, why, picture, next, others, children }: QuestionPageProps) {
+export function QuestionPage({ question, why, picture, next, held, others, children }: QuestionPageProps) {
   const isShort = useIsShortWindow();
   const main = next && (
     <Button
@@ -51,6 +53,7 @@ export function QuestionPage({ question, why, picture, next, others, children }:
       footer={
         hasFooter ? (
           <>
+            {held}
             {main}
             {!isShort && others}
           </>

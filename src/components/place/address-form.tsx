@@ -65,12 +65,12 @@ function UseMyPlace({ onChange }: Pick<AddressFormProps, 'onChange'>) {
   );
 }
 
-/** Where a garden is: typed in, or found by the phone. */
+/** Where a garden is: typed in, or found by the phone. The one thing that the weather needs comes first. */
 export function AddressForm({ address, onChange }: AddressFormProps) {
   const t = useT();
   const language = useTracked(locale) ?? defaultLocale;
   const countries = useMemo(() => countriesIn(language), [language]);
-  const { register, focus } = useFormHelper<'line-2' | 'city' | 'state' | 'postal_code' | 'country'>();
+  const { register, focus } = useFormHelper<'street' | 'line-2' | 'city' | 'state' | 'country'>();
   const field = (name: keyof Address) => ({
     value: address[name],
     onValueChange: (text = '') => onChange({ ...address, [name]: text }),
@@ -82,7 +82,15 @@ export function AddressForm({ address, onChange }: AddressFormProps) {
     <View style={{ gap: 16 }}>
       <UseMyPlace onChange={onChange} />
       <TextField
+        {...field('postal_code')}
+        label={t('address.postal_code')}
+        autoCapitalize="characters"
+        autoComplete="postal-code"
+        onNext={() => focus('street')}
+      />
+      <TextField
         {...field('street')}
+        ref={register('street')}
         label={t('street')}
         autoComplete="address-line1"
         onNext={() => focus('line-2')}
@@ -95,27 +103,19 @@ export function AddressForm({ address, onChange }: AddressFormProps) {
         autoComplete="address-line2"
         onNext={() => focus('city')}
       />
-      <TextField
-        {...field('city')}
-        ref={register('city')}
-        label={t('address.city')}
-        onNext={() => focus('state')}
-      />
       <View style={['row', { gap: 12 }]}>
+        <TextField
+          {...field('city')}
+          ref={register('city')}
+          label={t('address.city')}
+          containerStyle="flex-1"
+          onNext={() => focus('state')}
+        />
         <TextField
           {...field('state')}
           ref={register('state')}
           label={t('address.state')}
           containerStyle="flex-1"
-          onNext={() => focus('postal_code')}
-        />
-        <TextField
-          {...field('postal_code')}
-          ref={register('postal_code')}
-          label={t('address.postal_code')}
-          containerStyle="flex-1"
-          autoCapitalize="characters"
-          autoComplete="postal-code"
           onSubmit={() => focus('country')}
         />
       </View>

@@ -50,6 +50,12 @@ vi.mock('@/lib/navigation', () => ({
 function boxOf(model: DeviceModel): ModelName {
   const box = (Object.keys(models) as ModelName[]).find(name => isa(identify(models[name]), model));
   if (box === undefined) throw new Error(`Put a "${model}" into "models" of simulator/devices/boxes.ts`);
+  // Hose timers join the group of a hub; without this it has none, and their set-up never ends.
+  if (isa(model, 'device-model/bridge') && !isa(model, 'device-feature/mesh-bridge')) {
+    throw new Error(
+      `Give the hub "${model}" the ability "device-feature/mesh-bridge" in src/models/cards.ts`,
+    );
+  }
   return box;
 }
 

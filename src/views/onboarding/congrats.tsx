@@ -1,7 +1,7 @@
-import { Dialog, OutlineButton, TextButton, View } from '@/components/core';
+import { Dialog, OutlineButton, TextButton } from '@/components/core';
 import { allDoneToDestination, isStillActivating } from '@/data/onboarding/leave-setup';
 import { closeModal, showModal } from '@/db/core';
-import { Picture } from '@/components/art/picture';
+import { PagePicture } from '@/components/page/page-picture';
 import type { RouteTable } from '@/schema/routes';
 import { StepScreen } from './step-screen';
 import { UnwateredZones } from '@/components/sprinkler-timer/unwatered-zones';
@@ -96,12 +96,10 @@ export function CongratsScreen({
         </>
       }
     >
-      <View style={['align-center', 'pt-20']}>
-        <Picture
-          name={isSensor || hasSensors ? 'flood-sensor' : isHub ? 'hub' : 'first-watering'}
-          size={220}
-        />
-      </View>
+      <PagePicture
+        name={isSensor || hasSensors ? 'flood-sensor' : isHub ? 'hub' : 'first-watering'}
+        size={220}
+      />
       {isPartlyDry && <UnwateredZones stations={dry} />}
       <Dialog
         id={activatingModal}

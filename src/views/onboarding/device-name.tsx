@@ -8,14 +8,16 @@ import { StepScreen } from './step-screen';
 import { deviceIsa } from '@/models/device-models';
 import { goOnAfterName } from '@/data/onboarding/device-name';
 import { showImagePickModal } from '@/components/modals/image-picker';
+import { usePictureSize } from '@/components/hooks/short-window';
 import { useT } from '@/locales/core';
 
-const photoStyle = ['w-100%', 'bg-leaf-ground', 'r-16', 'overflow-hidden', { height: 220 }] as const;
+const photoStyle = ['w-100%', 'bg-leaf-ground', 'r-16', 'overflow-hidden'] as const;
 
 /** The photo just taken, else the one on the phone, else the picture of the model. */
 function DevicePhoto() {
   const t = useT();
   const device = useRead('onboarding.current-device');
+  const height = usePictureSize(220);
   const take = (photo: string) => {
     // People may have gone on, or given up, while they chose.
     if (read('onboarding.current-device')?.mac_address !== device?.mac_address) return;
@@ -28,15 +30,15 @@ function DevicePhoto() {
         logId="device-photo"
         accessibilityLabel={t('onboarding.device-name.photo')}
         onPress={() => showImagePickModal()}
-        style={[photoStyle, 'center-center']}
+        style={[photoStyle, 'center-center', { height }]}
       >
         {device?.image_data === undefined ? (
-          <DeviceImage device={{ ...device, id: device?.id ?? '' }} style={{ width: 180 }} />
+          <DeviceImage device={{ ...device, id: device?.id ?? '' }} style={{ width: height * 0.82 }} />
         ) : (
           <Image
             aria-hidden
             source={{ uri: `data:image/jpeg;base64,${device.image_data}` }}
-            style={[photoStyle, 'resize-cover']}
+            style={[photoStyle, 'resize-cover', { height }]}
           />
         )}
         <CameraBadge inset={12} />

@@ -1,6 +1,6 @@
-import { Text, View } from '@/components/core';
-import { Picture } from '@/components/art/picture';
+import { PagePicture } from '@/components/page/page-picture';
 import { StepScreen } from './step-screen';
+import { Text } from '@/components/core';
 import { nextStep } from '@/data/onboarding/runner';
 import { useT } from '@/locales/core';
 
@@ -17,9 +17,7 @@ export function FactoryResetRequiredScreen() {
         onPress: () => void nextStep('preinstruction'),
       }}
     >
-      <View style={['align-center', 'pt-10']}>
-        <Picture name="hold-button" size={160} />
-      </View>
+      <PagePicture name="hold-button" size={160} />
       <Text style="card">{t('modals.dp41-factory-reset.body')}</Text>
     </StepScreen>
   );

@@ -1,7 +1,7 @@
-import { HeaderBackButton, Icon, type IconName, Row, Section, TextButton, View } from '@/components/core';
+import { HeaderBackButton, Icon, type IconName, Row, Section, TextButton } from '@/components/core';
 import { type TextKey, useT } from '@/locales/core';
 import { navigate, popToTop } from '@/navigators/core';
-import { Picture } from '@/components/art/picture';
+import { PagePicture } from '@/components/page/page-picture';
 import { StepScreen } from './step-screen';
 import { findOne } from '@/db/core';
 
@@ -29,9 +29,7 @@ export function GettingStartedScreen() {
         </TextButton>
       }
     >
-      <View style="align-center">
-        <Picture name="phone-and-timer" size={180} />
-      </View>
+      <PagePicture name="phone-and-timer" />
       <Section title={t('onboarding.getting-started.how-are-you-setting-this-device-up?')}>
         {atHand.map(([icon, text]) => (
           <Row

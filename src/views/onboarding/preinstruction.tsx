@@ -1,5 +1,5 @@
 import { OutlineButton, View } from '@/components/core';
-import { Picture } from '@/components/art/picture';
+import { PagePicture } from '@/components/page/page-picture';
 import type { PictureName } from '@/components/art/pictures';
 import { StepScreen } from './step-screen';
 import type { TextKey } from '@/locales/core';
@@ -19,9 +19,7 @@ function Instruction({ picture, text, onNext }: InstructionProps) {
   const t = useT();
   return (
     <StepScreen question={t(text)} next={{ label: t('next'), onPress: onNext }}>
-      <View style={['align-center', 'pt-20']}>
-        <Picture name={picture} size={220} />
-      </View>
+      <PagePicture name={picture} size={220} />
     </StepScreen>
   );
 }
@@ -83,9 +81,7 @@ export function JnvUsingCellularScreen() {
         </View>
       }
     >
-      <View style={['align-center', 'pt-20']}>
-        <Picture name="sim-card" size={220} />
-      </View>
+      <PagePicture name="sim-card" size={220} />
     </StepScreen>
   );
 }

@@ -11,6 +11,7 @@ export const StepScreen = ({
   why,
   picture,
   next,
+  held,
   others,
   children,
   ...screen
@@ -18,7 +19,7 @@ export const StepScreen = ({
   <Screen {...screen}>
     <InterstepModal />
     <AttemptDialog />
-    <QuestionPage question={question} why={why} picture={picture} next={next} others={others}>
+    <QuestionPage question={question} why={why} picture={picture} next={next} held={held} others={others}>
       {children}
     </QuestionPage>
   </Screen>

@@ -30,7 +30,18 @@ export function HeadCountEditor({ device, water, ...options }: HeadCountEditorOp
   const { num_sprinklers: count = 0 } = zone;
   const step = (by: number) => change({ zone: { num_sprinklers: clamp(count + by, 0, most) } });
   return (
-    <Page contentStyle={['align-center', { gap: 20 }]}>
+    <Page
+      contentStyle={['align-center', { gap: 20 }]}
+      footer={
+        <View style="align-center">
+          <TestButton
+            testing={isWatering || water.mayWater}
+            onTest={() => water.start(options.station, testMinutes)}
+            onStop={water.stop}
+          />
+        </View>
+      }
+    >
       <Text accessibilityRole="header" style="h1">
         {t('smart-attributes.head-count.what-head-count?', name)}
       </Text>
@@ -44,11 +55,6 @@ export function HeadCountEditor({ device, water, ...options }: HeadCountEditorOp
         {t('smart-attributes.head-count.how-to-test')}
       </Text>
       <WateringTimeRemaining device={device} />
-      <TestButton
-        testing={isWatering || water.mayWater}
-        onTest={() => water.start(options.station, testMinutes)}
-        onStop={water.stop}
-      />
     </Page>
   );
 }

@@ -10,6 +10,7 @@ import { flowIsa } from '@/data/onboarding/pass';
 import { keepAwake } from '@/platform/keep-awake';
 import { navigate } from '@/lib/navigation';
 import { read } from '@/db/core';
+import { usePictureSize } from '@/components/hooks/short-window';
 import { useState } from 'react';
 
 const sim = [
@@ -50,7 +51,7 @@ export function JnvFoundScreen({ mac_address }: RouteTable['onboarding.device-id
       <DeviceImage
         useDefaultImage
         device={{ id: '', device_model: device?.['device-model'] }}
-        style={{ width: 160 }}
+        style={{ width: usePictureSize(160) }}
       />
       <MacAddress address={mac_address} />
       <Section title={t('onboarding.device-id.jnv.connection-types.description')}>

@@ -1,9 +1,8 @@
-import { Section, View } from '@/components/core';
 import { NumberedSteps } from '@/components/numbered-steps';
-import { Picture } from '@/components/art/picture';
+import { PagePicture } from '@/components/page/page-picture';
+import { Section } from '@/components/core';
 import { StepScreen } from '../../step-screen';
 import { nextStep } from '@/data/onboarding/runner';
-import { usePictureSize } from '@/components/hooks/short-window';
 import { useT } from '@/locales/core';
 
 const next = () => void nextStep('preinstruction');
@@ -17,9 +16,7 @@ export function FsPreinstructionScreen() {
       why={t('onboarding.flood-sensors.get-ready-why')}
       next={{ label: t('next'), onPress: next }}
     >
-      <View style="align-center">
-        <Picture name="flood-sensor" size={usePictureSize(180)} />
-      </View>
+      <PagePicture name="flood-sensor" />
       <Section>
         <NumberedSteps>{t('onboarding.preinstruction.fs-steps')}</NumberedSteps>
       </Section>
@@ -36,9 +33,7 @@ export function FsLinkSensorsScreen() {
       why={t('onboarding.flood-sensors.get-ready-why')}
       next={{ label: t('next'), onPress: next }}
     >
-      <View style="align-center">
-        <Picture name="flood-sensor" size={usePictureSize(220)} />
-      </View>
+      <PagePicture name="flood-sensor" size={220} />
     </StepScreen>
   );
 }
@@ -52,9 +47,7 @@ export function FsPlaceSensorsScreen() {
       why={t('onboarding.preinstruction.choose-location-to-detect-water')}
       next={{ label: t('next'), onPress: next }}
     >
-      <View style="align-center">
-        <Picture name="flood-sensor" size={usePictureSize(180)} />
-      </View>
+      <PagePicture name="flood-sensor" />
       <Section>
         <NumberedSteps>{t('onboarding.preinstruction.place-steps')}</NumberedSteps>
       </Section>

@@ -1,6 +1,6 @@
 import { Icon, Row, Section, TextButton, View, useField } from '@/components/core';
 import { Ipv4Form } from '@/components/network/ipv4-form';
-import { Picture } from '@/components/art/picture';
+import { PagePicture } from '@/components/page/page-picture';
 import { StepScreen } from '../../step-screen';
 import { connectEthernet } from '@/data/onboarding/network/ethernet';
 import { hasWrongAddress } from '@/data/networking/ipv4';
@@ -25,9 +25,7 @@ export function EthernetSuccessScreen() {
         </TextButton>
       }
     >
-      <View style={['align-center', 'pv-10']}>
-        <Picture name="network-cable" size={180} />
-      </View>
+      <PagePicture name="network-cable" />
       <Section>
         <Row
           left={<Icon name="ethernet" accessibilityLabel="" />}

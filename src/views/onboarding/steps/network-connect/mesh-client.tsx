@@ -1,8 +1,8 @@
 import { BluetoothOnlyWarning, showBluetoothOnlyWarning } from './bluetooth-only-warning';
-import { NavItem, OutlineButton, Section, Text, View } from '@/components/core';
+import { NavItem, OutlineButton, Section, Text } from '@/components/core';
 import { useRead, useTracked } from '@/db/core';
 import type { Mesh } from '@/schema/records';
-import { Picture } from '@/components/art/picture';
+import { PagePicture } from '@/components/page/page-picture';
 import { StepScreen } from '../../step-screen';
 import { formatAddress } from '@/util/strings';
 import { getBridgedMeshes } from '@/data/networking/meshes';
@@ -33,9 +33,7 @@ export function MeshClientHowToConnectScreen() {
         </OutlineButton>
       }
     >
-      <View style={['align-center', 'pt-10']}>
-        <Picture name="hub-and-hose-timer" size={180} />
-      </View>
+      <PagePicture name="hub-and-hose-timer" />
       <BluetoothOnlyWarning onConnect={() => void joinAlone()} />
     </StepScreen>
   );
@@ -83,9 +81,7 @@ export function MeshClientSuccessScreen() {
         onPress: () => void nextStep('network-connect'),
       }}
     >
-      <View style={['align-center', 'pt-10']}>
-        <Picture name="hub-and-hose-timer" size={180} />
-      </View>
+      <PagePicture name="hub-and-hose-timer" />
     </StepScreen>
   );
 }

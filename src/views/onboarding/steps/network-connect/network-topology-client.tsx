@@ -1,9 +1,9 @@
-import { OutlineButton, Row, RssiIcon, Section, View } from '@/components/core';
+import { OutlineButton, Row, RssiIcon, Section } from '@/components/core';
 import { type TextKey, useT } from '@/locales/core';
 import { followSignal, freshStrength, hasHub, minRssiStrength } from '@/data/onboarding/network/through-hub';
 import { read, useRead, useTracked } from '@/db/core';
 import { DeviceImage } from '@/components/device/device-image';
-import { Picture } from '@/components/art/picture';
+import { PagePicture } from '@/components/page/page-picture';
 import { StepScreen } from '../../step-screen';
 import { defaultDeviceName } from '@/data/device';
 import { deviceIsa } from '@/models/device-models';
@@ -14,11 +14,7 @@ import { useNow } from '@/components/live';
 
 const useIsSensor = () => deviceIsa(useRead('onboarding.current-device'), 'device-model/flood-sensor');
 
-const HubPicture = () => (
-  <View style={['align-center', 'pt-10']}>
-    <Picture name={useIsSensor() ? 'flood-sensor' : 'hub-and-hose-timer'} size={180} />
-  </View>
-);
+const HubPicture = () => <PagePicture name={useIsSensor() ? 'flood-sensor' : 'hub-and-hose-timer'} />;
 
 const goOn = () => void nextStep('network-connect');
 

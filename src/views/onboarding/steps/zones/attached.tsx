@@ -1,6 +1,6 @@
 import { OutlineButton, View } from '@/components/core';
 import { goOnWithout, newDeviceFlow } from '@/data/onboarding/zones/attached';
-import { Picture } from '@/components/art/picture';
+import { PagePicture } from '@/components/page/page-picture';
 import { StepScreen } from '../../step-screen';
 import { useT } from '@/locales/core';
 
@@ -32,9 +32,7 @@ export function HasAttachedScreen({ kind }: { readonly kind: keyof typeof questi
         </View>
       }
     >
-      <View style={['align-center', 'pt-20']}>
-        <Picture name={kind} size={220} />
-      </View>
+      <PagePicture name={kind} size={220} />
     </StepScreen>
   );
 }

@@ -24,8 +24,8 @@ export function ZoneNameScreen({ station }: StationParams) {
       question={t('onboarding.zone-name.question', station)}
       why={t('onboarding.zone-test.name-photo-zone')}
       next={{ label: t('next'), disabled: busy === 'busy', onPress: next }}
+      held={<TestRow isQuiet station={station} device={device} mayWater={mayWater} />}
     >
-      <ZoneWheel deviceId={device.id} zone={zone} entry={tests.entries[station]} />
       <TextField
         label={t('onboarding.zone-name.name')}
         autoCapitalize="sentences"
@@ -34,7 +34,7 @@ export function ZoneNameScreen({ station }: StationParams) {
         onValueChange={name => changeNewZone(station, { name })}
         onSubmit={next}
       />
-      <TestRow isQuiet station={station} device={device} mayWater={mayWater} />
+      <ZoneWheel deviceId={device.id} zone={zone} entry={tests.entries[station]} />
     </StepScreen>
   );
 }

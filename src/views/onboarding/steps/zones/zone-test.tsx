@@ -114,7 +114,7 @@ export function ZoneTestScreen({ station }: StationParams) {
     entry?.status === 'testing'
       ? ({ label: t('onboarding.zone-test.let-it-run'), look: 'main', onPress: closeModal } as const)
       : ({
-          label: t('zone-test.test-again'),
+          label: t(entry === undefined ? 'zone-test.test' : 'zone-test.test-again'),
           look: 'main',
           onPress: () => {
             closeModal();
@@ -133,6 +133,7 @@ export function ZoneTestScreen({ station }: StationParams) {
         disabled: busy === 'busy',
         onPress: next,
       }}
+      held={<TestRow isQuiet={hasPassed} station={station} device={device} mayWater={mayWater} />}
     >
       <ZoneWheel deviceId={device.id} zone={zoneOf(device, station)} entry={entry} />
       {!isMeasured && (
@@ -146,7 +147,6 @@ export function ZoneTestScreen({ station }: StationParams) {
             ? t('zone.recalibration.flow-too-low-message', minimum)
             : t('zone.recalibration.test-finished', t('units/gpm:lpm', flow?.flow_rate_gpm ?? 0))}
       </Notice>
-      <TestRow isQuiet={hasPassed} station={station} device={device} mayWater={mayWater} />
       <Dialog id={notMeasuredModal} title={t('onboarding.zone-test.not-measured')} buttons={buttons}>
         {isMeasuring ? <StillMeasuring entry={entry} /> : t('onboarding.zone-test.skip-calibration-warning')}
       </Dialog>

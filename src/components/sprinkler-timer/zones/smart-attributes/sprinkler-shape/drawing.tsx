@@ -2,6 +2,7 @@ import type { ShapeKind, ShapeMeasure } from '@/data/landscape';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { View } from '@/components/core';
 import { arcPath } from '@/components/dials/arc-path';
+import { useHeightInTexts } from '@/components/hooks/short-window';
 import { useTheme } from '@/styles/core';
 
 interface ShapeDrawingProps extends Readonly<Record<ShapeMeasure, number>> {
@@ -18,6 +19,8 @@ function outline({ kind, radius, angle, width, length }: ShapeDrawingProps): str
 /** What one sprinkler waters, to scale, with the sprinkler in the middle. */
 export function ShapeDrawing(shape: ShapeDrawingProps) {
   const { colors } = useTheme();
+  // The sliders below it are to be seen, too.
+  const maxWidth = Math.min(280, useHeightInTexts() * 0.33);
   // The largest of each kind fills the drawing.
   const reach = shape.kind === 'rectangle' ? 25 : 50;
   return (
@@ -30,7 +33,7 @@ export function ShapeDrawing(shape: ShapeDrawingProps) {
         'r-16',
         'overflow-hidden',
         'bg-leaf-ground',
-        { maxWidth: 280 },
+        { maxWidth },
       ]}
     >
       <Svg width="100%" height="100%" viewBox={`${-reach} ${-reach} ${2 * reach} ${2 * reach}`}>

@@ -1,7 +1,6 @@
 import { NetworkScreen } from './network-screen';
-import { Picture } from '@/components/art/picture';
+import { PagePicture } from '@/components/page/page-picture';
 import type { RouteTable } from '@/schema/routes';
-import { View } from '@/components/core';
 import { goBack } from '@/lib/navigation';
 import { goOnlineByCellular } from '@/data/device-settings/network/cellular';
 import { leaveNetworks } from '@/data/device-settings/network/line';
@@ -33,9 +32,7 @@ export function ConfigureCellularScreen({
             }
       }
     >
-      <View style={['align-center', 'pv-10']}>
-        <Picture name="sim-card" size={180} />
-      </View>
+      <PagePicture name="sim-card" />
     </NetworkScreen>
   );
 }

@@ -3,7 +3,7 @@ import { goBack, navigate } from '@/lib/navigation';
 import type { Ipv4Config } from '@/schema/network';
 import { Ipv4Form } from '@/components/network/ipv4-form';
 import { NetworkScreen } from './network-screen';
-import { Picture } from '@/components/art/picture';
+import { PagePicture } from '@/components/page/page-picture';
 import type { RouteTable } from '@/schema/routes';
 import { goOnlineByCable } from '@/data/device-settings/network/ethernet';
 import { hasWrongAddress } from '@/data/networking/ipv4';
@@ -44,9 +44,7 @@ export function ConfigureEthernetScreen({
         </TextButton>
       }
     >
-      <View style={['align-center', 'pv-10']}>
-        <Picture name="network-cable" size={180} />
-      </View>
+      <PagePicture name="network-cable" />
     </NetworkScreen>
   );
 }

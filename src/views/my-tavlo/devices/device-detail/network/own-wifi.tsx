@@ -1,8 +1,8 @@
-import { Section, TextButton, View } from '@/components/core';
+import { Section, TextButton } from '@/components/core';
 import { confirmTimer, goToTimer } from '@/data/device-settings/network/own-wifi';
 import { NetworkScreen } from './network-screen';
 import { NumberedSteps } from '@/components/numbered-steps';
-import { Picture } from '@/components/art/picture';
+import { PagePicture } from '@/components/page/page-picture';
 import type { RouteTable } from '@/schema/routes';
 import { openWifiSettings } from '@/lib/open-link';
 import { ownWifiPrefix } from '@/lib/protocol/tcp';
@@ -20,9 +20,7 @@ export function OpenOwnWifiScreen({
       why={t('device-details.own-wifi.why')}
       next={{ label: t('next'), onPress: () => void goToTimer(id, visitSignal()) }}
     >
-      <View style={['align-center', 'pv-10']}>
-        <Picture name="phone-and-timer" size={180} />
-      </View>
+      <PagePicture name="phone-and-timer" />
       <Section>
         <NumberedSteps>{t('updates.update-wifi-settings-g1-instructions-step-1')}</NumberedSteps>
       </Section>

@@ -1,0 +1,17 @@
+import { Picture } from '../art/picture';
+import type { PictureName } from '../art/pictures';
+import { View } from '../view';
+import { usePictureSize } from '../hooks/short-window';
+
+interface PagePictureProps {
+  readonly name: PictureName;
+  /** Where there is room for it. */
+  readonly size?: number;
+}
+
+/** What a page is about. It gives way to what people read and press. */
+export const PagePicture = ({ name, size = 180 }: PagePictureProps) => (
+  <View style="align-center">
+    <Picture name={name} size={usePictureSize(size)} />
+  </View>
+);
