@@ -5,7 +5,7 @@ import { ActivityIndicator } from '../activity-indicator';
 import { Dialog } from '../modal/dialog';
 import type { DialogButton } from '../modal/card';
 import { Icon } from '../icons/icon';
-import { Picture } from '../art/picture';
+import { PagePicture } from '../page/page-picture';
 import { Text } from '../text';
 import { View } from '../view';
 import { useIsShown } from '../hooks/shown';
@@ -46,11 +46,7 @@ const Stages = ({ texts, done }: StagesProps) =>
 /** What went wrong and what to do about it; of several things the likeliest first. */
 const TroubleText = ({ text, hints = [], picture }: ToldTrouble) => (
   <>
-    {picture !== undefined && (
-      <View style="align-center">
-        <Picture name={picture} size={128} />
-      </View>
-    )}
+    {picture !== undefined && <PagePicture name={picture} size={128} />}
     <View style={['row', 'align-center', { gap: 12 }]}>
       {picture === undefined && (
         <Icon name="alert" style={['icon-fs-40', 'color-warning']} accessibilityLabel="" />
