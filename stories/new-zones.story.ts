@@ -59,7 +59,9 @@ async function setUp(
     await button(page, 'Set').click();
   } else {
     await until(app, 'Where’s your garden?');
-    await page.getByRole('textbox', { name: 'Postal code' }).fill('93101');
+    const postalCode = page.getByRole('textbox', { name: 'Postal code' });
+    await expect(postalCode).toBeInViewport({ ratio: 1 });
+    await postalCode.fill('93101');
     await button(page, 'Next').click();
   }
   await until(app, 'Which numbers have a wire?');
