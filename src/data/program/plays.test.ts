@@ -150,10 +150,11 @@ describe('beside a timer without a network', () => {
   it('an old deletion empties no place that somebody else has filled since', async () => {
     await Anna.remove('b');
     Anna.setNetwork(false);
-    timer().obey({ event: 'set_program', program: 'b', budget: 33, frequency: { type: 'odd' } });
+    const planned = { start_times: ['07:00'], run_times: [{ station: 1, run_time: 5 }] };
+    timer().obey({ event: 'set_program', program: 'b', frequency: { type: 'odd' }, ...planned });
     await Anna.link();
     await silence();
-    expect(held('b')?.budget).toBe(33);
+    expect(held('b')).toMatchObject(planned);
   });
 
   it('all programs come back to one that has lost its memory, and none is deleted', async () => {
