@@ -60,6 +60,16 @@ test('a timer that was switched off shows so, though all its answers got lost', 
   }).toPass();
 });
 
+test('“Auto” turns a timer on that the app takes for on already', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs('demo@tavlo.test', `my-tavlo.device-detail?id=${front}`);
+  const auto = page.getByRole('radio', { name: 'Auto' }).last();
+  await expect(auto).toBeChecked();
+  simulator.device(front).change({ usual_mode: 'off' });
+  await auto.click();
+  await expect.poll(() => simulator.device(front).state.usual_mode).toBe('auto');
+});
+
 test('Stop reaches the timer although the connection has died without a word', async ({ app }) => {
   const page = await openRun(app);
   app.simulator.faults.add({ path: '/socket', fault: 'diesUnclosed' });

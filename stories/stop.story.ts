@@ -174,18 +174,20 @@ test('the water of another timer stops after two presses', async ({ app }) => {
 });
 
 const elsewhere = [
-  'programs.core',
-  'my-tavlo.tavlo-account.core',
-  `zones.smart-attributes.soil-type?device_id=${front}&station=4`,
-  `my-tavlo.device-detail.update-firmware?device-id=${front}`,
-  'onboarding.getting-started',
-];
+  ['programs.core'],
+  ['my-tavlo.tavlo-account.core'],
+  [`zones.smart-attributes.soil-type?device_id=${front}&station=4`],
+  [`my-tavlo.device-detail.update-firmware?device-id=${front}`],
+  ['onboarding.getting-started'],
+  // The home of the flood sensors.
+  ['', 'laundry'],
+] as const;
 
 test('two presses stop the water from anywhere', async ({ app }) => {
   const { page, simulator } = app;
-  for (const route of elsewhere) {
+  for (const [route, inUse] of elsewhere) {
     showState(simulator, 'watering-by-hand');
-    await app.openAs('demo@tavlo.test', route);
+    await app.openAs('demo@tavlo.test', route, inUse);
     await button(page, 'Front garden is watering. Show it.').click();
     await button(page, 'Stop').click();
     await expect.poll(() => isWatering(app)).toBe(false);
