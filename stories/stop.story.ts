@@ -273,7 +273,9 @@ test('a dialog that waits for a slow cloud lets people stop the water and go on,
   await page.clock.install();
   await app.openAs('demo@tavlo.test', 'my-tavlo.tavlo-account.core');
   await page.getByText('Change password').click();
-  for (const field of await dialog(page).getByRole('textbox').all()) await field.fill('blue-Garden-12');
+  const fields = dialog(page).getByRole('textbox');
+  await expect(fields).toHaveCount(2);
+  for (const field of await fields.all()) await field.fill('blue-Garden-12');
   showState(simulator, 'watering-by-hand');
   const heal = hangs(app, '/api/users/*');
   await button(page, 'Save').click();
