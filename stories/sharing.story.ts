@@ -119,6 +119,17 @@ test('who edits a program as they lose its timer is not asked to save it', async
   await expect(dialog(page)).toBeHidden();
 });
 
+test('who is let go as they test a zone reads why they see another home', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs('kim@tavlo.test', `zones.zone-details?device_id=${front}&station=1`, front);
+  await button(page, 'Test').click();
+  simulator.faults.add({ device: simulator.device(front).mac, fault: 'outOfReach' });
+  simulator.tables.device_authorizations.remove(`${front}_neighbour`);
+  await dialog(page).getByRole('button', { name: 'Water now' }).click();
+  await expect(dialog(page)).toContainText('Front garden is gone');
+  expect(simulator.device(front).state.run).toBeUndefined();
+});
+
 test('a guest of whose rights the cloud says nothing is not told that they may only look', async ({
   app,
 }) => {

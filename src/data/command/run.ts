@@ -114,7 +114,9 @@ function mayWaterMeanwhile({ deviceId, command }: Asked): boolean {
 async function run(asked: Asked, told: Told): Promise<Outcome> {
   const { deviceId, command } = asked;
   const wanted = wish(deviceId, command);
-  const isToldOf = announce(told, mayWaterMeanwhile(asked) ? deviceId : undefined);
+  // Of a device that is gone people read just that, also while the water that they began there is turned off.
+  const isGone = deviceOf(deviceId) === undefined;
+  const isToldOf = isGone ? () => false : announce(told, mayWaterMeanwhile(asked) ? deviceId : undefined);
   let outcome: Outcome = 'done';
   let mayControl: Promise<boolean> | undefined;
   if (!endsWatering(command)) {
