@@ -14,6 +14,8 @@ import {
 import { fetchSprinklerTimerData, setBleSocket, stopDeviceSession } from '@/data/active-device';
 import { isBleConnected, isCloudConnected } from '@/data/device';
 import { restartApp, startApp } from '@/data/testing/app';
+import { decideOnFailedSave } from '@/data/form';
+import { deviceDetailForm } from '@/data/device-form';
 import { fetch } from '@/data/fetch';
 import { isConnected } from '@/lib/websocket/core';
 import { onAppStateChange } from '@/data/app-state';
@@ -105,6 +107,24 @@ it('shows home as soon as it has what home needs, and gets the rest ready behind
   expect(read('sockets.active-device.socket-type')).toBe('websocket');
   const all = asked();
   expect(all.filter((path, position) => all.indexOf(path) !== position)).toEqual([]);
+});
+
+it('saves the winter break that people have set without a network, though the app was closed since', async () => {
+  await fetch('device', front);
+  deviceDetailForm.open(readDevice(front));
+  const off = { at: '2999-10-31T00:00:00.000Z', repeat_every_year: true };
+  write('forms.device-detail.data.scheduled_modes', { off });
+  const heal = noNetwork();
+  const saved = deviceDetailForm.save();
+  await vi.waitUntil(() => read('common.modal-stack', []).includes('save-failed'), 20_000);
+  decideOnFailedSave(false);
+  await saved;
+  heal();
+  clear('forms');
+  await reopen();
+  await appLaunchSetup();
+  const isSaved = () => simulator.tables.devices.find(front)?.scheduled_modes?.off?.at === off.at;
+  await vi.waitUntil(isSaved, 20_000);
 });
 
 it('brings the ten devices up to date that people turned to last, the newest first', async () => {

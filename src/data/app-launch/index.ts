@@ -19,6 +19,7 @@ import { setDeviceSocket, startDeviceSession, startWithCloud } from '@/data/acti
 import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
 import { connect } from '@/lib/websocket/core';
+import { deviceDetailForm } from '@/data/device-form';
 import { fetch } from '@/data/fetch';
 import { fetchFloodSensors } from '@/data/flood-sensors';
 import { fetchMissingDeviceHubs } from './missing-hubs';
@@ -67,6 +68,8 @@ const fetches: Steps = {
   'hubs of networks': signal => fetch('device-hubs', undefined, { signal }),
   'active device': fetchActiveDeviceData,
   'recent devices': fetchLastAccessedDevices,
+  // What people have set and the cloud didn't have when the app was closed is still to be saved.
+  'unsent settings': () => deviceDetailForm.resume(Object.values(read('records.devices', {}))),
 };
 
 /** What the app gets ready while people already look at their home, one after the other. */

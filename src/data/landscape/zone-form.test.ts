@@ -1,5 +1,5 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { clear, read, readDevice, write } from '@/db/core';
+import { clear, read, write } from '@/db/core';
 import {
   currentStation,
   openZone,
@@ -126,7 +126,7 @@ it('saves what was entered without a network also when the app was closed, and n
   const heal = simulator.faults.add({ path: '/api/devices/*', method: 'PUT', fault: 'dropsConnection' });
   write(`${smartZonePrefix}.name`, 'Meadow');
   const saved = zoneForm.save();
-  await vi.waitUntil(isAsked);
+  await vi.waitUntil(isAsked, 20_000);
   decideOnFailedSave(false);
   await saved;
   openZone(timer, 3, visit.signal);
@@ -135,9 +135,9 @@ it('saves what was entered without a network also when the app was closed, and n
   heal();
   clear('forms');
   await restartApp();
-  await fetch('device', timer);
-  resumeZones(readDevice(timer));
-  await vi.waitUntil(() => inCloud(2).zone?.name === 'Meadow');
+  await Promise.all([fetch('device', timer), fetch('landscape_descriptions', timer)]);
+  resumeZones(timer);
+  await vi.waitUntil(() => inCloud(2).zone?.name === 'Meadow', 20_000);
 });
 
 it('hears what another phone has changed, but for what is being edited here', async () => {

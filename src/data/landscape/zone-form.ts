@@ -1,4 +1,4 @@
-import { fetch, fetchOnce } from '@/data/fetch';
+import { fetch, fetchOnce, isFetched } from '@/data/fetch';
 import { landscapeOf, resetLandscapeDescription, saveEditedZone, storedZone } from './save-zone';
 import { read, write } from '@/db/core';
 import { recordForm, tryUntilSaved } from '@/data/form';
@@ -57,8 +57,11 @@ export function openZone(deviceId: string | undefined, station: number, signal: 
 }
 
 /** What people have entered for zones of the device before the app was closed is still to be saved. */
-export function resumeZones({ id, zones = [] }: DeviceRecord): void {
-  zoneForm.resume(zones.flatMap(({ station }) => storedZone(id, station) ?? []));
+export function resumeZones(deviceId: string): void {
+  // As long as nobody knows the ground, all that was entered for it would look outdated.
+  if (!isFetched('landscape_descriptions', deviceId)) return;
+  const { zones = [] } = read(['records', 'devices', deviceId]) ?? {};
+  zoneForm.resume(zones.flatMap(({ station }) => storedZone(deviceId, station) ?? []));
 }
 
 /** The device whose zone is being edited. */

@@ -20,9 +20,8 @@ const useIsEditing = () => useRead('forms.zone-list.editing?') === true;
 /** People come to the zones; as long as there are none, they are asked to choose some. */
 function arrive(deviceId: string, signal: AbortSignal): void {
   getDeviceInfo(deviceId).catch(failure => error('Could not ask the device about itself:', failure));
-  void fetchSprinklerTimerData(readDevice(deviceId), signal);
+  void fetchSprinklerTimerData(readDevice(deviceId), signal).then(() => resumeZones(deviceId));
   if (mayOnlyLook(deviceId)) return;
-  resumeZones(readDevice(deviceId));
   if (read('forms.zone-list.editing?') !== true && (readDevice(deviceId).zones ?? []).length === 0) {
     editZones(deviceId);
   }
