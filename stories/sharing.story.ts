@@ -117,6 +117,12 @@ test('who edits a program as they lose its timer is not asked to save it', async
   await dialog(page).getByRole('button', { name: 'OK' }).click();
   await expect(button(page, 'Add a timer')).toBeVisible();
   await expect(dialog(page)).toBeHidden();
+
+  // Nor are they warned as they log out.
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await button(page, 'Profile').click();
+  await button(page, 'Log out').click();
+  await expect(dialog(page)).toContainText('Your timers keep watering as planned');
 });
 
 test('who is let go as they test a zone reads why they see another home', async ({ app }) => {

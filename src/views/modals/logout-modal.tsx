@@ -3,6 +3,7 @@ import { holdWhile, saveAllEdits } from '@/data/form';
 import { Dialog } from '@/components/core';
 import { WaitDialog } from './wait-dialog';
 import { isAnyUpdatingViaBle } from '@/data/device/update-state';
+import { isDeviceGone } from '@/data/device/gone';
 import { logOut } from '@/data/session/logout';
 import { programDrafts } from '@/data/program';
 import { useT } from '@/locales/core';
@@ -15,8 +16,9 @@ const saveAndLogOut = () => void holdWhile(savingModal, saveAllEdits()).then(log
 
 export const showLogoutModal = () => showModal(logoutModal);
 
-/** Programs wait for the cloud on the phone alone. */
-const losesPrograms = () => Object.keys(programDrafts()).length > 0;
+/** Programs wait for the cloud on the phone alone. Those of a timer that is gone are lost already. */
+const losesPrograms = () =>
+  Object.values(programDrafts()).some(draft => !isDeviceGone(draft?.data?.device_id ?? ''));
 
 /** Who can't get to their garden is asked only when something would be lost. */
 export const logOutOrAsk = () => (losesPrograms() ? showLogoutModal() : logOut());
