@@ -126,6 +126,8 @@ it.each<[string, SprinklerTimerProgram, string]>([
   ['counts from the calendar’s first day, where no other is known', stored, '2026-06-04'],
   ['is the day of its save, where people have changed its days', { id: 'b' }, '2026-06-03'],
   ['is the day of its save, where it is new', {}, '2026-06-03'],
+  ['is that day as long as a start is to come', { start_times: ['05:30', '12:01'] }, '2026-06-03'],
+  ['is not the day of its save, where its start has passed', { start_times: ['05:30'] }, '2026-06-10'],
 ])('the next day of a program of every 7 days %s', (_what, program, day) => {
   vi.useFakeTimers({ toFake: ['Date'], now: Date.parse('2026-06-03T18:00:00Z') });
   const device = { id: 'far', timezone: { timezone_id: 'America/Denver' } };

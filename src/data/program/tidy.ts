@@ -4,6 +4,7 @@ import type {
   SprinklerTimerProgram,
   StationRunTime,
 } from '@/schema/watering';
+import { now, toIso } from '@/util/time';
 import type { DeviceRecord } from '@/schema/device';
 import { byStation } from '@/models/sprinkler-timer';
 import { compactMap } from '@/util/collection';
@@ -13,7 +14,7 @@ import { getProgramName } from '@/data/schedule/queries';
 import { hoursBetweenStarts } from '@/models/sprinkler-timer-program';
 import { isEqual } from '@/util/equal';
 import { read } from '@/db/core';
-import { toIso } from '@/util/time';
+import { startMinutes } from '@/data/schedule/watering-days';
 import { withoutGoneStations } from './stations';
 
 /** What belongs to one kind of frequency; a person may have tried others before. */
@@ -99,13 +100,16 @@ const epoch = '1970-01-01';
 
 /**
  * The day on which a program of every so many days waters next, once it is saved as it is now: of its first one people
- * know nothing any more.
+ * know nothing any more. Today is none when its last start has passed.
  */
 export function nextTurn(program: SprinklerTimerProgram, device: DeviceRecord): string {
-  const { frequency = {}, program_start_date } = tidyProgram(program);
+  const { frequency = {}, program_start_date, start_times } = tidyProgram(program);
   const begins = frequency.interval_start_time ?? program_start_date ?? epoch;
-  const [first, today] = [dayAtDevice(begins, device), dayAtDevice(undefined, device)];
-  const interval = hoursBetweenStarts(frequency) === undefined ? Math.max(1, frequency.interval ?? 1) : 1;
-  const passed = Math.round(today.diff(first, 'days').days);
-  return toIso(passed <= 0 ? first : today.plus({ days: (interval - (passed % interval)) % interval }));
+  const isHourly = hoursBetweenStarts(frequency) !== undefined;
+  const interval = isHourly ? 1 : Math.max(1, frequency.interval ?? 1);
+  const [time, starts] = [now(device), startMinutes(start_times)];
+  const isOver = !isHourly && starts.length > 0 && Math.max(...starts) <= time.hour * 60 + time.minute;
+  const [first, from] = [dayAtDevice(begins, device), time.startOf('day').plus({ days: isOver ? 1 : 0 })];
+  const passed = Math.round(from.diff(first, 'days').days);
+  return toIso(passed <= 0 ? first : from.plus({ days: (interval - (passed % interval)) % interval }));
 }
