@@ -7,6 +7,7 @@ import type { SprinklerTimerProgram } from '@/schema/watering';
 import { error } from '@/util/log';
 import { getDeviceStatus } from '@/data/socket/writer';
 import { isCloudCapable } from '@/data/device/connectivity';
+import { keepDraft } from './drafts';
 
 type SavedProgram = Promise<Saved<SprinklerTimerProgram>>;
 
@@ -51,9 +52,10 @@ async function saveInItsSlot(program: SprinklerTimerProgram): SavedProgram {
 export const saveProgramAndNotifyDevice = (program: SprinklerTimerProgram): SavedProgram =>
   changeAndTell(saveInItsSlot, program);
 
-/** Deletes the program in the cloud and, over a Bluetooth link, from its slot on the device. */
+/** Deletes the program in the cloud and, over a Bluetooth link, from its slot on the device. Its edits go with it. */
 export async function deleteProgramAndNotifyDevice(program: SprinklerTimerProgram): SavedProgram {
   const deleted = await changeAndTell(deleteProgram, program);
+  if (deleted.record !== undefined && program.id !== undefined) keepDraft(program.id, undefined);
   if (deleted.failure !== undefined) error('Error Deleting program ', program.id, deleted.failure);
   return deleted;
 }

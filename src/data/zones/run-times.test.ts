@@ -1,9 +1,10 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { deleteWholeProgram, isOnlyRunTime, updateRuntimes } from '.';
+import { findOneProgram, programDrafts } from '@/data/program';
 import { read, write } from '@/db/core';
 import { decideOnFailedSave } from '@/data/form';
 import { fetch } from '@/data/fetch';
-import { findOneProgram } from '@/data/program';
+import { keepDraft } from '@/data/program/drafts';
 import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
@@ -53,7 +54,10 @@ it('only the run time is changed, also when it has to be tried again', async () 
 
 it('a deleted program is edited no longer', async () => {
   write('forms.sprinkler-timer-program.data', program('b'));
+  const edits = { data: { ...program('c'), budget: 60 }, original: program('c') };
+  keepDraft(`${front}_c`, edits);
   await deleteWholeProgram(program('c'));
+  expect(programDrafts(), 'what nobody can open is no unsaved change').toEqual({});
   expect([inCloud('c'), read('forms.sprinkler-timer-program.data.program')]).toEqual([undefined, 'b']);
   await deleteWholeProgram(program('b'));
   expect(read('forms.sprinkler-timer-program.data')).toBeUndefined();

@@ -6,7 +6,6 @@ import type { SprinklerTimerProgram } from '@/schema/watering';
 import { deleteProgramAndNotifyDevice } from '@/data/program';
 import { fetch } from '@/data/fetch';
 import { isNear } from '@/data/program/bring';
-import { keepDraft } from '@/data/program/drafts';
 import { requestInAppReview } from '@/lib/request-review';
 import { tidyProgram } from '@/data/program/tidy';
 import { validProgram } from '@/data/program/validation';
@@ -45,9 +44,7 @@ export async function saveProgram(): Promise<void> {
 /** Deletes the program in the cloud and on its timer. Resolves with whether it is gone. */
 export async function deleteProgram(program: SprinklerTimerProgram): Promise<boolean> {
   const deleting = tryUntilSaved(deleteProgramAndNotifyDevice, program);
-  const isGone = (await showWhile(deletingProgramModal, deleting)) !== undefined;
-  if (isGone && program.id !== undefined) keepDraft(program.id, undefined);
-  return isGone;
+  return (await showWhile(deletingProgramModal, deleting)) !== undefined;
 }
 
 /** Deletes the program that is open in the editor, and leaves it. */
