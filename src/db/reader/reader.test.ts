@@ -21,6 +21,12 @@ describe('a record from outside', () => {
       { ...device, zones: [{ station: 1, geometry: { type: 'ring' } }] },
     ],
     [
+      'that waters, with an empty entry among its zones',
+      kinds.devices,
+      { ...device, status: { watering_status: { program: 'a', stations: [...runTimes, null] } } },
+      { ...device, status: { watering_status: { program: 'a' } } },
+    ],
+    [
       'with a run that tells no time',
       kinds.watering_events,
       { id: 'e', irrigation: [{ station: 1, start_time: '2026-06-01T06:00:00Z' }, { station: 1 }] },
