@@ -18,7 +18,7 @@ export function TestRow({ station, device, mayWater, isQuiet }: TestRowProps) {
   const t = useT();
   const isTap = deviceIsa(device, 'device-feature/hose-tap');
   return (
-    <View style={['row', 'align-end']}>
+    <View style={['row', 'align-end', 'pb-10']}>
       <View style={['flex-1', 'center-center', { height: 100 }]}>
         <Pressable
           logId="zone-test-help"
