@@ -50,6 +50,10 @@ export function wordOf(deviceId: string, command: DeviceCommand): WaterWord | un
       if (mode !== 'manual' || wanted.length === 0) return { word: 'stop' };
       return { word: 'start', wanted, until: endOf(deviceId, command) };
     }
+    // Whether it was heard shows in how the device is, also when its answer gets lost.
+    case 'skip_active_station':
+    case 'rain_delay':
+      return { word: 'doubt' };
     default:
       return undefined;
   }

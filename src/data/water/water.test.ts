@@ -3,8 +3,8 @@ import { askedNow, isShownDone } from '@/data/socket/asked';
 import { clear, closeModal, read, readDevice, write } from '@/db/core';
 import { note, wateringDeviceId } from '.';
 import { restartApp, startApp } from '@/data/testing/app';
+import { setRainDelay, skipZone, startWatering, stopWatering } from '@/data/command/water';
 import { startDeviceSession, stopDeviceSession, switchDevice } from '@/data/active-device';
-import { startWatering, stopWatering } from '@/data/command/water';
 import { fetch } from '@/data/fetch';
 import { runQuietly } from '@/data/command/run';
 import { setLocale } from '@/locales/core';
@@ -97,6 +97,27 @@ it('takes no news of running water for an “Off” that the timer never heard',
   await pass(60, () => isOff !== undefined);
   expect([timer().state.run?.program, isOff]).toEqual(['a', false]);
 });
+
+it.each([
+  ['skips a zone', [1, 2], 2, () => skipZone(back)],
+  ['sets a rain delay', [], 1, () => setRainDelay(back, 24)],
+] as const)(
+  'asks the device soon where somebody %s and the answer gets lost',
+  async (_case, stations, times, act) => {
+    void startWatering(
+      back,
+      stations.map(station => ({ station, run_time: 5 })),
+    );
+    await pass(40);
+    simulator.faults.add({ device: timer().mac, fault: 'outOfReach' });
+    simulator.faults.add({ device: timer().mac, fault: 'losesNextAnswer', times });
+    let isDone = false;
+    void act().then(() => (isDone = true));
+    await pass(8);
+    // An answer takes its real time. Without the question people would wait for 20 s.
+    await vi.waitFor(() => expect(isDone).toBe(true), { timeout: 10_000 });
+  },
+);
 
 it('takes no word from before a command for its answer', () => {
   const asked = askedNow(back, { event: 'stop_watering' });
