@@ -108,14 +108,14 @@ export function AddressForm({ address, onChange }: AddressFormProps) {
           {...field('city')}
           ref={register('city')}
           label={t('address.city')}
-          containerStyle="flex-1"
+          containerStyle={{ flex: 3 }}
           onNext={() => focus('state')}
         />
         <TextField
           {...field('state')}
           ref={register('state')}
           label={t('address.state')}
-          containerStyle="flex-1"
+          containerStyle={{ flex: 2 }}
           onSubmit={() => focus('country')}
         />
       </View>
