@@ -91,8 +91,11 @@ async function take({ name, command: [program, ...args], env, report, words }: S
   progress.delete(name);
   const { passed, failed } = report === undefined ? { passed: 0, failed: 0 } : await countsIn(report);
   console.log(`${ok ? '✓' : '✗'} ${name.padEnd(8)} ${seconds.toFixed(1).padStart(5)} s`);
-  if (ok) return { passed, failed, names: [] };
   const text = stripVTControlCharacters(output);
+  // What held only at the second try may be a fault that comes seldom.
+  const [unsteady] = /^ +\d+ flaky\n(?: {4}.+\n?)+/m.exec(text) ?? [];
+  if (unsteady !== undefined) console.log(unsteady.trimEnd());
+  if (ok) return { passed, failed, names: [] };
   const start = words === undefined ? -1 : text.search(words.failures);
   console.log(text.slice(Math.max(start, 0)));
   const names = words === undefined ? [] : [...text.matchAll(words.failed)].map(([, one]) => one);
