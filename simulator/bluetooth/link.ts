@@ -89,8 +89,9 @@ export class BluetoothLink {
     if (frame === undefined || this.#faults.has(this.device.mac, 'deaf')) return;
     if (this.#update.hear(frame)) return;
     const { commands, reply } = this.#dialect.hear(frame);
-    // Nor does a silent device say that it has heard.
-    if (!this.device.has('silent')) this.#send(reply);
+    // Nor does a silent device say that it has heard, or one whose link breaks with the command.
+    const isLost = this.device.has('silent') || (commands.length > 0 && this.device.has('dropsLink'));
+    if (!isLost) this.#send(reply);
     for (const command of commands) this.device.hear(command, this.#phone);
   }
 
