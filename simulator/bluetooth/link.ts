@@ -41,7 +41,11 @@ export class BluetoothLink {
     this.#dialect = dialectOf(device);
     if (device.state.is_in_bootloader === true) this.#bootloader = new Bootloader(device, faults, phone);
     this.#update = new BlockUpdate(device, faults, { send: frame => this.#send(frame), drop: phone.drop });
-    this.#leave = device.connect({ send: event => this.#say(event), drop: phone.drop });
+    this.#leave = device.connect({
+      send: event => this.#say(event),
+      drop: phone.drop,
+      isDirect: true,
+    });
   }
 
   end(): void {

@@ -10,6 +10,8 @@ import type { DeviceStatus } from '@/schema/device';
 export interface Link {
   readonly send: (event: DeviceEvent) => void;
   readonly drop: () => void;
+  /** It leads to the device itself, and no word overtakes another. */
+  readonly isDirect?: true;
 }
 
 /** One thing that a device can do. */
@@ -154,13 +156,15 @@ export class SimulatedDevice {
 
   say(event: DeviceEvent): void {
     if (this.#faults.has(this.mac, 'silent') || this.#faults.strike(this.mac, 'losesNextAnswer')) return;
-    const send = () => {
-      for (const link of this.#links) link.send(event);
+    const send = (to: readonly Link[] = [...this.#links]) => {
+      for (const link of to) link.send(event);
     };
     const late = this.#faults.strike(this.mac, 'answersLate');
-    if (late) this.clock.after(late.ms ?? lateMs, send);
+    if (late) this.clock.after(late.ms ?? lateMs, () => send());
     else send();
     const again = this.#faults.strike(this.mac, 'repeatsNextAnswer');
-    if (again) this.clock.after(again.ms ?? lateMs, send);
+    if (again === undefined) return;
+    send([...this.#links].filter(({ isDirect }) => isDirect));
+    this.clock.after(again.ms ?? lateMs, () => send([...this.#links].filter(({ isDirect }) => !isDirect)));
   }
 }

@@ -20,7 +20,11 @@ export class Call {
     this.device = device;
     this.#faults = faults;
     this.#socket = socket;
-    this.#leave = device.connect({ send: event => this.#say(event), drop: () => this.end() });
+    this.#leave = device.connect({
+      send: event => this.#say(event),
+      drop: () => this.end(),
+      isDirect: true,
+    });
     socket.on('message', (bytes: Buffer) => this.#hear(bytes));
     socket.on('close', () => this.#leave());
     socket.send('open');
