@@ -243,8 +243,8 @@ async function live(seed: number, minutes: number): Promise<readonly string[]> {
     tell(`Anna: … her timer is ${record?.name ?? 'not set up'}`);
     spare.id = record?.id ?? spare.id;
     spare.device.moved();
-    // As set-up does once it is in the Wi-Fi.
-    if (record !== undefined) await phone.setRunMode(record.id, 'auto');
+    // As set-up does once it is in the Wi-Fi. Here a Stop that still waits elsewhere may come first.
+    if (record !== undefined && !(await phone.setRunMode(record.id, 'auto'))) spare.isTouched = true;
   }
 
   type Act = (name: Name, timer: string) => unknown;
