@@ -154,6 +154,8 @@ describe('the book of a device’s water', () => {
     // Somebody else had asked as the command was given.
     const again = after([0, asks], [6.5, question]);
     expect(isDoubtful(again, { ...status(none), at: at(0.1) }, at(8))).toBe(true);
+    // The cloud was told long after the command, and asked much later.
+    expect(isDoubtful(after([0, asks], [12, question]), { ...status(none), at: at(2) }, at(13))).toBe(false);
     // A device with a wrong clock is believed later.
     expect(isDoubtful(old, { ...status(none), at: at(-20) }, at(31))).toBe(false);
   });

@@ -59,7 +59,8 @@ function isAnswer({ turn, open }: WaterBook, { isStatus, isDirect, at }: Told): 
   if (turn === undefined || askedAt === undefined) return false;
   if (isDirect) return askedAt >= turn.at;
   // Somebody else may have asked just before the command, and that answer be late.
-  return isStatus && askedAt >= turn.at + settleMs && (at ?? askedAt) >= askedAt - clockMs;
+  const from = Math.min(askedAt - clockMs, turn.at + settleMs);
+  return isStatus && askedAt >= turn.at + settleMs && (at ?? askedAt) >= from;
 }
 
 /** By a link to the device itself, only a command can be newer than what comes. */

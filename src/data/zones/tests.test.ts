@@ -1,6 +1,7 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { closeModal, read, readDevice } from '@/db/core';
+import { commandModal, tryAgain } from '@/data/command/dialog';
 import { flowTestMinutes, measureFlow, noteCupTest } from '.';
-import { read, readDevice } from '@/db/core';
 import { startDeviceSession, stopDeviceSession, switchDevice } from '@/data/active-device';
 import { startWatering, stopWatering } from '@/data/command/water';
 import type { DeviceEvent } from '@/lib/protocol/events';
@@ -10,7 +11,6 @@ import { metaWateringStatus } from '@/data/watering-status';
 import { setLocale } from '@/locales/core';
 import { startApp } from '@/data/testing/app';
 import { testsOn } from './tests';
-import { tryAgain } from '@/data/command/dialog';
 import { waterNow } from '@simulator/devices/watering';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
@@ -155,17 +155,24 @@ it('a program that waters a zone runs on when people leave the zone whose test t
   expect(mayStop()).toBe(true);
 });
 
-it('water that people turned on at home while a zone was tested runs on when they leave the test', async () => {
+it.each([
+  ['another zone in the test', () => tests.test(1, 5)],
+  ['a zone at home', () => startWatering(zone.device_id, [{ station: 5, run_time: 20 }])],
+])('a test still ends when people leave though %s was never heard of', async (_what, change) => {
+  const { mac } = simulator.device(zone.device_id);
   void tests.test(zone.station, 5);
   await pass(10);
-  const wanted = [{ station: 5, run_time: 20 }];
-  void startWatering(zone.device_id, wanted);
-  await pass(10);
+  const faults = ['outOfReach', 'silent'] as const;
+  const heals = faults.map(fault => simulator.faults.add({ device: mac, fault, ms: 0 }));
+  void change();
+  await pass(60, () => read('forms.manual-watering-status-modal.state.step') === 'failed');
+  closeModal(commandModal);
+  for (const heal of heals) heal();
+  await pass(3);
+  expect(runNow()?.stations).toEqual([{ station: zone.station, run_time: 5 }]);
   void tests.leave();
-  await pass(10);
-  expect(runNow()?.stations).toEqual(wanted);
-  void stopWatering(zone.device_id);
-  await pass(10);
+  await pass(20);
+  expect(runNow()).toBeUndefined();
 });
 
 it.each([

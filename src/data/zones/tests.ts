@@ -11,13 +11,13 @@ import {
   stopping,
   takeBack,
 } from '@/data/watering-status/test-states';
-import { bookOf, mayWaterForUs } from '@/data/water';
 import { clear, read, watch, write } from '@/db/core';
 import { skipZone, startWatering, stopWatering } from '@/data/command/water';
 import type { ZoneTests } from '@/schema/watering';
 import { fetch } from '@/data/fetch';
 import { getDeviceStatus } from '@/data/socket/writer';
 import { hearDevice } from '@/data/socket/hear-device';
+import { mayWaterForUs } from '@/data/water';
 import { onSecond } from '@/data/watering-status/seconds';
 import { runQuietly } from '@/data/command/run';
 import { toMillis } from '@/util/time';
@@ -35,8 +35,8 @@ class DeviceTests {
   #following: AbortController | undefined;
   #isSending = false;
   #isStale = false;
-  /** They have asked for water in these zones that is not over yet. What people turn on elsewhere is none of theirs. */
-  #begun: readonly number[] = [];
+  /** They have asked for water that is not over yet. What people turn on elsewhere later is none of theirs. */
+  #hasBegun = false;
   #leaving: Promise<void> | undefined;
 
   constructor(id: string) {
@@ -52,11 +52,7 @@ class DeviceTests {
   }
 
   get #mayWater(): boolean {
-    const wanted = [bookOf(this.id).own?.wanted ?? []].flat();
-    return (
-      this.#isSending ||
-      (mayWaterForUs(this.id) && wanted.every(one => this.#begun.some(station => station === one)))
-    );
+    return this.#hasBegun && (this.#isSending || mayWaterForUs(this.id));
   }
 
   update(change: (tests: ZoneTests) => ZoneTests): void {
@@ -76,7 +72,7 @@ class DeviceTests {
     this.#following = new AbortController();
     const ending = this.#following.signal;
     const hear = (event: TestEvent) => {
-      if (!this.#mayWater) this.#begun = [];
+      this.#hasBegun = this.#mayWater;
       this.update(tests => follow(tests, event, trueNow()));
       this.#endIfOver();
     };
@@ -93,7 +89,7 @@ class DeviceTests {
   #end(): void {
     this.#following?.abort();
     this.#following = undefined;
-    this.#begun = [];
+    this.#hasBegun = false;
     clear(this.#path);
   }
 
@@ -138,7 +134,6 @@ class DeviceTests {
     const sentAt = trueNow();
     const queue = queueOf(this.now, sentAt);
     if (queue.length === 0) return this.stop();
-    this.#begun = queue.map(({ station }) => station);
     const isRunning = Object.values(this.now.entries).some(({ status }) => status === 'testing');
     const isTaken = isRunning && (await runQuietly(this.id, waterStations(queue)));
     if (isTaken === 'over') return;
@@ -152,6 +147,7 @@ class DeviceTests {
     this.#isStale = true;
     if (this.#isSending) return;
     this.#isSending = true;
+    this.#hasBegun = true;
     try {
       while (this.#isStale) {
         this.#isStale = false;
