@@ -126,7 +126,10 @@ export function recordForm<const Path extends StorePath>(
     getReady();
     for (const record of known) {
       const kept = records.find(record) === undefined ? phone.find(record) : undefined;
-      if (kept !== undefined) records.change(record, kept);
+      if (kept === undefined) continue;
+      records.change(record, kept);
+      // What others have overruled since is over, also when they take their word back.
+      phone.keep(kept);
     }
     void byItself?.catchUp();
   }

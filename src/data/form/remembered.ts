@@ -6,6 +6,8 @@ export interface Remembered {
   readonly original: object;
   /** When they wanted it, in epoch milliseconds. */
   readonly at?: number;
+  /** What of it the cloud has refused, or people don't decide about now. */
+  readonly refused?: object | undefined;
 }
 
 /**

@@ -48,8 +48,9 @@ export function keptEditings<Item extends object>(form: string, { nameOf, hasEdi
 
   function keep(editing: Editing<Item>): void {
     const name = nameOf(editing.data);
-    const { askedAt: at = trueNow() } = editing;
-    if (name !== undefined) edits.keep(name, hasEdits(editing) ? { ...editsIn(editing), at } : undefined);
+    const { askedAt: at = trueNow(), refused } = editing;
+    if (name !== undefined)
+      edits.keep(name, hasEdits(editing) ? { ...editsIn(editing), at, refused } : undefined);
   }
 
   /** What people change, or change back, in a record that is still to be sent counts on the phone, too. */
@@ -62,7 +63,7 @@ export function keptEditings<Item extends object>(form: string, { nameOf, hasEdi
     const kept = editsOf(record);
     if (kept === undefined) return undefined;
     const data = withWish(record, kept);
-    return { original: record, data, asked: data, askedAt: kept.at ?? 0 };
+    return { original: record, data, asked: data, askedAt: kept.at ?? 0, refused: kept.refused };
   }
 
   return { keep, keepUp, find };

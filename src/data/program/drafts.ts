@@ -1,5 +1,6 @@
 import type { ProgramForm, ProgramParams } from '@/schema/forms/programs';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { layOver } from '@/data/form/lay-over';
 import { unsentEdits } from '@/data/form/unsent';
 import { withWish } from '@/data/form/remembered';
 
@@ -26,10 +27,13 @@ export function changeInDraft(
 }
 
 /** The program has been made anew in another place: what people have changed in it and not saved goes along. */
-export function moveDraft(id: string, moved: SprinklerTimerProgram): void {
+export function moveDraft(program: SprinklerTimerProgram, moved: SprinklerTimerProgram): void {
+  const { id = '' } = program;
   const { [id]: draft } = programDrafts();
   if (moved.id === undefined || draft?.data === undefined || draft.original === undefined) return;
   const { data, original } = draft;
-  keepDraft(moved.id, { data: withWish(moved, { data, original }), original: moved });
+  // What the move itself has changed, such as the name of a place, is nobody else's word.
+  const edited = withWish(program, { data, original });
+  keepDraft(moved.id, { data: layOver(moved, program, edited), original: moved });
   keepDraft(id, undefined);
 }

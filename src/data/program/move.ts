@@ -46,7 +46,7 @@ export async function moveProgramToSlot(
   if (!isReadable(program)) return tryUntilSaved(saveProgramAndNotifyDevice, { ...inSlot, id });
   const moved = await tryUntilSaved(copy, inSlot);
   if (inPlace === undefined) return moved;
-  moveDraft(id ?? '', inPlace);
+  moveDraft(program, inPlace);
   // Who has just read that the timer is out of reach needn't read it again.
   const remove = moved === undefined ? deleteProgram : deleteProgramAndNotifyDevice;
   await tryUntilSaved(remove, program);

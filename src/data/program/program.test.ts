@@ -11,6 +11,7 @@ import {
 } from '@/data/program';
 import { isOnItsWay, noteSupplied } from './places';
 import { read, readDevice, write } from '@/db/core';
+import { setLocale, t } from '@/locales/core';
 import type { BleSocket } from '@/lib/ble/core';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { decideOnFailedSave } from '@/data/form';
@@ -175,6 +176,21 @@ describe('a program that moves into a slot', () => {
       'a Flowers and herbs',
       'c Hedge and pots',
     ]);
+  });
+
+  it('keeps the name that people have typed and not saved yet', async () => {
+    setLocale('en_US');
+    simulator.tables.sprinkler_timer_programs.merge(`${front}_a`, { name: t('program-name', 'A') });
+    await fetch('sprinkler_timer_programs', front);
+    const open = (slot: string) =>
+      openProgram({ id: program(slot).id, device_id: front, 'program-letter': slot }, slot);
+    open('a');
+    changeProgram(edited => ({ ...edited, name: 'Roses' }));
+    closeProgram('a');
+    await moveProgramToSlot(program('a'), 'b');
+    open('b');
+    expect(read('forms.sprinkler-timer-program.data.name')).toBe('Roses');
+    closeProgram('b');
   });
 
   it('takes along what people have changed in it and not saved yet', async () => {

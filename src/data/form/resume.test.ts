@@ -1,0 +1,70 @@
+import { afterAll, beforeEach, expect, it, vi } from 'vitest';
+import { clear, read, readDevice, readMmkv, write, writeMmkv } from '@/db/core';
+import { decideOnFailedSave, saveAllEdits } from './index';
+import { restartApp, startApp } from '@/data/testing/app';
+import { deviceDetailForm } from '@/data/device-form';
+import { fetch } from '@/data/fetch';
+
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+afterAll(() => simulator.close());
+
+const id = 'front_garden';
+const inCloud = () => simulator.tables.devices.find(id)?.name;
+const isAsked = () => read('common.modal-stack', []).includes('save-failed');
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  simulator.reset();
+  await startApp(simulator);
+  await fetch('device', id);
+});
+
+/** Somebody renames their timer, which the cloud doesn't take, and puts that off. */
+async function renameInVain(fault: { fault: 'dropsConnection' } | { fault: 'answers'; status: number }) {
+  deviceDetailForm.open(readDevice(id));
+  write('forms.device-detail.data.name', 'Meadow');
+  const heal = simulator.faults.add({ path: '/api/devices/*', method: 'PUT', ...fault });
+  const saved = deviceDetailForm.save();
+  await vi.waitUntil(isAsked, 20_000);
+  decideOnFailedSave(false);
+  await saved;
+  heal();
+}
+
+async function startAgain(): Promise<void> {
+  clear('forms');
+  await restartApp();
+  await fetch('device', id);
+  deviceDetailForm.resume([readDevice(id)]);
+}
+
+it('forgets what others have overruled, also when they take their word back', async () => {
+  await renameInVain({ fault: 'dropsConnection' });
+  for (const name of ['Theirs', 'Front garden']) {
+    simulator.tables.devices.merge(id, { name });
+    await startAgain();
+    await saveAllEdits();
+    expect(inCloud()).toBe(name);
+  }
+});
+
+it('sends at no start what the cloud has refused', async () => {
+  await renameInVain({ fault: 'answers', status: 422 });
+  await startAgain();
+  await saveAllEdits();
+  expect(inCloud()).toBe('Front garden');
+});
+
+it('asks once about what people wanted long ago, not at each start', async () => {
+  await renameInVain({ fault: 'dropsConnection' });
+  const kept = readMmkv('unsent-edits', 'forms.device-detail', 'map') as Readonly<Record<string, object>>;
+  const old = Object.entries(kept).map(([name, edits]) => [name, { ...edits, at: 0 }]);
+  writeMmkv('unsent-edits', 'forms.device-detail', Object.fromEntries(old));
+  await startAgain();
+  await vi.waitUntil(isAsked, 20_000);
+  decideOnFailedSave(false);
+  await saveAllEdits();
+  await startAgain();
+  await saveAllEdits();
+  expect([isAsked(), inCloud()]).toEqual([false, 'Front garden']);
+});
