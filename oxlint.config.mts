@@ -82,7 +82,7 @@ const nativeLibraries = {
 };
 const farAway = { group: ['../../../*'], message: 'Use the @/ path for other areas.' };
 const unconfirmed = {
-  group: ['@/data/socket/write', '@/data/socket/confirmed'],
+  group: ['@/data/socket/write', '@/data/command/confirmed'],
   message: 'Tell a device something by command, ask or writer: CONTRIBUTING.md says which.',
 };
 const simulator = { group: ['@simulator/**'], message: 'The app does not know the simulator.' };

@@ -4,8 +4,6 @@ import { goBack } from '@/lib/navigation';
 import { onBackPress } from '@/platform/back-button';
 import { useTheme } from '@/styles/core';
 
-export * from '@/lib/navigation';
-
 /** Holds the navigator with all screens; it stands once in the root component. */
 export function NavigationContainer({ children }: { readonly children: ReactNode }) {
   const { scheme, colors } = useTheme();

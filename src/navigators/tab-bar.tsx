@@ -3,7 +3,7 @@ import { type TextKey, useT } from '@/locales/core';
 import type { Route } from './route';
 import type { RouteName } from '@/schema/routes';
 import { columnStyle } from '@/components/page/column';
-import { navigate } from './core';
+import { navigate } from '@/lib/navigation';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** A screen that stands beside others, with its place in the bar. */

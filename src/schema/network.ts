@@ -30,7 +30,7 @@ export interface WayOn {
 }
 
 /** What came of an attempt that went otherwise than people wanted, and what they can do about it. */
-export interface ToldTrouble {
+export interface TroubleWording {
   readonly title?: string;
   readonly text: string;
   /** The likeliest first. */
@@ -53,7 +53,7 @@ export interface NetworkAttempt {
   readonly done?: number;
   /** What people can do in place of waiting. */
   readonly other?: WayOn;
-  readonly trouble?: ToldTrouble;
+  readonly trouble?: TroubleWording;
 }
 
 /** What the set-up of a device's network notes. */

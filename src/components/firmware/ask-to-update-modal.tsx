@@ -1,7 +1,7 @@
 import { closeModal, useRead } from '@/db/core';
 import { Dialog } from '../modal/dialog';
 import { useT } from '@/locales/core';
-import { withName } from '@/data/firmware/told';
+import { withName } from '@/data/firmware/wording';
 
 interface AskToUpdateModalProps {
   readonly id: string;

@@ -1,4 +1,4 @@
-import { isStalled, toldOf, withName } from '@/data/firmware/told';
+import { isStalled, withName, wordingOf } from '@/data/firmware/wording';
 import { ActivityIndicator } from '../activity-indicator';
 import { DeviceImage } from '../device/device-image';
 import type { FirmwareUpdateState } from '@/schema/firmware';
@@ -19,7 +19,7 @@ import { useT } from '@/locales/core';
 export const useUpdate = (deviceId: string) => {
   const update = useRead(updatePath(deviceId));
   const device = useRead(['records', 'devices', deviceId]);
-  return { update, device, ...toldOf(update, device) };
+  return { update, device, ...wordingOf(update, device) };
 };
 
 /** Nobody has to wait here any more. */

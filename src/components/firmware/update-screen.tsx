@@ -9,7 +9,7 @@ import { Section } from '../page/section';
 import { confirmReset } from '@/data/link/ble';
 import { isInProgress } from '@/data/device/update-state';
 import { keepAwake } from '@/platform/keep-awake';
-import { settingsFor } from '@/data/firmware/told';
+import { settingsFor } from '@/data/firmware/wording';
 import { useIsShortWindow } from '../hooks/short-window';
 import { useT } from '@/locales/core';
 

@@ -1,4 +1,4 @@
-import type { NetworkAttempt, ToldTrouble, WayOn } from '@/schema/network';
+import type { NetworkAttempt, TroubleWording, WayOn } from '@/schema/network';
 import { attemptPath, cancelAttempt, choose, dismissAttempt } from '@/data/networking/attempt';
 import { liveRegion, useSpoken } from '../spoken';
 import { ActivityIndicator } from '../activity-indicator';
@@ -44,7 +44,7 @@ const Stages = ({ texts, done }: StagesProps) =>
   ));
 
 /** What went wrong and what to do about it; of several things the likeliest first. */
-const TroubleText = ({ text, hints = [], picture }: ToldTrouble) => (
+const TroubleText = ({ text, hints = [], picture }: TroubleWording) => (
   <>
     {picture !== undefined && <PagePicture name={picture} size={128} />}
     <View style={['row', 'align-center', { gap: 12 }]}>
@@ -91,7 +91,7 @@ export function AttemptDialog() {
     main,
     other,
     'open-settings': openSettings,
-  }: ToldTrouble): readonly DialogButton[] => [
+  }: TroubleWording): readonly DialogButton[] => [
     ...(openSettings ? [{ label: t('app-settings'), onPress: () => void openSettings() }] : []),
     ...(other ? [button(other)] : []),
     { ...button(main ?? { label: t('ok'), run: () => {} }), look: 'main', logId: 'network-main' },

@@ -15,7 +15,7 @@ import { TimedOut } from '@/util/waiting';
 import { create } from '@/lib/http';
 import { metaWateringStatus } from '@/data/watering-status';
 import { publishAppState } from '@/lib/app-state';
-import { sendConfirmed } from '@/data/socket/confirmed';
+import { sendConfirmed } from '@/data/command/confirmed';
 import { sendEvent } from '@/platform/analytics';
 import { startOver } from '@/lib/navigation';
 import { syncWebsocket } from './sync';

@@ -17,7 +17,7 @@ import { confirmReset } from '@/data/link/ble';
 import { fetch } from '@/data/fetch';
 import { metaWateringStatus } from '@/data/watering-status';
 import { onAppStateChange } from '@/data/app-state';
-import { sendConfirmed } from '@/data/socket/confirmed';
+import { sendConfirmed } from '@/data/command/confirmed';
 import { startApp } from '@/data/testing/app';
 import { waterStations } from '@/data/socket/build-commands';
 

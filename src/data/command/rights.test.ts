@@ -4,7 +4,7 @@ import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { setBleSocket, setWebsocket, startDeviceSession, stopDeviceSession } from '@/data/active-device';
 import type { AnsweredCommand } from '@/lib/protocol/commands';
 import { Trouble } from '@/data/networking/attempt';
-import { askedNow } from '@/data/socket/asked';
+import { askedNow } from '@/data/command/asked';
 import { fetch } from '@/data/fetch';
 import { lineTo } from '@/data/device-settings/network/line';
 import { mayControl } from '@/data/device/access';

@@ -4,7 +4,7 @@ import { clear, closeModal, read, showModal, write } from '@/db/core';
 import { commandModal, tryAgain } from './dialog';
 import { ensureConnected, isReachable, linkQuietly } from '@/data/active-device/connect';
 import { forgetUpdate, noteUpdate } from '@/data/device/update-state';
-import { hasBeenDone, sendConfirmed, sendUnlessDone } from '@/data/socket/confirmed';
+import { hasBeenDone, sendConfirmed, sendUnlessDone } from '@/data/command/confirmed';
 import { isHeardFromHere, openWaysTo } from '@/data/socket/ways';
 import type { DeviceStatus } from '@/schema/device';
 import type { SocketPayload } from '@/lib/socket';
@@ -18,7 +18,7 @@ import { waterStations } from '@/data/socket/build-commands';
 
 vi.mock('@/data/active-device/connect');
 vi.mock('@/data/fetch');
-vi.mock('@/data/socket/confirmed', async original => ({
+vi.mock('@/data/command/confirmed', async original => ({
   ...(await original<object>()),
   sendConfirmed: vi.fn(),
   hasBeenDone: vi.fn(),

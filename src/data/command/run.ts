@@ -1,4 +1,4 @@
-import { type Asked, askedNow, isShownDone } from '@/data/socket/asked';
+import { type Asked, askedNow, isShownDone } from '@/data/command/asked';
 import { type Told, afterFailure, announce, commandModal, isUnderWay, tellFailure } from './dialog';
 import { checkRight, mayStillControl } from '@/data/socket/rights';
 import { closeModal, read, readActiveDeviceId, showModal, showModalIfFree } from '@/db/core';
@@ -8,7 +8,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { endsWatering } from '@/data/socket/write';
 import { fetch } from '@/data/fetch';
 import { followAbsence } from '@/lib/app-state';
-import { hasBeenDone } from '@/data/socket/confirmed';
+import { hasBeenDone } from '@/data/command/confirmed';
 import { isHeardFromHere } from '@/data/socket/ways';
 import { mayBeWatering } from '@/data/water';
 import { requestInAppReview } from '@/lib/request-review';

@@ -12,8 +12,8 @@ import {
 import { restartApp, startApp } from '@/data/testing/app';
 import { addTimers } from '@simulator/seed/crowd';
 import { fetch } from '@/data/fetch';
+import { groupByPlace } from './on-map';
 import { mayControl } from '@/data/device/access';
-import { placesOf } from './on-map';
 import { searchDevices } from '@/data/fetch/graph';
 import { setLocale } from '@/locales/core';
 
@@ -113,10 +113,10 @@ it('puts devices on the map that only their address places, and those of one gar
     { id: 'placed', name: 'Back garden', address, location },
     { id: 'nowhere' },
   ];
-  const [place, ...others] = placesOf(devices);
+  const [place, ...others] = groupByPlace(devices);
   expect(place).toMatchObject({ ids: ['typed', 'placed'], title: '4 Hill Road · 2 devices' });
   expect(others).toEqual([]);
-  expect(placesOf(devices.slice(0, 1))[0]?.title).toBe('Front garden · 4 Hill Road');
+  expect(groupByPlace(devices.slice(0, 1))[0]?.title).toBe('Front garden · 4 Hill Road');
 });
 
 it('finds an address as the list shows it also in the cloud', async () => {

@@ -22,7 +22,7 @@ export interface DevicesAtPlace {
  * The places where devices are, and no more of them than the map shows: it is not drawn anew whenever one of hundreds
  * says something. Who has no position is at none.
  */
-export const placesOf = (devices: readonly DeviceRecord[]): readonly DevicesAtPlace[] =>
+export const groupByPlace = (devices: readonly DeviceRecord[]): readonly DevicesAtPlace[] =>
   [...groupBy(devices, device => String(siteOf(device).coordinates ?? ''))].flatMap(([key, there]) => {
     const [first] = there;
     const coordinate = first && placeOf(siteOf(first));

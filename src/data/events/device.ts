@@ -51,7 +51,7 @@ export function statusReported(
 }
 
 /** A linked valve closes when a sensor finds water; some seconds later the service knows that it did. */
-export function followAlarm(device: DeviceRecord, status: DeviceStatus): void {
+export function followShutOff(device: DeviceRecord, status: DeviceStatus): void {
   if (!isInWater({ status }) || !isDeviceInDeroviveConfiguration(device.id)) return;
   setTimeout(() => {
     const userId = read('common.session.user_id');

@@ -6,7 +6,7 @@ import {
   deviceConnected,
   faultsReported,
   firmwareProgress,
-  followAlarm,
+  followShutOff,
   infoReported,
   modulesReported,
   statusReported,
@@ -58,7 +58,7 @@ const saves =
   };
 
 const status: Handler<'device_status' | 'fs_status_update'> = (device, event) => {
-  followAlarm(device, event);
+  followShutOff(device, event);
   const changed = statusReported(device, event);
   noteEnd(device, changed);
   writeDeviceToDb(changed);

@@ -1,5 +1,5 @@
 import { type LongTask, startLongTask, stopLongTask, updateLongTask } from '@/platform/long-task';
-import { toldOf, withName } from './told';
+import { withName, wordingOf } from './wording';
 import type { DeviceRecord } from '@/schema/device';
 import type { FirmwareUpdateState } from '@/schema/firmware';
 import { InTurn } from '@/util/in-turn';
@@ -23,7 +23,7 @@ function noticeOf(device: DeviceRecord, update: FirmwareUpdateState): LongTask {
   const { percent = 0 } = update;
   return {
     title: t('background-action.firmware-upgrade-task.title'),
-    text: withName(t, toldOf(update, device).title, device.name),
+    text: withName(t, wordingOf(update, device).title, device.name),
     percent: percent > 0 && percent < 100 ? percent : undefined,
   };
 }

@@ -12,7 +12,7 @@ import { sleep, within } from '@/util/waiting';
 import type { BleMessage } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
 import { TranscodingError } from '@/lib/serialize/common';
-import { askedNow } from '@/data/socket/asked';
+import { askedNow } from '@/data/command/asked';
 import { isDeviceReady } from '@/lib/ble/state-machine';
 import { metaWateringStatus } from '@/data/watering-status';
 import { read } from '@/db/core';

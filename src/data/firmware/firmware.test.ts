@@ -7,10 +7,10 @@ import { isStuck } from '@/data/device/stuck';
 import { keepFirmware } from '@simulator/cloud/firmware';
 import { startApp } from '@/data/testing/app';
 import { takeLinkFor } from '@/lib/ble/core';
-import { toldOf } from './told';
 import { updateFirmware } from './run';
 import { updateOf } from '@/data/device/update-state';
 import { waterStations } from '@/data/socket/build-commands';
+import { wordingOf } from './wording';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -167,7 +167,7 @@ describe('new software reaches a device', () => {
     let second: Promise<unknown> | undefined;
     await outcomeOf(first, () => isSending() && (second ??= outcomeOf(update(id))));
     expect(await second).toBe('failed');
-    expect(toldOf(updateOf(id), device(id))).toMatchObject({ title: 'updates.not-begun' });
+    expect(wordingOf(updateOf(id), device(id))).toMatchObject({ title: 'updates.not-begun' });
     expect(await outcomeOf(update(id))).toBe(String(version).padStart(4, '0'));
   });
 

@@ -1,4 +1,4 @@
-import type { NetworkAttempt, ToldTrouble, WayOn } from '@/schema/network';
+import type { NetworkAttempt, TroubleWording, WayOn } from '@/schema/network';
 import { clear, write } from '@/db/core';
 import { error, warn } from '@/util/log';
 import { BleFailure } from '@/lib/ble/core';
@@ -19,13 +19,13 @@ interface TroubleOptions {
 /** What people read when an attempt fails, in place of its cause. */
 export class Trouble extends Error {
   override readonly name = 'Trouble';
-  readonly told: ToldTrouble;
+  readonly wording: TroubleWording;
   readonly isFinal: boolean;
   readonly silent: TroubleOptions['silent'];
 
-  constructor(told: ToldTrouble, { isFinal = false, silent, cause }: TroubleOptions = {}) {
-    super(told.text, { cause });
-    this.told = told;
+  constructor(wording: TroubleWording, { isFinal = false, silent, cause }: TroubleOptions = {}) {
+    super(wording.text, { cause });
+    this.wording = wording;
     this.isFinal = isFinal;
     this.silent = silent;
   }
@@ -113,7 +113,9 @@ export async function attempt(owner: AbortSignal, shown: NetworkAttempt, work: W
       log('The device is not online:', failure);
       const main = { label: t('try-again'), run: () => attempt(owner, shown, work) };
       const other = { label: t('cancel'), run: () => {} };
-      showAttempt(signal, { trouble: trouble.isFinal ? trouble.told : { main, other, ...trouble.told } });
+      showAttempt(signal, {
+        trouble: trouble.isFinal ? trouble.wording : { main, other, ...trouble.wording },
+      });
       return undefined;
     } finally {
       if (running === signal) running = undefined;

@@ -1,4 +1,4 @@
-import type { ToldTrouble } from '@/schema/network';
+import type { TroubleWording } from '@/schema/network';
 import { isDenied } from '@/lib/permissions';
 import { openSettings } from '@/platform/linking';
 import { read } from '@/db/core';
@@ -8,7 +8,7 @@ import { t } from '@/locales/core';
 export const isCallDenied = (failure: unknown): boolean => isDenied(failure, 'local-network');
 
 /** Why the phone has no line to a timer in whose own Wi-Fi it should be. */
-export function ownWifiTrouble(failure: unknown): ToldTrouble {
+export function ownWifiTrouble(failure: unknown): TroubleWording {
   if (isCallDenied(failure)) {
     return { text: t('ble-connect-modal.nearby-devices'), 'open-settings': openSettings };
   }

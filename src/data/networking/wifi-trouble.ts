@@ -1,4 +1,4 @@
-import { type Missed, toldOf } from './told';
+import { type Missed, wordingOf } from './wording';
 import { Trouble } from './attempt';
 import type { WifiForm } from '@/schema/network';
 import { t } from '@/locales/core';
@@ -7,7 +7,7 @@ import { t } from '@/locales/core';
 export const wifiTrouble = (outcome: Missed, form: WifiForm, enterAddress: (form: WifiForm) => void) =>
   new Trouble(
     {
-      ...toldOf(outcome, form.ssid),
+      ...wordingOf(outcome, form.ssid),
       title: t('onboarding.network-connect.not-in-wifi'),
       ...(outcome === 'network-fault' && {
         other: {

@@ -2,7 +2,7 @@ import { clear, read, watch, write } from '@/db/core';
 import type { Flow } from '@/schema/onboarding';
 import type { Onboarding } from '@/schema/onboarding';
 import { isaFlow } from '@/models/onboarding';
-import { removeHalfMade } from '@/data/active-device/half-made';
+import { removeHalfMade } from '@/data/onboarding/half-made';
 
 let pass = new AbortController();
 let step = new AbortController();

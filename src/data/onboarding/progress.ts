@@ -1,6 +1,6 @@
 import { clear, read, write } from '@/db/core';
-import type { ToldTrouble } from '@/schema/network';
 import { Trouble } from '@/data/networking/attempt';
+import type { TroubleWording } from '@/schema/network';
 import { error } from '@/util/log';
 import { stepSignal } from './pass';
 
@@ -17,7 +17,7 @@ function showInterstep(status: string): void {
 export function showInterstepError(
   error: string,
   retry: () => void,
-  settings?: ToldTrouble['open-settings'],
+  settings?: TroubleWording['open-settings'],
 ): void {
   if (!isUnderWay()) return;
   write(interstepModalPath, { 'show-modal': true, error, 'retry-fn': retry, 'open-settings': settings });
@@ -29,12 +29,12 @@ interface Between<Result> {
   /** What is being done, for people to read. */
   readonly status: string;
   /** What they read when it fails; "Try again" then does it once more. */
-  readonly failure: string | ((failure: unknown) => ToldTrouble);
+  readonly failure: string | ((failure: unknown) => TroubleWording);
   readonly work: (signal: AbortSignal) => Promise<Result>;
 }
 
-const told = (failure: unknown, usual: Between<unknown>['failure']): ToldTrouble =>
-  failure instanceof Trouble ? failure.told : typeof usual === 'string' ? { text: usual } : usual(failure);
+const told = (failure: unknown, usual: Between<unknown>['failure']): TroubleWording =>
+  failure instanceof Trouble ? failure.wording : typeof usual === 'string' ? { text: usual } : usual(failure);
 
 let newest: object | undefined;
 

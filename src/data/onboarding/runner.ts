@@ -3,7 +3,7 @@ import type { Flow } from '@/schema/onboarding';
 import { beginStep } from './pass';
 import { error } from '@/util/log';
 import { isaFlow } from '@/models/onboarding';
-import { keepDevice } from '@/data/active-device/half-made';
+import { noteUsable } from '@/data/onboarding/half-made';
 import { read } from '@/db/core';
 import { showInterstepError } from './progress';
 import { t } from '@/locales/core';
@@ -62,7 +62,7 @@ export async function nextStep(after?: StepId): Promise<void> {
   if (step === undefined) return;
   const signal = beginStep();
   if (stepIds.indexOf(step.id) > stepIds.indexOf('network-connect')) {
-    keepDevice(read('onboarding.current-device'));
+    noteUsable(read('onboarding.current-device'));
   }
   try {
     const outcome = await step.start(signal);

@@ -1,6 +1,6 @@
 import { Gone, type Saved, notSaved } from '@/data/form/saved';
 import { attemptTakeover, removeOld } from './take-over';
-import { noteHalfMade, whenRemoved } from '@/data/active-device/half-made';
+import { noteHalfMade, whenRemoved } from '@/data/onboarding/half-made';
 import {
   read,
   write,
@@ -111,7 +111,7 @@ async function updateDevice(
 }
 
 /** Saves a device in the cloud, where its last owner or an earlier set-up may have left it. Rejects when that fails. */
-export async function saveDevice(given: OnboardingDevice): Promise<DeviceRecord> {
+export async function saveSetUpDevice(given: OnboardingDevice): Promise<DeviceRecord> {
   const device = trimName(given);
   const signal = passSignal();
   await whenRemoved();
@@ -134,7 +134,7 @@ async function saveNow(signal: AbortSignal): Promise<DeviceRecord> {
   signal.throwIfAborted();
   if (sent === undefined) throw new Error('No device is being set up');
   if (inCloud !== undefined && isEqual(sent, inCloud.device)) return inCloud.record;
-  const saved = await saveDevice(sent);
+  const saved = await saveSetUpDevice(sent);
   const device = read('onboarding.current-device');
   // What people have entered since stays, and so does what only the app knows. The photo is in the cloud now.
   if (!signal.aborted && device !== undefined && isSame(device, sent)) {

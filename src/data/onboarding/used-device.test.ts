@@ -1,8 +1,8 @@
 import { type ModelName, unbox } from '@simulator/devices/boxes';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { choose, holdTime, runUntil } from '@/data/testing/set-up';
-import { keepDevice, whenRemoved } from '@/data/active-device/half-made';
 import { nextStep, setSteps } from './runner';
+import { noteUsable, whenRemoved } from '@/data/onboarding/half-made';
 import { read, write } from '@/db/core';
 import type { Flow } from '@/schema/onboarding';
 import type { SimulatedDevice } from '@simulator/devices/device';
@@ -34,7 +34,7 @@ beforeEach(async () => {
   setSteps([networkConnect, { id: 'device-name', start: goneOn }]);
 });
 afterEach(() => {
-  keepDevice(read('onboarding.current-device'));
+  noteUsable(read('onboarding.current-device'));
   endPass();
 });
 
@@ -91,12 +91,12 @@ it('waters by nothing that its last owner had planned or set', async () => {
 it('stays with whoever has set it up between the search and a late "Yes, this is mine"', async () => {
   const device = unbox(simulator, 'rk42', 'of-others');
   const late = choose('onboarding/rk42-flow', device);
-  await expect(late).rejects.toMatchObject({ told: { text: expect.stringMatching(/^Someone else has/) } });
+  await expect(late).rejects.toMatchObject({ wording: { text: expect.stringMatching(/^Someone else has/) } });
   expect(recordOf(device)).toMatchObject({ user_id: 'neighbour' });
 
   simulator.faults.add({ device: device.mac, fault: 'outOfReach' });
   holdTime();
-  const unheard = expect(choose('onboarding/rk42-flow', device)).rejects.toMatchObject({ told: {} });
+  const unheard = expect(choose('onboarding/rk42-flow', device)).rejects.toMatchObject({ wording: {} });
   await runUntil(simulator, () => false, 300);
   await unheard;
   expect(recordOf(device)).toMatchObject({ user_id: 'neighbour' });
@@ -164,7 +164,7 @@ it('stays its owner’s when the cloud could not be reached at first', async () 
   await expect(choose('onboarding/rk42-flow', timer)).rejects.toThrow();
   await setUp(timer);
   const id = recordOf(timer)?.id;
-  keepDevice(read('onboarding.current-device'));
+  noteUsable(read('onboarding.current-device'));
   await setUp(timer);
   expect(recordOf(timer)?.id).toBe(id);
 });

@@ -5,7 +5,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
 import { metaWateringStatus } from '@/data/watering-status';
 import { read } from '@/db/core';
-import { sendConfirmed } from './confirmed';
+import { sendConfirmed } from '@/data/command/confirmed';
 import { showState } from '@simulator/devices/states';
 import { startApp } from '@/data/testing/app';
 import { waterStations } from './build-commands';

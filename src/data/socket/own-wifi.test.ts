@@ -7,7 +7,7 @@ import { connect as connectCloud } from '@/lib/websocket/core';
 import { fetch } from '@/data/fetch';
 import { metaWateringStatus } from '@/data/watering-status';
 import { read } from '@/db/core';
-import { sendConfirmed } from './confirmed';
+import { sendConfirmed } from '@/data/command/confirmed';
 import { startApp } from '@/data/testing/app';
 import { waterStations } from './build-commands';
 

@@ -33,7 +33,7 @@ import { onAppStateChange } from '@/data/app-state';
 import { openStore } from '@/platform/key-value';
 import { runCommand } from '@/data/command/run';
 import { saveCurrentDevice } from '@/data/onboarding/save-device';
-import { sendConfirmed } from '@/data/socket/confirmed';
+import { sendConfirmed } from '@/data/command/confirmed';
 import { setIn } from '@/db/tree';
 import { setRunMode } from '@/data/device-settings/run-mode';
 import { waterStations } from '@/data/socket/build-commands';

@@ -69,7 +69,7 @@ export { nextStep, setSteps } from '@/data/onboarding/runner';
 export { read, write } from '@/db/core';
 export { connect } from '@/lib/websocket/core';
 export { startDeviceSession } from '@/data/active-device';
-export { whenRemoved } from '@/data/active-device/half-made';
+export { whenRemoved } from '@/data/onboarding/half-made';
 export { startApp } from './app';
 export { saveAddress, saveRegion } from '@/data/onboarding/device-location';
 export { saveCurrentDevice } from '@/data/onboarding/save-device';

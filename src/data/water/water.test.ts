@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { askedNow, isShownDone } from '@/data/socket/asked';
+import { askedNow, isShownDone } from '@/data/command/asked';
 import { clear, closeModal, read, readDevice, write } from '@/db/core';
 import { note, wateringDeviceId } from '.';
 import { restartApp, startApp } from '@/data/testing/app';

@@ -1,5 +1,5 @@
 import type { StationRunTime, ZoneTestEntry, ZoneTests } from '@/schema/watering';
-import { accept, become, change } from '@/data/watering-status/test-states';
+import { accept, become, change } from '@/data/zones/test-states';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import { stationTime } from '@/data/watering-status/station-time';
 

@@ -5,7 +5,7 @@ import type { DeviceCommand } from '@/lib/protocol/commands';
 import { fetch } from '@/data/fetch';
 import { meetsMinFlow } from '@/data/flow-data';
 import { readDevice } from '@/db/core';
-import { sendConfirmed } from '@/data/socket/confirmed';
+import { sendConfirmed } from '@/data/command/confirmed';
 import { startApp } from '@/data/testing/app';
 import { waterStations } from '@/data/socket/build-commands';
 

@@ -1,5 +1,5 @@
 import { type TestEvent, follow } from './test-events';
-import { ask, noTests, queueOf } from '@/data/watering-status/test-states';
+import { ask, noTests, queueOf } from '@/data/zones/test-states';
 import { expect, it } from 'vitest';
 import type { ZoneTests } from '@/schema/watering';
 

@@ -10,7 +10,7 @@ import {
   stopped,
   stopping,
   takeBack,
-} from '@/data/watering-status/test-states';
+} from '@/data/zones/test-states';
 import { clear, read, watch, write } from '@/db/core';
 import { skipZone, startWatering, stopWatering } from '@/data/command/water';
 import type { ZoneTests } from '@/schema/watering';

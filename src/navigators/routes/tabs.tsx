@@ -1,6 +1,6 @@
 import { CalendarLoading, CalendarScreen } from '@/views/calendar/core';
 import { ZonesButton, ZonesCancelButton, ZonesScreen, ZonesTitle } from '@/views/zones/core';
-import { navigate, setTabGroups } from '../core';
+import { navigate, setTabGroups } from '@/lib/navigation';
 import { AccountMenuScreen } from '@/views/my-tavlo/core';
 import { FloodSensorAlertsScreen } from '@/views/flood-sensor/alerts/core';
 import { FloodSensorHomeScreen } from '@/views/flood-sensor/home';

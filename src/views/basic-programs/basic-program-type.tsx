@@ -1,7 +1,7 @@
 import { Button, OutlineButton, Page, Screen, Text, View } from '@/components/core';
 import type { ProgramParams } from '@/schema/forms/programs';
 import { goOnWithAdvancedProgram } from '@/data/program/form';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useT } from '@/locales/core';
 
 /** By a few questions, or all on one page: how people want to make the program. */

@@ -2,7 +2,7 @@ import { Button, Page, Screen, Text, View } from '@/components/core';
 import type { ProgramParams } from '@/schema/forms/programs';
 import type { ReactNode } from 'react';
 import type { RouteName } from '@/schema/routes';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { openBasicProgram } from '@/data/program/form';
 import { useT } from '@/locales/core';
 

@@ -1,6 +1,6 @@
 import { FullscreenCamera, Screen } from '@/components/core';
 import { clear, read } from '@/db/core';
-import { goBack } from '@/navigators/core';
+import { goBack } from '@/lib/navigation';
 import { useRef } from 'react';
 
 interface CameraScreenProps {

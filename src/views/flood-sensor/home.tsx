@@ -29,7 +29,7 @@ import { exitApp } from '@/platform/app-state';
 import { fetchOnce } from '@/data/fetch';
 import { fullName } from '@/data/device';
 import { getDevice } from '@/data/active-device/alternative';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { switchDevice } from '@/data/active-device';
 
 const pictureSize = { width: 56, height: 56 };

@@ -12,7 +12,7 @@ import {
 import { type ListedDevice, isValve, refreshDevices } from '@/data/device-list';
 import { isPro, read } from '@/db/core';
 import { ProDeviceListHeader } from '@/components/device-list/header';
-import { goBack } from '@/navigators/core';
+import { goBack } from '@/lib/navigation';
 import { metaWateringStatus } from '@/data/watering-status';
 import { stopWatering } from '@/data/command/water';
 import { switchDevice } from '@/data/active-device';

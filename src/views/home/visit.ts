@@ -12,7 +12,7 @@ import { endFlow } from '@/data/flow-data';
 import { error } from '@/util/log';
 import { fetchSprinklerTimerData } from '@/data/active-device';
 import { getForYouParams } from '@/data/fetch/for-you';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { offerUpdate } from '@/data/firmware/offer';
 import { onSecond } from '@/data/watering-status/seconds';
 import { showAdminModal } from './modals/admin-modal';

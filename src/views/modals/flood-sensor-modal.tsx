@@ -3,7 +3,7 @@ import { alarmModal, dismissAlarm, isTellingAlarm, sensorsInNewAlarm } from '@/d
 import { alarmsOf, isInWater, sensorTitle } from '@/data/flood-sensors';
 import { closeModal, useTracked } from '@/db/core';
 import { Picture } from '@/components/art/picture';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useIsShortWindow } from '@/components/hooks/short-window';
 import { useT } from '@/locales/core';
 

@@ -1,6 +1,6 @@
 import { Dialog } from '@/components/core';
 import { closeModal } from '@/db/core';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useT } from '@/locales/core';
 
 function openZones(): void {

@@ -22,7 +22,7 @@ import {
   submitFeedback,
 } from '@/data/feedback';
 import { askToTryAgain } from '@/data/form';
-import { goBack } from '@/navigators/core';
+import { goBack } from '@/lib/navigation';
 import { openLink } from '@/lib/open-link';
 import { useAttempt } from '@/components/attempt';
 import { useT } from '@/locales/core';

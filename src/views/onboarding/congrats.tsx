@@ -5,7 +5,7 @@ import { PagePicture } from '@/components/page/page-picture';
 import type { RouteTable } from '@/schema/routes';
 import { StepScreen } from './step-screen';
 import { UnwateredZones } from '@/components/sprinkler-timer/unwatered-zones';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { setUpHub } from '@/data/onboarding/setup-flow';
 import { showProgramsIntroModal } from '@/views/programs/dialogs';
 import { useState } from 'react';

@@ -1,6 +1,6 @@
 import { HeaderBackButton, Icon, type IconName, Row, Section, TextButton } from '@/components/core';
 import { type TextKey, useT } from '@/locales/core';
-import { navigate, popToTop } from '@/navigators/core';
+import { navigate, popToTop } from '@/lib/navigation';
 import { PagePicture } from '@/components/page/page-picture';
 import { StepScreen } from './step-screen';
 import { findOne } from '@/db/core';

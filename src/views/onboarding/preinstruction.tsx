@@ -3,7 +3,7 @@ import { PagePicture } from '@/components/page/page-picture';
 import type { PictureName } from '@/components/art/pictures';
 import { StepScreen } from './step-screen';
 import type { TextKey } from '@/locales/core';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { nextStep } from '@/data/onboarding/runner';
 import { useT } from '@/locales/core';
 import { write } from '@/db/core';

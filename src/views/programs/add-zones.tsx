@@ -2,7 +2,7 @@ import { Button, OutlineButton, Page, Screen, View } from '@/components/core';
 import { runTimesOn, withRunTimesOn } from '@/data/program';
 import { ZonesList } from './components/zones-list';
 import { changeProgram } from '@/data/program/form';
-import { goBack } from '@/navigators/core';
+import { goBack } from '@/lib/navigation';
 import { useRead } from '@/db/core';
 import { useState } from 'react';
 import { useT } from '@/locales/core';

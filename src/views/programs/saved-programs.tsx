@@ -7,7 +7,7 @@ import { UnsavedPill } from './components/unsaved-pill';
 import { areProgramsKnown } from '@/data/fetch';
 import { deleteProgram } from './saving';
 import { mayOnlyLook } from '@/data/device/access';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { numListToStringRange } from '@/util/strings';
 import { useDeviceId } from './use-device-id';
 import { useState } from 'react';

@@ -21,7 +21,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { Picture } from '@/components/art/picture';
 import { byStation } from '@/models/sprinkler-timer';
 import { helpUrl } from '@/data/help/urls';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { openLink } from '@/lib/open-link';
 import { useDeviceId } from './use-device-id';
 import { useEffect } from 'react';

@@ -3,7 +3,7 @@ import type { SessionData, SessionProblem } from '@/schema/forms/session';
 import { type TextKey, useT } from '@/locales/core';
 import { clear, useRead } from '@/db/core';
 import type { ReactNode } from 'react';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { stopAsking } from '@/data/session';
 
 /** Empty fields say it themselves. */

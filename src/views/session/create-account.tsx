@@ -13,7 +13,7 @@ import { createAccount, doEmailsMatch, isFormValid } from '@/data/session';
 import { eula } from '@/views/html/eula';
 import { gdpr } from './html/gdpr';
 import { hideKeyboard } from '@/platform/soft-keyboard';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useEffect } from 'react';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';

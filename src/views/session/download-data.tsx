@@ -3,7 +3,7 @@ import { LogoutModal, logOutOrAsk } from '@/views/modals/logout-modal';
 import { loadData, stopLoading } from '@/data/session';
 import { NearbyButton } from '@/components/bluetooth/nearby-button';
 import { Picture } from '@/components/art/picture';
-import { startOver } from '@/navigators/core';
+import { startOver } from '@/lib/navigation';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 

@@ -14,7 +14,7 @@ import { clear, closeModal, generateAppId, read } from '@/db/core';
 import { login, loginErrorModal, stopAsking } from '@/data/session';
 import { Garden } from './garden';
 import { ServerSelection } from './server-selection';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useT } from '@/locales/core';
 
 function focus(): void {

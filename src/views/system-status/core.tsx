@@ -6,7 +6,7 @@ import { NearbyButton } from '@/components/bluetooth/nearby-button';
 import { Picture } from '@/components/art/picture';
 import type { SystemStatus } from '@/schema/records';
 import { appLaunchSetup } from '@/data/app-launch';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 

@@ -4,7 +4,7 @@ import { addZones, currentWaterLevel, isSoilTold } from '@/data/zones';
 import { isSmartAccessoryConnected, zoneName, zoneNumberName, zoneSerialNumber } from '@/data/device';
 import { Circle } from '@/components/svg';
 import { memo } from 'react';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { signsOf } from './signs';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';

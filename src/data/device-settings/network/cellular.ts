@@ -6,7 +6,7 @@ import { goBack } from '@/lib/navigation';
 import { readDevice } from '@/db/core';
 import { t } from '@/locales/core';
 import { tellHost } from '@/data/networking/ask';
-import { toldOf } from '@/data/networking/told';
+import { wordingOf } from '@/data/networking/wording';
 
 /** Lets the device use its mobile network. */
 export const goOnlineByCellular = (deviceId: string, owner: AbortSignal, done: () => void): Promise<void> =>
@@ -24,10 +24,10 @@ export const goOnlineByCellular = (deviceId: string, owner: AbortSignal, done: (
       noteWay(deviceId, 'cellular');
       return done;
     }
-    if (outcome !== 'waits-for-network' && outcome !== 'too-late') throw new Trouble(toldOf(outcome));
+    if (outcome !== 'waits-for-network' && outcome !== 'too-late') throw new Trouble(wordingOf(outcome));
     // It has taken the settings, and goes online when the network lets it. People need not stand there.
     noteWay(deviceId, 'cellular');
     const main = { label: t('done'), run: goBack };
     const other = { label: t('try-again'), run: () => void goOnlineByCellular(deviceId, owner, done) };
-    throw new Trouble({ ...toldOf('waits-for-network'), main, other }, { isFinal: true });
+    throw new Trouble({ ...wordingOf('waits-for-network'), main, other }, { isFinal: true });
   });

@@ -8,12 +8,12 @@ import { cableCommand } from '@/data/networking/commands';
 import { networkStatusDecision } from '@/data/device/network-status';
 import { t } from '@/locales/core';
 import { tellHost } from '@/data/networking/ask';
-import { toldOf } from '@/data/networking/told';
+import { wordingOf } from '@/data/networking/wording';
 
 async function isOnlineByCable(line: Line, signal: AbortSignal): Promise<boolean> {
   const question = { event: 'get_network_status', network_interface: 'ethernet_interface' } as const;
   const report = await ask(line, question, signal).catch(cause => {
-    throw cause instanceof TimedOut ? new Trouble(toldOf('silent'), { cause }) : cause;
+    throw cause instanceof TimedOut ? new Trouble(wordingOf('silent'), { cause }) : cause;
   });
   return networkStatusDecision('ethernet', report, false) === 'ethernet-connected';
 }
@@ -42,7 +42,7 @@ export const goOnlineByCable = (deviceId: string, { owner, config, done }: ByCab
         signal,
       });
       if (outcome !== 'connected' && outcome !== 'ethernet-connected') {
-        throw new Trouble(toldOf(outcome, t('onboarding.network-connect.your-network')));
+        throw new Trouble(wordingOf(outcome, t('onboarding.network-connect.your-network')));
       }
       noteWay(deviceId, 'ethernet');
       return done;

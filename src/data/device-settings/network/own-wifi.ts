@@ -13,7 +13,7 @@ import { readDevice } from '@/db/core';
 import { replace } from '@/lib/navigation';
 import { t } from '@/locales/core';
 import { tellHost } from '@/data/networking/ask';
-import { toldOf } from '@/data/networking/told';
+import { wordingOf } from '@/data/networking/wording';
 import { write } from '@/lib/tcp/rk41-gen1';
 
 /*
@@ -68,7 +68,7 @@ export const confirmTimer = (deviceId: string, owner: AbortSignal): Promise<void
   });
 
 const notLetIn = (form: WifiForm) => ({
-  ...toldOf('not-let-in', form.ssid),
+  ...wordingOf('not-let-in', form.ssid),
   title: t('onboarding.network-connect.not-in-wifi'),
 });
 

@@ -6,7 +6,7 @@ import { flowIsa } from '../pass';
 import { isa } from '@/models/device-hierarchy';
 import { navigate } from '@/lib/navigation';
 import { nextStep } from '../runner';
-import { removeHalfMade } from '@/data/active-device/half-made';
+import { removeHalfMade } from '@/data/onboarding/half-made';
 import { saveCurrentDevice } from '../save-device';
 import { stopScan } from '@/lib/ble/core';
 import { t } from '@/locales/core';

@@ -2,7 +2,7 @@ import { type SearchOutcome, clearDiscoveredDevices, scanForDevice } from '@/lib
 import { heardDevices, isCandidate, isFree, modelToFind, ownRecordOf } from './candidates';
 import { hasNext } from '../finish-setup';
 import { learnOwners } from './owners';
-import { whenReset } from '@/data/active-device/half-made';
+import { whenReset } from '@/data/onboarding/half-made';
 import { within } from '@/util/waiting';
 
 /** "in-use" says that a device of that kind is near, but still belongs to a network, and isn't theirs. */

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { askToUpdateModal, beginInSetup, firmwareUpdater, goOnAfterUpdate, updateInSetup } from './update';
+import { beginInSetup, firmwareUpdater, goOnAfterUpdate, updateInSetup, updateInSetupModal } from './update';
 import { beginPass, endPass } from '../pass';
 import { checkForFirmwareUpdate, updateFirmware } from '@/data/firmware/run';
 import { clear, read, write } from '@/db/core';
@@ -79,7 +79,7 @@ describe('where people may do without it', () => {
   beforeEach(() => write('config.can-skip-onboarding-firmware-updates?', true));
 
   it.each([
-    ['new software is offered', async () => ({ firmware_version: '0010' }), askToUpdateModal, 0],
+    ['new software is offered', async () => ({ firmware_version: '0010' }), updateInSetupModal, 0],
     ['a device that has it goes on', async () => undefined, undefined, 1],
     ['a cloud that says nothing holds nobody up', () => Promise.reject(new Error('No answer')), undefined, 1],
   ])('%s', async (_name, check, dialog, times) => {

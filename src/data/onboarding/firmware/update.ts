@@ -10,7 +10,7 @@ import { isFirmwareUpgradeBatteryWarning } from '@/data/device';
 import { navigate } from '@/lib/navigation';
 import { sleep } from '@/util/waiting';
 
-export const askToUpdateModal = 'onboarding.ask-to-update-firmware-modal';
+export const updateInSetupModal = 'onboarding.ask-to-update-firmware-modal';
 
 export const idInSetup = (): string => read('onboarding.current-device.id', '');
 
@@ -58,7 +58,7 @@ async function offerUpdate(visit: AbortSignal): Promise<void> {
     const release = device && (await checkForFirmwareUpdate(device, signal));
     if (signal.aborted) return;
     if (device !== undefined && release !== undefined) {
-      return showModal(isFirmwareUpgradeBatteryWarning(device) ? lowBatteryModal : askToUpdateModal);
+      return showModal(isFirmwareUpgradeBatteryWarning(device) ? lowBatteryModal : updateInSetupModal);
     }
     if (read('config.can-fake-firmware-downgrades?') === true) return showModal(fakeUpdateModal);
   } catch (failure) {

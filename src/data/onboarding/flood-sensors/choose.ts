@@ -6,7 +6,7 @@ import type { OnboardingDevice } from '@/schema/onboarding';
 import { betweenSteps } from '../progress';
 import { isa } from '@/models/device-hierarchy';
 import { nextStep } from '../runner';
-import { saveDevice } from '../save-device';
+import { saveSetUpDevice } from '../save-device';
 import { stopScan } from '@/lib/ble/core';
 import { t } from '@/locales/core';
 
@@ -43,7 +43,7 @@ export const lacksHub = (chosen: readonly BleDeviceRecord[]): boolean =>
 
 const createDevice = async (device: OnboardingDevice): Promise<OnboardingDevice> => ({
   ...device,
-  ...(await saveDevice(device)),
+  ...(await saveSetUpDevice(device)),
 });
 
 /** Saves all that people have chosen, and sets them up one after the other: hubs first, the sensors need one. */

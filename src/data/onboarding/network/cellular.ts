@@ -13,7 +13,7 @@ import { nextStep } from '../runner';
 import { passSignal } from '../pass';
 import { readEvent } from '@/data/socket/read-event';
 import { t } from '@/locales/core';
-import { toldOf } from '@/data/networking/told';
+import { wordingOf } from '@/data/networking/wording';
 
 const subscription = 'onboarding-watch-cellular';
 
@@ -53,10 +53,10 @@ export const connectCellular = (): Promise<void> =>
     });
     if (outcome === 'connected' || outcome === 'ethernet-connected') return goOn;
     if (outcome !== 'waits-for-network' && outcome !== 'too-late') {
-      if (outcome === 'silent') throw new Trouble(toldOf(outcome));
-      const told = toldOf(outcome);
+      if (outcome === 'silent') throw new Trouble(wordingOf(outcome));
+      const told = wordingOf(outcome);
       throw new Trouble({ ...told, text: `${told.text}\n${nameplateOf(device)}`, other });
     }
     const main = { label: t('continue'), run: goOn };
-    throw new Trouble({ ...toldOf('waits-for-network'), main }, { isFinal: true });
+    throw new Trouble({ ...wordingOf('waits-for-network'), main }, { isFinal: true });
   });

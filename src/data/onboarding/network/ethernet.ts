@@ -7,7 +7,7 @@ import { currentLine } from './line';
 import { navigate } from '@/lib/navigation';
 import { nextStep } from '../runner';
 import { t } from '@/locales/core';
-import { toldOf } from '@/data/networking/told';
+import { wordingOf } from '@/data/networking/wording';
 import { write } from '@/db/core';
 
 /** The device tells by itself which way it has found. */
@@ -34,7 +34,7 @@ export function connectEthernet(config?: Ipv4Config): Promise<void> {
     });
     const isByCable = outcome === 'ethernet-connected';
     if (!isByCable && outcome !== 'connected') {
-      const told = toldOf(outcome, t('onboarding.network-connect.your-network'));
+      const told = wordingOf(outcome, t('onboarding.network-connect.your-network'));
       throw new Trouble(
         outcome === 'no-cable' ? { ...told, picture: 'network-cable' } : { ...told, ...other },
       );

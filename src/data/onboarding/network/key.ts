@@ -1,5 +1,5 @@
 import { generateMeshDeviceId, getBridgedMeshes, loadHubs, withMember } from '@/data/networking/meshes';
-import { joinOwnTopology, ownTopology } from '@/data/networking/own-topology';
+import { joinOwnTopology, ownTopology } from '@/data/onboarding/network/own-topology';
 import { read, write } from '@/db/core';
 import type { Mesh } from '@/schema/records';
 import type { NetworkStep } from '@/schema/network';

@@ -11,7 +11,7 @@ import { isTimeSure } from '@/data/socket/time-of-day';
 import { isUsingBle } from '@/data/active-device';
 import { networkState } from './key';
 import { passSignal } from '../pass';
-import { removeHalfMade } from '@/data/active-device/half-made';
+import { removeHalfMade } from '@/data/onboarding/half-made';
 import { within } from '@/util/waiting';
 
 const typePath = 'onboarding.current-device.socket-type';

@@ -12,9 +12,9 @@ import type { WifiForm } from '@/schema/network';
 import { connectAp } from './wifi';
 import { getBridgedMeshes } from '@/data/networking/meshes';
 import { joinHub } from './hub';
-import { keepDevice } from '@/data/active-device/half-made';
 import { navigate } from '@/lib/navigation';
 import { networkConnect } from './network-connect';
+import { noteUsable } from '@/data/onboarding/half-made';
 import { setLocale } from '@/locales/core';
 import { startApp } from '@/data/testing/app';
 import { wifi } from '@simulator/wifi/networks';
@@ -37,7 +37,7 @@ beforeEach(async () => {
 });
 afterEach(() => {
   // Nobody talks to the device of this test while the next one runs.
-  keepDevice(read('onboarding.current-device'));
+  noteUsable(read('onboarding.current-device'));
   endPass();
   vi.useRealTimers();
 });

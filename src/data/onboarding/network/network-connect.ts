@@ -10,9 +10,9 @@ import { connectEthernet } from './ethernet';
 import { deviceIsa } from '@/models/device-models';
 import { goThroughHub } from './through-hub';
 import { keep } from './key';
-import { keepDevice } from '@/data/active-device/half-made';
 import { navigate } from '@/lib/navigation';
 import { nextStep } from '../runner';
+import { noteUsable } from '@/data/onboarding/half-made';
 import { preloadStages } from './stages';
 
 const handOvers: Readonly<Record<HandOver, () => unknown>> = {
@@ -33,7 +33,7 @@ const isLinked = (device: OnboardingDevice | undefined) => device?.['socket-type
 /** It is the next sensor's turn; after the last one it is the first one's again. */
 function turnToNextSensor(): void {
   const { 'current-device': device = {}, 'devices-to-onboard': others = [] } = read('onboarding') ?? {};
-  keepDevice(device);
+  noteUsable(device);
   const [next, ...rest] = [...others, device];
   write([
     ['onboarding.current-device', next],

@@ -1,7 +1,7 @@
 import { isUsingBle, setWebsocket } from '@/data/active-device';
 import type { Step } from '../runner';
 import { connect } from '@/lib/websocket/core';
-import { ownTopology } from '@/data/networking/own-topology';
+import { ownTopology } from '@/data/onboarding/network/own-topology';
 import { warn } from '@/util/log';
 
 const asFarAsPossible = (work: Promise<unknown>) =>

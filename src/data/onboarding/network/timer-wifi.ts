@@ -15,7 +15,7 @@ import { retry } from '@/util/retry';
 import { saveCurrentDevice } from '../save-device';
 import { switchedOn } from '../device-id/choose';
 import { t } from '@/locales/core';
-import { toldOf } from '@/data/networking/told';
+import { wordingOf } from '@/data/networking/wording';
 
 /** A phone that comes back from the timer's Wi-Fi has no internet for a moment. */
 const saves = { retries: 6, delayMs: 2_000, logId: 'save-after-timer-wifi' } as const;
@@ -31,7 +31,7 @@ export const findInCloud = (form: WifiForm): Promise<void> =>
     await resetConnection().catch(print);
     if (!(await isInCloud(saved.id, signal))) {
       throw new Trouble({
-        ...toldOf('not-let-in', form.ssid),
+        ...wordingOf('not-let-in', form.ssid),
         title: t('onboarding.network-connect.not-in-wifi'),
         main: { label: t('try-again'), run: connectToTimerAp },
       });
@@ -52,7 +52,10 @@ export const connectFromTimerWifi = (form: WifiForm): Promise<void> =>
       );
     if (!(await hasLeft(signal))) {
       if (unheard !== undefined) throw unheard.failure;
-      const told = { ...toldOf('not-let-in', form.ssid), title: t('onboarding.network-connect.not-in-wifi') };
+      const told = {
+        ...wordingOf('not-let-in', form.ssid),
+        title: t('onboarding.network-connect.not-in-wifi'),
+      };
       throw new Trouble(told, { isFinal: true });
     }
     write('onboarding.current-device.socket-type', 'websocket');

@@ -26,7 +26,7 @@ import type { EventLog } from '@/schema/records';
 import { columnStyle } from '@/components/page/column';
 import { formatWhen } from '@/util/time';
 import { isConnected } from '@/data/device';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { noticeSigns } from '@/components/notice';
 import { useFreshScreen } from '@/components/hooks/fresh';
 import { useT } from '@/locales/core';

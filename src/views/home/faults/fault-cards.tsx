@@ -3,7 +3,7 @@ import { Icon, Text, TextButton, View } from '@/components/core';
 import { activeAlerts, alertToDescriptionKey } from '@/data/alerts';
 import { faultTitle } from './fault-title';
 import { formatWhen } from '@/util/time';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { numListToStringRange } from '@/util/strings';
 import { showFaultDismissModal } from './fault-dismiss-modal';
 import { useT } from '@/locales/core';

@@ -4,7 +4,7 @@ import { Faults } from './fault-cards';
 import { activeAlerts } from '@/data/alerts';
 import { deviceIsa } from '@/models/device-models';
 import { faultTitle } from './fault-title';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
 

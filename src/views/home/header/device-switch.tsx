@@ -1,7 +1,7 @@
 import { Icon, Pressable, Text, View } from '@/components/core';
 import type { ReactNode } from 'react';
 import { columnStyle } from '@/components/page/column';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/locales/core';
 

@@ -6,9 +6,9 @@ import { BluetoothButton } from '../states/ways-out';
 import { BluetoothNotice } from '../connection/bluetooth-notice';
 import type { ReactNode } from 'react';
 import { makeReachable } from '../connection/connect';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { needsBluetooth } from '@/data/home/body';
-import { showNoZonesModal } from '../modals/zones-modals';
+import { showNothingToWaterModal } from '../modals/zones-modals';
 import { showOneZoneModal } from './one-zone-modal';
 import { useT } from '@/locales/core';
 
@@ -16,7 +16,7 @@ import { useT } from '@/locales/core';
 async function waterNow(deviceId: string): Promise<void> {
   if (!(await makeReachable(deviceId))) return;
   const { zones = [] } = readDevice(deviceId);
-  if (zones.length === 0) showNoZonesModal();
+  if (zones.length === 0) showNothingToWaterModal();
   else if (zones.length === 1) showOneZoneModal();
   else navigate('home.manual-watering-multiple-stations', { device_id: deviceId });
 }

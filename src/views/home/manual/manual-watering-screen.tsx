@@ -2,7 +2,7 @@ import { Page, Screen, View } from '@/components/core';
 import { type Picked, freeSlot, pick, unpick } from './picked';
 import { areProgramsKnown, fetch } from '@/data/fetch';
 import { closeModal, showModal, useRead } from '@/db/core';
-import { goBack, navigate } from '@/navigators/core';
+import { goBack, navigate } from '@/lib/navigation';
 import { Choices } from './choices';
 import type { DeviceRecord } from '@/schema/device';
 import { PickedZones } from './picked-zones';

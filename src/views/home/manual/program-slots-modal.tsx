@@ -6,7 +6,7 @@ import { startPrograms, startWatering } from '@/data/command/water';
 import { ProgramCircle } from '@/components/svg';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { areProgramsKnown } from '@/data/fetch';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useT } from '@/locales/core';
 
 const slotsModal = 'show-manual-run-program-slots';

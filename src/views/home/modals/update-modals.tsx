@@ -2,7 +2,7 @@ import { AskToUpdateModal } from '@/components/firmware/ask-to-update-modal';
 import { LowBatteryModal } from '@/components/firmware/low-battery-modal';
 import { askToUpdateModal } from '@/data/firmware/offer';
 import { beginUpdate } from '@/data/firmware/begin';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { showModal } from '@/db/core';
 
 /** People have agreed, and see how it goes. */

@@ -8,7 +8,7 @@ const noZonesModal = 'home.no-zones';
 const moreZonesModal = 'more-zones-than-num-stations';
 
 /** There is nothing to water yet: leads to the zones. */
-export const showNoZonesModal = (): void => showModal(noZonesModal);
+export const showNothingToWaterModal = (): void => showModal(noZonesModal);
 
 /** A controller has more zones than it can water; told only while no other dialog is open. */
 export const showMoreZonesModal = (): boolean => showModalIfFree(moreZonesModal);

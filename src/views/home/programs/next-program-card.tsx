@@ -5,7 +5,7 @@ import type { NextProgram } from '@/data/home/next-programs';
 import { extentOf } from './program-texts';
 import { formatDayAndTime } from '@/data/next-start-time';
 import { getProgramName } from '@/data/program';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useHeightInTexts } from '@/components/hooks/short-window';
 
 export interface ProgramCardProps {
@@ -13,7 +13,7 @@ export interface ProgramCardProps {
   readonly next: NextProgram;
 }
 
-export const openProgram = ({ program: { id = '' } }: NextProgram): void =>
+export const showProgram = ({ program: { id = '' } }: NextProgram): void =>
   navigate('home.program-details', { program_id: id });
 
 /** A program on the full width: what it is called, when it starts and how long it takes, then its first zone. */
@@ -26,7 +26,7 @@ export function NextProgramCard({ device, next }: ProgramCardProps) {
       title={getProgramName(next.program)}
       program={next.program}
       logId="next-program"
-      onPress={() => openProgram(next)}
+      onPress={() => showProgram(next)}
     >
       <Text style="h2">{formatDayAndTime(device, next.start)}</Text>
       <Text style="text-muted">{extentOf(next, device)}</Text>

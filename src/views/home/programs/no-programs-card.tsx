@@ -5,7 +5,7 @@ import { Picture } from '@/components/art/picture';
 import type { ReactNode } from 'react';
 import { isReadable } from '@/data/program/places';
 import { mayControl } from '@/data/device/access';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { ownPrograms } from '@/data/program';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';

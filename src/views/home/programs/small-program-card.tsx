@@ -1,5 +1,5 @@
 import { Pressable, Text, View } from '@/components/core';
-import { type ProgramCardProps, openProgram } from './next-program-card';
+import { type ProgramCardProps, showProgram } from './next-program-card';
 import { format, setZone } from '@/util/time';
 import { ProgramCircle } from '@/components/svg';
 import { extentOf } from './program-texts';
@@ -17,7 +17,7 @@ export function SmallProgramCard({ device, next }: ProgramCardProps) {
     <Pressable
       fades
       logId="next-program"
-      onPress={() => openProgram(next)}
+      onPress={() => showProgram(next)}
       style={['card', 'justify-start', { gap: 8, padding: 12, flexGrow: 1, flexBasis: 150 * fontScale }]}
     >
       <View style={['row', 'align-center', { gap: 10 }]}>

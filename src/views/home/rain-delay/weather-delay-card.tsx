@@ -5,7 +5,7 @@ import { Picture } from '@/components/art/picture';
 import { delayKind } from '@/data/home/rain-delay';
 import { humanizeDuration } from '@/util/time';
 import { mayControl } from '@/data/device/access';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
 

@@ -5,7 +5,7 @@ import { readDevice, useRead, useTracked } from '@/db/core';
 import { Button } from '@/components/core';
 import type { ButtonLook } from '@/components/buttons/button';
 import { deviceIsa } from '@/models/device-models';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { openFirstDevice } from '@/data/active-device/first-device';
 import { switchOn } from '@/data/command/water';
 import { useFreshScreen } from '@/components/hooks/fresh';

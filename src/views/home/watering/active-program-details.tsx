@@ -10,7 +10,7 @@ import { WateringControls } from './watering-controls';
 import { ZoneRuns } from '../zone-runs';
 import { endFlow } from '@/data/flow-data';
 import { getStations } from '@/data/watering-status';
-import { goBack } from '@/navigators/core';
+import { goBack } from '@/lib/navigation';
 import { hearDevice } from '@/data/socket/hear-device';
 import { humanizeDuration } from '@/util/time';
 import { mayBeWatering } from '@/data/water';

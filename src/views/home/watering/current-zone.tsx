@@ -5,7 +5,7 @@ import { FlowLine } from './flow-line';
 import type { RunInProgress } from '@/data/watering-status';
 import { ZonePhoto } from './zone-photo';
 import { humanizeDuration } from '@/util/time';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { shortDuration } from '@/data/home/short-duration';
 import { useT } from '@/locales/core';
 

@@ -18,7 +18,7 @@ import type { RouteTable } from '@/schema/routes';
 import { columnStyle } from '@/components/page/column';
 import { fetch } from '@/data/fetch';
 import { formatWhen } from '@/util/time';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useAttempt } from '@/components/attempt';
 import { useFreshScreen } from '@/components/hooks/fresh';
 import { useT } from '@/locales/core';

@@ -4,7 +4,7 @@ import { groupName, groupStatus, groupsWithHub } from '@/data/networking/groups'
 import type { Mesh } from '@/schema/records';
 import { bridgeForMeshId } from '@/data/device';
 import { loadMeshesOnce } from '@/data/networking/meshes';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
 

@@ -1,5 +1,5 @@
 import { AddFab, DevicePage, Fab, Header, HeaderBackButton, Screen } from '@/components/core';
-import { goBack, navigate } from '@/navigators/core';
+import { goBack, navigate } from '@/lib/navigation';
 import { isPro, read } from '@/db/core';
 import { ProDeviceListHeader } from '@/components/device-list/header';
 import { checkSystemStatus } from '@/data/system-status';

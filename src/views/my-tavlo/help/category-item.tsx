@@ -1,6 +1,6 @@
 import type { HelpCategoryRef } from '@/schema/help';
 import { Row } from '@/components/core';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 
 /** Opens a page, or the list of those below it. */
 export const HelpCategoryItem = ({ id, title, categories = [] }: HelpCategoryRef) => (

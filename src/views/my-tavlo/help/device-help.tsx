@@ -18,7 +18,7 @@ import type { HelpSection } from '@/schema/help';
 import { ModelPicture } from './model-picture';
 import { Picture } from '@/components/art/picture';
 import type { RouteTable } from '@/schema/routes';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 

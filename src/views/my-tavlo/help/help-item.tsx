@@ -5,7 +5,7 @@ import { closeModal, showModal, useRead } from '@/db/core';
 import { Dialog } from '@/components/core';
 import { Html } from '@/components/html/html';
 import type { RouteTable } from '@/schema/routes';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useEffect } from 'react';
 import { useT } from '@/locales/core';
 

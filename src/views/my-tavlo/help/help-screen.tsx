@@ -3,7 +3,7 @@ import { readActiveDevice, useTracked } from '@/db/core';
 import { SelectHelpDeviceScreen } from './select-device';
 import { defaultDeviceName } from '@/data/device';
 import { deviceHelpModel } from '@/data/help';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useT } from '@/locales/core';
 
 /** Begins with the device that the person works with: most questions are about that one. */

@@ -1,5 +1,5 @@
 import { ActivityIndicator, EmptyList, OutlineButton } from '@/components/core';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 

@@ -2,7 +2,7 @@ import { FlatList, Pressable, Screen, Text } from '@/components/core';
 import { type HelpDeviceModel, helpDeviceModels } from '@/data/help';
 import { ModelPicture } from './model-picture';
 import { columnStyle } from '@/components/page/column';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useIsNarrowWindow } from '@/components/hooks/short-window';
 import { useT } from '@/locales/core';
 

@@ -20,7 +20,7 @@ import { FlumeIntegrationView } from './integrations/flume';
 import { LinkDeroviveView } from './integrations/derovive/link-view';
 import { eula } from '@/views/html/eula';
 import { gdpr } from '@/views/session/html/gdpr';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 

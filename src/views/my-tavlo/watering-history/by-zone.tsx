@@ -12,7 +12,7 @@ import { formatWhen } from '@/util/time';
 import { isHistoryKnown } from '@/data/watering-history/load';
 import { lastWateredAt } from '@/data/watering-history/zone-history';
 import { maxOfTotals } from '@/data/watering-history/figures';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { unitOf } from './unit';
 import { useTracked } from '@/db/core';
 import { zoneTextNumberName } from '@/data/device';

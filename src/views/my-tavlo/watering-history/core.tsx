@@ -35,7 +35,7 @@ import { WaterUsedByProgram } from './by-program';
 import { WaterUsedByZone } from './by-zone';
 import { columnStyle } from '@/components/page/column';
 import { isFetching } from '@/data/fetch';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { periods } from '@/data/watering-history/period-water-use';
 import { showModalIfNotSmartCapable } from '@/data/smart-watering';
 import { unitOf } from './unit';

@@ -6,7 +6,7 @@ import type { Zone } from '@/schema/device';
 import { ZoneRunTimeModal } from '@/components/sprinkler-timer/zone-run-time-modal';
 import { byStation } from '@/models/sprinkler-timer';
 import { changeProgram } from '@/data/program/form';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { shortDuration } from '@/data/home/short-duration';
 import { showModal } from '@/db/core';
 import { useState } from 'react';

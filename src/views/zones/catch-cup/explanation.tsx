@@ -3,7 +3,7 @@ import { CatchCup } from '@/components/svg';
 import type { ZoneParams } from '@/schema/routes';
 import { ZoneScreen } from '../zone-screen';
 import { helpUrl } from '@/data/help/urls';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 

@@ -5,7 +5,7 @@ import type { PartProps } from '../shown-zone';
 import type { RouteName } from '@/schema/routes';
 import type { Zone } from '@/schema/device';
 import { aboutZone } from '../about-zone';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useT } from '@/locales/core';
 
 interface FigureProps {

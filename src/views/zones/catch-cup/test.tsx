@@ -6,7 +6,7 @@ import { NowWatering } from '../now-watering';
 import type { PartProps } from '../shown-zone';
 import { aboutZone } from '../about-zone';
 import { deviceIsa } from '@/models/device-models';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useIsShortWindow } from '@/components/hooks/short-window';
 import { useIsWatering } from '@/components/live';
 import { useState } from 'react';

@@ -3,7 +3,7 @@ import { InteractableCatchCup, cupShape } from '@/components/svg';
 import { changeZone, useEditedZone } from '@/data/zones';
 import type { CatchCupParams } from '@/schema/routes';
 import { columnStyle } from '@/components/page/column';
-import { goBack } from '@/navigators/core';
+import { goBack } from '@/lib/navigation';
 import { openZone } from '@/data/landscape';
 import { useState } from 'react';
 import { useT } from '@/locales/core';

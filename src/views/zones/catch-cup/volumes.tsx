@@ -6,7 +6,7 @@ import type { DimensionValue } from 'react-native';
 import type { PartProps } from '../shown-zone';
 import { aboutZone } from '../about-zone';
 import { fetch } from '@/data/fetch';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useShareOfRow } from '@/components/share-of-row';
 import { useState } from 'react';
 import { useT } from '@/locales/core';

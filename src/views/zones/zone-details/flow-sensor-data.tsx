@@ -2,7 +2,7 @@ import { Row, Section, useIsFixed } from '@/components/core';
 import type { PartProps } from '../shown-zone';
 import { localizeUnit } from '@/locales/units';
 import { makeReachable } from '@/views/home/connection/connect';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { toPrecision } from '@/util/math';
 import { useT } from '@/locales/core';
 

@@ -11,7 +11,7 @@ import type { PartProps } from '../shown-zone';
 import { aboutZone } from '../about-zone';
 import { countdownText } from '@/components/status/countdown';
 import { deviceIsa } from '@/models/device-models';
-import { goBack } from '@/navigators/core';
+import { goBack } from '@/lib/navigation';
 import { stationHasPump } from '@/util/pumps';
 import { useAttempt } from '@/components/attempt';
 import { useState } from 'react';

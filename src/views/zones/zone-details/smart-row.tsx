@@ -1,6 +1,6 @@
 import type { PartProps } from '../shown-zone';
 import { Row } from '@/components/core';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useT } from '@/locales/core';
 
 /** Leads to what smart watering knows of the zone. */

@@ -2,7 +2,7 @@ import { Pressable, Text, View, useIsFixed } from '@/components/core';
 import { FillGauge } from '@/components/svg';
 import type { PartProps } from '../shown-zone';
 import { currentWaterLevel } from '@/data/zones';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useNow } from '@/components/live';
 import { useT } from '@/locales/core';
 

@@ -3,7 +3,7 @@ import { connectBle, disconnectBle } from '@/data/active-device/connect';
 import type { DeviceRecord } from '@/schema/device';
 import type { IconName } from '@/components/core';
 import { actionsOf } from '@/data/device-settings/actions';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { switchDevice } from '@/data/active-device';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';

@@ -4,7 +4,7 @@ import { read, write } from '@/db/core';
 import { savingModal, showWhile } from '@/data/form';
 import type { AttachedFlow } from '@/data/attached/flow';
 import { deviceDetailForm } from '@/data/device-form';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { visitSignal } from '@/components/screen/current-visit';
 
 const path = 'forms.device-detail.data';

@@ -31,7 +31,7 @@ import { RemoveDevice } from './remove';
 import type { RouteTable } from '@/schema/routes';
 import { copyCode } from '@/data/sharing/codes';
 import { isDeviceInDeroviveConfiguration } from '@/data/derovive';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 

@@ -18,7 +18,7 @@ import { DeviceSharingScreen as EnterCodeScreen } from '@/views/onboarding/devic
 import type { RouteTable } from '@/schema/routes';
 import { TextButton } from '@/components/core';
 import { fetchOnce } from '@/data/fetch';
-import { goBack } from '@/navigators/core';
+import { goBack } from '@/lib/navigation';
 import { isDeviceInDeroviveConfiguration } from '@/data/derovive';
 import { mayManage } from '@/data/device/access';
 import { useAttempt } from '@/components/attempt';

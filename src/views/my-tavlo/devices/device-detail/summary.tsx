@@ -9,7 +9,7 @@ import { ImagePickerModal } from '@/components/modals/image-picker-modal';
 import { addressLines } from '@/util/strings';
 import { deviceIsa } from '@/models/device-models';
 import { mayControl } from '@/data/device/access';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { openLink } from '@/lib/open-link';
 import { showImagePickModal } from '@/components/modals/image-picker';
 import { siteOf } from '@/data/device';

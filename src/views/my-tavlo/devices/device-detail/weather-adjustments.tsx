@@ -23,7 +23,7 @@ import type { RouteTable } from '@/schema/routes';
 import type { TextKey } from '@/locales/core';
 import { deviceDetailForm } from '@/data/device-form';
 import { loadWeatherStation } from '@/data/device-settings/weather-stations';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { numberToText } from '@/components/inputs/number-text';
 import { saveBeforeLeaving } from '@/components/core';
 import { useEditedDevice } from './use-edited-device';

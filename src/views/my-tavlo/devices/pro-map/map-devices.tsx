@@ -1,4 +1,4 @@
-import { type DevicesAtPlace, fetchPlaces, placesOf } from '@/data/device-list/on-map';
+import { type DevicesAtPlace, fetchPlaces, groupByPlace } from '@/data/device-list/on-map';
 import {
   EmptyList,
   LoadAgain,
@@ -19,7 +19,7 @@ import type { RouteTable } from '@/schema/routes';
 import { deviceIsa } from '@/models/device-models';
 import { getDevicesMatching } from '@/data/device-list';
 import { isFetched } from '@/data/fetch';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { regionAround } from '@/util/geo';
 import { useLoaded } from '@/components/hooks/loaded';
 import { useState } from 'react';
@@ -65,7 +65,7 @@ function readDevices({ ids, text = '' }: RouteTable['my-tavlo.map-devices']): re
 
 function readPlaces(params: RouteTable['my-tavlo.map-devices']) {
   const devices = readDevices(params);
-  const places = placesOf(devices);
+  const places = groupByPlace(devices);
   const placed = places.flatMap(({ ids }) => ids).length;
   return { places, placed, missing: devices.length - placed };
 }

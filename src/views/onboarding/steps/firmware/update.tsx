@@ -1,11 +1,11 @@
+import { beginAgain, rescue, setUpLater } from '@/data/onboarding/firmware/rescue';
 import {
-  askToUpdateModal,
   beginInSetup,
   goOnAfterUpdate,
   idInSetup,
   updateInSetup,
+  updateInSetupModal,
 } from '@/data/onboarding/firmware/update';
-import { beginAgain, rescue, setUpLater } from '@/data/onboarding/firmware/rescue';
 import { read, useTracked } from '@/db/core';
 import { AskToUpdateModal } from '@/components/firmware/ask-to-update-modal';
 import { FakeUpdateModal } from '@/components/firmware/fake-update-modal';
@@ -42,7 +42,7 @@ export function FirmwareUpdaterScreen() {
       onReset={() => void beginAgain()}
     >
       <LowBatteryModal onContinue={update} onCancel={goOn} />
-      <AskToUpdateModal id={askToUpdateModal} deviceId={id} onUpdate={update} onCancel={goOn} />
+      <AskToUpdateModal id={updateInSetupModal} deviceId={id} onUpdate={update} onCancel={goOn} />
       <FakeUpdateModal deviceId={id} onCancel={goOn} onUpdate={update} />
       <InterstepModal />
     </UpdateScreen>

@@ -1,7 +1,7 @@
 import { TextButton, View } from '@/components/core';
 import { newTests, queueZones, stopTests } from '@/data/onboarding/zones/test-water';
 import type { Zone } from '@/schema/device';
-import { clearResults } from '@/data/watering-status/test-states';
+import { clearResults } from '@/data/zones/test-states';
 import { useT } from '@/locales/core';
 import type { useTests } from './use-tests';
 

@@ -15,10 +15,10 @@ import { read, write } from '@/db/core';
 import type { Flow } from '@/schema/onboarding';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { setTimeout as breath } from 'node:timers/promises';
-import { keepDevice } from '@/data/active-device/half-made';
 import { mayBeWatering } from '@/data/water';
 import { navigate } from '@/lib/navigation';
 import { networkConnect } from '@/data/onboarding/network/network-connect';
+import { noteUsable } from '@/data/onboarding/half-made';
 import { saveCurrentDevice } from '@/data/onboarding/save-device';
 import { setLocale } from '@/locales/core';
 import { startApp } from '@/data/testing/app';
@@ -44,7 +44,7 @@ beforeEach(async () => {
 });
 afterEach(() => {
   stopAsking();
-  keepDevice(read('onboarding.current-device'));
+  noteUsable(read('onboarding.current-device'));
   endPass();
   vi.useRealTimers();
 });

@@ -1,4 +1,4 @@
-import { areOpen, noTests } from '@/data/watering-status/test-states';
+import { areOpen, noTests } from '@/data/zones/test-states';
 import { mayBeWatering } from '@/data/water';
 import { testsOn } from '@/data/zones/tests';
 import { useFresh } from '@/components/hooks/fresh';

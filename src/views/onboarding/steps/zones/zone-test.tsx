@@ -11,7 +11,7 @@ import type { ZoneTestEntry } from '@/schema/watering';
 import { ZoneWheel } from './zone-wheel';
 import { clamp } from '@/util/math';
 import { humanizeDuration } from '@/util/time';
-import { isOpen } from '@/data/watering-status/test-states';
+import { isOpen } from '@/data/zones/test-states';
 import { navigate } from '@/lib/navigation';
 import { stationHasFlowSensor } from '@/data/device';
 import { useAttempt } from '@/components/attempt';

@@ -4,7 +4,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { connectBleAndNavTo } from '@/data/active-device/connect';
 import { enableDebugOutput } from '@/data/socket/writer';
 import { firmwareRows } from './firmware';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { networkRows } from './networks';
 import { resetConnection } from '@/data/device-settings/reset-connection';
 import { useT } from '@/locales/core';

@@ -2,7 +2,7 @@ import { isInProgress, updatePath } from '@/data/device/update-state';
 import type { DeviceRecord } from '@/schema/device';
 import { Row } from '@/components/core';
 import { checkForFirmwareUpdate } from '@/data/firmware/run';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useIsShown } from '@/components/hooks/shown';
 import { useLoaded } from '@/components/hooks/loaded';
 import { useRead } from '@/db/core';

@@ -4,7 +4,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { Row } from '@/components/core';
 import { connectBleAndNavTo } from '@/data/active-device/connect';
 import { hasOwnWifi } from '@/data/device-settings/network/line';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { planOf } from '@/data/device-settings/network/sleep';
 import { useIsShown } from '@/components/hooks/shown';
 import { useLoaded } from '@/components/hooks/loaded';

@@ -1,6 +1,6 @@
 import type { DeviceRecord } from '@/schema/device';
 import { Row } from '@/components/core';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useT } from '@/locales/core';
 
 const DeviceSharing = ({ device }: { readonly device: DeviceRecord }) => (

@@ -5,7 +5,7 @@ import { Row } from '@/components/core';
 import { connectBleAndNavTo } from '@/data/active-device/connect';
 import { dayOnPhone } from '@/data/program';
 import { kindTexts } from '@/views/attached/texts';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { settingsFlow } from '../attached';
 import { toLocaleString } from '@/util/time';
 import { useRead } from '@/db/core';

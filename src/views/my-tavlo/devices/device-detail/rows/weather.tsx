@@ -5,7 +5,7 @@ import type { DeviceRecord } from '@/schema/device';
 import type { RouteName } from '@/schema/routes';
 import { getFlumeDevices } from '@/data/partners/flume';
 import { isCloudConnected } from '@/data/device';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { restrictionsText } from '@/views/programs/descriptors';
 import { useT } from '@/locales/core';
 

@@ -22,7 +22,7 @@ import {
 import type { DeviceRecord } from '@/schema/device';
 import type { RouteTable } from '@/schema/routes';
 import { defaultDeviceName } from '@/data/device';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useAttempt } from '@/components/attempt';
 import { useT } from '@/locales/core';
 

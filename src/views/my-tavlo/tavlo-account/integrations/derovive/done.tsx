@@ -1,6 +1,6 @@
 import { Button, Page, Screen, Text } from '@/components/core';
 import { MovingPicture } from '@/components/art/moving-picture';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useT } from '@/locales/core';
 
 /** The valve is set up: from now on it looks after the water. */

@@ -20,7 +20,7 @@ import type { RouteTable } from '@/schema/routes';
 import type { TextKey } from '@/locales/core';
 import { fetchOnce } from '@/data/fetch';
 import { isLent } from '@/data/derovive';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useAttempt } from '@/components/attempt';
 import { useEffect } from 'react';
 import { useT } from '@/locales/core';

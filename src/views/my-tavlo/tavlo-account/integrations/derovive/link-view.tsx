@@ -1,6 +1,6 @@
 import { Notice, Row, Section } from '@/components/core';
 import { connectDerovive } from '@/data/derovive/link';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { useAttempt } from '@/components/attempt';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';

@@ -13,7 +13,7 @@ import { type DeroviveDevice, getDeroviveDevices, isDeroviveDeviceSetup, isLent 
 import { closeModal, read, showModal, useTracked } from '@/db/core';
 import { refreshDerovive, unlinkDeroviveDevice } from '@/data/derovive/config';
 import { UnlinkDialog } from './unlink-dialog';
-import { navigate } from '@/navigators/core';
+import { navigate } from '@/lib/navigation';
 import { openLink } from '@/lib/open-link';
 import { unlinkDeroviveAccount } from '@/data/derovive/link';
 import { useT } from '@/locales/core';

@@ -1,8 +1,8 @@
 import { type TextKey, t } from '@/locales/core';
 import type { Outcome } from '@/data/device/network-status';
-import type { ToldTrouble } from '@/schema/network';
+import type { TroubleWording } from '@/schema/network';
 
-interface Words extends Pick<ToldTrouble, 'picture'> {
+interface Words extends Pick<TroubleWording, 'picture'> {
   readonly title?: TextKey;
   /** May name the network. */
   readonly text: TextKey;
@@ -66,7 +66,7 @@ const words: Readonly<Record<Missed, Words>> = {
 };
 
 /** What people read of a device that has not come online. */
-export function toldOf(outcome: Missed, network = ''): ToldTrouble {
+export function wordingOf(outcome: Missed, network = ''): TroubleWording {
   const { title, text, hints = [], picture } = words[outcome];
   return {
     ...(title !== undefined && { title: t(title) }),

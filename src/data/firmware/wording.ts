@@ -10,7 +10,7 @@ import { reasonTextFor } from '@/data/socket/rights';
 /** What a screen about an update looks like. */
 type UpdateLook = 'searching' | 'linking' | 'sending' | 'installing' | 'done' | 'failed' | 'reset';
 
-interface Told {
+interface Wording {
   readonly look: UpdateLook;
   readonly title: TextKey;
   readonly text?: TextKey;
@@ -18,7 +18,7 @@ interface Told {
 
 const sending: TextKey = 'updates.updating-firmware-on-device';
 
-const steps: Readonly<Record<UpdateStep, Told>> = {
+const steps: Readonly<Record<UpdateStep, Wording>> = {
   'fetching-firmware': { look: 'searching', title: 'update-firmware-modal.checking-firmware' },
   'starting-update': { look: 'searching', title: 'updates.starting-update', text: sending },
   'ble-connecting': { look: 'linking', title: 'connecting-bluetooth', text: 'updates.bluetooth-range' },
@@ -61,14 +61,14 @@ function failureText({ trouble, ...update }: FirmwareUpdateState, device: Device
   return update['update-method'] === 'websocket' ? 'updates.error-message.cloud' : 'updates.error-message';
 }
 
-const resetNotice: Told = {
+const resetNotice: Wording = {
   look: 'reset',
   title: 'updates.instruct-factory-reset',
   text: 'update-firmware-modal.needs-factory-reset.dp41',
 };
 
 /** What people read of an update. Before its first word it counts as just begun. */
-export function toldOf(update: FirmwareUpdateState = {}, device?: DeviceRecord): Told {
+export function wordingOf(update: FirmwareUpdateState = {}, device?: DeviceRecord): Wording {
   const { state = 'fetching-firmware' } = update;
   if (state === 'finished' && update['bootloader-recovery'] === true) return resetNotice;
   if (state !== 'error') return steps[state];

@@ -22,7 +22,7 @@ let resets: Promise<unknown> = Promise.resolve();
 let removals: Promise<unknown> = Promise.resolve();
 
 /** It can be used: whoever leaves now keeps it. */
-export const keepDevice = ({ id = '' }: Partial<DeviceRecord> = {}): void => void ofPass.delete(id);
+export const noteUsable = ({ id = '' }: Partial<DeviceRecord> = {}): void => void ofPass.delete(id);
 
 const answerMs = 5_000;
 

@@ -2,13 +2,13 @@ import { type AnsweredCommand, commands } from '@/lib/protocol/commands';
 import { type Asked, askedNow, doneByNow } from './asked';
 import { type SocketPayload, waitFor } from '@/lib/socket';
 import { TimedOut, within } from '@/util/waiting';
-import { ask, lineOf } from './ask';
-import { endsWatering, waysFor, writeTo } from './write';
+import { ask, lineOf } from '@/data/socket/ask';
+import { endsWatering, waysFor, writeTo } from '@/data/socket/write';
 import { error, print } from '@/util/log';
 import { read, watchTracked } from '@/db/core';
-import { openWaysTo } from './ways';
+import { openWaysTo } from '@/data/socket/ways';
 import { proves } from '@/data/water/proof';
-import { readEvent } from './read-event';
+import { readEvent } from '@/data/socket/read-event';
 import { trueNow } from '@/util/true-time';
 import { withinSession } from '@/data/within-session';
 

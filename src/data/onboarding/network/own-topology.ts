@@ -4,7 +4,7 @@ import type { NetworkTopology } from '@/schema/records';
 import { deviceIsa } from '@/models/device-models';
 import { fetch } from '@/data/fetch';
 import { randomNetworkKey } from '@/lib/ble/core';
-import { saveNetworkTopology } from './save-group';
+import { saveNetworkTopology } from '@/data/networking/save-group';
 
 const ofUser = (user_id: string) => findOne('records.network_topologies', { user_id });
 
