@@ -408,6 +408,19 @@ describe('a program as it is saved', () => {
     const asked = Object.keys(expected) as (keyof SprinklerTimerProgram)[];
     expect(Object.fromEntries(asked.map(name => [name, tidy[name]]))).toEqual(expected);
   });
+
+  it.each<[string, ProgramFrequency, ProgramFrequency]>([
+    ['says that it waters daily, where its record doesn’t', { type: 'interval' }, { interval: 1 }],
+    [
+      'loses what is left of another kind',
+      { type: 'days', days: [3, 1], interval_hours: 6 },
+      { days: [3, 1] },
+    ],
+  ])('%s, also when nobody has touched its days', (_, frequency, expected) => {
+    write(['records', 'sprinkler_timer_programs', 'a'], { id: 'a', device_id: 'far', frequency });
+    const tidy = tidyProgram({ id: 'a', device_id: 'far', name: 'Meadow', frequency });
+    expect(tidy.frequency).toEqual({ type: frequency.type, ...expected });
+  });
 });
 
 describe('what a program lacks', () => {

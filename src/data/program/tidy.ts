@@ -17,21 +17,22 @@ import { read } from '@/db/core';
 import { startMinutes } from '@/data/schedule/watering-days';
 import { withoutGoneStations } from './stations';
 
-/** What belongs to one kind of frequency; a person may have tried others before. */
-function frequencyOfKind(frequency: ProgramFrequency, firstDay: string): ProgramFrequency {
-  const { type, days, interval = 1, interval_hours, interval_start_time = firstDay, ...unknown } = frequency;
+/** What belongs to one kind of frequency; a person may have tried others before. Newer kinds stay as they are. */
+function frequencyOfKind(frequency: ProgramFrequency): ProgramFrequency {
+  const { type = '', days, interval = 1, interval_hours, interval_start_time, ...unknown } = frequency;
   const known = {
-    days: { days: [...new Set(days)].toSorted((a, b) => a - b) },
+    days: { days },
     interval: { interval, interval_hours, interval_start_time },
     even: {},
     odd: {},
     'not-set': {},
   };
+  if (!Object.hasOwn(known, type)) return frequency;
   return compactMap({ ...unknown, type, ...known[type as keyof typeof known] });
 }
 
 /**
- * A rhythm that nobody has touched goes back as it came: newer apps may know more of it. What they know of one kind says
+ * A rhythm that nobody has touched keeps its days and what only newer apps know of it. What they know of one kind says
  * nothing of another.
  */
 function tidyFrequency(
@@ -39,10 +40,12 @@ function tidyFrequency(
   firstDay: string,
 ): ProgramFrequency | undefined {
   const { frequency: stored } = read(['records', 'sprinkler_timer_programs', id]) ?? {};
-  if (frequency === undefined || isEqual(frequency, stored)) return frequency;
-  const { type, days, interval, interval_hours, interval_start_time } = frequency;
-  const known = compactMap({ type, days, interval, interval_hours, interval_start_time });
-  return frequencyOfKind(type === stored?.type ? frequency : known, firstDay);
+  if (frequency === undefined) return undefined;
+  if (isEqual(frequency, stored)) return frequencyOfKind(frequency);
+  const { type, days, interval, interval_hours, interval_start_time = firstDay } = frequency;
+  const inWeek = [...new Set(days)].toSorted((a, b) => a - b);
+  const known = compactMap({ type, days: inWeek, interval, interval_hours, interval_start_time });
+  return frequencyOfKind(type === stored?.type ? { ...frequency, ...known } : known);
 }
 
 const inOrder = (runTimes: readonly StationRunTime[]) => runTimes.toSorted(byStation);

@@ -297,6 +297,8 @@ describe('a command for a mesh timer', () => {
         budget: 100,
       },
     ]);
+    const daily = sent({ ...program, frequency: { type: 'interval' } })[0];
+    expect(daily?.[2]).toMatchObject({ 'program-type': 'interval', 'interval-days': 1 });
     expect(() => sent(program)).toThrow('on which days');
   });
 

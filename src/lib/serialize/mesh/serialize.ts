@@ -59,7 +59,7 @@ const isProgramType = (type: string | undefined): type is keyof typeof programTy
 /** The device waters by its own calendar: days are those of the place where it is. */
 function setProgram(command: DeviceCommand<'set_program'>, place: Zone | undefined): readonly MeshMessage[] {
   const { program, frequency, budget, is_basic_program, is_smart_program, run_times, start_times } = command;
-  const { type, days = [], interval, interval_start_time } = frequency ?? {};
+  const { type, days = [], interval = 1, interval_start_time } = frequency ?? {};
   if (!isProgramType(type))
     throw new TranscodingError('The program does not say on which days it runs, or in a way of its own');
   const dayOf = (date: string | undefined) =>

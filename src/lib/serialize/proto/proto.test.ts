@@ -112,6 +112,10 @@ describe('a command', () => {
       'ca 01 18 08 02 20 00 28 80 a3 05 42 02 86 03 4a 04 08 00 10 3c 50 04 62 02 08 41',
     ],
     [
+      { event: 'set_program', program: 'a', frequency: { type: 'interval' } },
+      'ca 01 0a 08 01 20 64 50 01 6a 02 08 01',
+    ],
+    [
       { event: 'set_program', program: 'a', frequency: { type: 'not-set' } },
       'ca 01 09 08 01 20 64 50 01 82 01 00',
     ],

@@ -36,7 +36,7 @@ function timerMode({ mode, stations = [], program }: DeviceCommand<'change_mode'
   };
 }
 
-function programType({ type, days, interval, interval_start_time }: ProgramFrequency) {
+function programType({ type, days, interval = 1, interval_start_time }: ProgramFrequency) {
   switch (type) {
     case 'days':
       return { programTypeDayOfWeek: { dayFlags: days } };
