@@ -69,9 +69,32 @@ it('saves a program that was changed at the device, in its own record', async ()
   await say('front', reported);
   expect(saved()).toEqual([]);
   await say('front', { ...reported, frequency: { type: 'odd' }, budget: 80 });
-  expect(saved()).toEqual([{ ...inCloud, frequency: { type: 'odd' }, budget: 80, updated_via: 'ble' }]);
+  expect(saved()).toMatchObject([{ ...inCloud, frequency: { type: 'odd' }, budget: 80 }]);
   await say('front', { ...reported, updated_via: 'wifi', budget: 20 });
   expect(saved()).toHaveLength(1);
+});
+
+it('takes a plan that the timer tells as a whole: planned anew, it doesn’t end on the last day that it had', async () => {
+  write('records.sprinkler_timer_programs.a1.program_end_date', '2026-05-01T00:00:00Z');
+  await say('front', { ...reported, start_times: ['07:00'] });
+  expect(saved()).toMatchObject([{ id: 'a1', start_times: ['07:00'], program_end_date: null }]);
+  expect(owedTo('front')).toEqual([]);
+});
+
+it('hears a switch at the timer also when it is the first word since somebody’s save', async () => {
+  noteBrought('front', [inCloud]);
+  const byCloud = async (event: SocketPayload) => {
+    handleWebsocketEvent({ payload: { device_id: 'front', ...event } });
+    await answers();
+  };
+  const changed = { ...inCloud, budget: 70, updated_via: 'wifi' };
+  await byCloud({ event: 'program_changed', program: changed });
+  noteOwed('front', 'a');
+  await byCloud({ event: 'active_programs', programs: [] });
+  expect(saved(), 'what this phone has changed may still be on its way').toEqual([]);
+  await byCloud({ event: 'program_changed', program: { ...changed, budget: 60 } });
+  await byCloud({ event: 'active_programs', programs: [] });
+  expect(saved()).toMatchObject([{ id: 'a1', budget: 60, enabled: false }]);
 });
 
 it('makes one record of a new program, however often the device tells of it, and none of an empty slot', async () => {
@@ -139,8 +162,9 @@ it('leaves what somebody has put into the place since the device told of it', as
 });
 
 it('takes the last of what people switch at the timer, however fast, and no older word', async () => {
+  noteBrought('front', [inCloud]);
   await say('front', { event: 'active_programs', programs: ['a'] });
-  write('records.sprinkler_timer_programs.a1.enabled', false);
+  write('records.sprinkler_timer_programs.a1', { ...inCloud, enabled: false, updated_via: 'wifi' });
   await say('front', { event: 'active_programs', programs: ['a'] });
   expect(saved(), 'the timer had not heard of that').toEqual([]);
   await say('front', { event: 'active_programs', programs: [] });

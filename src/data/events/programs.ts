@@ -11,11 +11,13 @@ import {
   noteBrought,
   noteEmptied,
   noteHeld,
+  noteSupplied,
   placesOf,
   wantedIn,
 } from '@/data/program/places';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceRecord } from '@/schema/device';
+import type { SocketType } from '@/lib/socket';
 import { deviceIsa } from '@/models/device-models';
 import { error } from '@/util/log';
 import { fetch } from '@/data/fetch';
@@ -51,11 +53,14 @@ function hasLostAll(deviceId: string, words: ReadonlyMap<string, HeldProgram>): 
   return planned.length > 0 && planned.every(slot => isEmpty(words.get(slot)?.plan ?? known(slot) ?? {}));
 }
 
+/** A timer tells a plan as a whole: a first or last day that it leaves out is none. */
+const openEnded: SprinklerTimerProgram = { program_start_date: null, program_end_date: null };
+
 /** The record as it is by that word. A program keeps its name, and one whose place was emptied is only off. */
 function withNews(deviceId: string, slot: string, { plan, on }: HeldProgram): SprinklerTimerProgram {
   const stored = wantedIn(deviceId, slot);
   const { name = plan?.name } = stored;
-  const planned = plan === undefined ? {} : isEmpty(plan) ? { enabled: false } : plan;
+  const planned = plan === undefined ? {} : isEmpty(plan) ? { enabled: false } : { ...openEnded, ...plan };
   const switched = on === undefined ? {} : { enabled: on };
   return { ...stored, ...planned, ...switched, name, device_id: deviceId, updated_via: 'ble' };
 }
@@ -123,9 +128,14 @@ export function programReported(device: DeviceRecord, event: DeviceEvent<'set_pr
 }
 
 /** The timer tells which of its places are switched on. */
-export function activeProgramsReported({ id }: DeviceRecord, event: DeviceEvent<'active_programs'>): void {
-  const { programs: active } = event;
+export function activeProgramsReported(
+  { id }: DeviceRecord,
+  { programs: active }: DeviceEvent<'active_programs'>,
+  via: SocketType,
+): void {
   if (active === undefined) return;
+  // What others have saved the cloud had brought it by then.
+  if (via === 'websocket') noteSupplied(id, 'others');
   hear(id, Object.fromEntries(placesOf(id).map(slot => [slot, { on: active.includes(slot) }])));
 }
 

@@ -77,6 +77,22 @@ describe('a word of the timer', () => {
       true,
       [],
     ],
+    [
+      'a plan, and another phone has heard from it since what this one knew',
+      { plan: other },
+      { plan: older, on: true },
+      plan(100, { updated_via: 'ble' }),
+      true,
+      [],
+    ],
+    [
+      'that it is on, and another phone has heard from it that it was off',
+      on,
+      on,
+      plan(100, { enabled: false, updated_via: 'ble' }),
+      true,
+      [],
+    ],
     ['a plan without a record', { plan: other }, undefined, undefined, true, []],
     ['no plan and no record', { plan: empty, on: false }, undefined, undefined, false, []],
     [

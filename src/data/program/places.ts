@@ -81,15 +81,22 @@ export const wantedIn = (deviceId: string, slot: string): PlacedProgram => ({
   program: slot,
 });
 
-/** Nobody has told this phone what is there. But the record came from the timer, or what is there has none as yet. */
-const isTrusted = ({ is_behind }: HeldProgram, wanted: PlacedProgram) =>
-  is_behind !== true && (wanted.id === undefined || isUpdatedViaBle(wanted));
+/**
+ * The last change of the record came from the timer, so it is there, whatever this phone knew before. Where the place has
+ * been emptied since, only the record is left of it.
+ */
+const isFromTimer = ({ is_behind, plan }: HeldProgram, wanted: PlacedProgram) =>
+  is_behind !== true && isUpdatedViaBle(wanted) && (plan === undefined || !isEmpty(plan));
+
+/** Nobody has told this phone what is there, nor planned anything for it. */
+const isFree = ({ is_behind }: HeldProgram, { id }: PlacedProgram) => is_behind !== true && id === undefined;
 
 const hasPlan = (held: HeldProgram, wanted: PlacedProgram): boolean =>
-  held.plan === undefined ? isTrusted(held, wanted) : isSamePlan(held.plan, wanted);
+  isFromTimer(held, wanted) ||
+  (held.plan === undefined ? isFree(held, wanted) : isSamePlan(held.plan, wanted));
 
 const hasSwitch = (held: HeldProgram, wanted: PlacedProgram): boolean =>
-  held.on === undefined ? isTrusted(held, wanted) : held.on === isOn(wanted);
+  isFromTimer(held, wanted) || (held.on === undefined ? isFree(held, wanted) : held.on === isOn(wanted));
 
 const isOwed = (held: HeldProgram, wanted: PlacedProgram): boolean =>
   (isReadable(wanted) && !hasPlan(held, wanted)) || !hasSwitch(held, wanted);
@@ -129,16 +136,20 @@ export const owedTo = (deviceId: string, isAlone = false): readonly PlacedProgra
     return isMeant && isOwed(held, wanted) ? wanted : [];
   });
 
-/** Whatever anybody saves the cloud brings to the timer, which is in touch with it. */
-export function noteSupplied(deviceId: string): void {
+/**
+ * Whatever anybody saves the cloud brings to the timer, which is in touch with it. What this phone has just changed may
+ * still be on its way there.
+ */
+export function noteSupplied(deviceId: string, by: 'anybody' | 'others' = 'anybody'): void {
   if (!areProgramsKnown(deviceId)) return;
   const held = heldBy(deviceId);
-  const wanted = placesOf(deviceId).map(slot => wantedIn(deviceId, slot));
   // What a timer has lost the cloud may believe to be there.
   const isLost = ({ program }: PlacedProgram) => isEmpty(held[program]?.plan ?? {});
+  const isNoted = ({ program }: PlacedProgram) => by === 'anybody' || held[program]?.is_behind !== true;
+  const wanted = placesOf(deviceId).map(slot => wantedIn(deviceId, slot));
   noteBrought(
     deviceId,
-    wanted.filter(program => isEmpty(program) || !isLost(program)),
+    wanted.filter(program => isNoted(program) && (isEmpty(program) || !isLost(program))),
   );
 }
 
