@@ -1,12 +1,13 @@
 import type { Call, Routes } from './http/routes';
 import { type Faults, cloudFaults, deviceFaults, phoneFaults } from './faults';
 import { badField, notFound } from './cloud/refusal';
-import { conditions, models, resetByHand, unboxByName } from './devices/boxes';
+import { conditions, resetByHand, unboxByName } from './devices/boxes';
 import { isStateName, showState, states } from './devices/states';
 import type { SimulatedDevice } from './devices/device';
 import type { Simulator } from './simulator';
 import { controlPage } from './control-page';
 import { hasOwnWifi } from './own-wifi/own-wifi';
+import { models } from './devices/models';
 import { textOf } from './http/fields';
 import { wifi } from './wifi/networks';
 

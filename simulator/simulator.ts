@@ -1,3 +1,4 @@
+import { type Call, type Routes, findRoute } from './http/routes';
 import { type Habits, calm } from './habits';
 import { type World, createWorld } from './world';
 import type { ClockOptions } from './clock';
@@ -6,9 +7,7 @@ import type { DeviceState } from './devices/state';
 import type { Incoming } from './http/respond';
 import type { SimulatedDevice } from './devices/device';
 import { answerOfCloud } from './http/answer';
-import { controlRoutes } from './control';
 import { fileOf } from './http/files';
-import { findRoute } from './http/routes';
 import { notFound } from './cloud/refusal';
 import { seedDemo } from './seed/demo';
 
@@ -30,6 +29,8 @@ export interface SimulatorOptions {
   readonly folder?: string;
   readonly clock?: ClockOptions;
   readonly seed?: (world: World) => void;
+  /** What people can do with it over HTTP. */
+  readonly control?: (simulator: Simulator) => Routes<Call>;
 }
 
 /** Where the cloud answers; everything else, the rest of `/assets` too, is the app's own files. */
@@ -51,12 +52,13 @@ export class Simulator {
   /** Can be changed at any time. */
   readonly habits: Habits;
   readonly #options: SimulatorOptions;
-  readonly #control = controlRoutes(this);
+  readonly #control: Routes<Call>;
   #world: World;
 
   constructor(url: string, options: SimulatorOptions = {}) {
     this.url = url;
     this.#options = options;
+    this.#control = options.control?.(this) ?? {};
     this.habits = { ...calm, ...options.habits };
     this.#world = this.#newWorld();
   }

@@ -2,6 +2,7 @@ import { Simulator, type SimulatorOptions } from './simulator';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { respond, visitOf } from './http/respond';
 import type { AddressInfo } from 'node:net';
+import { controlRoutes } from './control';
 import { createServer } from 'node:http';
 import { once } from 'node:events';
 
@@ -22,7 +23,7 @@ export async function startSimulator({ port = 0, ...options }: SimulatorOptions 
   server.listen(port, '127.0.0.1');
   await once(server, 'listening');
   const { port: taken } = server.address() as AddressInfo;
-  const simulator = new Simulator(`http://127.0.0.1:${taken}`, options);
+  const simulator = new Simulator(`http://127.0.0.1:${taken}`, { control: controlRoutes, ...options });
 
   server.on('request', (request, response) => void respond(request, response, simulator));
   const sockets = new WebSocketServer({ noServer: true });

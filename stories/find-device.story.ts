@@ -1,6 +1,7 @@
 import { type App, expect, test } from './fixtures';
-import { type ModelName, resetByHand, unbox } from '@simulator/devices/boxes';
 import { button, dialog, question, until } from './screen';
+import { resetByHand, unbox } from '@simulator/devices/boxes';
+import type { ModelName } from '@simulator/devices/models';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { fmtMac } from '@/util/strings';
 import { phones } from '../tools/phone';

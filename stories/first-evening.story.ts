@@ -1,6 +1,6 @@
 import { expect, test } from './fixtures';
 import { heading, press, until } from './screen';
-import type { TextName } from '@/locales/languages';
+import type { TextName } from '@/locales/en-us';
 import { formatLocaleString } from '@/locales/format';
 import { getLocaleStrings } from '@/locales/common';
 import { recordOf } from './new-device';

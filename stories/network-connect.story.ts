@@ -1,7 +1,8 @@
 import { type App, expect, show, test } from './fixtures';
-import { type ConditionName, type ModelName, resetByHand, unbox } from '@simulator/devices/boxes';
+import { type ConditionName, resetByHand, unbox } from '@simulator/devices/boxes';
 import { button, dialog, until } from './screen';
 import { enterPassword, recordOf } from './new-device';
+import type { ModelName } from '@simulator/devices/models';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { phones } from '../tools/phone';
 import { wifi } from '@simulator/wifi/networks';

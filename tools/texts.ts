@@ -113,7 +113,7 @@ async function begin(language: string): Promise<void> {
   }
   pluralOf(language);
   await mkdir(`${folder}/${language}`);
-  const list = `${folder}/languages.ts`;
+  const list = `${folder}/every-language.ts`;
   const code = await readFile(list, 'utf8');
   const imported = `import { ${language} } from './${language}';`;
   const listed = insert(code, imported, /^import (?:type )?\{ (\w+) \}/);

@@ -1,4 +1,5 @@
-import { type ModelName, conditions, models, resetByHand, unbox, unboxByName } from './boxes';
+import { type ModelName, models } from './models';
+import { conditions, resetByHand, unbox, unboxByName } from './boxes';
 import { expect, it } from 'vitest';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceEvent } from '@/lib/protocol/events';

@@ -8,7 +8,7 @@ import { describeZones } from '../cloud/resources/landscape';
 import { keepFirmware } from '../cloud/firmware';
 import { keepLog } from '../cloud/reports';
 import { landscapesOf } from './zones';
-import { models } from '../devices/boxes';
+import { models } from '../devices/models';
 import { programsFrom } from './programs';
 import { seedEstate } from './estate';
 import { seedPast } from './past';

@@ -1,6 +1,9 @@
-import { type Language, type TextName, languages, offered } from './languages';
+import { type Language, offered } from './languages';
 import { read, readMmkv, write, writeMmkv } from '@/db/core';
+import type { Documents } from './documents';
 import { Settings } from 'luxon';
+import type { TextName } from './en-us';
+import { languages } from './every-language';
 import { lengthen } from './invented';
 import { lookUpIn } from '@/util/tables';
 import { phoneLocale } from '@/platform/locale';
@@ -18,6 +21,9 @@ export const readLanguage = (name: string): Language | undefined => {
   const language = languageOf(name);
   return Object.hasOwn(languages, language) ? languages[language]?.() : undefined;
 };
+
+/** The documents in the locale's language; nothing where they are only there in English, the ones that count. */
+export const documentsIn = (name: string): Documents | undefined => readLanguage(name)?.documents?.();
 
 /** The phone's language and region, such as "de_DE". Hebrew has two codes; the app and the cloud know the older one. */
 export const getLocale = (): string =>

@@ -3,10 +3,10 @@ import { clear, readMmkv, watchTracked, write } from '@/db/core';
 import { formatLocaleString, setLocale, t, tDecimals, translate } from './core';
 import { getLocale, getLocaleStrings, isOffered, localeSetting, textIn } from './common';
 import { invertLocalizeUnit, localizeUnit, unitConversions } from './units';
-import { documentsIn } from './documents';
+import { documentsIn } from './common';
 import { format } from '@/util/time';
 import { gapsIn } from './gaps';
-import { languages } from './languages';
+import { languages } from './every-language';
 import { mirroredLanguages } from '@/platform/mirrored-languages';
 import { readdirSync } from 'node:fs';
 

@@ -2,7 +2,7 @@ import { type TextArgument, formatLocaleString } from './format';
 import { type UnitKey, isUnitKey, localizeUnit, roundForUnit } from './units';
 import { isImperial, locale, textIn } from './common';
 import { localDecimals, wholeNumber } from './numbers';
-import type { TextName } from './languages';
+import type { TextName } from './en-us';
 import { useMemo } from 'react';
 import { useTracked } from '@/db/core';
 import { warn } from '@/util/log';

@@ -1,5 +1,6 @@
 import { home, rainDelay } from './en/home';
 import type { Language } from './languages';
+import type { NameIn } from '@/util/tables';
 import { account } from './en/account';
 import { alerts } from './en/alerts';
 import { attached } from './en/attached';
@@ -105,5 +106,7 @@ export const englishAreas = [
   () => attached,
   () => chat,
 ] as const;
+
+export type TextName = NameIn<typeof englishAreas>;
 
 export const en: Language = { plural: () => plurals.oneAndMore, areas: englishAreas };

@@ -1,15 +1,6 @@
-import type { NameIn, lookUpIn } from '@/util/tables';
 import type { Documents } from './documents';
 import type { Plural } from './plurals';
-import { de } from './de';
-import { en } from './en-us';
-import type { englishAreas } from './en-us';
-import { es } from './es';
-import { fr } from './fr';
-import { it } from './it';
-import { iw } from './iw';
-import { pl } from './pl';
-import { pt } from './pt';
+import type { lookUpIn } from '@/util/tables';
 
 /** All that the app knows of a language. What isn't needed isn't read. */
 export interface Language {
@@ -24,22 +15,8 @@ export interface Language {
   readonly areas: Parameters<typeof lookUpIn<string | undefined>>[0];
 }
 
-/** Every language that has a folder. `npm run texts -- <language>` puts a new one here. */
-export const languages: Readonly<Record<string, () => Language>> = {
-  de: () => de,
-  en: () => en,
-  es: () => es,
-  fr: () => fr,
-  it: () => it,
-  iw: () => iw,
-  pl: () => pl,
-  pt: () => pt,
-};
-
 /** Languages whose every text is there: people get one of these, since a screen in two languages helps nobody. */
 export const offered = ['de', 'en', 'es', 'fr', 'it', 'iw', 'pl', 'pt'] as const;
-
-export type TextName = NameIn<typeof englishAreas>;
 
 /**
  * An English area in another language. Once the language is offered, the compiler names each text that is missing or that

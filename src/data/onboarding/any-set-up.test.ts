@@ -1,5 +1,6 @@
 import type * as setUp from '@/data/testing/set-up';
-import { type ConditionName, type ModelName, models, resetByHand, unbox } from '@simulator/devices/boxes';
+import { type ConditionName, resetByHand, unbox } from '@simulator/devices/boxes';
+import { type ModelName, models } from '@simulator/devices/models';
 import { afterAll, afterEach, expect, it, vi } from 'vitest';
 import { identify, isa } from '@/models/device-models';
 import type { DeviceModel } from '@/models/device-hierarchy';

@@ -1,10 +1,10 @@
-import { type ModelName, unbox } from '@simulator/devices/boxes';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { choose, holdTime, runUntil } from '@/data/testing/set-up';
 import { nextStep, setSteps } from './runner';
 import { noteUsable, whenRemoved } from '@/data/onboarding/half-made';
 import { read, write } from '@/db/core';
 import type { Flow } from '@/schema/onboarding';
+import type { ModelName } from '@simulator/devices/models';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { acceptRestrictions } from './smart-setup/step';
 import { endPass } from './pass';
@@ -16,6 +16,7 @@ import { saveAddress } from './device-location';
 import { saveCurrentDevice } from './save-device';
 import { setLocale } from '@/locales/core';
 import { startApp } from '@/data/testing/app';
+import { unbox } from '@simulator/devices/boxes';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());

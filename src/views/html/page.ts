@@ -1,5 +1,6 @@
-import { type DocumentText, type Documents, documentsIn } from '@/locales/documents';
+import type { DocumentText, Documents } from '@/locales/documents';
 import { defaultLocale, inRegion, languageOf, locale } from '@/locales/common';
+import { documentsIn } from '@/locales/common';
 import { operator } from '@/config/settings';
 import { palettes } from '@/styles/palette';
 

@@ -1,10 +1,11 @@
 import { expect, it, vi } from 'vitest';
-import { models, unbox } from '@simulator/devices/boxes';
 import { Simulator } from '@simulator/simulator';
 import { advertisementOf } from '@simulator/bluetooth/advertisement';
 import { buildTavloDevice } from '@/lib/ble/peripheral';
 import { isCandidate } from './candidates';
+import { models } from '@simulator/devices/models';
 import { products } from '@/models/onboarding';
+import { unbox } from '@simulator/devices/boxes';
 
 vi.spyOn(console, 'log').mockReturnValue();
 

@@ -1,4 +1,4 @@
-import { type ConditionName, type ModelName, resetByHand, unbox } from '@simulator/devices/boxes';
+import { type ConditionName, resetByHand, unbox } from '@simulator/devices/boxes';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { attemptPath, cancelAttempt } from '@/data/networking/attempt';
 import { beginPass, endPass } from '../pass';
@@ -7,6 +7,7 @@ import { clear, read, write } from '@/db/core';
 import { getState, isDeviceReady } from '@/lib/ble/state-machine';
 import { nextStep, setSteps } from '../runner';
 import type { Flow } from '@/schema/onboarding';
+import type { ModelName } from '@simulator/devices/models';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import type { WifiForm } from '@/schema/network';
 import { connectAp } from './wifi';

@@ -1,4 +1,3 @@
-import { type ModelName, unbox } from '@simulator/devices/boxes';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { beginPass, endPass } from '@/data/onboarding/pass';
 import { deviceModelToType, identify } from '@/models/device-models';
@@ -13,6 +12,7 @@ import {
 import { nextStep, setSteps } from '@/data/onboarding/runner';
 import { read, write } from '@/db/core';
 import type { Flow } from '@/schema/onboarding';
+import type { ModelName } from '@simulator/devices/models';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { setTimeout as breath } from 'node:timers/promises';
 import { mayBeWatering } from '@/data/water';
@@ -22,6 +22,7 @@ import { noteUsable } from '@/data/onboarding/half-made';
 import { saveCurrentDevice } from '@/data/onboarding/save-device';
 import { setLocale } from '@/locales/core';
 import { startApp } from '@/data/testing/app';
+import { unbox } from '@simulator/devices/boxes';
 import { watchForQuestions } from '@/data/active-device/questions';
 import { zoneTest } from '@/data/onboarding/zones/zone-test';
 
