@@ -26,7 +26,14 @@ export type UpdateStep =
   | 'error';
 
 /** Why an update ended without success, as far as people can do something about it. */
-export type UpdateTrouble = BleError | 'not-found' | 'no-image' | 'not-heard' | 'interrupted' | 'not-allowed';
+export type UpdateTrouble =
+  | BleError
+  | 'not-found'
+  | 'no-image'
+  | 'not-heard'
+  | 'silent'
+  | 'interrupted'
+  | 'not-allowed';
 
 /** How far the update of a device is, or how its last one ended. Only the app's memory has it. */
 export interface FirmwareUpdateState {

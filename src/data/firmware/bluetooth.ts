@@ -1,28 +1,15 @@
 import { BleFailure, disconnect, isBootloaderMode, write } from '@/lib/ble/core';
+import { NotFound, NotHeard, Silent } from './failures';
+import { isDeviceNotFound, isDeviceReady } from '@/lib/ble/state-machine';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceRecord } from '@/schema/device';
 import type { Update } from './updater';
 import { ask } from '@/data/socket/ask';
 import { connectDevice } from '@/data/link/ble';
-import { isDeviceNotFound } from '@/lib/ble/state-machine';
 import { isSameVersion } from './image';
 import { print } from '@/util/log';
+import { read } from '@/db/core';
 import { sleep } from '@/util/waiting';
-
-/** The device has its new software, or should have, but doesn't say so. */
-export class NotHeard extends Error {
-  override readonly name = 'NotHeard';
-}
-
-/** The device is too far away, or has no power. */
-export class NotFound extends Error {
-  override readonly name = 'NotFound';
-}
-
-/** The phone's Bluetooth was needed for something more important. */
-export class Interrupted extends Error {
-  override readonly name = 'Interrupted';
-}
 
 async function connectOnce(device: DeviceRecord): Promise<void> {
   try {
@@ -54,22 +41,39 @@ export async function link(update: Update): Promise<void> {
   await connect(update);
 }
 
+type Question = Pick<Update, 'device' | 'version'> & { readonly signal?: AbortSignal | undefined };
+
 /** What the device itself says that it runs. */
-export async function askVersion({ device, signal }: Update): Promise<string | undefined> {
+async function askVersion({ device, signal }: Omit<Question, 'version'>): Promise<string | undefined> {
   const line = { device, write: (command: DeviceCommand) => write(device.mac_address ?? '', command) };
   const { fw_version } = await ask(line, { event: 'get_device_info' }, signal);
   return fw_version;
 }
 
+/**
+ * The linked device says that it has this version: an earlier update may have got there unnoticed. Developers who have
+ * the cloud believe in an older one want to update it all the same.
+ */
+export async function runsAlready({ version, ...question }: Question): Promise<boolean> {
+  if (isBootloaderMode(question.device) || read('config.can-fake-firmware-downgrades?') === true)
+    return false;
+  return isSameVersion(await askVersion(question).catch(() => undefined), version);
+}
+
 const restartMs = 2_000;
 const mostQuestions = 4;
 
+/** It lets nobody in who doesn't reset it first. */
+const wantsReset = (failure: unknown) =>
+  failure instanceof BleFailure && ['was-reset', 'factory-reset-needed'].includes(failure.reason);
+
 /**
  * Waits until the device is back from its restart and runs the image: that alone shows that all went well. Rejects when
- * it runs something else, and with `NotHeard` when it can't be asked.
+ * it runs something else, with `Silent` when it is there and doesn't say, and with `NotHeard` when it can't be reached.
  */
 export async function untilItRuns(update: Update): Promise<void> {
   const { device, version, signal } = update;
+  let isThere = false;
   for (let questions = 1; questions <= mostQuestions; questions += 1) {
     await disconnect(device);
     await sleep(restartMs, signal);
@@ -82,11 +86,14 @@ export async function untilItRuns(update: Update): Promise<void> {
     } catch (failure) {
       signal.throwIfAborted();
       if (isBootloaderMode(device)) throw failure;
+      isThere = isDeviceReady(device) || wantsReset(failure);
       print('The device does not say yet what it runs:', failure);
       continue;
     }
     if (isSameVersion(told, version)) return;
     throw new Error(`The device runs ${told} in place of ${version}`);
   }
-  throw new NotHeard('The device does not say what it runs');
+  throw isThere
+    ? new Silent('The device does not say what it runs')
+    : new NotHeard('The device can’t be asked what it runs');
 }

@@ -1,12 +1,11 @@
 import { type Update, type Updater, tryToUpdate } from './updater';
-import { askVersion, link, untilItRuns } from './bluetooth';
 import { disconnect, getService, requestHighPriorityConnection } from '@/lib/ble/core';
+import { link, runsAlready, untilItRuns } from './bluetooth';
 import { subscribe, unsubscribe } from '@/lib/socket';
 import type { BleMessage } from '@/schema/ble';
 import type { SocketPayload } from '@/lib/socket';
 import { generateCrc } from '@/lib/serialize/common';
 import { isDeviceReady } from '@/lib/ble/state-machine';
-import { isSameVersion } from './image';
 import { print } from '@/util/log';
 
 const chunkSize = 128;
@@ -115,12 +114,11 @@ export function serveBlocks({ device, image, version, report, signal }: Update):
   });
 }
 
-async function attempt(update: Update, isAgain: boolean): Promise<void> {
-  const { device, version } = update;
+async function attempt(update: Update): Promise<void> {
+  const { device } = update;
   await link(update);
   try {
-    // The last attempt may have brought it there after all.
-    if (isAgain && isSameVersion(await askVersion(update).catch(() => undefined), version)) return;
+    if (await runsAlready(update)) return;
     await requestHighPriorityConnection(device).catch(print);
     await serveBlocks(update);
   } catch (failure) {

@@ -1,7 +1,8 @@
-import { NotHeard, connect, link, untilItRuns } from './bluetooth';
 import { type Update, type Updater, tryToUpdate } from './updater';
+import { connect, link, runsAlready, untilItRuns } from './bluetooth';
 import {
   disconnect,
+  forgetDiscovered,
   getService,
   isBootloaderMode,
   requestHighPriorityConnection,
@@ -11,10 +12,12 @@ import { print, warn } from '@/util/log';
 import { sleep, within } from '@/util/waiting';
 import type { BleMessage } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
+import { Silent } from './failures';
 import { TranscodingError } from '@/lib/serialize/common';
 import { askedNow } from '@/data/command/asked';
 import { isDeviceReady } from '@/lib/ble/state-machine';
 import { metaWateringStatus } from '@/data/watering-status';
+import { noteBootloader } from '@/data/device/stuck';
 import { read } from '@/db/core';
 import { readUntil } from '@/lib/pipeline';
 import { sendEveryWay } from '@/data/command/every-way';
@@ -132,6 +135,10 @@ async function install({ device }: Update): Promise<void> {
   await within(tell(device, { event: 'ota-command', command: 'install-update' }), {
     timeoutMs: installMs,
   }).catch(failure => warn('DP-41 may have already rebooted.', failure));
+  // That it waited for new software says nothing of it any more: where it still does, the next link shows it.
+  await disconnect(device);
+  forgetDiscovered(device);
+  noteBootloader(device, false);
 }
 
 /** A device that has lost its settings runs, but takes part in nothing: that it left its bootloader has to do. */
@@ -139,7 +146,7 @@ async function untilItWorks(update: Update): Promise<void> {
   try {
     await untilItRuns(update);
   } catch (failure) {
-    if (!(failure instanceof NotHeard) || isBootloaderMode(update.device)) throw failure;
+    if (!(failure instanceof Silent)) throw failure;
     update.report({ 'bootloader-recovery': true });
   }
 }
@@ -157,7 +164,8 @@ async function bring(update: Update): Promise<void> {
 
 async function attempt(update: Update): Promise<void> {
   try {
-    await bring(update);
+    await link(update);
+    if (!(await runsAlready(update))) await bring(update);
   } catch (failure) {
     // A device that hangs may listen again to a new link.
     await disconnect(update.device);

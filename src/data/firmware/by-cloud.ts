@@ -1,7 +1,7 @@
 import { prove, resetConnection, send } from '@/lib/websocket/core';
 import { subscribe, unsubscribe } from '@/lib/socket';
 import type { FirmwareUpdateState } from '@/schema/firmware';
-import { NotHeard } from './bluetooth';
+import { NotHeard } from './failures';
 import type { SocketPayload } from '@/lib/socket';
 import type { Updater } from './updater';
 import { fetch } from '@/data/fetch';

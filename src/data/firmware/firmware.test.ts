@@ -1,13 +1,14 @@
 import * as db from '@/db/core';
 import { afterAll, afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { checkForFirmwareUpdate, updateFirmware } from './run';
 import { setWebsocket, startDeviceSession, stopDeviceSession } from '@/data/active-device';
 import type { blockFaults } from '@simulator/faults';
+import { connectDevice } from '@/data/link/ble';
 import { fetch } from '@/data/fetch';
 import { isStuck } from '@/data/device/stuck';
 import { keepFirmware } from '@simulator/cloud/firmware';
 import { startApp } from '@/data/testing/app';
 import { takeLinkFor } from '@/lib/ble/core';
-import { updateFirmware } from './run';
 import { updateOf } from '@/data/device/update-state';
 import { waterStations } from '@/data/socket/build-commands';
 import { wordingOf } from './wording';
@@ -194,6 +195,38 @@ describe('new software reaches a device', () => {
     });
     expect(await outcomeOf(update(id))).toBe('failed');
     expect(isStuck(device(id))).toBe(false);
+  });
+
+  it('and is neither stuck nor reset when people walk away before it says so: they come back, and all is well', async () => {
+    const [id, , version] = families['in its bootloader'];
+    const { mac } = simulator.device(id);
+    const isInstalling = () => updateOf(id)?.state === 'installing';
+    let back: (() => void) | undefined;
+    const walkAway = () =>
+      isInstalling() && (back ??= simulator.faults.add({ device: mac, fault: 'outOfReach' }));
+    expect(await outcomeOf(update(id), walkAway)).toBe('failed');
+    expect([isStuck(device(id)), wordingOf(updateOf(id), device(id))]).toEqual([
+      false,
+      { look: 'failed', title: 'updates.installing', text: 'updates.error-message.not-heard' },
+    ]);
+    back?.();
+    const obeyed = vi.spyOn(simulator.device(id), 'obey');
+    expect(await outcomeOf(update(id))).toBe(String(version).padStart(4, '0'));
+    expectUpdated(id, version);
+    expect(obeyed.mock.calls.map(([{ event }]) => event)).not.toContain('set_bootloader_mode');
+  });
+
+  it('and isn’t offered it again, though the cloud has missed that the device has it', async () => {
+    const [id, , version] = families['in its bootloader'];
+    await outcomeOf(update(id));
+    // No hub tells the cloud, and the phone's request got lost.
+    simulator.faults.add({ device: simulator.device(id).mac, fault: 'offline' });
+    simulator.tables.devices.merge(id, { firmware_version: '0001' });
+    await outcomeOf(fetch('device', id));
+    expect(device(id).firmware_version).toBe('0001');
+    await outcomeOf(connectDevice(device(id)));
+    expect(await outcomeOf(checkForFirmwareUpdate(device(id)))).toBeUndefined();
+    expectUpdated(id, version);
   });
 
   it('which the cloud then has no more plans for, and what others have set meanwhile stays', async () => {

@@ -1,7 +1,8 @@
 import * as db from '@/db/core';
 import * as files from '@/lib/rn-fs';
-import { NoImage, withImage } from './image';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { NoImage } from './failures';
+import { withImage } from './image';
 
 vi.mock('@/lib/rn-fs');
 

@@ -3,6 +3,7 @@ import type { FirmwareRecord, UpdateMethod } from '@/schema/firmware';
 import { findOne, requestAt } from '@/lib/http';
 import { flag, list, number, record, text } from '@/db/reader';
 import type { DeviceRecord } from '@/schema/device';
+import { NoImage } from './failures';
 import { base64ToBytes } from '@/util/bytes';
 import { error } from '@/util/log';
 import { isStuck } from '@/data/device/stuck';
@@ -19,11 +20,6 @@ const loadWithinMs = 180_000;
 /** Versions are whole numbers, with or without leading zeros. */
 export const isSameVersion = (one: string | undefined, other: string | undefined): boolean =>
   one !== undefined && other !== undefined && Number(one) === Number(other);
-
-/** The image is not to be had, or not whole. */
-export class NoImage extends Error {
-  override readonly name = 'NoImage';
-}
 
 async function answerTo<Answer>(asked: Promise<Answer | Error | undefined>): Promise<Answer> {
   const answer = await asked;

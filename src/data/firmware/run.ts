@@ -1,9 +1,9 @@
-import { BleFailure, disconnect, holdLink } from '@/lib/ble/core';
-import type { FirmwareRecord, FirmwareUpdateState, UpdateMethod, UpdateTrouble } from '@/schema/firmware';
-import { Interrupted, NotFound, NotHeard } from './bluetooth';
-import { NoImage, findUpdate, withImage } from './image';
+import type { FirmwareRecord, FirmwareUpdateState, UpdateMethod } from '@/schema/firmware';
+import { Interrupted, troubleOf } from './failures';
 import { clear, read, readActiveDeviceId } from '@/db/core';
-import { forgetUpdate, noteUpdate, updateOf } from '@/data/device/update-state';
+import { disconnect, holdLink } from '@/lib/ble/core';
+import { findUpdate, withImage } from './image';
+import { forgetUpdate, isInProgress, noteUpdate, updateOf } from '@/data/device/update-state';
 import { hideInBackground, showInBackground } from './background';
 import { isUsingBle, setBleSocket } from '@/data/active-device';
 import type { DeviceRecord } from '@/schema/device';
@@ -12,6 +12,7 @@ import { error } from '@/util/log';
 import { isBleConnected } from '@/data/device';
 import { noteVersion } from './note-version';
 import { pickUpdateMethod } from './method';
+import { runsAlready } from './bluetooth';
 import { updateByBlocks } from './by-blocks';
 import { updateByBootloader } from './by-bootloader';
 import { updateByCloud } from './by-cloud';
@@ -37,14 +38,6 @@ interface Run {
 }
 
 const runs = new Map<string, Run>();
-
-function troubleOf(failure: unknown): UpdateTrouble | undefined {
-  if (failure instanceof BleFailure) return failure.reason;
-  if (failure instanceof NoImage) return 'no-image';
-  if (failure instanceof NotFound) return 'not-found';
-  if (failure instanceof Interrupted) return 'interrupted';
-  return failure instanceof NotHeard ? 'not-heard' : undefined;
-}
 
 /** People go on with the device as they did before. */
 async function returnLink(device: DeviceRecord, wasLinked: boolean): Promise<void> {
@@ -155,9 +148,19 @@ export function updateFirmware(request: UpdateRequest): Promise<string | undefin
   return begin(request).done;
 }
 
-/** The release that the device should run; nothing when it does already. */
-export const checkForFirmwareUpdate = (
+/**
+ * The release that the device should run; nothing when it does already. The cloud hears of an update by Bluetooth only
+ * from the phone that brought it, and may have missed that: so a linked device is asked before it is offered one.
+ */
+export async function checkForFirmwareUpdate(
   device: DeviceRecord,
   signal?: AbortSignal,
-): Promise<FirmwareRecord | undefined> =>
-  findUpdate({ device, method: pickUpdateMethod(device), ...(signal && { signal }) });
+): Promise<FirmwareRecord | undefined> {
+  const method = pickUpdateMethod(device);
+  const release = await findUpdate({ device, method, ...(signal && { signal }) });
+  const canAsk = method !== 'websocket' && isBleConnected(device) && !isInProgress(updateOf(device.id));
+  const version = release?.firmware_version;
+  if (!canAsk || version === undefined || !(await runsAlready({ device, version, signal }))) return release;
+  await noteVersion(device.id, version);
+  return undefined;
+}

@@ -1,4 +1,5 @@
 import type { FirmwareRecord, FirmwareUpdateState } from '@/schema/firmware';
+import { NotFound, NotHeard } from './failures';
 import type { DeviceRecord } from '@/schema/device';
 import { isWorthRetrying } from '@/data/networking/attempt';
 import { retry } from '@/util/retry';
@@ -34,11 +35,10 @@ const standstillMs = 600_000;
 export async function tryToUpdate(
   update: Update,
   options: Attempts,
-  attempt: (update: Update, isAgain: boolean) => Promise<void>,
+  attempt: (update: Update) => Promise<void>,
 ): Promise<void> {
   const hopeless = new AbortController();
   let last: unknown;
-  let isAgain = false;
   try {
     await retry(
       async ({ signal }) => {
@@ -57,15 +57,15 @@ export async function tryToUpdate(
         };
         waitForNews();
         try {
-          await within(attempt({ ...update, report, signal: own }, isAgain), { signal: own });
+          await within(attempt({ ...update, report, signal: own }), { signal: own });
         } catch (failure) {
-          last = failure;
+          // Who can't find the device again still doesn't know how the update went.
+          if (!(last instanceof NotHeard && failure instanceof NotFound)) last = failure;
           if (!isWorthRetrying(failure)) hopeless.abort();
           throw failure;
         } finally {
           clearTimeout(standstill);
           over.abort(new Error('The attempt is over'));
-          isAgain = true;
         }
       },
       {

@@ -46,15 +46,18 @@ const isOfBluetooth = (trouble: string): trouble is keyof typeof bleTroubles =>
 export const settingsFor = ({ trouble }: FirmwareUpdateState = {}): (() => Promise<void>) | undefined =>
   trouble !== undefined && isOfBluetooth(trouble) ? bleTroubles[trouble].settings : undefined;
 
+/** The device may have its new software, but could not be asked. */
+const isUnknown = ({ trouble, 'update-method': method }: FirmwareUpdateState) =>
+  (trouble === 'not-heard' || trouble === 'silent') && method !== 'websocket';
+
 /** What went wrong, whether the device still works, and what to do. */
-function failureText({ trouble, ...update }: FirmwareUpdateState, device: DeviceRecord | undefined): TextKey {
+function failureText(update: FirmwareUpdateState, device: DeviceRecord | undefined): TextKey {
+  const { trouble } = update;
   if (trouble === 'interrupted') return 'updates.error-message.interrupted';
   if (trouble === 'no-image') return 'updates.error-message.no-image';
-  if (trouble === 'not-heard' && update['update-method'] !== 'websocket') {
-    return deviceIsa(device, 'device-feature/battery-operated')
-      ? 'updates.error-message.pull-battery'
-      : 'updates.error-message.not-heard';
-  }
+  if (trouble === 'silent' && deviceIsa(device, 'device-feature/battery-operated'))
+    return 'updates.error-message.pull-battery';
+  if (isUnknown(update)) return 'updates.error-message.not-heard';
   if (device !== undefined && isStuck(device) && settingsFor({ trouble }) === undefined)
     return 'updates.error-message.stuck';
   if (trouble !== undefined && isOfBluetooth(trouble)) return bleTroubles[trouble].text;
@@ -73,9 +76,9 @@ export function wordingOf(update: FirmwareUpdateState = {}, device?: DeviceRecor
   if (state === 'finished' && update['bootloader-recovery'] === true) return resetNotice;
   if (state !== 'error') return steps[state];
   const reason = notBegun[update.trouble ?? 'no-image'];
-  return reason === undefined
-    ? { ...steps.error, text: failureText(update, device) }
-    : { look: 'failed', title: 'updates.not-begun', text: reason(device) };
+  if (reason !== undefined) return { look: 'failed', title: 'updates.not-begun', text: reason(device) };
+  const { title } = isUnknown(update) ? steps.installing : steps.error;
+  return { look: 'failed', title, text: failureText(update, device) };
 }
 
 const stalledMs = 180_000;

@@ -23,8 +23,8 @@ import {
   tryTransition,
 } from './state-machine';
 import { checkPermissions, onAdapterState } from './permissions';
+import { clear, read, write as writeToDb } from '@/db/core';
 import { getDevice, onDiscoverPeripheral, shownOf } from './peripheral';
-import { read, write as writeToDb } from '@/db/core';
 import { BleFailure } from './failure';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import { Newest } from '@/util/newest';
@@ -190,6 +190,10 @@ export function clearDiscoveredDevices(): void {
   const own = held && getDevice(held);
   writeToDb('sockets.ble.devices', own === undefined ? {} : { [own.mac_address]: own });
 }
+
+/** What was heard of the device is out of date: it restarts as something else. */
+export const forgetDiscovered = ({ mac_address = '' }: Addressed): void =>
+  clear(['sockets', 'ble', 'devices', mac_address]);
 
 /** Out of sight no app may scan for long, but the phone finds a device again that it knows. */
 const isFoundByPhone = (known: BleDeviceRecord | undefined) =>
