@@ -1,11 +1,12 @@
 import { type Saved, notSaved } from './form/saved';
-import { editedFields, recordForm } from '@/data/form';
 import { fetch, fetchOnce } from '@/data/fetch';
 import { fetch as fetchUrl, makeHeaders, makeUrl, update } from '@/lib/http';
 import { read, writeUserToDbAndMmkv } from '@/db/core';
 import type { User } from '@/schema/records';
+import { editedFields } from '@/db/reader/lay-over';
 import { kinds } from '@/db/reader';
 import { logOut } from './session/logout';
+import { recordForm } from '@/data/form';
 
 interface ChangedUser extends User {
   readonly password?: string;

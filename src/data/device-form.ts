@@ -1,12 +1,13 @@
 import type { Address, DeviceRecord } from '@/schema/device';
 import { atAddress, defaultDeviceName } from '@/data/device/identity';
-import { editedFields, recordForm } from '@/data/form';
 import { read, write, writeDeviceImageToDbAndMmkv } from '@/db/core';
 import type { Saved } from '@/data/form/saved';
+import { editedFields } from '@/db/reader/lay-over';
 import { error } from '@/util/log';
 import { fetch } from '@/data/fetch';
 import { identify } from '@/models/device-models';
 import { logError } from '@/lib/analytics';
+import { recordForm } from '@/data/form';
 import { saveDevice } from '@/data/device/save';
 import { tellChanges } from '@/data/attached/tell';
 import { trimName } from '@/util/strings';

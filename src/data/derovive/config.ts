@@ -3,12 +3,13 @@ import { type Saved, notSaved } from '@/data/form/saved';
 import { type ValveEvent, newLink } from './events';
 import { findOne, read, write, writeDeroviveConfigToDbAndMmkv } from '@/db/core';
 import { getDeroviveConfig, getDeroviveDevice } from './valves';
-import { layOver, recordForm } from '@/data/form';
 import { pathSegment, requestAt } from '@/lib/http';
 import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
 import { kinds } from '@/db/reader';
+import { layOver } from '@/db/reader/lay-over';
 import { pipelineSubAppState } from '@/lib/app-state';
+import { recordForm } from '@/data/form';
 
 const path = 'forms.my-tavlo.derovive-config';
 

@@ -1,8 +1,8 @@
 import type { DeviceRecord, DeviceStatus } from '@/schema/device';
 import { Gone, type Saved, notSaved } from '@/data/form/saved';
-import { asItCame, kinds } from '@/db/reader';
-import { editedFields, layOver } from '@/data/form/lay-over';
+import { editedFields, layOver } from '@/db/reader/lay-over';
 import { findOne, update } from '@/lib/http';
+import { giveBack, kinds } from '@/db/reader';
 import { read, writeDeviceToDb } from '@/db/core';
 import { InTurn } from '@/util/in-turn';
 import { compactMap } from '@/util/collection';
@@ -14,10 +14,10 @@ import { withNewsSince } from './status';
 const noAccess = 403;
 
 /** The device as the cloud has it at this moment. */
-export const askForNewest = (id: string, reads = kinds.devices) =>
+export const askForNewest = (id: string) =>
   findOne('device', id, {
     logTag: 'device-before-update',
-    reads,
+    reads: kinds.devices,
     success: (device): Saved<DeviceRecord> => ({ record: device }),
     error: (reason, answer, status): Saved<DeviceRecord> =>
       status === noAccess
@@ -32,8 +32,9 @@ const toldBy = ({ firmware_version, hardware_version, num_stations, battery }: D
   compactMap({ firmware_version, hardware_version, num_stations, battery });
 
 /** What to send of a changed device: only what differs from the newest, or a second save in that moment undoes the first. */
-function changedFields(newest: DeviceRecord, changed: DeviceRecord): DeviceRecord {
-  const names = editedFields(newest, changed);
+function changedFields(newest: DeviceRecord, edited: DeviceRecord): DeviceRecord {
+  const [known, changed] = [giveBack(newest, kinds.devices), giveBack(edited, kinds.devices)];
+  const names = editedFields(known, changed);
   return { id: newest.id, ...Object.fromEntries(names.map(name => [name, changed[name]])) };
 }
 
@@ -43,8 +44,7 @@ async function put(
   known: DeviceRecord | undefined,
   status: ChosenStatus,
 ): Promise<Saved<DeviceRecord>> {
-  const { record: newest, failure } =
-    (await askForNewest(device.id, asItCame(kinds.devices))) ?? notSaved(undefined);
+  const { record: newest, failure } = (await askForNewest(device.id)) ?? notSaved(undefined);
   if (newest === undefined) return { failure };
   const askedAt = momentNow();
   const changed = known === undefined ? device : changedFields(newest, layOver(newest, known, device));

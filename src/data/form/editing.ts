@@ -1,4 +1,4 @@
-import { editedFields, layOver, withEmptied } from './lay-over';
+import { editedFields, layOver, withEmptied } from '@/db/reader/lay-over';
 import { isEqual, isPlainObject } from '@/util/equal';
 import type { Saved } from './saved';
 import { withWish } from './remembered';

@@ -1,5 +1,4 @@
 /** Editing records: a copy to write in, and a save that loses nothing. */
-export { editedFields, layOver } from './lay-over';
 export { recordForm } from './record-form';
 export { saveAllEdits } from './by-itself';
 export { goOn, holdWhile, savingModal, showWhile } from './show-while';

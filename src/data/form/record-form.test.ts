@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, closeModal, destroyAllMmkvInstances, read, write } from '@/db/core';
 import { decideOnFailedSave, recordForm, saveAllEdits } from './index';
-import { editedFields, layOver, withEmptied } from './lay-over';
+import { editedFields, layOver, withEmptied } from '@/db/reader/lay-over';
 import type { DeviceRecord } from '@/schema/device';
 import type { Saved } from './saved';
 import { notSaved } from './saved';

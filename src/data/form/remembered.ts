@@ -1,4 +1,4 @@
-import { layOver } from './lay-over';
+import { layOver } from '@/db/reader/lay-over';
 
 /** What somebody wanted and could not be done at once, beside how things were then. What never changed may be missing. */
 export interface Remembered {

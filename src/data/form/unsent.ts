@@ -1,7 +1,7 @@
 import { type Remembered, withWish } from './remembered';
 import { clearMmkv, read, readMmkv, write, writeMmkv } from '@/db/core';
 import type { Editing } from './editing';
-import { editedFields } from './lay-over';
+import { editedFields } from '@/db/reader/lay-over';
 import { trueNow } from '@/util/true-time';
 
 const instance = 'unsent-edits';

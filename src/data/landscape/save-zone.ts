@@ -9,7 +9,7 @@ import { compactMap } from '@/util/collection';
 import { fetch } from '@/data/fetch';
 import { isEqual } from '@/util/equal';
 import { kinds } from '@/db/reader';
-import { layOver } from '@/data/form/lay-over';
+import { layOver } from '@/db/reader/lay-over';
 import { saveDevice } from '@/data/device';
 
 const zoneOf = (device: DeviceRecord | undefined, station: number): Zone | undefined =>

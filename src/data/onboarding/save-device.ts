@@ -18,7 +18,7 @@ import { getDeviceAttr } from '@/models/device-types';
 import { isEqual } from '@/util/equal';
 import { isa } from '@/models/device-hierarchy';
 import { kinds } from '@/db/reader';
-import { layOver } from '@/data/form/lay-over';
+import { layOver } from '@/db/reader/lay-over';
 import { passSignal } from './pass';
 import { saveEditedDevice } from '@/data/device-form';
 import { trimName } from '@/util/strings';

@@ -1,20 +1,19 @@
 import * as http from '@/lib/http';
 import { Gone, type Saved, notSaved } from '@/data/form/saved';
-import { asItCame, kinds, list } from '@/db/reader';
 import { deleteProgramFromDbAndMmkv, read, writeProgramToDbAndMmkv } from '@/db/core';
+import { kinds, list } from '@/db/reader';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { askForDevice } from '@/data/fetch/devices';
 import { error } from '@/util/log';
 import { isDeviceGone } from '@/data/device/gone';
-import { layOver } from '@/data/form/lay-over';
+import { layOver } from '@/db/reader/lay-over';
 import { withoutGoneStations } from './stations';
 
 type SavedProgram = Saved<SprinklerTimerProgram>;
 
 interface Merged extends SavedProgram {
-  /** How the cloud knew it before, as far as this app can read it, and as it came. */
+  /** How the cloud knew it before. */
   readonly known?: SprinklerTimerProgram;
-  readonly came?: SprinklerTimerProgram;
 }
 
 /** Somebody else has deleted it meanwhile. */
@@ -30,14 +29,13 @@ async function onNewest(program: SprinklerTimerProgram): Promise<Merged> {
     { device_id },
     {
       logTag: 'programs-before-update',
-      reads: list(asItCame(kinds.sprinkler_timer_programs)),
+      reads: list(kinds.sprinkler_timer_programs),
       success: (programs): Merged => {
-        const came = programs.find(one => one.id === id);
-        const newest = kinds.sprinkler_timer_programs.read(came, []);
+        const newest = programs.find(one => one.id === id);
         if (newest === undefined) return { record: program };
         // How the timer hears of this change has nothing to do with the one before.
         const { updated_via } = program;
-        return { record: { ...layOver(newest, known, program), updated_via }, known: newest, came };
+        return { record: { ...layOver(newest, known, program), updated_via }, known: newest };
       },
       error: notSaved,
     },
@@ -55,15 +53,11 @@ const refreshZones = ({ device_id, group_run_times = [] }: SprinklerTimerProgram
 
 /** Creates or updates the program in the cloud. Until that has worked, the app keeps the record it has. */
 export async function saveProgram(program: SprinklerTimerProgram): Promise<SavedProgram> {
-  const [{ record: changed, known, came, failure }] = await Promise.all([
-    onNewest(program),
-    refreshZones(program),
-  ]);
+  const [{ record: changed, known, failure }] = await Promise.all([onNewest(program), refreshZones(program)]);
   if (isDeviceGone(program.device_id ?? '')) return { failure: new Gone('The timer is gone') };
   if (changed === undefined) return { failure };
-  const wanted = withoutGoneStations(changed, known);
   const save = program.id === undefined ? http.create : http.update;
-  const saved = await save('sprinkler_timer_program', came && known ? layOver(came, known, wanted) : wanted, {
+  const saved = await save('sprinkler_timer_program', withoutGoneStations(changed, known), {
     logTag: 'update-sprinkler-timer-program',
     reads: kinds.sprinkler_timer_programs,
     success: (record): SavedProgram => {

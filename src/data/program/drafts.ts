@@ -1,6 +1,6 @@
 import type { ProgramForm, ProgramParams } from '@/schema/forms/programs';
 import type { SprinklerTimerProgram } from '@/schema/watering';
-import { layOver } from '@/data/form/lay-over';
+import { layOver } from '@/db/reader/lay-over';
 import { unsentEdits } from '@/data/form/unsent';
 import { withWish } from '@/data/form/remembered';
 

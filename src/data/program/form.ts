@@ -3,7 +3,7 @@ import type { ProgramForm, ProgramParams } from '@/schema/forms/programs';
 import { areProgramsKnown, fetch } from '@/data/fetch';
 import { clear, read, watch, write } from '@/db/core';
 import { createProgram, findMade } from './create';
-import { editedFields, layOver } from '@/data/form/lay-over';
+import { editedFields, layOver } from '@/db/reader/lay-over';
 import { followMove, noteKnownPrograms } from './moved';
 import { keepDraft, nameOfProgram, programDrafts } from './drafts';
 import type { SprinklerTimerProgram } from '@/schema/watering';

@@ -1,5 +1,5 @@
 import type { SprinklerTimerProgram } from '@/schema/watering';
-import { layOver } from '@/data/form/lay-over';
+import { layOver } from '@/db/reader/lay-over';
 import { ownPrograms } from '@/data/schedule/slots';
 import { programDrafts } from './drafts';
 import { programsEqual } from '@/models/sprinkler-timer-program';

@@ -46,12 +46,17 @@ export const userFields = {
 };
 export const user = record<User>(userFields);
 
+/** Not every service writes its ids as texts. */
+const foreignId: Reader<string> = {
+  read: (value, flaws) => text.read(typeof value === 'number' ? String(value) : value, flaws),
+};
+
 export const mesh = record<Mesh>({
   id: needed(text),
   name: text,
   ble_network_key: text,
   bridge_device_id: text,
-  devices: list(record({ device_id: needed(text), ble_device_id: text })),
+  devices: list(record({ device_id: needed(text), ble_device_id: foreignId })),
 });
 
 export const topology = record<NetworkTopology>({
@@ -59,7 +64,7 @@ export const topology = record<NetworkTopology>({
   user_id: text,
   network_key: text,
   bridge_devices: list(record({ device_id: needed(text) })),
-  devices: list(record({ device_id: needed(text), network_device_id: text })),
+  devices: list(record({ device_id: needed(text), network_device_id: foreignId })),
 });
 
 export const authorization = record<DeviceAuthorization>({
@@ -95,11 +100,6 @@ export const eventLog = record<EventLog>({
     temp_f: number,
   }),
 });
-
-/** Not every service writes its ids as texts. */
-const foreignId: Reader<string> = {
-  read: (value, flaws) => text.read(typeof value === 'number' ? String(value) : value, flaws),
-};
 
 export const flumeLocation = record<FlumeLocation>({
   id: needed(foreignId),

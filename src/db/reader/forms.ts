@@ -51,11 +51,6 @@ export const orElse = <Value>({ read }: Reader<Value>, otherwise: Value): Reader
   read: (value, flaws) => read(value, flaws) ?? otherwise,
 });
 
-/** What goes back to where it came from. It has to be readable, and stays as it is, also where this app can't read it. */
-export const asItCame = <Value>({ read }: Reader<Value>): Reader<Value> => ({
-  read: (value, flaws) => (read(value, flaws) === undefined ? undefined : (value as Value)),
-});
-
 /** A list, without the entries that can't be read. */
 export const list = <Item>(item: Reader<Item>): Reader<readonly Item[]> => ({
   read(value, flaws) {

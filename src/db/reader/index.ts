@@ -18,28 +18,30 @@ import { helpCategory, helpIndex, helpIndexEntry } from './help';
 import type { FetchMeta } from '@/schema/app-db';
 import { device } from './device';
 import { landscapeDescription } from './landscape';
+import { returning } from './as-it-came';
 import { warn } from '@/util/log';
 
 export * from './forms';
+export { type Shortened, giveBack } from './as-it-came';
 
 const image = record<ImageRecord>({ station: count, image_url: text, image_data: text });
 
 /** Each kind of record as the app takes it, whether it comes from the cloud, a device or the phone's own memory. */
 export const kinds = {
-  user,
-  users: user,
-  devices: device,
-  sprinkler_timer_programs: savedProgram,
-  meshes: mesh,
-  network_topologies: topology,
-  device_authorizations: authorization,
-  landscape_descriptions: landscapeDescription,
+  user: returning(user),
+  users: returning(user),
+  devices: returning(device),
+  sprinkler_timer_programs: returning(savedProgram),
+  meshes: returning(mesh),
+  network_topologies: returning(topology),
+  device_authorizations: returning(authorization),
+  landscape_descriptions: returning(landscapeDescription),
   water: waterBook,
   watering_events: wateringEvent,
   event_logs: eventLog,
   flume_locations: flumeLocation,
   derovive_locations: deroviveLocation,
-  derovive_configs: deroviveConfig,
+  derovive_configs: returning(deroviveConfig),
   mobile_push_subscriptions: pushSubscription,
   help_categories: helpCategory,
   help_indexes: helpIndex,

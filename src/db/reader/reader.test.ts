@@ -45,9 +45,17 @@ describe('a record from outside', () => {
       { id: 'p', device_id: 'd', start_times: ['06:00'] },
     ],
     ['with the id of a service that counts its own', kinds.flume_locations, { id: 7 }, { id: '7' }],
+    [
+      'whose members come with numbers',
+      kinds.meshes,
+      { id: 'm', devices: [{ device_id: 'd', ble_device_id: 7 }] },
+      { id: 'm', devices: [{ device_id: 'd', ble_device_id: '7' }] },
+    ],
     ['beside another', list(kinds.devices), [null, device, { id: {} }], [device]],
   ])('%s costs only what can’t be read', (_name, reader, value, expected) => {
-    expect(readFrom('a test', reader, value)).toEqual(expected);
+    const read = readFrom('a test', reader, value);
+    const isShortened = typeof read === 'object' && read !== null && 'as-it-came' in read;
+    expect(read).toEqual(isShortened ? { ...(expected as object), 'as-it-came': value } : expected);
   });
 
   it('is taken as it is where nothing is wrong with it', () => {

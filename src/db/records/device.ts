@@ -5,10 +5,10 @@ import type {
   LandscapeDescription,
 } from '@/schema/records';
 import { type Place, forget, keep, placeOf } from './place';
+import { type Shortened, kinds, readFrom } from '../reader';
 import type { SprinklerTimerProgram, WaterBook } from '@/schema/watering';
 import { clear, read, write, writeEntries } from '../store';
 import { clearMmkv, findDbInstances, readMmkv, writeMmkv } from '../impl/mmkv';
-import { kinds, readFrom } from '../reader';
 import { readAllForDevice, readFetch } from '../impl/loaders';
 import type { DeviceRecord } from '@/schema/device';
 import { compactMap } from '@/util/collection';
@@ -82,8 +82,9 @@ export const deleteLandscapeFromDbAndMmkv = ({
 /** Whoever has an access code gets in: none rests on the phone. */
 export const withoutCode = ({
   authorization_code: _code,
+  'as-it-came': _withCode,
   ...authorization
-}: DeviceAuthorization): DeviceAuthorization => authorization;
+}: DeviceAuthorization & Shortened): DeviceAuthorization => authorization;
 
 export function writeAuthorizationToDbAndMmkv(authorization: DeviceAuthorization): void {
   const { id, device_id } = authorization;

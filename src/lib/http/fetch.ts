@@ -1,4 +1,4 @@
-import { type Reader, readFrom } from '@/db/reader';
+import { type Reader, giveBack, readFrom } from '@/db/reader';
 import { type RequestHeaders, headersFor } from './headers';
 import { type StoreEntry, type StorePath, read, write, writeEntries } from '@/db/core';
 import { error as logError, print } from '@/util/log';
@@ -16,7 +16,10 @@ export interface HttpRequestOptions<Answer = unknown, Result = undefined, Failed
   readonly body?: unknown;
   /** Names the request in the log. */
   readonly logTag?: string;
-  /** How the answer is read; nobody knows what one holds that isn't. One that can't be read is a failure. */
+  /**
+   * How the answer is read; nobody knows what one holds that isn't. One that can't be read is a failure. A record in the
+   * body is of the same kind: it takes along what this app can't read in it.
+   */
   readonly reads?: Reader<Answer>;
   readonly success?: (answer: NoInfer<Answer>) => Result;
   /** Hears what the cloud refused with, its whole answer and status, or a failure without any answer. */
@@ -46,6 +49,12 @@ interface Answer {
 
 const defaultRetries = 2;
 
+/** What the app sends, with the records in it as the cloud knows them. */
+const bodyOf = ({ body, reads }: Options): string | undefined =>
+  JSON.stringify(body, (_name, part: unknown) =>
+    isPlainObject(part) ? giveBack(part, reads as Reader<object> | undefined) : part,
+  );
+
 /** A gateway may have passed on a request whose answer it lost, so what creates something isn't sent again. */
 const retryStatusCodes = (method: string) => (method === 'POST' ? [503] : [502, 503, 504]);
 
@@ -59,12 +68,12 @@ function parse(url: string, text: string): unknown {
 }
 
 async function exchange(url: string, options: Options, retries: number): Promise<Answer> {
-  const { method = 'GET', logTag, body } = options;
+  const { method = 'GET', logTag } = options;
   print('HTTP >>', logTag === undefined ? undefined : `[${logTag}]`, url, method);
   const init = {
     method,
     headers: headersFor(url, options.headers ?? {}),
-    body: body === undefined ? undefined : JSON.stringify(body),
+    body: bodyOf(options),
   };
   const askedAt = Date.now();
   const answer = await transfer(

@@ -1,15 +1,16 @@
 import { isEqual, isPlainObject } from '@/util/equal';
 
-/** The names of the fields in which the copy differs from its original. */
+/** The names of the fields in which the copy differs from its original. How a record came from the cloud is nobody's edit. */
 export const editedFields = <Item extends object>(original: Item, copy: Item): readonly (keyof Item)[] =>
   (Object.keys({ ...original, ...copy }) as (keyof Item)[]).filter(
-    name => !isEqual(original[name], copy[name]),
+    name => name !== 'as-it-came' && !isEqual(original[name], copy[name]),
   );
 
 /** Lists whose entries are things of their own, with what tells one from another. What is gone stays gone. */
 const things = new Map([
   ['zones', 'station'],
   ['devices', 'device_id'],
+  ['bridge_devices', 'device_id'],
   ['derovive_device_config', 'derovive_device_id'],
   ['flow_sensors', 'flow_sensor_id'],
   ['pumps', 'pump_id'],
@@ -30,11 +31,18 @@ const wholes = new Set(['frequency', 'geometry', 'address']);
 type Fields = Readonly<Record<string, unknown>>;
 type Entries = Readonly<Record<string, Fields>>;
 
+const entriesOf = (list: unknown): readonly unknown[] => (Array.isArray(list) ? list : []);
+
+const hasKey = (entry: unknown, key: string): entry is Fields =>
+  isPlainObject(entry) && entry[key] !== undefined && entry[key] !== null;
+
 /** The entries by their key; nothing when it is no list of such. */
 function byKey(list: unknown, key: string): Entries | undefined {
   if (list === undefined || list === null) return {};
   if (!Array.isArray(list)) return undefined;
-  return Object.fromEntries(list.filter(isPlainObject).map(entry => [String(entry[key]), entry]));
+  return Object.fromEntries(
+    list.filter(entry => hasKey(entry, key)).map(entry => [String(entry[key]), entry]),
+  );
 }
 
 /** One entry of a list. Who changed one that is gone by now brings it back only where that makes sense: `whenGone`. */
@@ -57,20 +65,20 @@ function mergeLists(
   original: unknown,
   copy: unknown,
   name: string,
-): readonly Fields[] | undefined {
+): readonly unknown[] | undefined {
   const key = things.get(name) ?? sayings.get(name);
   if (key === undefined || !Array.isArray(copy)) return undefined;
   const [theirs, before, mine] = [newest, original, copy].map(list => byKey(list, key));
   if (theirs === undefined || before === undefined || mine === undefined) return undefined;
-  return Object.keys({ ...theirs, ...mine })
+  const merged = Object.keys({ ...theirs, ...mine })
     .map(id => {
       const whenGone = sayings.has(name) ? { [key]: mine[id]?.[key] } : undefined;
       return mergeEntry(theirs[id], before[id], mine[id], whenGone);
     })
     .filter(entry => entry !== undefined);
+  // Nobody can tell what has no key from its like, so it stays.
+  return [...merged, ...entriesOf(newest).filter(entry => isPlainObject(entry) && !hasKey(entry, key))];
 }
-
-const entriesOf = (list: unknown): readonly unknown[] => (Array.isArray(list) ? list : []);
 
 /** The newest set with what somebody has added and taken out. */
 function mergeSets(newest: unknown, original: unknown, copy: unknown): readonly unknown[] {
