@@ -1,5 +1,5 @@
 /**
- * hermes-compiler 260318099: what Node has and the phones' engine lacks. Some of it React Native brings. `HERMES=<its
+ * hermes-compiler 260318099.0: what Node has and the phones' engine lacks. Some of it React Native brings. `HERMES=<its
  * program> npm run bench -- start` holds this list against the engine itself.
  */
 export const lacking: Readonly<Record<string, readonly string[]>> = {

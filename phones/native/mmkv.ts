@@ -2,7 +2,7 @@ import { documents } from './expo/file-system';
 import { nativeModule } from './module';
 import { pocket } from './given';
 
-/* react-native-mmkv 4, HybridMMKV.cpp: a file that was written with another key is found empty. */
+/* react-native-mmkv 4.3, HybridMMKV.cpp: a file that was written with another key is found empty. */
 
 interface Configuration {
   readonly id: string;

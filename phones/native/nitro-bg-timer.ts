@@ -1,6 +1,6 @@
 import { later } from './clock';
 
-/* react-native-nitro-bg-timer 1, NitroBackgroundTimer.kt and .swift: a timer that goes on out of sight. */
+/* react-native-nitro-bg-timer 1.0, NitroBackgroundTimer.kt and .swift: a timer that goes on out of sight. */
 
 const planned = new Map<number, (id: number) => void>();
 

@@ -15,7 +15,7 @@ function installed(library: string): string | undefined {
   }
 }
 
-/** What the files of the native half say that they are written after: "expo-camera 58". */
+/** What the files of the native half say that they are written after: "expo-camera 58.0". */
 const notes = globSync('phones/**/*.ts').flatMap(file =>
   [...readFileSync(file, 'utf8').matchAll(/(@?[a-z][\w./-]*) (\d[\d.]*)/g)].flatMap(
     ([, library = '', told = '']) => {
@@ -26,7 +26,8 @@ const notes = globSync('phones/**/*.ts').flatMap(file =>
 );
 
 it('plays the libraries that are installed: look through each file that is named here, then note the new version', () => {
-  const isOld = ({ told, version }: (typeof notes)[number]) => !`${version}.`.startsWith(`${told}.`);
+  const isOld = ({ told, version }: (typeof notes)[number]) =>
+    !told.includes('.') || !`${version}.`.startsWith(`${told}.`);
   expect(notes.filter(isOld)).toEqual([]);
   expect(notes.length).toBeGreaterThan(40);
 });

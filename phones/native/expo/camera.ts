@@ -3,7 +3,7 @@ import { expoAnswer } from './permissions';
 import { layInCache } from './file-system';
 import { soon } from '../clock';
 
-/* expo-camera 58, CameraViewModule.kt and .swift. */
+/* expo-camera 58.0, CameraViewModule.kt and .swift. */
 
 const answer = () => soon(expoAnswer('CAMERA'));
 

@@ -1,7 +1,7 @@
 import { expoModule } from './modules-core';
 import { pocket } from '../given';
 
-/* expo-clipboard 58, ClipboardModule.kt and .swift. */
+/* expo-clipboard 58.0, ClipboardModule.kt and .swift. */
 
 export const clipboard = expoModule('ExpoClipboard', {
   isPasteButtonAvailable: false,

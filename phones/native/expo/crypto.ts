@@ -1,6 +1,6 @@
 import { SharedObject, expoModule } from './modules-core';
 
-/* expo-crypto 58, CryptoModule.kt and .swift. */
+/* expo-crypto 58.0, CryptoModule.kt and .swift. */
 
 const fill = <A extends Uint8Array>(bytes: A): A => {
   bytes.forEach((_byte, at) => (bytes[at] = Math.floor(Math.random() * 256)));

@@ -1,7 +1,7 @@
 import { isAndroid, pocket } from '../given';
 import { expoModule } from './modules-core';
 
-/* expo-device 58, DeviceModule.kt and .swift. */
+/* expo-device 58.0, DeviceModule.kt and .swift. */
 
 export const device = expoModule('ExpoDevice', {
   isDevice: true,

@@ -2,7 +2,7 @@ import { SharedObject, expoModule } from './modules-core';
 import type { Answer } from '../../host';
 import { host } from '../given';
 
-/* expo 59, ExpoFetchModule.kt and .swift: what `fetch` is to the app. */
+/* expo 59.0, ExpoFetchModule.kt and .swift: what `fetch` is to the app. */
 
 interface Init {
   readonly method: string;

@@ -2,7 +2,7 @@ import { SharedObject, expoModule } from './modules-core';
 import { host, isAndroid, pocket } from '../given';
 
 /*
- * expo-file-system 59, FileSystemModule.kt and .swift: files and folders by their address. A character of a content is
+ * expo-file-system 59.0, FileSystemModule.kt and .swift: files and folders by their address. A character of a content is
  * a byte of the file.
  */
 

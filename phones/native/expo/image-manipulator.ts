@@ -1,7 +1,7 @@
 import { SharedObject, SharedRef, expoModule } from './modules-core';
 import { layInCache } from './file-system';
 
-/* expo-image-manipulator 58, ImageManipulatorModule.kt and .swift. */
+/* expo-image-manipulator 58.0, ImageManipulatorModule.kt and .swift. */
 
 interface Saving {
   readonly base64?: boolean;

@@ -2,7 +2,7 @@ import { expoModule } from './modules-core';
 import { layInCache } from './file-system';
 import { soon } from '../clock';
 
-/* expo-image-picker 58, ImagePickerModule.kt and .swift. */
+/* expo-image-picker 58.0, ImagePickerModule.kt and .swift. */
 
 export const imagePicker = expoModule('ExponentImagePicker', {
   launchImageLibraryAsync: () =>

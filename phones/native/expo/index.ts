@@ -44,7 +44,7 @@ const modules: Readonly<Record<string, object | undefined>> = {
   ExpoSplashScreen: splashScreen,
   ExpoStoreReview: storeReview,
   ExpoTaskManager: taskManager,
-  // expo-constants 59, ConstantsModule.kt and .swift: an app of its own.
+  // expo-constants 59.0, ConstantsModule.kt and .swift: an app of its own.
   ExponentConstants: expoModule('ExponentConstants', {
     appOwnership: null,
     manifest: null,

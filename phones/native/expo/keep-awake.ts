@@ -1,6 +1,6 @@
 import { expoModule } from './modules-core';
 
-/* expo-keep-awake 59, KeepAwakeModule.kt and .swift. */
+/* expo-keep-awake 59.0, KeepAwakeModule.kt and .swift. */
 
 export const keepAwake = expoModule('ExpoKeepAwake', {
   activate: async () => {},

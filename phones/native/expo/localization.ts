@@ -1,7 +1,7 @@
 import { expoModule } from './modules-core';
 import { pocket } from '../given';
 
-/* expo-localization 58, LocalizationModule.kt and .swift. */
+/* expo-localization 58.0, LocalizationModule.kt and .swift. */
 
 const [languageCode = '', regionCode = 'US'] = pocket.locale.split('-');
 

@@ -5,7 +5,7 @@ import { expoModule } from './modules-core';
 import { isAllowed } from '../leave';
 import { pocket } from '../given';
 
-/* expo-location 58, LocationModule.kt and .swift. */
+/* expo-location 58.0, LocationModule.kt and .swift. */
 
 const position = 'ACCESS_FINE_LOCATION';
 

@@ -5,7 +5,7 @@ import { expoAnswer } from './permissions';
 import { expoModule } from './modules-core';
 import { isAllowed } from '../leave';
 
-/* expo-notifications 58, NotificationsEmitter.kt, NotificationScheduler.kt, PushTokenModule.kt and their Swift twins. */
+/* expo-notifications 58.1, NotificationsEmitter.kt, NotificationScheduler.kt, PushTokenModule.kt and their Swift twins. */
 
 /** The press that the phone remembers until the app has heard of it. */
 const pressed = () =>

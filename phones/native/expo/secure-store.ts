@@ -1,7 +1,7 @@
 import { expoModule } from './modules-core';
 import { pocket } from '../given';
 
-/* expo-secure-store 58, SecureStoreModule.kt and .swift. */
+/* expo-secure-store 58.0, SecureStoreModule.kt and .swift. */
 
 export const secureStore = expoModule('ExpoSecureStore', {
   AFTER_FIRST_UNLOCK: 0,

@@ -1,6 +1,6 @@
 import { expoModule } from './modules-core';
 
-/* expo-splash-screen 58, SplashScreenModule.kt and .swift. */
+/* expo-splash-screen 58.0, SplashScreenModule.kt and .swift. */
 
 let isThere = true;
 

@@ -5,7 +5,7 @@ import { later } from '../clock';
 import { pocket } from '../given';
 
 /*
- * expo-task-manager 58, TaskManagerModule.kt, and expo-notifications, BackgroundRemoteNotificationTaskConsumer.kt: work
+ * expo-task-manager 58.0, TaskManagerModule.kt, and expo-notifications, BackgroundRemoteNotificationTaskConsumer.kt: work
  * that Android gives the app whether anybody sees it or not.
  */
 
