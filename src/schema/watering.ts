@@ -136,8 +136,6 @@ export interface WaterBook {
     /** The letters of the slots, or the stations. */
     readonly wanted: string | readonly number[];
     readonly until: number;
-    /** Other water flowed just before: an end that is told sooner may be that one's. */
-    readonly sureFrom?: number;
   };
   /** How the water was turned last: by a command, or as the device has told. */
   readonly turn?: { readonly isOn: boolean; readonly at: number; readonly isTold: boolean };

@@ -6,7 +6,7 @@ import { getDeviceStatus } from '@/data/socket/writer';
 import { isQuestionDue } from '@/data/water/book';
 import { metaWateringStatus } from '@/data/watering-status';
 import { onSecond } from '@/data/watering-status/seconds';
-import { toMillis } from '@/util/time';
+import { toldAt } from '@/data/device/status';
 import { trueNow } from '@/util/true-time';
 
 /** What the app knows can't be right: a run's time is up, or of water that was asked for nothing is seen. */
@@ -18,9 +18,8 @@ function isUnclear(id: string): boolean {
 
 /** Of a device that is silent itself the cloud may know more. Only what is newer than the last command counts. */
 async function askCloud(id: string): Promise<void> {
-  const { status } = (await fetch('device', id)) ?? {};
-  const at = status?.status_updated_at;
-  if (at === undefined || toMillis(at) <= (bookOf(id).turn?.at ?? 0)) return;
+  const { status = {} } = (await fetch('device', id)) ?? {};
+  if ((toldAt(status) ?? 0) <= (bookOf(id).turn?.at ?? 0)) return;
   note(id, toldBy({ event: 'device_status', device_id: id, ...status }, status));
 }
 

@@ -290,6 +290,10 @@ it('keeps the newest status', () => {
   expect(withLatestStatus(older, newer, undefined).status?.rssi).toBe(2);
   expect(withLatestStatus(newer, older).status?.rssi).toBe(2);
   expect(withLatestStatus(own({ status: { rssi: 3 } }), undefined).status?.rssi).toBe(3);
+  // A phone whose clock was ahead has noted this.
+  const ahead = own({ status: { status_updated_at: '2024-05-02T10:00:00Z', rssi: 4 } });
+  expect(withLatestStatus(newer, ahead).status?.rssi).toBe(2);
+  expect(withLatestStatus(ahead, newer).status?.rssi).toBe(2);
 });
 
 it('tells what is left of a rain delay, and the mode in words', () => {

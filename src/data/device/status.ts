@@ -10,14 +10,26 @@ const hourMs = 60 * minuteMs;
 
 type HasStatus = Pick<DeviceRecord, 'status'>;
 
-/** The status that was updated last; the first device's own when none tells its time. */
+/** By so much the clocks of devices and the cloud may differ. */
+const clockMs = 30_000;
+
+/**
+ * When the status was told, as far as that is known. A time that is still to come was noted by a clock that was ahead:
+ * whoever took it for the newest would hear nothing else until then.
+ */
+export function toldAt({ status_updated_at: told }: DeviceStatus, now = trueNow()): number | undefined {
+  if (told === undefined) return undefined;
+  const at = toMillis(told);
+  return at <= now + clockMs ? at : undefined;
+}
+
+/** The status that was told last; the first device's own when nobody knows when. */
 function latestStatus(...devices: readonly (HasStatus | undefined)[]): DeviceStatus | undefined {
   let latest = devices[0]?.status;
   let latestAt = -Infinity;
   for (const status of devices.map(device => device?.status)) {
-    if (typeof status?.status_updated_at !== 'string') continue;
-    const at = toMillis(status.status_updated_at);
-    if (at >= latestAt) [latest, latestAt] = [status, at];
+    const at = toldAt(status ?? {});
+    if (at !== undefined && at >= latestAt) [latest, latestAt] = [status, at];
   }
   return latest;
 }

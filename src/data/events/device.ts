@@ -32,11 +32,6 @@ const steady = ({ rssi: _r, status_updated_at: _u, timestamp: _t, temp_f: _f, ..
 const staleSeconds = 15;
 const rssiTolerance = 5;
 
-/** It tells of a time before what is known, and has been under way since. One whose clock is wrong is believed later. */
-const isOvertaken = (status: DeviceStatus, before: DeviceStatus) =>
-  diffIn(status.status_updated_at, before.status_updated_at, 'seconds') < -5 &&
-  diffIn(undefined, before.status_updated_at, 'seconds') < 30;
-
 /** The device tells all of its state; the whole takes the place of what was known. */
 export function statusReported(
   device: DeviceRecord,
@@ -47,7 +42,7 @@ export function statusReported(
     !isEqual(steady(before), steady(status)) ||
     (status.rssi ?? 0) >= (before.rssi ?? 0) - rssiTolerance ||
     diffIn(status.status_updated_at, before.status_updated_at, 'seconds') > staleSeconds;
-  return isNews && !isOvertaken(status, before) ? { ...device, status } : device;
+  return isNews ? { ...device, status } : device;
 }
 
 /** A linked valve closes when a sensor finds water; some seconds later the service knows that it did. */

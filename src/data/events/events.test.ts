@@ -218,6 +218,12 @@ describe('an event', () => {
       { temp_f: 61 },
     ],
     ['after a while is news', status, { ...report, rssi: -70, status_updated_at: iso(40) }, { temp_f: 61 }],
+    [
+      'after what a clock that was ahead has noted is news',
+      { ...status, status_updated_at: iso(-3_600) },
+      { ...report, watering_status: { stations: three }, status_updated_at: iso(0) },
+      { watering_status: { stations: three } },
+    ],
     ['with anything else is news', status, { ...report, rssi: -70, run_mode: 'off' }, { run_mode: 'off' }],
     ['without sense changes nothing', status, { event: 'rain_delay', delay: '24' }, status],
     ['without a handler changes nothing', status, { event: 'constructor' }, status],

@@ -182,14 +182,6 @@ describe('the book of a device’s water', () => {
     expect(isQuestionDue(asked, at(15))).toBe(true);
   });
 
-  it('keeps the way to water whose end may be that of the run before, until a status has come', () => {
-    const replaced = after([-100, asks], [-99, own], [0, asks], [2, stops], [2.5, none]);
-    expect(mayFlow(replaced, at(3))).toBe(true);
-    const asked = next(replaced, question, at(4));
-    expect(mayFlow(next(asked, status(own), at(5)), at(5))).toBe(true);
-    expect(mayFlow(next(asked, status(none), at(5)), at(5))).toBe(false);
-  });
-
   it('asks about a switch that may be told late, but for that by a link of its own', () => {
     const switched = { ...told(undefined), isSwitched: true };
     const off = after([0, none]);

@@ -107,16 +107,15 @@ function runs(book: WaterBook, told: Told, run: SaidRun, now: number): WaterBook
 }
 
 function rests(book: WaterBook, told: Told, now: number): WaterBook {
-  const { own, turn } = book;
+  const { turn } = book;
   const isKnown = turn?.isOn === false && turn.isTold && isFresh(book, now);
   const off = { turn: isKnown ? turn : { isOn: false, at: now, isTold: true } };
   if (!isFresh(book, now) || isAnswer(book, told)) return off;
   if (turn?.isOn === true && !isInOrder(book, told)) return askSoon(book, now);
   // After a run the next one may follow, and after a command only a status tells all that has become of it.
   if (turn?.isTold === false) {
-    const isSure = told.isDirect || now >= (own?.sureFrom ?? 0);
     const { own: _, ...others } = book;
-    return askSoon(isSure ? others : book, now, told.isDirect ? 0 : settleMs);
+    return askSoon(others, now, told.isDirect ? 0 : settleMs);
   }
   return told.run === 'over' ? askSoon(off, now) : off;
 }
@@ -127,14 +126,9 @@ export function next(book: WaterBook, word: WaterWord, now: number): WaterBook {
   switch (word.word) {
     case 'start': {
       const { wanted, until } = word;
-      const isFirst = book.turn?.isOn !== true && !isFresh(book, now);
       return {
         // Should the new start not get there, the older water runs on.
-        own: {
-          wanted,
-          until: Math.max(until, book.own?.until ?? 0),
-          ...(!isFirst && { sureFrom: now + lateMs }),
-        },
+        own: { wanted, until: Math.max(until, book.own?.until ?? 0) },
         turn: { isOn: true, at: now, isTold: false },
         open,
       };

@@ -2,7 +2,7 @@ import { isManualRun, runOf, runStationsOf, stationStartedAt } from './run';
 import type { DeviceRecord } from '@/schema/device';
 import type { StationRunTime } from '@/schema/watering';
 import { minuteMs } from '@/util/wall-clock';
-import { toMillis } from '@/util/time';
+import { toldAt } from '@/data/device/status';
 import { trueNow } from '@/util/true-time';
 
 /** One station of the run and its arc of the dial, of which the whole run is 360 degrees. */
@@ -76,10 +76,8 @@ function isHeldByRain(device: DeviceRecord, station: number): boolean {
 const forgottenMins = 10;
 
 /** How long ago the device was heard for the last time. */
-function silentMins({ status }: DeviceRecord, now: number): number {
-  const heardAt = status?.status_updated_at;
-  return heardAt === undefined ? Infinity : (now - toMillis(heardAt)) / minuteMs;
-}
+const silentMins = ({ status = {} }: DeviceRecord, now: number): number =>
+  (now - (toldAt(status, now) ?? -Infinity)) / minuteMs;
 
 /**
  * The state of the run at this moment. It goes on between two reports of the device and stays until the device says

@@ -155,6 +155,24 @@ it('a program that waters a zone runs on when people leave the zone whose test t
   expect(mayStop()).toBe(true);
 });
 
+it('who leaves a test that they have just stopped ends no water that others turn on since', async () => {
+  for (const station of [1, zone.station]) {
+    void tests.test(station, 5);
+    await pass(5);
+  }
+  let isStopped = false;
+  void tests.stop().then(() => (isStopped = true));
+  await pass(5, () => isStopped);
+  expect(mayStop()).toBe(false);
+  const stations = [{ station: 5, run_time: 20 }];
+  simulator.device(zone.device_id).obey({ event: 'change_mode', mode: 'manual', stations });
+  void tests.leave();
+  await pass(10);
+  expect(runNow()?.stations).toEqual(stations);
+  void stopWatering(zone.device_id);
+  await pass(10);
+});
+
 it.each([
   ['another zone in the test', () => tests.test(1, 5)],
   ['a zone at home', () => startWatering(zone.device_id, [{ station: 5, run_time: 20 }])],

@@ -69,7 +69,6 @@ export const waterBook = record<WaterBook>({
   own: record({
     wanted: needed(either(text, list(count))),
     until: needed(time),
-    sureFrom: time,
   }),
   turn: record({ isOn: needed(flag), at: needed(time), isTold: needed(flag) }),
   open: record({ since: needed(time), due: needed(time), askedAt: time }),

@@ -121,14 +121,25 @@ const smartAccessories = ({ entries = [] }: DecodedField<'setSmartAccessories'>)
   ),
 });
 
-/** The device's report of everything, as one event for each thing that it tells. */
-const deviceStatusInfo = (status: DecodedField<'deviceStatusInfo'>): readonly BleMessage[] => [
-  ...(status.batteryStatus === undefined ? [] : [{ event: 'batteryStatus', ...status.batteryStatus }]),
-  ...(status.timerMode === undefined ? [] : [timerMode(status.timerMode)]),
-  ...(status.rainDelay === undefined ? [] : [rainDelay(status.rainDelay)]),
-  status.wateringStatus === undefined ? { event: 'deviceIdle' } : wateringInProgress(status.wateringStatus),
-  status.faultStatus === undefined ? { event: 'noFaultStatus' } : faultStatus(status.faultStatus),
-];
+/**
+ * The device's report, as one event for each thing that it tells. A whole one has the run mode: without water in it the
+ * device rests, and without faults it has none. Of what is missing from a part, such as the battery alone, that part
+ * says nothing.
+ */
+function deviceStatusInfo(status: DecodedField<'deviceStatusInfo'>): readonly BleMessage[] {
+  const { batteryStatus, timerMode: mode, rainDelay: delay, wateringStatus, faultStatus: faults } = status;
+  const isWhole = mode !== undefined;
+  const rests = wateringStatus === undefined && (isWhole || status.wateringComplete !== undefined);
+  return [
+    ...(batteryStatus === undefined ? [] : [{ event: 'batteryStatus', ...batteryStatus }]),
+    ...(mode === undefined ? [] : [timerMode(mode)]),
+    ...(delay === undefined ? [] : [rainDelay(delay)]),
+    ...(wateringStatus === undefined ? [] : [wateringInProgress(wateringStatus)]),
+    ...(rests ? [{ event: 'deviceIdle' }] : []),
+    ...(faults === undefined ? [] : [faultStatus(faults)]),
+    ...(isWhole && faults === undefined ? [{ event: 'noFaultStatus' }] : []),
+  ];
+}
 
 /** The messages that tell more, or other things, than an event of their own name with their fields. */
 const deserializers: {

@@ -181,6 +181,9 @@ describe('what a device says', () => {
       'ea 03 06 12 02 08 01 22 00',
       [{ event: 'change_mode', mode: 'auto' }, { event: 'device_idle' }, { event: 'no_fault_status' }],
     ],
+    // Parts of it: the battery alone, and that nothing waters.
+    ['ea 03 07 0a 05 08 b8 17 10 00', [{ event: 'battery_status', mv: 3000, charging: false }]],
+    ['ea 03 02 22 00', [{ event: 'device_idle' }]],
     // faultStatus: stations 1 and 33, the first accessory, the pump.
     [
       'ba 04 08 08 01 10 01 18 01 20 01',
