@@ -39,6 +39,12 @@ it.each(seeds)(
     const story: string[] = [];
     let isOurs = false;
     let unseenMs = 0;
+    // A second tap on "Water now" sends nothing.
+    const hear = timer.hear.bind(timer);
+    vi.spyOn(timer, 'hear').mockImplementation((command, link) => {
+      isOurs ||= command.event === 'change_mode' && command.mode === 'manual';
+      hear(command, link);
+    });
     const pass = async (seconds: number) => {
       for (let left = seconds * 10; left > 0; left -= 1) {
         simulator.clock.advance(100);
@@ -59,10 +65,7 @@ it.each(seeds)(
       setTimeout(heal, 1_000 * below(20));
     };
     const acts: Readonly<Record<string, () => unknown>> = {
-      water: () => {
-        isOurs = true;
-        return startWatering(id, stations());
-      },
+      water: () => startWatering(id, stations()),
       stop: () => stopWatering(id),
       off: () => setRunMode(id, 'off'),
       auto: () => switchOn(id),
