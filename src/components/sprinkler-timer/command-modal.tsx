@@ -15,11 +15,12 @@ const signs = {
  */
 export function CommandModal() {
   const t = useT();
-  const { title, body, step = 'sent', stop } = useRead('forms.manual-watering-status-modal.state') ?? {};
+  const state = useRead('forms.manual-watering-status-modal.state');
+  const { title, body, step = 'sent' } = state ?? {};
   // The answer may have got lost: whoever waits for it, or has waited in vain, can stop the water.
-  const stops = stop === undefined ? [] : [stopButton(stop)];
+  const stops = state?.mayWater === true ? [stopButton(state.device_id)] : [];
   const waysOn = {
-    sent: stop === undefined ? undefined : stops,
+    sent: stops.length > 0 ? stops : undefined,
     failed: [
       { label: t('ok'), onPress: closeModal },
       ...stops,

@@ -1,12 +1,13 @@
+import { proves, wantedBy } from '@/data/water/proof';
 import type { AnsweredCommand } from '@/lib/protocol/commands';
 import type { DeviceStatus } from '@/schema/device';
-import type { IrrigationEvent } from '@/schema/records';
 import type { SocketPayload } from '@/lib/socket';
 import { fetch } from '@/data/fetch';
-import { proves } from '@/data/water/proof';
 import { read } from '@/db/core';
+import { runOf } from '@/data/watering-status/run';
 import { sleep } from '@/util/waiting';
 import { toMillis } from '@/util/time';
+import { toldAt } from '@/data/device/status';
 import { trueNow } from '@/util/true-time';
 
 /** A command that somebody waits for. */
@@ -43,26 +44,43 @@ async function askCloud(deviceId: string, signal: AbortSignal) {
 
 /** The device shows it done, and has told so since it was asked: how it was then proves nothing. */
 export function isShownDone({ at, command, before }: Asked, status: DeviceStatus): boolean {
-  const { status_updated_at: told } = status;
-  if (told === undefined || told === before?.status_updated_at || toMillis(told) < at - slackMs.cloud)
-    return false;
-  return proves({ event: 'device_status', ...status }, command, before);
+  const isOld = status.status_updated_at === before?.status_updated_at;
+  const isSince = (toldAt(status) ?? 0) >= at - slackMs.cloud;
+  return !isOld && isSince && proves({ event: 'device_status', ...status }, command, before);
 }
 
-/** The run is one that the command asked for. */
-function isAskedFor({ command }: Asked, { program = 'manual', station }: IrrigationEvent): boolean {
-  if (command.event !== 'change_mode' || command.mode !== 'manual') return false;
-  if (command.program !== undefined) return command.program.includes(program);
-  return program === 'manual' && command.stations?.some(asked => asked.station === station) === true;
+interface Watered {
+  readonly program?: string;
+  readonly station: number;
 }
 
-/** What was asked for may be over by now: a phone can sleep through a whole run. */
-async function hasWatered(asked: Asked, signal: AbortSignal): Promise<boolean> {
-  if (asked.command.event !== 'change_mode') return false;
-  const days = await fetch('watering_events', asked.deviceId, { signal });
-  return Object.values(days ?? {})
-    .flatMap(({ irrigation = [] }) => irrigation)
-    .some(run => isAskedFor(asked, run) && toMillis(run.start_time) >= asked.at - slackMs.device);
+/** The stations of the run that is on, as far as it has begun since then. */
+function stationsSince(moment: number, status: DeviceStatus): readonly Watered[] {
+  const { program, stations = [], started_watering_at: began } = runOf({ status }) ?? {};
+  const isSince = began !== undefined && toMillis(began) >= moment;
+  return isSince
+    ? stations.map(({ station }) => ({ station, ...(program !== undefined && { program }) }))
+    : [];
+}
+
+/**
+ * What was asked for may be over by now, or in part: a phone can sleep through a whole run. Somebody else may have
+ * watered one of the stations, so each of them counts.
+ */
+async function hasWatered({ deviceId, command, at }: Asked, status: DeviceStatus, signal: AbortSignal) {
+  const wanted = wantedBy(command);
+  if (wanted === undefined) return false;
+  const since = at - slackMs.device;
+  const days = await fetch('watering_events', deviceId, { signal });
+  const watered: readonly Watered[] = [
+    ...Object.values(days ?? {})
+      .flatMap(({ irrigation = [] }) => irrigation)
+      .filter(({ start_time }) => toMillis(start_time) >= since),
+    ...stationsSince(since, status),
+  ];
+  if (typeof wanted === 'string') return watered.some(({ program = 'manual' }) => wanted.includes(program));
+  const byHand = watered.filter(({ program = 'manual' }) => program === 'manual');
+  return wanted.every(station => byHand.some(one => one.station === station));
 }
 
 /**
@@ -74,6 +92,6 @@ export async function doneByNow(asked: Asked, signal: AbortSignal): Promise<Sock
   const device = await askCloud(deviceId, signal);
   if (device === undefined) return undefined;
   const { status = {} } = device;
-  if (!isShownDone(asked, status) && !(await hasWatered(asked, signal))) return undefined;
+  if (!isShownDone(asked, status) && !(await hasWatered(asked, status, signal))) return undefined;
   return { event: 'device_status', device_id: deviceId, ...status };
 }

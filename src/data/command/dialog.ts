@@ -13,7 +13,8 @@ import { t } from '@/locales/core';
 export const commandModal = 'manual-watering-status-modal';
 const statePath = 'forms.manual-watering-status-modal.state';
 
-export interface Told {
+/** What people read about a command. */
+export interface Wording {
   readonly title: string;
   /** While the command is on its way. */
   readonly body: string;
@@ -30,11 +31,11 @@ function tell(state: NonNullable<CommandForm['state']>): void {
 }
 
 /**
- * Says that the command is on its way. Returns how to find out whether the dialog still tells of it. The water of the
- * device to `stop` may run below the dialog.
+ * Says that the device's command is on its way. Returns how to find out whether the dialog still tells of it. Where the
+ * device may water meanwhile, people can stop that from here.
  */
-export function announce({ title, body }: Told, stop?: string): () => boolean {
-  tell({ step: 'sent', title, body, ...(stop !== undefined && { stop }) });
+export function announce(device_id: string, { title, body }: Wording, mayWater = false): () => boolean {
+  tell({ device_id, step: 'sent', title, body, mayWater });
   showModal(commandModal);
   const own = newest;
   return () => own === newest;
@@ -57,7 +58,7 @@ function adviceFor(device: DeviceRecord, failure: unknown): string {
 /** With `mayWater` the command may have arrived all the same, and only its answer got lost. */
 export function tellFailure(
   deviceId: string,
-  { title, warning }: Told,
+  { title, warning }: Wording,
   failure: unknown,
   show: (modal: string) => unknown,
   mayWater = false,
@@ -67,19 +68,16 @@ export function tellFailure(
   if (device === undefined) return closeModal(commandModal);
   const advice = adviceFor(device, failure);
   const body = warning === undefined ? advice : `${advice}\n\n${warning}`;
-  tell({
-    step: 'failed',
-    title,
-    body,
-    ...(mayWater && !(failure instanceof NotAllowed) && { stop: deviceId }),
-  });
+  const canStop = mayWater && !(failure instanceof NotAllowed);
+  tell({ device_id: deviceId, step: 'failed', title, body, mayWater: canStop });
   show(commandModal);
 }
 
-export function isUnderWay({ title, body }: Told): boolean {
-  const told = read(statePath);
-  const isShown = read('common.modal-stack')?.[0] === commandModal;
-  return isShown && told?.step === 'sent' && told.title === title && told.body === body;
+/** People read just that about this device now. Another one may get the same command at the same time. */
+export function isUnderWay(deviceId: string, { title, body }: Wording): boolean {
+  const shown = read('common.modal-stack')?.[0] === commandModal ? read(statePath) : undefined;
+  const isSame = shown?.device_id === deviceId && shown.title === title && shown.body === body;
+  return isSame && shown.step === 'sent';
 }
 
 /** What people answer to a failure. A question that nobody can see any more has been answered with no. */

@@ -65,7 +65,7 @@ it('tells until the device has confirmed, and may ask for a review a second late
   vi.mocked(sendConfirmed).mockImplementation(confirmAfter(700));
   const done = stop();
   await vi.advanceTimersByTimeAsync(699);
-  expect(dialog()).toEqual({ ...told, step: 'sent' });
+  expect(dialog()).toMatchObject({ ...told, step: 'sent' });
   await vi.advanceTimersByTimeAsync(1);
   expect([await done, read('common.modal-stack')]).toEqual([true, []]);
   expect(requestReview).not.toHaveBeenCalled();
@@ -81,6 +81,11 @@ it('takes a second tap for the first, but a try after it was put aside for anoth
   void stop();
   await vi.advanceTimersByTimeAsync(0);
   expect(sendConfirmed).toHaveBeenCalledTimes(2);
+  // The same button of another timer is another one.
+  write('records.devices.e', { id: 'e', name: 'Roses', user_id: 'me' });
+  void runCommand('e', { event: 'stop_watering' }, told);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(vi.mocked(sendConfirmed).mock.lastCall?.[0]).toBe('e');
 });
 
 it('says that the device is silent also when people are elsewhere by then, and takes away nothing from them', async () => {
@@ -140,7 +145,7 @@ it('tries again at the press of a button, and whoever waits for the outcome gets
   expect(dialog()?.step).toBe('failed');
   tryAgain();
   await vi.advanceTimersByTimeAsync(0);
-  expect(dialog()).toEqual({ ...told, step: 'sent' });
+  expect(dialog()).toMatchObject({ ...told, step: 'sent' });
   await vi.advanceTimersByTimeAsync(100);
   expect(await done).toBe(true);
   expect(sendConfirmed).toHaveBeenCalledTimes(2);
@@ -280,7 +285,7 @@ it('tells nothing of a start that has been overtaken by Stop', async () => {
   expect(wanted?.aborted).toBe(true);
   expect(await started).toBe(false);
   await vi.advanceTimersByTimeAsync(700);
-  expect(dialog()).toEqual({ ...told, step: 'sent' });
+  expect(dialog()).toMatchObject({ ...told, step: 'sent' });
   await vi.advanceTimersByTimeAsync(1_000);
   expect([await stopped, read('common.modal-stack')]).toEqual([true, []]);
 });

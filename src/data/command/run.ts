@@ -1,5 +1,5 @@
 import { type Asked, askedNow, isShownDone } from '@/data/command/asked';
-import { type Told, afterFailure, announce, commandModal, isUnderWay, tellFailure } from './dialog';
+import { type Wording, afterFailure, announce, commandModal, isUnderWay, tellFailure } from './dialog';
 import { checkRight, mayStillControl } from '@/data/socket/rights';
 import { closeModal, read, readActiveDeviceId, showModal, showModalIfFree } from '@/db/core';
 import { ensureConnected, isReachable } from '@/data/active-device/connect';
@@ -44,7 +44,7 @@ async function newestOf(deviceId: string): Promise<DeviceRecord | undefined> {
 /** Nobody is linked to a device after they have turned to another one, nor told of it there. */
 async function reach(
   deviceId: string,
-  told: Told,
+  wording: Wording,
   connect: typeof ensureConnected,
   isWanted: () => boolean,
 ): Promise<Outcome> {
@@ -61,7 +61,7 @@ async function reach(
   }
   if (isOver()) return 'over';
   // The dialog about the Bluetooth link, when it is open, says more.
-  tellFailure(deviceId, told, failure, showModalIfFree);
+  tellFailure(deviceId, wording, failure, showModalIfFree);
   return 'failed';
 }
 
@@ -69,22 +69,26 @@ async function reach(
  * Links to the device where need be, and says so. False when it is out of reach: people have then been told. Who puts
  * the dialog aside before the search has begun doesn't want it any more.
  */
-export const reachDevice = (deviceId: string, told: Told, connect = ensureConnected): Promise<boolean> =>
+export const reachDevice = (
+  deviceId: string,
+  wording: Wording,
+  connect = ensureConnected,
+): Promise<boolean> =>
   untilGivenUp(async () => {
-    const isToldOf = announce(told);
+    const isToldOf = announce(deviceId, wording);
     let hasBegun = false;
     const link = (device: DeviceRecord) => {
       hasBegun = true;
       return connect(device);
     };
-    const outcome = await reach(deviceId, told, link, () => hasBegun || isUnderWay(told));
+    const outcome = await reach(deviceId, wording, link, () => hasBegun || isUnderWay(deviceId, wording));
     if (outcome === 'over' && isToldOf()) closeModal(commandModal);
     return outcome;
   });
 
 async function send(
   asked: Asked,
-  told: Told,
+  wording: Wording,
   wanted: AbortSignal,
   mayControl?: Promise<boolean>,
 ): Promise<Outcome> {
@@ -98,7 +102,7 @@ async function send(
     if ((await absence.isBack()) && (await hasBeenDone(asked))) return 'done';
     if (wanted.aborted) return 'over';
     const show = (modal: string) => showModal(modal, { clearStack: false });
-    tellFailure(asked.deviceId, told, failure, show, mayWaterMeanwhile(asked));
+    tellFailure(asked.deviceId, wording, failure, show, mayWaterMeanwhile(asked));
     return 'failed';
   } finally {
     absence.stop();
@@ -111,12 +115,12 @@ function mayWaterMeanwhile({ deviceId, command }: Asked): boolean {
   return (command.event === 'change_mode' && command.mode === 'manual') || mayBeWatering(deviceId);
 }
 
-async function run(asked: Asked, told: Told): Promise<Outcome> {
+async function run(asked: Asked, wording: Wording): Promise<Outcome> {
   const { deviceId, command } = asked;
   const wanted = wish(deviceId, command);
   // Of a device that is gone people read just that, also while the water that they began there is turned off.
   const isGone = deviceOf(deviceId) === undefined;
-  const isToldOf = isGone ? () => false : announce(told, mayWaterMeanwhile(asked) ? deviceId : undefined);
+  const isToldOf = isGone ? () => false : announce(deviceId, wording, mayWaterMeanwhile(asked));
   let outcome: Outcome = 'done';
   let mayControl: Promise<boolean> | undefined;
   if (!endsWatering(command)) {
@@ -126,11 +130,11 @@ async function run(asked: Asked, told: Told): Promise<Outcome> {
       checkRight(deviceId, command);
       await ensureConnected(device);
     };
-    outcome = await reach(deviceId, told, link, () => !wanted.aborted);
+    outcome = await reach(deviceId, wording, link, () => !wanted.aborted);
     // The dialog about the link may have taken the place of this one.
     if (outcome === 'done' && isToldOf()) showModal(commandModal, { clearStack: false });
   }
-  if (outcome === 'done') outcome = await send(asked, told, wanted, mayControl);
+  if (outcome === 'done') outcome = await send(asked, wording, wanted, mayControl);
   // The screen shows what the device does now, and Stop lies where the dialog stood.
   if (outcome !== 'failed' && isToldOf()) closeModal(commandModal);
   if (outcome === 'done') setTimeout(() => void requestInAppReview(), reviewAfterMs);
@@ -141,21 +145,25 @@ async function run(asked: Asked, told: Told): Promise<Outcome> {
  * Runs the command and tells people how that goes. True once the device has confirmed it, also when that took more
  * than one try. A second tap on the same button does nothing, and leaving the screen takes nothing back.
  */
-export async function runCommand(deviceId: string, command: AnsweredCommand, told: Told): Promise<boolean> {
-  if (isUnderWay(told)) return false;
+export async function runCommand(
+  deviceId: string,
+  command: AnsweredCommand,
+  wording: Wording,
+): Promise<boolean> {
+  if (isUnderWay(deviceId, wording)) return false;
   const asked = askedNow(deviceId, command);
   let isAgain = false;
   const attempt = async (): Promise<Outcome> => {
     // Whoever waters again what waters already does so twice.
     if (isAgain && !endsWatering(command)) {
-      announce(told);
+      announce(deviceId, wording);
       if (await hasBeenDone(asked)) {
         closeModal(commandModal);
         return 'done';
       }
     }
     isAgain = true;
-    return run(asked, told);
+    return run(asked, wording);
   };
   // Of water that nobody has heard of, its record shows no end either.
   const isStillOn = () => command.event === 'stop_watering' && mayBeWatering(deviceId);

@@ -12,6 +12,7 @@ import { minuteMs } from '@/util/wall-clock';
 import { said } from './said';
 import { toMillis } from '@/util/time';
 import { trueNow } from '@/util/true-time';
+import { wantedBy } from './proof';
 
 export const bookOf = (deviceId: string): WaterBook => read(['records', 'water', deviceId]) ?? {};
 
@@ -44,11 +45,10 @@ export function wordOf(deviceId: string, command: DeviceCommand): WaterWord | un
     case 'stop_watering':
       return { word: 'stop' };
     case 'change_mode': {
-      const { mode, program, stations = [] } = command;
-      const wanted = program ?? stations.map(({ station }) => station);
-      // To water nothing is to stop.
-      if (mode !== 'manual' || wanted.length === 0) return { word: 'stop' };
-      return { word: 'start', wanted, until: endOf(deviceId, command) };
+      const wanted = wantedBy(command);
+      return wanted === undefined
+        ? { word: 'stop' }
+        : { word: 'start', wanted, until: endOf(deviceId, command) };
     }
     // Whether it was heard shows in how the device is, also when its answer gets lost.
     case 'skip_active_station':

@@ -113,9 +113,8 @@ const rows: readonly (readonly [
     'has stopped its program',
     stop,
     program,
-    [idle, mode('off'), status(rests)],
-    // The next program may follow.
-    [complete, mode('auto'), waters('a', 2), waters('b', 1), status(program)],
+    [complete, idle, mode('off'), status(rests)],
+    [mode('auto'), waters('a', 2), waters('b', 1), status(program)],
   ],
   ['was given no zones', water([]), byHand, [idle, complete, mode('auto')], [waters('a', 1)]],
   [

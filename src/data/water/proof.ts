@@ -1,4 +1,4 @@
-import { type AnsweredCommand, commands } from '@/lib/protocol/commands';
+import { type AnsweredCommand, type DeviceCommand, commands } from '@/lib/protocol/commands';
 import { type Said, type SaidRun, runsOneOf, said } from './said';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceStatus } from '@/schema/device';
@@ -19,11 +19,18 @@ const hasStations = ({ stations, station: current }: SaidRun, asked: readonly St
       : Math.abs(told.run_time - run_time) <= slackMins;
   });
 
-/** After a program the next one may follow: its end alone says nothing of a stop. */
-function isStopped({ run }: Said, before: DeviceStatus | undefined): boolean {
-  const { program = 'manual' } = runOf({ status: before }) ?? {};
-  return run === 'idle' || (run === 'over' && program === 'manual');
+/**
+ * What the command asks to be watered: the slots of programs, or stations. Undefined for any command that asks for no
+ * water: a device that is given nothing to water stops.
+ */
+export function wantedBy(command: DeviceCommand): string | readonly number[] | undefined {
+  if (command.event !== 'change_mode' || command.mode !== 'manual') return undefined;
+  const wanted = command.program ?? command.stations?.map(({ station }) => station) ?? [];
+  return wanted.length > 0 ? wanted : undefined;
 }
+
+/** After a program the next one may follow. The book asks about that; nobody has to wait for it. */
+const isStopped = ({ run }: Said): boolean => typeof run === 'string';
 
 function isTurned(
   { mode, program: slots, stations = [] }: Extract<AnsweredCommand, { event: 'change_mode' }>,
@@ -54,14 +61,12 @@ export function proves(
 ): boolean {
   const word = said(event, before);
   switch (command.event) {
-    case 'change_mode': {
-      const { mode, program, stations = [] } = command;
-      // To water nothing is to stop.
-      const isStop = mode === 'manual' && program === undefined && stations.length === 0;
-      return isStop ? isStopped(word, before) : isTurned(command, word);
-    }
+    case 'change_mode':
+      return command.mode === 'manual' && wantedBy(command) === undefined
+        ? isStopped(word)
+        : isTurned(command, word);
     case 'stop_watering':
-      return isStopped(word, before);
+      return isStopped(word);
     case 'skip_active_station': {
       if (event.event === 'skip_active_station' || typeof word.run === 'string') return true;
       const station = word.run?.station;

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { askedNow, isShownDone } from '@/data/command/asked';
+import { askedNow, doneByNow, isShownDone } from '@/data/command/asked';
 import { clear, closeModal, read, readDevice, write } from '@/db/core';
 import { note, wateringDeviceId } from '.';
 import { restartApp, startApp } from '@/data/testing/app';
@@ -118,6 +118,25 @@ it.each([
     await vi.waitFor(() => expect(isDone).toBe(true), { timeout: 10_000 });
   },
 );
+
+it('takes “Water now” for three zones for done once each of them has watered since', async () => {
+  const stations = [1, 2, 3].map(station => ({ station, run_time: 1 }));
+  const asked = askedNow(back, { event: 'change_mode', mode: 'manual', stations });
+  const isDone = async () => {
+    let answer: boolean | undefined;
+    void doneByNow(asked, new AbortController().signal).then(shown => (answer = shown !== undefined));
+    await pass(20, () => answer !== undefined);
+    return answer;
+  };
+  const answers: unknown[] = [];
+  // Somebody else waters one of them first.
+  for (const others of [stations.slice(0, 1), stations.slice(1)]) {
+    timer().obey({ event: 'change_mode', mode: 'manual', stations: others });
+    await pass(300, () => timer().state.run === undefined && timer().state.watered.length > 0);
+    answers.push(await isDone());
+  }
+  expect(answers).toEqual([false, true]);
+});
 
 it('takes no word from before a command for its answer', () => {
   const asked = askedNow(back, { event: 'stop_watering' });

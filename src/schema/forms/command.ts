@@ -1,11 +1,12 @@
 /** What the dialog says about the command that people gave last. */
 export interface CommandForm {
   readonly state?: {
+    readonly device_id: string;
     readonly title: string;
     readonly body: string;
     /** How far it is. It has failed when the device does not say that it is done. */
     readonly step: 'sent' | 'failed';
-    /** The device whose water may run meanwhile. */
-    readonly stop?: string;
+    /** Its water may run meanwhile: people can stop that. */
+    readonly mayWater: boolean;
   };
 }
