@@ -37,10 +37,10 @@ export async function changePassword(password: string): Promise<boolean> {
 const changedParts = <Item extends object>(known: Item, changed: Item): Partial<Item> =>
   Object.fromEntries(editedFields(known, changed).map(name => [name, changed[name]])) as Partial<Item>;
 
-/** Blanks are no name: then people keep the one they had. */
+/** A name of nothing but blanks is none, so people keep the one they had. */
 const nameOr = (known: string | undefined, typed = '') => (typed.trim() === '' ? known : typed.trim());
 
-/** Saves what differs from the user as known: of the preferences, too, the cloud keeps those that it isn't sent. */
+/** Saves only what people have changed. The cloud keeps every field that it isn't sent, also within the preferences. */
 function saveProfile({
   id,
   first_name,
@@ -123,7 +123,7 @@ export async function deleteAccount(): Promise<'deleted' | 'login-over' | undefi
         : new Error('The account is still there', { cause: reason });
     },
   };
-  // Each answer counts here, so nothing is asked again by itself.
+  // The request isn't repeated by itself: a second answer would say that the account is unknown.
   const outcome = await fetchUrl(makeUrl('users', id), options, 0);
   if (outcome instanceof Error) throw outcome;
   // Without an outcome the person has left, and somebody else may have signed in.

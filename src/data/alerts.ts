@@ -66,7 +66,9 @@ const alertTypes: readonly string[] = [
   'st_voltage_boost_circuit_fail',
 ];
 
-/** The newest first. A wire that belongs to no zone tells people nothing. */
+/**
+ * The alerts that people see, the newest first. Faults of wires without a zone are left out: nobody could act on them.
+ */
 function forPeople(deviceId: string, alerts: readonly Alert[]): readonly Alert[] {
   const { zones = [] } = read(['records', 'devices', deviceId]) ?? {};
   const isZone = (station: number) => zones.some(zone => zone.station === station);

@@ -12,13 +12,13 @@ import { saveDevice } from '@/data/device/save';
 import { tellChanges } from '@/data/attached/tell';
 import { trimName } from '@/util/strings';
 
-/** A run mode that nobody has chosen here is left out: somebody else may have switched the device off since. */
+/** The run mode is sent only if people have chosen one here: somebody else may have switched the device off since. */
 function chosenMode({ id, status }: DeviceRecord) {
   const run_mode = status?.run_mode;
   return run_mode === read(['records', 'devices', id, 'status', 'run_mode']) ? undefined : { run_mode };
 }
 
-/** Whose name people have taken away is called by what it is: no list could show it otherwise. */
+/** A device whose name was emptied gets that of its model, since lists show devices by their names. */
 const withName = (device: DeviceRecord): DeviceRecord =>
   device.name === ''
     ? { ...device, name: defaultDeviceName({ ...device, device_model: identify(device) }) }
@@ -57,7 +57,7 @@ export const deviceDetailForm = recordForm('forms.device-detail', {
   savesItself: { isFit: () => true, askForNewest: ({ id }, signal) => fetch('device', id, { signal }) },
 });
 
-/** People enter where the device stands. */
+/** Notes the address that people have entered for the device. */
 export function changeAddress(id: string, address: Address): void {
   const { data } = read('forms.device-detail') ?? {};
   if (data === undefined) return;

@@ -5,7 +5,7 @@ import { operator } from '@/config/settings';
 import { requestInAppReview } from '@/lib/request-review';
 import { t } from '@/locales/core';
 
-/** Who gives more stars than these may want to tell others, too. */
+/** People who give more stars than this are asked for a review in the store. */
 export const minimumRating = 3;
 
 const textPath = 'forms.feedback.text';
@@ -29,10 +29,12 @@ export function openFeedback(): void {
 
 const writtenText = () => read(textPath, '').trim();
 
-/** There are stars to give or words to send. */
+/** Whether people have chosen stars or written something. */
 export const hasFeedback = (): boolean => writtenText() !== '' || Number(read(ratingPath) ?? 0) > 0;
 
-/** Sends what was written to the makers of the app. Gives false when there is nothing to send; rejects when it failed. */
+/**
+ * Sends what was written to the makers of the app. Gives false when there is nothing to send; rejects when it failed.
+ */
 export async function submitFeedback(): Promise<boolean> {
   const content = writtenText();
   if (content === '') return false;
@@ -46,7 +48,7 @@ export async function submitFeedback(): Promise<boolean> {
     content,
   });
   if (failure !== undefined) throw failure;
-  // What was written on meanwhile is still to be sent.
+  // Text that people have changed while this was on its way is still to be sent.
   if (writtenText() === content) write(textPath, '');
   return true;
 }

@@ -3,8 +3,8 @@ import type { AttachedParams, AttachedScreen } from '@/schema/routes';
 import type { DeviceRecord } from '@/schema/device';
 
 /**
- * All that these screens have to know of where they are: in the set-up of a new device, or behind the settings of one
- * that is in use.
+ * The screens about attached things serve the set-up of a new device as well as the settings of one
+ * that is in use. This is where the two differ.
  */
 export interface AttachedFlow {
   /** People come to one of the screens. */
@@ -13,12 +13,12 @@ export interface AttachedFlow {
   readonly device: () => Partial<DeviceRecord> | undefined;
   readonly change: (next: (device: Attached) => Attached) => void;
   readonly open: (kind: AttachedKind, screen: AttachedScreen, params?: AttachedParams) => void;
-  /** All is said about the kind. */
+  /** People have answered all questions about the kind. */
   readonly finish: (kind: AttachedKind) => void;
   readonly isSetUp: boolean;
 }
 
-/** The zones of one thing are chosen: the next one follows, and in the end what has come of it. */
+/** Once the zones of one thing are chosen, the next thing is asked about; after the last one comes the summary. */
 export function goOnFrom(flow: AttachedFlow, kind: AttachedKind, { index, back }: AttachedParams): void {
   const device = flow.device() ?? {};
   if (back !== undefined) flow.open(kind, back);

@@ -7,7 +7,7 @@ import { numberOfSupportedFlowMeters } from '@/data/device';
 /** What is attached to a controller and concerns some of its zones. Devices count each kind from 0, people from 1. */
 export type AttachedKind = 'pump' | 'rain-sensor' | 'flow-meter';
 
-/** A device as far as it is about these things: one that is being set up, or the copy that people edit. */
+/** What attached things need of a device, be it one that is being set up or the copy that people edit. */
 export type Attached = Pick<DeviceRecord, 'zones' | 'pumps' | 'flow_sensors'>;
 
 const fields = {
@@ -25,7 +25,7 @@ export function placesFor(device: Partial<DeviceRecord>, kind: AttachedKind): nu
 
 export const idsOf = (zone: Zone, kind: AttachedKind): readonly number[] => zone[fields[kind]] ?? [];
 
-/** The stations of the zones that it concerns. */
+/** The stations of the zones that use the thing. */
 export const stationsOf = ({ zones = [] }: Attached, kind: AttachedKind, id: number): readonly number[] =>
   zones.filter(zone => idsOf(zone, kind).includes(id)).map(({ station }) => station);
 
@@ -33,18 +33,20 @@ export const stationsOf = ({ zones = [] }: Attached, kind: AttachedKind, id: num
 export const zonesWithout = ({ zones = [] }: Attached, kind: AttachedKind): readonly Zone[] =>
   zones.filter(zone => idsOf(zone, kind).length === 0);
 
-/** All of the kind that some zone has, in their order. */
+/** The numbers of all things of the kind that some zone uses, in their order. */
 export const idsInUse = ({ zones = [] }: Attached, kind: AttachedKind): readonly number[] =>
   [...new Set(zones.flatMap(zone => idsOf(zone, kind)))].toSorted((one, other) => one - other);
 
-/** A zone waits for one rain sensor: another one can't have it. Those that have several already keep them. */
+/**
+ * A zone can have one rain sensor, so its present ones stand in the way of another. Zones that have several keep them.
+ */
 export const sensorsInTheWay = (zone: Zone, kind: AttachedKind, id: number): readonly number[] =>
   kind === 'rain-sensor' && !idsOf(zone, kind).includes(id) ? idsOf(zone, kind) : [];
 
 const withIds = (zone: Zone, kind: AttachedKind, ids: readonly number[]): Zone =>
   ids.length === idsOf(zone, kind).length ? zone : { ...zone, [fields[kind]]: ids };
 
-/** What people have set of a pump stays; one that is new gets what is usual. */
+/** Pumps keep what people have set; new ones get the usual delays. */
 function withPumpsOf(device: Attached): Attached {
   const { pumps = [] } = device;
   const added = idsInUse(device, 'pump')
@@ -53,7 +55,7 @@ function withPumpsOf(device: Attached): Attached {
   return added.length === 0 ? device : { ...device, pumps: [...pumps, ...added] };
 }
 
-/** It concerns these stations and no others. */
+/** The device with the thing attached to these stations and no others. */
 export function withStations(
   device: Attached,
   kind: AttachedKind,
@@ -69,7 +71,7 @@ export function withStations(
   return kind === 'pump' ? withPumpsOf(changed) : changed;
 }
 
-/** There is none of the kind. */
+/** The device without any thing of the kind. */
 export function without(device: Attached, kind: AttachedKind): Attached {
   const zones = (device.zones ?? []).map(zone => withIds(zone, kind, []));
   return {
@@ -84,8 +86,8 @@ const idlePumps = (device: Attached): readonly number[] =>
   (device.pumps ?? []).map(({ pump_id }) => pump_id).filter(id => !idsInUse(device, 'pump').includes(id));
 
 /**
- * A pump that has lost its zones is none. It is forgotten only in the end: people may give it zones again. One that had
- * none before stays as it was.
+ * A pump without zones is removed, but only as people finish, since they may give it zones again. One that had
+ * no zones before they began stays as it was.
  */
 export function withoutIdlePumps(device: Attached, before: Attached = {}): Attached {
   const lost = idlePumps(device).filter(id => !idlePumps(before).includes(id));
@@ -95,7 +97,7 @@ export function withoutIdlePumps(device: Attached, before: Attached = {}): Attac
 
 type Delay = 'pump_start_delay_sec' | 'pump_interzone_delay_sec';
 
-/** Water waits so many seconds for the pump, or the pump between two zones. */
+/** The device with a new delay: the water waits so many seconds for the pump, or the pump between two zones. */
 export function withDelay({ pumps = [], ...device }: Attached, id: number, delay: Delay, seconds: number) {
   const isKnown = pumps.some(({ pump_id }) => pump_id === id);
   const all: readonly Pump[] = isKnown ? pumps : [...pumps, { pump_id: id }];
@@ -113,6 +115,6 @@ export function withoutMeter(device: Attached, id: number): Attached {
   return { ...others, flow_sensors: flow_sensors.filter(({ flow_sensor_id }) => flow_sensor_id !== id) };
 }
 
-/** Who turns back before a new meter has any zones has none. */
+/** The device without a flow meter that was begun and never got a zone. */
 export const withoutIdleMeter = (device: Attached, id: number): Attached =>
   stationsOf(device, 'flow-meter', id).length === 0 ? withoutMeter(device, id) : device;

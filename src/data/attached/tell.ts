@@ -20,13 +20,16 @@ export function instructionsFor(device: DeviceRecord): readonly DeviceCommand[] 
   ];
 }
 
-/** Written is not taken in: a device that answers afterwards has heard all that was said before. */
+/**
+ * Sent doesn't mean applied, so the device is asked something afterwards: its answer shows that it has heard all
+ * before.
+ */
 async function tell({ id }: DeviceRecord, instructions: readonly DeviceCommand[]): Promise<void> {
   for (const instruction of instructions) await write(id, instruction);
   await ask(lineOf(id), { event: 'get_device_info' });
 }
 
-/** Those that did not answer. */
+/** The controllers that did not answer, and so are told everything with the next change. */
 const untold = new Set<string>();
 
 /**

@@ -4,7 +4,7 @@ import { average } from '@/util/math';
 import { flowMeters } from '@/models/flow-meters';
 import { getZoneFlowSensors } from '@/data/device/flow-sensors';
 
-/** Less than the smallest drip line uses. */
+/** The smallest drip line uses more than this. */
 const minimumAverageFlowGpm = 0.2;
 
 /** Pipes fill first, and a test ends soon after: between the two the flow is steady. */

@@ -9,11 +9,11 @@ import { isActive } from '@/lib/app-state';
 /** How long a device reports its flow when it is asked once; a test of a zone waters as long. */
 export const flowDurationSec = 30;
 const flowIntervalMs = 1_000;
-/** Before the device stops by itself. */
+/** The device is asked again before its reports end by themselves. */
 const resendIntervalMs = 25_000;
 /** How often a device is asked that tells its flow only once each time. */
 const pollIntervalMs = 2_000;
-/** The last reports of a stream that nobody needs any more. */
+/** A stream that nobody needs any more is cut down to so many seconds. */
 const endsWithinSec = 2;
 
 /** What ends each stream that runs, with the device that it comes from. */
@@ -56,12 +56,12 @@ export function startStream(device: DeviceRecord): () => void {
   };
   streams.set(stop, device.id);
   attempt(ask);
-  // While nobody sees the app, nobody follows the flow.
+  // Nobody sees the flow while the app is in the background, so the device isn't asked.
   setDurableInterval(name, () => isActive() && attempt(ask), everyMs);
   return stop;
 }
 
-/** Nobody wants to know any more, whoever began. */
+/** Ends all streams, whoever has started them. */
 export function stopStreams(): void {
   for (const stop of streams.keys()) stop();
 }

@@ -6,7 +6,7 @@ import { ranges } from './items';
 
 type Landscape = Partial<LandscapeDescription>;
 
-/** Nothing, where a figure that it needs is missing or zero. */
+/** The result, or undefined where a figure that it needs is missing or zero. */
 const known = (value: number): number | undefined => (Number.isFinite(value) ? value : undefined);
 
 /** The minutes for so much water at this efficiency, before they are rounded. */
@@ -35,7 +35,7 @@ export function changeRunTimeBy(minutes: number, landscape: Landscape): number |
   if (minutesNow === undefined) return undefined;
   const wanted = minutesNow + minutes;
   const isPossible = wanted >= limits.shortest && wanted <= limits.longest;
-  // What takes so many minutes with all the water counted takes as many more as less of it counts.
+  // Run time and efficiency are inverse: half the efficiency takes twice the minutes.
   const efficiency = minutesAt(landscape, 1) / wanted;
   const isWithin = minutes < 0 ? efficiency <= mostEfficiency : efficiency >= leastEfficiency;
   return isPossible && isWithin ? efficiency : undefined;

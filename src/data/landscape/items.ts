@@ -5,7 +5,7 @@ import type { UnitKey } from '@/locales/units';
 type Unit = UnitKey | 'percent';
 type Range = readonly [from: number, to: number];
 
-/** Between what the figures of a zone's ground and plants make sense: for sliders, fields and whatever else sets them. */
+/** The smallest and largest sensible values of a zone's figures, for sliders, fields and whatever else sets them. */
 export const ranges = {
   application_rate: [0.1, 2.5],
   efficiency: [0.4, 1],
@@ -42,7 +42,9 @@ export const editableItemDetails = [
 
 export type EditableItem = (typeof editableItemDetails)[number];
 
-/** What people can enter for a figure. Dry soil never holds more water than full soil. */
+/**
+ * The values that people can enter for a figure. The limit for dry soil depends on that for full soil, and the reverse.
+ */
 export function rangeOf(
   figure: EditableItem['path'],
   { field_capacity: full = 1, permanent_wilting_point: dry = 0 }: Partial<LandscapeDescription>,

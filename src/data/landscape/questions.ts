@@ -14,7 +14,7 @@ export const zoneQuestions = [
   'head-count',
 ] as const satisfies readonly ZoneQuestion[];
 
-/** Only what throws its water has an area that can be drawn. */
+/** Whether the question fits the zone. Only sprinklers that throw their water have an area that can be drawn. */
 export const isAsked = (question: ZoneQuestion, zone: Partial<Zone>): boolean =>
   question !== 'sprinkler-shape' || zoneHasShape(zone);
 

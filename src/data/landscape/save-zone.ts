@@ -15,7 +15,7 @@ import { saveDevice } from '@/data/device';
 const zoneOf = (device: DeviceRecord | undefined, station: number): Zone | undefined =>
   deviceZonesDefault(device ?? {})?.find(zone => zone.station === station);
 
-/** What is known of the zone's ground. */
+/** The cloud's description of the zone's soil, plants and figures, if there is one. */
 export const landscapeOf = (device_id: string, station: number): LandscapeDescription | undefined =>
   findOne('records.landscape_descriptions', { device_id, station });
 
@@ -35,7 +35,7 @@ export function storedZone(deviceId: string, station: number): EditedZone | unde
 const withZone = (device: DeviceRecord, zone: Zone): DeviceRecord =>
   updateZone({ ...device, zones: deviceZonesDefault(device) }, zone.station, () => zone);
 
-/** A photo goes to the cloud once, also when what was saved beside it has to be tried again. */
+/** Leaves out a photo that the cloud has taken already, as when only the rest of the save has to be tried again. */
 function withoutKnownPhoto(deviceId: string, { image_data, ...zone }: Zone): Zone {
   const known = read(['records', 'device-images', deviceId, 'zone-images', String(zone.station)]);
   return image_data === undefined || image_data === known?.image_data ? zone : { ...zone, image_data };
@@ -60,7 +60,7 @@ async function saveZone({ 'device-id': id, station, zone }: EditedZone): Promise
 
 type SavedLandscape = Promise<Saved<LandscapeDescription>>;
 
-/** Puts something into the cloud that answers with what it then knows of the zone's ground. */
+/** Sends a change to the cloud, which answers with the whole description as it is then. */
 async function putLandscape(type: string, content: object, logTag: string): SavedLandscape {
   const saved = await update(type, content, {
     logTag,
@@ -87,11 +87,11 @@ async function saveLandscape({
   station,
   'landscape-description': landscape,
 }: EditedZone): Promise<Error | undefined> {
-  // A figure that was emptied counts as not entered: the zone keeps the one that it has.
+  // People who empty a figure haven't entered one, so the zone keeps its own.
   const entered = compactMap(landscape);
   const before = landscapeOf(id, station);
   if (isEqual({ ...before, ...entered }, before ?? {})) return undefined;
-  // The cloud takes the ground as a whole, and another phone may have changed it meanwhile.
+  // The cloud takes the description as a whole, and another phone may have changed it meanwhile.
   await fetch('landscape_descriptions', id);
   const newest = landscapeOf(id, station);
   if (newest === undefined) return new Error('Nothing is known of this zone’s ground yet');
@@ -101,8 +101,8 @@ async function saveLandscape({
 }
 
 /**
- * Saves the zone and what is known of its ground at the same time, each only if it was changed. What is saved needs no
- * second try when the other one fails.
+ * Saves the zone and its description at the same time, each only if it was changed. If one of them fails, only that one
+ * is tried again.
  */
 export async function saveEditedZone(edited: EditedZone): Promise<Saved<EditedZone>> {
   const failures = await Promise.all([saveZone(edited), saveLandscape(edited)]);

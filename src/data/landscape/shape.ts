@@ -4,7 +4,7 @@ import type { Zone, ZoneGeometry } from '@/schema/device';
 export type ShapeKind = 'arc' | 'circle' | 'rectangle';
 export type ShapeMeasure = Exclude<keyof ZoneGeometry, 'type'>;
 
-/** What a sprinkler of this type waters by its nature. Drip lines water only where they lie. */
+/** The shape that each type of sprinkler waters. Drip lines have none: they water only where they lie. */
 const byNature: Readonly<Record<string, ShapeKind>> = {
   impact: 'arc',
   spray: 'circle',
@@ -13,7 +13,7 @@ const byNature: Readonly<Record<string, ShapeKind>> = {
   oscillator: 'rectangle',
 };
 
-/** The zone's sprinklers water an area that can be drawn. */
+/** Whether the zone's sprinklers water an area that can be drawn. */
 export const zoneHasShape = (zone: Partial<Zone>): boolean =>
   byNature[zone.sprinkler_type ?? ''] !== undefined;
 
@@ -52,7 +52,7 @@ export function sprinklerShapeToText(geometry: ZoneGeometry | undefined): string
   );
 }
 
-/** What nobody has set yet is large enough to be seen. */
+/** The measures that a new drawing begins with, large enough to be seen. */
 const atFirst = { width: 15, length: 15, radius: 15, angle: 180 };
 
 export type Measures = Readonly<Record<ShapeMeasure, number>>;
@@ -64,7 +64,9 @@ export const drawnMeasures = ({ geometry }: Partial<Zone>, changes: Partial<Meas
   ...changes,
 });
 
-/** All that is drawn counts, also what was right from the beginning. Nothing for a zone without an area. */
+/**
+ * The whole area as it is drawn, with the measures that people left as they were; undefined for a zone without an area.
+ */
 export function drawnArea(zone: Partial<Zone>, changes?: Partial<Measures>): ZoneGeometry | undefined {
   const type = getGeometryType(zone);
   if (type === undefined || !zoneHasShape(zone)) return undefined;

@@ -6,7 +6,7 @@ import { getRawDeviceAsset } from '@/data/device-assets/read';
 import { landscapeOf } from './save-zone';
 import { read } from '@/db/core';
 
-/** What sums reckon with while nothing is known of the soil; people are shown nothing then. */
+/** The level, in percent, that calculations use while nothing is known of the soil. People are never shown it. */
 const defaultWaterLevel = 50;
 
 /** Plants drink from this hour of the day on, for so many hours. */
@@ -14,11 +14,11 @@ const drinking = { from: 9, hours: 12 };
 
 const number = (value: unknown) => (typeof value === 'number' ? value : 0);
 
-/** Before people have told of the soil and the plants nobody can say how wet it is there. */
+/** Whether people have told of the zone's soil and plants. Without both, its moisture is unknown. */
 export const isSoilTold = ({ soil_type, landscape_type }: Partial<Zone> = {}): boolean =>
   (soil_type ?? '') !== '' && (landscape_type ?? '') !== '';
 
-/** A whole percentage, also where the figures make none: a soil of no depth is full at once. */
+/** The share as a whole percentage. Soil of no depth has no share, and counts as full. */
 const wholePercent = (share: number) => Math.round(clamp(Number.isNaN(share) ? 100 : share * 100, 0, 100));
 
 /**
@@ -49,7 +49,7 @@ export function levelAt(percent: number, landscape: Range): number | undefined {
   return Number((low + (percent / 100) * (high - low)).toFixed(4));
 }
 
-/** The way back: how full the soil is by the level that was set for it; undefined where none was. */
+/** The percentage that a set level stands for, the reverse of `levelAt`; undefined where no level was set. */
 function getMoisturePercent(landscape: Partial<LandscapeDescription> = {}): number | undefined {
   const { replenishment_point: low, field_capacity_depth: high, current_water_level: level = 0 } = landscape;
   if (low === undefined || high === undefined || level === 0 || high <= low) return undefined;

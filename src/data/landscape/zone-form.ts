@@ -24,7 +24,7 @@ export const zoneForm = recordForm('forms.smart-attributes', {
   },
 });
 
-/** What people entered for another zone is saved before its place is taken, unless they know that it waits. */
+/** The form holds one zone, so edits of another one are saved first, unless people know that these wait. */
 function saveOtherZone(deviceId: string, station: number): void {
   const { data: edited, asked } = read('forms.smart-attributes') ?? {};
   if (edited === undefined || (edited['device-id'] === deviceId && edited.station === station)) return;
@@ -32,7 +32,7 @@ function saveOtherZone(deviceId: string, station: number): void {
   if (storedZone(edited['device-id'], edited.station) !== undefined) void zoneForm.save();
 }
 
-/** Another phone may have changed the zone since this one last asked. */
+/** How old the app's knowledge of a zone may be as its screen opens: another phone may have changed it since. */
 const fresh = { seconds: 30 };
 
 /**
@@ -58,7 +58,7 @@ export function openZone(deviceId: string | undefined, station: number, signal: 
 
 /** What people have entered for zones of the device before the app was closed is still to be saved. */
 export function resumeZones(deviceId: string): void {
-  // As long as nobody knows the ground, all that was entered for it would look outdated.
+  // The edits are compared with the zone's description, so that has to be known first.
   if (!isFetched('landscape_descriptions', deviceId)) return;
   const { zones = [] } = read(['records', 'devices', deviceId]) ?? {};
   zoneForm.resume(zones.flatMap(({ station }) => storedZone(deviceId, station) ?? []));
@@ -80,7 +80,7 @@ export async function setSmartWatering(enabled: boolean): Promise<void> {
   if (enabled && showModalIfNotSmartCapable(device) !== undefined) return;
   write(enabledPath, enabled);
   if ((await zoneForm.save('dropped')) !== undefined) return;
-  // Nobody shall believe that a zone waters by itself when it doesn't.
+  // The switch goes back to what holds, so that nobody believes that the zone waters by itself.
   const isEnabled = storedZone(device.id, station)?.zone.smart_watering_enabled ?? false;
   if (currentDevice()?.id === device.id && currentStation() === station) write(enabledPath, isEnabled);
 }
