@@ -23,7 +23,7 @@ async function isDoneThere({ deviceId, command, before }: Asked, signal: AbortSi
   await ask(lineOf(deviceId), { event: 'get_device_status_info' }, signal);
   signal.throwIfAborted();
   const { status } = read(['records', 'devices', deviceId]) ?? {};
-  return proves({ event: 'device_status', ...status }, command, before);
+  return status !== undefined && proves({ event: 'device_status', ...status }, command, before);
 }
 
 /**

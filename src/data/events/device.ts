@@ -20,7 +20,7 @@ export function deviceConnected(
   return {
     ...device,
     num_stations: num_stations ?? device.num_stations,
-    last_connected_at: timestamp,
+    last_connected_at: timestamp ?? toIso(),
     is_connected: true,
   };
 }

@@ -136,6 +136,15 @@ describe('a run', () => {
     expect(byHand.watering_status).not.toHaveProperty('program');
   });
 
+  it('goes on at the station that is known when an event names none, and another one begins at its first', () => {
+    const run = hear({}, { ...progress, program: 'a', stations: three }).watering_status;
+    const rest = { event: 'watering_in_progress', time_remaining_sec: 300 };
+    expect(hear({ watering_status: run }, rest).watering_status).toMatchObject({ current_station: 3 });
+    const other = { ...rest, program: 'b', stations: one };
+    expect(hear({ watering_status: run }, other).watering_status).toMatchObject({ current_station: 1 });
+    expect(metaWateringStatus(stored()).isWatering).toBe(true);
+  });
+
   it.each(['watering_complete', 'device_idle'])('ends with %s', event => {
     expect(hear({ watering_status: { stations: three } }, { event }).watering_status).toBeNull();
   });
@@ -184,6 +193,12 @@ describe('an event', () => {
       { ...delay, rain_delay_started_at: iso(60) },
       { event: 'rain_delay', delay: 48 },
       { ...delay, rain_delay: 48 },
+    ],
+    [
+      'that begins a delay leaves the rain sensors as they are',
+      { rain_sensors: ['raining'] },
+      { event: 'rain_delay', delay: 24 },
+      { rain_sensors: ['raining'] },
     ],
     [
       'tells of faults',

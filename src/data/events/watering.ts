@@ -64,6 +64,13 @@ function isOfOtherRun(
   return program !== own || (current !== undefined && !isKnown);
 }
 
+/** The event with the station that is on. Where it names none the run goes on where it was, or begins at its first. */
+function withStation(before: WateringStatus, event: InProgress): InProgress {
+  if (event.current_station !== undefined) return event;
+  const station = isOfOtherRun(before, event) ? stationsIn(event)[0]?.station : before.current_station;
+  return { ...event, ...compactMap({ current_station: station }) };
+}
+
 /** What lasts for the whole run, whichever station is on. */
 const lasting = ({ program, stations, turn, started_watering_at }: WateringStatus) =>
   compactMap({ program, stations, turn, started_watering_at });
@@ -72,8 +79,9 @@ const lasting = ({ program, stations, turn, started_watering_at }: WateringStatu
  * The device waters: its run as it is now. Nothing is taken over from another run, and of another station or of a
  * pump's start only what lasts.
  */
-export function wateringInProgress(device: DeviceRecord, event: InProgress, now = trueNow()): DeviceRecord {
+export function wateringInProgress(device: DeviceRecord, report: InProgress, now = trueNow()): DeviceRecord {
   const before = runOf(device) ?? {};
+  const event = withStation(before, report);
   const pump_status = snakeify(event.status);
   const isSameStep = before.current_station === event.current_station && before.pump_status === pump_status;
   const known = isOfOtherRun(before, event) ? {} : isSameStep ? before : lasting(before);
@@ -158,6 +166,6 @@ export function rainDelayChanged(device: DeviceRecord, event: DeviceEvent<'rain_
       event.rain_delay_cause ?? (isInRainDelay(device) ? rain_delay_cause : undefined) ?? 'manual',
     rain_delay_weather_type: event.rain_delay_weather_type ?? rain_delay_weather_type ?? 'rain',
     rain_delay_started_at: event.rain_delay_started_at ?? event.timestamp ?? toIso(trueNow()),
-    rain_sensors: event.rain_sensors ?? [],
+    ...compactMap({ rain_sensors: event.rain_sensors }),
   });
 }
