@@ -85,10 +85,34 @@ const unconfirmed = {
   group: ['@/data/socket/write', '@/data/command/confirmed'],
   message: 'Tell a device something by command, ask or writer: CONTRIBUTING.md says which.',
 };
+/**
+ * These send a command and wait for nothing: a Stop that got lost would look like one that was heard. They are kept
+ * since the writer has every command by its known name, and its test holds what each one sends.
+ */
+const blindCommands = {
+  group: ['**/socket/writer', './writer'],
+  importNames: [
+    'waterStations',
+    'stopWatering',
+    'skipStation',
+    'setAutoMode',
+    'setOffMode',
+    'rainDelay',
+    'getCellularStatus',
+    'getStationConfigs',
+    'getEthernetStatus',
+    'setPumpConfigs',
+    'flowSensorParams',
+    'syncRequest',
+    'subscribeDevice',
+  ],
+  message: 'It confirms nothing. What people press goes through src/data/command; whoever needs the answer asks.',
+};
 const simulator = { group: ['@simulator/**'], message: 'The app does not know the simulator.' };
 
 interface Pattern {
   readonly group: string[];
+  readonly importNames?: string[];
   readonly message: string;
 }
 
@@ -109,6 +133,7 @@ const layerRules = (files: string, place: number, roomsAbove: readonly string[] 
       : []),
     ...(place < firstScreens ? [nativeLibraries] : []),
     ...(files.includes('command') ? [] : [unconfirmed]),
+    blindCommands,
     farAway,
     simulator,
   );

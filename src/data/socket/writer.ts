@@ -110,8 +110,8 @@ export const resetDeviceConnection = plain('reset_device_connection');
 export const enableDebugOutput = writer((enabled: boolean) => ({ event: 'enable_debug_output', enabled }));
 
 /*
- * The app itself doesn't use these: they confirm nothing. What people press goes through `command`, and whoever needs
- * the answer asks.
+ * The app itself doesn't use these, and the linter sees to that: they send a command and wait for nothing. What people
+ * press goes through `command`, and whoever needs the answer asks.
  */
 export const waterStations = writer(build.waterStations);
 export const stopWatering = plain('stop_watering');
