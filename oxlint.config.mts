@@ -106,7 +106,8 @@ const blindCommands = {
     'syncRequest',
     'subscribeDevice',
   ],
-  message: 'It confirms nothing. What people press goes through src/data/command; whoever needs the answer asks.',
+  message:
+    'It confirms nothing. What people press goes through src/data/command; whoever needs the answer asks.',
 };
 const simulator = { group: ['@simulator/**'], message: 'The app does not know the simulator.' };
 

@@ -1,4 +1,4 @@
-import { bookOf, mayWaterForUs, note, toldBy } from '@/data/water';
+import { bookOf, mayWaterForUs, note, reportIn } from '@/data/water';
 import { read, readActiveDeviceId, readDevice } from '@/db/core';
 import { error } from '@/util/log';
 import { fetch } from '@/data/fetch';
@@ -20,7 +20,7 @@ function isUnclear(id: string): boolean {
 async function askCloud(id: string): Promise<void> {
   const { status = {} } = (await fetch('device', id)) ?? {};
   if ((toldAt(status) ?? 0) <= (bookOf(id).turn?.at ?? 0)) return;
-  note(id, toldBy({ event: 'device_status', device_id: id, ...status }, status));
+  note(id, reportIn({ event: 'device_status', device_id: id, ...status }, status));
 }
 
 async function ask(id: string): Promise<void> {

@@ -13,7 +13,7 @@ import {
 } from './device';
 import { findOne, read, readActiveDeviceId, writeDeviceToDb } from '@/db/core';
 import { flowMeasured, modeChanged, rainDelayChanged, runEnded, wateringInProgress } from './watering';
-import { isLate, note, toldBy } from '@/data/water';
+import { isLate, note, reportIn } from '@/data/water';
 import type { DeviceRecord } from '@/schema/device';
 import { expireFetch } from '@/data/fetch-times';
 import { fetchUnknownDevice } from './unknown-device';
@@ -119,7 +119,7 @@ export function handleSocketEvent(
   // Of programs the cloud tells by itself; all else it has from the device, which is online therefore.
   const isOwnWord = event.event !== 'program_changed';
   if (isOwnWord) noteHeard(device.id);
-  const word = toldBy(event, device.status);
+  const word = reportIn(event, device.status);
   const isTaken = !isLate(device.id, word);
   note(device.id, word);
   if (isTaken)

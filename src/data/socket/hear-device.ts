@@ -1,4 +1,4 @@
-import { isLate, toldBy } from '@/data/water';
+import { isLate, reportIn } from '@/data/water';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import { isBleConnected } from '@/data/device';
 import { read } from '@/db/core';
@@ -14,7 +14,7 @@ export function hearDevice(deviceId: string, hear: (event: DeviceEvent) => void,
     const device = read(['records', 'devices', deviceId]);
     const isCopy = payload.device_id !== undefined && device !== undefined && isBleConnected(device);
     const event = isCopy ? undefined : readEvent(payload);
-    if (event !== undefined && !isLate(deviceId, toldBy(event, device?.status))) hear(event);
+    if (event !== undefined && !isLate(deviceId, reportIn(event, device?.status))) hear(event);
     return false;
   };
   waitFor(deviceId, hearIt, { signal }).catch(() => undefined);

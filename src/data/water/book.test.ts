@@ -1,4 +1,4 @@
-import { type Told, type WaterWord, isDoubtful, isQuestionDue, mayFlow, next } from './book';
+import { type Report, type WaterWord, afterWord, isDoubtful, isQuestionDue, mayFlow } from './book';
 import { describe, expect, it } from 'vitest';
 import type { WaterBook } from '@/schema/watering';
 
@@ -6,8 +6,8 @@ const start = Date.parse('2026-06-01T12:00:00Z');
 const at = (second: number) => start + second * 1_000;
 
 const zone = (station: number) => ({ program: 'manual', station, stations: [{ station, run_time: 10 }] });
-const told = (run: Told['run'], more: Partial<Told> = {}): Told => ({
-  word: 'told',
+const told = (run: Report['run'], more: Partial<Report> = {}): Report => ({
+  word: 'report',
   run,
   isStatus: false,
   isDirect: false,
@@ -19,13 +19,13 @@ const question: WaterWord = { word: 'question' };
 const own = told(zone(3));
 const other = told(zone(1));
 const none = told('idle');
-const status = (word: Told): Told => ({ ...word, isStatus: true });
-const direct = (word: Told): Told => ({ ...word, isDirect: true });
+const status = (word: Report): Report => ({ ...word, isStatus: true });
+const direct = (word: Report): Report => ({ ...word, isDirect: true });
 
 type Moment = readonly [second: number, word: WaterWord];
 
 const after = (...moments: readonly Moment[]) =>
-  moments.reduce<WaterBook>((book, [second, word]) => next(book, word, at(second)), {});
+  moments.reduce<WaterBook>((book, [second, word]) => afterWord(book, word, at(second)), {});
 
 /** What the book says in that second: how the water was turned, whose it is, and when the device is asked. */
 function read(book: WaterBook, second: number): string {
@@ -129,14 +129,14 @@ const cases = Object.entries(table).flatMap(([what, [word, ...expected]]) =>
 
 describe('the book of a device’s water', () => {
   it.each(cases)('after "$state" when $what', ({ moments, word, expected }) => {
-    expect(read(next(after(...moments), word, at(10)), 10)).toBe(expected);
+    expect(read(afterWord(after(...moments), word, at(10)), 10)).toBe(expected);
   });
 
   it.each(Object.entries(states))(
     'believes the answer to a question, whatever was before: %s',
     (_, moments) => {
-      const asked = next(after(...moments, [2, { word: 'doubt' }]), question, at(3));
-      const answers = [own, other, none].map(word => next(asked, status(word), at(4)));
+      const asked = afterWord(after(...moments, [2, { word: 'doubt' }]), question, at(3));
+      const answers = [own, other, none].map(word => afterWord(asked, status(word), at(4)));
       expect(answers.map(book => read(book, 4).replace('; ours', ''))).toEqual([
         'on, told',
         'on, told',
@@ -166,8 +166,8 @@ describe('the book of a device’s water', () => {
     for (let second = 0; second < 7_200; second += 1) {
       if (!isQuestionDue(book, at(second))) continue;
       asked.push(second);
-      book = next(book, question, at(second));
-      if (second < 30) book = next(book, { ...status(none), at: at(-20) }, at(second));
+      book = afterWord(book, question, at(second));
+      if (second < 30) book = afterWord(book, { ...status(none), at: at(-20) }, at(second));
     }
     expect(asked.slice(0, 5)).toEqual([5, 10, 20, 35, 50]);
     expect(asked.filter(second => second >= 3_600).length).toBeLessThan(20);
@@ -175,9 +175,9 @@ describe('the book of a device’s water', () => {
 
   it('believes what it hears, and asks, though the clock was an hour ahead before', () => {
     const ahead = after([3_600, asks], [3_601, own]);
-    expect(read(next(ahead, none, at(10)), 10)).toBe('off, told');
+    expect(read(afterWord(ahead, none, at(10)), 10)).toBe('off, told');
     const stopping = after([3_600, stops]);
-    const asked = next(stopping, question, at(10));
+    const asked = afterWord(stopping, question, at(10));
     expect([stopping, asked].map(book => isQuestionDue(book, at(10)))).toEqual([true, false]);
     expect(isQuestionDue(asked, at(15))).toBe(true);
   });
@@ -185,9 +185,9 @@ describe('the book of a device’s water', () => {
   it('asks about a switch that may be told late, but for that by a link of its own', () => {
     const switched = { ...told(undefined), isSwitched: true };
     const off = after([0, none]);
-    const due = [switched, direct(switched)].map(word => read(next(off, word, at(10)), 10));
+    const due = [switched, direct(switched)].map(word => read(afterWord(off, word, at(10)), 10));
     expect(due).toEqual(['off, told; asks in 1', 'off, told']);
-    expect(read(next(off, switched, at(40)), 40)).toBe('off, told');
+    expect(read(afterWord(off, switched, at(40)), 40)).toBe('off, told');
   });
 
   it('leaves the water ours for as long as it may flow, also that of a start before', () => {

@@ -3,48 +3,57 @@ import type { WaterBook } from '@/schema/watering';
 import { clamp } from '@/util/math';
 
 /*
- * What a device says can come late, and then tells of what was before the last command. Whoever takes it at its word
- * takes Stop away from water that runs, or shows a run that is over. So it is neither taken nor dropped: the device is
- * asked, and as long as nobody knows, the water counts as running.
+ * What the app knows of a device's water, beside the run in its record:
+ *
+ * - `own`: what people have asked for here, and until when that may flow.
+ * - `turn`: how the water was turned last, on or off, and whether the device has reported that or was only told to.
+ * - `open`: what the device has yet to answer, and when it is asked.
+ *
+ * A report can come late, and then tells of what was before the last command. Say that somebody stops zone 1 and waters
+ * zone 3. The device's word on the first, "nothing waters", arrives after the second. Whoever believes it takes the Stop
+ * button away from water that runs; whoever drops it shows water for ever that has really ended. So the book does
+ * neither: it lets the device be asked, and until the answer is there the water counts as running.
  */
 
 /** What the device says of its water now. */
-export interface Told {
-  readonly word: 'told';
+export interface Report {
+  readonly word: 'report';
   readonly run?: Said['run'];
   /** It has been switched on or off, as nobody knew before. */
   readonly isSwitched?: boolean;
-  /** It tells all of how it is, as when it is asked. */
+  /** It tells all of how the device is, as an answer does. */
   readonly isStatus: boolean;
-  /** It came by a link to the device itself, where no word overtakes another. */
+  /** It came by a link to the device itself, where no report overtakes another. */
   readonly isDirect: boolean;
   /** When the device was so, as far as that is told. */
   readonly at?: number;
 }
 
+/** What is entered: commands and questions as they leave the phone, and the device's reports. */
 export type WaterWord =
   | { readonly word: 'start'; readonly wanted: string | readonly number[]; readonly until: number }
   | { readonly word: 'stop' }
   | { readonly word: 'question' }
-  /** What the app knows can't be right any more. */
+  /** What the app shows can't be right any more. */
   | { readonly word: 'doubt' }
-  | Told;
+  | Report;
 
-/** What was said before a command may come so long after it. */
+/** A report may be so late. */
 const lateMs = 30_000;
 /** What comes late comes all at once, and a valve takes its time. */
 const settleMs = 1_000;
-/** A device tells by itself within this time what has become of its water. */
-const tellsWithinMs = 5_000;
+/** A device reports by itself within this time what has become of its water. */
+const reportsWithinMs = 5_000;
 /** People look at a wrong switch meanwhile. */
 const longestPauseMs = 15_000;
-/** Who has been silent for long is let be for a part of that time. */
+/** A device that has been silent for long is left alone for a part of that time. */
 const restPart = 1 / 20;
 /** The clocks of devices and the cloud agree to within this time. */
 const clockMs = 5_000;
 
-/** What lies ahead was noted by a clock that has been put right since. */
+/** The water was turned so short a time ago that reports from before may still come. */
 const isFresh = ({ turn }: WaterBook, now: number): boolean =>
+  // A turn that lies ahead was noted by a clock that has been put right since.
   turn !== undefined && Math.abs(now - turn.at) < lateMs;
 
 /** Water that was asked for here may flow. */
@@ -54,7 +63,7 @@ export const isQuestionDue = ({ open }: WaterBook, now: number): boolean =>
   open !== undefined && (now >= open.due || now < open.since);
 
 /** The device was asked since its water was turned, and this is how it was then. */
-function isAnswer({ turn, open }: WaterBook, { isStatus, isDirect, at }: Told): boolean {
+function isAnswer({ turn, open }: WaterBook, { isStatus, isDirect, at }: Report): boolean {
   const { askedAt } = open ?? {};
   if (turn === undefined || askedAt === undefined) return false;
   if (isDirect) return askedAt >= turn.at;
@@ -63,66 +72,76 @@ function isAnswer({ turn, open }: WaterBook, { isStatus, isDirect, at }: Told): 
   return isStatus && askedAt >= turn.at + settleMs && (at ?? askedAt) >= from;
 }
 
-/** By a link to the device itself, only a command can be newer than what comes. */
-const isInOrder = ({ turn }: WaterBook, { isDirect }: Told): boolean => isDirect && turn?.isTold === true;
+/** Once the device itself has reported the turn, only a command can be newer than what comes by its own link. */
+const isInOrder = ({ turn }: WaterBook, { isDirect }: Report): boolean => isDirect && turn?.isTold === true;
 
-const counts = (book: WaterBook, told: Told, now: number): boolean =>
-  !isFresh(book, now) || isAnswer(book, told) || isInOrder(book, told);
+/** The report tells of the device as it is since its water was turned last. */
+const isBelieved = (book: WaterBook, report: Report, now: number): boolean =>
+  !isFresh(book, now) || isAnswer(book, report) || isInOrder(book, report);
 
-/** It was turned on a moment ago, and this says that there is no water: no record takes that over. */
-export const isDoubtful = (book: WaterBook, told: Told, now: number): boolean =>
-  typeof told.run === 'string' && book.turn?.isOn === true && !counts(book, told, now);
+/** The water was turned on a moment ago, and this says that there is none: no record takes that over. */
+export const isDoubtful = (book: WaterBook, report: Report, now: number): boolean =>
+  typeof report.run === 'string' && book.turn?.isOn === true && !isBelieved(book, report, now);
 
-/** Asks soon. Whoever has just been asked is given time: an answer that is in doubt itself asks nothing at once. */
+/** The device is asked soon. One that has just been asked is given time: a late answer causes no further question. */
 function askSoon({ open, ...book }: WaterBook, now: number, inMs = settleMs): WaterBook {
   if (open?.askedAt !== undefined) return { ...book, open };
   const { since = now, due = Infinity } = open ?? {};
   return { ...book, open: { since, due: Math.min(due, now + inMs) } };
 }
 
-const isWanted = ({ own }: WaterBook, run: SaidRun): boolean => {
+/** The run is what people have asked for here. */
+function isOwn({ own }: WaterBook, run: SaidRun): boolean {
   if (own === undefined) return false;
   const { wanted } = own;
   if (typeof wanted === 'string') return runsOneOf(run, wanted);
   const { program, station, stations } = run;
   const all = station === undefined ? stations.map(one => one.station) : [station];
   return program === 'manual' && all.every(one => wanted.includes(one));
-};
+}
 
-function runs(book: WaterBook, told: Told, run: SaidRun, now: number): WaterBook {
+/** The device reports that it waters. */
+function afterRun(book: WaterBook, report: Report, run: SaidRun, now: number): WaterBook {
   const { own, turn } = book;
-  const isOwn = isWanted(book, run);
-  if (!counts(book, told, now)) {
+  if (!isBelieved(book, report, now)) {
     if (turn?.isOn === false) return askSoon(book, now);
-    // The run from before, told late: what was asked for since then is still to come.
-    if (turn?.isTold === false && !isOwn) return book;
+    // That is the run from before: what was asked for since then is still to come.
+    if (turn?.isTold === false && !isOwn(book, run)) return book;
   }
   const isKnown = turn?.isOn === true && turn.isTold;
   // Of the first run that is heard of nobody knows how long it has been on.
   const on = { isOn: true, at: turn === undefined ? 0 : now, isTold: true };
   return {
-    ...(isOwn && own !== undefined && { own }),
+    ...(isOwn(book, run) && own !== undefined && { own }),
     turn: isKnown ? turn : on,
   };
 }
 
-function rests(book: WaterBook, told: Told, now: number): WaterBook {
+/** The device reports that it waters nothing, or that a run is over. */
+function afterRest(book: WaterBook, report: Report, now: number): WaterBook {
+  const { own: _, ...others } = book;
   const { turn } = book;
   const isKnown = turn?.isOn === false && turn.isTold && isFresh(book, now);
   const off = { turn: isKnown ? turn : { isOn: false, at: now, isTold: true } };
-  if (!isFresh(book, now) || isAnswer(book, told)) return off;
-  if (turn?.isOn === true && !isInOrder(book, told)) return askSoon(book, now);
-  // After a run the next one may follow, and after a command only a status tells all that has become of it.
-  if (turn?.isTold === false) {
-    const { own: _, ...others } = book;
-    return askSoon(others, now, told.isDirect ? 0 : settleMs);
-  }
-  return told.run === 'over' ? askSoon(off, now) : off;
+  if (!isFresh(book, now) || isAnswer(book, report)) return off;
+  if (turn?.isOn === true && !isInOrder(book, report)) return askSoon(book, now);
+  // That is the end that people have asked for. Only a status tells whether anything else waters by now.
+  if (turn?.isTold === false) return askSoon(others, now, report.isDirect ? 0 : settleMs);
+  return report.run === 'over' ? askSoon(off, now) : off;
 }
 
-/** The book after the word. */
-export function next(book: WaterBook, word: WaterWord, now: number): WaterBook {
-  const open = { since: now, due: now + tellsWithinMs };
+function afterReport(book: WaterBook, report: Report, now: number): WaterBook {
+  const { run, isSwitched = false } = report;
+  let after = book;
+  if (typeof run === 'string') after = afterRest(book, report, now);
+  else if (run !== undefined) after = afterRun(book, report, run, now);
+  // A switch that was reported late would show the wrong mode until somebody opens the app anew.
+  return isSwitched && !isBelieved(book, report, now) ? askSoon(after, now) : after;
+}
+
+/** The book with this word entered. */
+export function afterWord(book: WaterBook, word: WaterWord, now: number): WaterBook {
+  const open = { since: now, due: now + reportsWithinMs };
   switch (word.word) {
     case 'start': {
       const { wanted, until } = word;
@@ -133,27 +152,19 @@ export function next(book: WaterBook, word: WaterWord, now: number): WaterBook {
         open,
       };
     }
-    // Only a wish: until the device has heard it, the water runs on.
+    // Until the device has heard it, the water runs on.
     case 'stop':
       return { ...book, turn: { isOn: false, at: now, isTold: false }, open };
     case 'question': {
       if (book.open === undefined) return book;
       const since = Math.min(book.open.since, now);
       const silentMs = now - since;
-      const pause = Math.max(clamp(silentMs, tellsWithinMs, longestPauseMs), silentMs * restPart);
+      const pause = Math.max(clamp(silentMs, reportsWithinMs, longestPauseMs), silentMs * restPart);
       return { ...book, open: { since, askedAt: now, due: now + pause } };
     }
     case 'doubt':
       return book.open === undefined ? { ...book, open } : book;
-    case 'told': {
-      const { run, isSwitched = false } = word;
-      const after =
-        typeof run === 'string'
-          ? rests(book, word, now)
-          : run === undefined
-            ? book
-            : runs(book, word, run, now);
-      return isSwitched && !counts(book, word, now) ? askSoon(after, now) : after;
-    }
+    case 'report':
+      return afterReport(book, word, now);
   }
 }

@@ -1,4 +1,4 @@
-import { type Told, type WaterWord, isDoubtful, mayFlow, next } from './book';
+import { type Report, type WaterWord, afterWord, isDoubtful, mayFlow } from './book';
 import { findOneProgram, programDuration } from '@/data/schedule/queries';
 import { isPro, read, readActiveDeviceId, writeWaterToDbAndMmkv } from '@/db/core';
 import type { DeviceCommand } from '@/lib/protocol/commands';
@@ -19,7 +19,7 @@ export const bookOf = (deviceId: string): WaterBook => read(['records', 'water',
 /** Enters what people ask of a device's water, and what it says itself. */
 export function note(deviceId: string, word: WaterWord | undefined): void {
   const book = bookOf(deviceId);
-  const after = word === undefined ? book : next(book, word, trueNow());
+  const after = word === undefined ? book : afterWord(book, word, trueNow());
   // A device that waters says so each second.
   if (!isEqual(after, book)) writeWaterToDbAndMmkv(deviceId, after);
 }
@@ -59,15 +59,15 @@ export function wordOf(deviceId: string, command: DeviceCommand): WaterWord | un
   }
 }
 
-/** What the event tells of the device's water. `before` is its status until then. */
-export function toldBy(event: DeviceEvent, before: DeviceStatus | undefined): Told | undefined {
+/** What the event reports of the device's water. `before` is the device's status until then. */
+export function reportIn(event: DeviceEvent, before: DeviceStatus | undefined): Report | undefined {
   const { run, mode } = said(event, before);
   const isSwitched = mode !== undefined && mode !== 'manual' && mode !== before?.run_mode;
   if (run === undefined && !isSwitched) return undefined;
   const isStatus = event.event === 'device_status';
   const at = isStatus ? event.status_updated_at : undefined;
   return {
-    word: 'told',
+    word: 'report',
     ...(run !== undefined && { run }),
     isSwitched,
     isStatus,
@@ -77,9 +77,9 @@ export function toldBy(event: DeviceEvent, before: DeviceStatus | undefined): To
   };
 }
 
-/** It speaks against the last command, and may be late: the device is asked. */
-export function isLate(deviceId: string, word: Told | undefined): boolean {
-  return word !== undefined && isDoubtful(bookOf(deviceId), word, trueNow());
+/** The report speaks against the last command, and may be late: the device is asked. */
+export function isLate(deviceId: string, report: Report | undefined): boolean {
+  return report !== undefined && isDoubtful(bookOf(deviceId), report, trueNow());
 }
 
 /** Water that somebody has asked for here may flow in the device. */
