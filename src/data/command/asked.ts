@@ -27,7 +27,7 @@ export const askedNow = (deviceId: string, command: AnsweredCommand): Asked => (
   at: trueNow(),
 });
 
-/** To within this time agree the clocks of devices with the true time, and that of the cloud. */
+/** How far the clocks of devices, and that of the cloud, may be from the true time. */
 const slackMs = { device: 5_000, cloud: 1_000 } as const;
 
 /** The network may need a moment after the phone has slept. */
@@ -64,8 +64,8 @@ function stationsSince(moment: number, status: DeviceStatus): readonly Watered[]
 }
 
 /**
- * What was asked for may be over by now, or in part: a phone can sleep through a whole run. Somebody else may have
- * watered one of the stations, so each of them counts.
+ * Whether the device has watered what was asked for, or is at it: a phone can sleep through a whole run. Each station
+ * has to be among that, since somebody else may have watered one of them.
  */
 async function hasWatered({ deviceId, command, at }: Asked, status: DeviceStatus, signal: AbortSignal) {
   const wanted = wantedBy(command);

@@ -12,7 +12,10 @@ import { readEvent } from '@/data/socket/read-event';
 import { trueNow } from '@/util/true-time';
 import { withinSession } from '@/data/within-session';
 
-/** No answer can come to what has not left the phone, nor on a way that has died. */
+/**
+ * Sends the command. Rejects at once when it can't leave the phone, and replaces ways that have died: nobody waits for
+ * an answer that can't come.
+ */
 async function sendOrTell({ deviceId, command }: Asked): Promise<void> {
   if (!(await writeTo(deviceId, command))) throw new Error('The cloud is out of reach');
   for (const way of waysFor(deviceId, command)) way.prove();
@@ -27,8 +30,8 @@ async function isDoneThere({ deviceId, command, before }: Asked, signal: AbortSi
 }
 
 /**
- * The command may have got lost with the way before this one. To water twice, or to skip two zones, is worse than to
- * do nothing, so the device tells first whether it has heard.
+ * Repeats the command on a new way, since it may have got lost with the old one. To water twice, or to skip two zones,
+ * is worse than to do nothing, so the device first tells whether it has heard it.
  */
 async function sayAgain(asked: Asked, signal: AbortSignal): Promise<void> {
   const { deviceId, command } = asked;
@@ -36,7 +39,7 @@ async function sayAgain(asked: Asked, signal: AbortSignal): Promise<void> {
   if (!signal.aborted) await writeTo(deviceId, command);
 }
 
-/** Says it again on each new way that opens, as long as it is fresh: no device acts on an old wish. */
+/** Repeats the command on each new way that opens, until it is too old: by then people may want something else. */
 function followWays(asked: Asked, signal: AbortSignal): () => void {
   const openNow = () => openWaysTo(asked.deviceId).map(({ type }) => type);
   const isFresh = () => trueNow() - asked.at < commands[asked.command.event].withinMs;
@@ -55,7 +58,7 @@ function followWays(asked: Asked, signal: AbortSignal): () => void {
 /** The first word by which the device shows that it has done it. */
 async function answerTo(asked: Asked, signal: AbortSignal): Promise<SocketPayload> {
   const { deviceId, command, before } = asked;
-  // Its record may go meanwhile: also who has lost the device hears that the water has stopped.
+  // The record of the device may be removed meanwhile. By its address people still hear that the water has stopped.
   const { mac_address } = read(['records', 'devices', deviceId]) ?? {};
   const over = new AbortController();
   let unfollow = () => {};
@@ -81,7 +84,7 @@ async function answerTo(asked: Asked, signal: AbortSignal): Promise<SocketPayloa
   }
 }
 
-/** People have waited for the device already. */
+/** How long the cloud may take to answer: people have waited for the device already. */
 const lookUpWithinMs = 10_000;
 
 const lookUp = (asked: Asked, signal: AbortSignal): Promise<SocketPayload | undefined> =>
@@ -125,7 +128,7 @@ export const sendConfirmed = (
     }
   });
 
-/** The same over a way that has been found since, for what may have been heard before. */
+/** Sends the command over a way that was found later, unless the device says that it has heard it before. */
 export async function sendUnlessDone(asked: Asked, signal: AbortSignal): Promise<void> {
   if (!endsWatering(asked.command) && (await isDoneThere(asked, signal))) return;
   await sendConfirmed(asked.deviceId, asked.command, signal);

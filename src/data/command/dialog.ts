@@ -22,7 +22,7 @@ export interface Wording {
   readonly warning?: string;
 }
 
-/** Counts what the dialog has told of: an older command no longer closes it. */
+/** Counts the commands that the dialog has told of: only the newest one closes it. */
 let newest = 0;
 
 function tell(state: NonNullable<CommandForm['state']>): void {
@@ -44,18 +44,21 @@ export function announce(device_id: string, { title, body }: Wording, mayWater =
 function adviceFor(device: DeviceRecord, failure: unknown): string {
   const { id, name = t('your-timer') } = device;
   if (failure instanceof NotAllowed) return reasonFor(device);
-  // Whoever looks after its power now may leave it without any software.
+  // An update is under way: people who unplug the device now may leave it without any software.
   if (isInProgress(updateOf(id))) return t('manual-watering-status-modal.error-updating', name);
   if (isStuck(device)) return t('firmware-update-required.body');
   const trouble = failure instanceof BleFailure ? bleTroubles[failure.reason] : undefined;
-  // The phone itself lacks something.
+  // The trouble lies with the phone, as when its Bluetooth is off.
   if (trouble?.settings !== undefined) return t(trouble.text, name);
   return isHeardFromHere(id)
     ? t('manual-watering-status-modal.error-no-response-within-30-sec', name)
     : t('no-internet');
 }
 
-/** With `mayWater` the command may have arrived all the same, and only its answer got lost. */
+/**
+ * Tells people that the command has failed. With `mayWater` it may have arrived, and only its answer got lost: they can
+ * stop the water from here.
+ */
 export function tellFailure(
   deviceId: string,
   { title, warning }: Wording,
@@ -73,14 +76,14 @@ export function tellFailure(
   show(commandModal);
 }
 
-/** People read just that about this device now. Another one may get the same command at the same time. */
+/** The dialog tells just that of this device now. Another device may need the same command at the same time. */
 export function isUnderWay(deviceId: string, { title, body }: Wording): boolean {
   const shown = read('common.modal-stack')?.[0] === commandModal ? read(statePath) : undefined;
   const isSame = shown?.device_id === deviceId && shown.title === title && shown.body === body;
   return isSame && shown.step === 'sent';
 }
 
-/** What people answer to a failure. A question that nobody can see any more has been answered with no. */
+/** Hands on what people answer in the dialog about a failure. To close it means no. */
 let answer: (isAgain: boolean) => void = () => {};
 export const tryAgain = (): void => answer(true);
 

@@ -11,15 +11,18 @@ import { endsWatering } from '@/data/socket/write';
 import { takeLinkFor } from '@/lib/ble/core';
 import { withinSession } from '@/data/within-session';
 
-/** A device that is reached answers sooner. */
+/** A device that the command has reached answers within this time. */
 const silentMs = 5_000;
 
-/** Whoever stands beside the device is linked sooner. */
+/** A phone that is beside the device is linked to it within this time. */
 const linkedWithinMs = 25_000;
 
 const isFound = (deviceId: string) => openWaysTo(deviceId).some(({ type }) => type === 'ble');
 
-/** A device takes commands before it is all up to date. */
+/**
+ * Resolves as soon as the device takes commands over Bluetooth: that is before its programs and settings are up to
+ * date.
+ */
 async function untilFound({ id }: DeviceRecord, linked: Promise<void>, signal: AbortSignal): Promise<void> {
   let stop = () => {};
   const found = new Promise<void>(resolve => {
@@ -36,8 +39,8 @@ async function untilFound({ id }: DeviceRecord, linked: Promise<void>, signal: A
 }
 
 /**
- * The cloud may have lost a device that it claims to reach, or the phone the cloud: silence tells. Then the phone
- * looks for the device itself.
+ * Sends the command over Bluetooth when it gets no answer through the cloud: the cloud may have lost the device that it
+ * claims to reach, or the phone the cloud.
  */
 async function sendByBluetooth(
   asked: Asked,
@@ -52,7 +55,7 @@ async function sendByBluetooth(
   const isSilent = async () => (await Promise.race([answered, sleep(silentMs, wanted)])) !== true;
   if (isReachable(device) && isHeardFromHere(device.id) && !(await isSilent())) return sent;
   wanted.throwIfAborted();
-  // Of all that the phone may be doing with another device, nothing is as urgent as this.
+  // The phone has one Bluetooth link. Whatever it does there with another device, to end the water is more urgent.
   if (endsWatering(asked.command)) takeLinkFor(device);
 
   const ending = new AbortController();
@@ -60,13 +63,14 @@ async function sendByBluetooth(
   try {
     await untilFound(device, linkQuietly(device), AbortSignal.any([wanted, ending.signal]));
   } catch (failure) {
-    // Who wants something else of the device by now still needs the link.
+    // A newer command to the device still needs the link.
     if (!wanted.aborted) stopLinking(device);
-    // Stop goes out before anybody asks whether the device is still theirs: by now nothing is lost with it.
+    // Stop was sent without asking whether the person may still control the device. Now there is time to ask.
     void mayStillControl(device.id);
     throw failure;
   }
-  // What still waits for its answer is carried on by the new way, and must not be said twice.
+  // A command that still waits for its answer repeats itself on the new way. Only what ends the water is sent once
+  // more: said twice it does no harm.
   return endsWatering(asked.command)
     ? sendUnlessDone(asked, wanted)
     : sent.catch(() => sendUnlessDone(asked, wanted));
@@ -74,7 +78,7 @@ async function sendByBluetooth(
 
 async function send(asked: Asked, wanted: AbortSignal, mayControl?: Promise<boolean>): Promise<unknown> {
   const { deviceId, command } = asked;
-  // The water is stopped at once, whoever wants that. For anything else only those are linked who may do it.
+  // Stop goes out at once, whoever presses it. Before anything else the cloud tells whether this person may do it.
   if (command.event !== 'stop_watering') {
     await (mayControl ?? mayStillControl(deviceId));
     wanted.throwIfAborted();
@@ -100,5 +104,5 @@ export const sendEveryWay = (
   wanted: AbortSignal,
   mayControl?: Promise<boolean>,
 ): Promise<unknown> =>
-  // The way that was not needed in the end must not bring an old wish either.
+  // The slower way ends with the login, too: it must not bring the command later.
   withinSession(undefined, login => send(asked, AbortSignal.any([wanted, login]), mayControl));

@@ -23,7 +23,7 @@ const deviceOf = (deviceId: string) => read(['records', 'devices', deviceId]);
 /** `over`: people want something else by now, so there is nothing to tell. */
 type Outcome = 'done' | 'failed' | 'over';
 
-/** Each failure comes with the way to try again; what waits for the outcome waits for the last one. */
+/** Tries until the command is done or people give up. Whoever waits for the outcome gets that of the last try. */
 async function untilGivenUp(attempt: () => Promise<Outcome>, isDone = () => false): Promise<boolean> {
   for (;;) {
     const outcome = await attempt();
@@ -33,7 +33,9 @@ async function untilGivenUp(attempt: () => Promise<Outcome>, isDone = () => fals
   }
 }
 
-/** What the app believes of the device may be old: before it tells people so, it asks. */
+/**
+ * The newest record of the device. That it is out of reach may be old news: the cloud is asked before people read it.
+ */
 async function newestOf(deviceId: string): Promise<DeviceRecord | undefined> {
   const device = deviceOf(deviceId);
   if (device !== undefined && !(isReachable(device) && isHeardFromHere(deviceId)))
@@ -41,7 +43,10 @@ async function newestOf(deviceId: string): Promise<DeviceRecord | undefined> {
   return deviceOf(deviceId);
 }
 
-/** Nobody is linked to a device after they have turned to another one, nor told of it there. */
+/**
+ * Links to the device where need be. People who turn to another device meanwhile are neither linked nor told of this
+ * one there.
+ */
 async function reach(
   deviceId: string,
   wording: Wording,
@@ -118,7 +123,7 @@ function mayWaterMeanwhile({ deviceId, command }: Asked): boolean {
 async function run(asked: Asked, wording: Wording): Promise<Outcome> {
   const { deviceId, command } = asked;
   const wanted = wish(deviceId, command);
-  // Of a device that is gone people read just that, also while the water that they began there is turned off.
+  // Another dialog says that the device is gone. To end the water that people have begun there, none is needed.
   const isGone = deviceOf(deviceId) === undefined;
   const isToldOf = isGone ? () => false : announce(deviceId, wording, mayWaterMeanwhile(asked));
   let outcome: Outcome = 'done';
@@ -135,7 +140,7 @@ async function run(asked: Asked, wording: Wording): Promise<Outcome> {
     if (outcome === 'done' && isToldOf()) showModal(commandModal, { clearStack: false });
   }
   if (outcome === 'done') outcome = await send(asked, wording, wanted, mayControl);
-  // The screen shows what the device does now, and Stop lies where the dialog stood.
+  // Nothing says "done": the screen shows what the device does now, and the dialog would cover Stop.
   if (outcome !== 'failed' && isToldOf()) closeModal(commandModal);
   if (outcome === 'done') setTimeout(() => void requestInAppReview(), reviewAfterMs);
   return outcome;
@@ -154,7 +159,7 @@ export async function runCommand(
   const asked = askedNow(deviceId, command);
   let isAgain = false;
   const attempt = async (): Promise<Outcome> => {
-    // Whoever waters again what waters already does so twice.
+    // The first try may have arrived after all, and a second one would water twice.
     if (isAgain && !endsWatering(command)) {
       announce(deviceId, wording);
       if (await hasBeenDone(asked)) {
@@ -165,14 +170,14 @@ export async function runCommand(
     isAgain = true;
     return run(asked, wording);
   };
-  // Of water that nobody has heard of, its record shows no end either.
+  // A record that never showed the water shows no end of it either: then the book knows whether it may flow.
   const isStillOn = () => command.event === 'stop_watering' && mayBeWatering(deviceId);
   return untilGivenUp(attempt, () => !isStillOn() && isShownDone(asked, deviceOf(deviceId)?.status ?? {}));
 }
 
 /**
- * The same for what people see on the screen anyway: no dialog says that it is on its way. False when the device has
- * not done it, and "over" once people want something else.
+ * Runs the command without a dialog, for what people see on the screen anyway. False when the device has not done it,
+ * and "over" once people want something else.
  */
 export async function runQuietly(deviceId: string, command: AnsweredCommand): Promise<boolean | 'over'> {
   const asked = askedNow(deviceId, command);

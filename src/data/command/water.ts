@@ -36,7 +36,7 @@ export async function startPrograms(deviceId: string, slots: string): Promise<bo
   return timed.length > 0 && start(deviceId, command);
 }
 
-/** The dial runs on until the device has really stopped: so long as water flows, people can stop it. True once it has. */
+/** Stops the water. True once the device has stopped: until then the dial runs on, and people can press Stop again. */
 export async function stopWatering(deviceId: string): Promise<boolean> {
   const body = isManualRun(readDevice(deviceId))
     ? 'manual-watering-status-modal.stopping-manual-watering'

@@ -25,7 +25,7 @@ export function deviceConnected(
   };
 }
 
-/** What always changes a little, and alone is no news. */
+/** The status without what always changes a little: that alone is no news. */
 const steady = ({ rssi: _r, status_updated_at: _u, timestamp: _t, temp_f: _f, ...status }: DeviceStatus) =>
   status;
 

@@ -76,8 +76,8 @@ const lasting = ({ program, stations, turn, started_watering_at }: WateringStatu
   compactMap({ program, stations, turn, started_watering_at });
 
 /**
- * The device waters: its run as it is now. Nothing is taken over from another run, and of another station or of a
- * pump's start only what lasts.
+ * The device with its run as it is now. Of what was known all stays at the same station, only what lasts at another one
+ * or as a pump starts, and nothing in another run.
  */
 export function wateringInProgress(device: DeviceRecord, report: InProgress, now = trueNow()): DeviceRecord {
   const before = runOf(device) ?? {};

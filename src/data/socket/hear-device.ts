@@ -6,8 +6,9 @@ import { readEvent } from './read-event';
 import { waitFor } from '@/lib/socket';
 
 /**
- * Hands over what this device says, and no other, until the signal. While the phone is linked to it, what the cloud
- * passes on is the same once more, and late. What speaks against the last command is left to the device to confirm.
+ * Hands over what this device says, and no other, until the signal. Left out is what the cloud passes on while the
+ * phone is linked to the device, since that is the same once more; and what speaks against the last command, since it
+ * may be late: the device is asked.
  */
 export function hearDevice(deviceId: string, hear: (event: DeviceEvent) => void, signal: AbortSignal): void {
   const hearIt = (payload: Parameters<typeof readEvent>[0]) => {

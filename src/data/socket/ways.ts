@@ -26,8 +26,9 @@ export function noSocket(command: DeviceCommand): Promise<never> {
 }
 
 /**
- * All ways that there are, the most direct first. Whom the cloud reaches is for the cloud to say. The files behind them
- * are read when something goes that way: the first screen only asks where they lead.
+ * All ways that there are, the most direct first. Any command can go to the cloud: whether it reaches the device, only
+ * the cloud knows. The files behind the ways are read when something goes there, since the first screen only asks where
+ * they lead.
  */
 const ways: readonly Way[] = [
   {

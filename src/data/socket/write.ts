@@ -4,15 +4,18 @@ import type { DeviceCommand } from '@/lib/protocol/commands';
 import { checkRight } from './rights';
 import { firstSuccess } from '@/util/waiting';
 
-/** It ends all watering. To do so twice harms nothing; to do it late, or not at all, does. */
+/**
+ * The command ends all watering. It goes by every way, and again on each new one: twice does no harm, late or never
+ * does.
+ */
 export const endsWatering = (command: DeviceCommand): boolean =>
   command.event === 'stop_watering' || (command.event === 'change_mode' && command.mode === 'off');
 
-/** The most direct way; what stops the water goes by every way at once. */
+/** The ways by which the command goes: the most direct one, or all at once for what ends the water. */
 export const waysFor = (deviceId: string, command: DeviceCommand): readonly Way[] =>
   endsWatering(command) ? waysTo(deviceId) : waysTo(deviceId).slice(0, 1);
 
-/** One way that fails or hangs holds up no other. */
+/** Sends it by all of these ways, so that one that fails or hangs holds up no other. */
 const writeToAny = (ways: readonly Way[], command: AddressedCommand): Promise<boolean> =>
   firstSuccess(
     ways.map(async way => (await way.write(command)) || Promise.reject(new Error(`Not sent by ${way.type}`))),
@@ -29,14 +32,14 @@ export async function writeTo(deviceId: string | undefined, command: DeviceComma
   const [direct, ...others] = waysFor(deviceId, command);
   if (direct === undefined) return noSocket(message);
   const word = wordOf(deviceId, command);
-  // A network can hang: asked is asked.
+  // The question counts from now on: a network that hangs may take long to let it out.
   if (word?.word === 'question') note(deviceId, word);
   let mayArrive = true;
   try {
     mayArrive = await (others.length > 0 ? writeToAny([direct, ...others], message) : direct.write(message));
     return mayArrive;
   } finally {
-    // Also with a link that broke meanwhile.
+    // A link that broke meanwhile may have carried the command before.
     if (mayArrive && word?.word !== 'question') note(deviceId, word);
   }
 }

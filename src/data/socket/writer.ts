@@ -14,7 +14,7 @@ const writer =
     await writeTo(deviceId, command(...args));
   };
 
-/** Sets what somebody else has put into words, as the settings of a controller. */
+/** Sends a command that the caller has put together, as for the settings of a controller. */
 export const tell = writer((command: DeviceCommand) => command);
 
 /** The function that sends a command which says everything by its name. */
@@ -46,12 +46,12 @@ export async function getBatteryInfo(device: DeviceRecord): Promise<void> {
 
 const placeOf = (deviceId: string | undefined) => read('records.devices', {})[deviceId ?? ''];
 
-/** Sets the device's clock. One that the phone could only make worse stays as it is. */
+/** Sets the device's clock, unless the phone doesn't know the time well enough. */
 export async function setDateTime(deviceId = readActiveDeviceId()): Promise<void> {
   if (await isTimeSure()) await writeTo(deviceId, build.setDateTime(placeOf(deviceId)));
 }
 
-/** The same in both of the ways that devices know. */
+/** Sets the clock in both of the ways that devices know: by the date and time, and by the seconds since 1970. */
 export async function setTime(deviceId = readActiveDeviceId()): Promise<void> {
   if (!(await isTimeSure())) return;
   await writeTo(deviceId, build.setDateTime(placeOf(deviceId)));

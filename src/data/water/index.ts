@@ -20,7 +20,7 @@ export const bookOf = (deviceId: string): WaterBook => read(['records', 'water',
 export function note(deviceId: string, word: WaterWord | undefined): void {
   const book = bookOf(deviceId);
   const after = word === undefined ? book : afterWord(book, word, trueNow());
-  // A device that waters says so each second.
+  // A device that waters reports it each second. Most reports change nothing here, and are not stored.
   if (!isEqual(after, book)) writeWaterToDbAndMmkv(deviceId, after);
 }
 
@@ -50,7 +50,7 @@ export function wordOf(deviceId: string, command: DeviceCommand): WaterWord | un
         ? { word: 'stop' }
         : { word: 'start', wanted, until: endOf(deviceId, command) };
     }
-    // Whether it was heard shows in how the device is, also when its answer gets lost.
+    // The answer to these may get lost. The status of the device then shows whether it has heard them.
     case 'skip_active_station':
     case 'rain_delay':
       return { word: 'doubt' };
@@ -71,7 +71,7 @@ export function reportIn(event: DeviceEvent, before: DeviceStatus | undefined): 
     ...(run !== undefined && { run }),
     isSwitched,
     isStatus,
-    // The cloud names the device that it tells of.
+    // Only what the cloud passes on names its device.
     isDirect: event.device_id === undefined,
     ...(at !== undefined && { at: toMillis(at) }),
   };
@@ -92,15 +92,15 @@ export function mayBeWatering(deviceId: string): boolean {
 }
 
 /**
- * In the gardens of professionals some program always runs, and is nothing to stop by mistake: theirs is the garden at
- * hand, and water that they have turned on.
+ * Whether the person may want to stop that water. Professionals look after many gardens, in which some program always
+ * runs: for them only the device at hand counts, and water that they have turned on themselves.
  */
 const isOfConcern = (deviceId: string): boolean =>
   !isPro() || deviceId === readActiveDeviceId() || mayWaterForUs(deviceId);
 
 /**
- * A device that waters now, first the one that people work with. One whose water can be stopped where they are already
- * is left out.
+ * A device that waters now, the active one first. `besides` is left out: where people are, they can stop its water
+ * already.
  */
 export function wateringDeviceId(besides?: string): string | undefined {
   const ids = [readActiveDeviceId() ?? '', ...Object.keys(read('records.devices', {}))];

@@ -29,7 +29,10 @@ export function wantedBy(command: DeviceCommand): string | readonly number[] | u
   return wanted.length > 0 ? wanted : undefined;
 }
 
-/** After a program the next one may follow. The book asks about that; nobody has to wait for it. */
+/**
+ * The end of any run counts. After a program the next one may follow: the book asks about that, and nobody has to wait
+ * for it.
+ */
 const isStopped = ({ run }: Said): boolean => typeof run === 'string';
 
 function isTurned(
@@ -37,7 +40,7 @@ function isTurned(
   { mode: told, run }: Said,
 ): boolean {
   if (mode !== 'manual') return told === mode;
-  // Old timers say no more than that.
+  // Old timers answer with the mode alone.
   if (run === undefined) return told === mode;
   if (typeof run === 'string') return false;
   return slots === undefined ? run.program === 'manual' && hasStations(run, stations) : runsOneOf(run, slots);
@@ -51,8 +54,9 @@ function pauseIn(event: DeviceEvent): number | undefined {
 }
 
 /**
- * The device says what the command asked for, whoever has brought that about. No word names the command that it
- * answers, and that it waters, say, proves no "off". `before` is its status at the time of the command.
+ * Whether the event shows that the device does what the command asked for. No event names the command that it answers,
+ * so its content decides: that the device waters, say, proves no "off". `before` is its status at the time of the
+ * command.
  */
 export function proves(
   event: DeviceEvent,

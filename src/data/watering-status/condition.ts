@@ -75,7 +75,7 @@ export const conditionOf = (device: DeviceRecord): Condition =>
     isOff: device.status?.run_mode === 'off',
   });
 
-/** The same in a word or two, as far as it is known. */
+/** What people read of the device's condition in a list, as far as it is known. */
 export function conditionText(device: DeviceRecord): TextKey | undefined {
   const condition = conditionOf(device);
   if (condition === 'stuck') return 'firmware-update-required.title';

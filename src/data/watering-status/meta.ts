@@ -92,7 +92,7 @@ export function metaWateringStatus(device: DeviceRecord, now = trueNow()): MetaW
   if (run === undefined || current === undefined) return idle;
 
   const { station, run_time, startRuntime } = current;
-  // It may have begun within the second that `now` stands for.
+  // `now` can be a whole second, and the station have begun within it.
   const startedAt = Math.min(now, stationStartedAt(device, now));
   const running = (now - startedAt) / minuteMs;
   const pumpDelay = run.pump_status === 'pump_delay' ? (run.total_run_time_sec ?? 0) / 60 : undefined;

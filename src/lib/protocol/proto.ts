@@ -233,7 +233,7 @@ export const protoMessages = {
   EnableDebugOutput: { enabled: [1, 'bool'] },
 
   DeviceInfo: { numStations: [1, 'uint32'], hwVersion: [2, 'string'], fwVersion: [3, 'string'] },
-  /** All that the device knows of itself at the moment. Without a fault status it has no fault. */
+  /** How the device is. With the timer's mode it tells all, and no fault status means no fault; else it tells a part. */
   DeviceStatusInfo: {
     batteryStatus: [1, 'BatteryStatus'],
     timerMode: [2, 'TimerMode'],
