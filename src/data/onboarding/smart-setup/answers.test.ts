@@ -108,10 +108,8 @@ describe('zone by zone', () => {
   });
   const smart: Change = setup => withSmartZones(setup, [1, 3]);
 
-  it('lets the device know of a zone once people are through with it', () => {
-    const begunOne = after(begun({}, { zones: three }), smart, told);
-    expect(answered(three, begunOne).map(zone => zone.soil_type)).toEqual([undefined, undefined, undefined]);
-    const done = completed(begunOne, 1);
+  it('lets the device know of a zone what people have told', () => {
+    const done = completed(after(begun({}, { zones: three }), smart, told), 1);
     const zones = answered(three, done);
     expect(zones[0]).toMatchObject({
       name: 'Lawn',
@@ -137,7 +135,7 @@ describe('zone by zone', () => {
     const setup = completed(after(begun({}, { zones }), smart, told), 1);
     const flags = (list: readonly Zone[]) => list.map(zone => zone.smart_watering_enabled);
     const now = answered(zones, setup);
-    expect(flags(now)).toEqual([true, false, false]);
+    expect(flags(now)).toEqual([true, false, true]);
     expect(flags(asBefore(now, begun(setup, { zones: now })))).toEqual([false, true, false]);
   });
 });

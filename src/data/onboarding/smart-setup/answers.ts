@@ -87,15 +87,11 @@ export function withOthersAlike(setup: SmartSetup, station: number): SmartSetup 
   });
 }
 
-/** The device's zones with all that people are through with. What smart watering no longer looks after counts at once. */
+/** The device's zones with all that people have told of them so far. */
 export const answered = (zones: readonly Zone[], setup: SmartSetup): readonly Zone[] =>
   zones.map(zone => {
     const answers = setup.zones?.[zone.station];
     if (answers === undefined) return zone;
-    if (answers['setup-complete'] !== true) {
-      const isSmart = zone.smart_watering_enabled === true && answers.smart_watering_enabled === true;
-      return { ...zone, smart_watering_enabled: isSmart };
-    }
     const { landscape_description: landscape } = answers;
     return { ...zone, ...pick(answers, told), ...(landscape && { set_landscape_description: landscape }) };
   });
@@ -180,7 +176,6 @@ function describedByTypes(zone: SmartSetupZone, setup: SmartSetup): SmartSetupZo
     slope_grade,
     landscape_description: isDescribed ? landscape : undefined,
     smart_watering_enabled: isSmart || zone.smart_watering_enabled === true,
-    'setup-complete': true,
   };
 }
 

@@ -1,6 +1,6 @@
-import { completeController, setupNow } from './step';
 import { navigate, push } from '@/lib/navigation';
 import { nextType, zonesWithout } from './answers';
+import { saveAnswers, setupNow } from './step';
 import type { ZoneTrait } from '@/schema/onboarding';
 import { traitOrder } from './traits';
 
@@ -12,10 +12,11 @@ type TypesRoute = {
 export const askForTypes = (trait: ZoneTrait): void =>
   navigate(`onboarding.smart-setup.jnv.${trait}-type.select-${trait}-types` as TypesRoute);
 
-/** On to the next question about all zones; after the last one the controller knows them. */
+/** On to the next question about all zones, or to what comes after the last one. */
 export function goOnAfter(trait: ZoneTrait): void {
+  saveAnswers();
   const next = traitOrder[traitOrder.indexOf(trait) + 1];
-  if (next === undefined) completeController();
+  if (next === undefined) navigate('onboarding.smart-setup.watering-restrictions');
   else askForTypes(next);
 }
 

@@ -11,14 +11,14 @@ import {
   withSmartZones,
   zonesOf,
 } from './answers';
+import { flowIsa, stepSignal } from '../pass';
 import { read, write } from '@/db/core';
 import type { SmartSetup } from '@/schema/onboarding';
 import type { Zone } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
-import { flowIsa } from '../pass';
 import { isCloudCapable } from '@/data/device';
 import { isValidTimeRestriction } from '@/data/smart-watering';
-import { navigate } from '@/lib/navigation';
+import { pipelineSubAppState } from '@/lib/app-state';
 import { push } from '@/lib/navigation';
 import { saveCurrentDevice } from '../save-device';
 
@@ -56,29 +56,6 @@ export function chooseCustom(): void {
   leave();
 }
 
-/** A controller is asked about all zones at once, any other timer zone by zone. */
-export function chooseSmart(): void {
-  if (flowIsa('onboarding/jnv-flow')) return push('onboarding.smart-setup.jnv.soil-type.select-soil-types');
-  const stations = zonesOf(setupNow()).map(({ station }) => station);
-  const [only, ...others] = stations;
-  // Who comes back finds what they chose before.
-  if (smartZones(setupNow()).length === 0) updateSetup(setup => withSmartZones(setup, stations));
-  if (only === undefined || others.length > 0) return push('onboarding.smart-setup.zone-selection');
-  return push('onboarding.smart-setup.soil-type', { station: only });
-}
-
-/** On to the next zone, or to what comes after the last one. */
-export function setupNextZone(): void {
-  updateZones(answered);
-  const next = nextZoneToSetup(setupNow());
-  if (next !== undefined) {
-    const { station } = next;
-    if (next['answered?'] === true) push('onboarding.smart-setup.zone-summary', { station });
-    else push('onboarding.smart-setup.soil-type', { station });
-  } else if (smartZones(setupNow()).length > 0) push('onboarding.smart-setup.watering-restrictions');
-  else leave();
-}
-
 let isSaving = false;
 let isStale = false;
 
@@ -94,23 +71,50 @@ async function saveBeside(): Promise<void> {
   isSaving = false;
 }
 
+/** The timer learns what people have told so far. */
+export function saveAnswers(): void {
+  updateZones(flowIsa('onboarding/jnv-flow') ? answeredByTypes : answered);
+  void saveBeside();
+}
+
+/** A controller is asked about all zones at once, any other timer zone by zone. */
+export function chooseSmart(): void {
+  // People put the phone away to look at their soil, and it may end the app meanwhile.
+  const signal = stepSignal();
+  pipelineSubAppState('smart-setup', 'background', () => {
+    if (!signal.aborted) saveAnswers();
+  });
+  if (flowIsa('onboarding/jnv-flow')) return push('onboarding.smart-setup.jnv.soil-type.select-soil-types');
+  const stations = zonesOf(setupNow()).map(({ station }) => station);
+  const [only, ...others] = stations;
+  // Who comes back finds what they chose before.
+  if (smartZones(setupNow()).length === 0) updateSetup(setup => withSmartZones(setup, stations));
+  if (only === undefined || others.length > 0) return push('onboarding.smart-setup.zone-selection');
+  return push('onboarding.smart-setup.soil-type', { station: only });
+}
+
+/** On to the next zone, or to what comes after the last one. */
+export function setupNextZone(): void {
+  saveAnswers();
+  const next = nextZoneToSetup(setupNow());
+  if (next !== undefined) {
+    const { station } = next;
+    if (next['answered?'] === true) push('onboarding.smart-setup.zone-summary', { station });
+    else push('onboarding.smart-setup.soil-type', { station });
+  } else if (smartZones(setupNow()).length > 0) push('onboarding.smart-setup.watering-restrictions');
+  else leave();
+}
+
 /** People are through with the zone. */
 export function completeZone(station: number): void {
   updateSetup(setup => completed(setup, station));
   setupNextZone();
-  void saveBeside();
 }
 
 /** The same, and the zones still to come begin with the answers for this one. */
 export function completeZoneForAll(station: number): void {
   updateSetup(setup => withOthersAlike(setup, station));
   completeZone(station);
-}
-
-/** People have been through all questions about a controller's zones. */
-export function completeController(): void {
-  updateZones(answeredByTypes);
-  navigate('onboarding.smart-setup.watering-restrictions');
 }
 
 /** Takes over when the timer must not water, and goes on; false for half a time. */
