@@ -221,6 +221,23 @@ test('who wants to know better changes the figures, and gets the usual ones back
   expect(changes(app)).toEqual([ground, ground, ground]);
 });
 
+test('who taps what is chosen before its figures have come keeps what was measured', async ({ app }) => {
+  const { page, simulator } = app;
+  const measured = { application_rate: 0.91 };
+  simulator.tables.landscape_descriptions.merge(inCloud(app).landscape?.id, measured);
+  const path = '/api/landscape_descriptions/*';
+  const comes = simulator.faults.add({ path, method: 'GET', fault: 'answers', status: 500 });
+  await app.openAs(demo, overview);
+  await button(page, /^Sprinkler/).click();
+  await page.getByRole('radio', { checked: true }).click();
+  comes();
+  await goBack(page);
+  await button(page, /^Sunlight/).click();
+  await choose(page, 'Mostly shady');
+  await goBack(page);
+  await expect.poll(() => inCloud(app).landscape).toMatchObject({ ...measured, micro_climate: 0.7 });
+});
+
 test('a drought level cuts the water, and leads to the news of the state', async ({ app }) => {
   const { page, simulator } = app;
   simulator.tables.devices.merge(timer, { address: { state: 'idaho' } });

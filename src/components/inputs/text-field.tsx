@@ -1,5 +1,5 @@
 import { Field, type FieldFrame } from './field';
-import { type ReactNode, useId, useState } from 'react';
+import { type ReactNode, useId, useRef, useState } from 'react';
 import { TextInput, type TextInputProps } from '../text-input';
 import { Platform } from 'react-native';
 
@@ -45,6 +45,8 @@ export function TextField({
   ...props
 }: TextFieldProps) {
   const [isFocused, setFocused] = useState(false);
+  // The text that was typed last. People may leave the field before it is drawn.
+  const typed = useRef<string>(undefined);
   const id = useId();
   // Android says a filled field's text in place of its own name, but also the one that another view gives it.
   const labelId = Platform.OS === 'android' && label !== undefined ? id : undefined;
@@ -71,16 +73,20 @@ export function TextField({
         // The box around it shows where the focus is.
         style={[{ outlineStyle: 'solid', outlineWidth: 0 }, multiline && 'field.lines', style]}
         value={value ?? defaultValue}
-        onChangeText={onValueChange}
+        onChangeText={text => {
+          typed.current = text;
+          onValueChange(text);
+        }}
         submitBehavior={onNext ? 'submit' : undefined}
         onSubmitEditing={onNext ?? onSubmit}
         onFocus={event => {
           setFocused(true);
+          typed.current = undefined;
           onFocus?.(event);
         }}
         onBlur={event => {
           setFocused(false);
-          if (value === '' && !keepsEmpty) onValueChange(undefined);
+          if ((typed.current ?? value) === '' && !keepsEmpty) onValueChange(undefined);
           onBlur?.(event);
         }}
       />

@@ -42,9 +42,9 @@ export function TypeEditor<Key extends string>({
 }: TypeEditorProps<Key>) {
   const t = useT();
   const known = isBetween ? undefined : offered.find(type => type === chosen);
-  // What is chosen already has a figure, which somebody may have measured.
+  // What is chosen already keeps its figure: somebody may have measured it, also where it hasn't come yet.
   const choose = (type: Key) => {
-    if (type !== known || value === undefined) onChoose(type);
+    if (type !== known) onChoose(type);
   };
   return (
     <Page contentStyle={{ gap: 16 }}>
