@@ -253,6 +253,29 @@ test('a controller with 48 zones shows what it can do, and another one joins its
   ]);
 });
 
+test('a program of every few days can begin today, whenever it waters next', async ({ app }) => {
+  const page = await openPrograms(app, 'back_garden');
+  await openProgram(page, 2);
+  const begins = row(page, 'program-start-date');
+  await expect(begins).not.toContainText('Today');
+  const pick = async (day: string | undefined) => {
+    await begins.click();
+    if (day !== undefined) await page.locator('input[type=date]').fill(day);
+    await dialog(page).getByRole('button', { name: 'Done' }).click();
+    await expect(dialog(page)).toBeHidden();
+  };
+  const before = (await begins.textContent()) ?? '';
+  await pick(undefined);
+  await expect(begins, 'a look changes nothing').toHaveText(before);
+  const today = await page.evaluate(() => new Date().toLocaleDateString('sv'));
+  await pick(today);
+  await expect(begins).toContainText('Today');
+  await button(page, 'Save').click();
+  await expect
+    .poll(() => programOf(app, 'back_garden', 'c')?.frequency?.interval_start_time)
+    .toMatch(new RegExp(`^${today}`));
+});
+
 test('two phones plan together', async ({ app, browser }) => {
   const page = await openPrograms(app);
   await openProgram(page, 1);

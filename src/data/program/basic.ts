@@ -1,18 +1,25 @@
 import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
 import { isAfter, now } from '@/util/time';
+import { isReadable } from './places';
 import { stationOfSlot } from '@/data/schedule/slots';
 
 const everyDay: ProgramFrequency = { type: 'interval', interval: 1 };
 
-/**
- * The frequency of a program that begins today. A first day that is still to come would hold it back where nobody sees
- * it, also once people have come back to it from other kinds of days; one that has passed keeps its rhythm.
- */
-export function beginToday(frequency: ProgramFrequency | undefined): ProgramFrequency | undefined {
-  if (!isAfter(frequency?.interval_start_time ?? 0, now())) return frequency;
-  const { interval_start_time: _, ...rest } = frequency ?? {};
-  return rest;
+/** Every few days, but not from a day on that is still to come: that would hold the program back where nobody sees it. */
+function beginToday(frequency: ProgramFrequency): ProgramFrequency {
+  const { interval_start_time: first, ...rest } = frequency;
+  return isAfter(first ?? 0, now()) ? rest : frequency;
 }
+
+/**
+ * The program from that day on. Every few days count from there as well, also once people come back to them from other
+ * kinds of days.
+ */
+export const beginOn = (program: SprinklerTimerProgram, date: string): SprinklerTimerProgram => ({
+  ...program,
+  program_start_date: date,
+  ...(isReadable(program) && { frequency: { ...program.frequency, interval_start_time: date } }),
+});
 
 /** The program as its simple kind: one outlet, one start, every so many hours or days. */
 export function toBasicProgram(program: SprinklerTimerProgram): SprinklerTimerProgram {

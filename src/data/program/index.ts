@@ -1,5 +1,5 @@
 /** Watering programs: finding and naming them, and saving them in the cloud and on the device. */
-export { beginToday, longerInterval, nextInterval, shorterInterval, toBasicProgram } from './basic';
+export { beginOn, longerInterval, nextInterval, shorterInterval, toBasicProgram } from './basic';
 export { dayOfDevice, dayOnPhone } from './dates';
 export { nameOfProgram, programDrafts } from './drafts';
 export { moveProgramToSlot } from './move';

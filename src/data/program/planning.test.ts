@@ -1,5 +1,5 @@
 import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
-import { beginToday, longerInterval, nextInterval, shorterInterval, toBasicProgram } from './basic';
+import { beginOn, longerInterval, nextInterval, shorterInterval, toBasicProgram } from './basic';
 import { dayOfDevice, dayOnPhone } from './dates';
 import { describe, expect, it, vi } from 'vitest';
 import { runTimesOn, withRunTimesOn, withStations } from './run-times';
@@ -100,13 +100,16 @@ it('makes a program basic for the outlet of its slot', () => {
   expect(toBasicProgram({ ...basic, frequency: later }).frequency).toEqual(everyThird);
 });
 
-it('lets a program begin today whatever kind of days it has: a later first day would come back with "every few days"', () => {
-  const later = { interval: 3, interval_start_time: '2999-01-01T00:00:00Z' };
+it('counts every few days from the day on which a program begins, whatever kind of days it has now', () => {
+  const passed = { interval: 7, interval_start_time: '2001-01-01T00:00:00Z' };
+  const today = '2026-06-03T00:00:00-06:00';
   for (const type of ['days', 'even', 'interval'] as const) {
-    expect(beginToday({ ...later, type })).toEqual({ type, interval: 3 });
+    const begun = beginOn({ program_start_date: '2001-01-01', frequency: { ...passed, type } }, today);
+    expect(begun.program_start_date).toBe(today);
+    expect(begun.frequency).toEqual({ type, interval: 7, interval_start_time: today });
   }
-  const passed = { type: 'days', interval_start_time: '2001-01-01T00:00:00Z' } as const;
-  expect(beginToday(passed)).toBe(passed);
+  const frequency = { type: 'lunar' } as unknown as ProgramFrequency;
+  expect(beginOn({ frequency }, today).frequency).toBe(frequency);
 });
 
 it.each(['America/Denver', 'Pacific/Auckland', 'Europe/Berlin'])('keeps a day the same day in %s', zone => {

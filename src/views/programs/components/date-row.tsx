@@ -41,9 +41,9 @@ export function DateRow({
   const day = known === '' ? undefined : dayOnPhone(known, device);
   const today = dayOnPhone(undefined, device);
   const first = dayOnPhone(earliest, device);
-  const opened = (day ?? today) < first ? first : (day ?? today);
-  // Who only looks at a day that has passed must not move it to today, nor at one that nobody has set.
-  const isLook = (picked: DateTime) => (day !== undefined || isToday) && picked.hasSame(opened, 'day');
+  // The picker opens at the day that is set, also at one that has passed: who only looks at it must not move it.
+  const opened = day ?? (today < first ? first : today);
+  const isLook = (picked: DateTime) => day?.hasSame(picked, 'day') === true;
   const pick = (picked: DateTime) => (isLook(picked) ? onCancel?.() : onChange(dayOfDevice(picked, device)));
   const isOnToday = day === undefined ? isToday : day.hasSame(today, 'day');
   return (
@@ -61,7 +61,13 @@ export function DateRow({
         onPress={() => showModal(name)}
         onRemove={day !== undefined && !isOnToday ? onClear : undefined}
       />
-      <DatePicker id={name} value={opened} minimumDate={first} onValueChange={pick} onCancel={onCancel} />
+      <DatePicker
+        id={name}
+        value={opened}
+        minimumDate={opened < first ? opened : first}
+        onValueChange={pick}
+        onCancel={onCancel}
+      />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { beginToday, dayOfDevice, dayOnPhone } from '@/data/program';
+import { beginOn, dayOfDevice, dayOnPhone, nextTurn } from '@/data/program';
 import { isAfter, now } from '@/util/time';
 import { DateRow } from './date-row';
 import type { ProgramFacts } from './facts';
@@ -11,7 +11,8 @@ import { useT } from '@/locales/core';
 export function ProgramSchedule({ device, program }: ProgramFacts) {
   const t = useT();
   if (!deviceIsa(device, 'device-feature/program-start-and-end-dates')) return null;
-  const { program_start_date: start, program_end_date: end } = program;
+  const { program_start_date: start, program_end_date: end, frequency } = program;
+  const isEveryFewDays = frequency?.type === 'interval';
   // On the day of its end a program no longer waters, so that one which begins then would never do.
   const firstEndAfter = (first: string | null | undefined) =>
     dayOfDevice(dayOnPhone(first, device).plus({ days: 1 }), device);
@@ -19,17 +20,9 @@ export function ProgramSchedule({ device, program }: ProgramFacts) {
     changeProgram(edited => ({ ...edited, program_end_date }));
 
   const setStart = (date: string) =>
-    changeProgram(({ frequency, ...edited }) => ({
-      ...edited,
-      program_start_date: date,
-      frequency: frequency?.type === 'interval' ? { ...frequency, interval_start_time: date } : frequency,
-      ...((end ?? '') !== '' && isAfter(firstEndAfter(date), end ?? date) && { program_end_date: null }),
-    }));
-  const startToday = () =>
     changeProgram(edited => ({
-      ...edited,
-      program_start_date: dayOfDevice(now(device), device),
-      frequency: beginToday(edited.frequency),
+      ...beginOn(edited, date),
+      ...((end ?? '') !== '' && isAfter(firstEndAfter(date), end ?? date) && { program_end_date: null }),
     }));
   return (
     <Section title={t('program-edit.program-schedule')}>
@@ -37,10 +30,11 @@ export function ProgramSchedule({ device, program }: ProgramFacts) {
         name="program-start-date"
         label={t('program-edit.start-date')}
         device={device}
-        date={start}
+        // Of the day from which every few days count people know nothing any more.
+        date={isEveryFewDays ? nextTurn(program, device) : start}
         isToday
         onChange={setStart}
-        onClear={startToday}
+        onClear={isEveryFewDays ? undefined : () => setStart(dayOfDevice(now(device), device))}
       />
       <DateRow
         name="program-end-date"
