@@ -50,6 +50,19 @@ test.describe('ten time zones away from the garden', () => {
   });
 });
 
+test('of a program that only newer apps can read nobody reads that it doesn’t water', async ({ app }) => {
+  const { page, simulator } = app;
+  const frequency = { type: 'lunar' } as unknown as { type: 'odd' };
+  simulator.tables.sprinkler_timer_programs.merge('front_garden_a', { frequency });
+  await app.openAs(demo, 'calendar.core');
+  await day(page, /^Thursday, June 17/).click();
+  await expect(zone(page, 1)).toContainText('can’t tell when your program waters');
+  await expect(zone(page, 3)).toContainText('No watering');
+  await page.getByRole('tab', { name: 'Zones' }).click();
+  await page.getByTestId('ZoneCard-1').click();
+  await expect(page.getByText('Unknown')).toBeVisible();
+});
+
 test('months lead on to each other, and what was seen once is there again', async ({ app }) => {
   const { page, simulator } = app;
   const month = (name: string) => page.getByRole('heading', { name });

@@ -12,6 +12,7 @@ export { calculateWaterLevel, currentWaterLevel, isSoilTold, levelAt } from '@/d
 export {
   enabledProgramsOf,
   findProgramsWithZone,
+  hasNewerProgram,
   isProgramOverWatering,
   lastWateringEventStartTime,
   nextZoneStartTime,

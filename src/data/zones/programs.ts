@@ -2,7 +2,9 @@ import type { DeviceRecord, Zone } from '@/schema/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { bySlot } from '@/models/sprinkler-timer-program';
 import { findMany } from '@/db/core';
+import { isReadable } from '@/data/program/places';
 import { nextStationRun } from '@/data/schedule';
+import { ownPrograms } from '@/data/schedule/slots';
 import { toMillis } from '@/util/time';
 
 type Programs = readonly SprinklerTimerProgram[];
@@ -19,6 +21,15 @@ const programsWithZone = (programs: Programs, zone: Zone): Programs =>
 /** The enabled programs that water the zone, in the order of their slots. */
 export const findProgramsWithZone = (device: DeviceRecord, zone: Zone): Programs =>
   programsWithZone(enabledProgramsOf(device.id), zone).toSorted(bySlot);
+
+/** Some program waters the zone, or the device at all, on days that only newer apps can read: nobody can tell here when. */
+export const hasNewerProgram = (deviceId: string, station?: number): boolean =>
+  ownPrograms(deviceId).some(
+    ({ run_times = [], ...program }) =>
+      program.enabled === true &&
+      !isReadable(program) &&
+      (station === undefined || run_times.length === 0 || run_times.some(run => run.station === station)),
+  );
 
 /** When the zone is watered next by a program, in epoch milliseconds. */
 export const nextZoneStartTime = (

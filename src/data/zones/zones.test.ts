@@ -1,16 +1,17 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
 import type { LandscapeDescription, ZoneReport } from '@/schema/records';
+import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import {
   calculateWaterLevel,
   createZone,
   currentWaterLevel,
+  hasNewerProgram,
   isProgramOverWatering,
   levelAt,
   nextZoneStartTime,
 } from '.';
 import { clear, write } from '@/db/core';
-import type { SprinklerTimerProgram } from '@/schema/watering';
 
 const denver = { timezone_id: 'America/Denver' };
 const device: DeviceRecord = { id: 'front', num_stations: 4, timezone: denver };
@@ -99,6 +100,15 @@ describe('the programs of a zone', () => {
     });
     expect(nextZoneStartTime(device, zone)).toBe(Date.parse('2026-06-18T18:00:00-06:00'));
     expect(nextZoneStartTime(device, { station: 4 })).toBeUndefined();
+  });
+
+  it('may be of a kind that only newer apps know: when they water nobody can tell here', () => {
+    const frequency = { type: 'lunar' } as unknown as ProgramFrequency;
+    const newer = { ...daily, id: 'a', program: 'a', frequency };
+    write('records.sprinkler_timer_programs', { a: newer });
+    expect([undefined, 2, 4].map(station => hasNewerProgram('front', station))).toEqual([true, true, false]);
+    write('records.sprinkler_timer_programs', { a: { ...newer, enabled: false }, b: { ...daily, id: 'b' } });
+    expect(hasNewerProgram('front')).toBe(false);
   });
 
   it.each([

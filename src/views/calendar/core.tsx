@@ -51,8 +51,8 @@ const MonthAndDay = memo(function MonthAndDay({ deviceId, day }: DayProps) {
   const device = useTracked(() => knownOf(deviceId));
   const { weather, zones } = useTracked(() => dayDetails(readDevice(deviceId), day));
   const card = useCallback(
-    ({ item }: { readonly item: ZoneDay }) => <ZoneReportCard device={device} {...item} />,
-    [device],
+    ({ item }: { readonly item: ZoneDay }) => <ZoneReportCard device={device} day={day} {...item} />,
+    [device, day],
   );
   return (
     <FlatList

@@ -1,5 +1,6 @@
 import { type ReactNode, memo } from 'react';
 import { Text, View, ZoneImage } from '@/components/core';
+import { hasNewerProgram, isSoilTold } from '@/data/zones';
 import { setZone, toLocaleString } from '@/util/time';
 import { tDecimals, t as textOf, useT } from '@/locales/core';
 import { zoneName, zoneTextNumber } from '@/data/device';
@@ -7,8 +8,9 @@ import type { DeviceRecord } from '@/schema/device';
 import { ProgramDots } from '@/components/svg';
 import type { StyleRef } from '@/styles/theme';
 import type { ZoneDay } from '@/data/calendar';
-import { isSoilTold } from '@/data/zones';
 import { shortDuration } from '@/data/home/short-duration';
+import { todayAt } from '@/util/wall-clock';
+import { useTracked } from '@/db/core';
 
 interface LineProps {
   readonly label: string;
@@ -45,13 +47,16 @@ const depth = (value: unknown, sign = '') =>
 
 interface ZoneReportCardProps extends ZoneDay {
   readonly device: DeviceRecord;
+  readonly day: number;
 }
 
 /** When a zone is watered on the day, and what became of the water in its soil. */
-export const ZoneReportCard = memo(function ZoneReportCard({ device, report, runs }: ZoneReportCardProps) {
+export const ZoneReportCard = memo(function ZoneReportCard(props: ZoneReportCardProps) {
+  const { device, day, report, runs } = props;
   const t = useT();
   const { station, starting_moisture, effective_irrigation, effective_rainfall, etc, ending_moisture } =
     report;
+  const isNewer = useTracked(() => day >= todayAt(device) && hasNewerProgram(device.id, station));
   const minutes = runs.reduce((total, { run_time }) => total + run_time, 0);
   return (
     <View style={['ph-16', { paddingBottom: 12 }]}>
@@ -75,7 +80,7 @@ export const ZoneReportCard = memo(function ZoneReportCard({ device, report, run
           />
         ))}
         {runs.length === 0 ? (
-          <Text style="text-muted">{t('calendar.no-watering')}</Text>
+          <Text style="text-muted">{t(isNewer ? 'programs.newer-kind' : 'calendar.no-watering')}</Text>
         ) : (
           <Line isSum label={t('total')} value={runTime(minutes)} />
         )}

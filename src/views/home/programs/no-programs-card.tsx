@@ -3,10 +3,9 @@ import type { DeviceRecord } from '@/schema/device';
 import { HomeScreenCard } from './home-screen-card';
 import { Picture } from '@/components/art/picture';
 import type { ReactNode } from 'react';
-import { isReadable } from '@/data/program/places';
+import { hasNewerProgram } from '@/data/zones';
 import { mayControl } from '@/data/device/access';
 import { navigate } from '@/lib/navigation';
-import { ownPrograms } from '@/data/program';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
 
@@ -45,9 +44,7 @@ export function NoProgramsCard({ device }: DeviceProps) {
   const t = useT();
   const isSmart = isLeftToSmartWatering(device);
   const mayPlan = useTracked(() => mayControl(device));
-  const isOfNewerKind = useTracked(() =>
-    ownPrograms(device.id).some(program => program.enabled === true && !isReadable(program)),
-  );
+  const isOfNewerKind = useTracked(() => hasNewerProgram(device.id));
   const none = mayPlan ? 'programs.no-programs-scheduled' : 'icon.no-programs-scheduled';
   return (
     <NothingNext

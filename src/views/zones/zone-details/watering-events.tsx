@@ -1,6 +1,6 @@
 import { Row, Section } from '@/components/core';
 import { type TextKey, useT } from '@/locales/core';
-import { lastWateringEventStartTime, nextZoneStartTime } from '@/data/zones';
+import { hasNewerProgram, lastWateringEventStartTime, nextZoneStartTime } from '@/data/zones';
 import type { PartProps } from '../shown-zone';
 import { areProgramsKnown } from '@/data/fetch';
 import { formatDayAndTime } from '@/data/next-start-time';
@@ -17,6 +17,7 @@ export function WateringEvents({ device, zone }: PartProps) {
   const next = useTracked(() => nextZoneStartTime(device, zone, minute * minuteMs));
   const isSmart = zone.smart_watering_enabled === true && !isOff;
   const areKnown = useTracked(() => areProgramsKnown(device.id));
+  const isNewer = useTracked(() => !isOff && hasNewerProgram(device.id, zone.station));
   const told = (moment: number | undefined, none: TextKey) =>
     moment === undefined ? t(areKnown ? none : 'unknown') : formatDayAndTime(device, moment);
   return (
@@ -24,7 +25,7 @@ export function WateringEvents({ device, zone }: PartProps) {
       <Row title={t('zone.last-watering')} value={told(last, 'zone.not-watered')} />
       <Row
         title={t('zone.next-watering')}
-        value={told(next, isSmart ? 'zone.smart-next' : 'zone.not-scheduled')}
+        value={told(next, isNewer ? 'unknown' : isSmart ? 'zone.smart-next' : 'zone.not-scheduled')}
       />
     </Section>
   );
