@@ -80,6 +80,15 @@ test('what could not be loaded is never taken for nothing, and comes with a tap'
   await page.getByRole('button', { name: 'Earlier' }).click();
   await expect(percentage).toBeVisible();
 
+  // Of a year of which one file can't be had people see all the others.
+  const year = new Date(simulator.clock.now()).getUTCFullYear() - 1;
+  heal = fail(`/assets/days/*/${year}-01-20`);
+  await app.openAs('demo@tavlo.test', 'my-tavlo.watering-history');
+  await page.getByRole('radio', { name: 'Year' }).click();
+  await expect(notice).toBeVisible();
+  await expect(page.getByText(/^\d[\d,]* ?days watered$/)).toHaveCount(2);
+  heal();
+
   for (const [route, event] of [
     ['my-tavlo.alerts?device-id=front_garden', 'Wiring problem'],
     ['fs-alerts.core', 'Water detected'],

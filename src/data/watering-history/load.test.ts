@@ -1,5 +1,5 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
-import { fetchWateringHistory, isHistoryKnown, isPeriodKnown } from './load';
+import { fetchWateringHistory, isHistoryKnown, isPeriodComing, isPeriodKnown } from './load';
 import { now } from '@/util/time';
 import { startApp } from '@/data/testing/app';
 
@@ -33,7 +33,11 @@ it('a month is known as soon as all its days are there, whatever else is still m
 
   const path = `/assets/days/*/${lost.toISODate()}`;
   simulator.faults.add({ path, fault: 'answers', status: 500, times: 1 });
-  await load();
+  const loading = load();
+  const isLostComing = () => isPeriodComing(id, lost, 'month');
+  expect(isLostComing()).toBe(true);
+  await loading;
+  expect(isLostComing(), 'people see what is there').toBe(false);
   expect([...monthsKnown(), isHistoryKnown(id)]).toEqual([true, true, false, false]);
   await load();
   expect([...monthsKnown(), isHistoryKnown(id)]).toEqual([true, true, true, true]);

@@ -1,4 +1,4 @@
-import { fetch, fetchOnce, isFetched } from '@/data/fetch';
+import { fetch, fetchOnce, isFetched, isFetching } from '@/data/fetch';
 import type { DateTime } from 'luxon';
 import type { Period } from './period-water-use';
 import { fetchKey } from '@/data/fetch-times';
@@ -33,3 +33,7 @@ export function isPeriodKnown(device_id: string, date: DateTime, period: Period)
   const [first, last] = filesOf(date, period);
   return !coming.some(day => day >= first && day <= last);
 }
+
+/** Whether days of the period are still on their way. What can't be had now isn't: people see what is there. */
+export const isPeriodComing = (device_id: string, date: DateTime, period: Period): boolean =>
+  isFetching('device_assets', historyOf(device_id)) && !isPeriodKnown(device_id, date, period);

@@ -69,15 +69,16 @@ export function DailyTotals({ thisYear }: HistoryView) {
 
 interface PeriodTotalsProps {
   readonly view: HistoryView;
-  /** Whether all of the year before is there, and all of this one. */
-  readonly areKnown: readonly [earlier: boolean, current: boolean];
+  /** A sum that still grows would be compared with. */
+  readonly isEarlierComing: boolean;
+  /** All of both is there. */
+  readonly areKnown: boolean;
 }
 
 /** The period beside the same one of the year before. */
-export function PeriodTotals({ view: { period, date, thisYear, lastYear }, areKnown }: PeriodTotalsProps) {
-  const [isEarlierKnown, isKnown] = areKnown;
-  // A sum that still grows would be compared with.
-  const before = isEarlierKnown ? totalsOf(lastYear) : nothing;
+export function PeriodTotals({ view, isEarlierComing, areKnown }: PeriodTotalsProps) {
+  const { period, date, thisYear, lastYear } = view;
+  const before = isEarlierComing ? nothing : totalsOf(lastYear);
   const columns = [
     { use: before, of: date.minus({ years: 1 }), earlier: undefined },
     { use: totalsOf(thisYear), of: date, earlier: before },
@@ -92,7 +93,7 @@ export function PeriodTotals({ view: { period, date, thisYear, lastYear }, areKn
               <Total
                 value={use[name]}
                 unit={unit()}
-                earlier={isEarlierKnown && isKnown ? earlier?.[name] : undefined}
+                earlier={areKnown ? earlier?.[name] : undefined}
                 isMuted={!earlier}
               />
             </View>

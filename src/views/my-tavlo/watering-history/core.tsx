@@ -25,7 +25,7 @@ import {
   readHistoryView,
 } from '@/data/watering-history/state';
 import { clear, findOne, readActiveDeviceId, useRead, useTracked } from '@/db/core';
-import { fetchWateringHistory, historyOf, isPeriodKnown } from '@/data/watering-history/load';
+import { fetchWateringHistory, historyOf, isPeriodComing, isPeriodKnown } from '@/data/watering-history/load';
 import { isCloudCapable, isDisconnected } from '@/data/device';
 import { BarChart } from './bar-chart';
 import type { DeviceRecord } from '@/schema/device';
@@ -111,8 +111,10 @@ function WateringHistory({ device }: { readonly device: DeviceRecord }) {
   // What it waters meanwhile is not in here yet.
   const isOffline = useTracked(() => isCloudCapable(device) && isDisconnected(device));
   const { period, date, reportBy } = view;
-  const isKnown = useTracked(() => isPeriodKnown(device.id, date, period));
-  const isEarlierKnown = useTracked(() => isPeriodKnown(device.id, date.minus({ years: 1 }), period));
+  const earlier = date.minus({ years: 1 });
+  const areKnown = useTracked(() => [earlier, date].every(one => isPeriodKnown(device.id, one, period)));
+  const isComing = useTracked(() => isPeriodComing(device.id, date, period));
+  const isEarlierComing = useTracked(() => isPeriodComing(device.id, earlier, period));
   const groups = chartGroups(device, view);
   const isWatering = useIsWatering(device);
   // The end of a run is news.
@@ -124,7 +126,7 @@ function WateringHistory({ device }: { readonly device: DeviceRecord }) {
       focus={() => showModalIfNotSmartCapable(device, { only: ['timer-needs-hub'] })}
       beforeRemove={() => clear('forms.watering-history')}
     >
-      <Choice view={view} isLoading={isLoading && !isKnown} />
+      <Choice view={view} isLoading={isComing} />
       <Page>
         {!isLoading && <OnceLoaded type="device_assets" params={asked} />}
         {isOffline && <Notice look="warning">{t('device-details.your-device-disconnected')}</Notice>}
@@ -147,7 +149,7 @@ function WateringHistory({ device }: { readonly device: DeviceRecord }) {
         {period === 'day' ? (
           <DailyTotals {...view} />
         ) : (
-          <PeriodTotals view={view} areKnown={[isEarlierKnown, isKnown]} />
+          <PeriodTotals view={view} isEarlierComing={isEarlierComing} areKnown={areKnown} />
         )}
         <WaterUsedByProgram deviceId={device.id} view={view} />
         <WaterUsedByZone device={device} view={view} />
