@@ -62,6 +62,8 @@ export interface DeviceAuthorization {
   readonly last_name?: string;
   /** When the cloud last told this phone of it, in the person's own authorization. */
   readonly heard_at?: number;
+  /** When it last named the device to the person, who may use it therefore, if only to look. */
+  readonly named_at?: number;
 }
 
 /** What a device has reported, as the cloud keeps it. */

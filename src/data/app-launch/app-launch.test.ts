@@ -8,16 +8,19 @@ import {
   readMmkv,
   watch,
   write,
+  writeAuthorizationToDbAndMmkv,
   writeDeviceLastAccessToDbAndMmkv,
   writeMmkv,
 } from '@/db/core';
 import { fetchSprinklerTimerData, setBleSocket, stopDeviceSession } from '@/data/active-device';
 import { isBleConnected, isCloudConnected } from '@/data/device';
 import { restartApp, startApp } from '@/data/testing/app';
+import { addClients } from '@simulator/seed/clients';
 import { decideOnFailedSave } from '@/data/form';
 import { deviceDetailForm } from '@/data/device-form';
 import { fetch } from '@/data/fetch';
 import { isConnected } from '@/lib/websocket/core';
+import { mayControl } from '@/data/device/access';
 import { onAppStateChange } from '@/data/app-state';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
@@ -258,6 +261,28 @@ it('brings all that it keeps without a network, but for what people may no longe
   // They may stand in any of these gardens.
   expect([readActiveDeviceId(), isBleConnected(readDevice('balcony'))]).toEqual(['balcony', false]);
   expect(Object.keys(read('records.devices', {})).toSorted()).toEqual(['balcony', front]);
+});
+
+it('leads without a signal to all gardens that people look after, also to those they were in long ago', async () => {
+  addClients(simulator.world);
+  await startApp(simulator, 'keeper@tavlo.test');
+  const ids = Array.from({ length: 30 }, (_, at) => `client${at + 20}_0`);
+  for (const id of ids) await fetch('device', id);
+  // One of them has ended the access since.
+  simulator.tables.device_authorizations.removeWhere(({ device_id }) => device_id === ids[7]);
+  for (const right of Object.values(read('records.device_authorizations', {})))
+    writeAuthorizationToDbAndMmkv({ ...right, heard_at: 0, named_at: 0 });
+  clear('fetch');
+  await reopen(front);
+  expect(nearbyDevices()).toEqual([]);
+  await appLaunchSetup();
+  const questions = asked().filter(path => path.startsWith('devices?') && path.includes('client20_0'));
+  expect(questions).toHaveLength(1);
+  noNetwork();
+  await reopen(front);
+  const near = nearbyDevices().filter(mayControl);
+  expect(near.map(({ id }) => id)).toEqual(expect.arrayContaining(ids.filter(id => id !== ids[7])));
+  expect(near.map(({ id }) => id)).not.toContain(ids[7]);
 });
 
 it('tries again by itself when people come back to an app that could not start', async () => {

@@ -14,7 +14,13 @@ import {
   writeDeviceToDb,
 } from '@/db/core';
 import { error, print } from '@/util/log';
-import { fetchActiveDeviceData, fetchHomeData, fetchLastAccessedDevices, fetchUserData } from './load-data';
+import {
+  fetchActiveDeviceData,
+  fetchHomeData,
+  fetchKeptDevices,
+  fetchLastAccessedDevices,
+  fetchUserData,
+} from './load-data';
 import { setDeviceSocket, startDeviceSession, startWithCloud } from '@/data/active-device';
 import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
@@ -28,6 +34,7 @@ import { isBleOnly } from '@/data/device';
 import { linkBle } from '@/data/active-device/connect';
 import { listen } from '@/data/app-state';
 import { mayUse } from '@/data/device/access';
+import { noteMoment } from '@/data/device/latest-moment';
 import { pipelineSubAppState } from '@/lib/app-state';
 import { registerPns } from '@/data/push-notifications';
 import { sleep } from '@/util/waiting';
@@ -62,20 +69,25 @@ type Steps = Readonly<Record<string, (signal: AbortSignal) => unknown>>;
 const fetches: Steps = {
   'flood sensors': fetchFloodSensors,
   user: fetchUserData,
-  authorizations: signal => fetch('device-authorizations-for-device-ids', undefined, { signal }),
   meshes: signal => fetch('meshes-for-mesh-ids', undefined, { signal }),
   hubs: fetchMissingDeviceHubs,
   'hubs of networks': signal => fetch('device-hubs', undefined, { signal }),
   'active device': fetchActiveDeviceData,
   'recent devices': fetchLastAccessedDevices,
+  authorizations: signal => fetch('device-authorizations-for-device-ids', undefined, { signal }),
   // What people have set and the cloud didn't have when the app was closed is still to be saved.
   'unsent settings': () => deviceDetailForm.resume(Object.values(read('records.devices', {}))),
 };
 
 /** What the app gets ready while people already look at their home, one after the other. */
 const steps = {
-  withCloud: { 'cloud link': startWithCloud, ...fetches, 'Bluetooth link': linkOverBluetooth },
-  nearby: { 'Bluetooth link': linkNearby, ...fetches },
+  withCloud: {
+    'cloud link': startWithCloud,
+    ...fetches,
+    'Bluetooth link': linkOverBluetooth,
+    'kept devices': fetchKeptDevices,
+  },
+  nearby: { 'Bluetooth link': linkNearby, ...fetches, 'kept devices': fetchKeptDevices },
 } satisfies Record<string, Steps>;
 
 type Way = keyof typeof steps;
@@ -127,6 +139,7 @@ function tryAgainOnReturn(): void {
 /** Brings people to their home, or to the login when nobody is signed in. */
 async function launch(signal: AbortSignal, way: Way): Promise<void> {
   listen();
+  noteMoment();
   tryAgainOnReturn();
   // Whoever tries again is not told of the failure before.
   write('common.network-connected', true);

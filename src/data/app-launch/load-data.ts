@@ -1,8 +1,9 @@
-import { clearMmkv, read, readActiveDevice, readActiveDeviceId } from '@/db/core';
-import { fetch, fetchOnce } from '@/data/fetch';
+import { clearMmkv, read, readActiveDevice, readActiveDeviceId, readKeptDeviceIds } from '@/db/core';
+import { fetch, fetchOnce, isFetchExpired } from '@/data/fetch';
+import { isRightDue, isRightKnown } from '@/data/device/access';
 import { activeDeviceOrAlternative } from '@/data/active-device/alternative';
 import { inBatches } from '@/data/fetch/in-batches';
-import { mayUse } from '@/data/device/access';
+import { pageSize } from '@/data/fetch/pages';
 
 /** Fetches what the home of the active device shows, all at the same time. False when that can't be had. */
 export async function fetchHomeData(signal: AbortSignal): Promise<boolean> {
@@ -20,7 +21,8 @@ export async function fetchHomeData(signal: AbortSignal): Promise<boolean> {
   if (device === undefined) await clearMmkv('common', 'active-device-id');
   else if (device.id !== id) await fetch('sprinkler_timer_programs', device.id, { signal });
   // What home offers hangs on that.
-  if (device !== undefined && !mayUse(device)) await fetch('device_authorizations', device.id, { signal });
+  if (device !== undefined && !isRightKnown(device))
+    await fetch('device_authorizations', device.id, { signal });
   return true;
 }
 
@@ -52,4 +54,22 @@ export async function fetchLastAccessedDevices(signal: AbortSignal): Promise<voi
     .toSorted((one, other) => other['last-accessed'] - one['last-accessed'])
     .slice(0, 10);
   for (const { id } of recent) await fetchOnce('device', id, { signal });
+}
+
+/**
+ * Asks about the other devices that the phone keeps, several at a time: without a signal it leads people to all that
+ * they may still use. One that the cloud doesn't name may be gone, so it is asked for by itself.
+ */
+export async function fetchKeptDevices(signal: AbortSignal): Promise<void> {
+  const ids = readKeptDeviceIds().filter(id => isFetchExpired('device', id));
+  for (let start = 0; start < ids.length; start += pageSize) {
+    const asked = ids.slice(start, start + pageSize);
+    const found = await fetch('devices', { id: asked.join('|') }, { signal });
+    if (found === undefined) return;
+    const others = asked.filter(id => !Object.hasOwn(found, id));
+    await inBatches(others, signal, id => fetch('device', id, { signal }));
+  }
+  const due = Object.values(read('records.devices', {})).filter(isRightDue);
+  if (due.length > 0)
+    await fetch('device-authorizations-for-device-ids', { ids: due.map(({ id }) => id) }, { signal });
 }

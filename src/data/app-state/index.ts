@@ -8,6 +8,7 @@ import { checkSystemStatus } from '@/data/system-status';
 import { fetch } from '@/data/fetch';
 import { fetchFloodSensors } from '@/data/flood-sensors';
 import { getDeroviveDevices } from '@/data/derovive';
+import { noteMoment } from '@/data/device/latest-moment';
 import { onWindowSize } from '@/platform/device';
 import { publishAppState } from '@/lib/app-state';
 import { resetIntervals } from '@/lib/durable-interval';
@@ -38,6 +39,7 @@ function leave(): void {
 export function onAppStateChange(state: AppState): void {
   print('on-app-state-change:', state, 'variant:', read('system.variant'));
   publishAppState(state);
+  noteMoment();
   // The launch itself finds out how things are.
   if (read('common.session.loading') === true) return;
   if (state === 'background') leave();

@@ -8,6 +8,7 @@ import { askedNow } from '@/data/command/asked';
 import { fetch } from '@/data/fetch';
 import { lineTo } from '@/data/device-settings/network/line';
 import { mayControl } from '@/data/device/access';
+import { onAppStateChange } from '@/data/app-state';
 import { sendEveryWay } from './every-way';
 import { startApp } from '@/data/testing/app';
 import { writeTo } from '@/data/socket/write';
@@ -153,4 +154,26 @@ it('lets a guest without internet into the garden for a day, and one of whom not
   backOnline();
   db.clear('records.device_authorizations');
   expect(mayControl(record())).toBe(false);
+});
+
+it('lets no former guest in who sets the clock back to the day of their visit, and every guest once it is right', async () => {
+  await open('kim@tavlo.test');
+  const backOnline = noNetwork();
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const visitedAt = Date.now();
+  nextDay();
+  // People come to the app and leave it.
+  for (const state of ['active', 'background'] as const) onAppStateChange(state);
+  vi.setSystemTime(visitedAt + 3_600_000);
+  expect(mayControl(record())).toBe(false);
+  await db.init('dev');
+  db.write('records.devices', { [front]: { id: front, user_id: 'demo' } });
+  expect(mayControl(record())).toBe(false);
+  // The phone's clock was ahead for a while: the cloud says so.
+  backOnline();
+  await fetch('device_authorizations', front);
+  expect(mayControl(record())).toBe(true);
+  noNetwork();
+  vi.setSystemTime(Date.now() - 5 * 60_000);
+  expect(mayControl(record())).toBe(true);
 });

@@ -1,5 +1,5 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { clear, mergeRecs, read, readDevice, write } from '@/db/core';
+import { clear, mergeRecs, read, readDevice, write, writeAuthorizationToDbAndMmkv } from '@/db/core';
 import {
   fetchDevices,
   groupDevicesByUser,
@@ -9,11 +9,11 @@ import {
   refreshDevices,
   searchFor,
 } from '.';
+import { mayControl, mayUse } from '@/data/device/access';
 import { restartApp, startApp } from '@/data/testing/app';
 import { addTimers } from '@simulator/seed/crowd';
 import { fetch } from '@/data/fetch';
 import { groupByPlace } from './on-map';
-import { mayControl } from '@/data/device/access';
 import { searchDevices } from '@/data/fetch/graph';
 import { setLocale } from '@/locales/core';
 
@@ -160,18 +160,47 @@ it('loads on until it is whole, also when people come back, and after a page tha
   expect([listed(), isListComplete()]).toEqual([60, true]);
 });
 
-it.each(['all-devices', 'devices', 'graph.search-devices'] as const)(
-  'lets people water without a signal wherever %s has named a device to them',
-  async type => {
+describe('what people may do with a device that is shared with them', () => {
+  const mayNow = () => [mayUse, mayControl].map(may => may(readDevice('front_garden')));
+  /** Since the cloud has last told anything, so many hours have passed. */
+  function pass(hours: number): void {
+    const before = (moment = 0) => moment - hours * 3_600_000;
+    const right = read(['records', 'device_authorizations', 'front_garden_keeper'])!;
+    const { heard_at, named_at } = right;
+    writeAuthorizationToDbAndMmkv({ ...right, heard_at: before(heard_at), named_at: before(named_at) });
+    clear('fetch');
+  }
+  const ways = {
+    'all devices': () => fetch('all-devices'),
+    'a page of devices': () => fetch('devices', { page: 1, 'per-page': 20 }),
+    'a search': () => fetch('graph.search-devices', {}),
+    'the device': () => fetch('device', 'front_garden'),
+    'the list': () => refreshDevices(),
+  } as const;
+  type Way = keyof typeof ways;
+
+  beforeEach(async () => {
     await startApp(simulator, 'keeper@tavlo.test');
-    const mayWater = () => mayControl(readDevice('front_garden'));
     await fetch('all-devices');
-    expect(mayWater()).toBe(true);
-    write(['records', 'device_authorizations', 'front_garden_keeper', 'heard_at'], 0);
-    expect(mayWater()).toBe(false);
-    await fetch(type, { page: 1, 'per-page': 20 } as {});
-    expect(mayWater()).toBe(true);
+  });
+
+  it.each(Object.keys(ways) as Way[])('is no more than the owner allows, though %s names it', async way => {
+    simulator.tables.device_authorizations.merge('front_garden_keeper', { abilities: {} });
+    pass(25);
+    expect(mayNow()).toEqual([false, false]);
+    await ways[way]();
+    expect(mayNow()).toEqual([true, false]);
     await restartApp();
-    expect(mayWater()).toBe(true);
-  },
-);
+    expect(mayNow()).toEqual([true, false]);
+  });
+
+  it.each<Way>(['all devices', 'the device', 'the list'])(
+    'is asked for again with %s, long before they may stand in a garden without a signal',
+    async way => {
+      pass(13);
+      await ways[way]();
+      pass(13);
+      expect(mayNow()).toEqual([true, true]);
+    },
+  );
+});

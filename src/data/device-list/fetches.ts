@@ -1,6 +1,6 @@
 import { clear, read, write } from '@/db/core';
 import { fetch, fetchFirstPage, fetchNextPage, fetchOnce, hasNextPage, isFetchExpired } from '@/data/fetch';
-import { isOwner, ownAuthorization } from '@/data/device/access';
+import { isOwner, isRightDue } from '@/data/device/access';
 import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
 import { deviceToOwnerName } from '@/data/device';
@@ -11,9 +11,9 @@ const recent = { minutes: 5 };
 const loads = new Newest();
 let loading: string | undefined;
 
-/** Nobody knows yet whose it is, or what the person may do with it. */
+/** Nobody knows whose it is, or what the person may do with it by now. */
 const isStrange = (device: DeviceRecord): boolean =>
-  !isOwner(device) && (ownAuthorization(device) === undefined || deviceToOwnerName(device) === undefined);
+  !isOwner(device) && (isRightDue(device) || deviceToOwnerName(device) === undefined);
 
 /** The cloud has to be asked for each device. */
 async function fetchOwners(devices: Found, signal: AbortSignal): Promise<void> {

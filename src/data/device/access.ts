@@ -1,6 +1,7 @@
 import { findOne, read } from '@/db/core';
 import type { DeviceAuthorization } from '@/schema/records';
 import type { DeviceRecord } from '@/schema/device';
+import { isClockSetBack } from './latest-moment';
 import { trueNow } from '@/util/true-time';
 
 type Owned = Pick<DeviceRecord, 'id' | 'user_id'>;
@@ -17,15 +18,27 @@ const holdsMs = 24 * 60 * 60_000;
 /** By so much clocks are put right. Who sets theirs back by more would keep their right for as long. */
 const aheadMs = 10 * 60_000;
 
-function heldAuthorization(device: Owned): DeviceAuthorization | undefined {
-  const authorization = ownAuthorization(device);
-  const { heard_at: heard = -Infinity } = authorization ?? {};
-  const age = trueNow() - heard;
-  return age > -aheadMs && age < holdsMs ? authorization : undefined;
+function isRecent(moment = -Infinity, withinMs = holdsMs): boolean {
+  const age = trueNow() - moment;
+  return age > -aheadMs && age < withinMs && !isClockSetBack(aheadMs);
 }
 
-/** The person has to do with the device, if only to look at it. */
-export const mayUse = (device: Owned): boolean => isOwner(device) || heldAuthorization(device) !== undefined;
+function heldAuthorization(device: Owned): DeviceAuthorization | undefined {
+  const authorization = ownAuthorization(device);
+  return isRecent(authorization?.heard_at) ? authorization : undefined;
+}
+
+/** The cloud has said what the person may do with the device, if only to look at it. */
+export const isRightKnown = (device: Owned): boolean =>
+  isOwner(device) || heldAuthorization(device) !== undefined;
+
+/** The cloud is asked again long before a right runs out: by then people may stand in a garden without a signal. */
+export const isRightDue = (device: Owned): boolean =>
+  !isOwner(device) && !isRecent(ownAuthorization(device)?.heard_at, holdsMs / 2);
+
+/** The person has to do with the device, if only to look at it: the cloud names it to nobody else. */
+export const mayUse = (device: Owned): boolean =>
+  isRightKnown(device) || isRecent(ownAuthorization(device)?.named_at);
 
 /** The person decides who else may use the device. Without word of that they don't. */
 export const mayManage = (device: Owned): boolean =>
@@ -38,7 +51,7 @@ export const mayManage = (device: Owned): boolean =>
 export const mayControl = (device: Owned): boolean =>
   isOwner(device) || heldAuthorization(device)?.abilities?.control_device === true;
 
-/** The same for a device that may not be loaded yet: until then nothing is taken from people. */
+/** The person can change nothing on the device. As long as it isn't loaded, nothing is taken from them. */
 export const mayOnlyLook = (deviceId: string): boolean => {
   const device = read(['records', 'devices', deviceId]);
   return device !== undefined && !mayControl(device);

@@ -2,7 +2,7 @@ import { failed, recordFetch } from '@/data/fetch-times';
 import type { DeviceRecord } from '@/schema/device';
 import { fetchDeviceHubs } from './hubs';
 import { fetchDevices } from './devices';
-import { fetchMissingRights } from './authorizations';
+import { fetchDueRights } from './authorizations';
 import { hasNextPage } from './pages';
 
 const type = 'all-devices';
@@ -30,6 +30,6 @@ export async function fetchAllDevices(
   }
   recordFetch(type, kind);
   await fetchDeviceHubs(Object.values(all), signal);
-  await fetchMissingRights(Object.values(all), signal);
+  await fetchDueRights(Object.values(all), signal);
   return all;
 }

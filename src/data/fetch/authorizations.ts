@@ -1,11 +1,12 @@
 import { deviceInstance, takeIn } from './take-in';
 import { failed, mapById, recordFetch } from '@/data/fetch-times';
 import { findMany, read, withoutCode } from '@/db/core';
-import { isOwner, ownAuthorization } from '@/data/device/access';
 import { kinds, list } from '@/db/reader';
 import type { DeviceAuthorization } from '@/schema/records';
 import type { DeviceRecord } from '@/schema/device';
 import { inBatches } from './in-batches';
+import { isRightDue } from '@/data/device/access';
+import { noteMoment } from '@/data/device/latest-moment';
 import { search } from '@/lib/http';
 import { trueNow } from '@/util/true-time';
 
@@ -20,14 +21,15 @@ const noteTime = (authorization: DeviceAuthorization): DeviceAuthorization =>
 const hourMs = 60 * 60_000;
 
 /**
- * The cloud names a device only to people who may use it: what is known of their right holds anew, also where nobody
- * has asked for it lately.
+ * Notes that the cloud has just named these devices to the person. It does so to all who may use them; whether they may
+ * do more than look, only their authorization tells.
  */
-export function renewRights(devices: readonly Pick<DeviceRecord, 'id'>[]): void {
+export function noteNamed(devices: readonly Pick<DeviceRecord, 'id'>[]): void {
   const named = new Set(devices.map(({ id }) => id));
+  const named_at = trueNow();
   const renewed = findMany('records.device_authorizations', { user_id: read('common.session.user_id', '') })
-    .filter(({ device_id, heard_at = 0 }) => named.has(device_id) && Math.abs(trueNow() - heard_at) > hourMs)
-    .map(noteTime);
+    .filter(one => named.has(one.device_id) && Math.abs(named_at - (one.named_at ?? 0)) > hourMs)
+    .map(one => ({ ...one, named_at }));
   if (renewed.length === 0) return;
   takeIn({
     type,
@@ -69,24 +71,20 @@ const fetchForDevices = (deviceIds: readonly string[], signal: AbortSignal) =>
         complete: answered.map(deviceInstance),
       });
       recordFetch(type, ...answered);
+      noteMoment();
     },
   );
 
 export const fetchDeviceAuthorizations = async (deviceId: string, signal: AbortSignal) =>
   (await fetchForDevices([deviceId], signal))[0]?.authorizations;
 
-/** Asks for the rights of which nothing is known yet: with a device at hand and no signal it is too late. */
-export async function fetchMissingRights(
-  devices: readonly DeviceRecord[],
-  signal: AbortSignal,
-): Promise<void> {
-  const ids = devices
-    .filter(device => !isOwner(device) && ownAuthorization(device) === undefined)
-    .map(({ id }) => id);
-  await fetchForDevices(ids, signal);
+/** Asks what the person may do with these devices, where that isn't known for long: without a signal it is too late. */
+export async function fetchDueRights(devices: readonly DeviceRecord[], signal: AbortSignal): Promise<void> {
+  const due = devices.filter(isRightDue).map(({ id }) => id);
+  await fetchForDevices(due, signal);
 }
 
-/** The same for these devices, or for every device that the app knows. */
+/** Asks who may use these devices, or every device that the app knows. */
 export async function fetchDeviceAuthorizationsForDeviceIds(
   params: { readonly ids: readonly string[] } | undefined,
   signal: AbortSignal,

@@ -6,7 +6,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { canControlBle } from '@/data/device';
 import { kinds } from '@/db/reader';
 import { momentNow } from '@/data/device/heard';
-import { renewRights } from './authorizations';
+import { noteNamed } from './authorizations';
 import { withNewsSince } from '@/data/device/status';
 
 /** Stores devices as the cloud has them, but for what devices have said themselves since it was asked. */
@@ -14,7 +14,7 @@ export function writeDevices(devices: readonly DeviceRecord[], askedAt: number):
   const stored = read('records.devices', {});
   const newest = devices.map(device => withNewsSince(askedAt, device, stored[device.id]));
   mergeRecs('records.devices', mapById(newest));
-  renewRights(devices);
+  noteNamed(devices);
 }
 
 /** Stores devices of which only these fields were asked for; the others stay. */

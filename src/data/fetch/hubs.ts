@@ -2,6 +2,7 @@ import { fetchMesh, fetchNetworkTopology } from './groups';
 import { needsHub, usesMesh } from '@/data/device/connectivity';
 import type { DeviceRecord } from '@/schema/device';
 import { askForDevice } from './devices';
+import { fetchDueRights } from './authorizations';
 import { inBatches } from './in-batches';
 import { read } from '@/db/core';
 import { readFetchMeta } from '@/data/fetch-times';
@@ -53,9 +54,10 @@ export async function fetchDeviceHubs(
   );
 }
 
-/** The device, and with it the hub that it is behind. */
+/** The device, and with it the hub that it is behind and what the person may do with it. */
 export async function fetchDevice(id: string, signal: AbortSignal) {
   const device = await askForDevice(id, signal);
-  if (device !== undefined) await fetchDeviceHubs([device], signal);
+  const known = device === undefined ? [] : [device];
+  await Promise.all([fetchDeviceHubs(known, signal), fetchDueRights(known, signal)]);
   return device;
 }

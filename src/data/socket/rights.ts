@@ -1,5 +1,5 @@
 import { type DeviceCommand, questions } from '@/lib/protocol/commands';
-import { isOwner, mayControl, mayUse } from '@/data/device/access';
+import { isOwner, isRightKnown, mayControl } from '@/data/device/access';
 import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
 import { read } from '@/db/core';
@@ -12,7 +12,8 @@ export class NotAllowed extends Error {
 }
 
 /** Why somebody may not do more: the owner has decided so, or the cloud can't be asked what they have decided. */
-export const reasonTextFor = (device: DeviceRecord) => (mayUse(device) ? 'may-only-look' : 'no-internet');
+export const reasonTextFor = (device: DeviceRecord) =>
+  isRightKnown(device) ? 'may-only-look' : 'no-internet';
 
 export const reasonFor = (device: DeviceRecord): string =>
   t(reasonTextFor(device), device.name ?? t('your-timer'));

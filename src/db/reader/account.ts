@@ -77,6 +77,7 @@ export const authorization = record<DeviceAuthorization>({
   first_name: text,
   last_name: text,
   heard_at: time,
+  named_at: time,
 });
 
 export const eventLog = record<EventLog>({

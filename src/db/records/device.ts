@@ -28,12 +28,18 @@ export const keepDevice = (device: DeviceRecord): void =>
     compactMap({ ...device, status: undefined, is_connected: undefined }),
   );
 
+const findKept = () =>
+  findDbInstances(/^devices\.\w+$/).flatMap(name => {
+    const record = readMmkv(name, keptAs, 'map');
+    return record === undefined ? [] : [{ id: name.replace('devices.', ''), record }];
+  });
+
 /** All devices that the phone keeps. */
 export const readKeptDevices = (): readonly DeviceRecord[] =>
-  findDbInstances(/^devices\.\w+$/).flatMap(name => {
-    const kept = readMmkv(name, keptAs, 'map');
-    return (kept && readFrom(keptAs, kinds.devices, kept)) ?? [];
-  });
+  findKept().flatMap(({ record }) => readFrom(keptAs, kinds.devices, record) ?? []);
+
+/** Their ids alone: of hundreds of devices the records take a while to read. */
+export const readKeptDeviceIds = (): readonly string[] => findKept().map(({ id }) => id);
 
 const placeOfWater = (deviceId: string) =>
   placeOf('water', deviceId, 'users', read('common.session.user_id') ?? 'nobody');

@@ -1,6 +1,6 @@
 import { Button, Icon, Text, TextButton, View, useLoadAgain } from '@/components/core';
 import { RainDelayControls, besideOthers } from '../rain-delay/rain-delay-controls';
-import { mayOnlyLook, mayUse } from '@/data/device/access';
+import { isRightKnown, mayOnlyLook } from '@/data/device/access';
 import { readDevice, useTracked } from '@/db/core';
 import { BluetoothButton } from '../states/ways-out';
 import { BluetoothNotice } from '../connection/bluetooth-notice';
@@ -31,7 +31,7 @@ const DropAndText = ({ children }: { readonly children: string }) => (
 /** Why nothing is offered: the device's owner has decided so, or the cloud has not told what they decided. */
 function NothingOffered({ deviceId }: { readonly deviceId: string }) {
   const t = useT();
-  const isTold = useTracked(() => mayUse(readDevice(deviceId)));
+  const isTold = useTracked(() => isRightKnown(readDevice(deviceId)));
   const [text, load, isLoading] = useLoadAgain('device_authorizations', deviceId);
   if (!isTold) {
     return (
