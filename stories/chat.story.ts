@@ -83,6 +83,26 @@ test('people chat with the support while they use the app, and nobody finds it a
   expect(simulator.support.contacts).toHaveLength(2);
 });
 
+test('who comes back after the phone has ended the app goes on with the same agent', async ({ app }) => {
+  const { page, simulator } = app;
+  const askAgain = async () => {
+    await page.reload();
+    await button(page, 'Chat with support').click();
+    return ask(app);
+  };
+  await openAtHome(app);
+  await button(page, 'Chat with support').click();
+  const ana = await ask(app);
+  await say(app, 'Zone 5 is dry.');
+  ana.say('Is its wire loose?');
+  await expect(said(app, 'Is its wire loose?')).toBeVisible();
+  expect(await askAgain()).toBe(ana);
+  await expect(said(app, 'Is its wire loose?')).toBeVisible();
+  await endChat(app);
+  expect(await askAgain()).not.toBe(ana);
+  expect(simulator.support.contacts).toHaveLength(2);
+});
+
 test('a chat that can’t begin or breaks is told and goes on, and no word is lost', async ({ app }) => {
   const { page, simulator } = app;
   await openAtHome(app);

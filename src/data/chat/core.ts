@@ -5,6 +5,7 @@ import type { ChatItem } from './messages';
 import type { ChatSession } from './session';
 import { Newest } from '@/util/newest';
 import { beginChat } from './start';
+import { chatCutShort } from './kept';
 import { error } from '@/util/log';
 import { isDisconnected } from './talk';
 import { retry } from '@/util/retry';
@@ -69,6 +70,7 @@ function follow(next: ChatSession): void {
     // The service says nothing: whatever it still sends belongs to a chat that people have left.
     if (next.current.state['connection-state'] !== 'ended') next.abandon();
     if (next !== left) noteNews();
+    saveChat();
     if (read('forms.chat.ui-state') === 'connected') show('ended');
   });
 }
@@ -86,7 +88,7 @@ export async function startChat(): Promise<void> {
       changed: (now: SupportChat) => write('forms.chat.chat-session', now),
     };
     const begin = (attempt: { readonly signal: AbortSignal }) =>
-      beginChat({ ...options, signal: attempt.signal }, broken);
+      beginChat({ ...options, signal: attempt.signal }, broken ?? chatCutShort());
     try {
       await retry(begin, { perRetryTimeoutMs: startMs, signal, logId: 'chat' });
     } catch (failure) {

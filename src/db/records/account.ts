@@ -1,9 +1,9 @@
 import type { DeroviveConfig, DeroviveLocation } from '@/schema/derovive';
 import type { Mesh, NetworkTopology, User } from '@/schema/records';
+import { findDbInstances, readMmkv, writeMmkv } from '../impl/mmkv';
 import { forget, keep, placeOf } from './place';
 import { read, write } from '../store';
 import type { Session } from '@/schema/app-db';
-import { writeMmkv } from '../impl/mmkv';
 
 /** Writes the session; the phone keeps of it only what the next start needs to be signed in. */
 export function writeSessionToDbAndMmkv(session: Session): void {
@@ -52,3 +52,6 @@ export function writeChatToDbAndMmkv(chat: SupportChat): void {
   const id = chat['chat-details']?.contact_id;
   if (id !== undefined) keep(placeOf('support_chats', id), chat);
 }
+
+export const readKeptChats = () =>
+  findDbInstances(/^support_chats\./).flatMap(name => readMmkv(name, name, 'map') ?? []);
