@@ -18,6 +18,7 @@ const layers = [
 /** The rooms of src/data, in the same order: from what is known, over how the app talks, to what people do. */
 const rooms = [
   'within-session',
+  'after-other-saves',
   'fetch-times',
   'form',
   'device-assets',

@@ -321,8 +321,8 @@ test('a program that somebody else has deleted leaves its slot when it is switch
 
 test('a saved program takes a slot, and what was there waits outside', async ({ app }) => {
   const { simulator } = app;
-  const path = '/api/sprinkler_timer_programs';
-  simulator.faults.add({ path, method: 'POST', fault: 'answers', status: 500, times: 1 });
+  const path = '/api/sprinkler_timer_programs/*';
+  simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 500, times: 1 });
   const page = await openPrograms(app);
   const slot = row(page, 'program-slot').nth(1);
   await slot.click();

@@ -4,7 +4,7 @@ import { editedFields, layOver } from '@/db/reader/lay-over';
 import { findOne, update } from '@/lib/http';
 import { giveBack, kinds } from '@/db/reader';
 import { read, writeDeviceToDb } from '@/db/core';
-import { InTurn } from '@/util/in-turn';
+import { afterOtherSaves } from '@/data/after-other-saves';
 import { compactMap } from '@/util/collection';
 import { momentNow } from './heard';
 import { sanitizeDevice } from '@/models/sprinkler-timer';
@@ -60,18 +60,6 @@ async function put(
     error: notSaved,
   });
   return saved ?? notSaved(undefined);
-}
-
-/** The last save of each device: the next one has to know what it brought. */
-const saves = new InTurn();
-
-/** Saves the device after all saves that were begun before, unless its person has signed out by then. */
-export function afterOtherSaves<Result>(
-  deviceId: string,
-  save: () => Promise<Result>,
-): Promise<Result | undefined> {
-  const person = read('common.session.user_id');
-  return saves.run(() => (read('common.session.user_id') === person ? save() : undefined), deviceId);
 }
 
 /**

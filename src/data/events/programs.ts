@@ -11,6 +11,7 @@ import {
   noteBrought,
   noteEmptied,
   noteHeld,
+  noteOwed,
   noteSupplied,
   placesOf,
   wantedIn,
@@ -18,6 +19,7 @@ import {
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceRecord } from '@/schema/device';
 import type { SocketType } from '@/lib/socket';
+import { afterOtherSaves } from '@/data/after-other-saves';
 import { deviceIsa } from '@/models/device-models';
 import { error } from '@/util/log';
 import { fetch } from '@/data/fetch';
@@ -69,10 +71,17 @@ async function saveWord(deviceId: string, slot: string, said: Word): Promise<voi
   if (isOutdated(deviceId, slot, said)) return;
   // Somebody may have changed the record since.
   const changed = newsIn(deviceId, slot, said);
-  const isNew = Object.keys(changed).length > 0;
-  const saved = isNew ? await saveProgram(withNews(deviceId, slot, changed)) : {};
+  const isTaken = () => noteHeld(deviceId, { [slot]: said });
+  if (Object.keys(changed).length === 0) return isTaken();
+  const before = wantedIn(deviceId, slot);
+  const inTurn = afterOtherSaves(before.id ?? '', () => Promise.resolve(wantedIn(deviceId, slot)));
+  const { failure } = await saveProgram(withNews(deviceId, slot, changed));
   // What the cloud doesn't take remains news: nobody writes over it, and the timer says it again.
-  if (saved.failure === undefined) noteHeld(deviceId, { [slot]: said });
+  if (failure !== undefined) return;
+  if (isEqual(await inTurn, before)) return isTaken();
+  // The app has saved the program at the same moment, and may have brought the timer one that is still switched on.
+  noteOwed(deviceId, slot);
+  bringOwed(deviceId);
 }
 
 /** Resolves with whether the timer has lost all that it held. */

@@ -3,7 +3,7 @@ import { toIso, toMillis } from '@/util/time';
 import type { DeviceRecord } from '@/schema/device';
 import type { EventName } from '@/lib/protocol/events';
 import type { SocketType } from '@/lib/socket';
-import { afterOtherSaves } from '@/data/device/save';
+import { afterOtherSaves } from '@/data/after-other-saves';
 import { kinds } from '@/db/reader';
 import { momentNow } from '@/data/device/heard';
 import { sanitizeDevice } from '@/models/sprinkler-timer';

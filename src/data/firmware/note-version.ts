@@ -1,6 +1,6 @@
 import { findOne, update } from '@/lib/http';
 import { read, write, writeDeviceToDb } from '@/db/core';
-import { afterOtherSaves } from '@/data/device/save';
+import { afterOtherSaves } from '@/data/after-other-saves';
 import { isSameVersion } from './image';
 import { kinds } from '@/db/reader';
 import { momentNow } from '@/data/device/heard';

@@ -18,7 +18,9 @@ export const tryUntilSaved = <Item>(
       if (login.aborted) return undefined;
       const known = answer.record ?? record;
       if (answer.failure === undefined) return known;
-      const decision = brokeOff || (await askAboutSave(problemOf(answer.failure, 'dropped'), login));
+      // What the cloud has is on its way to the device.
+      const problem = problemOf(answer.failure, answer.record === undefined ? 'dropped' : 'kept');
+      const decision = brokeOff || (await askAboutSave(problem, login));
       return decision === true && !login.aborted ? attempt(known) : undefined;
     };
     return attempt(first);

@@ -3,6 +3,7 @@ import { Gone, type Saved, notSaved } from '@/data/form/saved';
 import { deleteProgramFromDbAndMmkv, read, writeProgramToDbAndMmkv } from '@/db/core';
 import { kinds, list } from '@/db/reader';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { afterOtherSaves } from '@/data/after-other-saves';
 import { askForDevice } from '@/data/fetch/devices';
 import { error } from '@/util/log';
 import { isDeviceGone } from '@/data/device/gone';
@@ -20,9 +21,11 @@ interface Merged extends SavedProgram {
 const notFound = 404;
 
 /** The program with what others have changed in it meanwhile: the cloud takes it as a whole. */
-async function onNewest(program: SprinklerTimerProgram): Promise<Merged> {
+async function onNewest(
+  program: SprinklerTimerProgram,
+  known: SprinklerTimerProgram | undefined,
+): Promise<Merged> {
   const { id, device_id } = program;
-  const known = read(['records', 'sprinkler_timer_programs', id ?? '']);
   if (known === undefined) return { record: program };
   const asked = await http.search(
     'sprinkler_timer_programs',
@@ -51,9 +54,14 @@ const refreshZones = ({ device_id, group_run_times = [] }: SprinklerTimerProgram
       .map(id => askForDevice(id, new AbortController().signal)),
   );
 
-/** Creates or updates the program in the cloud. Until that has worked, the app keeps the record it has. */
-export async function saveProgram(program: SprinklerTimerProgram): Promise<SavedProgram> {
-  const [{ record: changed, known, failure }] = await Promise.all([onNewest(program), refreshZones(program)]);
+async function put(
+  program: SprinklerTimerProgram,
+  before: SprinklerTimerProgram | undefined,
+): Promise<SavedProgram> {
+  const [{ record: changed, known, failure }] = await Promise.all([
+    onNewest(program, before),
+    refreshZones(program),
+  ]);
   if (isDeviceGone(program.device_id ?? '')) return { failure: new Gone('The timer is gone') };
   if (changed === undefined) return { failure };
   const save = program.id === undefined ? http.create : http.update;
@@ -73,6 +81,18 @@ export async function saveProgram(program: SprinklerTimerProgram): Promise<Saved
   return saved ?? notSaved(undefined);
 }
 
+/**
+ * Creates or updates the program in the cloud, after all that was to be done with it before. Until that has worked, the
+ * app keeps the record it has.
+ */
+export async function saveProgram(program: SprinklerTimerProgram): Promise<SavedProgram> {
+  const { id } = program;
+  if (id === undefined) return put(program, undefined);
+  // When its turn comes this holds more, and what the save before has changed would count as undone here.
+  const known = read(['records', 'sprinkler_timer_programs', id]);
+  return (await afterOtherSaves(id, () => put(program, known))) ?? notSaved(undefined);
+}
+
 /** Deletes the program in the cloud, then here. The result holds it as it was. */
 export async function deleteProgram(program: SprinklerTimerProgram): Promise<SavedProgram> {
   const { id } = program;
@@ -81,15 +101,17 @@ export async function deleteProgram(program: SprinklerTimerProgram): Promise<Sav
     await deleteProgramFromDbAndMmkv(program);
     return { record: program };
   };
-  const deleted = await http.delete(
-    'sprinkler_timer_programs',
-    { id },
-    {
-      logTag: 'delete-sprinkler-timer-program',
-      success: forget,
-      error: async (reason, answer, status) =>
-        status === notFound ? forget() : notSaved(reason, answer, status),
-    },
+  const deleted = await afterOtherSaves(id, () =>
+    http.delete(
+      'sprinkler_timer_programs',
+      { id },
+      {
+        logTag: 'delete-sprinkler-timer-program',
+        success: forget,
+        error: async (reason, answer, status) =>
+          status === notFound ? forget() : notSaved(reason, answer, status),
+      },
+    ),
   );
   return deleted ?? notSaved(undefined);
 }

@@ -1,8 +1,6 @@
 import type { ProgramForm, ProgramParams } from '@/schema/forms/programs';
 import type { SprinklerTimerProgram } from '@/schema/watering';
-import { layOver } from '@/db/reader/lay-over';
 import { unsentEdits } from '@/data/form/unsent';
-import { withWish } from '@/data/form/remembered';
 
 const drafts = unsentEdits<Omit<ProgramForm, 'state'>>('forms.sprinkler-timer-program');
 
@@ -24,16 +22,4 @@ export function changeInDraft(
   const { [id]: draft } = programDrafts();
   if (draft?.data === undefined || draft.original === undefined) return;
   keepDraft(id, { ...draft, data: change(draft.data), original: change(draft.original) });
-}
-
-/** The program has been made anew in another place: what people have changed in it and not saved goes along. */
-export function moveDraft(program: SprinklerTimerProgram, moved: SprinklerTimerProgram): void {
-  const { id = '' } = program;
-  const { [id]: draft } = programDrafts();
-  if (moved.id === undefined || draft?.data === undefined || draft.original === undefined) return;
-  const { data, original } = draft;
-  // What the move itself has changed, such as the name of a place, is nobody else's word.
-  const edited = withWish(program, { data, original });
-  keepDraft(moved.id, { data: layOver(moved, program, edited), original: moved });
-  keepDraft(id, undefined);
 }

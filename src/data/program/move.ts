@@ -1,11 +1,10 @@
-import { type Held, createProgram } from './create';
-import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from './saving';
-import { isPlace, isReadable, noteOwed } from './places';
-import { PlaceTaken } from '@/data/form/saved';
+import { Gone, PlaceTaken, type Saved, notSaved } from '@/data/form/saved';
+import { findOneProgram, getProgramName } from '@/data/schedule/queries';
 import type { SprinklerTimerProgram } from '@/schema/watering';
-import { deleteProgram } from './cloud';
-import { findOneProgram } from '@/data/schedule/queries';
-import { moveDraft } from './drafts';
+import { changeInDraft } from './drafts';
+import { fetch } from '@/data/fetch';
+import { read } from '@/db/core';
+import { saveProgramAndNotifyDevice } from './saving';
 import { t } from '@/locales/core';
 import { tryUntilSaved } from '@/data/form';
 
@@ -16,41 +15,32 @@ function nameIn(slot: string, { name }: SprinklerTimerProgram): string | undefin
 }
 
 /**
- * Moves a program into a slot; what the slot held before becomes a saved program. The moved one leaves its old place
- * only when the cloud has it in the new one. A failure is told. Gives the program in its slot.
+ * Moves a program into a slot, as it is by then; what the slot held before becomes a saved program. It is never in two
+ * places, where it would water twice. A failure is told. Gives the program in its slot.
  */
-export async function moveProgramToSlot(
-  program: SprinklerTimerProgram,
+export function moveProgramToSlot(
+  { id = '', device_id = '' }: SprinklerTimerProgram,
   slot: string,
 ): Promise<SprinklerTimerProgram | undefined> {
-  const { id, ...content } = program;
-  let held: Held = findOneProgram(program.device_id ?? '', slot)?.id ?? null;
-  let sent: SprinklerTimerProgram | undefined;
-  let inPlace: SprinklerTimerProgram | undefined;
-  const copy = async (copied: SprinklerTimerProgram) => {
-    const saved = await createProgram(copied, held, sent);
-    sent = copied;
-    // Who tries again takes the place.
-    if (saved.failure instanceof PlaceTaken) held = saved.failure.id;
-    inPlace = saved.record ?? inPlace;
+  let held = findOneProgram(device_id, slot)?.id;
+  const move = async (): Promise<Saved<SprinklerTimerProgram>> => {
+    if ((await fetch('sprinkler_timer_programs', device_id)) === undefined) return notSaved(undefined);
+    const [newest, other] = [
+      read(['records', 'sprinkler_timer_programs', id]),
+      findOneProgram(device_id, slot),
+    ];
+    if (newest === undefined) return { failure: new Gone('Somebody has deleted the program') };
+    if (other !== undefined && ![held, id].includes(other.id)) {
+      // Who tries again, now that they know, takes the place.
+      held = other.id;
+      return { failure: new PlaceTaken(getProgramName(other), other.id) };
+    }
+    const place = { program: slot, enabled: true, is_basic_program: false };
+    const saved = await saveProgramAndNotifyDevice({ ...newest, name: nameIn(slot, newest), ...place });
+    // What people have changed in it and not saved yet goes along.
+    if (saved.record !== undefined)
+      changeInDraft(id, one => ({ ...one, name: nameIn(slot, one), program: slot }));
     return saved;
   };
-  const inSlot = {
-    ...content,
-    name: nameIn(slot, program),
-    program: slot,
-    enabled: true,
-    is_basic_program: false,
-  };
-  // A copy would lack what this app can't read.
-  if (!isReadable(program)) return tryUntilSaved(saveProgramAndNotifyDevice, { ...inSlot, id });
-  const moved = await tryUntilSaved(copy, inSlot);
-  if (inPlace === undefined) return moved;
-  moveDraft(program, inPlace);
-  // Who has just read that the timer is out of reach needn't read it again.
-  const remove = moved === undefined ? deleteProgram : deleteProgramAndNotifyDevice;
-  await tryUntilSaved(remove, program);
-  const { device_id = '', program: place } = program;
-  if (moved === undefined && isPlace(place)) noteOwed(device_id, place);
-  return moved;
+  return tryUntilSaved(move, {});
 }

@@ -138,6 +138,19 @@ describe('beside a timer without a network', () => {
     expect([held('b')?.enabled, table().find(`${front}_b`)?.enabled]).toEqual([false, false]);
   });
 
+  it('a program that is switched off there while people save it is off, and as they planned it', async () => {
+    await Anna.link();
+    await silence();
+    simulator.faults.add({ path: '/api/sprinkler_timer_programs*', fault: 'answersLate', ms: 100 });
+    const saving = Anna.change('a', { budget: 70 });
+    switchByHand(timer(), 'a', false);
+    await saving;
+    await vi.waitUntil(() => table().find(`${front}_a`)?.enabled === false);
+    await silence();
+    expect(table().find(`${front}_a`)).toMatchObject({ budget: 70, enabled: false });
+    expect(held('a')).toMatchObject({ budget: 70, enabled: false });
+  });
+
   it('a kind of days that the app doesn’t know stays in its place, and in the cloud', async () => {
     const frequency = { type: 'lunar' } as unknown as ProgramFrequency;
     table().merge(`${front}_a`, { frequency });

@@ -10,7 +10,7 @@ import {
   unwateredZones,
 } from '@/data/program';
 import { isOnItsWay, noteSupplied } from './places';
-import { read, readDevice, write } from '@/db/core';
+import { read, readDevice, watch, write } from '@/db/core';
 import { setLocale, t } from '@/locales/core';
 import type { BleSocket } from '@/lib/ble/core';
 import type { SprinklerTimerProgram } from '@/schema/watering';
@@ -206,9 +206,9 @@ describe('a program that moves into a slot', () => {
     closeProgram('b');
   });
 
-  it('stays where it was when the cloud refuses its copy', async () => {
+  it('stays where it was when the cloud refuses that', async () => {
     const before = slots();
-    refuse('POST');
+    refuse('PUT');
     const moved = moveProgramToSlot(program('b'), 'a');
     await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']));
     decideOnFailedSave(false);
@@ -238,20 +238,26 @@ describe('a program that moves into a slot', () => {
     ]);
   });
 
-  it('is there once, also when the answer to the first try gets lost', async () => {
-    const send = globalThis.fetch;
-    const connection = vi.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
-      const answer = await send(...request);
-      if (request[1]?.method !== 'POST') return answer;
-      connection.mockRestore();
-      throw new TypeError('The connection broke');
+  it('is never in two places, where it would water twice, whatever fails on the way', async () => {
+    simulator.faults.add({
+      path: '/api/sprinkler_timer_programs/*',
+      method: 'DELETE',
+      fault: 'answers',
+      status: 500,
     });
-    const moved = moveProgramToSlot(program('b'), 'a');
-    await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']));
-    decideOnFailedSave(true);
-    await moved;
+    const stop = watch('common.modal-stack', () => setTimeout(() => decideOnFailedSave(false)));
+    await moveProgramToSlot(program('b'), 'a');
+    stop();
     const { all } = simulator.tables.sprinkler_timer_programs;
-    expect(all.filter(({ name }) => name === 'Flowers and herbs')).toHaveLength(1);
+    expect(all.filter(({ name, enabled }) => name === 'Flowers and herbs' && enabled)).toHaveLength(1);
+  });
+
+  it('is as others have changed it since', async () => {
+    simulator.tables.sprinkler_timer_programs.merge(`${front}_b`, { budget: 40 });
+    await moveProgramToSlot(program('b'), 'a');
+    expect(simulator.tables.sprinkler_timer_programs.all).toContainEqual(
+      expect.objectContaining({ name: 'Flowers and herbs', program: 'a', budget: 40 }),
+    );
   });
 });
 

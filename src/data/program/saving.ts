@@ -23,10 +23,13 @@ async function tellTimer(deviceId: string): Promise<boolean> {
 
 /** The cloud comes first: a timer is never told what the cloud has refused, and gets the rest from there, too. */
 async function changeAndTell(change: typeof saveProgram, program: SprinklerTimerProgram): SavedProgram {
+  const { program: before } = read(['records', 'sprinkler_timer_programs', program.id ?? '']) ?? {};
   const saved = await change({ ...program, updated_via: 'wifi' });
   const { device_id = '', program: slot } = saved.record ?? {};
-  if (saved.record === undefined || !isPlace(slot)) return saved;
-  noteOwed(device_id, slot);
+  // Of one that has moved, the timer has two places to hear of.
+  const places = [before, slot].filter(isPlace);
+  if (saved.record === undefined || places.length === 0) return saved;
+  for (const place of places) noteOwed(device_id, place);
   if (saved.failure !== undefined || (await tellTimer(device_id))) return saved;
   return { ...saved, ...notSaved(new Error('The timer has not heard of the program')) };
 }

@@ -40,6 +40,18 @@ it('looks after a zone from the moment on that people say so, and changes nothin
   expect(stored()?.suggested_start_time).toBeNull();
 });
 
+it('leaves alone what somebody else has just turned on, where the phone knows of no such setting', async () => {
+  const zones = (stored()?.zones ?? []).map(zone => ({ ...zone, smart_watering_enabled: undefined }));
+  simulator.tables.devices.merge(id, { zones });
+  await fetch('device', id);
+  openSmartZones(id);
+  simulator.tables.devices.merge(id, {
+    zones: zones.map(zone => (zone.station === 2 ? { ...zone, smart_watering_enabled: true } : zone)),
+  });
+  await setSmartZones([1], true);
+  expect(smart()).toEqual([1, 2]);
+});
+
 it('shows what is, when a change could not be saved', async () => {
   simulator.faults.add({ path: '/api/devices/*', method: 'PUT', fault: 'answers', status: 422 });
   const changed = setSmartZones([1, 2], true);

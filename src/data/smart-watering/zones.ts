@@ -23,10 +23,12 @@ const form = recordForm(path, {
   save: async ({ id, suggested_start_time, zones }) => {
     const device = read(['records', 'devices', id]);
     if (device === undefined) return { failure: new Gone('This timer is gone') };
-    const changed = updateZones(device, zone => ({
-      ...zone,
-      smart_watering_enabled: zones[zone.station] ?? zone.smart_watering_enabled,
-    }));
+    const { zones: before = {} } = smartWateringOf(device) ?? {};
+    // A zone that nobody has switched here isn't said to be off: it may not tell, and somebody else may turn it on.
+    const changed = updateZones(device, zone => {
+      const { [zone.station]: smart_watering_enabled } = zones;
+      return smart_watering_enabled === before[zone.station] ? zone : { ...zone, smart_watering_enabled };
+    });
     const { record, failure } = await saveEditedDevice({
       ...changed,
       status: undefined,
