@@ -1,8 +1,10 @@
 import { ask, lineOf } from '@/data/socket/ask';
-import { isOn, isReadable, noteBrought, owedTo, placesOn } from './places';
+import { isOn, isReadable, noteBrought, owedTo, placesOn, wantedIn } from './places';
 import { setActivePrograms, setProgram } from '@/data/socket/writer';
 import { InTurn } from '@/util/in-turn';
+import type { PlacedProgram } from '@/schema/watering';
 import { error } from '@/util/log';
+import { isEqual } from '@/util/equal';
 import { waysTo } from '@/data/socket/ways';
 
 interface Options {
@@ -31,7 +33,9 @@ async function bringNow(deviceId: string, { signal, isAlone }: Options): Promise
   // Written is not taken in.
   const now = told && (await askForActive(deviceId, signal));
   const isTaken = now !== undefined && owed.every(one => now.includes(one.program) === isOn(one));
-  if (isTaken) noteBrought(deviceId, owed);
+  // What people have changed in that second is still to be brought.
+  const isLast = (one: PlacedProgram) => isEqual(one, wantedIn(deviceId, one.program));
+  if (isTaken) noteBrought(deviceId, owed.filter(isLast));
   return isTaken;
 }
 

@@ -141,14 +141,15 @@ describe('beside a timer without a network', () => {
   it('a program that is switched off there while people save it is off, and as they planned it', async () => {
     await Anna.link();
     await silence();
-    simulator.faults.add({ path: '/api/sprinkler_timer_programs*', fault: 'answersLate', ms: 100 });
+    const path = '/api/sprinkler_timer_programs*';
+    simulator.faults.add({ path, method: 'PUT', fault: 'answersLate', ms: 300 });
     const saving = Anna.change('a', { budget: 70 });
     switchByHand(timer(), 'a', false);
     await saving;
-    await vi.waitUntil(() => table().find(`${front}_a`)?.enabled === false);
-    await silence();
-    expect(table().find(`${front}_a`)).toMatchObject({ budget: 70, enabled: false });
-    expect(held('a')).toMatchObject({ budget: 70, enabled: false });
+    await vi.waitFor(() => {
+      for (const one of [table().find(`${front}_a`), held('a')])
+        expect(one).toMatchObject({ budget: 70, enabled: false });
+    }, 5_000);
   });
 
   it('a kind of days that the app doesn’t know stays in its place, and in the cloud', async () => {
