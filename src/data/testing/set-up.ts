@@ -39,11 +39,14 @@ export async function runUntil(garden: Garden, isReached: () => boolean, longest
 }
 
 /* Whoever imports this file anew gets another phone. */
+export { allDoneToDestination } from '@/data/onboarding/leave-setup';
 export { attemptPath, cancelAttempt } from '@/data/networking/attempt';
 export { chooseCustom } from '@/data/onboarding/smart-setup/step';
 export { chooseDevice, pickDevice, showFound } from '@/data/onboarding/device-id/choose';
 export { clearDiscoveredDevices, disconnect, scan } from '@/lib/ble/core';
 export { closeInterstep, interstepModalPath } from '@/data/onboarding/progress';
+export { confirmReset } from '@/data/link/ble';
+export { confirmTimerWifi, connectToTimerAp } from '@/data/onboarding/device-id/timer-wifi';
 export { connectAp, refreshApList } from '@/data/onboarding/network/wifi';
 export { devicesNear, setupAll } from '@/data/onboarding/flood-sensors/choose';
 export { endPass } from '@/data/onboarding/pass';
@@ -68,7 +71,8 @@ export { networkConnect } from '@/data/onboarding/network/network-connect';
 export { nextStep, setSteps } from '@/data/onboarding/runner';
 export { read, write } from '@/db/core';
 export { connect } from '@/lib/websocket/core';
-export { startDeviceSession } from '@/data/active-device';
+export { noteBrought } from '@/data/program/places';
+export { setBleSocket, startDeviceSession, stopDeviceSession, switchDevice } from '@/data/active-device';
 export { whenRemoved } from '@/data/onboarding/half-made';
 export { startApp } from './app';
 export { saveAddress, saveRegion } from '@/data/onboarding/device-location';

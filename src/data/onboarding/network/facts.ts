@@ -3,6 +3,7 @@ import { currentDevice, currentLine } from './line';
 import { deviceIsa, identify, isa } from '@/models/device-models';
 import { read, write } from '@/db/core';
 import type { DeviceEvent } from '@/lib/protocol/events';
+import type { DeviceRecord } from '@/schema/device';
 import type { OnboardingDevice } from '@/schema/onboarding';
 import { ask } from '@/data/socket/ask';
 import { bring } from '@/data/program/bring';
@@ -10,7 +11,6 @@ import { compactMap } from '@/util/collection';
 import { deviceZonesDefault } from '@/models/sprinkler-timer';
 import { fetch } from '@/data/fetch';
 import { isUnfinished } from '@/data/device/identity';
-import { noteEmptied } from '@/data/program/places';
 import { print } from '@/util/log';
 import { saveCurrentDevice } from '../save-device';
 import { writeSettings } from '@/data/link/bring-up-to-date';
@@ -91,16 +91,30 @@ export async function learnFacts(signal: AbortSignal): Promise<void> {
 /** Has the cloud know what the device has told. */
 export const saveFacts = (): Promise<unknown> => saveCurrentDevice({ force_attributes: true });
 
+/** The device's record, if people had it in use before. */
+function usedBefore(): DeviceRecord | undefined {
+  const device = read(['records', 'devices', currentDevice().id ?? '']);
+  return device === undefined || isUnfinished(device) ? undefined : device;
+}
+
+/** Learns what people have planned for a timer: what the phone still knows may be old. Rejects without an answer. */
+export async function learnPrograms(signal: AbortSignal): Promise<void> {
+  const device = usedBefore();
+  if (device === undefined) return;
+  const programs = await fetch('sprinkler_timer_programs', device.id, { signal });
+  if (programs === undefined) throw new Error('The programs of the timer are not known');
+}
+
 /** A device that was in use before and knows nothing any more gets back all that its people have set. */
 export async function restore(signal: AbortSignal): Promise<void> {
-  const { id = '' } = currentDevice();
-  const device = read(['records', 'devices', id]);
-  if (device === undefined || isUnfinished(device)) return;
-  // What the phone still knows may be an old plan.
-  const programs = await fetch('sprinkler_timer_programs', id, { signal });
-  if (programs === undefined) return;
-  noteEmptied(id);
-  await bring(id, { signal });
+  const device = usedBefore();
+  if (device === undefined) return;
+  const isTaken = await bring(device.id, { signal });
+  if (!isTaken) {
+    // A command got lost, or the link did: the next question makes another one.
+    await ifTold(ask(currentLine(), { event: 'get_device_info' }, signal), signal);
+    await bring(device.id, { signal });
+  }
   await writeSettings(device, signal);
 }
 

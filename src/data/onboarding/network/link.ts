@@ -10,6 +10,7 @@ import { isDevice } from '@/lib/ble/state-machine';
 import { isTimeSure } from '@/data/socket/time-of-day';
 import { isUsingBle } from '@/data/active-device';
 import { networkState } from './key';
+import { noteEmptied } from '@/data/program/places';
 import { passSignal } from '../pass';
 import { removeHalfMade } from '@/data/onboarding/half-made';
 import { within } from '@/util/waiting';
@@ -55,6 +56,8 @@ export async function linkByBluetooth(key: string | undefined, signal: AbortSign
   passSignal().addEventListener('abort', () => void removeHalfMade().then(() => letGo(device)), {
     once: true,
   });
+  // A timer that calls itself new holds nothing any more, whatever this phone has brought it before.
+  if (device.id !== undefined && getDevice(device)?.provisioned !== true) noteEmptied(device.id);
   try {
     await within(connectDevice({ ...device, id: device.id ?? '' }, options), { signal });
   } catch (failure) {

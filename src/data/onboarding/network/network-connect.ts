@@ -27,14 +27,14 @@ const handOvers: Readonly<Record<HandOver, () => unknown>> = {
 
 const isSensor = (device: OnboardingDevice | undefined) => deviceIsa(device, 'device-model/flood-sensor');
 
-/** The phone has talked to it in this pass. */
-const isLinked = (device: OnboardingDevice | undefined) => device?.['socket-type'] !== undefined;
+/** The sensor has been through all stages in this pass: from then on it talks through its hub, not with the phone. */
+const isReady = (sensor: OnboardingDevice | undefined) => sensor?.['socket-type'] === 'websocket';
 
-/** It is the next sensor's turn; after the last one it is the first one's again. */
+/** The sensor is ready, and it is the next one's turn; after the last one it is the first one's again. */
 function turnToNextSensor(): void {
   const { 'current-device': device = {}, 'devices-to-onboard': others = [] } = read('onboarding') ?? {};
   noteUsable(device);
-  const [next, ...rest] = [...others, device];
+  const [next, ...rest] = [...others, { ...device, 'socket-type': 'websocket' } as const];
   write([
     ['onboarding.current-device', next],
     ['onboarding.devices-to-onboard', rest],
@@ -44,7 +44,7 @@ function turnToNextSensor(): void {
 
 /** Sensors are all linked while they still lie beside the phone. Then people put them in their places. */
 async function linkSensors(signal: AbortSignal): Promise<() => unknown> {
-  while (!isLinked(read('onboarding.current-device'))) {
+  while (!isReady(read('onboarding.current-device'))) {
     await runStages(preloadStages, signal);
     signal.throwIfAborted();
     turnToNextSensor();
@@ -71,7 +71,7 @@ export const networkConnect: Step = {
   applies: ({ device }) => deviceIsa(device, 'comm-model/app-connect-method'),
   start: () => {
     const device = read('onboarding.current-device');
-    if (isSensor(device) && isLinked(device)) return goThroughHub();
+    if (isSensor(device) && isReady(device)) return goThroughHub();
     // Whoever comes back has the choice again.
     undoSkip();
     keep({ 'alone?': false });

@@ -1,6 +1,6 @@
 import { canJoinHub, chooseKey, hasOwnMesh, joinNetwork, networkState, saveKey, saveOwnMesh } from './key';
 import { introduce, linkByBluetooth, linkByTcp } from './link';
-import { learnFacts, performApScan, restore, saveFacts, switchOn, tellHost } from './facts';
+import { learnFacts, learnPrograms, performApScan, restore, saveFacts, switchOn, tellHost } from './facts';
 import type { DeviceKeyword } from '@/models/device-models';
 import type { Situation } from '../runner';
 import type { Stage } from './run-stages';
@@ -54,6 +54,12 @@ const scan = { text: 'onboarding.network-connected.scanning-for-wi-fi', needs: '
 /** What makes a new device ready for its network. */
 export const preloadStages: readonly Stage[] = [
   { ...getReady, applies: isAny('device-feature/uses-mesh'), run: loadMeshes },
+  // The phone of somebody in a timer's own Wi-Fi may not reach the cloud.
+  {
+    ...getReady,
+    applies: both(isAny('device-model/sprinkler-timer'), not(hasOwnWifi)),
+    run: learnPrograms,
+  },
   { ...getReady, run: chooseKey },
   { ...getReady, applies: isAny('device-feature/ble-key-on-device'), run: saveKey },
   { ...getReady, applies: ({ device }) => device !== undefined && hasOwnMesh(device), run: saveOwnMesh },
@@ -67,7 +73,6 @@ export const preloadStages: readonly Stage[] = [
   { ...askIt, applies: isLinkedNow, run: restore },
   { ...askIt, applies: isLinkedNow, run: switchOn },
   { ...askIt, applies: isLinkedNow, run: learnFacts },
-  // The phone of somebody in a timer's own Wi-Fi may not reach the cloud.
   { ...askIt, needs: 'cloud', applies: both(isLinkedNow, not(hasOwnWifi)), run: saveFacts },
   {
     ...askIt,

@@ -1,4 +1,5 @@
 import { hasLeft, isInCloud } from '@/data/networking/leaves-own-wifi';
+import { learnPrograms, restore } from './facts';
 import { read, write } from '@/db/core';
 import { Trouble } from '@/data/networking/attempt';
 import type { WifiForm } from '@/schema/network';
@@ -8,6 +9,7 @@ import { currentLine } from './line';
 import { joinCommand } from '@/data/networking/commands';
 import { leaveTimerWifi } from '@/lib/tcp/own-wifi';
 import { nextStep } from '../runner';
+import { noteEmptied } from '@/data/program/places';
 import { noteJoined } from '@/data/networking/wifi';
 import { print } from '@/util/log';
 import { resetConnection } from '@/lib/websocket/core';
@@ -37,6 +39,10 @@ export const findInCloud = (form: WifiForm): Promise<void> =>
       });
     }
     noteJoined(form);
+    // Only now is there a cloud that knows what its people have planned for it.
+    noteEmptied(saved.id);
+    await learnPrograms(signal);
+    await restore(signal);
     return () => nextStep('network-connect');
   });
 
