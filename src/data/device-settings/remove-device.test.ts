@@ -108,6 +108,18 @@ it('a timer whose answer got lost is on again once people cancel', async () => {
   await isTold('auto');
 });
 
+it('a timer that was off for the winter stays off once people cancel, though their phone doesn’t know its mode', async () => {
+  const timer = simulator.devices.find(one => one.mac === mac)!;
+  timer.obey({ event: 'change_mode', mode: 'off' });
+  simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
+  write(['records', 'devices', id, 'status'], undefined);
+  simulator.faults.add({ device: mac, fault: 'losesNextAnswer', times: Infinity });
+  expect(await patiently(remove()(visit))).toBe('out-of-reach');
+  closeModal();
+  await later();
+  expect([stateNow().usual_mode, modes().includes('auto')]).toEqual(['off', false]);
+});
+
 it('a timer that the cloud may have let go is never switched on again', async () => {
   simulator.faults.add({ path: `/api/devices/${id}`, fault: 'dropsConnection' });
   expect(await patiently(remove()(visit))).toBe('stays-off');

@@ -96,6 +96,7 @@ async function leaveDevice(device: DeviceRecord, visit: AbortSignal): Promise<vo
   if (findOne('records.devices', { id: device.id }) !== undefined) forget(device);
 }
 
+const modeWithinMs = 5_000;
 /** To find it beside the phone takes its time. */
 const toldWithinMs = 30_000;
 
@@ -125,15 +126,24 @@ async function letGoInCloud(id: string): Promise<'gone' | 'kept' | 'unknown'> {
  */
 export function askToRemove(device: DeviceRecord, modal: string): (visit: AbortSignal) => Promise<Removal> {
   const { id } = device;
-  const wasOn = deviceIsa(device, 'device-model/sprinkler-timer') && device.status?.run_mode !== 'off';
+  let modeBefore: string | undefined;
   let isSwitchedOff = false;
   let isBusy = false;
   let mayBeGone = false;
   let mayWaterOn = false;
 
+  /** A phone that was started without a network doesn't know the mode until it asks. */
+  async function learnMode(): Promise<string | undefined> {
+    const known = () => read(['records', 'devices', id])?.status?.run_mode;
+    if (known() === undefined)
+      await within(fetch('device', id), { timeoutMs: modeWithinMs }).catch(() => undefined);
+    return known();
+  }
+
   /** False when it can't be told. */
   async function endItsWater(): Promise<boolean> {
     if (!deviceIsa(device, 'device-model/sprinkler-timer')) return true;
+    if (!isSwitchedOff) modeBefore = await learnMode();
     const now = read(['records', 'devices', id]) ?? device;
     if (!isReachable(now) && !canControlBle(now)) return false;
     isSwitchedOff = true;
@@ -141,8 +151,11 @@ export function askToRemove(device: DeviceRecord, modal: string): (visit: AbortS
     return (await within(told, { timeoutMs: toldWithinMs }).catch(() => false)) === true;
   }
 
+  /** Only what is known to have been on: others may be off for the winter. */
+  const wasOn = () => modeBefore !== undefined && modeBefore !== 'off';
+
   const isToBeOn = () =>
-    wasOn && isSwitchedOff && !mayBeGone && read(['records', 'devices', id]) !== undefined;
+    wasOn() && isSwitchedOff && !mayBeGone && read(['records', 'devices', id]) !== undefined;
 
   /** People still read that the cloud keeps it. What fails here is done, and told, as they close the dialog. */
   async function switchOnQuietly(): Promise<void> {
@@ -165,7 +178,7 @@ export function askToRemove(device: DeviceRecord, modal: string): (visit: AbortS
     }
     const inCloud = await letGoInCloud(id);
     mayBeGone = inCloud !== 'kept';
-    if (inCloud === 'unknown') return wasOn && isOff ? 'stays-off' : 'unsure';
+    if (inCloud === 'unknown') return isSwitchedOff && isOff && modeBefore !== 'off' ? 'stays-off' : 'unsure';
     if (inCloud === 'kept') {
       if (isToBeOn()) void switchOnQuietly();
       return 'kept';
