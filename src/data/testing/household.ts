@@ -7,6 +7,10 @@ interface Air {
   isThere: boolean;
   /** What happens to the answers that come next: each is either lost, or so much late. */
   readonly answers: ('lost' | number)[];
+  /** How long whatever leaves at this moment is under way, each way. */
+  delay: () => number;
+  /** Hears of each request as it reaches the cloud. */
+  note: (method: string, url: URL, body: unknown) => void;
 }
 
 const airs = new Map<string, Air>();
@@ -15,6 +19,13 @@ let underWay = 0;
 const later = (ms: number) => new Promise<void>(resolve => void setTimeout(resolve, ms));
 
 const reach = globalThis.fetch;
+
+/** No time passes before all of the answer is here, so a seed always plays alike. */
+async function reachWhole(url: URL, init: RequestInit | undefined): Promise<Response> {
+  const answer = await reach(url, init);
+  await answer.clone().arrayBuffer();
+  return answer;
+}
 
 /**
  * The phones share this machine's way to the cloud, and each has an air of its own in it. By the name in the address
@@ -26,14 +37,21 @@ function spoilFetch(): void {
     const air = airs.get(url.username);
     url.username = '';
     const lost = () => new TypeError('Network request failed');
-    if (air?.isThere !== true) throw lost();
-    const fate = air.answers.shift();
+    const getThrough = async () => {
+      const ms = air?.delay() ?? 0;
+      if (ms > 0) await later(ms);
+      if (air?.isThere !== true) throw lost();
+    };
+    await getThrough();
+    air?.note(init?.method ?? 'GET', url, init?.body);
+    const fate = air?.answers.shift();
     underWay += 1;
-    const answer = await reach(url, init).finally(() => {
+    const answer = await reachWhole(url, init).finally(() => {
       underWay -= 1;
     });
     if (typeof fate === 'number') await later(fate);
     if (fate === 'lost') throw lost();
+    await getThrough();
     return answer;
   });
 }
@@ -41,7 +59,7 @@ function spoilFetch(): void {
 const stepMs = 200;
 
 async function settle(): Promise<void> {
-  for (let quiet = 0; quiet < 3; quiet = underWay === 0 ? quiet + 1 : 0)
+  for (let quiet = 0; quiet < 8; quiet = underWay === 0 ? quiet + 1 : 0)
     await new Promise(resolve => void setImmediate(resolve));
 }
 
@@ -52,7 +70,7 @@ export class Person {
   readonly #simulator: Simulator;
   phone!: Phone;
   #isRunning = false;
-  #air: Air = { isThere: true, answers: [] };
+  #air: Air = { isThere: true, answers: [], delay: () => 0, note: () => {} };
   /** For how long the dialog on top has been there. */
   #seen: { readonly modal: string | undefined; readonly since: number } = { modal: undefined, since: 0 };
 
@@ -120,8 +138,17 @@ export class Person {
     this.#air.answers.push(fate);
   }
 
+  slowDown(delay: () => number): void {
+    this.#air.delay = delay;
+  }
+
+  listen(note: Air['note']): void {
+    this.#air.note = note;
+  }
+
   clearAir(): void {
     this.#air.answers.length = 0;
+    this.slowDown(() => 0);
     this.setNetwork(true);
   }
 

@@ -1,4 +1,5 @@
 import * as db from '@/db/core';
+import * as planning from './planning';
 import { type Found, choose } from './set-up';
 import { changeZone, editZones, removeZones, saveZoneList, updateRuntimes } from '@/data/zones';
 import { closeProgram, forgetEdits, openProgram, saveOpenProgram } from '@/data/program/form';
@@ -63,9 +64,9 @@ async function editProgram(id: string, change: Partial<SprinklerTimerProgram>): 
   return isSaved;
 }
 
-async function editZone(device_id: string, station: number, change: object): Promise<void> {
+async function editZone(device_id: string, station: number, change: object): Promise<boolean> {
   openZone(device_id, station, new AbortController().signal);
-  if (changeZone({ device_id, station }, change)) await zoneForm.save();
+  return changeZone({ device_id, station }, change) && (await zoneForm.save()) !== undefined;
 }
 
 async function editDevice(id: string, change: Partial<DeviceRecord>): Promise<void> {
@@ -75,10 +76,10 @@ async function editDevice(id: string, change: Partial<DeviceRecord>): Promise<vo
 }
 
 /** As a field of the device's page does it. */
-async function editSetting(id: string, keys: readonly string[], value: unknown): Promise<void> {
+async function editSetting(id: string, keys: readonly string[], value: unknown): Promise<boolean> {
   deviceDetailForm.open(db.readDevice(id));
   db.write(deviceForm, setIn(db.read(deviceForm), keys, value) as DeviceRecord);
-  await deviceDetailForm.save();
+  return (await deviceDetailForm.save()) !== undefined;
 }
 
 async function removeZone(deviceId: string, station: number): Promise<void> {
@@ -138,6 +139,7 @@ export const phone = {
   metaWateringStatus,
   onAppStateChange,
   pause,
+  planning,
   program,
   removeZone,
   reopen,

@@ -1,0 +1,121 @@
+import * as db from '@/db/core';
+import {
+  changeProgram,
+  closeProgram,
+  forgetEdits,
+  hasUnsavedEdits,
+  isLeftToWait,
+  openProgram,
+  saveOpenProgram,
+  sendWaitingPrograms,
+} from '@/data/program/form';
+import {
+  deleteProgramAndNotifyDevice,
+  moveProgramToSlot,
+  nameOfProgram,
+  ownPrograms,
+  programDrafts,
+  programSlots,
+  saveProgramAndNotifyDevice,
+} from '@/data/program';
+import { openSmartZones, setSmartZones } from '@/data/smart-watering';
+import type { ProgramParams } from '@/schema/forms/programs';
+import type { SprinklerTimerProgram } from '@/schema/watering';
+import { fetch } from '@/data/fetch';
+import { tryUntilSaved } from '@/data/form';
+
+/* What a person does on the pages that plan the water, as the screens would do it: without waiting for anything. */
+
+export { changeProgram, ownPrograms };
+
+const formPath = 'forms.sprinkler-timer-program';
+
+let visits = 0;
+/** The editor that is open, if one is. */
+let page: string | undefined;
+
+/** Goes back, or on to another page. Whoever is asked gives up what they haven't saved. */
+export function leaveProgram(): void {
+  if (page === undefined) return;
+  if (hasUnsavedEdits() && !isLeftToWait()) forgetEdits();
+  closeProgram(page);
+  page = undefined;
+}
+
+export function visitProgram(params: ProgramParams): void {
+  leaveProgram();
+  visits += 1;
+  page = `visit ${visits}`;
+  openProgram(params, page);
+}
+
+/** Presses "Save". Resolves with whether people read that it's saved; with nothing where there is no such button. */
+export async function saveProgram(): Promise<boolean | undefined> {
+  const visit = page;
+  if (db.read(`${formPath}.data`) === undefined || db.read(`${formPath}.state.saving`) !== undefined)
+    return undefined;
+  const saved = await saveOpenProgram();
+  if (saved === undefined) return false;
+  void fetch('sprinkler_timer_programs', saved.device_id);
+  if (page === visit && !hasUnsavedEdits()) leaveProgram();
+  return true;
+}
+
+/** The switch in the list of programs. */
+export async function switchProgram(program: SprinklerTimerProgram, enabled: boolean): Promise<boolean> {
+  const newest = () => db.read(['records', 'sprinkler_timer_programs', program.id ?? '']);
+  const save = async () => {
+    const saved = await saveProgramAndNotifyDevice({ ...(newest() ?? program), enabled });
+    return newest() === undefined ? { record: program } : saved;
+  };
+  return (await tryUntilSaved(save, program)) !== undefined;
+}
+
+export const moveProgram = async (program: SprinklerTimerProgram, slot: string): Promise<boolean> =>
+  (await moveProgramToSlot(program, slot)) !== undefined;
+
+export const deleteProgram = async (program: SprinklerTimerProgram): Promise<boolean> =>
+  (await tryUntilSaved(deleteProgramAndNotifyDevice, program)) !== undefined;
+
+/** Nothing but a dialog tells whether that is done. */
+export async function switchSmartZone(
+  deviceId: string,
+  station: number,
+  enabled: boolean,
+): Promise<undefined> {
+  openSmartZones(deviceId);
+  await setSmartZones([station], enabled);
+}
+
+/** Looks at the timer, and at all of its programs. */
+export async function lookAt(deviceId: string): Promise<void> {
+  await Promise.all([fetch('device', deviceId), fetch('landscape_descriptions', deviceId)]);
+  await fetch('sprinkler_timer_programs', deviceId);
+  await sendWaitingPrograms();
+}
+
+interface Unsaved {
+  readonly garden: string;
+  readonly program: string;
+  /** A list has it, with "Not saved yet" beside it. */
+  readonly isShown: boolean;
+}
+
+/** The programs that wait on this phone. */
+export function unsavedPrograms(garden: string): readonly Unsaved[] {
+  const rows: readonly ProgramParams[] = [
+    { device_id: garden },
+    ...ownPrograms(garden).map(({ id }) => ({ id, device_id: garden })),
+    ...programSlots(db.readDevice(garden)).map(({ id, program }) => ({
+      id,
+      device_id: garden,
+      'program-letter': program,
+    })),
+  ];
+  const shown = rows.map(nameOfProgram);
+  return Object.entries(programDrafts()).flatMap(([name, draft]) =>
+    draft?.data?.device_id === garden
+      ? { garden, program: draft.data.name ?? '', isShown: shown.includes(name) }
+      : [],
+  );
+}
