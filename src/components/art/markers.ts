@@ -1,4 +1,4 @@
-import { disc, drop } from './paths';
+import { disc } from './paths';
 import { square } from './drawing';
 
 const octagon =
@@ -25,9 +25,10 @@ export const markers = {
     ['water-deep', disc(12, 12, 10)],
     ['white', 'M8.5 8.7l7 6.6-3.5 3.2v-13l3.5 3.2-7 6.6', 1.6],
   ]),
+  /** The house of the Home tab: this is the device that stands there. */
   'active-device': square(24, [
-    ['leaf-deep', disc(12, 12, 10)],
-    ['white', drop(12, 13.6, 4.6)],
+    ['ink', disc(12, 12, 10)],
+    ['sun', 'M12 6.2l6 5.2v5.1a1 1 0 0 1-1 1h-3.2v-3.9h-3.6v3.9H7a1 1 0 0 1-1-1v-5.1z'],
   ]),
   /** Its point is the place. */
   'place-pin': square(24, [

@@ -17,7 +17,6 @@ const movements = {
   bluetooth: { sign: 'bluetooth', wave: 'water', iterations: 'infinite' },
   warning: { sign: 'yellow-warning', wave: 'sun', iterations: 3 },
   'water-valve': { sign: 'water-valve', wave: 'green', iterations: 3 },
-  'active-device': { sign: 'active-device', wave: 'green', iterations: 3 },
 } as const satisfies Record<string, Movement>;
 
 interface MovingPictureProps {

@@ -1,11 +1,12 @@
 import { Dialog, Text, View } from '../core';
 import { type TextKey, useT } from '@/locales/core';
 import { bleConnectModal, linkState } from '@/data/link/dialog';
-import { closeModal, readDevice, useRead, useTracked } from '@/db/core';
+import { closeModal, readDevice, useTracked } from '@/db/core';
 import type { DialogButton } from '../modal/card';
 import { MovingPicture } from '../art/moving-picture';
 import { bleTroubles } from '@/data/device/link-troubles';
 import { confirmReset } from '@/data/link/ble';
+import { fullName } from '@/data/device';
 import { navigate } from '@/lib/navigation';
 
 type State = ReturnType<typeof linkState>;
@@ -32,7 +33,6 @@ export function BleConnectModal({ deviceId, onCancel, onRetry }: BleConnectModal
     closeModal(bleConnectModal);
     onCancel?.();
   };
-  const name = useRead(['records', 'devices', deviceId, 'name']);
   const underWay = progress[state];
   const { text, settings } = state in bleTroubles ? bleTroubles[state as keyof typeof bleTroubles] : {};
 
@@ -68,7 +68,7 @@ export function BleConnectModal({ deviceId, onCancel, onRetry }: BleConnectModal
       buttons={underWay === undefined ? buttons : undefined}
     >
       {underWay === undefined ? (
-        t(text ?? 'firmware-update-required.body', name ?? t('your-timer'))
+        t(text ?? 'firmware-update-required.body', fullName(readDevice(deviceId)))
       ) : (
         <View style={['align-center', { gap: 16 }]}>
           <MovingPicture name="bluetooth" size={128} />

@@ -20,7 +20,7 @@ export const DescriptionRow = ({ picture, sign, activeSign, name, lines, style }
     <View style="flex-shrink-0">
       {picture}
       <View style={['absolute', { top: -6, left: -6 }]}>{sign}</View>
-      <View style={['absolute', { bottom: -8, right: -8 }]}>{activeSign}</View>
+      <View style={['absolute', { bottom: -6, right: -6 }]}>{activeSign}</View>
     </View>
     <View style={['flex-1', { gap: 2 }]}>
       <Text style="h2">{name}</Text>

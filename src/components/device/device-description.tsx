@@ -2,7 +2,7 @@ import { DeviceImage, type DeviceImageOptions } from './device-image';
 import { fmtMac, formatAddress } from '@/util/strings';
 import { DescriptionRow } from './description-row';
 import type { DeviceRecord } from '@/schema/device';
-import { MovingPicture } from '../art/moving-picture';
+import { Picture } from '../art/picture';
 import { StatusIcon } from './status-icon';
 import type { StyleRef } from '@/styles/theme';
 import { conditionText } from '@/data/watering-status/condition';
@@ -52,15 +52,13 @@ function Description({
     <DescriptionRow
       picture={<DeviceImage device={device} {...image} />}
       sign={parts.includes('is_connected_icon') && <StatusIcon device={device} />}
-      activeSign={active && <MovingPicture name="active-device" size={36} label={t('device-sign.active')} />}
+      activeSign={active && <Picture name="active-device" size={24} />}
       name={labeled ? t('name-colon-format', name) : name}
       lines={[
-        active && t('device-sign.in-use'),
+        active && t('device-details.active-device'),
         parts.includes('mac_address') && (labeled && mac !== undefined ? t('mac-address-format', mac) : mac),
         parts.includes('address') && placeOf(device),
-        parts.includes('num_stations') &&
-          hasZones &&
-          t('device-details.stations-setup', num_stations, zones.length),
+        parts.includes('num_stations') && hasZones && t('device-details.stations-setup', zones.length),
         parts.includes('status') &&
           (labeled && status !== undefined ? t('connected-status-colon-format', status) : status),
       ]}

@@ -1,7 +1,7 @@
 import { type TextKey, useT } from '@/locales/core';
-import { isPro, read, readActiveDeviceId, useTracked } from '@/db/core';
+import { findMany, isPro, read, readActiveDeviceId, useTracked } from '@/db/core';
 import { HeaderTitle } from '../header';
-import { nameAndStreet } from '@/data/device';
+import { fullName } from '@/data/device';
 
 interface GardenTitleProps {
   readonly title: TextKey;
@@ -9,12 +9,13 @@ interface GardenTitleProps {
   readonly deviceId?: string | undefined;
 }
 
-/** The title of what shows one garden. Professionals, who turn from one to the next, read which one that is. */
+/** The title of what shows one garden. Whoever has several, or looks after those of others, reads which one it is. */
 export function GardenTitle({ title, deviceId }: GardenTitleProps) {
   const t = useT();
   const garden = useTracked(() => {
     const device = read(['records', 'devices', deviceId ?? readActiveDeviceId() ?? '']);
-    return isPro() && device !== undefined ? nameAndStreet(device) : undefined;
+    const hasSeveral = isPro() || findMany('records.devices', { type: 'sprinkler_timer' }).length > 1;
+    return hasSeveral && device !== undefined ? fullName(device) : undefined;
   });
   return <HeaderTitle note={garden}>{t(title)}</HeaderTitle>;
 }

@@ -91,6 +91,7 @@ export function Card({
               look={look}
               disabled={busy || disabled}
               containerStyle={boxOf(label)}
+              style="ph-10"
             >
               {label}
             </Button>

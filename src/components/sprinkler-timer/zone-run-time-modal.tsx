@@ -24,12 +24,17 @@ interface ZoneRunTimeModalProps {
   readonly device: DeviceRecord;
   /** Without one the time is for each of the device's zones. */
   readonly zone?: Zone;
-  /** Where the dial starts, in minutes; else where the device itself starts when somebody waters by hand. */
+  /**
+   * The minutes that are chosen already, where the dial starts; else it starts where the device itself does when
+   * somebody waters by hand.
+   */
   readonly runTime?: number;
   /** What the time is for, above the name of the zone. */
   readonly header?: string;
   /** Waters right away. */
   readonly onPlay?: (minutes: number) => void;
+  /** How many zones `onPlay` waters, with those that were chosen before. */
+  readonly playCount?: number;
   /** Keeps the time for whatever it is chosen for. */
   readonly onAddRuntime?: (minutes: number) => void;
   /** Closes the dialog; it follows each choice, too. */
@@ -42,16 +47,21 @@ function OpenModal({
   id,
   device,
   zone,
-  runTime = (device.manual_preset_runtime_sec ?? 600) / 60,
+  runTime,
   header,
   onPlay,
+  playCount = 1,
   onAddRuntime,
   onCancel = () => closeModal(id),
 }: ZoneRunTimeModalProps) {
   const t = useT();
   const isShort = useIsShortWindow();
   const [time, setTime] = useState<RunTime>(() =>
-    durationToMap({ minutes: runTime }, ['hours', 'minutes', 'seconds']),
+    durationToMap({ minutes: runTime ?? (device.manual_preset_runtime_sec ?? 600) / 60 }, [
+      'hours',
+      'minutes',
+      'seconds',
+    ]),
   );
   const minutes = minutesOf(time);
   const flowRate = zone?.flow_data?.flow_rate_gpm;
@@ -84,17 +94,27 @@ function OpenModal({
         ...(onAddRuntime
           ? [
               button(
-                t(onPlay ? (zone === undefined ? 'add-all' : 'add') : 'done'),
+                t(onPlay && runTime === undefined ? (zone === undefined ? 'add-all' : 'add') : 'done'),
                 onAddRuntime,
                 onPlay ? 'outline' : 'main',
               ),
             ]
           : []),
-        ...(onPlay ? [button(t('home.water-manually'), onPlay, 'main')] : []),
+        ...(onPlay
+          ? [
+              button(
+                playCount > 1
+                  ? t('home.water-zones', t('programs.x-zones', playCount))
+                  : t('home.water-manually'),
+                onPlay,
+                'main',
+              ),
+            ]
+          : []),
       ]}
     >
       {header !== undefined && <Text style={['h2', 'text-center']}>{name}</Text>}
-      <View style={['w-100%', 'align-self-center', isShort && { maxWidth: 220 }]}>
+      <View style={['w-100%', 'align-self-center', isShort && { maxWidth: 200 }]}>
         <WateringWheel
           {...time}
           timeFormat={deviceIsa(device, 'device-feature/runs-seconds') ? 'hh-mm-ss' : 'hh-mm'}

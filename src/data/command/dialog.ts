@@ -5,6 +5,7 @@ import { BleFailure } from '@/lib/ble/core';
 import type { CommandForm } from '@/schema/forms/command';
 import type { DeviceRecord } from '@/schema/device';
 import { bleTroubles } from '@/data/device/link-troubles';
+import { fullName } from '@/data/device';
 import { isHeardFromHere } from '@/data/socket/ways';
 import { isStuck } from '@/data/device/stuck';
 import { t } from '@/locales/core';
@@ -42,7 +43,8 @@ export function announce(device_id: string, { title, body }: Wording, mayWater =
 }
 
 function adviceFor(device: DeviceRecord, failure: unknown): string {
-  const { id, name = t('your-timer') } = device;
+  const { id } = device;
+  const name = fullName(device);
   if (failure instanceof NotAllowed) return reasonFor(device);
   // An update is under way: people who unplug the device now may leave it without any software.
   if (isInProgress(updateOf(id))) return t('manual-watering-status-modal.error-updating', name);

@@ -17,6 +17,10 @@ export const isBleConnecting = (device: DeviceRecord): boolean =>
 export const isLinked = (device: DeviceRecord): boolean =>
   isBleConnected(device) || connectedDeviceId() === device.id;
 
+/** Only Bluetooth leads to the device: who walks away from it loses it. */
+export const isOnlyNear = (device: DeviceRecord): boolean =>
+  isBleConnected(device) && !isCloudConnected(device);
+
 /** The device can be reached now, one way or the other. */
 export const isConnected = (device: DeviceRecord): boolean => isLinked(device) || isCloudConnected(device);
 

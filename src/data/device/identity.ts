@@ -63,9 +63,9 @@ export function siteOf({
   return { coordinates: [lng, lat] };
 }
 
-/** What it is called, for professionals with its street. */
-export const fullName = (device: DeviceRecord): string =>
-  isPro() ? nameAndStreet(device) : (device.name ?? t('device.name.generic'));
+/** What it is called in a sentence, for professionals with its street. */
+export const fullName = (device: Pick<DeviceRecord, 'name' | 'address'>): string =>
+  joinPresent([device.name ?? t('your-timer'), isPro() ? streetOf(device) : undefined], ' · ');
 
 /** Nobody has said what it is called, or in which room it is. */
 export const isNameless = ({ name = '', location_name = '' }: DeviceRecord): boolean =>

@@ -7,6 +7,7 @@ export {
   isConnected,
   isDisconnected,
   isLinked,
+  isOnlyNear,
 } from './bluetooth';
 export {
   isAsleep,

@@ -10,6 +10,7 @@ import {
   isEthernetConnected,
   isEthernetInterface,
   isLinked,
+  isOnlyNear,
 } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
@@ -45,7 +46,10 @@ export const connectionIcon = (device: DeviceRecord): ConnectionIcon =>
   ways.find(([, applies]) => applies(device))?.[0] ?? 'wifi-off';
 
 /** The connection in a word. */
-export function connectionState(device: DeviceRecord): 'online' | 'connecting' | 'asleep' | 'offline' {
+export function connectionState(
+  device: DeviceRecord,
+): 'online' | 'bluetooth' | 'connecting' | 'asleep' | 'offline' {
+  if (isOnlyNear(device)) return 'bluetooth';
   if (isLinked(device)) return 'online';
   if (isBleConnecting(device)) return 'connecting';
   if (isAsleep(device)) return 'asleep';

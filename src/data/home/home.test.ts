@@ -9,7 +9,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, write } from '@/db/core';
 import type { BleState } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
-import { connectionIcon } from './connection';
+import { connectionIcon, connectionState } from './connection';
 import { nextWakeTime } from './wake-time';
 import { noteBootloader } from '@/data/device/stuck';
 import { stepDays } from './rain-delay';
@@ -116,6 +116,15 @@ describe('how the device is reached', () => {
   ])('%s: %s with %j', (icon, hardware_version, changes, prepare) => {
     prepare?.();
     expect(connectionIcon({ id: 'd', user_id: 'me', mac_address, hardware_version, ...changes })).toBe(icon);
+  });
+
+  it.each([
+    ['bluetooth', 'bluetooth', 'only Bluetooth leads to it', {}],
+    ['online', 'connected', 'the cloud does, too', online],
+  ])('in a word: %s, %s, where %s', (state, text, _where, changes) => {
+    link('ble-state/device-ready');
+    const device = { id: 'd', user_id: 'me', mac_address, hardware_version: 'RK42-0001', ...changes };
+    expect([connectionState(device), conditionText(device)]).toEqual([state, text]);
   });
 });
 

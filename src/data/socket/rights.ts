@@ -2,6 +2,7 @@ import { type DeviceCommand, questions } from '@/lib/protocol/commands';
 import { isOwner, isRightKnown, mayControl } from '@/data/device/access';
 import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
+import { fullName } from '@/data/device';
 import { read } from '@/db/core';
 import { t } from '@/locales/core';
 import { within } from '@/util/waiting';
@@ -15,8 +16,7 @@ export class NotAllowed extends Error {
 export const reasonTextFor = (device: DeviceRecord) =>
   isRightKnown(device) ? 'may-only-look' : 'no-internet';
 
-export const reasonFor = (device: DeviceRecord): string =>
-  t(reasonTextFor(device), device.name ?? t('your-timer'));
+export const reasonFor = (device: DeviceRecord): string => t(reasonTextFor(device), fullName(device));
 
 const mayNow = (deviceId: string): boolean => {
   const device = read(['records', 'devices', deviceId]);

@@ -1,5 +1,5 @@
 import { isAsleep, isCellInterface } from '@/data/device/connectivity';
-import { isBleConnected, isConnected, isDisconnected } from '@/data/device/bluetooth';
+import { isBleConnected, isConnected, isDisconnected, isOnlyNear } from '@/data/device/bluetooth';
 import type { DeviceRecord } from '@/schema/device';
 import type { TextKey } from '@/locales/core';
 import { deviceIsa } from '@/models/device-models';
@@ -80,6 +80,7 @@ export function conditionText(device: DeviceRecord): TextKey | undefined {
   const condition = conditionOf(device);
   if (condition === 'stuck') return 'firmware-update-required.title';
   if (condition === 'sleeping') return 'home.asleep';
+  if (isOnlyNear(device)) return 'bluetooth';
   if (isConnected(device)) return 'connected';
   if (isUnfinished(device)) return 'device.not-set-up';
   return isDisconnected(device) ? 'disconnected' : undefined;

@@ -4,7 +4,7 @@ import type { TextsOf } from '../languages';
 export const alerts: TextsOf<'de', typeof english.alerts> = {
   'alerts.now': 'Jetzt',
   'event-history': 'Früher',
-  'no-active-alerts': 'Alles in Ordnung',
+  'no-active-alerts': 'Keine Meldungen',
   'no-history-alerts': 'Bisher keine Störung',
   'faults.smart_accessory.numbered': 'Seriennummer: %1$s',
 };

@@ -5,7 +5,7 @@ export const deviceRows: TextsOf<'de', typeof english.deviceRows> = {
   'device.name.generic': 'Gerät',
   'name-colon-format': 'Name: %1$s',
   'mac-address-format': 'MAC-Adresse: %1$s',
-  'device-details.stations-setup': 'Dein Timer hat %2$s %2$[Zone|Zonen]',
+  'device-details.stations-setup': '%1$s %1$[Zone|Zonen] eingerichtet',
   'connected-status-colon-format': 'Status: %1$s',
   'my-tavlo.integrations.derovive.model-number': 'Modell: %1$s',
   'my-tavlo.integrations.derovive.location': 'Ort: %1$s',
@@ -15,6 +15,5 @@ export const deviceRows: TextsOf<'de', typeof english.deviceRows> = {
   'device-sign.yellow-warning': 'Batterie schwach',
   'device-sign.bluetooth': 'Über Bluetooth verbunden',
   'device-sign.green-check': 'Alles in Ordnung',
-  'device-sign.active': 'Mit diesem Gerät arbeitest du',
   'device-sign.in-use': 'In Benutzung',
 };

@@ -2,7 +2,7 @@ import type * as english from '../en/faults';
 import type { TextsOf } from '../languages';
 
 export const faults: TextsOf<'de', typeof english.faults> = {
-  'home.zone-fault': 'Zone\u00A0%1$s hat ein Kabelproblem',
+  'home.zone-fault': '%1$s hat ein Kabelproblem',
   'home.zone-faults': 'Die Zonen %1$s haben ein Kabelproblem',
   'home.several-faults': 'Dein Timer meldet %1$s Probleme',
   'home.see-faults': 'Tippe, um zu sehen, was zu prüfen ist',

@@ -5,7 +5,7 @@ export const newZones: TextsOf<'de', typeof english.newZones> = {
   'onboarding.zone-connect': 'Zonen',
   'zone.connect': 'An welchen Nummern hängt ein Kabel?',
   'onboarding.zone-connect.select-zones':
-    'Öffne das Gerät und sieh nach. Jedes Kabel bewässert einen Teil des Gartens.',
+    'Öffne den Deckel und sieh nach. Jedes Kabel bewässert einen Teil des Gartens.',
   'onboarding.zone-connect.select-at-least-one': 'Wähle die Zonen, die ein Kabel haben.',
   'onboarding.zone-connect.no-zones': 'Dein Steuergerät hat noch nicht gesagt, wie viele Zonen es hat.',
   'onboarding.zone-connect.none': 'Keine Zone ist gewählt',

@@ -32,14 +32,13 @@ export const programs: TextsOf<'de', typeof english.programs> = {
   'programs.program-slot': 'Programm ändern',
   'programs.fill': 'Nimm für %1$s eines deiner Programme oder beginne ein neues.',
   'programs.modify':
-    'Bearbeite Programm %1$s, nimm ein anderes oder beginne ein neues. Das alte bleibt bei den gespeicherten Programmen und bewässert nicht mehr.',
-  'programs.modify-only':
-    'Bearbeite Programm %1$s oder beginne ein neues. Das alte bleibt bei den gespeicherten Programmen und bewässert nicht mehr.',
+    'Wenn ein anderes an seine Stelle kommt, wartet Programm %1$s bei den gespeicherten Programmen.',
   'programs.place-abc': 'A, B oder\u00A0C',
   'programs.place-abcd': 'A, B, C oder\u00A0D',
   'programs.waits':
     'Dieses Programm wartet bei den gespeicherten Programmen. Es bewässert erst, wenn du es an die Stelle von %1$s setzt.',
   'programs.not-watering': 'Bewässert nicht · %1$s',
+  'programs.moves-from': 'Zieht von %1$s hierher um',
   'programs.pick-program': 'Programm aussuchen',
   pick: 'Auswählen',
   replace: 'Anderes nehmen',

@@ -2,7 +2,7 @@
 export const alerts = {
   'alerts.now': 'Now',
   'event-history': 'Earlier',
-  'no-active-alerts': 'All is well',
+  'no-active-alerts': 'No alerts',
   'no-history-alerts': 'No problems so far',
   'faults.smart_accessory.numbered': 'Serial number: %1$s',
 };

@@ -3,7 +3,7 @@ export const deviceRows = {
   'device.name.generic': 'Device',
   'name-colon-format': 'Name: %1$s',
   'mac-address-format': 'MAC address: %1$s',
-  'device-details.stations-setup': 'Your timer has %2$s %2$[zone|zones]',
+  'device-details.stations-setup': '%1$s %1$[zone|zones] set up',
   'connected-status-colon-format': 'Status: %1$s',
   'my-tavlo.integrations.derovive.model-number': 'Model: %1$s',
   'my-tavlo.integrations.derovive.location': 'Location: %1$s',
@@ -13,6 +13,5 @@ export const deviceRows = {
   'device-sign.yellow-warning': 'Low battery',
   'device-sign.bluetooth': 'Connected with Bluetooth',
   'device-sign.green-check': 'All is well',
-  'device-sign.active': 'The one you’re using',
   'device-sign.in-use': 'In use',
 };

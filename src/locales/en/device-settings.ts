@@ -12,9 +12,9 @@ export const deviceSettings = {
   'device-details.get-directions': 'Get directions',
   'device-details.disconnect-bluetooth': 'Disconnect',
   'device-details.control-via-bluetooth': 'Use Bluetooth',
-  'device-details.active-device': 'In use',
+  'device-details.active-device': 'On Home',
   'device-details.set-up': 'Set it up',
-  'device-details.control-this-device': 'Use this one',
+  'device-details.control-this-device': 'Show on Home',
 
   'device-details.section.alarms': 'Alarms',
   'device-details.section.at-device': 'At the timer',

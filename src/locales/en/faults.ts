@@ -1,6 +1,6 @@
 /** What is wrong with a device, and what to do about it. */
 export const faults = {
-  'home.zone-fault': 'Zone %1$s has a wiring problem',
+  'home.zone-fault': '%1$s has a wiring problem',
   'home.zone-faults': 'Zones %1$s have a wiring problem',
   'home.several-faults': 'Your timer found %1$s problems',
   'home.see-faults': 'Tap to see what to check',

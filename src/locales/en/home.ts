@@ -59,7 +59,7 @@ export const home = {
     'There are more zones here than your timer can water. Delete the ones it doesn’t have.',
   'home.device-removed.title': '%1$s is gone',
   'home.device-removed.body': 'It was removed, or is no longer shared with you.',
-  'home.next-device.title': 'Now in use: %1$s',
+  'home.next-device.title': 'Now on Home: %1$s',
   'home.next-device.body': 'You’ve given up your access to the other one.',
   'modals.low-battery.title': 'The battery is low',
   'modals.low-battery.body': 'It’ll last a few more weeks. Keep new batteries handy.',

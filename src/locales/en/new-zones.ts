@@ -2,7 +2,8 @@
 export const newZones = {
   'onboarding.zone-connect': 'Zones',
   'zone.connect': 'Which numbers have a wire?',
-  'onboarding.zone-connect.select-zones': 'Open it and take a look. Each wire waters one part of the garden.',
+  'onboarding.zone-connect.select-zones':
+    'Open the cover and take a look. Each wire waters one part of the garden.',
   'onboarding.zone-connect.select-at-least-one': 'Choose the zones that have a wire.',
   'onboarding.zone-connect.no-zones': 'We don’t know yet how many zones your controller has.',
   'onboarding.zone-connect.none': 'No zones chosen',

@@ -29,14 +29,12 @@ export const programs = {
 
   'programs.program-slot': 'Change a program',
   'programs.fill': 'Choose one of your programs for %1$s, or start a new one.',
-  'programs.modify':
-    'Edit program %1$s, use another one or start a new one. The old one moves to Saved programs and stops running.',
-  'programs.modify-only':
-    'Edit program %1$s, or start a new one. The old one moves to Saved programs and stops running.',
+  'programs.modify': 'If another one takes its place, program %1$s waits in Saved programs.',
   'programs.place-abc': 'A, B or\u00A0C',
   'programs.place-abcd': 'A, B, C or\u00A0D',
   'programs.waits': 'This program is in Saved programs. It won’t run until it replaces %1$s.',
   'programs.not-watering': 'Not in use · %1$s',
+  'programs.moves-from': 'Moves here from %1$s',
   'programs.pick-program': 'Choose a program',
   pick: 'Choose',
   replace: 'Use another',

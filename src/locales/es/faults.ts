@@ -2,7 +2,7 @@ import type * as english from '../en/faults';
 import type { TextsOf } from '../languages';
 
 export const faults: TextsOf<'es', typeof english.faults> = {
-  'home.zone-fault': 'La zona %1$s tiene un problema de cableado',
+  'home.zone-fault': '%1$s tiene un problema de cableado',
   'home.zone-faults': 'Las zonas %1$s tienen un problema de cableado',
   'home.several-faults': 'Tu programador informa de %1$s problemas',
   'home.see-faults': 'Toca para ver qué revisar',

@@ -4,7 +4,7 @@ import type { TextsOf } from '../languages';
 export const newZones: TextsOf<'es', typeof english.newZones> = {
   'onboarding.zone-connect': 'Zonas',
   'zone.connect': '¿Qué números tienen un cable?',
-  'onboarding.zone-connect.select-zones': 'Ábrelo y mira. Cada cable riega una parte del jardín.',
+  'onboarding.zone-connect.select-zones': 'Abre la tapa y mira. Cada cable riega una parte del jardín.',
   'onboarding.zone-connect.select-at-least-one': 'Elige las zonas que tienen un cable.',
   'onboarding.zone-connect.no-zones': 'Tu controlador aún no ha dicho cuántas zonas tiene.',
   'onboarding.zone-connect.none': 'No hay ninguna zona elegida',

@@ -31,15 +31,13 @@ export const programs: TextsOf<'es', typeof english.programs> = {
 
   'programs.program-slot': 'Cambiar un programa',
   'programs.fill': 'Elige para %1$s un programa que ya tengas o empieza uno nuevo.',
-  'programs.modify':
-    'Edita el programa %1$s, usa otro o empieza uno nuevo. El anterior se queda en Programas guardados y ya no riega.',
-  'programs.modify-only':
-    'Edita el programa %1$s o empieza uno nuevo. El anterior se queda en Programas guardados y ya no riega.',
+  'programs.modify': 'Si otro ocupa su lugar, el programa %1$s espera en Programas guardados.',
   'programs.place-abc': 'A, B o\u00A0C',
   'programs.place-abcd': 'A, B, C o\u00A0D',
   'programs.waits':
     'Este programa espera en Programas guardados. No riega hasta que lo pongas en el lugar de %1$s.',
   'programs.not-watering': 'No riega · %1$s',
+  'programs.moves-from': 'Pasa aquí desde %1$s',
   'programs.pick-program': 'Elegir un programa',
   pick: 'Elegir',
   replace: 'Usar otro',

@@ -5,7 +5,7 @@ export const deviceRows: TextsOf<'fr', typeof english.deviceRows> = {
   'device.name.generic': 'Appareil',
   'name-colon-format': 'Nom\u00A0: %1$s',
   'mac-address-format': 'Adresse MAC\u00A0: %1$s',
-  'device-details.stations-setup': 'Votre programmateur a %2$s %2$[zone|zones]',
+  'device-details.stations-setup': '%1$s %1$[zone configurée|zones configurées]',
   'connected-status-colon-format': 'État\u00A0: %1$s',
   'my-tavlo.integrations.derovive.model-number': 'Modèle\u00A0: %1$s',
   'my-tavlo.integrations.derovive.location': 'Emplacement\u00A0: %1$s',
@@ -15,6 +15,5 @@ export const deviceRows: TextsOf<'fr', typeof english.deviceRows> = {
   'device-sign.yellow-warning': 'Pile faible',
   'device-sign.bluetooth': 'Connecté en Bluetooth',
   'device-sign.green-check': 'Tout va bien',
-  'device-sign.active': 'Celui que vous utilisez',
   'device-sign.in-use': 'Actif',
 };

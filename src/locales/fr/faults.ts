@@ -2,7 +2,7 @@ import type * as english from '../en/faults';
 import type { TextsOf } from '../languages';
 
 export const faults: TextsOf<'fr', typeof english.faults> = {
-  'home.zone-fault': 'Problème de câblage dans la zone %1$s',
+  'home.zone-fault': '%1$s a un problème de câblage',
   'home.zone-faults': 'Problème de câblage dans les zones %1$s',
   'home.several-faults': 'Votre programmateur signale %1$s problèmes',
   'home.see-faults': 'Touchez pour voir quoi vérifier',

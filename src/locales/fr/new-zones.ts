@@ -4,7 +4,8 @@ import type { TextsOf } from '../languages';
 export const newZones: TextsOf<'fr', typeof english.newZones> = {
   'onboarding.zone-connect': 'Zones',
   'zone.connect': 'Quels numéros ont un fil\u00A0?',
-  'onboarding.zone-connect.select-zones': 'Ouvrez-le et regardez. Chaque fil arrose une partie du jardin.',
+  'onboarding.zone-connect.select-zones':
+    'Ouvrez le couvercle et regardez. Chaque fil arrose une partie du jardin.',
   'onboarding.zone-connect.select-at-least-one': 'Choisissez les zones qui ont un fil.',
   'onboarding.zone-connect.no-zones': 'Votre contrôleur n’a pas encore dit combien il a de zones.',
   'onboarding.zone-connect.none': 'Aucune zone n’est choisie',

@@ -31,15 +31,13 @@ export const programs: TextsOf<'fr', typeof english.programs> = {
 
   'programs.program-slot': 'Changer un programme',
   'programs.fill': 'Choisissez pour %1$s un programme que vous avez déjà, ou créez-en un.',
-  'programs.modify':
-    'Modifiez le programme %1$s, utilisez-en un autre ou créez-en un nouveau. L’ancien reste dans les programmes enregistrés et n’arrose plus.',
-  'programs.modify-only':
-    'Modifiez le programme %1$s, ou créez-en un nouveau à sa place. L’ancien reste dans les programmes enregistrés et n’arrose plus.',
+  'programs.modify': 'Si un autre prend sa place, le programme %1$s attend dans les programmes enregistrés.',
   'programs.place-abc': 'A, B ou\u00A0C',
   'programs.place-abcd': 'A, B, C ou\u00A0D',
   'programs.waits':
     'Ce programme attend dans les programmes enregistrés. Il n’arrosera que si vous le mettez à la place de %1$s.',
   'programs.not-watering': 'N’arrose pas · %1$s',
+  'programs.moves-from': 'Passe ici depuis %1$s',
   'programs.pick-program': 'Choisir un programme',
   pick: 'Choisir',
   replace: 'En utiliser un autre',

@@ -4,7 +4,7 @@ import type { TextsOf } from '../languages';
 export const alerts: TextsOf<'it', typeof english.alerts> = {
   'alerts.now': 'Adesso',
   'event-history': 'In passato',
-  'no-active-alerts': 'Tutto a posto',
+  'no-active-alerts': 'Nessun avviso',
   'no-history-alerts': 'Finora nessun problema',
   'faults.smart_accessory.numbered': 'Numero di serie: %1$s',
 };

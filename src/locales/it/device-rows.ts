@@ -5,7 +5,7 @@ export const deviceRows: TextsOf<'it', typeof english.deviceRows> = {
   'device.name.generic': 'Dispositivo',
   'name-colon-format': 'Nome: %1$s',
   'mac-address-format': 'Indirizzo MAC: %1$s',
-  'device-details.stations-setup': 'Il programmatore ha %2$s %2$[zona|zone]',
+  'device-details.stations-setup': '%1$s %1$[zona configurata|zone configurate]',
   'connected-status-colon-format': 'Stato: %1$s',
   'my-tavlo.integrations.derovive.model-number': 'Modello: %1$s',
   'my-tavlo.integrations.derovive.location': 'Posizione: %1$s',
@@ -15,6 +15,5 @@ export const deviceRows: TextsOf<'it', typeof english.deviceRows> = {
   'device-sign.yellow-warning': 'Batteria scarica',
   'device-sign.bluetooth': 'Connesso via Bluetooth',
   'device-sign.green-check': 'Tutto a posto',
-  'device-sign.active': 'Quello che stai usando',
   'device-sign.in-use': 'In uso',
 };

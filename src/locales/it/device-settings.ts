@@ -14,9 +14,9 @@ export const deviceSettings: TextsOf<'it', typeof english.deviceSettings> = {
   'device-details.get-directions': 'Indicazioni',
   'device-details.disconnect-bluetooth': 'Disconnetti',
   'device-details.control-via-bluetooth': 'Usa il Bluetooth',
-  'device-details.active-device': 'In uso',
+  'device-details.active-device': 'Sulla Home',
   'device-details.set-up': 'Configura',
-  'device-details.control-this-device': 'Usa questo',
+  'device-details.control-this-device': 'Mostra sulla Home',
 
   'device-details.section.alarms': 'Allarmi',
   'device-details.section.at-device': 'Sul programmatore',

@@ -2,7 +2,7 @@ import type * as english from '../en/faults';
 import type { TextsOf } from '../languages';
 
 export const faults: TextsOf<'it', typeof english.faults> = {
-  'home.zone-fault': 'La zona\u00A0%1$s ha un problema con i cavi',
+  'home.zone-fault': '%1$s ha un problema con i cavi',
   'home.zone-faults': 'Le zone %1$s hanno un problema con i cavi',
   'home.several-faults': 'Il programmatore segnala %1$s problemi',
   'home.see-faults': 'Tocca per sapere cosa controllare',

@@ -62,7 +62,7 @@ export const home: TextsOf<'it', typeof english.home> = {
     'Qui ci sono più zone di quante il programmatore possa irrigare. Elimina quelle che non ha.',
   'home.device-removed.title': '%1$s non c’è più',
   'home.device-removed.body': 'È stato rimosso, o non è più condiviso con te.',
-  'home.next-device.title': 'Ora in uso: %1$s',
+  'home.next-device.title': 'Ora sulla Home: %1$s',
   'home.next-device.body': 'Hai rinunciato al tuo accesso all’altro.',
   'modals.low-battery.title': 'La batteria si sta scaricando',
   'modals.low-battery.body': 'Dura ancora qualche settimana. Tieni pronte delle batterie nuove.',

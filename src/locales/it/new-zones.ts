@@ -4,7 +4,8 @@ import type { TextsOf } from '../languages';
 export const newZones: TextsOf<'it', typeof english.newZones> = {
   'onboarding.zone-connect': 'Zone',
   'zone.connect': 'Quali numeri hanno un filo?',
-  'onboarding.zone-connect.select-zones': 'Aprilo e guarda. Ogni filo porta a una parte del giardino.',
+  'onboarding.zone-connect.select-zones':
+    'Apri il coperchio e guarda. Ogni filo porta a una parte del giardino.',
   'onboarding.zone-connect.select-at-least-one': 'Scegli le zone che hanno un filo.',
   'onboarding.zone-connect.no-zones': 'La centralina non ha ancora detto quante zone ha.',
   'onboarding.zone-connect.none': 'Nessuna zona scelta',

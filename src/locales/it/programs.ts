@@ -31,15 +31,13 @@ export const programs: TextsOf<'it', typeof english.programs> = {
 
   'programs.program-slot': 'Cambia un programma',
   'programs.fill': 'Scegli per %1$s un programma che hai già, o creane uno nuovo.',
-  'programs.modify':
-    'Modifica il programma %1$s, usane un altro o creane uno nuovo. Quello vecchio resta tra i Programmi salvati e non irriga più.',
-  'programs.modify-only':
-    'Modifica il programma %1$s, o creane uno nuovo al suo posto. Quello vecchio resta tra i Programmi salvati e non irriga più.',
+  'programs.modify': 'Se un altro prende il suo posto, il programma %1$s aspetta tra i Programmi salvati.',
   'programs.place-abc': 'A, B o\u00A0C',
   'programs.place-abcd': 'A, B, C o\u00A0D',
   'programs.waits':
     'Questo programma aspetta tra i Programmi salvati. Non irriga finché non lo metti al posto di %1$s.',
   'programs.not-watering': 'Non irriga · %1$s',
+  'programs.moves-from': 'Passa qui da %1$s',
   'programs.pick-program': 'Scegli un programma',
   pick: 'Scegli',
   replace: 'Usane un altro',

@@ -5,7 +5,7 @@ export const deviceRows: TextsOf<'iw', typeof english.deviceRows> = {
   'device.name.generic': 'מכשיר',
   'name-colon-format': 'שם: %1$s',
   'mac-address-format': 'כתובת MAC: %1$s',
-  'device-details.stations-setup': 'בבקר יש %2$[אזור אחד|שני אזורים|%2$s אזורים]',
+  'device-details.stations-setup': '%1$[הוגדר אזור אחד|הוגדרו שני אזורים|הוגדרו %1$s אזורים]',
   'connected-status-colon-format': 'מצב: %1$s',
   'my-tavlo.integrations.derovive.model-number': 'דגם: %1$s',
   'my-tavlo.integrations.derovive.location': 'מיקום: %1$s',
@@ -15,6 +15,5 @@ export const deviceRows: TextsOf<'iw', typeof english.deviceRows> = {
   'device-sign.yellow-warning': 'סוללה חלשה',
   'device-sign.bluetooth': 'מחובר ב-Bluetooth',
   'device-sign.green-check': 'הכול בסדר',
-  'device-sign.active': 'המכשיר שעובדים איתו',
   'device-sign.in-use': 'בשימוש',
 };

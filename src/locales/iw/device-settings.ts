@@ -14,9 +14,9 @@ export const deviceSettings: TextsOf<'iw', typeof english.deviceSettings> = {
   'device-details.get-directions': 'הוראות הגעה',
   'device-details.disconnect-bluetooth': 'ניתוק',
   'device-details.control-via-bluetooth': 'דרך Bluetooth',
-  'device-details.active-device': 'בשימוש',
+  'device-details.active-device': 'במסך הבית',
   'device-details.set-up': 'הגדרה',
-  'device-details.control-this-device': 'לעבוד איתו',
+  'device-details.control-this-device': 'הצגה במסך הבית',
 
   'device-details.section.alarms': 'התראות',
   'device-details.section.at-device': 'על הבקר עצמו',

@@ -2,7 +2,7 @@ import type * as english from '../en/faults';
 import type { TextsOf } from '../languages';
 
 export const faults: TextsOf<'iw', typeof english.faults> = {
-  'home.zone-fault': 'תקלה בחיווט באזור %1$s',
+  'home.zone-fault': 'תקלה בחיווט: %1$s',
   'home.zone-faults': 'תקלה בחיווט באזורים %1$s',
   'home.several-faults': '%1$[הבקר מדווח על תקלה|הבקר מדווח על שתי תקלות|הבקר מדווח על %1$s תקלות]',
   'home.see-faults': 'להקיש כדי לראות מה לבדוק',

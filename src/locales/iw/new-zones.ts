@@ -4,7 +4,7 @@ import type { TextsOf } from '../languages';
 export const newZones: TextsOf<'iw', typeof english.newZones> = {
   'onboarding.zone-connect': 'אזורים',
   'zone.connect': 'לאילו מספרים מחובר חוט?',
-  'onboarding.zone-connect.select-zones': 'פותחים אותו ומסתכלים. כל חוט משקה חלק אחד של הגינה.',
+  'onboarding.zone-connect.select-zones': 'פותחים את המכסה ומסתכלים. כל חוט משקה חלק אחד של הגינה.',
   'onboarding.zone-connect.select-at-least-one': 'בוחרים את האזורים שמחובר אליהם חוט.',
   'onboarding.zone-connect.no-zones': 'יחידת הבקרה עוד לא מסרה כמה אזורים יש לה.',
   'onboarding.zone-connect.none': 'לא נבחר אזור',

@@ -31,14 +31,12 @@ export const programs: TextsOf<'iw', typeof english.programs> = {
 
   'programs.program-slot': 'החלפת תוכנית',
   'programs.fill': 'אפשר לבחור למקום %1$s תוכנית קיימת, או לכתוב חדשה.',
-  'programs.modify':
-    'אפשר לערוך את תוכנית %1$s, או לשים במקומה תוכנית אחרת או חדשה. הישנה תישאר בתוכניות השמורות וכבר לא תשקה.',
-  'programs.modify-only':
-    'אפשר לערוך את תוכנית %1$s, או לכתוב חדשה במקומה. הישנה תישאר בתוכניות השמורות וכבר לא תשקה.',
+  'programs.modify': 'אם תוכנית אחרת תבוא במקומה, תוכנית %1$s תחכה בתוכניות השמורות.',
   'programs.place-abc': 'A,\u00A0B או\u00A0C',
   'programs.place-abcd': 'A,\u00A0B,\u00A0C או\u00A0D',
   'programs.waits': 'התוכנית הזאת מחכה בתוכניות השמורות. היא לא תשקה עד שתעבור למקום של %1$s.',
   'programs.not-watering': 'לא משקה · %1$s',
+  'programs.moves-from': 'תעבור לכאן מ־%1$s',
   'programs.pick-program': 'בחירת תוכנית',
   pick: 'בחירה',
   replace: 'תוכנית אחרת',

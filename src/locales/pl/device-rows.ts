@@ -5,7 +5,7 @@ export const deviceRows: TextsOf<'pl', typeof english.deviceRows> = {
   'device.name.generic': 'Urządzenie',
   'name-colon-format': 'Nazwa: %1$s',
   'mac-address-format': 'Adres MAC: %1$s',
-  'device-details.stations-setup': 'Sterownik ma %2$s %2$[strefę|strefy|stref]',
+  'device-details.stations-setup': 'Ustawiono %1$s %1$[strefę|strefy|stref]',
   'connected-status-colon-format': 'Stan: %1$s',
   'my-tavlo.integrations.derovive.model-number': 'Model: %1$s',
   'my-tavlo.integrations.derovive.location': 'Miejsce: %1$s',
@@ -15,6 +15,5 @@ export const deviceRows: TextsOf<'pl', typeof english.deviceRows> = {
   'device-sign.yellow-warning': 'Słaba bateria',
   'device-sign.bluetooth': 'Połączenie przez Bluetooth',
   'device-sign.green-check': 'Wszystko w porządku',
-  'device-sign.active': 'Używane teraz przez ciebie',
   'device-sign.in-use': 'W użyciu',
 };

@@ -2,7 +2,7 @@ import type * as english from '../en/faults';
 import type { TextsOf } from '../languages';
 
 export const faults: TextsOf<'pl', typeof english.faults> = {
-  'home.zone-fault': 'Strefa %1$s: problem z przewodami',
+  'home.zone-fault': '%1$s: problem z przewodami',
   'home.zone-faults': 'Strefy %1$s: problem z przewodami',
   'home.several-faults': 'Sterownik zgłasza %1$s %1$[problem|problemy|problemów]',
   'home.see-faults': 'Dotknij, by zobaczyć, co sprawdzić',

@@ -5,7 +5,7 @@ export const newZones: TextsOf<'pl', typeof english.newZones> = {
   'onboarding.zone-connect': 'Strefy',
   'zone.connect': 'Które numery mają przewód?',
   'onboarding.zone-connect.select-zones':
-    'Otwórz urządzenie i zobacz. Każdy przewód podlewa jedną część ogrodu.',
+    'Otwórz pokrywę i zobacz. Każdy przewód podlewa jedną część ogrodu.',
   'onboarding.zone-connect.select-at-least-one': 'Wybierz strefy, które mają przewód.',
   'onboarding.zone-connect.no-zones': 'Kontroler jeszcze nie podał, ile ma stref.',
   'onboarding.zone-connect.none': 'Nie wybrano strefy',

@@ -31,15 +31,13 @@ export const programs: TextsOf<'pl', typeof english.programs> = {
 
   'programs.program-slot': 'Zmień program',
   'programs.fill': 'Wybierz jeden ze swoich programów na miejsce %1$s albo ułóż nowy.',
-  'programs.modify':
-    'Edytuj program %1$s, użyj innego albo ułóż nowy. Stary trafi do zapisanych programów i nie będzie już podlewać.',
-  'programs.modify-only':
-    'Edytuj program %1$s albo ułóż w jego miejsce nowy. Stary trafi do zapisanych programów i nie będzie już podlewać.',
+  'programs.modify': 'Jeśli inny zajmie jego miejsce, program %1$s zaczeka w zapisanych programach.',
   'programs.place-abc': 'A, B lub\u00A0C',
   'programs.place-abcd': 'A, B, C lub\u00A0D',
   'programs.waits':
     'Ten program czeka wśród zapisanych. Zacznie podlewać dopiero, gdy wstawisz go w miejsce %1$s.',
   'programs.not-watering': 'Nie podlewa · %1$s',
+  'programs.moves-from': 'Przejdzie tu z %1$s',
   'programs.pick-program': 'Wybierz program',
   pick: 'Wybierz',
   replace: 'Użyj innego',

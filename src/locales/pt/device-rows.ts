@@ -5,7 +5,7 @@ export const deviceRows: TextsOf<'pt', typeof english.deviceRows> = {
   'device.name.generic': 'Dispositivo',
   'name-colon-format': 'Nome: %1$s',
   'mac-address-format': 'Endereço MAC: %1$s',
-  'device-details.stations-setup': 'Seu programador tem %2$s %2$[zona|zonas]',
+  'device-details.stations-setup': '%1$s %1$[zona configurada|zonas configuradas]',
   'connected-status-colon-format': 'Status: %1$s',
   'my-tavlo.integrations.derovive.model-number': 'Modelo: %1$s',
   'my-tavlo.integrations.derovive.location': 'Local: %1$s',
@@ -15,6 +15,5 @@ export const deviceRows: TextsOf<'pt', typeof english.deviceRows> = {
   'device-sign.yellow-warning': 'Bateria fraca',
   'device-sign.bluetooth': 'Conectado por Bluetooth',
   'device-sign.green-check': 'Tudo certo',
-  'device-sign.active': 'O que você está usando',
   'device-sign.in-use': 'Em uso',
 };

@@ -14,9 +14,9 @@ export const deviceSettings: TextsOf<'pt', typeof english.deviceSettings> = {
   'device-details.get-directions': 'Como chegar',
   'device-details.disconnect-bluetooth': 'Desconectar',
   'device-details.control-via-bluetooth': 'Usar Bluetooth',
-  'device-details.active-device': 'Em uso',
+  'device-details.active-device': 'No Início',
   'device-details.set-up': 'Configurar',
-  'device-details.control-this-device': 'Usar este',
+  'device-details.control-this-device': 'Mostrar no Início',
 
   'device-details.section.alarms': 'Alarmes',
   'device-details.section.at-device': 'No programador',

@@ -2,7 +2,7 @@ import type * as english from '../en/faults';
 import type { TextsOf } from '../languages';
 
 export const faults: TextsOf<'pt', typeof english.faults> = {
-  'home.zone-fault': 'A zona\u00A0%1$s tem um problema na fiação',
+  'home.zone-fault': '%1$s tem um problema na fiação',
   'home.zone-faults': 'As zonas %1$s têm um problema na fiação',
   'home.several-faults': 'Seu programador encontrou %1$s problemas',
   'home.see-faults': 'Toque para ver o que verificar',

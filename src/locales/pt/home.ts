@@ -62,7 +62,7 @@ export const home: TextsOf<'pt', typeof english.home> = {
     'Há mais zonas aqui do que o programador consegue regar. Exclua as que ele não tem.',
   'home.device-removed.title': '%1$s não está mais aqui',
   'home.device-removed.body': 'Foi removido ou não é mais compartilhado com você.',
-  'home.next-device.title': 'Agora em uso: %1$s',
+  'home.next-device.title': 'Agora no Início: %1$s',
   'home.next-device.body': 'Você abriu mão do acesso ao outro.',
   'modals.low-battery.title': 'A bateria está acabando',
   'modals.low-battery.body': 'Ela ainda dura algumas semanas. Tenha pilhas novas à mão.',

@@ -4,7 +4,7 @@ import type { TextsOf } from '../languages';
 export const newZones: TextsOf<'pt', typeof english.newZones> = {
   'onboarding.zone-connect': 'Zonas',
   'zone.connect': 'Quais números têm um fio?',
-  'onboarding.zone-connect.select-zones': 'Abra-o e olhe. Cada fio leva a uma parte do jardim.',
+  'onboarding.zone-connect.select-zones': 'Abra a tampa e olhe. Cada fio leva a uma parte do jardim.',
   'onboarding.zone-connect.select-at-least-one': 'Escolha as zonas que têm um fio.',
   'onboarding.zone-connect.no-zones': 'O controlador ainda não disse quantas zonas tem.',
   'onboarding.zone-connect.none': 'Nenhuma zona escolhida',

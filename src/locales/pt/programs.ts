@@ -31,15 +31,13 @@ export const programs: TextsOf<'pt', typeof english.programs> = {
 
   'programs.program-slot': 'Mudar um programa',
   'programs.fill': 'Escolha para %1$s um programa que você já tem ou comece um novo.',
-  'programs.modify':
-    'Edite o programa %1$s, use outro ou comece um novo. O antigo fica em Programas salvos e não rega mais.',
-  'programs.modify-only':
-    'Edite o programa %1$s ou comece um novo. O antigo fica em Programas salvos e não rega mais.',
+  'programs.modify': 'Se outro ficar no lugar dele, o programa %1$s espera em Programas salvos.',
   'programs.place-abc': 'A, B ou\u00A0C',
   'programs.place-abcd': 'A, B, C ou\u00A0D',
   'programs.waits':
     'Este programa espera em Programas salvos. Ele só rega quando você o puser no lugar de %1$s.',
   'programs.not-watering': 'Não rega · %1$s',
+  'programs.moves-from': 'Vem de %1$s para cá',
   'programs.pick-program': 'Escolher um programa',
   pick: 'Escolher',
   replace: 'Usar outro',

@@ -62,7 +62,6 @@ export const Pictures = () => (
       <View style={row}>
         <MovingPicture name="bluetooth" size={100} />
         <MovingPicture name="warning" size={100} />
-        <MovingPicture name="active-device" />
       </View>
     </Section>
     <Family title="Weather" names={namesOf(weather)} sizes={[64, 20]} />

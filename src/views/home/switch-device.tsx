@@ -11,7 +11,9 @@ import {
 } from '@/components/core';
 import { type ListedDevice, isValve, refreshDevices } from '@/data/device-list';
 import { isPro, read } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
 import { ProDeviceListHeader } from '@/components/device-list/header';
+import { fullName } from '@/data/device';
 import { goBack } from '@/lib/navigation';
 import { metaWateringStatus } from '@/data/watering-status';
 import { stopWatering } from '@/data/command/water';
@@ -29,17 +31,18 @@ function choose(device: ListedDevice): void {
 }
 
 /** The water of another timer can be stopped without turning to it first. */
-function StopButton({ id, name }: ListedDevice) {
+function StopButton({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
+  const { id } = device;
   const isWatering = useNow(now => {
-    const device = read(['records', 'devices', id]);
-    return device !== undefined && metaWateringStatus(device, now).isWatering;
+    const newest = read(['records', 'devices', id]);
+    return newest !== undefined && metaWateringStatus(newest, now).isWatering;
   });
   if (!isWatering) return null;
   return (
     <RedButton
       logId="ListStop"
-      accessibilityLabel={t('stop-named', name ?? t('your-timer'))}
+      accessibilityLabel={t('stop-named', fullName(device))}
       onPress={() => void stopWatering(id)}
     >
       {t('stop')}
@@ -74,7 +77,7 @@ export function SwitchDeviceScreen() {
         isWanted={isUsable}
         onDevicePressed={choose}
         groupFloodSensors
-        action={device => !isValve(device) && <StopButton {...device} />}
+        action={device => !isValve(device) && <StopButton device={device} />}
         parts={isPro() ? undefined : ['mac_address', 'status', 'is_connected_icon']}
         footer={
           <Footer>

@@ -25,7 +25,7 @@ function FaultCard({ device, fault }: FaultCardProps) {
       <View style={['row', { gap: 12 }]}>
         <Icon name="alert" style="color-warning" accessibilityLabel="" />
         <View style="flex-1">
-          <Text style={['fs-17', 'semibold', 'text-warning']}>{faultTitle(fault)}</Text>
+          <Text style={['fs-17', 'semibold', 'text-warning']}>{faultTitle(device, fault)}</Text>
           {alert_at !== undefined && (
             <Text style={['fs-13', 'text-warning']}>{formatWhen(alert_at, device)}</Text>
           )}

@@ -30,7 +30,7 @@ export function FaultNotice({ device, inDetail }: FaultNoticeProps) {
       <Icon name="alert" style="color-warning" accessibilityLabel="" />
       <View style="flex-1">
         <Text style={['fs-17', 'semibold', 'text-warning']}>
-          {others.length > 0 ? t('home.several-faults', alerts.length) : faultTitle(first)}
+          {others.length > 0 ? t('home.several-faults', alerts.length) : faultTitle(device, first)}
         </Text>
         <Text style="text-warning">{t('home.see-faults')}</Text>
       </View>

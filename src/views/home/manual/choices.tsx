@@ -15,7 +15,7 @@ function playText(picked: Picked, text: typeof t): string {
   if (picked.length === 0) return text('home.water-all-zones');
   const zones = picked.length === 1 ? text('programs.one-zone') : text('programs.x-zones', picked.length);
   const minutes = picked.reduce((sum, { run_time }) => sum + run_time, 0);
-  return text('home.water-zones', zones, humanizeDuration({ minutes }));
+  return `${text('home.water-zones', zones)}, ${humanizeDuration({ minutes })}`;
 }
 
 /** What to do with the picked zones. The button says what will happen. */

@@ -5,6 +5,7 @@ import { readDevice, useTracked } from '@/db/core';
 import { BluetoothButton } from '../states/ways-out';
 import { BluetoothNotice } from '../connection/bluetooth-notice';
 import type { ReactNode } from 'react';
+import { fullName } from '@/data/device';
 import { makeReachable } from '../connection/connect';
 import { navigate } from '@/lib/navigation';
 import { needsBluetooth } from '@/data/home/body';
@@ -42,7 +43,7 @@ function NothingOffered({ deviceId }: { readonly deviceId: string }) {
   }
   return (
     <Text style={['text-muted', 'text-center', 'pb-4']}>
-      {t('may-only-look', readDevice(deviceId).name ?? t('your-timer'))}
+      {t('may-only-look', fullName(readDevice(deviceId)))}
     </Text>
   );
 }

@@ -41,8 +41,10 @@ function ManualWatering({ device }: { readonly device: DeviceRecord }) {
     setAsked(asked);
     showModal(runTimeModal);
   };
+  const withAsked = (minutes: number): Picked =>
+    pick(picked, station === 'all' ? zones.map(zone => zone.station) : [station], minutes);
   const add = (minutes: number): Picked => {
-    const next = pick(picked, station === 'all' ? zones.map(zone => zone.station) : [station], minutes);
+    const next = withAsked(minutes);
     setPicked(next);
     return next;
   };
@@ -92,6 +94,7 @@ function ManualWatering({ device }: { readonly device: DeviceRecord }) {
         runTime={run_time}
         onAddRuntime={add}
         onPlay={minutes => water(add(minutes))}
+        playCount={withAsked(0).length}
       />
       <ProgramSlotsModal deviceId={device.id} onStart={started => void returnOnce(started)} />
     </Screen>

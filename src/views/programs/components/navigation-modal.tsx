@@ -40,6 +40,9 @@ function PickModal({ letter, others }: SlotDialogProps) {
             logId="pick-program"
             left={<ProgramMark program={program} />}
             title={getProgramName(program)}
+            text={
+              slotOf(program) === '' ? undefined : t('programs.moves-from', slotOf(program).toUpperCase())
+            }
             sign="none"
             onPress={() => pick(program)}
           />
@@ -57,8 +60,6 @@ export function NavigationModal({ device }: { readonly device: DeviceRecord }) {
   const programs = useTracked(() => ownPrograms(device.id));
   const others = programs.filter(program => slotOf(program) !== letter).toSorted(bySlot);
   const isEmpty = slot?.id === undefined;
-  const modify = others.length > 0 ? 'programs.modify' : 'programs.modify-only';
-  const text = isEmpty ? 'programs.fill' : modify;
 
   const replace: DialogButton = {
     label: t(isEmpty ? 'pick' : 'replace'),
@@ -86,7 +87,7 @@ export function NavigationModal({ device }: { readonly device: DeviceRecord }) {
           ...(isEmpty ? [] : [edit]),
         ]}
       >
-        {t(text, letter.toUpperCase())}
+        {t(isEmpty ? 'programs.fill' : 'programs.modify', letter.toUpperCase())}
       </Dialog>
       <PickModal letter={letter} others={others} />
     </>

@@ -64,7 +64,7 @@ export function ZonesList({ device, program, name = 'edit-zone-list', all = fals
         {only === undefined && (
           <DeviceHeading
             device={device}
-            text={t('device-details.stations-setup', device.num_stations ?? zones.length, zones.length)}
+            text={t('device-details.stations-setup', zones.length)}
             right={
               runTimes.length > 0 ? (
                 <TextButton logId="clear-all" onPress={clearAll}>
