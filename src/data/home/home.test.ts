@@ -7,9 +7,9 @@ import {
 import { type HomeBody, bodyFor } from './body';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, write } from '@/db/core';
+import { connectionIcon, connectionState } from './connection';
 import type { BleState } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
-import { connectionIcon, connectionState } from './connection';
 import { nextWakeTime } from './wake-time';
 import { noteBootloader } from '@/data/device/stuck';
 import { stepDays } from './rain-delay';

@@ -42,7 +42,6 @@ const timerTabs: readonly Tab[] = [
     name: 'programs.core',
     icon: 'programs',
     label: 'programs',
-    headerTitle: () => <GardenTitle title="programs" />,
     screen: params => <ProgramsScreen {...params} />,
   },
   {

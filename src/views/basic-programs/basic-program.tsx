@@ -2,6 +2,7 @@ import { Page, Section, SectionTitle, View } from '@/components/core';
 import { BasicInterval } from './basic-interval';
 import { BasicStartTime } from './basic-start-time';
 import { BasicZone } from './basic-zone';
+import { DeviceHeading } from '@/views/programs/components/device-heading';
 import type { ProgramFacts } from '@/views/programs/components/facts';
 import { ProgramName } from '@/views/programs/components/program-name';
 import { WaitingNotice } from '@/views/programs/components/waiting-notice';
@@ -12,6 +13,7 @@ export function BasicProgram({ device, program }: ProgramFacts) {
   const t = useT();
   return (
     <Page>
+      <DeviceHeading device={device} />
       <WaitingNotice device={device} program={program} />
       <ProgramName />
       <BasicStartTime title={t('program-edit.program-start-time')} program={program} />

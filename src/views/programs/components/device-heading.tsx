@@ -1,19 +1,18 @@
 import { DeviceImage, Text, View } from '@/components/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { ReactNode } from 'react';
+import { fullName } from '@/data/device';
 import { useRead } from '@/db/core';
-import { useT } from '@/locales/core';
 
 interface DeviceHeadingProps {
   readonly device: DeviceRecord;
-  readonly text: string | undefined;
+  readonly text?: string;
   /** Stands at the end, and is pressed for itself. */
   readonly right?: ReactNode;
 }
 
 /** Says which device the things below are about. Its picture gives way where room is short. */
 export function DeviceHeading({ device, text, right }: DeviceHeadingProps) {
-  const t = useT();
   const { fontScale = 1, width = 0 } = useRead('system.dimensions') ?? {};
   return (
     <View style={['row', 'wrap', 'align-center', 'pv-10', { gap: 12 }]}>
@@ -21,8 +20,8 @@ export function DeviceHeading({ device, text, right }: DeviceHeadingProps) {
         <DeviceImage device={device} style={['r-50', { width: 44, height: 44 }]} />
       )}
       <View style={{ gap: 2, flexGrow: 1, flexShrink: 1, flexBasis: 120 * fontScale }}>
-        <Text style="h2">{device.name ?? t('device.name.generic')}</Text>
-        <Text style={['fs-13', 'text-muted']}>{text}</Text>
+        <Text style="h2">{fullName(device)}</Text>
+        {text !== undefined && <Text style={['fs-13', 'text-muted']}>{text}</Text>}
       </View>
       {right}
     </View>
