@@ -2,7 +2,7 @@ import { Button, OutlineButton } from '../buttons/button';
 import { endSelection, mapDevices, startSelection } from '@/data/device-list';
 import { Dialog } from '../modal/dialog';
 import { Footer } from '../page/page';
-import { useRead } from '@/db/core';
+import { closeModal, useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 
 export const mapSelectionModal = 'map-selection-modal';
@@ -13,9 +13,11 @@ export function MapSelectionModal() {
   return (
     <Dialog
       id={mapSelectionModal}
+      title={t('devices.pro-map')}
       buttons={[
-        { label: t('devices.pro-map-all'), look: 'main', onPress: mapDevices },
+        { label: t('cancel'), onPress: closeModal },
         { label: t('devices.pro-choose'), onPress: startSelection },
+        { label: t('devices.pro-map-all'), look: 'main', onPress: mapDevices },
       ]}
     />
   );

@@ -8,6 +8,7 @@ export const deviceList: TextsOf<'de', typeof english.deviceList> = {
   'switch-devices.my-devices': 'Meine Geräte',
   'switch-devices.shared': 'Mit mir geteilt',
   'switch-devices.last-used': 'Zuletzt benutzt',
+  'devices.pro-map': 'Was soll die Karte zeigen?',
   'devices.pro-map-all': 'Alle auf der Karte zeigen',
   'devices.pro-map-selection': '%1$s auf der Karte zeigen',
   'devices.pro-choose': 'Einige auswählen',

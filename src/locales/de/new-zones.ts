@@ -37,6 +37,7 @@ export const newZones: TextsOf<'de', typeof english.newZones> = {
   'onboarding.zone-test.fault':
     'Zone\u00A0%1$s hat ein Kabelproblem. Prüfe ihre Kabel und teste sie dann noch einmal.',
   'onboarding.zone-test.not-measured': 'Der Durchfluss ist noch nicht gemessen',
+  'onboarding.zone-test.measure-later': 'Später messen',
   'zone-test.still-measuring': 'Die Messung läuft noch: %1$s.',
   'onboarding.zone-test.let-it-run': 'Weiterlaufen lassen',
   'onboarding.zone-test.skip-calibration-warning':

@@ -21,10 +21,10 @@ export const partners: TextsOf<'de', typeof english.partners> = {
   'my-tavlo.integrations.derovive.no-devices.message.text':
     'Füge dein Ventil zuerst in der App von Derovive hinzu; dann erscheint es hier.',
   'my-tavlo.integrations.derovive.no-devices.message.button': 'Zur App von Derovive',
-  'my-tavlo.integrations.derovive.select-devices-to-connect': 'Welche Geräte dürfen das Wasser abstellen?',
-  'my-tavlo.integrations.derovive.devices-events': 'Wann das Ventil das Wasser abstellt',
+  'my-tavlo.integrations.derovive.select-devices-to-connect': 'Mit welchen Geräten soll es zusammenarbeiten?',
+  'my-tavlo.integrations.derovive.devices-events': 'Arbeitet zusammen mit',
   'my-tavlo.integrations.derovive.edit': 'Geräte wählen',
-  'derovive.no-devices': 'Nur auf deinen Befehl: Es hört noch auf keines deiner Geräte.',
+  'derovive.no-devices': 'Noch mit keinem deiner Geräte. Es schließt nur auf deinen Befehl.',
   setup: 'Einrichten',
   water: 'Wasser',
   'save-anyways': 'Trotzdem speichern',
@@ -33,7 +33,7 @@ export const partners: TextsOf<'de', typeof english.partners> = {
   'derovive.setup': 'Absperrventil',
   'derovive.your-derovive-connected': 'Dein Ventil passt jetzt auf das Wasser auf',
   'derovive.visible-in-switch-device': 'Du findest es auch bei deinen Geräten.',
-  'derovive.trigger-events': 'Wann soll das Ventil das Wasser abstellen?',
+  'derovive.trigger-events': 'Was soll passieren?',
   'derovive.shutoff-on-flood-alert': 'Wasser abstellen, wenn dieser Melder Wasser entdeckt',
   'derovive.shutoff-on-water-failure': 'Wasser abstellen, wenn sich das Ventil dieses Timers nicht schließt',
   'derovive.off-mode-on-shutoff': 'Diesen Timer ausschalten, solange das Wasser abgestellt ist',
@@ -57,5 +57,5 @@ export const partners: TextsOf<'de', typeof english.partners> = {
     'Die Seite von Derovive ließ sich nicht öffnen. Prüfe deine Internetverbindung und versuche es dann noch einmal.',
   'derovive.warnings.timer-not-connected-title': 'Ein Gerät ist nicht erreichbar',
   'derovive.warnings.timer-not-connected-message':
-    'Eines der gewählten Geräte ist nicht verbunden. Solange das so ist, kann es das Wasser nicht abstellen.',
+    'Eines der gewählten Geräte ist nicht verbunden. Solange das so ist, kann das Ventil nicht mit ihm zusammenarbeiten.',
 };

@@ -6,6 +6,7 @@ export const deviceList = {
   'switch-devices.my-devices': 'My devices',
   'switch-devices.shared': 'Shared with me',
   'switch-devices.last-used': 'Last used',
+  'devices.pro-map': 'What should the map show?',
   'devices.pro-map-all': 'Show all on the map',
   'devices.pro-map-selection': 'Show %1$s on the map',
   'devices.pro-choose': 'Choose devices',

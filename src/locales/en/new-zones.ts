@@ -34,6 +34,7 @@ export const newZones = {
     'If no water comes out, open the faucet all the way, and check that the hose isn’t kinked or closed at the end.',
   'onboarding.zone-test.fault': 'Zone %1$s has a wiring problem. Check its wires, then test it again.',
   'onboarding.zone-test.not-measured': 'The flow isn’t measured yet',
+  'onboarding.zone-test.measure-later': 'Measure later',
   'zone-test.still-measuring': 'It’s still measuring. %1$s to go.',
   'onboarding.zone-test.let-it-run': 'Let it run',
   'onboarding.zone-test.skip-calibration-warning':

@@ -17,10 +17,10 @@ export const partners = {
   'my-tavlo.integrations.derovive.no-devices.message.text':
     'Add your valve in the Derovive app first. Then it’ll show up here.',
   'my-tavlo.integrations.derovive.no-devices.message.button': 'Get the Derovive app',
-  'my-tavlo.integrations.derovive.select-devices-to-connect': 'Which devices can shut the water off?',
-  'my-tavlo.integrations.derovive.devices-events': 'When the valve shuts the water off',
+  'my-tavlo.integrations.derovive.select-devices-to-connect': 'Which devices should it work with?',
+  'my-tavlo.integrations.derovive.devices-events': 'Works with',
   'my-tavlo.integrations.derovive.edit': 'Choose devices',
-  'derovive.no-devices': 'Only when you tell it to. None of your devices can close it yet.',
+  'derovive.no-devices': 'None of your devices yet. It closes only when you tell it to.',
   setup: 'Set up',
   water: 'Water',
   'save-anyways': 'Save anyway',
@@ -29,7 +29,7 @@ export const partners = {
   'derovive.setup': 'Water valve',
   'derovive.your-derovive-connected': 'Your valve is all set',
   'derovive.visible-in-switch-device': 'You’ll find it with your other devices.',
-  'derovive.trigger-events': 'When should the valve shut the water off?',
+  'derovive.trigger-events': 'What should happen?',
   'derovive.shutoff-on-flood-alert': 'Shut the water off when this sensor finds water',
   'derovive.shutoff-on-water-failure': 'Shut the water off when this timer’s valve doesn’t close',
   'derovive.off-mode-on-shutoff': 'Turn this timer off while the water is off',
@@ -49,5 +49,5 @@ export const partners = {
   'derovive.not-reached': 'We couldn’t open Derovive’s page. Check your internet connection, then try again.',
   'derovive.warnings.timer-not-connected-title': 'A device is out of reach',
   'derovive.warnings.timer-not-connected-message':
-    'One of the devices you chose isn’t connected. Until it is, it can’t shut the water off.',
+    'One of the devices you chose isn’t connected. Until it is, the valve can’t work with it.',
 };

@@ -8,6 +8,7 @@ export const deviceList: TextsOf<'es', typeof english.deviceList> = {
   'switch-devices.my-devices': 'Mis dispositivos',
   'switch-devices.shared': 'Compartidos conmigo',
   'switch-devices.last-used': 'Usados hace poco',
+  'devices.pro-map': '¿Qué debe mostrar el mapa?',
   'devices.pro-map-all': 'Ver todos en el mapa',
   'devices.pro-map-selection': 'Ver %1$s en el mapa',
   'devices.pro-choose': 'Elegir algunos',

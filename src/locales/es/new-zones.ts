@@ -36,6 +36,7 @@ export const newZones: TextsOf<'es', typeof english.newZones> = {
   'onboarding.zone-test.fault':
     'La zona %1$s tiene un problema de cableado. Revisa sus cables y pruébala de nuevo.',
   'onboarding.zone-test.not-measured': 'El caudal aún no se ha medido',
+  'onboarding.zone-test.measure-later': 'Medir después',
   'zone-test.still-measuring': 'Todavía está midiendo. Faltan %1$s.',
   'onboarding.zone-test.let-it-run': 'Dejar que riegue',
   'onboarding.zone-test.skip-calibration-warning':

@@ -20,10 +20,10 @@ export const partners: TextsOf<'es', typeof english.partners> = {
   'my-tavlo.integrations.derovive.no-devices.message.text':
     'Agrega primero tu válvula en la app de Derovive; después aparecerá aquí.',
   'my-tavlo.integrations.derovive.no-devices.message.button': 'Obtener la app de Derovive',
-  'my-tavlo.integrations.derovive.select-devices-to-connect': '¿Qué dispositivos pueden cortar el agua?',
-  'my-tavlo.integrations.derovive.devices-events': 'Cuándo la válvula corta el agua',
+  'my-tavlo.integrations.derovive.select-devices-to-connect': '¿Con qué dispositivos debe trabajar?',
+  'my-tavlo.integrations.derovive.devices-events': 'Trabaja con',
   'my-tavlo.integrations.derovive.edit': 'Elegir dispositivos',
-  'derovive.no-devices': 'Solo cuando tú se lo digas: aún no le hace caso a ninguno de tus dispositivos.',
+  'derovive.no-devices': 'Aún con ninguno de tus dispositivos. Solo se cierra cuando tú lo dices.',
   setup: 'Configurar',
   water: 'Agua',
   'save-anyways': 'Guardar de todos modos',
@@ -32,7 +32,7 @@ export const partners: TextsOf<'es', typeof english.partners> = {
   'derovive.setup': 'Válvula de agua',
   'derovive.your-derovive-connected': 'Ahora tu válvula cuida el agua',
   'derovive.visible-in-switch-device': 'También la encuentras entre tus dispositivos.',
-  'derovive.trigger-events': '¿Cuándo debe la válvula cortar el agua?',
+  'derovive.trigger-events': '¿Qué debe pasar?',
   'derovive.shutoff-on-flood-alert': 'Cortar el agua cuando este sensor detecte agua',
   'derovive.shutoff-on-water-failure': 'Cortar el agua cuando la válvula de este programador no cierre',
   'derovive.off-mode-on-shutoff': 'Apagar este programador mientras el agua esté cortada',
@@ -55,5 +55,5 @@ export const partners: TextsOf<'es', typeof english.partners> = {
     'No pudimos abrir la página de Derovive. Revisa tu conexión a internet e inténtalo de nuevo.',
   'derovive.warnings.timer-not-connected-title': 'Un dispositivo está fuera de alcance',
   'derovive.warnings.timer-not-connected-message':
-    'Uno de los dispositivos elegidos no tiene conexión. Mientras siga así, no puede cortar el agua.',
+    'Uno de los dispositivos elegidos no tiene conexión. Mientras siga así, la válvula no puede trabajar con él.',
 };

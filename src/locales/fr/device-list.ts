@@ -8,6 +8,7 @@ export const deviceList: TextsOf<'fr', typeof english.deviceList> = {
   'switch-devices.my-devices': 'Mes appareils',
   'switch-devices.shared': 'Partagés avec moi',
   'switch-devices.last-used': 'Utilisés récemment',
+  'devices.pro-map': 'Que doit montrer la carte\u00A0?',
   'devices.pro-map-all': 'Tout voir sur la carte',
   'devices.pro-map-selection': 'En voir %1$s sur la carte',
   'devices.pro-choose': 'En choisir',

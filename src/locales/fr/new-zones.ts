@@ -37,6 +37,7 @@ export const newZones: TextsOf<'fr', typeof english.newZones> = {
   'onboarding.zone-test.fault':
     'La zone %1$s a un problème de câblage. Vérifiez ses fils, puis testez-la de nouveau.',
   'onboarding.zone-test.not-measured': 'Le débit n’est pas encore mesuré',
+  'onboarding.zone-test.measure-later': 'Mesurer plus tard',
   'zone-test.still-measuring': 'La mesure est en cours. Encore %1$s.',
   'onboarding.zone-test.let-it-run': 'Laisser arroser',
   'onboarding.zone-test.skip-calibration-warning':

@@ -20,11 +20,12 @@ export const partners: TextsOf<'fr', typeof english.partners> = {
   'my-tavlo.integrations.derovive.no-devices.message.text':
     'Ajoutez d’abord votre vanne dans l’app Derovive\u00A0; elle apparaîtra ensuite ici.',
   'my-tavlo.integrations.derovive.no-devices.message.button': 'Obtenir l’app Derovive',
-  'my-tavlo.integrations.derovive.select-devices-to-connect': 'Quels appareils peuvent couper l’eau\u00A0?',
-  'my-tavlo.integrations.derovive.devices-events': 'Quand la vanne coupe l’eau',
+  'my-tavlo.integrations.derovive.select-devices-to-connect':
+    'Avec quels appareils doit-elle fonctionner\u00A0?',
+  'my-tavlo.integrations.derovive.devices-events': 'Fonctionne avec',
   'my-tavlo.integrations.derovive.edit': 'Choisir des appareils',
   'derovive.no-devices':
-    'Seulement quand vous le demandez\u00A0: elle ne suit encore aucun de vos appareils.',
+    'Aucun de vos appareils pour l’instant. Elle ne se ferme que quand vous le demandez.',
   setup: 'Configurer',
   water: 'Eau',
   'save-anyways': 'Enregistrer quand même',
@@ -33,7 +34,7 @@ export const partners: TextsOf<'fr', typeof english.partners> = {
   'derovive.setup': 'Vanne d’eau',
   'derovive.your-derovive-connected': 'Votre vanne veille maintenant sur l’eau',
   'derovive.visible-in-switch-device': 'Vous la trouvez aussi parmi vos appareils.',
-  'derovive.trigger-events': 'Quand la vanne doit-elle couper l’eau\u00A0?',
+  'derovive.trigger-events': 'Que doit-il se passer\u00A0?',
   'derovive.shutoff-on-flood-alert': 'Couper l’eau quand ce détecteur trouve de l’eau',
   'derovive.shutoff-on-water-failure': 'Couper l’eau quand la vanne de ce programmateur ne se ferme pas',
   'derovive.off-mode-on-shutoff': 'Désactiver ce programmateur tant que l’eau est coupée',
@@ -56,5 +57,5 @@ export const partners: TextsOf<'fr', typeof english.partners> = {
     'Impossible d’ouvrir la page de Derovive. Vérifiez votre connexion Internet, puis réessayez.',
   'derovive.warnings.timer-not-connected-title': 'Un appareil est injoignable',
   'derovive.warnings.timer-not-connected-message':
-    'L’un des appareils choisis n’est pas connecté. Tant que c’est le cas, il ne peut pas couper l’eau.',
+    'L’un des appareils choisis n’est pas connecté. Tant que c’est le cas, la vanne ne peut pas fonctionner avec lui.',
 };

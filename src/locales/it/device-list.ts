@@ -8,6 +8,7 @@ export const deviceList: TextsOf<'it', typeof english.deviceList> = {
   'switch-devices.my-devices': 'I miei dispositivi',
   'switch-devices.shared': 'Condivisi con me',
   'switch-devices.last-used': 'Ultimo usato',
+  'devices.pro-map': 'Che cosa deve mostrare la mappa?',
   'devices.pro-map-all': 'Mostra tutti sulla mappa',
   'devices.pro-map-selection': 'Mostrane %1$s sulla mappa',
   'devices.pro-choose': 'Scegline alcuni',

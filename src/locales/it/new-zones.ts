@@ -37,6 +37,7 @@ export const newZones: TextsOf<'it', typeof english.newZones> = {
   'onboarding.zone-test.fault':
     'La zona\u00A0%1$s ha un problema con i cavi. Controlla i fili, poi provala di nuovo.',
   'onboarding.zone-test.not-measured': 'La portata non è ancora misurata',
+  'onboarding.zone-test.measure-later': 'Misura più tardi',
   'zone-test.still-measuring': 'Sta ancora misurando. Mancano %1$s.',
   'onboarding.zone-test.let-it-run': 'Lascia scorrere',
   'onboarding.zone-test.skip-calibration-warning':

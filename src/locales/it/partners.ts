@@ -20,10 +20,10 @@ export const partners: TextsOf<'it', typeof english.partners> = {
   'my-tavlo.integrations.derovive.no-devices.message.text':
     'Prima aggiungi la valvola nell’app di Derovive; poi la vedi qui.',
   'my-tavlo.integrations.derovive.no-devices.message.button': 'Scarica l’app di Derovive',
-  'my-tavlo.integrations.derovive.select-devices-to-connect': 'Quali dispositivi possono chiudere l’acqua?',
-  'my-tavlo.integrations.derovive.devices-events': 'Quando la valvola chiude l’acqua',
+  'my-tavlo.integrations.derovive.select-devices-to-connect': 'Con quali dispositivi deve lavorare?',
+  'my-tavlo.integrations.derovive.devices-events': 'Lavora con',
   'my-tavlo.integrations.derovive.edit': 'Scegli i dispositivi',
-  'derovive.no-devices': 'Solo quando glielo dici tu: non segue ancora nessuno dei tuoi dispositivi.',
+  'derovive.no-devices': 'Ancora con nessuno dei tuoi dispositivi. Si chiude solo quando glielo dici tu.',
   setup: 'Configura',
   water: 'Acqua',
   'save-anyways': 'Salva comunque',
@@ -32,7 +32,7 @@ export const partners: TextsOf<'it', typeof english.partners> = {
   'derovive.setup': 'Valvola dell’acqua',
   'derovive.your-derovive-connected': 'Ora la valvola tiene d’occhio l’acqua',
   'derovive.visible-in-switch-device': 'La trovi anche tra i tuoi dispositivi.',
-  'derovive.trigger-events': 'Quando deve chiudere l’acqua la valvola?',
+  'derovive.trigger-events': 'Che cosa deve succedere?',
   'derovive.shutoff-on-flood-alert': 'Chiudi l’acqua quando questo sensore trova acqua',
   'derovive.shutoff-on-water-failure':
     'Chiudi l’acqua quando la valvola di questo programmatore non si chiude',
@@ -54,5 +54,5 @@ export const partners: TextsOf<'it', typeof english.partners> = {
     'Non siamo riusciti ad aprire la pagina di Derovive. Controlla la connessione a internet e riprova.',
   'derovive.warnings.timer-not-connected-title': 'Un dispositivo non è raggiungibile',
   'derovive.warnings.timer-not-connected-message':
-    'Uno dei dispositivi scelti non è connesso. Finché è così, non può chiudere l’acqua.',
+    'Uno dei dispositivi scelti non è connesso. Finché è così, la valvola non può lavorare con lui.',
 };

@@ -8,6 +8,7 @@ export const deviceList: TextsOf<'iw', typeof english.deviceList> = {
   'switch-devices.my-devices': 'המכשירים שלי',
   'switch-devices.shared': 'משותפים איתי',
   'switch-devices.last-used': 'בשימוש לאחרונה',
+  'devices.pro-map': 'מה להציג במפה?',
   'devices.pro-map-all': 'הצגת הכול במפה',
   'devices.pro-map-selection': 'הצגת %1$s במפה',
   'devices.pro-choose': 'בחירת מכשירים',

@@ -34,6 +34,7 @@ export const newZones: TextsOf<'iw', typeof english.newZones> = {
     'אם לא יוצאים מים, כדאי לפתוח את ברז הגינה עד הסוף ולוודא שהצינור לא מקופל ולא סגור בקצה.',
   'onboarding.zone-test.fault': 'תקלה בחיווט באזור %1$s. כדאי לבדוק את החוטים, ואז לבדוק אותו שוב.',
   'onboarding.zone-test.not-measured': 'הזרימה עוד לא נמדדה',
+  'onboarding.zone-test.measure-later': 'למדוד אחר כך',
   'zone-test.still-measuring': 'המדידה עוד נמשכת. נשארו %1$s.',
   'onboarding.zone-test.let-it-run': 'להמשיך להשקות',
   'onboarding.zone-test.skip-calibration-warning':

@@ -19,10 +19,10 @@ export const partners: TextsOf<'iw', typeof english.partners> = {
   'my-tavlo.integrations.derovive.no-devices.message.text':
     'קודם מוסיפים את הברז באפליקציה של Derovive, ואז הוא מופיע כאן.',
   'my-tavlo.integrations.derovive.no-devices.message.button': 'לאפליקציה של Derovive',
-  'my-tavlo.integrations.derovive.select-devices-to-connect': 'אילו מכשירים רשאים לסגור את המים?',
-  'my-tavlo.integrations.derovive.devices-events': 'מתי הברז סוגר את המים',
+  'my-tavlo.integrations.derovive.select-devices-to-connect': 'עם אילו מכשירים הוא יעבוד?',
+  'my-tavlo.integrations.derovive.devices-events': 'עובד עם',
   'my-tavlo.integrations.derovive.edit': 'בחירת מכשירים',
-  'derovive.no-devices': 'רק כשמבקשים ממנו: הוא עוד לא מגיב לאף מכשיר.',
+  'derovive.no-devices': 'עדיין לא עם אף מכשיר. הוא נסגר רק כשמבקשים ממנו.',
   setup: 'הגדרה',
   water: 'מים',
   'save-anyways': 'שמירה בכל זאת',
@@ -31,7 +31,7 @@ export const partners: TextsOf<'iw', typeof english.partners> = {
   'derovive.setup': 'ברז מים ראשי',
   'derovive.your-derovive-connected': 'מעכשיו הברז שומר על המים',
   'derovive.visible-in-switch-device': 'הוא מופיע גם בין המכשירים שלך.',
-  'derovive.trigger-events': 'מתי הברז צריך לסגור את המים?',
+  'derovive.trigger-events': 'מה צריך לקרות?',
   'derovive.shutoff-on-flood-alert': 'לסגור את המים כשהחיישן הזה מזהה מים',
   'derovive.shutoff-on-water-failure': 'לסגור את המים כשהברז של הבקר הזה לא נסגר',
   'derovive.off-mode-on-shutoff': 'לכבות את הבקר הזה כל עוד המים סגורים',
@@ -51,5 +51,5 @@ export const partners: TextsOf<'iw', typeof english.partners> = {
   'derovive.not-reached': 'לא הצלחנו לפתוח את העמוד של Derovive. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',
   'derovive.warnings.timer-not-connected-title': 'יש מכשיר שלא מגיב',
   'derovive.warnings.timer-not-connected-message':
-    'אחד המכשירים שנבחרו לא מחובר. כל עוד זה המצב, הוא לא יכול לסגור את המים.',
+    'אחד המכשירים שנבחרו לא מחובר. כל עוד זה המצב, הברז לא יכול לעבוד איתו.',
 };

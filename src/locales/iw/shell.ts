@@ -36,6 +36,6 @@ export const shell: TextsOf<'iw', typeof english.shell> = {
   'session.system-status.eta': 'זמן הסיום המשוער: %1$s.',
   'log-in': 'כניסה',
 
-  'flood-sensor.modal.title': 'אזעקת הצפה',
+  'flood-sensor.modal.title': 'התראת הצפה',
   'flood-sensor.modal.see-alert': 'להתראות',
 };

@@ -8,6 +8,7 @@ export const deviceList: TextsOf<'pl', typeof english.deviceList> = {
   'switch-devices.my-devices': 'Moje urządzenia',
   'switch-devices.shared': 'Udostępnione mi',
   'switch-devices.last-used': 'Ostatnio używane',
+  'devices.pro-map': 'Co ma pokazać mapa?',
   'devices.pro-map-all': 'Pokaż wszystkie na mapie',
   'devices.pro-map-selection': 'Pokaż %1$s na mapie',
   'devices.pro-choose': 'Wybierz kilka',

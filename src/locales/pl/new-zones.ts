@@ -36,6 +36,7 @@ export const newZones: TextsOf<'pl', typeof english.newZones> = {
     'Jeśli nic nie płynie, odkręć kran do końca i sprawdź, czy wąż nie jest zagięty lub zamknięty na końcu.',
   'onboarding.zone-test.fault': 'Strefa %1$s: problem z przewodami. Sprawdź przewody, a potem powtórz test.',
   'onboarding.zone-test.not-measured': 'Przepływ nie jest jeszcze zmierzony',
+  'onboarding.zone-test.measure-later': 'Zmierz później',
   'zone-test.still-measuring': 'Pomiar jeszcze trwa. Zostało %1$s.',
   'onboarding.zone-test.let-it-run': 'Niech podlewa dalej',
   'onboarding.zone-test.skip-calibration-warning':

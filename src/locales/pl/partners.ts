@@ -20,10 +20,10 @@ export const partners: TextsOf<'pl', typeof english.partners> = {
   'my-tavlo.integrations.derovive.no-devices.message.text':
     'Najpierw dodaj zawór w aplikacji Derovive; potem pojawi się tutaj.',
   'my-tavlo.integrations.derovive.no-devices.message.button': 'Pobierz aplikację Derovive',
-  'my-tavlo.integrations.derovive.select-devices-to-connect': 'Które urządzenia mogą odciąć wodę?',
-  'my-tavlo.integrations.derovive.devices-events': 'Kiedy zawór odcina wodę',
+  'my-tavlo.integrations.derovive.select-devices-to-connect': 'Z jakimi urządzeniami ma współpracować?',
+  'my-tavlo.integrations.derovive.devices-events': 'Współpracuje z',
   'my-tavlo.integrations.derovive.edit': 'Wybierz urządzenia',
-  'derovive.no-devices': 'Tylko na twoje polecenie: żadne urządzenie jeszcze nim nie steruje.',
+  'derovive.no-devices': 'Jeszcze z żadnym urządzeniem. Zamyka się tylko na twoje polecenie.',
   setup: 'Skonfiguruj',
   water: 'Woda',
   'save-anyways': 'Zapisz mimo to',
@@ -32,7 +32,7 @@ export const partners: TextsOf<'pl', typeof english.partners> = {
   'derovive.setup': 'Zawór wody',
   'derovive.your-derovive-connected': 'Zawór pilnuje teraz wody',
   'derovive.visible-in-switch-device': 'Znajdziesz go też wśród swoich urządzeń.',
-  'derovive.trigger-events': 'Kiedy zawór ma odciąć wodę?',
+  'derovive.trigger-events': 'Co ma się dziać?',
   'derovive.shutoff-on-flood-alert': 'Odetnij wodę, gdy ten czujnik wykryje wodę',
   'derovive.shutoff-on-water-failure': 'Odetnij wodę, gdy zawór tego sterownika się nie zamknie',
   'derovive.off-mode-on-shutoff': 'Wyłącz ten sterownik, gdy woda jest odcięta',
@@ -54,5 +54,5 @@ export const partners: TextsOf<'pl', typeof english.partners> = {
     'Nie udało się otworzyć strony Derovive. Sprawdź połączenie z internetem i spróbuj ponownie.',
   'derovive.warnings.timer-not-connected-title': 'Brak łączności z urządzeniem',
   'derovive.warnings.timer-not-connected-message':
-    'Jedno z wybranych urządzeń nie ma połączenia. Dopóki tak jest, nie może odciąć wody.',
+    'Jedno z wybranych urządzeń nie ma połączenia. Dopóki tak jest, zawór nie może z nim współpracować.',
 };

@@ -8,6 +8,7 @@ export const deviceList: TextsOf<'pt', typeof english.deviceList> = {
   'switch-devices.my-devices': 'Meus dispositivos',
   'switch-devices.shared': 'Compartilhados comigo',
   'switch-devices.last-used': 'Último usado',
+  'devices.pro-map': 'O que o mapa deve mostrar?',
   'devices.pro-map-all': 'Mostrar todos no mapa',
   'devices.pro-map-selection': 'Mostrar %1$s no mapa',
   'devices.pro-choose': 'Escolher alguns',

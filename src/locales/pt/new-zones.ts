@@ -36,6 +36,7 @@ export const newZones: TextsOf<'pt', typeof english.newZones> = {
   'onboarding.zone-test.fault':
     'A zona\u00A0%1$s tem um problema na fiação. Verifique os fios e teste de novo.',
   'onboarding.zone-test.not-measured': 'A vazão ainda não foi medida',
+  'onboarding.zone-test.measure-later': 'Medir depois',
   'zone-test.still-measuring': 'Ainda está medindo. Faltam %1$s.',
   'onboarding.zone-test.let-it-run': 'Deixar correr',
   'onboarding.zone-test.skip-calibration-warning':

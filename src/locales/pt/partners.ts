@@ -21,10 +21,10 @@ export const partners: TextsOf<'pt', typeof english.partners> = {
   'my-tavlo.integrations.derovive.no-devices.message.text':
     'Adicione primeiro a válvula no app da Derovive; depois ela aparece aqui.',
   'my-tavlo.integrations.derovive.no-devices.message.button': 'Baixar o app da Derovive',
-  'my-tavlo.integrations.derovive.select-devices-to-connect': 'Quais dispositivos podem fechar a água?',
-  'my-tavlo.integrations.derovive.devices-events': 'Quando a válvula fecha a água',
+  'my-tavlo.integrations.derovive.select-devices-to-connect': 'Com quais dispositivos ela deve trabalhar?',
+  'my-tavlo.integrations.derovive.devices-events': 'Trabalha com',
   'my-tavlo.integrations.derovive.edit': 'Escolher dispositivos',
-  'derovive.no-devices': 'Só quando você mandar: ela ainda não segue nenhum dos seus dispositivos.',
+  'derovive.no-devices': 'Ainda com nenhum dos seus dispositivos. Ela só fecha quando você manda.',
   setup: 'Configurar',
   water: 'Água',
   'save-anyways': 'Salvar assim mesmo',
@@ -33,7 +33,7 @@ export const partners: TextsOf<'pt', typeof english.partners> = {
   'derovive.setup': 'Válvula de água',
   'derovive.your-derovive-connected': 'Agora a válvula cuida da água',
   'derovive.visible-in-switch-device': 'Você também a encontra entre os seus dispositivos.',
-  'derovive.trigger-events': 'Quando a válvula deve fechar a água?',
+  'derovive.trigger-events': 'O que deve acontecer?',
   'derovive.shutoff-on-flood-alert': 'Fechar a água quando este sensor encontrar água',
   'derovive.shutoff-on-water-failure': 'Fechar a água quando a válvula deste programador não fechar',
   'derovive.off-mode-on-shutoff': 'Desligar este programador enquanto a água estiver fechada',
@@ -54,5 +54,5 @@ export const partners: TextsOf<'pt', typeof english.partners> = {
     'Não conseguimos abrir a página da Derovive. Verifique sua conexão com a internet e tente de novo.',
   'derovive.warnings.timer-not-connected-title': 'Um dispositivo está fora de alcance',
   'derovive.warnings.timer-not-connected-message':
-    'Um dos dispositivos escolhidos não está conectado. Enquanto for assim, ele não pode fechar a água.',
+    'Um dos dispositivos escolhidos não está conectado. Enquanto for assim, a válvula não pode trabalhar com ele.',
 };

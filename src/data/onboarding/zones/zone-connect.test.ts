@@ -13,16 +13,24 @@ it('a zone keeps all that is known of it, also when it was taken out by mistake'
   expect(read('onboarding.current-device.zones')).toEqual([zones[0], { station: 2 }, zones[1]]);
 });
 
-it('a controller that says 0 first, and the rest late, gets its list of zones', async () => {
+it('a controller that says 0 first, and the rest late, gets its list of zones, and those it finds while people choose', async () => {
   vi.useFakeTimers();
   write('onboarding', { 'current-device': { id: 'c', num_stations: 0 } });
   const answers = [0, 3];
-  const answer = () => write('records.devices', { c: { id: 'c', num_stations: answers.shift() ?? 0 } });
+  const tell = (num_stations: number) => write('records.devices', { c: { id: 'c', num_stations } });
+  const answer = () => tell(answers.shift() ?? 0);
   vi.mocked(getDeviceInfo).mockImplementation(async () => void setTimeout(answer, 2_000));
-  const asked = askForStations(new AbortController().signal);
+  const visit = new AbortController();
+  const asked = askForStations(visit.signal);
   await vi.advanceTimersByTimeAsync(20_000);
   await asked;
   vi.useRealTimers();
-  expect(stationsOf(read('onboarding.current-device') ?? {})).toEqual([1, 2, 3]);
+  const shown = () => stationsOf(read('onboarding.current-device') ?? {}).length;
+  expect(shown()).toBe(3);
   expect(getDeviceInfo).toHaveBeenCalledTimes(2);
+  tell(6);
+  expect(shown()).toBe(6);
+  visit.abort();
+  tell(8);
+  expect(shown()).toBe(6);
 });

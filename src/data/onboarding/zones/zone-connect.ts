@@ -33,19 +33,23 @@ export function setWiredStations(stations: readonly number[]): void {
 
 const askEveryMs = 5_000;
 
-/** Asks a controller how many zones it has until it has told of some, or people leave. The answer is in its record. */
+/**
+ * Asks a controller how many zones it has until it has told of some, or people leave. Its record has the answer, and
+ * changes once more when the controller finds further modules: what is told while people choose counts.
+ */
 export async function askForStations(signal: AbortSignal): Promise<void> {
-  const { id, num_stations = 0 } = read('onboarding.current-device') ?? {};
-  if (id === undefined || num_stations > 0) return;
+  const device = read('onboarding.current-device') ?? {};
+  const { id } = device;
+  if (id === undefined || signal.aborted) return;
   const told = () => read(['records', 'devices', id, 'num_stations']) ?? 0;
   const take = (count: number) => count > 0 && write('onboarding.current-device.num_stations', count);
+  signal.addEventListener('abort', watchTracked(told, take), { once: true });
+  if (stationsOf(device).length > 0) return;
   take(told());
-  const stop = watchTracked(told, take);
   while (!signal.aborted && told() === 0) {
     await getDeviceInfo(id).catch(print);
     await sleep(askEveryMs, signal);
   }
-  stop();
 }
 
 /** Goes on to what comes after all that is about zones. */

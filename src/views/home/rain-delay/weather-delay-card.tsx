@@ -35,6 +35,7 @@ export function WeatherDelayCard({ device }: WeatherDelayCardProps) {
           <TextButton
             logId="weather-adjustments"
             textStyle="text-water"
+            containerStyle={{ marginHorizontal: -10 }}
             onPress={() => navigate('my-tavlo.device-detail.weather-adjustments', { 'device-id': device.id })}
           >
             {t('device-details.weather-adjustments')}

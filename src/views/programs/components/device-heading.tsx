@@ -7,7 +7,7 @@ import { useRead } from '@/db/core';
 interface DeviceHeadingProps {
   readonly device: DeviceRecord;
   readonly text?: string;
-  /** Stands at the end, and is pressed for itself. */
+  /** A word at the end that is pressed for itself; it lies flush with the rows below, also on a line of its own. */
   readonly right?: ReactNode;
 }
 
@@ -23,7 +23,7 @@ export function DeviceHeading({ device, text, right }: DeviceHeadingProps) {
         <Text style="h2">{fullName(device)}</Text>
         {text !== undefined && <Text style={['fs-13', 'text-muted']}>{text}</Text>}
       </View>
-      {right}
+      <View style={{ marginHorizontal: -10 }}>{right}</View>
     </View>
   );
 }

@@ -73,32 +73,39 @@ function Season({ device, mode }: SeasonProps) {
     setAsked(false);
   };
   return (
-    <Section>
-      <Switch logId={`season-${mode}`} value={isOn} onValueChange={turn} style={['pv-10', { minHeight: 56 }]}>
-        <Text style={['base-text', 'semibold']}>{t(title)}</Text>
-      </Switch>
-      {isOn && (
-        <DateRow
-          name={picker}
-          label={t(date)}
-          device={device}
-          date={comingDay({ at, repeat_every_year }, device)}
-          unset={t('device-details.date')}
-          onChange={setDay}
-          onClear={() => turn(false)}
-          onCancel={() => setAsked(false)}
-        />
-      )}
-      {isOn && (
+    <>
+      <Section>
         <Switch
-          logId={`season-repeat-${mode}`}
-          value={repeat_every_year}
-          onValueChange={next => change({ at, repeat_every_year: next })}
+          logId={`season-${mode}`}
+          value={isOn}
+          onValueChange={turn}
           style={['pv-10', { minHeight: 56 }]}
         >
-          <Text style="base-text">{t('device-details.repeat-annually')}</Text>
+          <Text style={['base-text', 'semibold']}>{t(title)}</Text>
         </Switch>
-      )}
+        {isOn && (
+          <DateRow
+            name={picker}
+            label={t(date)}
+            device={device}
+            date={comingDay({ at, repeat_every_year }, device)}
+            unset={t('device-details.date')}
+            onChange={setDay}
+            onClear={() => turn(false)}
+            onCancel={() => setAsked(false)}
+          />
+        )}
+        {isOn && (
+          <Switch
+            logId={`season-repeat-${mode}`}
+            value={repeat_every_year}
+            onValueChange={next => change({ at, repeat_every_year: next })}
+            style={['pv-10', { minHeight: 56 }]}
+          >
+            <Text style="base-text">{t('device-details.repeat-annually')}</Text>
+          </Switch>
+        )}
+      </Section>
       <Dialog
         id={question}
         title={t(title)}
@@ -110,7 +117,7 @@ function Season({ device, mode }: SeasonProps) {
       >
         {t(now)}
       </Dialog>
-    </Section>
+    </>
   );
 }
 

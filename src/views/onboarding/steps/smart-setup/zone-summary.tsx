@@ -34,7 +34,7 @@ export function ZoneSummaryScreen({ station }: NewZoneParams) {
       question={t('onboarding.smart-setup.review-changes-for-zone', zoneName({ id: '' }, zone))}
       why={t('onboarding.smart-setup.press-to-change')}
       next={{ label: t('next'), onPress: () => completeZone(station) }}
-      others={
+      held={
         hasOpenQuestions && (
           <TextButton logId="others-alike" onPress={() => completeZoneForAll(station)}>
             {t('onboarding.smart-setup.others-alike')}

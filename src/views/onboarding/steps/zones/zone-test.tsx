@@ -101,11 +101,12 @@ export function ZoneTestScreen({ station }: StationParams) {
     }
     goOn();
   };
-  const buttons = [
+  const buttonsWith = (later: string) => [
     // No dialog keeps people from the water that runs.
     ...(mayWater ? [{ label: t('stop'), look: 'red', onPress: () => void stopTests() } as const] : []),
     {
-      label: t('skip'),
+      label: later,
+      logId: 'go-on-anyway',
       onPress: () => {
         closeModal();
         goOn();
@@ -121,7 +122,7 @@ export function ZoneTestScreen({ station }: StationParams) {
             void testZone(station);
           },
         } as const),
-  ] as const;
+  ];
   return (
     <StepScreen
       question={t(question, station)}
@@ -147,10 +148,18 @@ export function ZoneTestScreen({ station }: StationParams) {
             ? t('zone.recalibration.flow-too-low-message', minimum)
             : t('zone.recalibration.test-finished', t('units/gpm:lpm', flow?.flow_rate_gpm ?? 0))}
       </Notice>
-      <Dialog id={notMeasuredModal} title={t('onboarding.zone-test.not-measured')} buttons={buttons}>
+      <Dialog
+        id={notMeasuredModal}
+        title={t('onboarding.zone-test.not-measured')}
+        buttons={buttonsWith(t('onboarding.zone-test.measure-later'))}
+      >
         {isMeasuring ? <StillMeasuring entry={entry} /> : t('onboarding.zone-test.skip-calibration-warning')}
       </Dialog>
-      <Dialog id={lowFlowModal} title={t('onboarding.zone-test.flow-too-low-title')} buttons={buttons}>
+      <Dialog
+        id={lowFlowModal}
+        title={t('onboarding.zone-test.flow-too-low-title')}
+        buttons={buttonsWith(t('skip'))}
+      >
         {t('onboarding.zone-test.flow-too-low-message', minimum)}
       </Dialog>
     </StepScreen>

@@ -12,17 +12,20 @@ const halves = [
 /** One month with the days from one watering to the next. */
 function Month({ month }: { readonly month: number }) {
   const t = useT();
-  const days = getIntervalForMonth(useRead(smartLandscapeDescriptionPrefix) ?? {}, month);
-  const spoken = days === undefined ? t('smart-attributes.schedule-adjustments.no-watering') : String(days);
+  const landscape = useRead(smartLandscapeDescriptionPrefix) ?? {};
+  const days = getIntervalForMonth(landscape, month);
+  // As long as the cloud hasn't told how much a month dries the garden, nobody knows whether it needs water.
+  const isKnown = landscape.monthly_eto?.[month - 1] !== undefined;
+  const text = days ?? (isKnown ? t('smart-attributes.schedule-adjustments.no-watering') : '–');
   const first = now().set({ day: 1, month });
   return (
     <View
       accessible
-      accessibilityLabel={`${format(first, 'LLLL')} ${spoken}`}
+      accessibilityLabel={`${format(first, 'LLLL')} ${text}`}
       style={['row', 'justify-between', { gap: 8 }]}
     >
       <Text style={['text-muted', 'flex-shrink-0']}>{format(first, 'LLL')}</Text>
-      <Text style={['tabular', 'semibold']}>{days ?? '–'}</Text>
+      <Text style={['tabular', 'semibold', 'flex-shrink-1', 'text-right']}>{text}</Text>
     </View>
   );
 }

@@ -25,6 +25,7 @@ import { defaultDeviceName } from '@/data/device';
 import { navigate } from '@/lib/navigation';
 import { useAttempt } from '@/components/attempt';
 import { useT } from '@/locales/core';
+import { useValveName } from './valve-name';
 
 const warning = 'derovive-warning-selected-timer-not-connected';
 
@@ -60,6 +61,7 @@ export function DeroviveConnectDevicesScreen(params: Params) {
   const t = useT();
   const valveId = params['derovive-device-id'];
   const candidates = useTracked(readCandidates);
+  const valveName = useValveName();
   const [state, save] = useAttempt(async signal => {
     closeModal(warning);
     const isSaved = await saveConfiguration();
@@ -79,9 +81,12 @@ export function DeroviveConnectDevicesScreen(params: Params) {
           </BusyButton>
         }
       >
-        <Text accessibilityRole="header" style="h1">
-          {t('my-tavlo.integrations.derovive.select-devices-to-connect')}
-        </Text>
+        <View style={{ gap: 4 }}>
+          <Text accessibilityRole="header" style="h1">
+            {t('my-tavlo.integrations.derovive.select-devices-to-connect')}
+          </Text>
+          <Text style="text-muted">{valveName}</Text>
+        </View>
         <Section>
           {candidates.map(device => (
             <Candidate key={device.id} device={device} />

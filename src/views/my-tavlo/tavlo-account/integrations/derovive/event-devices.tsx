@@ -24,6 +24,7 @@ import { navigate } from '@/lib/navigation';
 import { useAttempt } from '@/components/attempt';
 import { useEffect } from 'react';
 import { useT } from '@/locales/core';
+import { useValveName } from './valve-name';
 
 const labels = {
   flood_alert: 'derovive.shutoff-on-flood-alert',
@@ -70,14 +71,12 @@ function LinkedDevice({ linked, isFixed }: LinkedDeviceProps) {
 }
 
 function ValveHeader({ valveId }: { readonly valveId: string }) {
-  const { derovive_device_name: name, derovive_location_name: place } =
-    useRead('forms.my-tavlo.derovive-config.data') ?? {};
   return (
     <>
       <View style={['align-center', { gap: 8 }]}>
         <Picture name="water-valve" size={112} />
         <Text accessibilityRole="header" style="h1">
-          {[name, place].filter(part => part !== undefined).join(' - ')}
+          {useValveName()}
         </Text>
       </View>
       <DeroviveWaterSwitch valveId={valveId} />
@@ -93,6 +92,7 @@ export function DeroviveEventDevicesScreen(params: Params) {
   const { 'derovive-device-id': valveId, 'in-setting-up-path': isNew = false } = params;
   const devices = useRead('forms.my-tavlo.derovive-config.data.devices') ?? [];
   const isFixed = useTracked(() => isLent(valveId));
+  const valveName = useValveName();
   const [state, finish] = useAttempt(async signal => {
     const isSaved = await saveConfiguration();
     if (!isSaved || signal.aborted) return;
@@ -118,9 +118,12 @@ export function DeroviveEventDevicesScreen(params: Params) {
         }
       >
         {isNew ? (
-          <Text accessibilityRole="header" style="h1">
-            {t('derovive.trigger-events')}
-          </Text>
+          <View style={{ gap: 4 }}>
+            <Text accessibilityRole="header" style="h1">
+              {t('derovive.trigger-events')}
+            </Text>
+            <Text style="text-muted">{valveName}</Text>
+          </View>
         ) : (
           <>
             <ValveHeader valveId={valveId} />
