@@ -24,7 +24,7 @@ async function standBeside(app: App): Promise<() => void> {
 }
 
 async function expectLink(page: Page): Promise<void> {
-  await expect(button(page, 'Online, Connected with Bluetooth')).toBeVisible({ timeout: 10_000 });
+  await expect(button(page, /Connected with Bluetooth$/)).toBeVisible({ timeout: 10_000 });
   await expect(dialog(page)).toBeHidden();
 }
 
@@ -37,7 +37,7 @@ async function waterRoses({ page }: App): Promise<void> {
   await button(page, 'Water now').click();
   await button(page, 'Zone 3: Roses').click();
   for (let less = 0; less < 5; less += 1) await dialog(page).getByRole('slider').press('ArrowDown');
-  await button(page, 'Add more zones').click();
+  await button(page, 'More zones').click();
   await expect(dialog(page)).toBeHidden();
   await button(page, /^Water .*5 minutes/).click();
   await expect(page.getByTestId('runtime')).toBeVisible();
@@ -123,7 +123,7 @@ test('without a network the app starts all the same, and waters the garden that 
 
   healPhone();
   healTimer();
-  await button(page, 'Online, Connected with Bluetooth').click();
+  await button(page, /Connected with Bluetooth$/).click();
   await button(page, 'Disconnect Bluetooth').click();
   await expect(button(page, 'Online, Connected to Wi-Fi')).toBeVisible();
   await expectAgreement(app);
@@ -141,7 +141,7 @@ test('who waits long for a weak network can turn to the timer beside them', asyn
   await until(app, 'Connect with Bluetooth');
   await button(page, 'Connect with Bluetooth').click();
   // The cloud gets its time to answer first.
-  await expect(button(page, 'Online, Connected with Bluetooth')).toBeVisible({ timeout: 20_000 });
+  await expect(button(page, /Connected with Bluetooth$/)).toBeVisible({ timeout: 20_000 });
   await waterRoses(app);
   await stop(app);
 });
@@ -187,7 +187,7 @@ test('when the cloud is back, people go on by Bluetooth until they end it', asyn
   heal();
   await waterRoses(app);
   await expectAgreement(app);
-  await button(page, 'Online, Connected with Bluetooth').click();
+  await button(page, /Connected with Bluetooth$/).click();
   await button(page, 'Disconnect Bluetooth').click();
   await expect(button(page, 'Online, Connected to Wi-Fi')).toBeVisible();
   await expectAgreement(app);

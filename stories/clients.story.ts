@@ -41,9 +41,9 @@ test('who looks after 60 front gardens stops only their own water, and gives bac
   await press(page, 'Give up my access');
   await expect(dialog(page)).toContainText('Front garden · 20 Rose Street');
   await dialog(page).getByRole('button', { name: 'Give up my access' }).click();
-  await expect(dialog(page)).toContainText('Now in use: Front garden · 12 Hill Road');
+  await expect(dialog(page)).toContainText('Now on Home: Front garden · 12 Hill Road');
 
-  // "All is well" is said of one garden.
+  // "No alerts" is said of one garden.
   await app.open('my-tavlo.alerts');
   await expect(page.getByText('Front garden · 12 Hill Road')).toBeVisible();
 });

@@ -8,13 +8,13 @@ test('a valve that fails is told at home and in the alerts, with what to check, 
   await app.openAs('demo@tavlo.test');
   await expect.poll(() => simulator.sockets.heard.length).toBeGreaterThan(0);
   showState(simulator, 'fault');
-  await page.getByRole('button', { name: /Zone 4 has a wiring problem/ }).click();
+  await page.getByRole('button', { name: /Herb bed has a wiring problem/ }).click();
   await page.getByRole('button', { name: /Wiring problem/ }).click();
   await expect(page.getByRole('heading', { name: 'Wiring problem' })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).last().click();
 
   simulator.device('front_garden').say({ event: 'no_fault_status' });
-  await expect(page.getByText('All is well')).toBeVisible();
+  await expect(page.getByText('No alerts')).toBeVisible();
   await page.getByRole('tab', { name: 'Earlier' }).click();
   await expect(page.getByRole('button', { name: /Wiring problem/ }).first()).toBeVisible();
 });

@@ -87,7 +87,7 @@ test('who chooses a device that somebody else has removed learns that it is gone
   await page.getByRole('button', { name: /Choose another device/ }).click();
   const greenhouse = page.getByRole('button', { name: /Greenhouse/ });
   await expect(greenhouse).toBeVisible();
-  await expect(page.getByRole('button', { name: /Front garden/ }).last()).toContainText('In use');
+  await expect(page.getByRole('button', { name: /Front garden/ }).last()).toContainText('On Home');
   simulator.tables.devices.remove('greenhouse');
   await greenhouse.click();
   await expect(page.getByRole('dialog')).toContainText('Greenhouse is gone');

@@ -103,7 +103,7 @@ test('who has lost the internet beside the timer waters and stops all the same',
   await expect.poll(() => isWatering(app), { timeout: 10_000 }).toBe(false);
   await button(page, 'Water now').click();
   await button(page, 'Zone 3: Roses').click();
-  await button(page, 'Add more zones').click();
+  await button(page, 'More zones').click();
   await button(page, 'Water 1 zone, 10 minutes').click();
   await expect.poll(() => isWatering(app), { timeout: 10_000 }).toBe(true);
   await expect(page.getByTestId('zone')).toHaveText('Zone 3: Roses');
@@ -140,7 +140,7 @@ test('who puts the phone away before the answer comes finds on return that the w
   await app.openAs('demo@tavlo.test');
   await button(page, 'Water now').click();
   await button(page, 'Zone 3: Roses').click();
-  await button(page, 'Add more zones').click();
+  await button(page, 'More zones').click();
   await page.clock.install();
   simulator.clock.speed = 0;
   await button(page, 'Water 1 zone, 10 minutes').click();
@@ -260,7 +260,7 @@ test('who waters with a timer that somebody removes meanwhile is told, and led t
   await app.openAs('demo@tavlo.test');
   await button(page, 'Water now').click();
   await button(page, 'Zone 3: Roses').click();
-  await button(page, 'Add more zones').click();
+  await button(page, 'More zones').click();
   simulator.tables.devices.removeWhere(({ id }) => id === front);
   await page.clock.install();
   await button(page, 'Water 1 zone, 10 minutes').click();

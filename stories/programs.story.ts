@@ -365,12 +365,12 @@ test('who gives up the questions half-way through is back at the programs', asyn
 test('a program without a place on the timer says that it does not water', async ({ app }) => {
   const page = await openPrograms(app);
   await row(page, 'program-slot').first().click();
-  await expect(dialog(page)).toContainText('stops running');
+  await expect(dialog(page)).toContainText('program A waits in Saved programs');
   await page.keyboard.press('Escape');
   await tab(page, 'Home').click();
   await button(page, 'Water now').click();
   await button(page, 'Zone 5: Hedge').click();
-  await button(page, 'Add more zones').click();
+  await button(page, 'More zones').click();
   await button(page, 'Save as program').click();
   await expect(page.getByRole('alert')).toContainText('until it replaces A, B or C.');
   await nameField(page).fill('Once more');
@@ -400,7 +400,7 @@ test('a program made of picked zones gets the free place, also when the programs
   await expect(page.getByTestId('load-programs')).toBeVisible();
   await button(page, 'Water now').click();
   await button(page, 'Zone 5: Hedge').click();
-  await button(page, 'Add more zones').click();
+  await button(page, 'More zones').click();
   heal();
   await button(page, 'Save as program').click();
   await expect(nameField(page)).toBeVisible();

@@ -34,7 +34,7 @@ test('a guest waters a shared garden until its owner ends that, in the midst of 
 
   await button(theirs, 'Water now').click();
   await button(theirs, 'Zone 3: Roses').click();
-  await button(theirs, 'Add more zones').click();
+  await button(theirs, 'More zones').click();
   await button(theirs, /^Water 1 zone/).click();
   await expect(button(theirs, 'Stop')).toBeVisible();
   await expect.poll(() => device.state.run).toBeDefined();

@@ -75,7 +75,7 @@ test('"Water now" reaches such a timer as well, and waters once', async ({ app }
   await app.openAs('demo@tavlo.test');
   await button(page, 'Water now').click();
   await button(page, 'Zone 3: Roses').click();
-  await button(page, 'Add more zones').click();
+  await button(page, 'More zones').click();
   suffer(app, 'offline', 900_000);
   await button(page, 'Water 1 zone, 10 minutes').click();
   await expect.poll(() => isWatering(app), { timeout: 15_000 }).toBe(true);
@@ -301,7 +301,7 @@ test('home leads to Stop for as long as nobody knows whether its timer waters', 
   suffer(app, 'answersLate', 3_600_000);
   await button(page, 'Water now').click();
   await button(page, 'Zone 3: Roses').click();
-  await button(page, 'Add more zones').click();
+  await button(page, 'More zones').click();
   await button(page, 'Water 1 zone, 10 minutes').click();
   await expect.poll(() => isWatering(app)).toBe(true);
   await app.passPhoneTime(60_000);

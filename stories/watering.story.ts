@@ -13,10 +13,11 @@ async function openZones(app: App): Promise<Page> {
   return app.page;
 }
 
-async function pick(page: Page, zone: string | RegExp, keys: readonly string[] = []): Promise<void> {
+/** Picks a zone, or changes how long a picked one is watered. */
+async function pick(page: Page, zone: string, keys: readonly string[] = []): Promise<void> {
   await button(page, zone).click();
   for (const key of keys) await dialog(page).getByRole('slider').press(key);
-  await button(page, 'Add more zones').click();
+  await button(page, zone.includes('minutes') ? 'Done' : 'More zones').click();
   await expect(dialog(page)).toBeHidden();
 }
 
@@ -66,7 +67,7 @@ for (const [name, phone] of Object.entries({
 
       await button(page, 'Zone 3: Roses').click();
       await expect(dialog(page).getByRole('slider')).toHaveAttribute('aria-valuetext', '10 minutes');
-      await button(page, 'Add more zones').click();
+      await button(page, 'More zones').click();
       await pick(page, 'Zone 5: Hedge');
       await expect(button(page, 'Zone 5: Hedge, 10 minutes')).toBeVisible();
 
@@ -99,6 +100,9 @@ test('zones are watered in the order in which they were picked last', async ({ a
   await pick(page, 'Zone 1: Front lawn', ['ArrowDown', 'ArrowDown']);
   await pick(page, 'Zone 6: Porch pots');
   await button(page, 'Leave out Porch pots').click();
+  await button(page, 'Zone 3: Roses, 10 minutes').click();
+  await expect(button(page, 'Water 2 zones')).toBeVisible();
+  await button(page, 'Cancel').click();
   await pick(page, 'Zone 3: Roses, 10 minutes', ['ArrowUp', 'ArrowUp']);
   await button(page, 'Water 2 zones, 20 minutes').click();
   await expect(page.getByTestId('zone')).toHaveText('Zone 1: Front lawn');
@@ -142,9 +146,9 @@ test('with no zone picked, one press waters them all; no time at all waters noth
   await button(page, 'Water all zones').click();
   const dial = dialog(page).getByRole('slider');
   await dial.press('PageDown');
-  await expect(button(page, 'Water now')).toBeDisabled();
+  await expect(button(page, 'Water 6 zones')).toBeDisabled();
   for (let minute = 0; minute < 7; minute++) await dial.press('ArrowUp');
-  await button(page, 'Water now').click();
+  await button(page, 'Water 6 zones').click();
   await expect(page.getByTestId('zone')).toHaveText('Zone 1: Front lawn');
   expect(lastAsked(app)).toEqual([1, 2, 3, 4, 5, 6].map(station => ({ station, run_time: 7 })));
 });

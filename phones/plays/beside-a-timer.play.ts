@@ -9,7 +9,7 @@ test('a timer without a cloud waters and stops by Bluetooth, though the app was 
   simulator.faults.add({ device: timer.mac, fault: 'offline', ms: 0 });
   await phone.logIn(people.demo.email);
   await phone.until(() => simulator.radios.isTaken(timer));
-  await phone.press('Water now', /Zone 3: Roses/, 'Add more zones', /^Water .*minutes/);
+  await phone.press('Water now', /Zone 3: Roses/, 'More zones', /^Water .*minutes/);
   await phone.until(() => timer.state.run !== undefined);
   await phone.until('Manual watering');
   phone.app.putAway();
