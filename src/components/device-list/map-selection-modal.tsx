@@ -1,8 +1,8 @@
 import { Button, OutlineButton } from '../buttons/button';
+import { closeModal, useRead } from '@/db/core';
 import { endSelection, mapDevices, startSelection } from '@/data/device-list';
 import { Dialog } from '../modal/dialog';
 import { Footer } from '../page/page';
-import { closeModal, useRead } from '@/db/core';
 import { useT } from '@/locales/core';
 
 export const mapSelectionModal = 'map-selection-modal';
