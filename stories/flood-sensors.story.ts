@@ -31,7 +31,7 @@ test('with 25 devices people hear of all the water in the house, also of what be
   const { devices } = simulator.tables;
   const flood = (id: string, sinceMs: number) => {
     const last_flood_alarm_at = simulator.clock.iso(sinceMs);
-    const status_updated_at = simulator.clock.iso(60_000);
+    const status_updated_at = simulator.clock.iso(20_000);
     const wet = { flood_alarm_status: 'alarm', last_flood_alarm_at, status_updated_at } as const;
     simulator.device(id).note(wet);
     devices.merge(id, { status: wet });

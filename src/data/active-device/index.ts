@@ -8,6 +8,6 @@ export {
   setWebsocket,
   startWithCloud,
 } from './socket';
-export { modalName, switchDevice } from './switch';
+export { modalName, openHome, switchDevice } from './switch';
 export { expectRemoval, removedModal } from './removed';
 export { startDeviceSession, stopDeviceSession } from './session';

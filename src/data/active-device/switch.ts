@@ -53,7 +53,7 @@ export const switches = new Newest();
 const newsWithinMs = 5_000;
 
 /** The home takes the place of the dialog. */
-function openHome({ id, type }: DeviceRecord): void {
+export function openHome({ id, type }: DeviceRecord): void {
   closeModal(modalName);
   if (type === 'flood_sensor') startOver('flood-sensor', { screen: 'home.core' });
   else startOver('sprinkler-timer', { screen: 'home.core', device_id: id });

@@ -9,14 +9,16 @@ import { type PushMessage, deletePushToken, pushToken, setMessageHandler } from 
 import { createMobilePushSubscription, deleteMobilePushSubscription, subscriptions } from './subscriptions';
 import { error, print } from '@/util/log';
 import { eventOf, notificationOf } from './message';
-import { isSignedIn, read, readActiveDeviceId } from '@/db/core';
+import { isSignedIn, read, readActiveDevice } from '@/db/core';
+import { navigate, topScreen } from '@/lib/navigation';
+import { openHome, switchDevice } from '@/data/active-device';
 import type { DeviceRecord } from '@/schema/device';
 import { InTurn } from '@/util/in-turn';
 import { Newest } from '@/util/newest';
 import { dismissAlarm } from '@/data/flood-sensors/alarm';
 import { fetch } from '@/data/fetch';
 import { getNotificationsPermission } from '@/lib/permissions';
-import { switchDevice } from '@/data/active-device';
+import { isDeviceGone } from '@/data/device/gone';
 import { t } from '@/locales/core';
 
 /** What still arrives for somebody who has signed out is theirs alone, and not shown. */
@@ -31,11 +33,36 @@ async function showNotification(message: PushMessage): Promise<void> {
   }
 }
 
-/** Who presses a flood sensor's message knows of its alarm: nothing has to lie over the page that it opens. */
-async function putAlarmAside(sensor: DeviceRecord, signal: AbortSignal): Promise<void> {
+const sensorsPage = 'flood-sensor';
+
+/**
+ * Who has come to the sensors' page by an alarm's message knows of the alarm: nothing has to lie over it. Who is asked
+ * first whether to save something isn't there yet, and may never be.
+ */
+async function putAlarmAside(
+  sensor: DeviceRecord,
+  news: Promise<DeviceRecord | undefined>,
+  signal: AbortSignal,
+): Promise<void> {
+  if ((topScreen() ?? sensorsPage) !== sensorsPage) return;
   dismissAlarm([sensor]);
-  const newest = await fetch('device', sensor.id, { signal });
+  const newest = await news;
   if (newest !== undefined && !signal.aborted) dismissAlarm([newest]);
+}
+
+/** Opens the home of the device. If it turns out to be gone, people go on with the one that they had. */
+async function turnTo(device: DeviceRecord, opened: () => void): Promise<void> {
+  const before = readActiveDevice();
+  if (before?.id === device.id) {
+    navigate('home.core');
+    return opened();
+  }
+  const success = () => {
+    openHome(device);
+    opened();
+  };
+  await switchDevice(device, { success });
+  if (before !== undefined && isDeviceGone(device.id)) await switchDevice(before);
 }
 
 const presses = new Newest();
@@ -50,9 +77,11 @@ const openDevice = (data: NotificationData): Promise<void> =>
     if (id === undefined) return;
     const device = read(['records', 'devices', id]) ?? (await fetch('device', id, { signal }));
     if (device === undefined) return;
-    const isKnown = device.type === 'flood_sensor' ? putAlarmAside(device, signal) : undefined;
-    if (id !== readActiveDeviceId()) await switchDevice(device);
-    await isKnown;
+    if (device.type !== 'flood_sensor') return turnTo(device, () => {});
+    const news = fetch('device', id, { signal });
+    let isAside: Promise<void> | undefined;
+    await turnTo(device, () => (isAside = putAlarmAside(device, news, signal)));
+    await isAside;
   });
 
 /** Gives the notifications their name in the phone's settings, which it keeps. */

@@ -5,6 +5,7 @@ import {
   setInteractionHandler,
   showLocalNotification,
 } from '@/platform/local-notifications';
+import { navigate, startOver, topScreen } from '@/lib/navigation';
 import { receiveNotifications, registerPns } from './index';
 import { restartApp, startApp } from '@/data/testing/app';
 import type { MobilePushSubscription } from '@/schema/records';
@@ -13,7 +14,6 @@ import { isTellingAlarm } from '@/data/flood-sensors/alarm';
 import { logOut } from '@/data/session/logout';
 import { requestNotifications } from '@/platform/permissions';
 import { setLocale } from '@/locales/core';
-import { startOver } from '@/lib/navigation';
 import { stopDeviceSession } from '@/data/active-device';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
@@ -111,19 +111,45 @@ it('registers also when notifications may not show: people can allow them later'
   await left(1);
 });
 
-it('lays no alarm over the page of the sensor whose message was pressed', async () => {
+const press = (device_id: string) =>
+  vi.mocked(setInteractionHandler).mock.lastCall?.[0]({ event: { device_id } });
+
+it.each([
+  ['lays no alarm over the page of the sensor', 'front_garden', 'flood-sensor', false],
+  ['opens that page, also for the sensor at hand,', 'cellar', 'flood-sensor', false],
+  [
+    'keeps telling of the alarm while people are held back on their way to it,',
+    'cellar',
+    'programs.edit',
+    true,
+  ],
+])('%s whose message was pressed', async (_what, atHand, screen, isToldStill) => {
   const status = { flood_alarm_status: 'alarm', last_flood_alarm_at: new Date().toISOString() } as const;
   simulator.tables.devices.merge('cellar', { status });
-  await fetch('device', 'cellar');
+  await Promise.all([fetch('device', 'cellar'), fetch('device', atHand)]);
+  write('common.active-device-id', atHand);
+  vi.mocked(topScreen).mockReturnValue(screen);
   expect(isTellingAlarm()).toBe(true);
-  await vi.mocked(setInteractionHandler).mock.lastCall?.[0]({ event: { device_id: 'cellar' } });
-  expect([readActiveDeviceId(), isTellingAlarm()]).toEqual(['cellar', false]);
+  await press('cellar');
+  expect([readActiveDeviceId(), isTellingAlarm()]).toEqual(['cellar', isToldStill]);
+  expect([vi.mocked(startOver), vi.mocked(navigate)].flatMap(open => open.mock.calls)).toHaveLength(1);
+  await stopDeviceSession();
+});
+
+it('leaves people with the device that they had when the one of the message is gone', async () => {
+  await fetch('devices', { page: 1 });
+  write('common.active-device-id', 'back_garden');
+  simulator.tables.devices.remove('greenhouse');
+  await press('greenhouse');
+  expect(readActiveDeviceId()).toBe('back_garden');
+  expect(startOver).toHaveBeenLastCalledWith('sprinkler-timer', {
+    screen: 'home.core',
+    device_id: 'back_garden',
+  });
   await stopDeviceSession();
 });
 
 it('opens the device of a pressed notification, but none that is somebody else’s', async () => {
-  const press = (device_id: string) =>
-    vi.mocked(setInteractionHandler).mock.lastCall?.[0]({ event: { device_id } });
   write('common.active-device-id', 'front_garden');
   await press('front_garden');
   simulator.tables.devices.merge('attic', { type: 'flood_sensor', user_id: 'new' });
