@@ -32,7 +32,7 @@ test('an account is deleted after three questions, and not when the cloud refuse
   await press('Continue');
   simulator.faults.add({ method: 'DELETE', path: '/api/users/*', fault: 'answers', status: 500, times: 1 });
   await press('Delete it');
-  await expect(page.getByText('Your account is still there')).toBeVisible();
+  await expect(page.getByText('We can’t tell if it’s deleted')).toBeVisible();
   expect(simulator.tables.users.find('demo')).toBeDefined();
   // Once it is on its way, nothing calls it off.
   simulator.faults.add({ method: 'DELETE', path: '/api/users/*', fault: 'answersLate', ms: 1_000 });

@@ -46,7 +46,7 @@ it('is signed out by a deletion that the cloud has done, and by nothing else', a
   const [path, method] = ['/api/users/*', 'DELETE'];
   for (const status of [403, 422, 500, 504]) {
     const heal = faults.add({ path, method, fault: 'answers', status, body: {} });
-    await expect(deleteAccount(), `after a ${status}`).rejects.toThrow('still there');
+    await expect(deleteAccount(), `after a ${status}`).rejects.toThrow('is deleted');
     heal();
   }
   // A login that has run out tells nothing of the account, whatever was tried before.

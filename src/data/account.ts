@@ -104,7 +104,7 @@ export async function loadAccount(signal: AbortSignal): Promise<void> {
 }
 
 /**
- * Deletes the account for good, and signs out once the cloud has done so; rejects when it has not. A cloud that doesn't
+ * Deletes the account for good, and signs out once the cloud has done so; rejects when it doesn't say so. A cloud that doesn't
  * know any more who asks says nothing of the account, which an earlier try may have deleted: only another login tells.
  */
 export async function deleteAccount(): Promise<'deleted' | 'login-over' | undefined> {
@@ -120,7 +120,7 @@ export async function deleteAccount(): Promise<'deleted' | 'login-over' | undefi
       if (status === 404) return 'deleted' as const;
       return status === 401
         ? ('login-over' as const)
-        : new Error('The account is still there', { cause: reason });
+        : new Error('Nobody says that the account is deleted', { cause: reason });
     },
   };
   // The request isn't repeated by itself: a second answer would say that the account is unknown.

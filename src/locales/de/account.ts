@@ -34,5 +34,5 @@ export const account: TextsOf<'de', typeof english.account> = {
   'my-tavlo.account-settings.delete-account-modal.login-over':
     'Du wurdest abgemeldet. Ob es gelöscht ist, wissen wir deshalb nicht. Kannst du dich wieder anmelden, gibt es dein Konto noch.',
   'my-tavlo.account-settings.delete-account-modal.failed':
-    'Dein Konto ist noch da. Prüfe deine Internetverbindung und versuche es dann noch einmal.',
+    'Wir wissen nicht, ob es gelöscht ist. Versuche es noch einmal.',
 };

@@ -31,6 +31,5 @@ export const account = {
   'my-tavlo.account-settings.delete-account-modal.last-warning': 'This can’t be undone.',
   'my-tavlo.account-settings.delete-account-modal.login-over':
     'You’ve been logged out, so we can’t tell if it’s deleted. If you can log in again, it’s still there.',
-  'my-tavlo.account-settings.delete-account-modal.failed':
-    'Your account is still there. Check your internet connection, then try again.',
+  'my-tavlo.account-settings.delete-account-modal.failed': 'We can’t tell if it’s deleted. Try again.',
 };

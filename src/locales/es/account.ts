@@ -33,6 +33,5 @@ export const account: TextsOf<'es', typeof english.account> = {
   'my-tavlo.account-settings.delete-account-modal.last-warning': 'Esto no se puede deshacer.',
   'my-tavlo.account-settings.delete-account-modal.login-over':
     'Se cerró tu sesión, así que no sabemos si se eliminó. Si puedes iniciar sesión de nuevo, tu cuenta sigue ahí.',
-  'my-tavlo.account-settings.delete-account-modal.failed':
-    'Tu cuenta sigue ahí. Revisa tu conexión a internet e inténtalo de nuevo.',
+  'my-tavlo.account-settings.delete-account-modal.failed': 'No sabemos si se eliminó. Inténtalo de nuevo.',
 };

@@ -34,6 +34,5 @@ export const account: TextsOf<'fr', typeof english.account> = {
   'my-tavlo.account-settings.delete-account-modal.last-warning': 'C’est irréversible.',
   'my-tavlo.account-settings.delete-account-modal.login-over':
     'Vous avez été déconnecté\u00A0: nous ne savons pas s’il est supprimé. Si vous pouvez vous reconnecter, votre compte existe toujours.',
-  'my-tavlo.account-settings.delete-account-modal.failed':
-    'Votre compte existe toujours. Vérifiez votre connexion Internet, puis réessayez.',
+  'my-tavlo.account-settings.delete-account-modal.failed': 'Nous ne savons pas s’il est supprimé. Réessayez.',
 };

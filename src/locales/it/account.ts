@@ -33,6 +33,5 @@ export const account: TextsOf<'it', typeof english.account> = {
   'my-tavlo.account-settings.delete-account-modal.last-warning': 'Non si può annullare.',
   'my-tavlo.account-settings.delete-account-modal.login-over':
     'Sei stato disconnesso, quindi non sappiamo se è stato eliminato. Se riesci ad accedere di nuovo, il tuo account c’è ancora.',
-  'my-tavlo.account-settings.delete-account-modal.failed':
-    'Il tuo account c’è ancora. Controlla la connessione a internet e riprova.',
+  'my-tavlo.account-settings.delete-account-modal.failed': 'Non sappiamo se è stato eliminato. Riprova.',
 };

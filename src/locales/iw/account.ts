@@ -33,6 +33,5 @@ export const account: TextsOf<'iw', typeof english.account> = {
   'my-tavlo.account-settings.delete-account-modal.last-warning': 'אי אפשר לבטל את המחיקה.',
   'my-tavlo.account-settings.delete-account-modal.login-over':
     'החיבור לחשבון הסתיים, ולכן לא ברור אם הוא נמחק. אם אפשר להתחבר שוב, החשבון עדיין קיים.',
-  'my-tavlo.account-settings.delete-account-modal.failed':
-    'החשבון עדיין קיים. כדאי לבדוק את החיבור לאינטרנט ולנסות שוב.',
+  'my-tavlo.account-settings.delete-account-modal.failed': 'לא ברור אם הוא נמחק. כדאי לנסות שוב.',
 };

@@ -34,5 +34,5 @@ export const account: TextsOf<'pl', typeof english.account> = {
   'my-tavlo.account-settings.delete-account-modal.login-over':
     'Wylogowano cię, więc nie wiemy, czy konto zostało usunięte. Jeśli możesz się ponownie zalogować, nadal istnieje.',
   'my-tavlo.account-settings.delete-account-modal.failed':
-    'Twoje konto nadal istnieje. Sprawdź połączenie z internetem i spróbuj ponownie.',
+    'Nie wiemy, czy konto zostało usunięte. Spróbuj ponownie.',
 };

@@ -34,5 +34,5 @@ export const account: TextsOf<'pt', typeof english.account> = {
   'my-tavlo.account-settings.delete-account-modal.login-over':
     'Sua sessão terminou, então não sabemos se a conta foi excluída. Se você conseguir entrar de novo, ela ainda existe.',
   'my-tavlo.account-settings.delete-account-modal.failed':
-    'Sua conta ainda existe. Verifique sua conexão com a internet e tente de novo.',
+    'Não sabemos se a conta foi excluída. Tente de novo.',
 };
