@@ -1,7 +1,7 @@
 /** One file of the help pages: it is downloaded again when its version is another one. */
 export interface HelpFile {
   readonly id: string;
-  readonly version?: string;
+  readonly version?: string | number;
   readonly url_path: string;
 }
 
@@ -27,7 +27,7 @@ export interface HelpSection {
 /** The table of contents for one kind of device. */
 export interface HelpIndex {
   readonly id: string;
-  readonly version?: string;
+  readonly version?: string | number;
   readonly categories?: readonly HelpSection[];
 }
 
@@ -42,7 +42,7 @@ export interface HelpItem {
 /** The pages about one thing, to be read one after the other. */
 export interface HelpCategory {
   readonly id: string;
-  readonly version?: string;
+  readonly version?: string | number;
   readonly categories?: readonly HelpCategoryRef[];
   readonly items?: readonly HelpItem[];
 }

@@ -25,7 +25,15 @@ describe('help', () => {
   const ask = () => fetch('help-content', { hw_match: 'rk42' });
   const pages = 7;
 
-  it('is downloaded once, and again where its version has changed', async () => {
+  /** The versions are moments, or numbers. */
+  const count = (answer: unknown): unknown =>
+    JSON.parse(JSON.stringify(answer).replaceAll(/("version":)"[^"]+"/g, '$17'));
+
+  it.each([
+    ['moment', (answer: unknown) => answer],
+    ['number', count],
+  ])('is downloaded once, and again where its version, a %s, has changed', async (_kind, change) => {
+    simulator.faults.add({ path: '/help/*', fault: 'answersNonsense', change });
     expect(await filesOf(ask)).toBe(2 + pages);
     expect(await ask()).toMatchObject({ id: 'rk42', categories: [{ title: 'Watering' }, {}] });
     expect(await filesOf(ask)).toBe(1);
@@ -33,6 +41,7 @@ describe('help', () => {
     const entry = findHelp('rk42');
     const [page] = Object.values(entry?.categories ?? {});
     const changed = { ...entry, categories: { [page?.id ?? '']: { ...page, version: 'new' } } };
+    simulator.faults.clear();
     simulator.faults.add({
       path: '/help/master.json',
       fault: 'answers',

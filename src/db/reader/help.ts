@@ -7,9 +7,12 @@ import type {
   HelpItem,
   HelpSection,
 } from '@/schema/help';
-import { type Reader, list, mapOf, needed, record, text } from './forms';
+import { type Reader, either, list, mapOf, needed, number, record, text } from './forms';
 
-const file = { id: needed(text), version: text, url_path: needed(text) };
+/** Only whether it is another one counts. */
+const version = either<string, number>(text, number);
+
+const file = { id: needed(text), version, url_path: needed(text) };
 
 export const helpIndexEntry = record<HelpIndexEntry>({
   ...file,
@@ -27,13 +30,13 @@ const references = list(reference);
 
 export const helpIndex = record<HelpIndex>({
   id: needed(text),
-  version: text,
+  version,
   categories: list(record<HelpSection>({ title: needed(text), categories: references })),
 });
 
 export const helpCategory = record<HelpCategory>({
   id: needed(text),
-  version: text,
+  version,
   categories: references,
   items: list(record<HelpItem>({ content_type: text, content: text, url: text, url_path: text })),
 });
