@@ -93,6 +93,16 @@ export async function saveProgram(program: SprinklerTimerProgram): Promise<Saved
   return (await afterOtherSaves(id, () => put(program, known))) ?? notSaved(undefined);
 }
 
+/** Takes the program out of that place, where it waits from then on, unless it has gone elsewhere by its turn. */
+export async function leavePlace(id: string, place: string): Promise<SavedProgram> {
+  const leave = () => {
+    const newest = read(['records', 'sprinkler_timer_programs', id]);
+    const left = { ...newest, program: null, enabled: false, updated_via: 'wifi' };
+    return newest?.program === place ? put(left, newest) : Promise.resolve({});
+  };
+  return (await afterOtherSaves(id, leave)) ?? notSaved(undefined);
+}
+
 /** Deletes the program in the cloud, then here. The result holds it as it was. */
 export async function deleteProgram(program: SprinklerTimerProgram): Promise<SavedProgram> {
   const { id } = program;

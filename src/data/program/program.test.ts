@@ -252,6 +252,11 @@ describe('a program that moves into a slot', () => {
     expect(all.filter(({ name, enabled }) => name === 'Flowers and herbs' && enabled)).toHaveLength(1);
   });
 
+  it('changes places with another one that moves at the same moment', async () => {
+    await Promise.all([moveProgramToSlot(program('a'), 'c'), moveProgramToSlot(program('c'), 'a')]);
+    expect(slots()).toEqual(['- Quick soak (off)', 'a Hedge and pots', 'b Flowers and herbs', 'c Lawns']);
+  });
+
   it('is as others have changed it since', async () => {
     simulator.tables.sprinkler_timer_programs.merge(`${front}_b`, { budget: 40 });
     await moveProgramToSlot(program('b'), 'a');

@@ -1,6 +1,6 @@
 import { type Saved, notSaved } from '@/data/form/saved';
 import { bring, isNear } from './bring';
-import { deleteProgram, saveProgram } from './cloud';
+import { deleteProgram, leavePlace, saveProgram } from './cloud';
 import { findMany, read } from '@/db/core';
 import { isPlace, noteOwed } from './places';
 import type { SprinklerTimerProgram } from '@/schema/watering';
@@ -38,14 +38,11 @@ async function changeAndTell(change: typeof saveProgram, program: SprinklerTimer
 async function saveInItsSlot(program: SprinklerTimerProgram): SavedProgram {
   const saved = await saveProgram(program);
   const { record } = saved;
-  if (record === undefined || !isPlace(record.program)) return saved;
-  const { id, device_id, program: slot, updated_via } = record;
-  const inSlot = () => findMany('records.sprinkler_timer_programs', { device_id, program: slot });
-  for (const { id: otherId } of inSlot()) {
-    // What others have changed since the first of them was saved is in the store by now.
-    const other = inSlot().find(one => one.id === otherId);
-    if (other === undefined || otherId === id) continue;
-    const { failure } = await saveProgram({ ...other, program: null, enabled: false, updated_via });
+  const { id, device_id, program: slot } = record ?? {};
+  if (record === undefined || !isPlace(slot)) return saved;
+  const inSlot = findMany('records.sprinkler_timer_programs', { device_id, program: slot });
+  for (const { id: otherId = '' } of inSlot.filter(other => other.id !== id)) {
+    const { failure } = await leavePlace(otherId, slot);
     if (failure !== undefined) return { record, failure };
   }
   return saved;
