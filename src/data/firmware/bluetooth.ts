@@ -1,10 +1,9 @@
 import { BleFailure, disconnect, isBootloaderMode, write } from '@/lib/ble/core';
+import { type Line, ask } from '@/data/socket/ask';
 import { NotFound, NotHeard, Silent } from './failures';
 import { isDeviceNotFound, isDeviceReady } from '@/lib/ble/state-machine';
-import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { DeviceRecord } from '@/schema/device';
 import type { Update } from './updater';
-import { ask } from '@/data/socket/ask';
 import { connectDevice } from '@/data/link/ble';
 import { isSameVersion } from './image';
 import { print } from '@/util/log';
@@ -41,12 +40,17 @@ export async function link(update: Update): Promise<void> {
   await connect(update);
 }
 
+/** The link to the device, whatever else the phone uses to reach it. */
+export const linkTo = (device: DeviceRecord): Line => ({
+  device,
+  write: command => write(device.mac_address ?? '', command),
+});
+
 type Question = Pick<Update, 'device' | 'version'> & { readonly signal?: AbortSignal | undefined };
 
 /** What the device itself says that it runs. */
 async function askVersion({ device, signal }: Omit<Question, 'version'>): Promise<string | undefined> {
-  const line = { device, write: (command: DeviceCommand) => write(device.mac_address ?? '', command) };
-  const { fw_version } = await ask(line, { event: 'get_device_info' }, signal);
+  const { fw_version } = await ask(linkTo(device), { event: 'get_device_info' }, signal);
   return fw_version;
 }
 

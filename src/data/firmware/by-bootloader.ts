@@ -1,5 +1,5 @@
 import { type Update, type Updater, tryToUpdate } from './updater';
-import { connect, link, runsAlready, untilItRuns } from './bluetooth';
+import { connect, link, linkTo, runsAlready, untilItRuns } from './bluetooth';
 import {
   disconnect,
   forgetDiscovered,
@@ -14,6 +14,7 @@ import type { BleMessage } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
 import { Silent } from './failures';
 import { TranscodingError } from '@/lib/serialize/common';
+import { ask as askDevice } from '@/data/socket/ask';
 import { askedNow } from '@/data/command/asked';
 import { isDeviceReady } from '@/lib/ble/state-machine';
 import { metaWateringStatus } from '@/data/watering-status';
@@ -39,11 +40,15 @@ async function tell(device: DeviceRecord, message: BleMessage): Promise<void> {
 const leaveMs = 5_000;
 const mostKnocks = 4;
 
-/** In its bootloader a device closes no valve: none may be open when it gets there. */
-async function stopWater({ device: { id }, signal }: Update): Promise<void> {
-  const device = read(['records', 'devices', id]);
-  if (device === undefined || !metaWateringStatus(device).isWatering) return;
-  await sendEveryWay(askedNow(id, { event: 'stop_watering' }), signal);
+/**
+ * In its bootloader a device closes no valve: none may be open when it gets there. The device itself is asked, as somebody
+ * may have opened one with its button.
+ */
+async function stopWater({ device, signal }: Update): Promise<void> {
+  await askDevice(linkTo(device), { event: 'get_device_status_info' }, signal).catch(print);
+  const newest = read(['records', 'devices', device.id]);
+  if (newest === undefined || !metaWateringStatus(newest).isWatering) return;
+  await sendEveryWay(askedNow(device.id, { event: 'stop_watering' }), signal);
 }
 
 /** The device restarts into its bootloader, where it can be found anew. It may take several knocks until it does. */

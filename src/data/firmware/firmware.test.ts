@@ -246,11 +246,16 @@ describe('new software reaches a device', () => {
     });
   });
 
-  it('that waters only once its valve is closed, as its bootloader closes none', async () => {
+  it.each([
+    ['as the cloud knows', true],
+    ['as only the device knows', false],
+  ])('that waters, %s, only once its valve is closed: its bootloader closes none', async (_how, isKnown) => {
     const [id, , version] = families['in its bootloader'];
     const timer = simulator.device(id);
+    if (!isKnown) simulator.faults.add({ device: timer.mac, fault: 'offline' });
     timer.obey(waterStations([{ station: 1, run_time: 20 }]));
-    expect(await outcomeOf(fetch('device', id))).toMatchObject({ status: { watering_status: {} } });
+    await outcomeOf(fetch('device', id));
+    expect(device(id).status?.watering_status !== undefined).toBe(isKnown);
     const obeyed = vi.spyOn(timer, 'obey');
     await outcomeOf(update(id));
     expectUpdated(id, version);
@@ -278,6 +283,15 @@ describe('new software reaches a device', () => {
     expect(Date.now() - begunAt).toBeGreaterThan(900_000);
     expectUpdated(id, 30);
   }, 120_000);
+
+  it.each(names)(
+    '%s only where the cloud names some: an answer that says nothing offers none',
+    async name => {
+      const [id] = families[name];
+      simulator.faults.add({ path: '/api/device_updates/*', fault: 'answers', status: 200, body: {} });
+      expect(await outcomeOf(checkForFirmwareUpdate(device(id)))).toBe('failed');
+    },
+  );
 
   it('once, however many ask for it', async () => {
     const [id, , version] = families['block by block'];

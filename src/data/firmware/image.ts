@@ -54,6 +54,7 @@ export async function findUpdate({ device, method, signal }: Asked): Promise<Fir
       : findOne('device_updates', device.id, options),
   );
   if (found.up_to_date === true) return undefined;
+  if (found.firmware_version === undefined) throw new NoImage('The cloud names no version');
   // In its bootloader it runs nothing, whatever it ran before.
   const isLeft = method === 'ota-v1' && isStuck(device);
   return !isLeft && isSameVersion(found.firmware_version, device.firmware_version) ? undefined : found;
