@@ -126,8 +126,15 @@ it('leaves no garden of its last owner behind when people give up while the clou
   expect(simulator.tables.sprinkler_timer_programs.find('old_plan')).toBeUndefined();
 });
 
-it('gets all that its own owner had planned and set back, and waters', async () => {
+it.each([
+  ['', () => {}],
+  [
+    ', though the first answer about it gets lost',
+    () => simulator.faults.add({ path: '/api/sprinkler_timer_programs', fault: 'dropsConnection', times: 1 }),
+  ],
+])('gets all that its own owner had planned and set back, and waters%s', async (_what, befall) => {
   const device = used('new');
+  befall();
   await setUp(device);
   expect(recordOf(device)).toMatchObject({ ...garden, status: { run_mode: 'auto' } });
   expect(device.state.programs).toMatchObject({ a: { start_times: ['06:00'] } });

@@ -148,6 +148,23 @@ it.each<[string, ModelName, Flow, (device: SimulatedDevice) => Fault, string]>([
   },
 );
 
+it('brings a flood sensor into the network of its hub also at the second try', async () => {
+  const sensor = await find('wd1', 'onboarding/flood-sensor-flow');
+  const heal = simulator.faults.add({
+    path: '/api/network_topologies/*',
+    method: 'PUT',
+    fault: 'dropsConnection',
+  });
+  expect(await connect()).toContain('couldn’t reach our service');
+  heal();
+  void trouble()?.main?.run();
+  await until(() => opened() !== undefined);
+  expect(opened()).toBe('onboarding.preinstruction.fs-place-sensors');
+  const { id } = simulator.tables.devices.all.find(({ mac_address }) => mac_address === sensor.mac)!;
+  const [network] = simulator.tables.network_topologies.all.filter(({ user_id }) => user_id === 'new');
+  expect(network?.devices).toMatchObject([{ device_id: id }]);
+});
+
 /** The hub was set up before, and waters the garden with whoever is in its group. */
 async function ownHub() {
   const hub = await find('tl1', 'onboarding/tl1-flow');
