@@ -46,6 +46,12 @@ export const isBleOnly = (device: DeviceRecord): boolean => !isCloudCapable(devi
 export const isCellInterface = (device: DeviceRecord): boolean => device.network_interface === 'cellular';
 export const isEthernetInterface = (device: DeviceRecord): boolean => device.network_interface === 'ethernet';
 
+/** The device has told the cloud nothing since that moment, in epoch milliseconds. */
+export const isSilentSince = (
+  { last_connected_at: connectedAt, status }: Omit<DeviceRecord, 'id'>,
+  moment: number,
+): boolean => moment > Math.max(toMillis(connectedAt ?? 0), toMillis(status?.status_updated_at ?? 0));
+
 /** The device has found a cellular network. */
 function isCellNetworkStatus(device: DeviceRecord): boolean {
   const { network_type, network_operator } = device.status?.cellular_network_status ?? {};

@@ -1,7 +1,7 @@
 import { clearMmkv, readMmkv, writeMmkv } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import { isBootloaderMode } from '@/lib/ble/core';
-import { toMillis } from '@/util/time';
+import { isSilentSince } from './connectivity';
 import { trueNow } from '@/util/true-time';
 
 /** When each device was last met in its bootloader. The next start of the app knows it, too. */
@@ -20,8 +20,6 @@ export function noteBootloader({ mac_address = '' }: Addressed, isInBootloader: 
  * cloud something since was rescued by another phone.
  */
 export function isStuck(device: Omit<DeviceRecord, 'id'>): boolean {
-  const { mac_address = '', last_connected_at = 0, status } = device;
-  const metAt = readMmkv(instance, mac_address, 'number');
-  if (metAt === undefined) return isBootloaderMode(device);
-  return Number(metAt) > Math.max(toMillis(last_connected_at), toMillis(status?.status_updated_at ?? 0));
+  const metAt = readMmkv(instance, device.mac_address ?? '', 'number');
+  return metAt === undefined ? isBootloaderMode(device) : isSilentSince(device, Number(metAt));
 }

@@ -1,5 +1,6 @@
 import { Gone, Refusal, type Saved, notSaved } from '@/data/form/saved';
 import { type SearchOutcome, scanForDevice } from '@/lib/ble/core';
+import { clearMmkv, read, readMmkv, writeMmkv } from '@/db/core';
 import { create, search, update } from '@/lib/http';
 import { hasKey, isNameless, isUnfinished } from '@/data/device/identity';
 import { kinds, list } from '@/db/reader';
@@ -12,8 +13,9 @@ import { deleteInCloud } from '@/data/form/delete-in-cloud';
 import { deviceIsa } from '@/models/device-models';
 import { isDeviceReady } from '@/lib/ble/state-machine';
 import { isPlainObject } from '@/util/equal';
-import { read } from '@/db/core';
+import { isSilentSince } from '@/data/device/connectivity';
 import { t } from '@/locales/core';
+import { trueNow } from '@/util/true-time';
 
 type Found = { readonly device: DeviceRecord | undefined } | { readonly refusal: unknown };
 
@@ -56,13 +58,21 @@ async function hearThatItIsNew(device: OnboardingDevice, signal: AbortSignal): P
   });
 }
 
-/** The devices that this pass has asked the cloud for, which may still hold what their last owner had set. */
-const asked = new Set<string>();
+/**
+ * When this phone has asked the cloud for each device that was somebody else's. Until the old record is gone it looks
+ * like one's own, also if people leave the set-up or the app ends.
+ */
+const askedFor = 'taken-over';
+
+/** The record is still the last owner's. Once the device has told the cloud something, people have set it up since. */
+function isLeftOver(record: DeviceRecord): boolean {
+  const at = readMmkv(askedFor, record.mac_address ?? '', 'number');
+  return at !== undefined && isSilentSince(record, Number(at));
+}
 
 /** Asks the cloud to give the device to the person, who holds it in their hands. Whether they may, the cloud decides. */
-async function takeOver(mac_address: string, signal: AbortSignal): Promise<void> {
-  asked.add(mac_address);
-  signal.addEventListener('abort', () => asked.delete(mac_address), { once: true });
+async function takeOver(mac_address: string): Promise<void> {
+  writeMmkv(askedFor, mac_address, trueNow());
   const answer = await create(
     'device_transfer',
     { mac_address, user_id: read('common.session.user_id') },
@@ -71,7 +81,7 @@ async function takeOver(mac_address: string, signal: AbortSignal): Promise<void>
   const { failure } = answer ?? notSaved(undefined);
   // Without an answer the next question tells whose it is.
   if (failure instanceof Refusal || failure instanceof Gone) {
-    asked.delete(mac_address);
+    void clearMmkv(askedFor, mac_address);
     throw new Error('The cloud does not give the device away', { cause: failure });
   }
 }
@@ -95,7 +105,7 @@ async function findRecord(mac_address: string): Promise<Known | 'theirs' | undef
   const { device: record } = found;
   if (record === undefined) return undefined;
   if (record.user_id !== read('common.session.user_id')) return 'theirs';
-  return { record, 'anew?': asked.has(mac_address) || isBare(record) };
+  return { record, 'anew?': isLeftOver(record) || isBare(record) };
 }
 
 /**
@@ -113,7 +123,7 @@ export async function attemptTakeover(
   if (known !== 'theirs' && (known !== undefined || !(reason instanceof Refusal))) return known;
   await hearThatItIsNew(device, signal);
   signal.throwIfAborted();
-  await takeOver(mac_address, signal);
+  await takeOver(mac_address);
   const own = await findRecord(mac_address);
   // Also for who has given up meanwhile: nobody wants the other one's garden.
   return own === 'theirs' || own === undefined ? undefined : { ...own, 'anew?': true };
@@ -129,5 +139,5 @@ export async function removeOld({ id, mac_address = '', address = {} }: DeviceRe
   const emptied = { id, name: '', location_name: '', address: nowhere, ...nothing, force_attributes: true };
   await update('device', emptied, { logTag: 'empty-device' });
   await deleteInCloud('device', id);
-  asked.delete(mac_address);
+  void clearMmkv(askedFor, mac_address);
 }

@@ -103,15 +103,26 @@ it('stays with whoever has set it up between the search and a late "Yes, this is
   expect(recordOf(device)).toMatchObject({ user_id: 'neighbour' });
 });
 
-it('keeps what people have planned since a take-over that got no answer', async () => {
+it.each([
+  ['waters by nothing of its last owner, though an earlier set-up broke off after the take-over', false],
+  ['keeps what people have planned on another phone since a take-over that broke off', true],
+])('%s', async (_what, isSetUpSince) => {
   const device = used('neighbour');
-  simulator.faults.add({ path: '/api/device_transfers', fault: 'dropsConnection' });
+  const heals = (['PUT', 'DELETE'] as const).map(method =>
+    simulator.faults.add({ path: '/api/devices/*', method, fault: 'dropsConnection' }),
+  );
   await expect(choose('onboarding/rk42-flow', device)).rejects.toThrow();
-  simulator.tables.devices.merge(recordOf(device)?.id ?? '', { user_id: 'new' });
+  expect(recordOf(device)).toMatchObject({ user_id: 'new', name: 'Old garden' });
   endPass();
+  await whenRemoved();
+  for (const heal of heals) heal();
+  if (isSetUpSince) {
+    const last_connected_at = new Date(Date.now() + 60_000).toISOString();
+    simulator.tables.devices.merge(recordOf(device)?.id ?? '', { last_connected_at });
+  }
   await setUp(device);
-  expect(recordOf(device)).toMatchObject({ name: 'Old garden' });
-  expect(device.state.programs).toMatchObject({ a: { start_times: ['06:00'] } });
+  expect(recordOf(device)?.name).toBe(isSetUpSince ? 'Old garden' : undefined);
+  expect(Object.keys(device.state.programs)).toEqual(isSetUpSince ? ['a'] : []);
 });
 
 it('leaves no garden of its last owner behind when people give up while the cloud still hands it over', async () => {
