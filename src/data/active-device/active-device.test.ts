@@ -5,11 +5,13 @@ import { disconnect, isConnected } from '@/lib/websocket/core';
 import {
   isUsingWebsocket,
   modalName,
+  removedModal,
   setWebsocket,
   startDeviceSession,
   stopDeviceSession,
   switchDevice,
 } from '@/data/active-device';
+import { navigate, startOver } from '@/lib/navigation';
 import type { Session } from '@/schema/app-db';
 import { TimedOut } from '@/util/waiting';
 import { create } from '@/lib/http';
@@ -17,7 +19,6 @@ import { metaWateringStatus } from '@/data/watering-status';
 import { publishAppState } from '@/lib/app-state';
 import { sendConfirmed } from '@/data/command/confirmed';
 import { sendEvent } from '@/platform/analytics';
-import { startOver } from '@/lib/navigation';
 import { syncWebsocket } from './sync';
 import { waterStations } from '@/data/socket/build-commands';
 
@@ -277,6 +278,16 @@ it('tells when a switch failed', async () => {
   const success = () => Promise.reject(new Error('no way there'));
   expect(await switchDevice(device('back_garden'), { success })).toBe(false);
   expect(isOpen(modalName)).toBe(false);
+});
+
+it('leaves who sets a device up where they are when theirs is removed, and tells them afterwards', async () => {
+  const isTold = () => db.isModalOpen(removedModal);
+  vi.mocked(navigate).mockClear();
+  db.write('onboarding', { flow: 'onboarding/rk42-flow' });
+  db.deleteDeviceFromDb({ id: front });
+  expect([isTold(), vi.mocked(navigate).mock.calls]).toEqual([false, []]);
+  db.clear('onboarding');
+  expect([isTold(), vi.mocked(navigate).mock.calls]).toEqual([true, []]);
 });
 
 it('fetches every flood sensor and each of their networks once', async () => {

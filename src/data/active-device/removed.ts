@@ -1,5 +1,6 @@
 import {
   closeModal,
+  read,
   readActiveDevice,
   readActiveDeviceId,
   showModalIfFree,
@@ -26,19 +27,39 @@ export function tellRemoval(device: DeviceRecord): void {
   showModalIfFree(removedModal);
 }
 
+const isSettingUp = () => read('onboarding') !== undefined;
+
 /**
  * Leads people home when the cloud says that the device they work with is gone: what is open is about nothing any
- * more, and home shows another one. Returns how to stop that.
+ * more, and home shows another one. Who sets something up stays there, and reads it afterwards. Returns how to stop
+ * that.
  */
 export function watchForRemoval(): () => void {
   let last = readActiveDevice();
-  return watchTracked(readActiveDevice, device => {
-    const gone = last;
-    last = device;
-    if (gone === undefined || gone.id === expected || readActiveDeviceId() !== undefined) return;
-    closeModal();
-    navigate('home.core');
-    // Who has not saved something is asked about that first.
-    tellRemoval(gone);
-  });
+  let untold: DeviceRecord | undefined;
+  const stops = [
+    watchTracked(readActiveDevice, device => {
+      const gone = last;
+      last = device;
+      if (gone === undefined || gone.id === expected || readActiveDeviceId() !== undefined) return;
+      if (isSettingUp()) {
+        untold = gone;
+        return;
+      }
+      closeModal();
+      navigate('home.core');
+      // Who has not saved something is asked about that first.
+      tellRemoval(gone);
+    }),
+    watchTracked(
+      () => !isSettingUp() && read('common.modal-stack', []).length === 0,
+      isFree => {
+        if (isFree && untold !== undefined) tellRemoval(untold);
+        if (isFree) untold = undefined;
+      },
+    ),
+  ];
+  return () => {
+    for (const stop of stops) stop();
+  };
 }

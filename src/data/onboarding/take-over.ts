@@ -11,6 +11,7 @@ import { Trouble } from '@/data/networking/attempt';
 import { bleTroubles } from '@/data/device/link-troubles';
 import { deleteInCloud } from '@/data/form/delete-in-cloud';
 import { deviceIsa } from '@/models/device-models';
+import { expectRemoval } from '@/data/active-device';
 import { isDeviceReady } from '@/lib/ble/state-machine';
 import { isPlainObject } from '@/util/equal';
 import { isSilentSince } from '@/data/device/connectivity';
@@ -137,6 +138,8 @@ export async function removeOld({ id, mac_address = '', address = {} }: DeviceRe
   const nowhere = Object.fromEntries(Object.keys(address).map(part => [part, '']));
   const nothing = { ble_network_key: null, mesh_id: null, network_topology_id: null, location: null };
   const emptied = { id, name: '', location_name: '', address: nowhere, ...nothing, force_attributes: true };
+  // It may have been shared with them before, and is the one that they work with.
+  expectRemoval(id);
   await update('device', emptied, { logTag: 'empty-device' });
   await deleteInCloud('device', id);
   void clearMmkv(askedFor, mac_address);
