@@ -1,5 +1,5 @@
 import { connectDevice, disconnect } from '@/data/link/ble';
-import { scanForDevice, write as writeByBluetooth } from '@/lib/ble/core';
+import { scanForDevice, untilHearing, write as writeByBluetooth } from '@/lib/ble/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { Mesh } from '@/schema/records';
 import { readUntil } from '@/lib/socket';
@@ -50,6 +50,7 @@ export async function linkAsMember(
   isNew = false,
 ): Promise<void> {
   const options = { 'network-key': key, 'mesh-device-id': number, 'gives-key': isNew };
+  await untilHearing(signal);
   await within(connectDevice(device, options), { signal });
   await prove(device, signal);
 }
@@ -79,6 +80,7 @@ export async function leaveGroup(device: DeviceRecord, signal: AbortSignal): Pro
   const { mac_address = '' } = device;
   await writeByBluetooth(mac_address, { event: 'clear_network_settings' });
   await disconnect();
+  await untilHearing(signal);
   const { outcome } = await scanForDevice(
     heard => heard.mac_address === mac_address && heard.provisioned !== true,
     { seconds: freeWithinSeconds, signal },

@@ -60,7 +60,7 @@ function groups() {
 }
 
 const problem = () => read('forms.group-move')?.problem;
-const move = () => settled(moveToDeviceGroup('greenhouse', 'orchard_mesh'));
+const move = (groupId = 'orchard_mesh') => settled(moveToDeviceGroup('greenhouse', groupId));
 const old = { device: 'garden_mesh', knowsHub: true, cloud: 'garden_mesh' };
 const moved = { device: 'orchard_mesh', knowsHub: true, cloud: 'orchard_mesh' };
 
@@ -71,6 +71,13 @@ it('takes a hose timer to another hub, which then reaches it', async () => {
     { device_id: 'garden_hub', ble_device_id: '1' },
   ]);
   expect(read('records.devices.greenhouse')?.mesh_id).toBe('orchard_mesh');
+});
+
+it('takes it back and forth, though Android listens only so often', async () => {
+  for (const groupId of ['orchard_mesh', 'garden_mesh', 'orchard_mesh']) {
+    await move(groupId);
+    expect([groups().device, problem()]).toEqual([groupId, undefined]);
+  }
 });
 
 /** Once the cloud has taken the timer into its new group, it goes on like this. */

@@ -37,6 +37,7 @@ import { sleep } from '@/util/waiting';
 
 export { type ConnectOptions, prove } from './connection';
 export { BleFailure } from './failure';
+export { untilHearing } from './scan';
 
 /** Whatever has an address: a record of the cloud, or a device that was just found. */
 type Addressed = { readonly mac_address?: string | undefined };

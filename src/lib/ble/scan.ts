@@ -25,14 +25,23 @@ export const stopRadio = (): Promise<void> =>
 const mostScans = 5;
 const withinMs = 30_000;
 
+const lastScans = () => read('sockets.ble.scans', []).filter(at => at > Date.now() - withinMs);
+
+/** For how long the phone would hear nothing. */
+function deafForMs(): number {
+  const earliest = lastScans().at(-mostScans);
+  return read('system.os') !== 'android' || earliest === undefined ? 0 : earliest + withinMs - Date.now();
+}
+
+/** Work that can't stop half-way waits until the phone would hear something again. */
+export async function untilHearing(signal: AbortSignal): Promise<void> {
+  for (let ms = deafForMs(); ms > 0 && !signal.aborted; ms = deafForMs()) await sleep(ms, signal);
+}
+
 /** Who has lost a device is in no hurry: people may have walked away with the phone. */
 async function startRadio(seconds: number): Promise<void> {
-  const since = Date.now() - withinMs;
-  const begun = read('sockets.ble.scans', []).filter(at => at > since);
-  if (read('system.os') === 'android' && begun.length >= mostScans) {
-    throw new BleFailure('Android hears nothing for a while', 'scanned-too-often');
-  }
-  write('sockets.ble.scans', [...begun, Date.now()]);
+  if (deafForMs() > 0) throw new BleFailure('Android hears nothing for a while', 'scanned-too-often');
+  write('sockets.ble.scans', [...lastScans(), Date.now()]);
   await central.scan(seconds, !stateIsa('ble-state/scanning-for-dropped-device'));
 }
 
