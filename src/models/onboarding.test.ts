@@ -4,6 +4,7 @@ import { expect, it } from 'vitest';
 
 it.each([
   ['onboarding/dp41-flow', 'onboarding/dp41-bt-only-flow', undefined],
+  ['onboarding/dp41g2-flow', 'onboarding/dp41g2-bt-only-flow', undefined],
   ['onboarding/dp5x-flow', 'onboarding/dp5x-bt-only-flow', undefined],
   ['onboarding/rk40-flow', 'onboarding/rk40-bt-only-flow', 'onboarding/rk40-flow'],
   ['onboarding/rk41-bt-only-flow', undefined, 'onboarding/rk41-flow'],

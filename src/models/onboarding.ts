@@ -26,6 +26,7 @@ const parents: Readonly<Record<Flow, readonly Flow[]>> = {
   'onboarding/dp41-bt-only-flow': ['onboarding/dp41-flow', 'onboarding/bt-only-flow'],
   'onboarding/dp41-tl1-flow': ['onboarding/irrigation-flow', 'onboarding/hub-flow'],
   'onboarding/dp41g2-flow': ['onboarding/irrigation-flow'],
+  'onboarding/dp41g2-bt-only-flow': ['onboarding/dp41g2-flow', 'onboarding/bt-only-flow'],
   'onboarding/dp5x-flow': ['onboarding/irrigation-flow'],
   'onboarding/dp5x-bt-only-flow': ['onboarding/dp5x-flow', 'onboarding/bt-only-flow'],
 

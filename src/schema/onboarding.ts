@@ -2,14 +2,14 @@ import type { Address, DeviceRecord, WateringRestrictions, Zone } from './device
 import type { LandscapeDescription } from './landscape';
 import type { NetworkStep } from './network';
 
-type Family = 'rk40' | 'rk41' | 'rk42' | 'dp41' | 'dp5x' | 'jnv' | 'pdg';
+/** Each can also be set up for Bluetooth alone. */
+type Family = 'rk40' | 'rk41' | 'rk42' | 'dp41' | 'dp41g2' | 'dp5x' | 'jnv' | 'pdg';
 
 /** What people set up, and how it gets connected. `models/onboarding` tells which flow is a narrower form of which. */
 export type Flow = `onboarding/${
   | Family
   | `${Family}-bt-only`
   | `jnv-${'wifi' | 'ethernet' | 'cellular'}`
-  | 'dp41g2'
   | 'dp41-tl1'
   | 'tl1'
   | 'flood-sensor'
