@@ -23,7 +23,7 @@ function textOf(value: unknown): string {
   return `{${names.map(name => `:${name} ${textOf(value[name])}`).join(', ')}}`;
 }
 
-/** The same text for whatever asks for the same, on whichever page. */
+/** The text under which a question is filed: the same for all pages of a list. */
 export function fetchKey(params: FetchParams): string {
   if (typeof params === 'string') return textOf({ id: params });
   const { page: _page, 'per-page': _size, ...query }: Page = params ?? {};

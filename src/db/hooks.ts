@@ -89,7 +89,8 @@ class Tracked<T> {
       try {
         isNew = !Object.is(this.work(), before);
       } catch {
-        // What it was about may be gone, and its component with it. One that stays meets the failure as it is drawn.
+        // The record that the function reads may be gone, and its component with it. One that stays gets the failure
+        // when it draws.
       }
       if (isNew) listener(this.result as T);
     };

@@ -49,7 +49,7 @@ export function logIn(userId: string, props: unknown): void {
   setUserProps(props);
 }
 
-/** What happens from now on is nobody's until the next person logs in. */
+/** Events from now on belong to nobody, until the next person logs in. */
 export function logOut(): void {
   logEvent('logout');
   setUserId(undefined);

@@ -83,7 +83,7 @@ export const pointAt = (place: { readonly latitude: number; readonly longitude: 
   coordinates: [place.longitude, place.latitude],
 });
 
-/** The same as maps want it; undefined for what has no position. */
+/** A position as maps want it; undefined for what has none. */
 export const placeOf = (location: GeoLocation | null | undefined) =>
   location?.coordinates && { longitude: location.coordinates[0], latitude: location.coordinates[1] };
 

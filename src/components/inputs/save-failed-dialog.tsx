@@ -27,8 +27,6 @@ function useProblemText(problem: SaveProblem): string {
   const t = useT();
   if (problem.kind === 'taken') return t('save-taken.text', problem.by);
   if (problem.kind === 'old') {
-    // Older versions of the app kept no time.
-    if (problem.at === 0) return t('save-kept.text');
     const day = toLocaleString(problem.at, { month: 'long', day: 'numeric' });
     return problem.name === undefined ? t('save-old.text', day) : t('save-old.text-of', problem.name, day);
   }

@@ -49,8 +49,8 @@ export function nearbyDevices(): readonly DeviceRecord[] {
 }
 
 /**
- * Links to the active device at once. The cloud may come back when it can. Professionals may stand in another garden:
- * they choose that first.
+ * Links to the active device at once, while the connection to the cloud is tried beside it. Professionals may stand in
+ * another garden: they choose that first.
  */
 async function linkNearby(): Promise<void> {
   const device = readActiveDevice();
@@ -121,7 +121,7 @@ async function loadHome(signal: AbortSignal): Promise<boolean> {
   return true;
 }
 
-/** Tells the analytics on which phone the app runs. Finding out its time zone takes long for what it is. */
+/** Tells the analytics on which phone the app runs. It comes last, since finding out the time zone is slow. */
 function introducePhone(): void {
   write('system.timezone', Intl.DateTimeFormat().resolvedOptions().timeZone);
   appLaunch();
@@ -141,7 +141,7 @@ async function launch(signal: AbortSignal, way: Way): Promise<void> {
   listen();
   noteMoment();
   tryAgainOnReturn();
-  // Whoever tries again is not told of the failure before.
+  // A new try begins without the notice of the last failure.
   write('common.network-connected', true);
   if (!isSignedIn()) print('Skipping load-data! (no user-id in db)');
   else if (way === 'withCloud' && !(await loadHome(signal))) return;
@@ -157,7 +157,7 @@ async function launch(signal: AbortSignal, way: Way): Promise<void> {
 const looks = new Newest();
 const lookEveryMs = 5_000;
 
-/** Nobody has to press anything once the signal is back. */
+/** Starts the app by itself once the signal is back. */
 const startWithNetwork = (way: Way): Promise<void> =>
   looks.run(async signal => {
     if (read('common.network-connected') !== false) return;

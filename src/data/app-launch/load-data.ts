@@ -20,7 +20,7 @@ export async function fetchHomeData(signal: AbortSignal): Promise<boolean> {
   if (device === undefined && (devices === undefined || readActiveDeviceId() !== undefined)) return false;
   if (device === undefined) await clearMmkv('common', 'active-device-id');
   else if (device.id !== id) await fetch('sprinkler_timer_programs', device.id, { signal });
-  // What home offers hangs on that.
+  // What home offers depends on what the person may do.
   if (device !== undefined && !isRightKnown(device))
     await fetch('device_authorizations', device.id, { signal });
   return true;

@@ -17,7 +17,7 @@ import { returnToDevice } from './return';
 /** The phone's owner may have changed the size of texts meanwhile. */
 const setDimensions = () => runOnUi(() => write('system.dimensions', windowDimensions()));
 
-/** Nobody tells the app when a valve turns. */
+/** The cloud doesn't tell when a valve turns, so it is asked as people come back. */
 async function lookAtValves(): Promise<void> {
   if (getDeroviveDevices().length > 0) await fetch('derovive_locations', read('common.session.user_id'));
 }

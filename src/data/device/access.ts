@@ -15,7 +15,7 @@ export const isOwner = ({ user_id }: Owned): boolean =>
 
 /** So long a right holds of which the cloud says nothing: without internet nobody hears that it has ended. */
 const holdsMs = 24 * 60 * 60_000;
-/** By so much clocks are put right. Who sets theirs back by more would keep their right for as long. */
+/** Clocks that are put right may go back by so much. A larger step back would let a right hold for longer. */
 const aheadMs = 10 * 60_000;
 
 function isRecent(moment = -Infinity, withinMs = holdsMs): boolean {

@@ -43,7 +43,7 @@ export function isBridgeKnown(meshId: string | null | undefined): boolean {
   return mesh !== undefined && (typeof mesh.bridge_device_id !== 'string' || isTold(mesh.bridge_device_id));
 }
 
-/** The same for the hubs of a network. */
+/** Whether the app knows all hubs of the network. */
 export function areBridgesKnown(topologyId: string | null | undefined): boolean {
   if (typeof topologyId !== 'string') return true;
   const topology = read(['records', 'network_topologies', topologyId]);

@@ -53,7 +53,7 @@ export function streetOf({ address }: Pick<DeviceRecord, 'address'>): string | u
 export const nameAndStreet = (device: DeviceRecord): string =>
   joinPresent([device.name ?? t('device.name.generic'), streetOf(device)], ' · ');
 
-/** Where the device stands; of some only what was found at their address tells it. */
+/** Where the device stands. Some have no position of their own, only the one that was found for their address. */
 export function siteOf({
   location,
   full_location,

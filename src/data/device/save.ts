@@ -10,7 +10,7 @@ import { momentNow } from './heard';
 import { sanitizeDevice } from '@/models/sprinkler-timer';
 import { withNewsSince } from './status';
 
-/** Who may not even look at a device has lost their access to it. */
+/** The cloud's answer to people who have lost their access to the device. */
 const noAccess = 403;
 
 /** The device as the cloud has it at this moment. */

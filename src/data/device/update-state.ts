@@ -23,6 +23,6 @@ const isByBluetooth = (update: FirmwareUpdateState | undefined): boolean =>
 /** New software is on its way to the device from this phone. */
 export const isUpdatingViaBle = ({ id }: DeviceRecord): boolean => isByBluetooth(updateOf(id));
 
-/** The same for whichever device. */
+/** New software is on its way from this phone, to whichever device. */
 export const isAnyUpdatingViaBle = (): boolean =>
   Object.values(read('common.firmware-update', {})).some(isByBluetooth);

@@ -12,7 +12,7 @@ import { trueNow } from '@/util/true-time';
 
 const type = 'device_authorizations';
 
-/** What the person themselves may do holds for a time only. */
+/** Notes when the cloud has told what the person themselves may do: that holds for a time only. */
 const noteTime = (authorization: DeviceAuthorization): DeviceAuthorization =>
   authorization.user_id === read('common.session.user_id')
     ? { ...authorization, heard_at: trueNow() }
@@ -78,7 +78,10 @@ const fetchForDevices = (deviceIds: readonly string[], signal: AbortSignal) =>
 export const fetchDeviceAuthorizations = async (deviceId: string, signal: AbortSignal) =>
   (await fetchForDevices([deviceId], signal))[0]?.authorizations;
 
-/** Asks what the person may do with these devices, where that isn't known for long: without a signal it is too late. */
+/**
+ * Asks what the person may do with those devices of which that is unknown, or was told long ago: without a signal it is
+ * too late to ask.
+ */
 export async function fetchDueRights(devices: readonly DeviceRecord[], signal: AbortSignal): Promise<void> {
   const due = devices.filter(isRightDue).map(({ id }) => id);
   await fetchForDevices(due, signal);

@@ -32,7 +32,7 @@ export function updateDevices(
   );
 }
 
-/** No such device, or none of this person's. A failure of any other kind says nothing about it. */
+/** The cloud has no such device, or doesn't let this person see it. Any other failure says nothing about the device. */
 const isGone = (status: number | undefined) => status === 403 || status === 404 || status === 410;
 
 function forget(id: string): void {
@@ -56,7 +56,7 @@ export function askForDevice(id: string, signal: AbortSignal) {
     error: (reason, _answer, status): undefined => {
       failed('devices', id, 'Error fetching devices with params: ', { id })(reason);
       if (isGone(status)) {
-        // That there is none is an answer, too.
+        // Filed as fetched: so it is known that the device is gone.
         recordFetch('devices', id);
         forget(id);
       }

@@ -83,7 +83,7 @@ export async function searchDevices(params: Search | undefined, signal: AbortSig
     error: (reason): undefined => {
       const { at, ...pages } = readFetchMeta(type, params);
       failed(type, params, 'Error in :graph.search-devices with params', query)(reason);
-      // The pages before are there: the list goes on after them.
+      // The pages that came before stay, and the list goes on after them.
       if (at !== undefined) recordFetch(type, { ...params, ...pages });
     },
   });

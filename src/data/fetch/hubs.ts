@@ -7,7 +7,7 @@ import { inBatches } from './in-batches';
 import { read } from '@/db/core';
 import { readFetchMeta } from '@/data/fetch-times';
 
-/** A hub that was fetched so short a time ago came with the same look at the garden. */
+/** A hub that was fetched so short a time ago isn't fetched again. */
 const freshMs = 10_000;
 
 const isFresh = (id: string) => Date.now() - (readFetchMeta('devices', id).at ?? 0) < freshMs;

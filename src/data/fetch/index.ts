@@ -17,7 +17,7 @@ interface FetchOptions {
   readonly signal?: AbortSignal;
 }
 
-/** How old the last fetch may be to do; five minutes when nothing is said. */
+/** How old the last fetch may be for the app to go by it; five minutes when nothing is said. */
 interface MaximumAge {
   readonly days?: number;
   readonly minutes?: number;
@@ -41,7 +41,7 @@ interface Run {
   readonly at: number;
 }
 
-/** What hangs for longer may have lost its connection: nobody else shall wait for it. */
+/** A request that hangs for longer may have lost its connection, so others send their own. */
 const freshMs = 5_000;
 
 /** What the cloud is being asked for, down to the page. */
@@ -105,14 +105,14 @@ export function isFetchExpired<Type extends FetchType>(
   return at < oldest.toMillis() || at > Date.now();
 }
 
-/** What somebody else has just asked for, unless that was before the record went out of date. */
+/** The same request, if another part of the app has just sent it and the record didn't go out of date since. */
 function runUnderWay(type: FetchType, params: unknown): Run | undefined {
   const others = runs.get(runOf(type, params));
   const isFresh = others !== undefined && Math.abs(Date.now() - others.at) < freshMs;
   return isFresh && readFetchMeta(type, params as FetchParams).at !== 0 ? others : undefined;
 }
 
-/** Waits with the others. When they leave before the answer comes it is fetched anew. */
+/** Waits for a request that others have sent. When they give it up before its answer comes, it is sent anew. */
 async function join<Type extends FetchType>(
   { answer, ending }: Run,
   type: Type,

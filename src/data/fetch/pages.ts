@@ -13,7 +13,7 @@ export interface ListPage<Item> {
   readonly count: number;
 }
 
-/** A list that may go on. */
+/** Reads a page of a list that may have more. */
 export const pageOf = <Item>(item: Reader<Item>): Reader<ListPage<Item>> => ({
   read(value, flaws) {
     const items = list(item).read(value, flaws);

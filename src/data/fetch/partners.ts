@@ -45,7 +45,7 @@ const deroviveFetch = <Item extends OfUser>(
   readStored: () => Readonly<Record<string, Item>>,
 ) => {
   const ownerOf = (item: Item) => `${type}.${idOf(item)}`;
-  /** Of the stored records, these go unless they come again. */
+  /** `isTold` names the stored records that this answer is about: those that it doesn't bring again are gone. */
   const fetchFrom = (userId: string, isTold: (item: Item) => boolean, signal: AbortSignal) =>
     requestAt(`derovive/${pathSegment(userId)}/${type.replace('derovive_', '')}`, {
       logTag,

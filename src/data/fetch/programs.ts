@@ -12,8 +12,8 @@ export const areProgramsKnown = (deviceId: string | undefined): boolean =>
   readFetchMeta(type, { device_id: deviceId }).at !== undefined;
 
 /**
- * The programs of one device, or of all. Timers change them by themselves, so nobody goes by how old they are: always
- * use `fetch`. When that was is filed under {device_id}.
+ * The programs of one device, or of all. Timers change them by themselves, so their age says nothing: always use
+ * `fetch`, never `fetchOnce`. The time of the last fetch is filed under {device_id}.
  */
 export function fetchPrograms(deviceId: string | undefined, signal: AbortSignal) {
   const query = { device_id: deviceId };
@@ -31,7 +31,7 @@ export function fetchPrograms(deviceId: string | undefined, signal: AbortSignal)
       recordFetch(type, query);
       return came;
     },
-    // What was known before still is.
+    // A failed fetch leaves the known programs as they are.
     error: failed(type, deviceId, 'Error fetching sprinkler_timer_programs with params:', query),
   });
 }

@@ -28,7 +28,7 @@ export async function beginUpdate(deviceId: string, firmware?: FirmwareRecord): 
   const device = deviceOf(deviceId);
   if (device === undefined) return false;
   const isFirst = !isInProgress(updateOf(deviceId));
-  // Whoever comes to its page while the cloud is asked sees that it has begun, and is asked nothing once more.
+  // Whoever comes to its page while the cloud is asked sees that the update has begun, and isn't asked again.
   if (isFirst) {
     const method = pickUpdateMethod(device);
     noteUpdate(deviceId, { state: 'fetching-firmware', at: Date.now(), 'update-method': method });
@@ -56,8 +56,8 @@ async function isBatteryInTheWay(device: DeviceRecord, signal: AbortSignal): Pro
 }
 
 /**
- * The same, unless people should change the battery first: then a dialog asks them, if they are still there. Gives
- * whether the device is up to date.
+ * Brings the device up to date, unless people should change the battery first: then a dialog asks them, if they are
+ * still there. Gives whether the device is up to date.
  */
 export async function askToUpdate(deviceId: string, signal: AbortSignal): Promise<boolean> {
   const device = deviceOf(deviceId);

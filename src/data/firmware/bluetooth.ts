@@ -34,7 +34,7 @@ export async function connect({ device, signal }: Update): Promise<void> {
   signal.throwIfAborted();
 }
 
-/** The same, and says so. */
+/** Links to the device, and shows meanwhile that the phone does so. */
 export async function link(update: Update): Promise<void> {
   update.report({ state: 'ble-connecting' });
   await connect(update);
@@ -67,7 +67,7 @@ export async function runsAlready({ version, ...question }: Question): Promise<b
 const restartMs = 2_000;
 const mostQuestions = 4;
 
-/** It lets nobody in who doesn't reset it first. */
+/** The device has lost its key: no phone gets in before people have reset it. */
 const wantsReset = (failure: unknown) =>
   failure instanceof BleFailure && ['was-reset', 'factory-reset-needed'].includes(failure.reason);
 

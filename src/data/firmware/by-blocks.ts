@@ -64,7 +64,7 @@ export function serveBlocks({ device, image, version, report, signal }: Update):
       settle();
     };
     const stop = () => end(() => reject(signal.reason));
-    // What it does with the image after the last block it tells later.
+    // After the last block the device drops the link to install the image, which is no failure.
     const lose = (why: string) => end(isAllSent ? resolve : () => reject(new Error(why)));
     const waitForDevice = () => {
       clearTimeout(silence);

@@ -30,7 +30,7 @@ const reportedBlocks = 17;
 const replyMs = 30_000;
 const installMs = 5_000;
 
-/** To a device that left its bootloader a block would be any other message. */
+/** Writes to the bootloader alone: a device that has left it would take a block of firmware for another message. */
 async function tell(device: DeviceRecord, message: BleMessage): Promise<void> {
   if (!isDeviceReady(device) || !isBootloaderMode(device))
     throw new Error('The device takes no firmware now');
@@ -71,7 +71,7 @@ async function enterBootloader(update: Update): Promise<void> {
   }
 }
 
-/** What the bootloader has to say to that. Rejects when it refuses. */
+/** Sends something to the bootloader and waits for its reply. Rejects when it refuses. */
 async function ask({ device, signal }: Update, send: () => Promise<void>): Promise<void> {
   const { status } = await waitFor(device, ({ command }) => command === 'ota-reply', {
     timeoutMs: replyMs,
@@ -140,7 +140,7 @@ async function install({ device }: Update): Promise<void> {
   await within(tell(device, { event: 'ota-command', command: 'install-update' }), {
     timeoutMs: installMs,
   }).catch(failure => warn('DP-41 may have already rebooted.', failure));
-  // That it waited for new software says nothing of it any more: where it still does, the next link shows it.
+  // The phone still believes that the device waits for new software. If it does, the next link shows that.
   await disconnect(device);
   forgetDiscovered(device);
   noteBootloader(device, false);

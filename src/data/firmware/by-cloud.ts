@@ -20,7 +20,7 @@ function progressOf({ offset, size }: SocketPayload): FirmwareUpdateState {
 }
 
 const questionMs = 3_000;
-/** While blocks are on their way the device tells by itself how it is; from its silence nobody learns why. */
+/** While blocks are on their way the device reports by itself, so it is asked only once in so many turns. */
 const patientQuestions = 5;
 /** So many questions without any progress, and the update is over. */
 const mostQuestions = 100;

@@ -18,7 +18,10 @@ const checkedPath = 'common.checked-firmware-on-homescreen';
 /** A device that was just linked to may be offered an update again. */
 export const offerAgain = (): void => clear(checkedPath);
 
-/** One that is stuck in its bootloader always is; others once in a while, when they can take it and don't water. */
+/**
+ * Home always offers an update to a device that is stuck in its bootloader; to others once in a while, when they can
+ * take it and don't water.
+ */
 export function isOffered(device: DeviceRecord): boolean {
   if (isInProgress(updateOf(device.id)) || !mayControl(device)) return false;
   const isByBootloader = deviceIsa(device, 'device-feature/ota-v1');

@@ -39,7 +39,7 @@ interface Run {
 
 const runs = new Map<string, Run>();
 
-/** People go on with the device as they did before. */
+/** After the update the phone is linked to the device if it was so before. */
 async function returnLink(device: DeviceRecord, wasLinked: boolean): Promise<void> {
   if (read('onboarding.current-device.id') === device.id) return;
   if (wasLinked && isUsingBle() && readActiveDeviceId() === device.id) await setBleSocket(device);
@@ -117,7 +117,7 @@ function begin(request: UpdateRequest): Run {
     } finally {
       clear(['common', 'device-update-progress', device.id]);
       hideInBackground(device);
-      // The next person has nothing to do with it.
+      // The person has signed out: the next one is shown nothing of this update.
       if (signal.aborted && !over.signal.aborted) forgetUpdate(device.id);
     }
   });

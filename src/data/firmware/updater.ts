@@ -29,8 +29,9 @@ const mostAttempts = 5;
 const standstillMs = 600_000;
 
 /**
- * Tries to bring it there from the beginning, some times. An attempt takes as long as the device needs, and is over
- * when nothing was heard of it for a while. What only people can mend is not tried again. Rejects with the last failure.
+ * Tries the update up to five times, each time from the beginning. An attempt takes as long as the device needs, and is
+ * over when nothing was heard of it for a while. What only people can mend is not tried again. Rejects with the last
+ * failure.
  */
 export async function tryToUpdate(
   update: Update,

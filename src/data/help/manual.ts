@@ -28,7 +28,10 @@ async function load(uri: string, name: string, path: string, edition = ''): Prom
   return path;
 }
 
-/** Those that a newer one is looked for: two at once would write into the file that is about to be opened. */
+/**
+ * The manuals of which a newer edition is being looked for: two searches at once would write into the file that is
+ * about to be opened.
+ */
 const underWay = new Set<string>();
 
 async function loadNewest(uri: string, name: string, path: string): Promise<void> {

@@ -1,6 +1,6 @@
 import type { HeldProgram, PlacedProgram, ProgramFrequency } from '@/schema/watering';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { clear, destroyAllMmkvInstances, write, writeMmkv } from '@/db/core';
+import { clear, destroyAllMmkvInstances, write } from '@/db/core';
 import {
   isOnItsWay,
   newsIn,
@@ -161,13 +161,6 @@ describe('a timer is owed', () => {
     clear('programs');
     expect(owed()).toEqual(all);
   });
-});
-
-it('still owes what an older version of the app has left', () => {
-  store(plan(100, { enabled: false, updated_via: 'ble' }));
-  expect(owed()).toEqual([]);
-  writeMmkv('undelivered-programs', id, { a: 1 });
-  expect([owed(), newsIn(id, 'a', { on: true })]).toEqual([['a100'], {}]);
 });
 
 it('empties no place while the programs of the cloud are not known', () => {

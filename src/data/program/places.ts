@@ -41,20 +41,9 @@ function isSamePlan(...plans: readonly SprinklerTimerProgram[]): boolean {
   return isNone || programsEqual(...plans.map(plan => ({ ...plan, enabled: false })));
 }
 
-/** Older versions of the app kept only which places were behind, each with the time of its change. */
-const keptByOlder = (deviceId: string): Places =>
-  Object.fromEntries(
-    Object.keys(readMmkv('undelivered-programs', deviceId, 'map') ?? {}).map(slot => [
-      slot,
-      { is_behind: true },
-    ]),
-  );
-
 /** What the timer is known to hold. */
 export const heldBy = (deviceId: string): Places =>
-  read(['programs', 'held', deviceId]) ??
-  (readMmkv(instance, deviceId, 'map') as Places | undefined) ??
-  keptByOlder(deviceId);
+  read(['programs', 'held', deviceId]) ?? (readMmkv(instance, deviceId, 'map') as Places | undefined) ?? {};
 
 function keep(deviceId: string, news: Places): void {
   const before = heldBy(deviceId);

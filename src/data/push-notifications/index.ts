@@ -103,7 +103,7 @@ export function receiveNotifications(): void {
   setInteractionHandler(openDevice);
 }
 
-/** A deletion takes the token with it that is being made, or comes late and takes the next. */
+/** The phone's token is made and deleted in turn: a deletion beside that would take the new token with it. */
 const tokenWork = new InTurn();
 
 const giveTokenUp = (): Promise<void> => tokenWork.run(deletePushToken);

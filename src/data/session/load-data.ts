@@ -36,7 +36,7 @@ const isLoginOver = (userId: string, signal: AbortSignal) =>
     error: (_reason, _answer, status) => status === 401 || status === 404,
   });
 
-/** It ends with the signal and with the session: what comes later opens nothing. */
+/** Ends with the signal and with the session: an answer that comes later opens no screen. */
 async function load(signal: AbortSignal): Promise<void> {
   const userId = read('common.session.user_id');
   if (userId === undefined) return;

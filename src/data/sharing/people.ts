@@ -40,7 +40,7 @@ export function ownerOfShared({ id, user, user_id }: DeviceRecord): string | und
   return nameOfHolder({ id, device_id: id, user: user ?? record?.user ?? record });
 }
 
-/** Nobody gets in by this any more. Rejects when the cloud keeps it. */
+/** Ends somebody's access, or takes back a code that nobody has used. Rejects when the cloud keeps it. */
 export async function revokeAccess(authorization: DeviceAuthorization): Promise<void> {
   await deleteInCloud('device_authorizations', authorization.id);
   void deleteAuthorizationFromDbAndMmkv(authorization);

@@ -10,7 +10,7 @@ const opened = new Map<string, KeyValueStore>();
 /** Forgets which instances are open, as at the start of the app. */
 export const initMmkv = () => opened.clear();
 
-/** Reading costs a start less than writing. */
+/** Adds the name unless it is there: at the start of the app, reading is quicker than writing. */
 function enter(name: string, registry: KeyValueStore): void {
   if (registry.get(name) === undefined) registry.set(name, JSON.stringify('1'));
 }

@@ -56,7 +56,7 @@ function endSilence(): void {
   if (connection !== undefined) connection.silence = undefined;
 }
 
-/** Nothing that waits for the device may go on to wait. */
+/** Ends every wait for the device. */
 function forget(): void {
   endSilence();
   const { mac_address = '', ended } = connection ?? {};
@@ -161,7 +161,7 @@ async function sync(run: NonNullable<ConnectOptions['sync']>, signal: AbortSigna
   }
 }
 
-/** A phone that leaves this unanswered takes nothing else either on that link. The next one does without. */
+/** Some phones never answer this request, and take nothing else on that link: the next link is made without it. */
 let answersMtu = true;
 
 /** Phones need a moment before and after this. Whatever they grant, or refuse, the link works. */

@@ -30,7 +30,7 @@ function isReachedByCloud(): boolean {
   return device?.is_connected === true && read('common.network-connected') !== false;
 }
 
-/** How many times the phone has let it be, and how many times it will, as long as the cloud reaches the device. */
+/** While the cloud reaches the device: how many looks for it the phone has left out, and how many it will. */
 let rest = { taken: 0, wanted: 0 };
 const longestRest = 40;
 

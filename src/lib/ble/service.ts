@@ -7,7 +7,7 @@ export interface BleCentral {
   readonly read: (bleId: string, service: string, characteristic: string) => Promise<Uint8Array>;
   /** With the device's word that it arrived. The bytes go in one piece, which always fits the MTU: never cut them. */
   readonly write: Write;
-  /** Without it; in one piece, too. */
+  /** Without the device's word that it arrived; in one piece, too. */
   readonly writeWithoutResponse: Write;
   readonly startNotification: (bleId: string, service: string, characteristic: string) => Promise<unknown>;
   readonly disconnect: (bleId: string) => Promise<unknown>;

@@ -33,7 +33,7 @@ export function tryTransition(wanted: BleState, update: Update = record => recor
   return true;
 }
 
-/** The same for a move that must be possible. */
+/** Moves the link on, and throws where that isn't possible. */
 export function transition(wanted: BleState, update?: Update): void {
   const from = getState();
   if (tryTransition(wanted, update)) return;

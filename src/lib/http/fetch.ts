@@ -17,7 +17,7 @@ export interface HttpRequestOptions<Answer = unknown, Result = undefined, Failed
   /** Names the request in the log. */
   readonly logTag?: string;
   /**
-   * How the answer is read; nobody knows what one holds that isn't. One that can't be read is a failure. A record in the
+   * How the answer is read; without this its content is unknown. One that can't be read is a failure. A record in the
    * body is of the same kind: it takes along what this app can't read in it.
    */
   readonly reads?: Reader<Answer>;

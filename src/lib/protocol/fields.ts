@@ -25,7 +25,7 @@ export type Form =
 /** One field of a message: its form on the way, and its type in the app. */
 export interface Field<Value = unknown> {
   readonly form: Form;
-  /** What of it may be believed. */
+  /** Takes the value as it has to be, and refuses any other. */
   readonly reader: Reader<Value>;
   readonly isOptional?: true;
 }
@@ -47,7 +47,7 @@ export type ValuesOf<All> = {
   readonly [Name in Exclude<keyof All, OptionalNames<All>>]: ValueOf<All[Name]>;
 } & { readonly [Name in OptionalNames<All>]?: ValueOf<All[Name]> };
 
-/** The same, of a sender who may leave out any of them. */
+/** The values of a message whose sender may leave out any of them. */
 export type PartOf<All> = { readonly [Name in keyof All]?: ValueOf<All[Name]> };
 
 export const number = field('number', forms.number);

@@ -97,7 +97,10 @@ export async function connect(): Promise<void> {
   }
 }
 
-/** With a time limit it is a question: a connection on which nothing arrives in time is replaced. */
+/**
+ * Sends a message, which is a question where it has a time limit: a connection on which nothing arrives in time is
+ * replaced.
+ */
 async function say(message: object, answeredWithinMs?: number): Promise<boolean> {
   try {
     await connect();

@@ -177,7 +177,7 @@ function decipher(service: AnyService, { type, body, isBodyOf }: Frame, retries:
     const [counter, plain] = performCrypto(service, incCtr(session['dec-ctr'], guess), body);
     if (isBodyOf(plain) && (guess < 2 || service.isLikely(type, plain))) {
       session['dec-ctr'] = counter;
-      // Of a message that was begun, frames are missing.
+      // A frame got lost: the messages that were begun can't be completed any more.
       if (guess > 0) service['partial-messages'].clear();
       return plain;
     }
