@@ -44,9 +44,10 @@ const writePresetRuntime: Step = ({ manual_preset_runtime_sec: seconds, ...devic
     ? setManualPresetRuntime(device.id, seconds)
     : undefined;
 
-const setSleepSettings: Step = device =>
-  deviceIsa(device, 'device-feature/sleep-plan')
-    ? setCellularSleepSettings(device.id, device.cellular_settings ?? {})
+/** One that nobody has told when to sleep keeps its own times: awake all day, its battery would soon be empty. */
+const setSleepSettings: Step = ({ cellular_settings: settings, ...device }) =>
+  settings?.sleep_settings !== undefined && deviceIsa(device, 'device-feature/sleep-plan')
+    ? setCellularSleepSettings(device.id, settings)
     : undefined;
 
 /** What people have set while the controller was out of reach. */

@@ -3,6 +3,7 @@ import { fetch, isFetchExpired } from '@/data/fetch';
 import type { DeviceRecord } from '@/schema/device';
 import { deviceIsa } from '@/models/device-models';
 import { error } from '@/util/log';
+import { isDeviceGone } from '@/data/device/gone';
 import { read } from '@/db/core';
 
 const hubOf = ({ bridge_device_id: id }: Mesh) =>
@@ -15,10 +16,13 @@ const isOwnHub = (device: DeviceRecord | undefined) =>
 export const getBridgedMeshes = (): readonly Mesh[] =>
   Object.values(read('records.meshes', {})).filter(mesh => isOwnHub(hubOf(mesh)));
 
-/** Fetches those of the hubs that are not among the loaded devices. */
+/** Fetches those of the hubs that are not among the loaded devices. Rejects unless the cloud tells of each. */
 export async function loadHubs(ids: readonly string[], signal: AbortSignal): Promise<void> {
-  const unknown = ids.filter(id => id !== '' && read(['records', 'devices', id]) === undefined);
-  await Promise.all(unknown.map(id => fetch('device', id, { signal })));
+  const isUnknown = (id: string) =>
+    id !== '' && read(['records', 'devices', id]) === undefined && !isDeviceGone(id);
+  await Promise.all(ids.filter(isUnknown).map(id => fetch('device', id, { signal })));
+  signal.throwIfAborted();
+  if (ids.some(isUnknown)) throw new Error('The hubs of this person are not known');
 }
 
 /** Fetches the person's groups, and the hubs among their devices that are not loaded yet. Rejects without an answer. */

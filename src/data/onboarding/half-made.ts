@@ -1,4 +1,4 @@
-import { deleteDeviceFromDb, deleteMeshFromDbAndMmkv, read } from '@/db/core';
+import { deleteDeviceFromDb, deleteMeshFromDbAndMmkv } from '@/db/core';
 import { hasKey, isNameless, isUnfinished } from '@/data/device/identity';
 import type { DeviceRecord } from '@/schema/device';
 import type { Mesh } from '@/schema/records';
@@ -48,7 +48,7 @@ async function mayGo(begun: DeviceRecord): Promise<boolean> {
  * waited for.
  */
 async function ownMeshesOf(id: string): Promise<readonly Mesh[]> {
-  const meshes = (await fetch('meshes')) ?? read('records.meshes', {});
+  const meshes = (await fetch('meshes')) ?? {};
   return Object.values(meshes).filter(
     ({ devices = [] }) => devices.length > 0 && devices.every(({ device_id }) => device_id === id),
   );

@@ -83,8 +83,9 @@ export async function saveMembership(
   signal: AbortSignal,
 ): Promise<void> {
   const { id = '', mesh_id } = currentDevice();
-  const known = groupId === undefined ? undefined : await fetch('mesh', groupId, { signal });
-  const mesh = known ?? read(['records', 'meshes', groupId ?? '']) ?? {};
+  const mesh = groupId === undefined ? {} : await fetch('mesh', groupId, { signal });
+  // Without an answer nobody knows who has joined it since.
+  if (mesh === undefined) throw new Error('The group is not known');
   const devices = withMember(mesh, id, networkState()['mesh-device-id'] ?? 0);
   const saved = await saveMesh({ ...mesh, ...changes, devices }, signal);
   if (saved.id !== mesh_id) await saveCurrentDevice({ mesh_id: saved.id });

@@ -293,12 +293,42 @@ it.each<[keyof typeof wifi, WifiForm, string]>([
   expect(record?.is_connected).toBe(told === 'next step');
 });
 
-it('finds the hub of somebody with more devices than one page holds', async () => {
-  const hub = await ownHub();
-  const { id = '' } = simulator.tables.devices.all.find(({ mac_address }) => mac_address === hub.mac) ?? {};
-  clear(['records', 'devices', id]);
+const losesOnce = (path: string) =>
+  simulator.faults.add({ path, method: 'GET', fault: 'dropsConnection', times: 1 });
+
+it.each([
+  ['dp52', 'onboarding/dp5x-flow', 'network-topology-client-how-to-connect'],
+  ['dp41', 'onboarding/dp41-flow', 'mesh-client-how-to-connect'],
+] as const)(
+  'finds the hub of somebody with more devices than one page holds for a %s, though an answer gets lost',
+  async (model, flow, leadsTo) => {
+    const hub = await ownHub();
+    const { id = '' } = simulator.tables.devices.all.find(({ mac_address }) => mac_address === hub.mac) ?? {};
+    clear(['records', 'devices', id]);
+    await find(model, flow);
+    losesOnce(`/api/devices/${id}`);
+    expect(await connect()).toContain(leadsTo);
+    expect(read(['records', 'devices', id])).toBeDefined();
+  },
+);
+
+it('leaves in their groups what another phone has just brought there, though an answer gets lost', async () => {
+  await ownHub();
+  const { meshes, network_topologies: networks } = simulator.tables;
+  const timer = await find('dp41', 'onboarding/dp41-flow');
+  await connect();
+  const [mesh] = meshes.all.filter(({ user_id }) => user_id === 'new');
+  const other = { device_id: 'other', ble_device_id: '7' };
+  meshes.merge(mesh!.id, { devices: [...(mesh!.devices ?? []), other] });
+  losesOnce(`/api/meshes/${mesh!.id}`);
+  void joinHub(getBridgedMeshes()[0]!);
+  await until(() => opened()?.endsWith('mesh-client-success') === true);
+  expect(meshOf(timer)?.devices).toContainEqual(other);
+
+  const [network] = networks.all.filter(({ user_id }) => user_id === 'new');
+  networks.merge(network!.id, { devices: [...(network!.devices ?? []), { device_id: 'other' }] });
   await find('dp52', 'onboarding/dp5x-flow');
-  void nextStep();
-  await until(isSettled);
-  expect(read(['records', 'devices', id])).toBeDefined();
+  losesOnce(`/api/network_topologies/${network!.id}`);
+  await connect();
+  expect(networks.find(network!.id)?.devices).toContainEqual({ device_id: 'other' });
 });

@@ -11,7 +11,9 @@ const ofUser = (user_id: string) => findOne('records.network_topologies', { user
 /** Asks the cloud for the person's network. Rejects when it doesn't answer: they may have one all the same. */
 async function askFor(user_id: string): Promise<NetworkTopology | undefined> {
   const known = ofUser(user_id);
-  if (known !== undefined) return (await fetch('network_topology', known.id)) ?? known;
+  // Whoever joins it goes into the newest one: an older one lacks devices that other phones have added since.
+  const newest = known && (await fetch('network_topology', known.id));
+  if (newest !== undefined) return newest;
   const all = await fetch('network_topologies');
   if (all === undefined) throw new Error('The networks of this person are not known');
   return Object.values(all).find(topology => topology.user_id === user_id);

@@ -1,4 +1,4 @@
-import { askForStations, setWiredStations, stationsOf } from './zone-connect';
+import { askForStations, setWiredStations, stationsOf, zoneConnect } from './zone-connect';
 import { expect, it, vi } from 'vitest';
 import { read, write } from '@/db/core';
 import { getDeviceInfo } from '@/data/socket/writer';
@@ -11,6 +11,13 @@ it('a zone keeps all that is known of it, also when it was taken out by mistake'
   setWiredStations([3]);
   setWiredStations([3, 2, 1]);
   expect(read('onboarding.current-device.zones')).toEqual([zones[0], { station: 2 }, zones[1]]);
+});
+
+it('a hose timer that hasn’t told how many outlets it has keeps its zones', () => {
+  const zones = [{ station: 1, name: 'Roses' }];
+  write('onboarding', { 'current-device': { hardware_version: 'DP52-0001', zones } });
+  void zoneConnect.start(new AbortController().signal);
+  expect(read('onboarding.current-device.zones')).toEqual(zones);
 });
 
 it('a controller that says 0 first, and the rest late, gets its list of zones, and those it finds while people choose', async () => {

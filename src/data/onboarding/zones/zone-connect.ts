@@ -61,8 +61,8 @@ export const zoneConnect: Step = {
   start: () => {
     const device = read('onboarding.current-device') ?? {};
     if (deviceIsa(device, 'device-feature/hose-tap')) {
-      // A tap has no wires: each outlet is a zone.
-      setWiredStations(stationsOf(device));
+      // A tap has no wires: each outlet is a zone. Of one that hasn't told how many it has, the known zones stay.
+      if (stationsOf(device).length > 0) setWiredStations(stationsOf(device));
       return 'done';
     }
     navigate(
