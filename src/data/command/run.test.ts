@@ -161,6 +161,16 @@ it('sends nothing again that has been done after all', async () => {
   expect(sendConfirmed).toHaveBeenCalledOnce();
 });
 
+it('lets people stop the water also while it finds out whether a start has been heard after all', async () => {
+  vi.mocked(sendConfirmed).mockImplementation(refuseAfter(100));
+  vi.mocked(hasBeenDone).mockReturnValue(new Promise(() => {}));
+  void runCommand('d', waterStations([{ station: 3, run_time: 10 }]), { title: 'Water', body: 'Starting' });
+  await vi.advanceTimersByTimeAsync(600);
+  tryAgain();
+  await vi.advanceTimersByTimeAsync(100);
+  expect(dialog()).toMatchObject({ step: 'sent', mayWater: true });
+});
+
 it('sends nothing to a device that is out of reach, and says so unless another dialog does', async () => {
   vi.mocked(isReachable).mockReturnValue(false);
   vi.mocked(ensureConnected).mockRejectedValue(new Error('not found'));

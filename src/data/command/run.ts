@@ -161,7 +161,7 @@ export async function runCommand(
   const attempt = async (): Promise<Outcome> => {
     // The first try may have arrived after all, and a second one would water twice.
     if (isAgain && !endsWatering(command)) {
-      announce(deviceId, wording);
+      announce(deviceId, wording, mayWaterMeanwhile(asked));
       if (await hasBeenDone(asked)) {
         closeModal(commandModal);
         return 'done';
