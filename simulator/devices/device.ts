@@ -156,15 +156,18 @@ export class SimulatedDevice {
 
   say(event: DeviceEvent): void {
     if (this.#faults.has(this.mac, 'silent') || this.#faults.strike(this.mac, 'losesNextAnswer')) return;
-    const send = (to: readonly Link[] = [...this.#links]) => {
-      for (const link of to) link.send(event);
+    const isDirect = (link: Link) => link.isDirect === true;
+    const send = (isMeant: (link: Link) => boolean = () => true) => {
+      for (const link of [...this.#links].filter(isMeant)) link.send(event);
     };
     const late = this.#faults.strike(this.mac, 'answersLate');
-    if (late) this.clock.after(late.ms ?? lateMs, () => send());
-    else send();
+    // By a link to the device itself no word overtakes another: there a single one can't be late.
+    const isHeldUp = (link: Link) => late !== undefined && !(late.times !== undefined && isDirect(link));
+    send(link => !isHeldUp(link));
+    if (late) this.clock.after(late.ms ?? lateMs, () => send(isHeldUp));
     const again = this.#faults.strike(this.mac, 'repeatsNextAnswer');
     if (again === undefined) return;
-    send([...this.#links].filter(({ isDirect }) => isDirect));
-    this.clock.after(again.ms ?? lateMs, () => send([...this.#links].filter(({ isDirect }) => !isDirect)));
+    send(isDirect);
+    this.clock.after(again.ms ?? lateMs, () => send(link => !isDirect(link)));
   }
 }
