@@ -1,4 +1,5 @@
 import { isFields } from './http/fields';
+import { randomFrom } from './choices';
 
 /** What no field holds, or what next year's may. */
 const nonsense: readonly unknown[] = [
@@ -20,17 +21,6 @@ const nonsense: readonly unknown[] = [
   {},
   [{}],
 ];
-
-/** The same numbers from 0 to 1 for the same seed. */
-function randomFrom(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  };
-}
 
 /** Breaks records as nobody would think of it: anywhere in them something is missing, or something else. */
 export class Nonsense {

@@ -2,11 +2,11 @@ import { type ConditionName, unbox } from '@simulator/devices/boxes';
 import { type ModelName, models } from '@simulator/devices/models';
 import { type Person, Walk, lastPage, openApp, switchOff } from '@/data/testing/walk';
 import { afterAll, afterEach, expect, it, vi } from 'vitest';
+import { choices, seedsToPlay } from '@simulator/choices';
+import { holdTime, pass } from '@/data/testing/set-up';
 import { identify, isa } from '@/models/device-models';
 import type { DeviceModel } from '@/models/device-hierarchy';
 import type { Flow } from '@/schema/onboarding';
-import { choices } from '@simulator/choices';
-import { holdTime } from '@/data/testing/set-up';
 import { pages } from '@/data/testing/pages';
 import { products } from '@/models/onboarding';
 
@@ -98,7 +98,7 @@ async function walk(seed: number): Promise<readonly string[]> {
       const heal = disturbances[what]?.(person, pick);
       if (typeof heal === 'function') heals.push(heal as () => void);
     } else walker.press(person, () => below(4) === 0);
-    for (let moments = 0; moments < 10; moments += 1) await app.passMoment(simulator);
+    await pass(simulator, 1);
   }
   const isDone = pages.top()[0] === lastPage;
   const records = simulator.tables.devices.all.filter(({ user_id }) => user_id === 'new');
@@ -111,11 +111,11 @@ async function walk(seed: number): Promise<readonly string[]> {
   return isRight ? [] : [...walker.log, ...records.map(({ mac_address, name }) => `${mac_address} ${name}`)];
 }
 
-const first = Number(process.env.SEED ?? Math.floor(Date.now() / 1_000) % 1_000_000);
-const seeds = Array.from({ length: Number(process.env.TIMES ?? 3) }, (_, more) => first + more);
-
-it.each(seeds)('whatever comes between, people set up what they have bought (SEED=%i)', async seed => {
-  vi.spyOn(console, 'log').mockReturnValue();
-  holdTime();
-  expect(await walk(seed)).toEqual([]);
-});
+it.each(seedsToPlay(3))(
+  'whatever comes between, people set up what they have bought (SEED=%i)',
+  async seed => {
+    vi.spyOn(console, 'log').mockReturnValue();
+    holdTime();
+    expect(await walk(seed)).toEqual([]);
+  },
+);

@@ -1,11 +1,11 @@
 import { type App, Walk, lastPage, openApp, switchOff } from '@/data/testing/walk';
 import { afterAll, afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { choices, seedsToPlay } from '@simulator/choices';
+import { holdTime, pass } from '@/data/testing/set-up';
 import { resetByHand, unbox } from '@simulator/devices/boxes';
 import type { Flow } from '@/schema/onboarding';
 import type { ModelName } from '@simulator/devices/models';
 import type { SimulatedDevice } from '@simulator/devices/device';
-import { choices } from '@simulator/choices';
-import { holdTime } from '@/data/testing/set-up';
 import { pages } from '@/data/testing/pages';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
@@ -67,10 +67,6 @@ function beginMishaps(device: SimulatedDevice, next?: Mishap): void {
   mishap = next;
 }
 
-async function pass(app: App, seconds: number, isOver = () => false): Promise<void> {
-  for (let tenths = 0; tenths < seconds * 10 && !isOver(); tenths += 1) await app.passMoment(simulator);
-}
-
 const mishapsEndAfter = 300;
 
 /** Sets the device up. Whoever reads that something went wrong tries again. */
@@ -88,7 +84,7 @@ async function setUp(app: App, flow: Flow, device: SimulatedDevice): Promise<Wal
     const isTold = app.read(app.attemptPath)?.trouble ?? app.read(app.interstepModalPath)?.error;
     if (isTold !== undefined || looks === mishapsEndAfter) lasting = undefined;
     walk.press(person);
-    await pass(app, 1);
+    await pass(simulator, 1);
   }
   lasting = undefined;
   app.endPass();
@@ -140,7 +136,7 @@ async function link(app: App, timer: SimulatedDevice): Promise<void> {
       () => (outcome = true),
       () => (outcome = false),
     );
-    await pass(app, 120, () => outcome !== undefined);
+    await pass(simulator, 120, () => outcome !== undefined);
     if (outcome === true) return;
   }
 }
@@ -167,7 +163,7 @@ const setUpAgain: Play = async (bought, next) => {
   if (pages.top()[0] !== lastPage && next?.kind !== 'page') wrong.push('The set-up has no end');
   if (pages.top()[0] === lastPage && !isWatering()) wrong.push('All is well, but for the plan');
   if (bought.model !== 'rk41g1') await link(app, timer);
-  await pass(app, 20);
+  await pass(simulator, 20);
   // One that is offline looks so.
   if (!isWatering() && recordOf(timer)?.is_connected !== false) wrong.push('The plan never comes');
   if (simulator.tables.sprinkler_timer_programs.find('plan')?.enabled !== true)
@@ -182,14 +178,14 @@ const joinHub: Play = async (bought, next) => {
   const [app, sensor] = await begin(bought);
   beginMishaps(sensor, next);
   const { log } = await setUp(app, bought.flow, sensor);
-  await pass(app, 20);
+  await pass(simulator, 20);
   const isHeard = recordOf(sensor)?.is_connected === true;
   const isDone = pages.top()[0] === lastPage;
   await switchOff(app);
   return isDone && isHeard ? [] : [`It is ${isHeard ? 'heard' : 'mute'}`, ...log];
 };
 
-const first = Number(process.env.SEED ?? Math.floor(Date.now() / 1_000) % 1_000_000);
+const [first = 0] = seedsToPlay(1);
 // `WHOLE=1` plays each mishap there can be.
 const isWhole = process.env.WHOLE !== undefined;
 const { below, pick } = choices(first);

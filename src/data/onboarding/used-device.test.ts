@@ -98,7 +98,7 @@ it('stays with whoever has set it up between the search and a late "Yes, this is
   simulator.faults.add({ device: device.mac, fault: 'outOfReach' });
   holdTime();
   const unheard = expect(choose('onboarding/rk42-flow', device)).rejects.toMatchObject({ wording: {} });
-  await runUntil(simulator, () => false, 300);
+  await runUntil(simulator, () => false, 30);
   await unheard;
   expect(recordOf(device)).toMatchObject({ user_id: 'neighbour' });
 });

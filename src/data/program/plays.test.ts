@@ -1,7 +1,7 @@
 import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
 import { afterAll, afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { choices, seedsToPlay } from '@simulator/choices';
 import { losePrograms, planByHand, switchByHand } from '@simulator/devices/behaviours/keeps-programs';
-import { choices } from '@simulator/choices';
 
 /*
  * People plan with the app on two phones and with the timer's buttons, while phones and timer lose their network, the
@@ -187,10 +187,7 @@ describe('beside a timer without a network', () => {
 const state = (programs: readonly (SprinklerTimerProgram | undefined)[]) =>
   programs.map((program, index) => `${slots[index]} ${program?.budget} ${program?.enabled === true}`);
 
-const first = Number(process.env.SEED ?? Math.floor(Date.now() / 1_000) % 1_000_000);
-const seeds = Array.from({ length: Number(process.env.TIMES ?? 1) }, (_, more) => first + more);
-
-it.each(seeds)(
+it.each(seedsToPlay(1))(
   'what people plan last stands at the timer, in the cloud and on phones (SEED=%i)',
   async seed => {
     const { below, pick } = choices(seed);

@@ -1,10 +1,10 @@
 import { Person, holdHouseholdTime, pass } from './household';
 import { afterAll, afterEach, expect, it, vi } from 'vitest';
+import { choices, seedsToPlay } from '@simulator/choices';
 import type { DeviceFault } from '@simulator/faults';
 import type { Phone } from './phone';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import type { SprinklerTimerProgram } from '@/schema/watering';
-import { choices } from '@simulator/choices';
 import { isEqual } from '@/util/equal';
 import { resetByHand } from '@simulator/devices/boxes';
 import { switchByHand } from '@simulator/devices/behaviours/keeps-programs';
@@ -459,13 +459,10 @@ async function live(seed: number, minutes: number): Promise<readonly string[]> {
   return wrong.length === 0 ? [] : [...wrong, ...story];
 }
 
-const first = Number(process.env.SEED ?? Math.floor(Date.now() / 1_000) % 1_000_000);
-const seeds = Array.from({ length: Number(process.env.TIMES ?? 1) }, (_, more) => first + more);
-
 // Four phones are begun with their whole app, which takes its time on a busy machine.
 const patienceMs = 600_000;
 
-it.each(seeds)(
+it.each(seedsToPlay(1))(
   'whatever comes between, water, timers, cloud and phones agree (SEED=%i)',
   async seed => {
     vi.spyOn(console, 'log').mockReturnValue();

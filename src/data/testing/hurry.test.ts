@@ -1,8 +1,8 @@
 import { type Heard, type Word, findLost } from './words';
 import { Person, holdHouseholdTime, pass } from './household';
 import { afterAll, afterEach, expect, it, vi } from 'vitest';
+import { choices, seedsToPlay } from '@simulator/choices';
 import { deeds, gardens, stateOf } from './hurry';
-import { choices } from '@simulator/choices';
 import { isEqual } from '@/util/equal';
 
 /*
@@ -203,11 +203,8 @@ async function shrink(seed: number, steps: readonly Step[], fault: string): Prom
   return left;
 }
 
-const first = Number(process.env.SEED ?? Math.floor(Date.now() / 1_000) % 1_000_000);
-const seeds = Array.from({ length: Number(process.env.TIMES ?? 5) }, (_, more) => first + more);
-
 // Saves that overlap still undo each other: until they go in turn, this plays only for whoever names a seed.
-it.skipIf(process.env.SEED === undefined).each(seeds)(
+it.skipIf(process.env.SEED === undefined).each(seedsToPlay(5))(
   'what people enter in a hurry is never lost without a word (SEED=%i)',
   async seed => {
     vi.spyOn(console, 'log').mockReturnValue();

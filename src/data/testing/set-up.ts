@@ -1,4 +1,5 @@
 import { deviceModelToType, identify } from '@/models/device-models';
+import { holdTime, pass } from './time';
 import type { Flow } from '@/schema/onboarding';
 import { beginPass } from '@/data/onboarding/pass';
 import { saveCurrentDevice } from '@/data/onboarding/save-device';
@@ -18,23 +19,14 @@ export async function choose(flow: Flow, { mac, state }: Found): Promise<void> {
   await saveCurrentDevice(switchedOn(current));
 }
 
-interface Garden {
-  readonly clock: { readonly advance: (ms: number) => unknown };
-}
-
-export const holdTime = () => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
-
-/** Lets a moment go by, for the phone and the garden alike. */
-export async function passMoment({ clock }: Garden): Promise<void> {
-  clock.advance(100);
-  await vi.advanceTimersByTimeAsync(100);
-  await new Promise(resolve => setImmediate(() => setImmediate(resolve)));
-}
-
-/** Lets time run until then, for so many tenths of a second at the most. */
-export async function runUntil(garden: Garden, isReached: () => boolean, longest = 1_500): Promise<void> {
+/** Lets time run until then, for so many seconds at the most. */
+export async function runUntil(
+  garden: Parameters<typeof pass>[0],
+  isReached: () => boolean,
+  longest = 150,
+): Promise<void> {
   holdTime();
-  for (let times = 0; times < longest && !isReached(); times += 1) await passMoment(garden);
+  await pass(garden, longest, isReached);
   vi.useRealTimers();
 }
 
@@ -51,6 +43,7 @@ export { connectAp, refreshApList } from '@/data/onboarding/network/wifi';
 export { devicesNear, setupAll } from '@/data/onboarding/flood-sensors/choose';
 export { endPass } from '@/data/onboarding/pass';
 export { fetch } from '@/data/fetch';
+export { holdTime, pass } from './time';
 export { findDevice, findReset } from '@/data/onboarding/device-id/find';
 export { getBridgedMeshes } from '@/data/networking/meshes';
 export { goOnWithout } from '@/data/onboarding/zones/attached';

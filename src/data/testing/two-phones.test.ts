@@ -1,8 +1,8 @@
 import { afterAll, expect, it, vi } from 'vitest';
+import { choices, seedsToPlay } from '@simulator/choices';
 import type { DeviceRecord } from '@/schema/device';
 import type { Phone } from './phone';
 import type { SprinklerTimerProgram } from '@/schema/watering';
-import { choices } from '@simulator/choices';
 import { getIn } from '@/db/tree';
 import { isEqual } from '@/util/equal';
 
@@ -124,10 +124,7 @@ function state(programs: Programs, device?: DeviceRecord): Readonly<Record<strin
   return Object.fromEntries([...ofPrograms, ...ofZones, ...(ofDevice ?? [])]);
 }
 
-const first = Number(process.env.SEED ?? Math.floor(Date.now() / 1_000) % 1_000_000);
-const seeds = Array.from({ length: Number(process.env.TIMES ?? 1) }, (_, more) => first + more);
-
-it.each(seeds)('two phones, one garden, an hour of everything at once (SEED=%i)', async seed => {
+it.each(seedsToPlay(1))('two phones, one garden, an hour of everything at once (SEED=%i)', async seed => {
   const { below, pick } = choices(seed);
   vi.spyOn(console, 'log').mockReturnValue();
   simulator.reset();

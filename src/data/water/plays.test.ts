@@ -1,9 +1,10 @@
 import { afterAll, expect, it, vi } from 'vitest';
 import { bookOf, mayBeWatering } from '.';
+import { choices, seedsToPlay } from '@simulator/choices';
 import { closeModal, readDevice, write } from '@/db/core';
+import { holdTime, pass } from '@/data/testing/time';
 import { setBleSocket, startDeviceSession, stopDeviceSession, switchDevice } from '@/data/active-device';
 import { startWatering, stopWatering, switchOn } from '@/data/command/water';
-import { choices } from '@simulator/choices';
 import { fetch } from '@/data/fetch';
 import { setLocale } from '@/locales/core';
 import { setRunMode } from '@/data/device-settings/run-mode';
@@ -17,17 +18,14 @@ vi.mock('@/lib/navigation');
 /** A timer in the cloud, one with a mobile network, and one behind a hub; beside each of them, or not. */
 const timers = ['back_garden', 'balcony', 'greenhouse'];
 
-const first = Number(process.env.SEED ?? Math.floor(Date.now() / 1_000) % 1_000_000);
-const seeds = Array.from({ length: Number(process.env.TIMES ?? 3) }, (_, more) => first + more);
-
-it.each(seeds)(
+it.each(seedsToPlay(3))(
   'water that was asked for is never out of reach, whatever gets lost or late (SEED=%i)',
   async seed => {
     const { below, pick } = choices(seed);
     const [id, isBeside] = [pick(timers), below(2) === 1];
     vi.spyOn(console, 'log').mockReturnValue();
     simulator.reset();
-    vi.useFakeTimers({ now: simulator.clock.now(), toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+    holdTime(simulator.clock.now());
     setLocale('en_US');
     await startApp(simulator);
     write('system.os', 'android');
@@ -45,19 +43,15 @@ it.each(seeds)(
       isOurs ||= command.event === 'change_mode' && command.mode === 'manual';
       hear(command, link);
     });
-    const pass = async (seconds: number) => {
-      for (let left = seconds * 10; left > 0; left -= 1) {
-        simulator.clock.advance(100);
-        await vi.advanceTimersByTimeAsync(100);
-        await new Promise(resolve => setImmediate(() => setImmediate(resolve)));
-        isOurs &&= timer.state.run !== undefined;
-        unseenMs = isOurs && !mayBeWatering(id) ? unseenMs + 100 : 0;
-        if (unseenMs > 10_000) throw new Error(`Nothing leads to the water: ${story.join(', ')}`);
-      }
+    const look = () => {
+      isOurs &&= timer.state.run !== undefined;
+      unseenMs = isOurs && !mayBeWatering(id) ? unseenMs + 100 : 0;
+      if (unseenMs > 10_000) throw new Error(`Nothing leads to the water: ${story.join(', ')}`);
+      return false;
     };
     if (isBeside) void setBleSocket(readDevice(id)).catch(() => {});
     else simulator.faults.add({ device: timer.mac, fault: 'outOfReach' });
-    await pass(10);
+    await pass(simulator, 10, look);
 
     const stations = () => [{ station: 1 + below(timer.state.num_stations), run_time: 1 + below(4) }];
     const suffer = (fault: 'answersLate' | 'silent') => {
@@ -84,13 +78,13 @@ it.each(seeds)(
       const name = pick(Object.keys(acts));
       story.push(name);
       void acts[name]?.();
-      await pass(pick([0.2, 0.5, 1, 3, 8, 20]));
+      await pass(simulator, pick([0.2, 0.5, 1, 3, 8, 20]), look);
     }
     simulator.faults.remove({ device: timer.mac, fault: 'losesNextAnswer' });
     closeModal();
-    await pass(20);
+    await pass(simulator, 20, look);
     void stopWatering(id);
-    await pass(30);
+    await pass(simulator, 30, look);
     expect([timer.state.run, mayBeWatering(id), bookOf(id).open], story.join(', ')).toEqual([
       undefined,
       false,

@@ -1,6 +1,7 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { askedNow, doneByNow, isShownDone } from '@/data/command/asked';
 import { clear, closeModal, read, readDevice, write } from '@/db/core';
+import { holdTime, pass } from '@/data/testing/time';
 import { note, wateringDeviceId } from '.';
 import { restartApp, startApp } from '@/data/testing/app';
 import { setRainDelay, skipZone, startWatering, stopWatering } from '@/data/command/water';
@@ -21,7 +22,7 @@ const timer = () => simulator.device(back);
 beforeEach(async () => {
   vi.spyOn(console, 'log').mockReturnValue();
   simulator.reset();
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'], now: simulator.clock.now() });
+  holdTime(simulator.clock.now());
   setLocale('en_US');
   await startApp(simulator);
   startDeviceSession();
@@ -33,23 +34,14 @@ afterEach(async () => {
   vi.useRealTimers();
 });
 
-/** Lets time run, for the phone and the garden alike. */
-async function pass(seconds: number, isReached = () => false): Promise<void> {
-  for (let left = seconds * 10; left > 0 && !isReached(); left -= 1) {
-    simulator.clock.advance(100);
-    await vi.advanceTimersByTimeAsync(100);
-    await new Promise(resolve => setImmediate(() => setImmediate(resolve)));
-  }
-}
-
 const isFailed = () => read('forms.manual-watering-status-modal.state.step') === 'failed';
 
 it('leads to water that was asked for and never confirmed, also after a restart, until it must be over', async () => {
   const heal = simulator.faults.add({ device: timer().mac, fault: 'answersLate', ms: 3_600_000 });
   void startWatering(back, [{ station: 1, run_time: 10 }]);
-  await pass(60, isFailed);
+  await pass(simulator, 60, isFailed);
   closeModal();
-  await pass(120);
+  await pass(simulator, 120);
   expect([timer().state.run !== undefined, wateringDeviceId()]).toEqual([true, back]);
 
   await stopDeviceSession();
@@ -59,7 +51,7 @@ it('leads to water that was asked for and never confirmed, also after a restart,
   expect(wateringDeviceId()).toBe(back);
   heal();
   void stopWatering(back);
-  await pass(10, () => wateringDeviceId() === undefined);
+  await pass(simulator, 10, () => wateringDeviceId() === undefined);
   expect([timer().state.run, wateringDeviceId()]).toEqual([undefined, undefined]);
 });
 
@@ -68,20 +60,20 @@ it('takes no other news for the end of water that was never confirmed, and has n
   simulator.faults.add({ device: mac, fault: 'outOfReach' });
   const heal = simulator.faults.add({ device: mac, fault: 'answersLate', ms: 3_600_000 });
   void startWatering(back, [{ station: 1, run_time: 10 }]);
-  await pass(60, isFailed);
+  await pass(simulator, 60, isFailed);
   closeModal();
   heal();
   const hear = simulator.faults.add({ device: mac, fault: 'silent' });
   let isStopped = false;
   void stopWatering(back).then(isDone => (isStopped = isDone));
-  await pass(60, isFailed);
+  await pass(simulator, 60, isFailed);
   simulator.sockets.tell(simulator.tables.devices.find(back)!, { event: 'rain_delay', delay: 24 });
-  await pass(1);
+  await pass(simulator, 1);
   expect([timer().state.run !== undefined, isFailed(), isStopped]).toEqual([true, true, false]);
   // The timer says itself that it is over.
   hear();
   timer().obey({ event: 'stop_watering' });
-  await pass(20, () => isStopped);
+  await pass(simulator, 20, () => isStopped);
   expect(isStopped).toBe(true);
 });
 
@@ -90,11 +82,11 @@ it('takes no news of running water for an “Off” that the timer never heard',
   const run_times = [1, 2, 3].map(station => ({ station, run_time: 1 }));
   timer().change({ programs: { ...programs, a: { ...programs['a']!, run_times } } });
   timer().obey({ event: 'change_mode', mode: 'manual', program: 'a' });
-  await pass(50);
+  await pass(simulator, 50);
   vi.spyOn(timer(), 'hear').mockReturnValue();
   let isOff: unknown;
   void runQuietly(back, { event: 'change_mode', mode: 'off' }).then(outcome => (isOff = outcome));
-  await pass(60, () => isOff !== undefined);
+  await pass(simulator, 60, () => isOff !== undefined);
   expect([timer().state.run?.program, isOff]).toEqual(['a', false]);
 });
 
@@ -108,12 +100,12 @@ it.each([
       back,
       stations.map(station => ({ station, run_time: 5 })),
     );
-    await pass(40);
+    await pass(simulator, 40);
     simulator.faults.add({ device: timer().mac, fault: 'outOfReach' });
     simulator.faults.add({ device: timer().mac, fault: 'losesNextAnswer', times });
     let isDone = false;
     void act().then(() => (isDone = true));
-    await pass(8);
+    await pass(simulator, 8);
     // An answer takes its real time. Without the question people would wait for 20 s.
     await vi.waitFor(() => expect(isDone).toBe(true), { timeout: 10_000 });
   },
@@ -125,14 +117,14 @@ it('takes “Water now” for three zones for done once each of them has watered
   const isDone = async () => {
     let answer: boolean | undefined;
     void doneByNow(asked, new AbortController().signal).then(shown => (answer = shown !== undefined));
-    await pass(20, () => answer !== undefined);
+    await pass(simulator, 20, () => answer !== undefined);
     return answer;
   };
   const answers: unknown[] = [];
   // Somebody else waters one of them first.
   for (const others of [stations.slice(0, 1), stations.slice(1)]) {
     timer().obey({ event: 'change_mode', mode: 'manual', stations: others });
-    await pass(300, () => timer().state.run === undefined && timer().state.watered.length > 0);
+    await pass(simulator, 300, () => timer().state.run === undefined && timer().state.watered.length > 0);
     answers.push(await isDone());
   }
   expect(answers).toEqual([false, true]);

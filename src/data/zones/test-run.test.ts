@@ -1,7 +1,8 @@
+import type { AnsweredCommand, DeviceCommand } from '@/lib/protocol/commands';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { cupTestMinutes, flowTestMinutes, measureFlow, noteCupTest } from '.';
+import { holdTime, pass } from '@/data/testing/time';
 import { startDeviceSession, stopDeviceSession, switchDevice } from '@/data/active-device';
-import type { DeviceCommand } from '@/lib/protocol/commands';
 import { fetch } from '@/data/fetch';
 import { meetsMinFlow } from '@/data/flow-data';
 import { readDevice } from '@/db/core';
@@ -18,37 +19,20 @@ const pumpSeconds = 15;
 const stop: DeviceCommand<'stop_watering'> = { event: 'stop_watering' };
 const stationNow = (id: string) => readDevice(id).status?.watering_status?.current_station;
 
-/** Lets the seconds pass one by one, here and at the devices, with a moment for what they say to arrive. */
-async function pass(seconds: number): Promise<void> {
-  for (let second = 0; second < seconds; second++) {
-    simulator.clock.advance(1000);
-    vi.setSystemTime(simulator.clock.now());
-    await new Promise(resolve => setTimeout(resolve, 4));
-  }
-}
-
-/** The app may have a question meanwhile. */
-const lastCommand = () => simulator.sockets.heard.findLast(({ event }) => !event.startsWith('get_'));
-
-async function start(minutes: number, { device_id, station } = zone): Promise<void> {
-  const confirmed = sendConfirmed(device_id, waterStations([{ station, run_time: minutes }]));
-  const asked = { event: 'change_mode', device_id };
-  await vi.waitFor(() => expect(lastCommand()).toMatchObject(asked));
-  await pass(1);
+/** Has the timer do that, and ends once it has said so. */
+async function tell(device_id: string, command: AnsweredCommand): Promise<void> {
+  const confirmed = sendConfirmed(device_id, command);
+  await pass(simulator, 1);
   await confirmed;
 }
-
-async function end(device_id: string): Promise<void> {
-  const confirmed = sendConfirmed(device_id, stop);
-  await vi.waitFor(() => expect(lastCommand()).toMatchObject({ event: 'stop_watering', device_id }));
-  await pass(1);
-  await confirmed;
-}
+const start = (minutes: number, { device_id, station } = zone) =>
+  tell(device_id, waterStations([{ station, run_time: minutes }]));
+const runs = () => stationNow(zone.device_id) === zone.station;
 
 beforeEach(async () => {
   vi.spyOn(console, 'log').mockReturnValue();
   simulator.reset();
-  vi.useFakeTimers({ toFake: ['Date'], now: simulator.clock.now() });
+  holdTime(simulator.clock.now());
   await startApp(simulator);
   startDeviceSession();
   await fetch('devices');
@@ -65,13 +49,13 @@ it.each([
 ])('the minutes count that the zone really ran: %s', async (_, seconds, minutes) => {
   await start(1);
   const noted = noteCupTest(zone, 1);
-  await vi.waitFor(() => expect(stationNow(zone.device_id)).toBe(2));
+  await pass(simulator, 2, runs);
   // Another timer that is watered and stopped meanwhile is none of this test's business.
   await start(1, { device_id: 'front_garden', station: 2 });
-  await end('front_garden');
-  await pass(pumpSeconds - 3 + seconds);
-  if (seconds < 60) await end(zone.device_id);
-  else await pass(4);
+  await tell('front_garden', stop);
+  await pass(simulator, pumpSeconds - 3 + seconds);
+  if (seconds < 60) await tell(zone.device_id, stop);
+  else await pass(simulator, 4);
   await noted;
   expect(cupTestMinutes(zone)).toBeCloseTo(minutes, 1);
   expect(cupTestMinutes({ ...zone, station: 3 })).toBeUndefined();
@@ -79,14 +63,15 @@ it.each([
 
 it('the minutes count that the zone got while the phone was away', async () => {
   await start(5);
-  const noted = noteCupTest(zone, 5);
-  await vi.waitFor(() => expect(stationNow(zone.device_id)).toBe(2));
+  let isNoted = false;
+  void noteCupTest(zone, 5).then(() => (isNoted = true));
+  await pass(simulator, 2, runs);
   simulator.sockets.closeAll();
   simulator.clock.advance((pumpSeconds + 120) * 1000);
   simulator.device(zone.device_id).obey(stop);
   simulator.clock.advance(600_000);
   vi.setSystemTime(simulator.clock.now());
-  await noted;
+  await pass(simulator, 60, () => isNoted);
   expect(cupTestMinutes(zone)).toBeCloseTo(2, 0);
 });
 
@@ -94,14 +79,14 @@ it('the flow of a zone is measured from what its own timer reports', async () =>
   await start(flowTestMinutes);
   const latest = vi.fn<() => void>();
   const measured = measureFlow(zone, new AbortController().signal, latest);
-  await vi.waitFor(() => expect(stationNow(zone.device_id)).toBe(2));
+  await pass(simulator, 2, runs);
   simulator.sockets.tell(simulator.tables.devices.find('front_garden')!, {
     event: 'flow_sensor_state_changed',
     cycle_run_time_sec: 20,
     flow_rate_gpm: 900,
     cycle_volume_gal: 900,
   });
-  await pass(pumpSeconds + 33);
+  await pass(simulator, pumpSeconds + 33);
   const flow = await measured;
   expect(flow.flow_rate_gpm).toBeGreaterThan(1);
   expect(flow.flow_rate_gpm).toBeLessThan(20);

@@ -2,6 +2,7 @@ import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { closeModal, read, readDevice } from '@/db/core';
 import { commandModal, tryAgain } from '@/data/command/dialog';
 import { flowTestMinutes, measureFlow, noteCupTest } from '.';
+import { holdTime, pass } from '@/data/testing/time';
 import { startDeviceSession, stopDeviceSession, switchDevice } from '@/data/active-device';
 import { startWatering, stopWatering } from '@/data/command/water';
 import type { DeviceEvent } from '@/lib/protocol/events';
@@ -26,7 +27,7 @@ let screen = new AbortController();
 beforeEach(async () => {
   vi.spyOn(console, 'log').mockReturnValue();
   simulator.reset();
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'], now: simulator.clock.now() });
+  holdTime(simulator.clock.now());
   setLocale('en_US');
   await startApp(simulator);
   startDeviceSession();
@@ -40,15 +41,6 @@ afterEach(async () => {
   await stopDeviceSession();
   vi.useRealTimers();
 });
-
-/** Lets time run, for the phone and the garden alike. */
-async function pass(seconds: number, isReached = () => false): Promise<void> {
-  for (let left = seconds * 10; left > 0 && !isReached(); left -= 1) {
-    simulator.clock.advance(100);
-    await vi.advanceTimersByTimeAsync(100);
-    await new Promise(resolve => setImmediate(() => setImmediate(resolve)));
-  }
-}
 
 /** What people test, and what waits for it besides. */
 const kinds = {
@@ -85,13 +77,13 @@ it.each(cases)(
       setTimeout(heal, 20_000);
     }
     void begin();
-    await pass(second);
+    await pass(simulator, second);
     void tests.leave();
     screen.abort();
-    await pass(60, () => runNow() === undefined && !mayStop());
+    await pass(simulator, 60, () => runNow() === undefined && !mayStop());
     // The timer said nothing, and people read that: they try again.
     if (read('forms.manual-watering-status-modal.state.step') === 'failed') tryAgain();
-    await pass(30);
+    await pass(simulator, 30);
     expect([runNow(), mayStop()]).toEqual([undefined, false]);
   },
 );
@@ -101,11 +93,11 @@ const tell = (news: DeviceEvent) =>
 
 it('water that runs can be stopped though news of the end before it come late', async () => {
   void tests.queue([1], 1);
-  await pass(5);
+  await pass(simulator, 5);
   void tests.stop();
-  await pass(2);
+  await pass(simulator, 2);
   void tests.queue([1, 2, 3, 4], 1);
-  await pass(2);
+  await pass(simulator, 2);
   const late = [
     { event: 'change_mode', mode: 'auto' },
     { event: 'watering_complete' },
@@ -113,44 +105,44 @@ it('water that runs can be stopped though news of the end before it come late', 
   ] as const;
   for (const news of late) {
     tell(news);
-    await pass(0.2);
+    await pass(simulator, 0.2);
     expect([runNow() !== undefined, mayStop()]).toEqual([true, true]);
   }
-  await pass(3);
+  await pass(simulator, 3);
   expect(Object.values(tests.now.entries).map(({ status }) => status)).not.toContain('stopped');
   expect(metaWateringStatus(readDevice(zone.device_id)).isWatering).toBe(true);
   void tests.leave();
-  await pass(10);
+  await pass(simulator, 10);
   expect([runNow(), mayStop()]).toEqual([undefined, false]);
 });
 
 it.each([false, true])('a timer out of reach can be stopped only if it waters (%s)', async waters => {
   const { mac } = simulator.device(zone.device_id);
   if (waters) void tests.test(1, 5);
-  await pass(5);
+  await pass(simulator, 5);
   for (const fault of ['outOfReach', 'offline'] as const) simulator.faults.add({ device: mac, fault, ms: 0 });
-  await pass(1);
+  await pass(simulator, 1);
   await fetch('device', zone.device_id);
   expect(readDevice(zone.device_id).is_connected).toBe(false);
   let isOver = false;
   void tests.test(zone.station, 1).then(() => (isOver = true));
-  await pass(90, () => isOver);
+  await pass(simulator, 90, () => isOver);
   expect([isOver, mayStop()]).toEqual([true, waters]);
 });
 
 it('a program that waters a zone runs on when people leave the zone whose test they have stopped', async () => {
   void tests.test(zone.station, 5);
-  await pass(40);
+  await pass(simulator, 40);
   void tests.stop();
-  await pass(5);
+  await pass(simulator, 5);
   expect(runNow()).toBeUndefined();
   const program = { program: 'a', stations: [1, 2, 3].map(station => ({ station, run_time: 5 })) };
   waterNow(simulator.device(zone.device_id), [program]);
   const isTesting = () => tests.now.entries[zone.station]?.status === 'testing';
-  await pass(400, isTesting);
+  await pass(simulator, 400, isTesting);
   expect(isTesting()).toBe(true);
   void tests.leave();
-  await pass(10);
+  await pass(simulator, 10);
   expect(runNow()).toMatchObject({ program: 'a' });
   expect(mayStop()).toBe(true);
 });
@@ -158,19 +150,19 @@ it('a program that waters a zone runs on when people leave the zone whose test t
 it('who leaves a test that they have just stopped ends no water that others turn on since', async () => {
   for (const station of [1, zone.station]) {
     void tests.test(station, 5);
-    await pass(5);
+    await pass(simulator, 5);
   }
   let isStopped = false;
   void tests.stop().then(() => (isStopped = true));
-  await pass(5, () => isStopped);
+  await pass(simulator, 5, () => isStopped);
   expect(mayStop()).toBe(false);
   const stations = [{ station: 5, run_time: 20 }];
   simulator.device(zone.device_id).obey({ event: 'change_mode', mode: 'manual', stations });
   void tests.leave();
-  await pass(10);
+  await pass(simulator, 10);
   expect(runNow()?.stations).toEqual(stations);
   void stopWatering(zone.device_id);
-  await pass(10);
+  await pass(simulator, 10);
 });
 
 it.each([
@@ -179,17 +171,17 @@ it.each([
 ])('a test still ends when people leave though %s was never heard of', async (_what, change) => {
   const { mac } = simulator.device(zone.device_id);
   void tests.test(zone.station, 5);
-  await pass(10);
+  await pass(simulator, 10);
   const faults = ['outOfReach', 'silent'] as const;
   const heals = faults.map(fault => simulator.faults.add({ device: mac, fault, ms: 0 }));
   void change();
-  await pass(60, () => read('forms.manual-watering-status-modal.state.step') === 'failed');
+  await pass(simulator, 60, () => read('forms.manual-watering-status-modal.state.step') === 'failed');
   closeModal(commandModal);
   for (const heal of heals) heal();
-  await pass(3);
+  await pass(simulator, 3);
   expect(runNow()?.stations).toEqual([{ station: zone.station, run_time: 5 }]);
   void tests.leave();
-  await pass(20);
+  await pass(simulator, 20);
   expect(runNow()).toBeUndefined();
 });
 
@@ -198,13 +190,13 @@ it.each([
   ['was not tested', () => undefined],
 ])('water that people turned on at home runs on when they leave a zone that %s', async (_when, begin) => {
   void begin();
-  await pass(90);
+  await pass(simulator, 90);
   expect([runNow(), mayStop()]).toEqual([undefined, false]);
   void startWatering(zone.device_id, [{ station: zone.station, run_time: 20 }]);
-  await pass(10);
+  await pass(simulator, 10);
   void tests.leave();
-  await pass(10);
+  await pass(simulator, 10);
   expect(runNow()?.stations).toEqual([{ station: zone.station, run_time: 20 }]);
   void stopWatering(zone.device_id);
-  await pass(10);
+  await pass(simulator, 10);
 });

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { holdTime, passMoment } from '@/data/testing/set-up';
+import { holdTime, pass, passMoment } from '@/data/testing/time';
 import { leaveNetworks, lineTo } from './line';
 import { readDevice, write } from '@/db/core';
 import { startDeviceSession, stopDeviceSession, switchDevice } from '@/data/active-device';
@@ -25,7 +25,7 @@ afterEach(async () => {
 });
 
 async function until(isReached: () => boolean): Promise<void> {
-  for (let moments = 0; moments < 600 && !isReached(); moments += 1) await passMoment(simulator);
+  await pass(simulator, 60, isReached);
   expect(isReached()).toBe(true);
 }
 const isLinkedTo = (id: string) => () => isBleConnected(readDevice(id));

@@ -9,6 +9,7 @@ import {
   stopTests,
   testZone,
 } from '@/data/onboarding/zones/test-water';
+import { holdTime, pass } from '@/data/testing/time';
 import { nextStep, setSteps } from '@/data/onboarding/runner';
 import { read, write } from '@/db/core';
 import type { Flow } from '@/schema/onboarding';
@@ -36,7 +37,7 @@ beforeEach(async () => {
   vi.spyOn(console, 'log').mockReturnValue();
   vi.clearAllMocks();
   simulator.reset();
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'], now: simulator.clock.now() });
+  holdTime(simulator.clock.now());
   await startApp(simulator, 'new@tavlo.test');
   write('system.os', 'android');
   setLocale('en_US');
@@ -50,15 +51,6 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** Lets time run, for the phone and the garden alike. */
-async function pass(seconds: number, isReached = () => false): Promise<void> {
-  for (let left = seconds * 10; left > 0 && !isReached(); left -= 1) {
-    simulator.clock.advance(100);
-    await vi.advanceTimersByTimeAsync(100);
-    await new Promise(resolve => setImmediate(() => setImmediate(resolve)));
-  }
-}
-
 const pump = { pump_id: 0, pump_start_delay_sec: 5, pump_interzone_delay_sec: 0 };
 
 /** A new device with a pump and a flow meter, whose zones are to be tested. */
@@ -70,10 +62,10 @@ async function setUp(flow: Flow, model: ModelName = 'jnv'): Promise<SimulatedDev
   const current = { mac_address: device.mac, device_model, type: deviceModelToType(device_model), zones };
   beginPass({ flow, 'current-device': current });
   const saved = saveCurrentDevice();
-  await pass(2);
+  await pass(simulator, 2);
   await saved;
   void nextStep();
-  await pass(60, () => vi.mocked(navigate).mock.calls.length > 0);
+  await pass(simulator, 60, () => vi.mocked(navigate).mock.calls.length > 0);
   expect(vi.mocked(navigate).mock.lastCall?.[0]).toContain('onboarding.zone-test.');
   return device;
 }
@@ -97,13 +89,13 @@ const moments: readonly (readonly [string, seconds: number, ...work: readonly Wo
 async function leave(device: SimulatedDevice): Promise<void> {
   const isOver = () => device.state.run === undefined && !mayBeWatering(newTests().id);
   void leaveTests();
-  await pass(0.2);
+  await pass(simulator, 0.2);
   // A link takes its time to break, whatever the clock says.
   await breath(30);
-  await pass(40, isOver);
+  await pass(simulator, 40, isOver);
   expect([device.state.run, mayBeWatering(newTests().id)]).toEqual([undefined, false]);
   // Nothing that was asked for before waters after it.
-  await pass(30);
+  await pass(simulator, 30);
   expect([device.state.run, mayBeWatering(newTests().id)]).toEqual([undefined, false]);
 }
 
@@ -112,10 +104,10 @@ it.each(moments.map(([moment, seconds, ...work]) => ({ moment, seconds, work }))
   async ({ seconds, work }) => {
     const device = await setUp('onboarding/jnv-bt-only-flow');
     void queueZones([1, 2]);
-    await pass(seconds);
+    await pass(simulator, seconds);
     for (const act of work) {
       void act(device);
-      await pass(0.1);
+      await pass(simulator, 0.1);
     }
     await leave(device);
   },
@@ -129,7 +121,7 @@ it.each(ways.flatMap(flow => troubles.map(fault => ({ flow, fault }))))(
   async ({ flow, fault }) => {
     const device = await setUp(flow);
     void queueZones([1, 2]);
-    await pass(10);
+    await pass(simulator, 10);
     const end = simulator.faults.add({ device: device.mac, fault, ms: 3_000 });
     // Whoever was too far away comes back.
     setTimeout(end, 5_000);
@@ -141,11 +133,11 @@ it('the flow of a zone is its own, also when the test before it was broken off',
   const device = await setUp('onboarding/pdg-flow', 'pdg');
   device.change({ clogged: [1] });
   void testZone(1);
-  await pass(27);
+  await pass(simulator, 27);
   void stopTests();
-  await pass(2);
+  await pass(simulator, 2);
   void testZone(2);
-  await pass(60);
+  await pass(simulator, 60);
   const { entries, flows = {} } = newTests().now;
   expect([entries[1]?.status, entries[2]?.status]).toEqual(['stopped', 'success']);
   expect([flows[1]?.flow_rate_gpm, flows[2]?.flow_rate_gpm]).toEqual([
