@@ -44,8 +44,8 @@ export function withLatestStatus(
 }
 
 /** What a device tells itself, and sooner than the cloud passes it on. */
-const ownWords = ({ status, is_connected, last_connected_at }: DeviceRecord) =>
-  compactMap({ status, is_connected, last_connected_at });
+const ownWords = ({ status, is_connected, last_connected_at, battery }: DeviceRecord) =>
+  compactMap({ status, is_connected, last_connected_at, battery });
 
 /**
  * The device as the cloud has answered, with what is known better here: what the device itself has said since the

@@ -4,6 +4,7 @@ import type { DeviceRecord } from '@/schema/device';
 import type { EventName } from '@/lib/protocol/events';
 import type { SocketType } from '@/lib/socket';
 import { afterOtherSaves } from '@/data/after-other-saves';
+import { isEqual } from '@/util/equal';
 import { kinds } from '@/db/reader';
 import { momentNow } from '@/data/device/heard';
 import { sanitizeDevice } from '@/models/sprinkler-timer';
@@ -20,12 +21,10 @@ export interface Origin {
 /** The last news of each device that the cloud is still to hear. */
 const news = new Map<string, object>();
 
-/** Tells the cloud the status of the device as it is now. All else in the record is the cloud's, as others have set it. */
-async function relayStatus(id: string, event: EventName): Promise<void> {
+/** Tells the cloud what the device has said. All else in the record is the cloud's, as others have set it. */
+async function relay(said: DeviceRecord, event: EventName): Promise<void> {
   const askedAt = momentNow();
-  const status = read(['records', 'devices', id])?.status;
-  if (status === undefined) return;
-  await update('device', sanitizeDevice({ id, status, force_attributes: true }), {
+  await update('device', sanitizeDevice({ ...said, force_attributes: true }), {
     logTag: `save-device-keep-status_${event}`,
     reads: kinds.devices,
     success: saved => {
@@ -57,6 +56,19 @@ export async function saveDeviceAndKeepStatus(device: DeviceRecord, { event, via
   news.set(device.id, own);
   // Of several reports that wait for their turn, the last tells all.
   await afterOtherSaves(device.id, async () => {
-    if (news.get(device.id) === own) await relayStatus(device.id, event);
+    const status = read(['records', 'devices', device.id])?.status;
+    if (news.get(device.id) === own && status !== undefined) await relay({ id: device.id, status }, event);
   });
+}
+
+/**
+ * Keeps the charge of a device's battery, and tells the cloud what is new of it if it was told over Bluetooth. A device
+ * that is being set up is saved with it by its set-up.
+ */
+export async function saveBattery(device: DeviceRecord, { event, via }: Origin): Promise<void> {
+  const { id, battery } = device;
+  const isKnown = isEqual(battery, read(['records', 'devices', id])?.battery);
+  writeDeviceToDb(device);
+  if (via !== 'ble' || isKnown || read('onboarding.current-device.id') === id) return;
+  await afterOtherSaves(id, () => relay({ id, battery }, event));
 }

@@ -14,6 +14,7 @@ import {
 import { findOne, read, readActiveDeviceId, writeDeviceToDb } from '@/db/core';
 import { flowMeasured, modeChanged, rainDelayChanged, runEnded, wateringInProgress } from './watering';
 import { isLate, note, reportIn } from '@/data/water';
+import { saveBattery, saveDeviceAndKeepStatus } from './save';
 import type { DeviceRecord } from '@/schema/device';
 import { expireFetch } from '@/data/fetch-times';
 import { fetchUnknownDevice } from './unknown-device';
@@ -26,7 +27,6 @@ import { noteSupplied } from '@/data/program/places';
 import { print } from '@/util/log';
 import { readEvent } from '@/data/socket/read-event';
 import { runOf } from '@/data/watering-status/run';
-import { saveDeviceAndKeepStatus } from './save';
 
 type Handler<Name extends EventName> = (
   device: DeviceRecord,
@@ -80,7 +80,8 @@ const handlers: { readonly [Name in EventName]?: Handler<Name> } = {
   device_status: status,
   fs_status_update: status,
   device_info: keeps(infoReported),
-  battery_status: keeps(batteryReported),
+  battery_status: (device, event, via) =>
+    void saveBattery(batteryReported(device, event), { event: event.event, via }),
   fault_status: keeps(faultsReported),
   no_fault_status: keeps(faultsReported),
   set_smart_accessories: keeps(modulesReported),
