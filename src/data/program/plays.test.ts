@@ -1,5 +1,6 @@
 import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
 import { afterAll, afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { callNextPhone, newAir, setNetwork, shareAir, silence } from '@/data/testing/air';
 import { choices, seedsToPlay } from '@simulator/choices';
 import { losePrograms, planByHand, switchByHand } from '@simulator/devices/behaviours/keeps-programs';
 
@@ -17,49 +18,27 @@ vi.mock('@/lib/navigation');
 const front = 'front_garden';
 const slots = ['a', 'b', 'c'];
 
-/** The keys of the phones that have no network, and how many requests of the others are under way. */
-const offline = new Set<string | null | undefined>();
-let underWay = 0;
-const reach = globalThis.fetch;
-vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
-  if (offline.has(new Headers(init?.headers).get('nebix-api-key')))
-    throw new TypeError('Network request failed');
-  underWay += 1;
-  return reach(url, init).finally(() => {
-    underWay -= 1;
-  });
-});
+shareAir();
 
-/** Until nobody says anything more by themselves. */
-async function silence(): Promise<void> {
-  for (let quiet = 0; quiet < 8; quiet = underWay === 0 ? quiet + 1 : 0)
-    await new Promise(resolve => void setTimeout(resolve, 2));
-}
-
-async function newPhone() {
+async function newPhone(name: string) {
   vi.resetModules();
+  callNextPhone(name, simulator);
+  const air = newAir(name);
   const { phone } = await import('@/data/testing/phone');
   const { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice: save } = await import('./saving');
   const { program: find } = phone;
   const program = (slot: string) => find(`${front}_${slot}`) ?? {};
-  const key = () => phone.db.read('common.session.nebix_api_key');
   return {
     ...phone,
     programs: () => slots.map(program),
-    hasNetwork: () => !offline.has(key()),
+    hasNetwork: () => air.isThere,
     /** Whether the cloud has taken it. */
     change: async (slot: string, change: SprinklerTimerProgram) =>
       (await save({ ...program(slot), ...change })).record !== undefined,
     remove: (slot: string) => deleteProgramAndNotifyDevice(program(slot)),
-    setNetwork(isThere: boolean) {
-      const address = `${simulator.url.replace('http', 'ws')}/socket`;
-      phone.db.write('config.web-socket-url', isThere ? address : 'ws://127.0.0.1:1');
-      if (isThere) offline.delete(key());
-      else offline.add(key());
-      if (!isThere) simulator.sockets.closeAll();
-      phone.db.write('common.network-connected', isThere);
-    },
+    setNetwork: (isThere: boolean) => setNetwork(phone, air, simulator, isThere),
     async start() {
+      air.isThere = true;
       await phone.startApp(simulator, 'demo@tavlo.test');
       phone.db.write('system.os', 'android');
       phone.db.write('common.active-device-id', front);
@@ -77,7 +56,7 @@ async function newPhone() {
     },
   };
 }
-const phones = { Anna: await newPhone(), Ben: await newPhone() };
+const phones = { Anna: await newPhone('Anna'), Ben: await newPhone('Ben') };
 const everybody = Object.values(phones);
 
 const timer = () => simulator.device(front);
@@ -90,7 +69,6 @@ describe('beside a timer without a network', () => {
   beforeEach(async () => {
     vi.spyOn(console, 'log').mockReturnValue();
     simulator.reset();
-    offline.clear();
     await Anna.start();
     goOffline();
     timer().change({ tells_programs: true });
@@ -122,25 +100,25 @@ describe('beside a timer without a network', () => {
     Anna.db.clear('programs');
     Anna.startDeviceSession();
     await Anna.link();
-    await silence();
+    await silence(8, 2);
     expect(held('a')?.enabled).toBe(false);
   });
 
   it('what people switch with its buttons stands, also off and on again', async () => {
     await Anna.link();
-    await silence();
+    await silence(8, 2);
     for (const enabled of [false, true, false, true]) switchByHand(timer(), 'a', enabled);
     switchByHand(timer(), 'b', false);
-    await silence();
+    await silence(8, 2);
     await Anna.link();
-    await silence();
+    await silence(8, 2);
     expect([held('a')?.enabled, table().find(`${front}_a`)?.enabled]).toEqual([true, true]);
     expect([held('b')?.enabled, table().find(`${front}_b`)?.enabled]).toEqual([false, false]);
   });
 
   it('a program that is switched off there while people save it is off, and as they planned it', async () => {
     await Anna.link();
-    await silence();
+    await silence(8, 2);
     const path = '/api/sprinkler_timer_programs*';
     simulator.faults.add({ path, method: 'PUT', fault: 'answersLate', ms: 300 });
     const saving = Anna.change('a', { budget: 70 });
@@ -156,7 +134,7 @@ describe('beside a timer without a network', () => {
     const frequency = { type: 'lunar' } as unknown as ProgramFrequency;
     table().merge(`${front}_a`, { frequency });
     await Anna.link();
-    await silence();
+    await silence(8, 2);
     expect(held('a')?.frequency?.type).toBe('days');
     expect(table().find(`${front}_a`)?.frequency).toEqual(frequency);
   });
@@ -167,17 +145,17 @@ describe('beside a timer without a network', () => {
     const planned = { start_times: ['07:00'], run_times: [{ station: 1, run_time: 5 }] };
     timer().obey({ event: 'set_program', program: 'b', frequency: { type: 'odd' }, ...planned });
     await Anna.link();
-    await silence();
+    await silence(8, 2);
     expect(held('b')).toMatchObject(planned);
   });
 
   it('all programs come back to one that has lost its memory, and none is deleted', async () => {
     await Anna.link();
-    await silence();
+    await silence(8, 2);
     losePrograms(timer());
     await Anna.link();
     await oneMoment();
-    await silence();
+    await silence(8, 2);
     expect(slots.map(slot => held(slot)?.enabled)).toEqual([true, true, true]);
     expect(slots.map(slot => table().find(`${front}_${slot}`)?.enabled)).toEqual([true, true, true]);
   });
@@ -194,7 +172,6 @@ it.each(seedsToPlay(1))(
     const happens = (percent: number) => below(100) < percent;
     vi.spyOn(console, 'log').mockReturnValue();
     simulator.reset();
-    offline.clear();
     for (const phone of everybody) await phone.start();
     const tells_programs = happens(70);
     timer().change({ tells_programs });
@@ -271,7 +248,7 @@ it.each(seedsToPlay(1))(
       const isLost = tells_programs && happens(15);
       for (let times = 0; times < 7; times += 1) {
         await pick(deeds)();
-        await silence();
+        await silence(8, 2);
       }
       if (isLost) {
         // Whatever people have switched there today is lost with it.
@@ -287,15 +264,15 @@ it.each(seedsToPlay(1))(
         await phone.setWebsocket();
         await phone.load();
       }
-      await silence();
+      await silence(8, 2);
       for (const phone of everybody) {
         await phone.link();
         if (isLost) await oneMoment();
-        await silence();
+        await silence(8, 2);
         await phone.setWebsocket();
         await phone.load();
       }
-      await silence();
+      await silence(8, 2);
       const told = story.join('\n');
       expect(state(atTimer()), told).toEqual(state(inCloud()));
       for (const phone of everybody) expect(state(phone.programs()), told).toEqual(state(inCloud()));

@@ -1,7 +1,7 @@
 import { afterAll, expect, it, vi } from 'vitest';
+import { callNextPhone, newAir, setNetwork, shareAir, silence } from './air';
 import { choices, seedsToPlay } from '@simulator/choices';
 import type { DeviceRecord } from '@/schema/device';
-import type { Phone } from './phone';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { getIn } from '@/db/tree';
 import { isEqual } from '@/util/equal';
@@ -15,35 +15,20 @@ const front = 'front_garden';
 const slots = ['a', 'b', 'c'];
 const minuteMs = 60_000;
 
-/** The keys of the phones that have no network, and how many requests of the others are under way. */
-const offline = new Set<string | null | undefined>();
-let underWay = 0;
-const reach = globalThis.fetch;
-vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
-  if (offline.has(new Headers(init?.headers).get('nebix-api-key')))
-    throw new TypeError('Network request failed');
-  underWay += 1;
-  return reach(url, init).finally(() => {
-    underWay -= 1;
-  });
-});
+shareAir();
 
-/** Until nobody says anything more by themselves. */
-async function silence(): Promise<void> {
-  for (let quiet = 0; quiet < 5; quiet = underWay === 0 ? quiet + 1 : 0)
-    await new Promise(resolve => void setTimeout(resolve, 1));
-}
-
-async function newPhone(): Promise<Phone> {
+async function newPhone(name: string) {
   vi.resetModules();
-  return (await import('./phone')).phone;
+  callNextPhone(name, simulator);
+  return { ...(await import('./phone')).phone, air: newAir(name) };
 }
-const phones = { Anna: await newPhone(), Ben: await newPhone() };
+const phones = { Anna: await newPhone('Anna'), Ben: await newPhone('Ben') };
+type OwnPhone = (typeof phones)['Anna'];
 type Name = keyof typeof phones;
 const names = Object.keys(phones) as readonly Name[];
 const everybody = Object.values(phones);
 
-const load = (phone: Phone) =>
+const load = (phone: OwnPhone) =>
   Promise.all([
     phone.fetch('device', front),
     phone.fetch('sprinkler_timer_programs', front),
@@ -51,7 +36,7 @@ const load = (phone: Phone) =>
     phone.fetch('device_authorizations', front),
   ]);
 
-async function switchOn(phone: Phone, email: string): Promise<void> {
+async function switchOn(phone: OwnPhone, email: string): Promise<void> {
   await phone.startApp(simulator, email);
   phone.db.write('system.os', 'android');
   phone.db.write('common.active-device-id', front);
@@ -60,17 +45,7 @@ async function switchOn(phone: Phone, email: string): Promise<void> {
   phone.startDeviceSession();
 }
 
-const keyOf = (phone: Phone) => phone.db.read('common.session.nebix_api_key');
-const hasNetwork = (phone: Phone) => !offline.has(keyOf(phone));
-
-function setNetwork(phone: Phone, isThere: boolean): void {
-  const address = `${simulator.url.replace('http', 'ws')}/socket`;
-  phone.db.write('config.web-socket-url', isThere ? address : 'ws://127.0.0.1:1');
-  if (isThere) offline.delete(keyOf(phone));
-  else offline.add(keyOf(phone));
-  if (!isThere) simulator.sockets.closeAll();
-  phone.db.write('common.network-connected', isThere);
-}
+const hasNetwork = ({ air }: OwnPhone) => air.isThere;
 
 /** What is set on the device's page, as it stands in the record, with what it can be. */
 const settings: readonly (readonly [keys: string, value: (below: (limit: number) => number) => unknown])[] = [
@@ -128,7 +103,7 @@ it.each(seedsToPlay(1))('two phones, one garden, an hour of everything at once (
   const { below, pick } = choices(seed);
   vi.spyOn(console, 'log').mockReturnValue();
   simulator.reset();
-  offline.clear();
+  for (const { air } of everybody) air.isThere = true;
   vi.useFakeTimers({ toFake: ['Date'], now: simulator.clock.now() });
   // Ben has a log-in of his own for the same garden, or shares Anna's.
   await switchOn(phones.Anna, 'demo@tavlo.test');
@@ -148,62 +123,61 @@ it.each(seedsToPlay(1))('two phones, one garden, an hour of everything at once (
   let stations = 6;
 
   const programs =
-    (phone: Phone): Programs =>
+    (phone: OwnPhone): Programs =>
     slot =>
       phone.program(`${front}_${slot}`);
-  const edits: readonly (() => readonly [thing: string, value: unknown, edit: (phone: Phone) => unknown])[] =
-    [
-      () => {
-        const [slot, station, run_time] = [pick(slots), 1 + below(stations), 1 + below(30)];
-        const runTimes = (phone: Phone) => [
-          ...(programs(phone)(slot)?.run_times ?? []).filter(one => one.station !== station),
-          { station, run_time },
-        ];
-        return [
-          `${slot} waters ${station}`,
-          run_time,
-          phone =>
-            phone.updateRuntimes(station, { ...programs(phone)(slot), run_times: runTimes(phone) }, run_time),
-        ];
-      },
-      () => {
-        const [slot, time] = [pick(slots), `0${below(10)}:${10 + below(50)}`];
-        return [
-          `${slot} start`,
-          time,
-          phone => phone.editProgram(`${front}_${slot}`, { start_times: [time] }),
-        ];
-      },
-      () => {
-        const [slot, budget] = [pick(slots), 50 + 10 * below(10)];
-        return [`${slot} budget`, budget, phone => phone.editProgram(`${front}_${slot}`, { budget })];
-      },
-      () => {
-        const [slot, interval] = [pick(slots), 2 + below(20)];
-        const frequency = { type: 'interval', interval } as const;
-        return [`${slot} interval`, interval, phone => phone.editProgram(`${front}_${slot}`, { frequency })];
-      },
-      () => {
-        const [station, name] = [1 + below(stations), `Bed ${below(1_000)}`];
-        return [`zone ${station} name`, name, phone => phone.editZone(front, station, { name })];
-      },
-      () => {
-        const [station, soil_type] = [1 + below(stations), pick(['clay', 'sand', 'loam'])];
-        return [`zone ${station} soil`, soil_type, phone => phone.editZone(front, station, { soil_type })];
-      },
-      () => {
-        const name = `Garden ${below(1_000)}`;
-        return ['name', name, phone => phone.editDevice(front, { name })];
-      },
-      () => {
-        const location_name = `Shed ${below(1_000)}`;
-        return ['place', location_name, phone => phone.editDevice(front, { location_name })];
-      },
-      ...settings.map(([keys, valueFor]) => () => {
-        const value = valueFor(below);
-        return [keys, value, (phone: Phone) => phone.editSetting(front, keys.split('.'), value)] as const;
-      }),
-    ];
+  const edits: readonly (() => readonly [
+    thing: string,
+    value: unknown,
+    edit: (phone: OwnPhone) => unknown,
+  ])[] = [
+    () => {
+      const [slot, station, run_time] = [pick(slots), 1 + below(stations), 1 + below(30)];
+      const runTimes = (phone: OwnPhone) => [
+        ...(programs(phone)(slot)?.run_times ?? []).filter(one => one.station !== station),
+        { station, run_time },
+      ];
+      return [
+        `${slot} waters ${station}`,
+        run_time,
+        phone =>
+          phone.updateRuntimes(station, { ...programs(phone)(slot), run_times: runTimes(phone) }, run_time),
+      ];
+    },
+    () => {
+      const [slot, time] = [pick(slots), `0${below(10)}:${10 + below(50)}`];
+      return [`${slot} start`, time, phone => phone.editProgram(`${front}_${slot}`, { start_times: [time] })];
+    },
+    () => {
+      const [slot, budget] = [pick(slots), 50 + 10 * below(10)];
+      return [`${slot} budget`, budget, phone => phone.editProgram(`${front}_${slot}`, { budget })];
+    },
+    () => {
+      const [slot, interval] = [pick(slots), 2 + below(20)];
+      const frequency = { type: 'interval', interval } as const;
+      return [`${slot} interval`, interval, phone => phone.editProgram(`${front}_${slot}`, { frequency })];
+    },
+    () => {
+      const [station, name] = [1 + below(stations), `Bed ${below(1_000)}`];
+      return [`zone ${station} name`, name, phone => phone.editZone(front, station, { name })];
+    },
+    () => {
+      const [station, soil_type] = [1 + below(stations), pick(['clay', 'sand', 'loam'])];
+      return [`zone ${station} soil`, soil_type, phone => phone.editZone(front, station, { soil_type })];
+    },
+    () => {
+      const name = `Garden ${below(1_000)}`;
+      return ['name', name, phone => phone.editDevice(front, { name })];
+    },
+    () => {
+      const location_name = `Shed ${below(1_000)}`;
+      return ['place', location_name, phone => phone.editDevice(front, { location_name })];
+    },
+    ...settings.map(([keys, valueFor]) => () => {
+      const value = valueFor(below);
+      return [keys, value, (phone: OwnPhone) => phone.editSetting(front, keys.split('.'), value)] as const;
+    }),
+  ];
 
   /** Whether somebody without a network can't have heard of that word. */
   const isUnheard = (name: Name, { at, by }: Word) =>
@@ -254,11 +228,11 @@ it.each(seedsToPlay(1))('two phones, one garden, an hour of everything at once (
   let bringTimerBack: (() => void) | undefined;
   /** Where neither phone nor timer has a network, nobody can tell which of two plans is the newer one. */
   let isUnsettled = false;
-  const events: readonly ((phone: Phone) => unknown)[] = [
+  const events: readonly ((phone: OwnPhone) => unknown)[] = [
     async phone => {
       // Whoever loses the network has just looked at the garden.
       if (hasNetwork(phone)) await load(phone);
-      setNetwork(phone, !hasNetwork(phone));
+      setNetwork(phone, phone.air, simulator, !hasNetwork(phone));
     },
     () => {
       bringTimerBack?.();
@@ -280,11 +254,11 @@ it.each(seedsToPlay(1))('two phones, one garden, an hour of everything at once (
     await events[event]?.(phones[name]);
   }
 
-  const sharedOn = (phone: Phone) => {
+  const sharedOn = (phone: OwnPhone) => {
     const device = phone.db.readDevice(front);
     return device === undefined ? [] : phone.sharedWith(device);
   };
-  const sharing: readonly ((phone: Phone) => Promise<unknown>)[] = [
+  const sharing: readonly ((phone: OwnPhone) => Promise<unknown>)[] = [
     phone =>
       phone.generateAccessCode({ device_id: front, level: pick(['guest', 'manager']), withValve: false }),
     async phone => {
@@ -304,7 +278,7 @@ it.each(seedsToPlay(1))('two phones, one garden, an hour of everything at once (
 
   async function loseZone(): Promise<void> {
     const name = pick(names);
-    setNetwork(phones[name], true);
+    setNetwork(phones[name], phones[name].air, simulator, true);
     await load(phones[name]);
     story.push(`${name}: removes zone 6`);
     await phones[name].removeZone(front, 6);
@@ -316,17 +290,17 @@ it.each(seedsToPlay(1))('two phones, one garden, an hour of everything at once (
     const whatElse = pick([befall, share, edit, edit, edit, edit, edit]);
     await (minute === 40 ? loseZone() : whatElse());
     noteNetworks();
-    await silence();
+    await silence(5, 1);
     simulator.clock.advance(minuteMs);
     vi.setSystemTime(simulator.clock.now());
     // The cloud can't tell what one phone saves between another one's question and its save.
-    await silence();
+    await silence(5, 1);
   }
 
   // In the evening all is there again, and people come by everything that they have left open.
   bringTimerBack?.();
   for (const phone of everybody) {
-    setNetwork(phone, true);
+    setNetwork(phone, phone.air, simulator, true);
     await phone.setWebsocket();
     await load(phone);
     for (const slot of slots) await phone.editProgram(`${front}_${slot}`, {});
@@ -338,7 +312,7 @@ it.each(seedsToPlay(1))('two phones, one garden, an hour of everything at once (
     for (const phone of everybody) await phone.setWebsocket();
     await phones.Anna.setBleSocket(phones.Anna.db.readDevice(front));
   }
-  await silence();
+  await silence(5, 1);
   simulator.clock.advance(minuteMs);
 
   const { devices, sprinkler_timer_programs: all } = simulator.tables;
