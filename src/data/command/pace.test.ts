@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, it, vi } from 'vitest';
+import { holdTime, pass } from '@/data/testing/time';
 import { read, readDevice, write } from '@/db/core';
 import {
   setBleSocket,
@@ -25,15 +26,6 @@ afterEach(async () => {
 
 vi.mock('@/lib/navigation');
 
-/** Lets time run, for the phone and the garden alike. */
-async function pass(seconds: number): Promise<void> {
-  for (let left = seconds * 10; left > 0; left -= 1) {
-    simulator.clock.advance(100);
-    await vi.advanceTimersByTimeAsync(100);
-    await new Promise(resolve => setImmediate(() => setImmediate(resolve)));
-  }
-}
-
 /** What is on its way through this machine takes its real time, and none of the app's. */
 async function arrive(isReached: () => boolean): Promise<void> {
   const latest = performance.now() + 5_000;
@@ -52,7 +44,7 @@ it.each([
   async (way, id) => {
     vi.spyOn(console, 'log').mockReturnValue();
     simulator.reset();
-    vi.useFakeTimers({ now: simulator.clock.now(), toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+    holdTime(simulator.clock.now());
     setLocale('en_US');
     await startApp(simulator);
     write('system.os', 'android');
@@ -60,12 +52,12 @@ it.each([
     await fetch('devices');
     void startWithCloud();
     void switchDevice(readDevice(id));
-    await pass(5);
+    await pass(simulator, 5);
     const timer = simulator.device(id);
     const isByBluetooth = way === 'Bluetooth';
     if (isByBluetooth) void setBleSocket(readDevice(id)).catch(() => {});
     else simulator.faults.add({ device: timer.mac, fault: 'outOfReach' });
-    await pass(20);
+    await pass(simulator, 20);
     expect(isBleConnected(readDevice(id))).toBe(isByBluetooth);
 
     const water = () => startWatering(id, [{ station: 1, run_time: 10 }]);
@@ -89,17 +81,17 @@ it.each([
     for (const [name, press, isShown] of presses) {
       if (name === 'stop a program') {
         runProgram();
-        await pass(40);
+        await pass(simulator, 40);
       }
       const heard = vi.spyOn(timer, 'hear');
       let isOver = false;
       void press().then(() => (isOver = true));
       const isDone = () => isOver && isShown() && read('common.modal-stack', []).length === 0;
       await arrive(() => heard.mock.calls.length > 0);
-      await pass(actsWithin);
+      await pass(simulator, actsWithin);
       await arrive(isDone);
       if (!isDone()) slow.push(name);
-      await pass(8);
+      await pass(simulator, 8);
       const asked = heard.mock.calls.filter(([{ event }]) => event === 'get_device_status_info').length;
       if (asked > 1) slow.push(`${name} (${asked} questions)`);
       heard.mockRestore();
