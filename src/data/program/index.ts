@@ -5,7 +5,7 @@ export { nameOfProgram, programDrafts } from './drafts';
 export { moveProgramToSlot } from './move';
 export { findOneProgram, getProgramName, programDuration, unwateredZones } from '@/data/schedule/queries';
 export { runTimesOn, withRunTimesOn, withStations } from './run-times';
-export { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from './saving';
+export { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice, saveWhereItIs } from './saving';
 export { nextTurn } from './tidy';
 export {
   type ProgramSlot,

@@ -7,6 +7,7 @@ import {
   moveProgramToSlot,
   programDuration,
   saveProgramAndNotifyDevice,
+  saveWhereItIs,
   unwateredZones,
 } from '@/data/program';
 import { isOnItsWay, noteSupplied } from './places';
@@ -255,6 +256,14 @@ describe('a program that moves into a slot', () => {
   it('changes places with another one that moves at the same moment', async () => {
     await Promise.all([moveProgramToSlot(program('a'), 'c'), moveProgramToSlot(program('c'), 'a')]);
     expect(slots()).toEqual(['- Quick soak (off)', 'a Hedge and pots', 'b Flowers and herbs', 'c Lawns']);
+  });
+
+  it('stays there when somebody switches off the one that was there before', async () => {
+    simulator.tables.sprinkler_timer_programs.merge(`${front}_b`, { program: 'a' });
+    await fetch('sprinkler_timer_programs', front);
+    const lawns = read(['records', 'sprinkler_timer_programs', `${front}_a`])!;
+    await saveWhereItIs({ ...lawns, enabled: false });
+    expect(slots()).toContain('a Flowers and herbs');
   });
 
   it('is as others have changed it since', async () => {

@@ -52,6 +52,10 @@ async function saveInItsSlot(program: SprinklerTimerProgram): SavedProgram {
 export const saveProgramAndNotifyDevice = (program: SprinklerTimerProgram): SavedProgram =>
   changeAndTell(saveInItsSlot, program);
 
+/** The same for a change that has nothing to do with its place: whatever has come there meanwhile stays. */
+export const saveWhereItIs = (program: SprinklerTimerProgram): SavedProgram =>
+  changeAndTell(saveProgram, program);
+
 /** Deletes the program in the cloud and, over a Bluetooth link, from its slot on the device. Its edits go with it. */
 export async function deleteProgramAndNotifyDevice(program: SprinklerTimerProgram): SavedProgram {
   const deleted = await changeAndTell(deleteProgram, program);

@@ -16,7 +16,7 @@ import {
   ownPrograms,
   programDrafts,
   programSlots,
-  saveProgramAndNotifyDevice,
+  saveWhereItIs,
 } from '@/data/program';
 import { openSmartZones, setSmartZones } from '@/data/smart-watering';
 import type { ProgramParams } from '@/schema/forms/programs';
@@ -65,7 +65,7 @@ export async function saveProgram(): Promise<boolean | undefined> {
 export async function switchProgram(program: SprinklerTimerProgram, enabled: boolean): Promise<boolean> {
   const newest = () => db.read(['records', 'sprinkler_timer_programs', program.id ?? '']);
   const save = async () => {
-    const saved = await saveProgramAndNotifyDevice({ ...(newest() ?? program), enabled });
+    const saved = await saveWhereItIs({ ...(newest() ?? program), enabled });
     return newest() === undefined ? { record: program } : saved;
   };
   return (await tryUntilSaved(save, program)) !== undefined;

@@ -1,4 +1,4 @@
-import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice, withStations } from '@/data/program';
+import { deleteProgramAndNotifyDevice, saveWhereItIs, withStations } from '@/data/program';
 import { savingModal, showWhile, tryUntilSaved } from '@/data/form';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { changeInDraft } from '@/data/program/drafts';
@@ -20,10 +20,7 @@ export async function updateRuntimes(
 ): Promise<SprinklerTimerProgram | undefined> {
   const change = (one: SprinklerTimerProgram) => withStations(one, one.device_id ?? '', [station], minutes);
   const saving = tryUntilSaved(
-    known =>
-      saveProgramAndNotifyDevice(
-        change(read(['records', 'sprinkler_timer_programs', known.id ?? '']) ?? known),
-      ),
+    known => saveWhereItIs(change(read(['records', 'sprinkler_timer_programs', known.id ?? '']) ?? known)),
     program,
   );
   const saved = await showWhile(savingModal, saving);

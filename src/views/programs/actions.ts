@@ -5,7 +5,7 @@ import { showWhile, tryUntilSaved } from '@/data/form';
 import type { DeviceRecord } from '@/schema/device';
 import type { ProgramParams } from '@/schema/forms/programs';
 import { navigate } from '@/lib/navigation';
-import { saveProgramAndNotifyDevice } from '@/data/program';
+import { saveWhereItIs } from '@/data/program';
 import { showModalIfNotSmartCapable } from '@/data/smart-watering';
 
 /** The dialog that asks what to do with a slot. */
@@ -44,7 +44,7 @@ export async function switchSlot(device: DeviceRecord, slot: ProgramSlot, enable
   if (id === undefined) return selectSlot(device, slot);
   const newest = () => read(['records', 'sprinkler_timer_programs', id]);
   const save = async () => {
-    const saved = await saveProgramAndNotifyDevice({ ...(newest() ?? slot), enabled });
+    const saved = await saveWhereItIs({ ...(newest() ?? slot), enabled });
     // Somebody else has deleted it meanwhile: there is nothing left to switch.
     return newest() === undefined ? { record: slot } : saved;
   };
