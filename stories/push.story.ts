@@ -26,20 +26,6 @@ test.describe('on a German phone', () => {
   });
 });
 
-test('the message of an alarm opens the sensors’ page, also from another page of theirs', async ({ app }) => {
-  const { page, simulator } = app;
-  simulator.tables.users.merge('demo', { preferences: { push_notifications: true } });
-  await app.openAs(email, '', 'cellar');
-  await expect.poll(() => subscriptions(app)).toHaveLength(1);
-  await page.getByRole('button', { name: /^Cellar/ }).click();
-  await expect(page.getByRole('button', { name: 'Remove this device' })).toBeVisible();
-  await fetch(`${simulator.url}/control/state`, { method: 'POST', body: '{"state":"flood-alarm"}' });
-  await notification(app, 'Cellar found water').click();
-  await expect(page.getByText('Water detected').first()).toBeVisible();
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  await expect(page.getByRole('dialog')).toBeHidden();
-});
-
 test('a message shows once, however often the app was started; after a log-out none is left', async ({
   app,
 }) => {

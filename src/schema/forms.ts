@@ -44,7 +44,7 @@ export interface Forms
   readonly drawer?: DrawerForm;
   readonly chat?: ChatForm;
   /** Of each form, what people have changed in its records and the cloud doesn't have yet. The phone keeps it, too. */
-  readonly unsent?: Readonly<Record<string, Readonly<Record<string, object | undefined>>>>;
+  readonly waiting?: Readonly<Record<string, Readonly<Record<string, object | undefined>>>>;
   /** What the dialog tells that says that something could not be saved. */
   readonly 'save-problem'?: SaveProblem;
   readonly 'device-detail'?: EditedRecord<DeviceRecord> & { readonly state?: DeviceDetailState };

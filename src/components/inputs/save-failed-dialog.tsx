@@ -25,7 +25,10 @@ const titles = {
 
 function useProblemText(problem: SaveProblem): string {
   const t = useT();
-  if (problem.kind === 'taken') return t('save-taken.text', problem.by);
+  if (problem.kind === 'taken') {
+    const { by, name } = problem;
+    return name === undefined ? t('save-taken.text', by) : t('save-taken.text-of', by, name);
+  }
   if (problem.kind === 'old') {
     const day = toLocaleString(problem.at, { month: 'long', day: 'numeric' });
     return problem.name === undefined ? t('save-old.text', day) : t('save-old.text-of', problem.name, day);
@@ -40,6 +43,7 @@ function useProblemText(problem: SaveProblem): string {
 export function SaveFailedDialog() {
   const t = useT();
   const problem = useRead('forms.save-problem') ?? { kind: 'kept' };
+  const text = useProblemText(problem);
   const leaveIt = () => decideOnFailedSave(false);
   const ok = { label: t('ok'), look: 'main', onPress: leaveIt } as const;
   const buttons = {
@@ -63,10 +67,10 @@ export function SaveFailedDialog() {
     <Dialog
       id={saveFailedModal}
       title={t(titles[problem.kind])}
-      onRequestClose={leaveIt}
+      onRequestClose={problem.kind === 'old' ? () => {} : leaveIt}
       buttons={buttons[isOther ? 'other' : problem.kind]}
     >
-      {useProblemText(problem)}
+      {problem.kind === 'refused' && problem.name !== undefined ? `${problem.name}: ${text}` : text}
     </Dialog>
   );
 }

@@ -38,6 +38,7 @@ import { noteMoment } from '@/data/device/latest-moment';
 import { pipelineSubAppState } from '@/lib/app-state';
 import { registerPns } from '@/data/push-notifications';
 import { sleep } from '@/util/waiting';
+import { zoneForm } from '@/data/landscape';
 
 /** What the phone can reach without a network and people still may use, first what they worked with last. */
 export function nearbyDevices(): readonly DeviceRecord[] {
@@ -76,7 +77,10 @@ const fetches: Steps = {
   'recent devices': fetchLastAccessedDevices,
   authorizations: signal => fetch('device-authorizations-for-device-ids', undefined, { signal }),
   // What people have set and the cloud didn't have when the app was closed is still to be saved.
-  'unsent settings': () => deviceDetailForm.resume(Object.values(read('records.devices', {}))),
+  // People may be asked about it, so nothing waits for that.
+  'unsent settings': () => {
+    for (const form of [deviceDetailForm, zoneForm]) void form.resume();
+  },
 };
 
 /** What the app gets ready while people already look at their home, one after the other. */

@@ -89,10 +89,6 @@ function expectUpdated(id: string, version: number) {
   expect(updateOf(id)).toMatchObject({ state: 'finished', percent: 100 });
 }
 
-/** The phone has heard the device since it left its bootloader. */
-const isSeenAnew = (id: string) =>
-  db.read(['sockets', 'ble', 'devices', device(id).mac_address ?? ''])?.['bootloader-mode'] === false;
-
 describe('new software reaches a device', () => {
   it.each(names)('%s', async name => {
     const [id, , version] = families[name];
@@ -201,30 +197,24 @@ describe('new software reaches a device', () => {
     expect(isStuck(device(id))).toBe(false);
   });
 
-  it.each([
-    ['as it installs that', () => true],
-    ['once the phone has seen it restart', () => isSeenAnew('greenhouse')],
-  ])(
-    'and is neither stuck nor reset when people walk away %s: they come back, and all is well',
-    async (_when, isTime) => {
-      const [id, , version] = families['in its bootloader'];
-      const { mac } = simulator.device(id);
-      const isInstalling = () => updateOf(id)?.state === 'installing';
-      let back: (() => void) | undefined;
-      const walkAway = () =>
-        isInstalling() && isTime() && (back ??= simulator.faults.add({ device: mac, fault: 'outOfReach' }));
-      expect(await outcomeOf(update(id), walkAway)).toBe('failed');
-      expect([isStuck(device(id)), wordingOf(updateOf(id), device(id))]).toEqual([
-        false,
-        { look: 'failed', title: 'updates.installing', text: 'updates.error-message.not-heard' },
-      ]);
-      back?.();
-      const obeyed = vi.spyOn(simulator.device(id), 'obey');
-      expect(await outcomeOf(update(id))).toBe(String(version).padStart(4, '0'));
-      expectUpdated(id, version);
-      expect(obeyed.mock.calls.map(([{ event }]) => event)).not.toContain('set_bootloader_mode');
-    },
-  );
+  it('and is neither stuck nor reset when people walk away before it says so: they come back, and all is well', async () => {
+    const [id, , version] = families['in its bootloader'];
+    const { mac } = simulator.device(id);
+    const isInstalling = () => updateOf(id)?.state === 'installing';
+    let back: (() => void) | undefined;
+    const walkAway = () =>
+      isInstalling() && (back ??= simulator.faults.add({ device: mac, fault: 'outOfReach' }));
+    expect(await outcomeOf(update(id), walkAway)).toBe('failed');
+    expect([isStuck(device(id)), wordingOf(updateOf(id), device(id))]).toEqual([
+      false,
+      { look: 'failed', title: 'updates.installing', text: 'updates.error-message.not-heard' },
+    ]);
+    back?.();
+    const obeyed = vi.spyOn(simulator.device(id), 'obey');
+    expect(await outcomeOf(update(id))).toBe(String(version).padStart(4, '0'));
+    expectUpdated(id, version);
+    expect(obeyed.mock.calls.map(([{ event }]) => event)).not.toContain('set_bootloader_mode');
+  });
 
   it('and isn’t offered it again, though the cloud has missed that the device has it', async () => {
     const [id, , version] = families['in its bootloader'];

@@ -1,19 +1,18 @@
+import type { ByItself, Unsent } from './sending';
+import { type Editing, withoutRefused } from './editing';
 import { type StorePath, read, watch } from '@/db/core';
-import type { Editing } from './editing';
-import type { Unsent } from './sending';
 import type { desk } from './desk';
-import { isRefused } from './sending';
 import { pipelineSubAppState } from '@/lib/app-state';
 
 interface Form<Item extends object> {
   readonly records: ReturnType<typeof desk<Item>>;
-  readonly hasEdits: (editing: Editing<Item>) => boolean;
-  readonly isFit: (copy: Item) => boolean;
+  readonly hasEntries: (editing: Editing<Item>) => boolean;
+  readonly isFit: ByItself<Item>['isFit'];
   /** Saves the record on top. */
   readonly save: (unsent?: Unsent) => Promise<unknown>;
-  readonly sendQuietly: (editing: Editing<Item>) => Promise<unknown>;
-  /** People are told that what can't be sent even now is lost. */
-  readonly sendOrLose: (editing: Editing<Item>) => Promise<unknown>;
+  /** Resolves when nothing of the record is on its way any more. */
+  readonly underWay: (record: Item) => Promise<unknown> | undefined;
+  readonly deliver: (editing: Editing<Item>, unsent: Unsent) => Promise<unknown>;
 }
 
 /** Of each form that saves itself, how it sends what the cloud doesn't have yet. */
@@ -22,44 +21,57 @@ const rests = new Set<() => Promise<void>>();
 /** Sends all that was edited and kept on the phone: a log-out would lose it. */
 export const saveAllEdits = (): Promise<unknown> => Promise.all([...rests].map(sendRest => sendRest()));
 
-/** What a form without a button does by itself: it saves as people go, and sends what it could not send before. */
+/** What a form does by itself: without a button it saves as people go, and it sends what it could not send before. */
 export function lookAfter<Item extends object>(
   path: StorePath,
-  { records, hasEdits, isFit, save, sendQuietly, sendOrLose }: Form<Item>,
+  { records, hasEntries, isFit, save, underWay, deliver }: Form<Item>,
 ) {
-  let catchingUp: Promise<void> | undefined;
+  let last = Promise.resolve();
+  let next: Promise<void> | undefined;
 
   async function saveFit(unsent?: Unsent): Promise<void> {
     const editing = records.top();
-    if (editing !== undefined && isFit(editing.data)) await save(unsent);
+    if (editing !== undefined && isFit?.(editing.data) === true) await save(unsent);
+  }
+
+  /** What people wanted saved of the record; where there is no button, all that they have left behind. */
+  function wantedOf(record: Item): Editing<Item> | undefined {
+    const held = records.find(record);
+    if (held === undefined) return undefined;
+    const isLeft = isFit?.(held.data) === true && !records.isTop(record);
+    const wanted = isLeft ? withoutRefused(held) : { ...held, data: held.asked ?? held.original };
+    return hasEntries(wanted) ? wanted : undefined;
   }
 
   /** People may correct a record while another one is on its way: each is taken as it is when its turn comes. */
-  async function eachBelow(send: (editing: Editing<Item>) => Promise<unknown>): Promise<void> {
+  async function sendEach(unsent: Unsent): Promise<void> {
     const person = read('common.session.user_id');
     for (const { data } of records.below()) {
-      const editing = records.find(data);
+      await underWay(data);
+      const wanted = wantedOf(data);
       if (read('common.session.user_id') !== person) return;
-      if (editing !== undefined && hasEdits(editing) && !isRefused(editing)) await send(editing);
+      if (wanted !== undefined) await deliver(wanted, unsent);
     }
   }
 
-  async function sendLeftOver(): Promise<void> {
-    const held = records.top();
-    if (held?.asked !== undefined) await sendQuietly(held);
-    await eachBelow(sendQuietly);
+  /**
+   * Now that the cloud takes something, it gets what it could not be told before. That begins a moment later: as the app
+   * starts, the network is noted before the person.
+   */
+  function catchUp(): Promise<void> {
+    if (next !== undefined) return next;
+    next = last.then(() => {
+      next = undefined;
+      return sendEach('quiet');
+    });
+    last = next;
+    return next;
   }
-
-  /** Now that the cloud takes something, it gets what it could not be told before. Nobody is asked about that. */
-  const catchUp = (): Promise<void> =>
-    (catchingUp ??= sendLeftOver().finally(() => {
-      catchingUp = undefined;
-    }));
 
   async function sendRest(): Promise<void> {
     await saveFit('dropped');
     await catchUp();
-    await eachBelow(sendOrLose);
+    await sendEach('dropped');
   }
 
   return {

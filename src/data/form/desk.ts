@@ -1,56 +1,72 @@
 import { type StorePath, read, write } from '@/db/core';
 import type { EditedRecord } from '@/schema/forms/edited-record';
 import type { Editing } from './editing';
+import { waitingIn } from './waiting';
 
-/** Whose record it is that lies there, and whether anything would be lost with it. */
 interface Looks<Item> {
-  readonly isSame: (one: Item, other: Item) => boolean;
-  readonly hasEdits: (editing: Editing<Item>) => boolean;
+  /** What tells one record from another. */
+  readonly nameOf: (record: Item) => string;
+  /** Whether anything would be lost with it. */
+  readonly isKept: (editing: Editing<Item>) => boolean;
 }
 
 function editingIn<Item>(branch: EditedRecord<Item> | undefined): Editing<Item> | undefined {
-  const { data, original, 'unfinished?': unfinished, refused, asked, askedAt } = branch ?? {};
-  if (data === undefined || original === undefined) return undefined;
-  return { data, original, 'unfinished?': unfinished, refused, asked, askedAt };
+  const { data, original } = branch ?? {};
+  return data === undefined || original === undefined ? undefined : { ...branch, data, original };
 }
 
 const nothing = {
   data: undefined,
   original: undefined,
-  'unfinished?': undefined,
-  refused: undefined,
   asked: undefined,
-  askedAt: undefined,
+  at: undefined,
+  refused: undefined,
+  'unfinished?': undefined,
 };
 
 /**
- * The records on which somebody works: on top the one before them, which fields read and write, and below it those
- * whose edits are still to be saved. Each lies there once.
+ * The records on which somebody works: on top the one before them, which fields read and write, and below it all whose
+ * edits are still to be saved, also that one.
  */
-export function desk<Item extends object>(place: StorePath, { isSame, hasEdits }: Looks<Item>) {
+export function desk<Item extends object>(place: StorePath, { nameOf, isKept }: Looks<Item>) {
+  const waiting = waitingIn<EditedRecord<Item>>(String(place));
   const branch = () => read(place) as EditedRecord<Item> | undefined;
   const top = () => editingIn(branch());
-  const below = () => (branch()?.['set-aside'] ?? []).map(editingIn).filter(one => one !== undefined);
-  const all = () => [top(), ...below()].filter(one => one !== undefined);
+  const below = () =>
+    Object.values(waiting.all())
+      .map(editingIn)
+      .filter(one => one !== undefined);
 
-  const put = (editing: EditedRecord<Item>, others: readonly Editing<Item>[]) =>
-    write(place, { ...branch(), ...editing, 'set-aside': others.filter(hasEdits) });
-  const without = (record: Item, editings: readonly Editing<Item>[]) =>
-    editings.filter(({ data }) => !isSame(data, record));
-
-  /** What somebody has made of the record, wherever that lies. */
-  const find = (record: Item): Editing<Item> | undefined => all().find(({ data }) => isSame(data, record));
-
-  /** Lays the record on top of all others. */
-  const lay = (editing: Editing<Item>): void => put(editing, without(editing.data, all()));
-
-  /** Goes on like this with a record, which stays where it lies. */
-  function change(record: Item, editing: Editing<Item>): void {
+  function isTop(record: Item): boolean {
     const held = top();
-    const others = without(record, below());
-    if (held !== undefined && isSame(held.data, record)) put(editing, others);
-    else put({}, [...others, editing]);
+    return held !== undefined && nameOf(held.data) === nameOf(record);
   }
 
-  return { top, below, all, find, lay, change, clearTop: () => put(nothing, below()) };
+  /** What somebody has made of the record, wherever that lies. */
+  const find = (record: Item): Editing<Item> | undefined =>
+    isTop(record) ? top() : editingIn(waiting.all()[nameOf(record)]);
+
+  const put = (editing: EditedRecord<Item>) => write(place, { ...branch(), ...nothing, ...editing });
+
+  /** Whether it waits to be saved, whatever people have made of it since. */
+  const waits = (record: Item) => waiting.all()[nameOf(record)] !== undefined;
+  const keep = (editing: Editing<Item>) =>
+    waiting.keep(nameOf(editing.data), isKept(editing) ? editing : undefined);
+
+  /** Lays the record on top. What was entered in the one before it waits. */
+  function lay(editing: Editing<Item>): void {
+    const before = top();
+    if (before !== undefined && !isTop(editing.data)) keep(before);
+    put(editing);
+  }
+
+  /** Goes on like this with a record, which stays where it lies, also when it gets another name by that. */
+  function change(record: Item, editing: Editing<Item>): void {
+    const wasTop = isTop(record);
+    if (nameOf(record) !== nameOf(editing.data)) waiting.keep(nameOf(record), undefined);
+    keep(editing);
+    if (wasTop) put(editing);
+  }
+
+  return { top, below, isTop, find, waits, keep, lay, change, clearTop: () => put({}) };
 }

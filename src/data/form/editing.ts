@@ -1,36 +1,28 @@
 import { editedFields, layOver, withEmptied } from '@/db/reader/lay-over';
-import { isEqual, isPlainObject } from '@/util/equal';
+import type { EditedRecord } from '@/schema/forms/edited-record';
 import type { Saved } from './saved';
-import { withWish } from './remembered';
+import { isPlainObject } from '@/util/equal';
 
 /** Somebody's copy of a record beside the record as it was when it was copied. */
-export interface Editing<Item> {
+export interface Editing<Item> extends EditedRecord<Item> {
   readonly data: Item;
   readonly original: Item;
-  /** The cloud has the change, but the device could not be told of it yet. */
-  readonly 'unfinished?'?: boolean;
-  /** The edits that the cloud has refused, or that people don’t decide about now. */
-  readonly refused?: object;
-  /** The copy that could not be sent when the person wanted it saved: only what is changed beyond it is a newer word. */
-  readonly asked?: Item;
-  /** When they wanted that, in epoch milliseconds. */
-  readonly askedAt?: number;
 }
 
-export const beginWith = <Item>(record: Item): Editing<Item> => ({
-  data: record,
-  original: record,
-  'unfinished?': false,
-  refused: undefined,
-  asked: undefined,
-  askedAt: undefined,
-});
+export const beginWith = <Item>(record: Item): Editing<Item> => ({ data: record, original: record });
 
-/** The same edits on a newer version of the record. What was to be saved before gives way to what others have set since. */
-export function rebase<Item extends object>(editing: Editing<Item>, record: Item): Editing<Item> {
+/**
+ * The same edits on a newer version of the record. What was to be saved before gives way to what others have set since,
+ * but for a save that is on its way.
+ */
+export function rebase<Item extends object>(
+  editing: Editing<Item>,
+  record: Item,
+  givesWay = true,
+): Editing<Item> {
   const { original, data, asked } = editing;
   if (asked === undefined) return { ...editing, data: layOver(record, original, data), original: record };
-  const wanted = withWish(record, { original, data: asked });
+  const wanted = givesWay ? layOver(asked, original, record) : layOver(record, original, asked);
   return { ...editing, data: layOver(wanted, asked, data), original: record, asked: wanted };
 }
 
@@ -43,39 +35,46 @@ function withoutFields<Item extends object>(original: Item, copy: Item, fields: 
   return { ...copy, ...Object.fromEntries(parts) };
 }
 
+const isSame = (one: object, other: object) => editedFields(one, other).length === 0;
+
+/** The editing without the edits of these fields; without all when none of them was edited. */
+export function takeBack<Item extends object>(
+  { original, data }: Editing<Item>,
+  fields: readonly string[],
+): Editing<Item> {
+  const left = withoutFields(original, data, fields);
+  return { original, data: isSame(left, data) ? original : left };
+}
+
 /** What people have edited since they wanted the rest to be saved. */
 export const withoutAsked = <Item extends object>({
   original,
   data,
-  asked,
-}: Editing<Item>): Editing<Item> => ({
-  ...beginWith(original),
-  data: layOver(original, asked ?? original, data),
-});
+  asked = original,
+}: Editing<Item>): Editing<Item> => ({ original, data: layOver(original, asked, data) });
 
-/** The editing without the edits of these fields; without all when none of them was edited. */
-export function takeBack<Item extends object>(
-  editing: Editing<Item>,
-  fields: readonly string[],
-): Editing<Item> {
-  const { original, data } = editing;
-  const left = withoutFields(original, data, fields);
-  return { ...editing, data: isEqual(left, data) ? original : left, refused: undefined, asked: undefined };
+/** Only the edits of these fields. */
+function editsOf<Item extends object>(editing: Editing<Item>, fields: readonly string[]): object {
+  const { data } = editing;
+  const { data: rest } = takeBack(editing, fields);
+  return Object.fromEntries(editedFields(rest, data).map(name => [name, data[name]]));
 }
 
-const isNew = (record: object) => {
-  const { id }: { readonly id?: unknown } = record;
-  return id === undefined;
-};
+export const refuse = <Item extends object>(editing: Editing<Item>, fields: readonly string[]) => ({
+  edits: editsOf(editing, fields),
+  fields,
+});
 
-/** Whether there is anything to save; of a record that the cloud has never seen, everything. */
-export const hasChanges = <Item extends object>(
-  { data, original, ...rest }: Editing<Item>,
-  known: Item | undefined,
-): boolean =>
-  rest['unfinished?'] === true ||
-  editedFields(original, data).length > 0 ||
-  (known === undefined && isNew(data));
+/** The editing without what the cloud has refused, as long as people haven't changed that. */
+export function withoutRefused<Item extends object>(editing: Editing<Item>): Editing<Item> {
+  const { refused, asked, at } = editing;
+  const isLeft = refused !== undefined && isSame(editsOf(editing, refused.fields), refused.edits);
+  return isLeft ? { ...takeBack(editing, refused.fields), ...(asked && { asked, at }) } : editing;
+}
+
+/** Whether anything was edited, or the device is still to hear of it. */
+export const hasChanges = <Item extends object>({ data, original, ...rest }: Editing<Item>): boolean =>
+  rest['unfinished?'] === true || editedFields(original, data).length > 0;
 
 /** What to save: the edits on top of the record as it is known now. What only the way of writing changes is none. */
 export const changedRecord = <Item extends object>(
@@ -88,18 +87,17 @@ export const changedRecord = <Item extends object>(
  * How the editing goes on after the answer to what was sent: what was entered meanwhile is an edit still, what a
  * refresh has brought meanwhile is none.
  */
-export const afterSave = <Item extends object>(
+export function afterSave<Item extends object>(
   editing: Editing<Item>,
   sent: Editing<Item>,
   { record, failure }: Saved<Item>,
-): Editing<Item> =>
-  record === undefined
-    ? editing
-    : {
-        data: layOver(record, rebase(sent, editing.original).data, editing.data),
-        original: record,
-        'unfinished?': failure !== undefined,
-        refused: undefined,
-        asked: undefined,
-        askedAt: undefined,
-      };
+): Editing<Item> {
+  if (record === undefined) return editing;
+  const { refused } = editing;
+  const done = layOver(editing.original, sent.original, sent.data);
+  const left = { data: layOver(record, done, editing.data), original: record, ...(refused && { refused }) };
+  return {
+    ...(withoutRefused(left) === left ? { data: left.data, original: record } : left),
+    ...(failure !== undefined && { 'unfinished?': true }),
+  };
+}

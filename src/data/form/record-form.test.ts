@@ -430,7 +430,6 @@ describe('a save that fails', () => {
     it.each([
       ['save it', true, 'Roses'],
       ['forget it', 'undo', 'Front garden'],
-      ['put that off', false, 'Front garden'],
     ] as const)('after a day only once people say so: they %s', async (_what, decision, name) => {
       await notNow();
       clear('forms');
@@ -441,7 +440,7 @@ describe('a save that fails', () => {
       decideOnFailedSave(decision);
       for (let round = 0; round < 3; round++) await answer();
       expect(read(['records', 'devices', 'front', 'name'])).toBe(name);
-      expect([form.isEdited(), isAsked()]).toEqual([decision === false, false]);
+      expect([form.isEdited(), isAsked()]).toEqual([false, false]);
       await bringBack();
       expect(isAsked(), 'nobody is asked twice').toBe(false);
       vi.useRealTimers();
@@ -517,11 +516,12 @@ describe('a save that the cloud refuses', () => {
     decideOnFailedSave(false);
     publishAppState('background');
     await answer();
-    expect([sent.length, isAsked(), read(place)?.name]).toEqual([1, false, 'Roses']);
+    expect([isAsked(), read(place)?.name]).toEqual([false, 'Roses']);
+    expect(sent.slice(1), 'the other field goes out').toEqual([{ ...garden, location_name: 'Garage' }]);
     rename('Tulips');
     publishAppState('background');
     await answer();
-    expect(sent[1]?.name).toBe('Tulips');
+    expect(sent[2]?.name).toBe('Tulips');
   });
 
   it('can be taken back, and the rest is saved', async () => {

@@ -1,44 +1,31 @@
+import { type Attempt, type ByItself, type Unsent, sending } from './sending';
 import { type Checked, type StorePath, type ValueAt, read, watch, watchTracked } from '@/db/core';
-import { type Editing, beginWith, hasChanges, rebase } from './editing';
-import { type Unsent, isRefused, sending } from './sending';
+import { type Editing, afterSave, beginWith, hasChanges, rebase, withoutRefused } from './editing';
 import type { EditedRecord } from '@/schema/forms/edited-record';
 import type { Saved } from './saved';
 import { desk } from './desk';
 import { isEqual } from '@/util/equal';
-import { keptEditings } from './unsent';
 import { lookAfter } from './by-itself';
 import { withinSession } from '@/data/within-session';
 
 type EditedAt<Path extends StorePath> =
   NonNullable<ValueAt<Path>> extends EditedRecord<infer Item extends object> ? Item : never;
 
-/** For a form without a button to save. */
-interface ByItself<Item> {
-  /**
-   * Whether the copy is fit to be saved. That happens as people leave its screen, and here as they put the app away,
-   * for the phone may end an app that nobody looks at.
-   */
-  readonly isFit: (copy: Item) => boolean;
-  /** Asks the cloud for the record: what is sent late must not undo what others have set since. */
-  readonly askForNewest: (copy: Item, login: AbortSignal) => Promise<unknown>;
-}
-
 interface RecordFormOptions<Item> {
   /** The record as the app knows it now; undefined when it doesn't. */
   readonly newest: (copy: Item) => Item | undefined;
-  readonly save: (record: Item) => Promise<Saved<Item>>;
+  readonly save: (record: Item, attempt: Attempt<Item>) => Promise<Saved<Item>>;
   /** What tells one record from another, where that is more than its id. */
   readonly identity?: (record: Item) => unknown;
   /** How the record is written down. Copies that differ only before this are the same, and so it is saved. */
   readonly tidy?: (record: Item) => Item;
+  /** Without it the form sends only when people press its button. */
   readonly savesItself?: ByItself<Item>;
-  /** Whoever uses the form looks after what outlasts the app's run, or nothing shall. */
-  readonly forgetsAtEnd?: boolean;
 }
 
 /** A save that is under way. */
 interface Running<Item> {
-  readonly copy: Item;
+  readonly editing: Editing<Item>;
   readonly outcome: Promise<Item | undefined>;
   /** Who began it. */
   readonly by: string | undefined;
@@ -58,37 +45,83 @@ const idOf = (record: object) => {
  */
 export function recordForm<const Path extends StorePath>(
   path: Path & Checked<Path>,
-  {
-    newest,
-    save,
-    identity = idOf,
-    tidy = record => record,
-    savesItself,
-    forgetsAtEnd = false,
-  }: RecordFormOptions<EditedAt<Path>>,
+  { newest, save, identity = idOf, tidy = record => record, savesItself }: RecordFormOptions<EditedAt<Path>>,
 ) {
   type Item = EditedAt<Path>;
 
-  const isSame = (one: Item, other: Item) => isEqual(identity(one), identity(other));
-  const hasEdits = (editing: Editing<Item>): boolean => {
-    const { data, original } = editing;
-    return hasChanges({ ...editing, data: tidy(data), original: tidy(original) }, newest(data));
+  const hasButton = savesItself?.isFit === undefined;
+  const nameOf = (record: Item): string => {
+    const own = identity(record);
+    return typeof own === 'string' ? own : (JSON.stringify(own) ?? '');
   };
-
-  const records = desk<Item>(path, { isSame, hasEdits });
-  const phone = keptEditings<Item>(String(path), {
-    nameOf: record => (forgetsAtEnd ? undefined : JSON.stringify(identity(record))),
-    hasEdits,
+  const tidied = (editing: Editing<Item>): Editing<Item> => ({
+    ...editing,
+    data: tidy(editing.data),
+    original: tidy(editing.original),
   });
-  const { send, sendOnce } = sending<Item>({
+  /** Whether people have entered anything, or the device is still to hear of it. */
+  const hasEntries = (editing: Editing<Item>) => hasChanges(tidied(editing));
+  /** Whether there is anything to save; of a record that the cloud has never seen, everything. */
+  const hasEdits = (editing: Editing<Item>) =>
+    hasEntries(editing) || (idOf(editing.data) === undefined && newest(editing.data) === undefined);
+
+  /** What a button has saved in vain at the device alone is no edit any more. */
+  const isKept = (editing: Editing<Item>) =>
+    hasEntries(hasButton ? { ...editing, 'unfinished?': false } : editing);
+  const records = desk<Item>(path, { nameOf, isKept });
+  const { send, isLeaving } = sending<Item>({
     records,
-    keepOnPhone: phone.keep,
+    nameOf,
     hasEdits,
+    hasEntries,
     newest,
     save,
     tidy,
-    askForNewest: savesItself?.askForNewest,
+    savesItself,
   });
+
+  /** By the name of its record. */
+  const underWay = new Map<string, Running<Item>>();
+  const runningOf = (record: Item) => {
+    const running = underWay.get(nameOf(record));
+    return running?.by === read('common.session.user_id') ? running : undefined;
+  };
+
+  /** What people wanted saved while another save of the record was under way, on what that one has made of it. */
+  function afterOther(
+    editing: Editing<Item>,
+    before: Editing<Item>,
+    saved: Item | undefined,
+  ): Editing<Item> | undefined {
+    if (saved !== undefined) return afterSave(editing, before, { record: saved });
+    const held = records.find(editing.data);
+    return held && rebase(editing, held.original, false);
+  }
+
+  /**
+   * Saves the record as it is at this moment, whatever lies on top by the time it leaves. Saves of one record go one
+   * after the other; who only asks again waits for the same one.
+   */
+  function deliver(editing: Editing<Item>, unsent: Unsent, isPressed = false): Promise<Item | undefined> {
+    const before = runningOf(editing.data);
+    const isQuiet = unsent === 'quiet';
+    // After a quiet one all is tried again, as nobody would be told that it failed.
+    const isSame = before !== undefined && isEqual(before.editing.data, editing.data);
+    if (isSame && (isQuiet || !before.isQuiet)) return before.outcome;
+    const saving = withinSession(undefined, async login => {
+      if (before === undefined) return send(editing, login, unsent, isPressed);
+      const saved = await before.outcome;
+      const next = afterOther(editing, before.editing, saved);
+      if (login.aborted || next === undefined) return undefined;
+      return hasEdits(next) ? send(next, login, unsent, isPressed) : saved;
+    });
+    const name = nameOf(editing.data);
+    const outcome = saving.finally(() => {
+      if (underWay.get(name)?.outcome === outcome) underWay.delete(name);
+    });
+    underWay.set(name, { editing, outcome, by: read('common.session.user_id'), isQuiet });
+    return outcome;
+  }
 
   const newestOfTop = (): Item | undefined => {
     const editing = records.top();
@@ -97,7 +130,14 @@ export function recordForm<const Path extends StorePath>(
     return record === editing?.data ? undefined : record;
   };
 
-  let running: Running<Item> | undefined;
+  /** Takes over what is new in the record, but for what the person has changed. */
+  function takeOver(): void {
+    const editing = records.top();
+    const record = newestOfTop();
+    if (editing === undefined || record === undefined || isEqual(record, editing.original)) return;
+    records.lay(rebase(editing, record, !isLeaving(record)));
+  }
+
   let isReady = false;
 
   function getReady(): void {
@@ -107,51 +147,29 @@ export function recordForm<const Path extends StorePath>(
     isReady = true;
     watch(path as StorePath, () => {
       const editing = records.top();
-      if (editing !== undefined) phone.keepUp(editing);
+      const isKept = editing && ((savesItself && hasButton) || records.waits(editing.data));
+      if (isKept === true) records.keep(editing);
     });
     // What others change shows at once.
     watchTracked(newestOfTop, takeOver);
     byItself?.sendWhenPossible();
   }
 
-  /** Begins with a copy of the record. Who comes back to a record that they were editing finds their edits. */
+  /**
+   * Begins with a copy of the record. Who comes back to a record that they were editing finds their edits, but for
+   * those that the cloud has refused: nobody shall believe that they hold.
+   */
   function open(record: Item): void {
     getReady();
-    const known = records.find(record) ?? phone.find(record);
-    records.lay(known === undefined ? beginWith(record) : rebase(known, record));
-  }
-
-  /** Sends what people have changed in these records and the cloud didn't have when the app was closed. */
-  function resume(known: readonly Item[]): void {
-    getReady();
-    for (const record of known) {
-      const kept = records.find(record) === undefined ? phone.find(record) : undefined;
-      if (kept === undefined) continue;
-      records.change(record, kept);
-      // What others have overruled since is over, also when they take their word back.
-      phone.keep(kept);
-    }
-    void byItself?.catchUp();
-  }
-
-  /** Takes over what is new in the record, but for what the person has changed. */
-  function takeOver(): void {
-    const editing = records.top();
-    const record = newestOfTop();
-    if (editing === undefined || record === undefined || isEqual(record, editing.original)) return;
-    records.lay(rebase(editing, record));
-  }
-
-  /** Follows the record that somebody has laid into the form by themselves. */
-  function follow(): void {
-    getReady();
-    takeOver();
+    const known = records.find(record);
+    const left = known === undefined || hasButton ? known : withoutRefused(known);
+    records.lay(left === undefined ? beginWith(record) : rebase(left, record, !isLeaving(record)));
   }
 
   /** Forgets the copy with all edits. */
   function discard(): void {
     const editing = records.top();
-    if (editing !== undefined) phone.keep(beginWith(editing.original));
+    if (editing !== undefined) records.keep(beginWith(editing.original));
     records.clearTop();
   }
 
@@ -160,57 +178,39 @@ export function recordForm<const Path extends StorePath>(
     return editing !== undefined && hasEdits(editing);
   }
 
-  function begin(
-    { data: copy }: Editing<Item>,
-    work: (login: AbortSignal) => Promise<Item | undefined>,
-    isQuiet = false,
-  ): Promise<Item | undefined> {
-    const outcome = withinSession(undefined, work).finally(() => {
-      if (running?.outcome === outcome) running = undefined;
-    });
-    running = { copy, outcome, by: read('common.session.user_id'), isQuiet };
-    return outcome;
-  }
-
   /**
    * Saves what was changed, once however often it is asked. A failure is told, and tried again if the person wants
    * to. Gives the record as it is now, or undefined when it could not be saved: the edits are still in the form,
    * unless the caller says that it drops them.
    */
   function saveChanges(unsent: Unsent = 'kept'): Promise<Item | undefined> {
-    const editing = records.top();
-    const by = read('common.session.user_id');
-    if (running !== undefined && running.by === by) {
-      const { copy, outcome, isQuiet } = running;
-      // Who only asks again waits for that save. What was entered since is saved after it; and after a quiet one all is
-      // tried again, as nobody would be told that it failed.
-      const isSameCopy = editing === undefined || editing.data === copy;
-      return isSameCopy && !isQuiet ? outcome : outcome.then(() => saveChanges(unsent));
-    }
-    if (editing === undefined || !hasEdits(editing)) return Promise.resolve(editing?.data);
-    if (savesItself !== undefined && isRefused(editing)) return Promise.resolve(undefined);
-    const outcome = begin(editing, login => send(editing, login, unsent));
+    const held = records.top();
+    if (held === undefined) return Promise.resolve(undefined);
+    const editing = hasButton ? held : withoutRefused(held);
+    if (runningOf(held.data) === undefined && !hasEdits(editing))
+      return Promise.resolve(hasEdits(held) ? undefined : held.data);
+    const outcome = deliver(editing, unsent, hasButton);
     void outcome.then(saved => saved && byItself?.catchUp());
     return outcome;
   }
 
-  /** What a form without a button does in addition. The functions above use it once somebody has opened the form. */
+  /** What the form does by itself. The functions above use it once somebody has opened the form. */
   const byItself =
     savesItself &&
     lookAfter<Item>(path, {
       records,
-      hasEdits,
+      hasEntries,
       isFit: savesItself.isFit,
       save: saveChanges,
-      /** Nobody is asked about it, and whoever saves meanwhile waits for it. */
-      sendQuietly: async editing => {
-        await running?.outcome;
-        const now = records.find(editing.data);
-        if (now === undefined || !hasEdits(now) || isRefused(now)) return;
-        await begin(now, async login => (await sendOnce(now, login)).record, true);
-      },
-      sendOrLose: editing => withinSession(undefined, login => send(editing, login, 'dropped')),
+      underWay: record => runningOf(record)?.outcome,
+      deliver,
     });
 
-  return { open, resume, follow, discard, isEdited, save: saveChanges };
+  /** At the start of the app: sends what people wanted saved and the cloud didn't have when the app was closed. */
+  async function resume(): Promise<void> {
+    getReady();
+    await byItself?.catchUp();
+  }
+
+  return { open, resume, discard, isEdited, isLeaving, save: saveChanges, records };
 }

@@ -35,7 +35,7 @@ async function startAgain(): Promise<void> {
   clear('forms');
   await restartApp();
   await fetch('device', id);
-  deviceDetailForm.resume([readDevice(id)]);
+  void deviceDetailForm.resume();
 }
 
 it('forgets what others have overruled, also when they take their word back', async () => {

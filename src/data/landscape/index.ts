@@ -3,7 +3,6 @@ export {
   currentStation,
   openZone,
   resetLandscape,
-  resumeZones,
   setSmartWatering,
   smartLandscapeDescriptionPrefix,
   smartZonePrefix,

@@ -3,7 +3,6 @@ import { clear, read, write } from '@/db/core';
 import {
   currentStation,
   openZone,
-  resumeZones,
   setSmartWatering,
   smartLandscapeDescriptionPrefix,
   smartZonePrefix,
@@ -136,7 +135,7 @@ it('saves what was entered without a network also when the app was closed, and n
   clear('forms');
   await restartApp();
   await Promise.all([fetch('device', timer), fetch('landscape_descriptions', timer)]);
-  resumeZones(timer);
+  void zoneForm.resume();
   await vi.waitUntil(() => inCloud(2).zone?.name === 'Meadow', 20_000);
 });
 

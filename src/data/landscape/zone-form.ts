@@ -3,6 +3,7 @@ import { landscapeOf, resetLandscapeDescription, saveEditedZone, storedZone } fr
 import { read, write } from '@/db/core';
 import { recordForm, tryUntilSaved } from '@/data/form';
 import type { DeviceRecord } from '@/schema/device';
+import { isDeviceGone } from '@/data/device/gone';
 import { isEqual } from '@/util/equal';
 import { showModalIfNotSmartCapable } from '@/data/smart-watering';
 import { trimName } from '@/util/strings';
@@ -19,8 +20,12 @@ export const zoneForm = recordForm('forms.smart-attributes', {
   tidy: edited => ({ ...edited, zone: trimName(edited.zone) }),
   savesItself: {
     isFit: () => true,
-    askForNewest: ({ 'device-id': id }, signal) =>
-      Promise.all([fetch('device', id, { signal }), fetch('landscape_descriptions', id, { signal })]),
+    askForNewest: async ({ 'device-id': id }, signal) => {
+      await Promise.all([fetch('device', id, { signal }), fetch('landscape_descriptions', id, { signal })]);
+      // As long as nobody knows the ground, all that was entered for it would look outdated.
+      if (!isFetched('landscape_descriptions', id) && !isDeviceGone(id))
+        throw new Error('Nobody knows what the ground is like');
+    },
   },
 });
 
@@ -54,14 +59,6 @@ export function openZone(deviceId: string | undefined, station: number, signal: 
     fetchOnce('device', deviceId, options),
     fetchOnce('landscape_descriptions', deviceId, options),
   ]).then(takeUp);
-}
-
-/** What people have entered for zones of the device before the app was closed is still to be saved. */
-export function resumeZones(deviceId: string): void {
-  // The edits are compared with the zone's description, so that has to be known first.
-  if (!isFetched('landscape_descriptions', deviceId)) return;
-  const { zones = [] } = read(['records', 'devices', deviceId]) ?? {};
-  zoneForm.resume(zones.flatMap(({ station }) => storedZone(deviceId, station) ?? []));
 }
 
 /** The device whose zone is being edited. */

@@ -1,40 +1,55 @@
 import { PlaceTaken, type Saved, notSaved } from '@/data/form/saved';
 import { findOneProgram, getProgramName } from '@/data/schedule/queries';
+import type { EditedProgram } from '@/schema/forms/programs';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { fetch } from '@/data/fetch';
+import { layOver } from '@/db/reader/lay-over';
 import { ownPrograms } from '@/data/schedule/slots';
 import { programsEqual } from '@/models/sprinkler-timer-program';
 import { saveProgramAndNotifyDevice } from './saving';
 
-/** The program that the cloud has made of one that was sent before, though its answer never came. */
-export const findMade = (sent: SprinklerTimerProgram | undefined): SprinklerTimerProgram | undefined =>
-  sent &&
-  ownPrograms(sent.device_id ?? '').find(
-    program => program.name === sent.name && programsEqual(program, sent),
+type Beside = EditedProgram['beside'];
+
+/** The programs that the timer has now, each with its place. */
+export const placesBeside = (deviceId: string): Beside =>
+  Object.fromEntries(ownPrograms(deviceId).map(({ id = '', program }) => [id, program ?? '']));
+
+const newcomers = (deviceId: string | undefined, beside: Beside) =>
+  ownPrograms(deviceId ?? '').filter(({ id = '' }) => beside?.[id] === undefined);
+
+/**
+ * Whoever put a program into a place may have made it anew there. Gives that one with the edits of who was still working
+ * on the first one, or nothing when it wasn't moved.
+ */
+export function followMove(
+  edited: SprinklerTimerProgram,
+  original: SprinklerTimerProgram | undefined,
+  beside: Beside,
+): SprinklerTimerProgram | undefined {
+  if (original === undefined || beside === undefined) return undefined;
+  const { program, enabled } = original;
+  const moved = newcomers(edited.device_id, beside).find(one =>
+    programsEqual({ ...one, program, enabled }, original),
   );
-
-/** What the place held when people began: the id of a program, or null for none; undefined when nobody knows. */
-export type Held = string | null | undefined;
-
-function findNewcomer({ device_id = '', program: slot }: SprinklerTimerProgram, held: Held) {
-  if (held === undefined || (slot ?? '') === '') return undefined;
-  const holder = findOneProgram(device_id, slot ?? '');
-  return holder?.id === held ? undefined : holder;
+  return moved && layOver(moved, original, { ...edited, program, enabled });
 }
 
 /**
- * Makes a new program. A next try goes on with what was made of the one sent before, in place of a second one. What
- * somebody else has put in its place meanwhile is told first.
+ * Makes a new program. Where the cloud has made one of what was sent before, though its answer never came, a next try goes
+ * on with that. What somebody else has put in its place meanwhile is told first.
  */
 export async function createProgram(
   program: SprinklerTimerProgram,
-  held?: Held,
-  sentBefore?: SprinklerTimerProgram,
+  beside: Beside,
+  sentBefore: SprinklerTimerProgram | undefined,
 ): Promise<Saved<SprinklerTimerProgram>> {
-  const known = await fetch('sprinkler_timer_programs', program.device_id);
-  if (known === undefined) return notSaved(undefined);
-  const made = findMade(sentBefore);
-  const newcomer = made === undefined ? findNewcomer(program, held) : undefined;
-  if (newcomer !== undefined) return { failure: new PlaceTaken(getProgramName(newcomer), newcomer.id) };
+  const { device_id = '', program: slot } = program;
+  if ((await fetch('sprinkler_timer_programs', device_id)) === undefined) return notSaved(undefined);
+  const made =
+    sentBefore &&
+    newcomers(device_id, beside).find(one => one.name === sentBefore.name && programsEqual(one, sentBefore));
+  const holder = (slot ?? '') === '' ? undefined : findOneProgram(device_id, slot ?? '');
+  const isTaken = beside !== undefined && holder !== undefined && beside[holder.id ?? ''] !== slot;
+  if (made === undefined && isTaken) return { failure: new PlaceTaken(getProgramName(holder), holder.id) };
   return saveProgramAndNotifyDevice({ ...program, ...(made && { id: made.id }) });
 }

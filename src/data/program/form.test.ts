@@ -85,7 +85,8 @@ describe('the form of a program', () => {
     openProgram(lawns);
     edit({ name: 'Meadow' });
     openProgram({ device_id: front });
-    expect(read(data)).toEqual({ device_id: front, frequency: { type: 'days' } });
+    expect(read(data)).toMatchObject({ device_id: front, frequency: { type: 'days' } });
+    expect(read(data)?.name).toBeUndefined();
     edit({ name: 'For August' });
     closeProgram('nobody');
     await restartApp();
@@ -149,7 +150,9 @@ describe('the form of a program', () => {
       run_times: [{ station: 1, run_time: 3 }],
     });
     const saved = saveOpenProgram();
-    await vi.waitFor(() => expect(read('forms.save-problem')).toEqual({ kind: 'taken', by: 'Mint' }));
+    await vi.waitFor(() =>
+      expect(read('forms.save-problem')).toEqual({ kind: 'taken', by: 'Mint', name: 'Pots' }),
+    );
     expect(stored(mint.id)?.enabled).toBe(true);
     decideOnFailedSave(true);
     expect(await saved).toMatchObject({ name: 'Pots', program: 'b' });
@@ -165,7 +168,7 @@ describe('the form of a program', () => {
     const isMade = () => simulator.tables.sprinkler_timer_programs.all.some(({ name }) => name === 'Heat');
     await vi.waitUntil(isMade);
     await restartApp();
-    expect(Object.keys(programDrafts())).toEqual([`${front}/saved`]);
+    expect(Object.values(programDrafts())).toMatchObject([{ data: { name: 'Heat' } }]);
     await load();
     await sendWaitingPrograms();
     expect(programDrafts()).toEqual({});
@@ -188,9 +191,10 @@ describe('the form of a program', () => {
   };
 
   it.each([
-    ['goes out once there is one', 1, 'Meadow'],
-    ['waits for its person after a day', 25, 'Lawns'],
-  ])('that was saved without a network %s', async (_what, hours, name) => {
+    ['goes out once there is one', 1, true],
+    ['goes out after a day only once people say so', 25, true],
+    ['is forgotten after a day if people say so', 25, 'undo'],
+  ] as const)('that was saved without a network %s', async (_what, hours, decision) => {
     openProgram(lawns);
     edit({ name: 'Meadow' });
     const back = await saveOffline();
@@ -202,10 +206,18 @@ describe('the form of a program', () => {
     await restartApp();
     back();
     simulator.tables.sprinkler_timer_programs.merge(lawns.id, { budget: 60 });
-    keepDraft(lawns.id, { ...programDrafts()[lawns.id], 'sent-at': Date.now() - hours * 3_600_000 });
-    await sendWaitingPrograms();
-    expect(stored(lawns.id)).toMatchObject({ name, budget: 60 });
-    expect(programDrafts()[lawns.id] !== undefined).toBe(name === 'Lawns');
+    keepDraft(lawns.id, { ...programDrafts()[lawns.id], at: Date.now() - hours * 3_600_000 });
+    const sending = sendWaitingPrograms();
+    if (hours > 24) {
+      await vi.waitFor(() =>
+        expect(read('forms.save-problem')).toMatchObject({ kind: 'old', name: 'Meadow' }),
+      );
+      expect(stored(lawns.id)?.name).toBe('Lawns');
+      decideOnFailedSave(decision);
+    }
+    await sending;
+    expect(stored(lawns.id)).toMatchObject({ name: decision === true ? 'Meadow' : 'Lawns', budget: 60 });
+    expect(programDrafts()[lawns.id]).toBeUndefined();
     expect(programDrafts()[`${front}/b`]?.data).toMatchObject({ name: 'Never saved' });
   });
 
@@ -232,9 +244,9 @@ describe('the form of a program', () => {
     back();
     const busy = simulator.faults.add({ path: '/api/*', method: 'PUT', fault: 'dropsConnection' });
     const sentAt = Date.now() - 20 * 3_600_000;
-    keepDraft(lawns.id, { ...programDrafts()[lawns.id], 'sent-at': sentAt });
+    keepDraft(lawns.id, { ...programDrafts()[lawns.id], at: sentAt });
     await sendWaitingPrograms();
-    expect(programDrafts()[lawns.id]?.['sent-at']).toBe(sentAt);
+    expect(programDrafts()[lawns.id]?.at).toBe(sentAt);
     busy();
   });
 
@@ -272,7 +284,9 @@ describe('the form of a program', () => {
     back();
     const { [lawns.id]: draft } = programDrafts();
     keepDraft(lawns.id, undefined);
-    keepDraft('balcony/a', { ...draft, data: { device_id: 'balcony' } });
+    const elsewhere = { device_id: 'balcony', program: 'a' };
+    const pots = { name: 'Pots', ...elsewhere };
+    keepDraft('balcony/a', { ...draft, data: pots, asked: pots, original: elsewhere });
     keepDraft(lawns.id, draft);
     simulator.faults.add({ path: '/api/sprinkler_timer_programs', fault: 'dropsConnection', times: 1 });
     await sendWaitingPrograms();
@@ -288,7 +302,7 @@ describe('the form of a program', () => {
     const before = programsSent().length;
     simulator.faults.add({ path: '/api/sprinkler_timer_programs', fault: 'answersLate', ms: 100 });
     const sending = sendWaitingPrograms();
-    keepDraft(`${front}/b`, undefined);
+    for (const name of Object.keys(programDrafts())) keepDraft(name, undefined);
     await sending;
     expect(programsSent()).toHaveLength(before);
   });

@@ -36,11 +36,13 @@ async function changeAndTell(change: typeof saveProgram, program: SprinklerTimer
 
 /** A slot has room for one program. What it held before is kept as a saved one. */
 async function saveInItsSlot(program: SprinklerTimerProgram): SavedProgram {
+  const place = { device_id: program.device_id, program: program.program };
+  // Whatever comes there while this one is on its way is newer.
+  const inSlot = findMany('records.sprinkler_timer_programs', place);
   const saved = await saveProgram(program);
   const { record } = saved;
-  const { id, device_id, program: slot } = record ?? {};
+  const { id, program: slot } = record ?? {};
   if (record === undefined || !isPlace(slot)) return saved;
-  const inSlot = findMany('records.sprinkler_timer_programs', { device_id, program: slot });
   for (const { id: otherId = '' } of inSlot.filter(other => other.id !== id)) {
     const { failure } = await leavePlace(otherId, slot);
     if (failure !== undefined) return { record, failure };

@@ -1,11 +1,13 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { closeProgram, openProgram, saveOpenProgram } from './form';
+import { closeProgram, forgetEdits, openProgram, saveOpenProgram, sendWaitingPrograms } from './form';
+import { decideOnFailedSave, saveAllEdits } from '@/data/form';
+import { loneDrafts, programDrafts } from './drafts';
 import { read, write } from '@/db/core';
+import { restartApp, startApp } from '@/data/testing/app';
 import type { ProgramParams } from '@/schema/forms/programs';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { fetch } from '@/data/fetch';
 import { saveProgramAndNotifyDevice } from './saving';
-import { startApp } from '@/data/testing/app';
 
 /* What becomes of a program that people have saved and the cloud doesn't have yet, whatever happens meanwhile. */
 
@@ -18,9 +20,21 @@ const paramsOf = (slot: string) => ({
   device_id: front,
   'program-letter': slot,
 });
+const kept = { device_id: front };
 const data = 'forms.sprinkler-timer-program.data';
-const inCloud = (slot: string) => simulator.tables.sprinkler_timer_programs.find(`${front}_${slot}`);
+const table = () => simulator.tables.sprinkler_timer_programs;
+const inCloud = (slot: string) => table().find(`${front}_${slot}`);
+const called = (name: string) => table().all.filter(program => program.name === name);
 const known = (slot: string) => read(['records', 'sprinkler_timer_programs', `${front}_${slot}`])!;
+const whole: SprinklerTimerProgram = {
+  start_times: ['06:30'],
+  run_times: [{ station: 2, run_time: 5 }],
+  frequency: { type: 'odd' },
+};
+const names = () => loneDrafts(front).map(({ name }) => name);
+const isAsked = () => read('common.modal-stack', []).includes('save-failed');
+const programsSent = () =>
+  simulator.requests.filter(({ method, path }) => method !== 'GET' && path.includes('sprinkler_timer'));
 
 /** People open the editor and change something there. */
 function edit(params: ProgramParams, change: SprinklerTimerProgram): void {
@@ -36,25 +50,182 @@ function save(params: ProgramParams, change: SprinklerTimerProgram): Promise<unk
   return saved;
 }
 
-const slowly = () =>
-  simulator.faults.add({ path: '/api/sprinkler_timer_programs*', fault: 'answersLate', ms: 200 });
+const load = async () => {
+  await fetch('device', front);
+  await fetch('sprinkler_timer_programs', front);
+};
 
 beforeEach(async () => {
   vi.spyOn(console, 'log').mockReturnValue();
   simulator.reset();
   await startApp(simulator);
   write('system.locale-state.locale', 'en_US');
-  await fetch('device', front);
-  await fetch('sprinkler_timer_programs', front);
+  await load();
 });
 
 describe('on a slow network', () => {
-  beforeEach(slowly);
+  beforeEach(() => {
+    simulator.faults.add({ path: '/api/sprinkler_timer_programs*', fault: 'answersLate', ms: 200 });
+  });
 
   it('a program that people save and switch off at once is as they wanted it, and off', async () => {
     const saved = save(paramsOf('a'), { budget: 70 });
     await Promise.all([saved, saveProgramAndNotifyDevice({ ...known('a'), enabled: false })]);
     expect(inCloud('a')).toMatchObject({ budget: 70, enabled: false });
     expect(known('a')).toMatchObject({ budget: 70, enabled: false });
+  });
+
+  it('each of two programs is saved, and the third, half written, isn’t', async () => {
+    const saved = [save(paramsOf('a'), { budget: 70 }), save(paramsOf('b'), { budget: 80 })];
+    edit(paramsOf('c'), { budget: 90 });
+    await Promise.all(saved);
+    expect(['a', 'b', 'c'].map(slot => inCloud(slot)?.budget ?? 100)).toEqual([70, 80, 100]);
+    expect(Object.keys(programDrafts())).toEqual([`${front}_c`]);
+  });
+
+  it('what people save twice is as they wanted it last, and what they go on writing waits for them', async () => {
+    edit(kept, { name: 'Heat', ...whole });
+    const first = saveOpenProgram();
+    write(data, { ...read(data), budget: 70 });
+    const second = saveOpenProgram();
+    write(data, { ...read(data), budget: 50 });
+    await Promise.all([first, second]);
+    expect(called('Heat')).toMatchObject([{ budget: 70 }]);
+    expect(read(data)?.budget).toBe(50);
+  });
+
+  it('who gives up what they have written since keeps what they have saved before', async () => {
+    const saved = save(paramsOf('a'), { budget: 70 });
+    edit(paramsOf('a'), { budget: 50 });
+    forgetEdits();
+    closeProgram('editor');
+    await saved;
+    expect([inCloud('a')?.budget, programDrafts()]).toEqual([70, {}]);
+  });
+});
+
+describe('without a network', () => {
+  let heal = () => {};
+  beforeEach(() => {
+    heal = simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
+  });
+
+  const saveInVain = async (params: ProgramParams, change: SprinklerTimerProgram) => {
+    const saved = save(params, change);
+    await vi.waitUntil(isAsked, 20_000);
+    decideOnFailedSave(false);
+    await saved;
+  };
+  const bringBack = async () => {
+    heal();
+    await restartApp();
+    await sendWaitingPrograms();
+  };
+
+  it('two new programs wait side by side, and both are made', async () => {
+    await saveInVain(kept, { name: 'Heat', ...whole });
+    openProgram(kept, 'editor');
+    expect(read(data)?.name, 'a new one begins empty').toBeUndefined();
+    await saveInVain(kept, { name: 'Drought', ...whole });
+    expect(names()).toEqual(['Heat', 'Drought']);
+    await bringBack();
+    expect([called('Heat').length, called('Drought').length, names()]).toEqual([1, 1, []]);
+  });
+
+  it('a change of another controller’s zones alone is one, too', async () => {
+    const other = (run_time: number) => [{ device_id: 'back_garden', run_times: [{ station: 1, run_time }] }];
+    heal();
+    table().merge(`${front}_a`, { group_run_times: other(5) });
+    await load();
+    heal = simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
+    await saveInVain(paramsOf('a'), { group_run_times: other(9) });
+    await bringBack();
+    expect(inCloud('a')?.group_run_times).toContainEqual(other(9)[0]);
+  });
+
+  it('people read once that its place has been filled, and find it in the list', async () => {
+    heal();
+    table().remove(`${front}_b`);
+    await load();
+    heal = simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
+    await saveInVain({ ...kept, 'program-letter': 'b' }, { name: 'Pots', ...whole });
+    expect(names(), 'the empty place has its mark').toEqual([]);
+    const mint = table().merge(undefined, {
+      ...whole,
+      device_id: front,
+      program: 'b',
+      name: 'Mint',
+      enabled: true,
+    });
+    heal();
+    const sending = sendWaitingPrograms();
+    await vi.waitUntil(isAsked, 20_000);
+    expect(read('forms.save-problem')).toEqual({ kind: 'taken', by: 'Mint', name: 'Pots' });
+    decideOnFailedSave(false);
+    await sending;
+    await sendWaitingPrograms();
+    expect([isAsked(), table().find(mint.id)?.program, names()]).toEqual([false, 'b', ['Pots']]);
+  });
+
+  it('what others have deleted comes back only when people save it once more', async () => {
+    await saveInVain(paramsOf('a'), { name: 'Meadow' });
+    table().remove(`${front}_a`);
+    await bringBack();
+    expect([called('Meadow'), names()]).toEqual([[], ['Meadow']]);
+    const [draft] = loneDrafts(front);
+    await save({ ...paramsOf('a'), id: draft?.id ?? '' }, {});
+    expect([called('Meadow').length, names()]).toEqual([1, []]);
+  });
+
+  it('it stays with a program that was pushed out, and leaves the new one alone', async () => {
+    await saveInVain(paramsOf('a'), { budget: 70 });
+    table().merge(`${front}_a`, { program: null, enabled: false });
+    const mint = { ...whole, device_id: front, program: 'a', name: 'Mint', enabled: true, budget: 30 };
+    const { id } = table().merge(undefined, mint);
+    await bringBack();
+    expect(inCloud('a')).toMatchObject({ budget: 70, program: null, enabled: false });
+    expect(table().find(id)).toMatchObject(mint);
+  });
+
+  it('it goes with its timer', async () => {
+    await saveInVain(paramsOf('a'), { budget: 70 });
+    await saveInVain(kept, { name: 'Heat', ...whole });
+    simulator.tables.devices.remove(front);
+    await bringBack();
+    expect([programDrafts(), isAsked()]).toEqual([{}, false]);
+  });
+
+  it('it is sent before a log-out', async () => {
+    await saveInVain(paramsOf('a'), { budget: 70 });
+    heal();
+    await saveAllEdits();
+    expect(inCloud('a')?.budget).toBe(70);
+  });
+});
+
+describe('a program that the cloud refuses', () => {
+  beforeEach(() => {
+    for (const method of ['POST', 'PUT'])
+      simulator.faults.add({ path: '/api/sprinkler_timer_programs*', method, fault: 'answers', status: 422 });
+  });
+
+  it('waits in the list, and isn’t sent again by itself', async () => {
+    const saved = save(paramsOf('a'), { budget: 70 });
+    await vi.waitUntil(isAsked);
+    decideOnFailedSave(false);
+    await saved;
+    const sent = programsSent().length;
+    await sendWaitingPrograms();
+    expect([programsSent().length, isAsked()]).toEqual([sent, false]);
+    expect(programDrafts()[`${front}_a`]?.data?.budget).toBe(70);
+  });
+
+  it('is none where people undo it: nothing is made of an empty page', async () => {
+    const saved = save(kept, { name: 'Heat', ...whole });
+    await vi.waitUntil(isAsked);
+    const sent = programsSent().length;
+    decideOnFailedSave('undo');
+    await saved;
+    expect([programsSent().length, programDrafts()]).toEqual([sent, {}]);
   });
 });

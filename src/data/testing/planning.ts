@@ -11,8 +11,9 @@ import {
 } from '@/data/program/form';
 import {
   deleteProgramAndNotifyDevice,
+  draftIn,
+  loneDrafts,
   moveProgramToSlot,
-  nameOfProgram,
   ownPrograms,
   programDrafts,
   programSlots,
@@ -103,19 +104,9 @@ interface Unsaved {
 
 /** The programs that wait on this phone. */
 export function unsavedPrograms(garden: string): readonly Unsaved[] {
-  const rows: readonly ProgramParams[] = [
-    { device_id: garden },
-    ...ownPrograms(garden).map(({ id }) => ({ id, device_id: garden })),
-    ...programSlots(db.readDevice(garden)).map(({ id, program }) => ({
-      id,
-      device_id: garden,
-      'program-letter': program,
-    })),
-  ];
-  const shown = rows.map(nameOfProgram);
-  return Object.entries(programDrafts()).flatMap(([name, draft]) =>
-    draft?.data?.device_id === garden
-      ? { garden, program: draft.data.name ?? '', isShown: shown.includes(name) }
-      : [],
+  const rows = [...ownPrograms(garden), ...programSlots(db.readDevice(garden))];
+  const shown = [...rows.map(row => draftIn(garden, row)), ...loneDrafts(garden)];
+  return Object.values(programDrafts()).flatMap(({ data }) =>
+    data?.device_id === garden ? { garden, program: data.name ?? '', isShown: shown.includes(data) } : [],
   );
 }

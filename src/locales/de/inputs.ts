@@ -37,6 +37,8 @@ export const inputs: TextsOf<'de', typeof english.inputs> = {
   'save-taken.title': 'Der Platz ist belegt',
   'save-taken.text':
     'Jemand hat „%1$s“ dorthin gelegt. Wenn deines den Platz bekommt, wandert das andere zu den gespeicherten Programmen und bewässert nicht mehr.',
+  'save-taken.text-of':
+    'Jemand hat „%1$s“ dorthin gelegt. Wenn „%2$s“ den Platz bekommt, wandert das andere zu den gespeicherten Programmen und bewässert nicht mehr.',
   'save-taken.replace': 'Platz übernehmen',
   'save-gone.title': 'Nicht mehr da',
   'save-gone.text': 'Jemand hat entfernt, was du geändert hast. Es gibt also nichts mehr zu speichern.',

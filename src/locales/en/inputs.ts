@@ -30,6 +30,8 @@ export const inputs = {
   'save-taken.title': 'That spot is taken',
   'save-taken.text':
     'Someone else put “%1$s” there. If yours replaces it, the other one moves to Saved programs and stops running.',
+  'save-taken.text-of':
+    'Someone else put “%1$s” there. If “%2$s” replaces it, the other one moves to Saved programs and stops running.',
   'save-taken.replace': 'Replace it',
   'save-gone.title': 'No longer there',
   'save-gone.text': 'Someone removed what you were changing, so there’s nothing left to save.',

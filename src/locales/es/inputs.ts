@@ -33,6 +33,8 @@ export const inputs: TextsOf<'es', typeof english.inputs> = {
   'save-taken.title': 'El lugar está ocupado',
   'save-taken.text':
     'Alguien puso ahí “%1$s”. Si el tuyo ocupa su lugar, el otro pasa a Programas guardados y deja de regar.',
+  'save-taken.text-of':
+    'Alguien puso ahí “%1$s”. Si “%2$s” ocupa su lugar, el otro pasa a Programas guardados y deja de regar.',
   'save-taken.replace': 'Ocupar su lugar',
   'save-gone.title': 'Ya no existe',
   'save-gone.text': 'Alguien eliminó lo que cambiaste, así que ya no hay nada que guardar.',

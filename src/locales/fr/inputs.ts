@@ -36,6 +36,8 @@ export const inputs: TextsOf<'fr', typeof english.inputs> = {
   'save-taken.title': 'La place est prise',
   'save-taken.text':
     'Quelqu’un y a mis «\u00A0%1$s\u00A0». Si le vôtre prend sa place, l’autre passe dans les programmes enregistrés et n’arrose plus.',
+  'save-taken.text-of':
+    'Quelqu’un y a mis «\u00A0%1$s\u00A0». Si «\u00A0%2$s\u00A0» prend sa place, l’autre passe dans les programmes enregistrés et n’arrose plus.',
   'save-taken.replace': 'Prendre sa place',
   'save-gone.title': 'N’existe plus',
   'save-gone.text': 'Quelqu’un a supprimé ce que vous avez modifié\u00A0: il n’y a plus rien à enregistrer.',

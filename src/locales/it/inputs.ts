@@ -32,6 +32,8 @@ export const inputs: TextsOf<'it', typeof english.inputs> = {
   'save-taken.title': 'Il posto è occupato',
   'save-taken.text':
     'Qualcuno ci ha messo “%1$s”. Se il tuo prende il suo posto, quello passa tra i Programmi salvati e non irriga più.',
+  'save-taken.text-of':
+    'Qualcuno ci ha messo “%1$s”. Se “%2$s” prende il suo posto, quello passa tra i Programmi salvati e non irriga più.',
   'save-taken.replace': 'Prendi il suo posto',
   'save-gone.title': 'Non c’è più',
   'save-gone.text': 'Qualcuno ha rimosso ciò che hai modificato, quindi non c’è più niente da salvare.',

@@ -32,6 +32,8 @@ export const inputs: TextsOf<'iw', typeof english.inputs> = {
   'save-taken.title': 'המקום תפוס',
   'save-taken.text':
     'מישהו שם כאן את ״%1$s״. אם התוכנית שלך תחליף אותה, התוכנית ההיא תעבור לתוכניות השמורות וכבר לא תשקה.',
+  'save-taken.text-of':
+    'מישהו שם כאן את ״%1$s״. אם ״%2$s״ תחליף אותה, התוכנית ההיא תעבור לתוכניות השמורות וכבר לא תשקה.',
   'save-taken.replace': 'החלפה',
   'save-gone.title': 'זה כבר לא קיים',
   'save-gone.text': 'מישהו הסיר את מה ששינית, ולכן לא נשאר מה לשמור.',

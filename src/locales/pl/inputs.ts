@@ -33,6 +33,8 @@ export const inputs: TextsOf<'pl', typeof english.inputs> = {
   'save-taken.title': 'To miejsce jest zajęte',
   'save-taken.text':
     'Ktoś umieścił tam program „%1$s”. Jeśli twój zajmie jego miejsce, tamten trafi do zapisanych programów i nie będzie już podlewać.',
+  'save-taken.text-of':
+    'Ktoś umieścił tam program „%1$s”. Jeśli „%2$s” zajmie jego miejsce, tamten trafi do zapisanych programów i nie będzie już podlewać.',
   'save-taken.replace': 'Zajmij miejsce',
   'save-gone.title': 'Już tego nie ma',
   'save-gone.text': 'Ktoś usunął to, co było zmieniane, więc nie ma już czego zapisać.',

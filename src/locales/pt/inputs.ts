@@ -33,6 +33,8 @@ export const inputs: TextsOf<'pt', typeof english.inputs> = {
   'save-taken.title': 'O lugar está ocupado',
   'save-taken.text':
     'Alguém pôs “%1$s” ali. Se o seu ficar com o lugar, o outro vai para Programas salvos e não rega mais.',
+  'save-taken.text-of':
+    'Alguém pôs “%1$s” ali. Se “%2$s” ficar com o lugar, o outro vai para Programas salvos e não rega mais.',
   'save-taken.replace': 'Ficar com o lugar',
   'save-gone.title': 'Não existe mais',
   'save-gone.text': 'Alguém removeu o que você mudou, então não há mais nada para salvar.',

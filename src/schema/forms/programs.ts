@@ -8,27 +8,29 @@ export type ProgramParams = {
   readonly device_id: string;
   /** None for a program that waits outside of the slots. */
   readonly 'program-letter'?: string;
+  /** When people have saved a new program that still waits for the cloud. */
+  readonly 'saved-at'?: number;
   /** What the new program waters, where people have chosen that before. */
   readonly run_times?: readonly StationRunTime[];
 };
 
+/** A program while people edit it. What the program itself doesn't have never leaves the phone. */
+export interface EditedProgram extends SprinklerTimerProgram {
+  /** The programs that its timer had when people began, by id, each with its place: any other has come since. */
+  readonly beside?: Readonly<Record<string, string>>;
+  /** When people have saved it, in epoch milliseconds. It sets a new one that waits apart from the next new one. */
+  readonly 'saved-at'?: number;
+}
+
 /** The program that somebody makes or changes. */
-export interface ProgramForm extends EditedRecord<SprinklerTimerProgram> {
-  /** The program that its place held when people began to make this one; null for none. */
-  readonly 'in-place'?: string | null;
-  /** The program as people wanted it saved, as long as no answer has told what came of it. */
-  readonly sent?: SprinklerTimerProgram;
-  /** When that was, in epoch milliseconds. */
-  readonly 'sent-at'?: number;
+export interface ProgramForm extends EditedRecord<EditedProgram> {
   readonly state?: {
     /** The name of the program that the form belongs to. */
     readonly 'opened-as'?: string;
     /** The screen on which people work on it. */
     readonly owner?: string;
     /** The copy that is on its way to the cloud. */
-    readonly saving?: SprinklerTimerProgram;
-    /** People have pressed "Save" since they opened it. */
-    readonly tried?: boolean;
+    readonly saving?: EditedProgram;
   };
 }
 

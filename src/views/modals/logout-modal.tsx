@@ -18,7 +18,7 @@ export const showLogoutModal = () => showModal(logoutModal);
 
 /** Programs wait for the cloud on the phone alone. Those of a timer that is gone are lost already. */
 const losesPrograms = () =>
-  Object.values(programDrafts()).some(draft => !isDeviceGone(draft?.data?.device_id ?? ''));
+  Object.values(programDrafts()).some(({ data }) => !isDeviceGone(data?.device_id ?? ''));
 
 /** Who can't get to their garden is asked only when something would be lost. */
 export const logOutOrAsk = () => (losesPrograms() ? showLogoutModal() : logOut());

@@ -1,9 +1,8 @@
-import { type ProgramSlot, nameOfProgram, ownPrograms, programDrafts, programRoute } from '@/data/program';
+import { type ProgramSlot, draftIn, ownPrograms, paramsOf, programRoute } from '@/data/program';
 import { closeModal, read, showModal, write } from '@/db/core';
 import { showNoZonesModal, updatingProgramModal } from './dialogs';
 import { showWhile, tryUntilSaved } from '@/data/form';
 import type { DeviceRecord } from '@/schema/device';
-import type { ProgramParams } from '@/schema/forms/programs';
 import { navigate } from '@/lib/navigation';
 import { saveWhereItIs } from '@/data/program';
 import { showModalIfNotSmartCapable } from '@/data/smart-watering';
@@ -13,21 +12,16 @@ export const navigationModal = 'program-navigation';
 
 const hasNoZones = ({ zones = [] }: DeviceRecord) => zones.length === 0;
 
-const paramsOf = (device: DeviceRecord, { id, program }: ProgramSlot): ProgramParams => ({
-  id,
-  device_id: device.id,
-  'program-letter': program,
-});
-
 /** Somebody has begun to change what the slot holds, or is to hold, and has neither saved nor given it up. */
 export const isHalfDone = (device: DeviceRecord, slot: ProgramSlot): boolean =>
-  programDrafts()[nameOfProgram(paramsOf(device, slot))] !== undefined;
+  draftIn(device.id, slot) !== undefined;
 
 /** Opens the program of the slot, or makes one for it: on a hose timer by a few questions. */
 export function openSlot(device: DeviceRecord, slot: ProgramSlot): void {
   closeModal();
-  const route = isHalfDone(device, slot) ? 'programs.edit' : programRoute(device.id, slot);
-  navigate(route, paramsOf(device, slot));
+  const draft = draftIn(device.id, slot);
+  const params = paramsOf(draft ?? { ...slot, device_id: device.id });
+  navigate(draft === undefined ? programRoute(device.id, slot) : 'programs.edit', params);
 }
 
 /** Leads to the program of a slot. Where there are others that could take its place, people are asked. */

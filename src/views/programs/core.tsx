@@ -2,8 +2,8 @@ import { NoZonesModal, ProgramsIntroModal } from './dialogs';
 import { NotLoaded, Page, Row, Screen, Section } from '@/components/core';
 import { areProgramsKnown, fetch } from '@/data/fetch';
 import { clear, useRead, useTracked } from '@/db/core';
+import { loneDrafts, programSlots, unwateredZones } from '@/data/program';
 import { openSavedPrograms, openSmartWatering } from './actions';
-import { programSlots, unwateredZones } from '@/data/program';
 import { smartProgramDescriptors, statusLine } from './descriptors';
 import { Circle } from '@/components/svg';
 import { Descriptions } from './components/descriptions';
@@ -14,6 +14,7 @@ import { NavigationModal } from './components/navigation-modal';
 import { NoTimerScreen } from '@/views/home/states/no-timer-screen';
 import { ProgramMark } from './components/program-mark';
 import { SlotRow } from './slot-row';
+import { UnsavedPill } from './components/unsaved-pill';
 import { UnwateredZones } from '@/components/sprinkler-timer/unwatered-zones';
 import { sendWaitingPrograms } from '@/data/program/form';
 import { useDeviceId } from './use-device-id';
@@ -36,6 +37,7 @@ function Programs({ device }: { readonly device: DeviceRecord }) {
   const t = useT();
   const slots = useTracked(() => programSlots(device));
   const areKnown = useTracked(() => areProgramsKnown(device.id));
+  const hasLoneDrafts = useTracked(() => areKnown && loneDrafts(device.id).length > 0);
   const dry = useTracked(() => (areKnown ? unwateredZones(device.id) : []));
   const status = useTracked(() => statusLine(device));
   const arrive = (signal: AbortSignal) => {
@@ -59,6 +61,7 @@ function Programs({ device }: { readonly device: DeviceRecord }) {
             logId="saved-programs"
             left={<ProgramMark program={{}} />}
             title={t('saved-programs')}
+            text={hasLoneDrafts ? <UnsavedPill /> : undefined}
             onPress={() => openSavedPrograms(device)}
           />
         </Section>

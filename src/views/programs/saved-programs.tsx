@@ -1,6 +1,6 @@
 import { AddFab, EmptyList, NotLoaded, Page, Row, Screen, Section, Text } from '@/components/core';
 import { DeleteProgramModal, showDeleteProgramModal } from './dialogs';
-import { getProgramName, nameOfProgram, ownPrograms, programDrafts } from '@/data/program';
+import { draftIn, getProgramName, loneDrafts, nameOfProgram, ownPrograms, paramsOf } from '@/data/program';
 import { ProgramMark } from './components/program-mark';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { UnsavedPill } from './components/unsaved-pill';
@@ -23,7 +23,7 @@ interface ProgramRowProps {
 function ProgramRow({ program, onDelete }: ProgramRowProps) {
   const t = useT();
   const { id, device_id = '', program: slot, run_times = [] } = program;
-  const isUnsaved = useTracked(() => programDrafts()[nameOfProgram({ id, device_id })] !== undefined);
+  const isUnsaved = useTracked(() => id === undefined || draftIn(device_id, program) !== undefined);
   const stations = run_times.map(({ station }) => station);
   const label = stations.length === 1 ? 'programs.zone' : 'programs.zones';
   const zones =
@@ -39,7 +39,7 @@ function ProgramRow({ program, onDelete }: ProgramRowProps) {
           {isUnsaved && <UnsavedPill />}
         </>
       }
-      onPress={() => navigate('programs.edit', { id, device_id, 'program-letter': slot ?? undefined })}
+      onPress={() => navigate('programs.edit', paramsOf(program))}
       onRemove={onDelete}
     />
   );
@@ -59,7 +59,7 @@ export function SavedProgramsScreen({ device_id }: SavedProgramsScreenProps) {
   const programs = useTracked(() => ownPrograms(deviceId)).toSorted((one, other) =>
     getProgramName(one).localeCompare(getProgramName(other)),
   );
-  const draft = useTracked(() => programDrafts()[nameOfProgram({ device_id: deviceId })]?.data);
+  const drafts = useTracked(() => loneDrafts(deviceId));
   const ask = (program: SprinklerTimerProgram) => {
     setAsked(program);
     showDeleteProgramModal();
@@ -71,11 +71,13 @@ export function SavedProgramsScreen({ device_id }: SavedProgramsScreenProps) {
           <Section>
             <NotLoaded type="sprinkler_timer_programs" params={deviceId} />
           </Section>
-        ) : programs.length === 0 && draft === undefined ? (
+        ) : programs.length === 0 && drafts.length === 0 ? (
           <EmptyList picture="programs" title={t('programs.none-yet')} />
         ) : (
           <Section>
-            {draft !== undefined && <ProgramRow program={draft} />}
+            {drafts.map(draft => (
+              <ProgramRow key={nameOfProgram(paramsOf(draft))} program={draft} />
+            ))}
             {programs.map(program => (
               <ProgramRow
                 key={program.id}

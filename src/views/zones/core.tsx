@@ -10,17 +10,17 @@ import { fetchOnce } from '@/data/fetch';
 import { fetchSprinklerTimerData } from '@/data/active-device';
 import { getDeviceInfo } from '@/data/socket/writer';
 import { mayOnlyLook } from '@/data/device/access';
-import { resumeZones } from '@/data/landscape';
 import { useEffect } from 'react';
 import { useFresh } from '@/components/hooks/fresh';
 import { useT } from '@/locales/core';
+import { zoneForm } from '@/data/landscape';
 
 const useIsEditing = () => useRead('forms.zone-list.editing?') === true;
 
 /** People come to the zones; as long as there are none, they are asked to choose some. */
 function arrive(deviceId: string, signal: AbortSignal): void {
   getDeviceInfo(deviceId).catch(failure => error('Could not ask the device about itself:', failure));
-  void fetchSprinklerTimerData(readDevice(deviceId), signal).then(() => resumeZones(deviceId));
+  void fetchSprinklerTimerData(readDevice(deviceId), signal).then(zoneForm.resume);
   if (mayOnlyLook(deviceId)) return;
   if (read('forms.zone-list.editing?') !== true && (readDevice(deviceId).zones ?? []).length === 0) {
     editZones(deviceId);
