@@ -27,8 +27,8 @@ export const markers = {
   ]),
   /** The house of the Home tab: this is the device that stands there. */
   'active-device': square(24, [
-    ['ink', disc(12, 12, 10)],
-    ['sun', 'M12 6.2l6 5.2v5.1a1 1 0 0 1-1 1h-3.2v-3.9h-3.6v3.9H7a1 1 0 0 1-1-1v-5.1z'],
+    ['sun', disc(12, 12, 10)],
+    ['ink', 'M12 6.2l6 5.2v5.1a1 1 0 0 1-1 1h-3.2v-3.9h-3.6v3.9H7a1 1 0 0 1-1-1v-5.1z'],
   ]),
   /** Its point is the place. */
   'place-pin': square(24, [

@@ -56,6 +56,8 @@ export function Card({
       child
     ),
   );
+  const hasContent = Children.toArray(children).length > 0;
+  const space = hasContent ? 'pt-10' : 'pt-20';
   return (
     <>
       {title !== undefined && (
@@ -65,7 +67,7 @@ export function Card({
           </Text>
         </View>
       )}
-      {scrolls ? (
+      {!hasContent ? null : scrolls ? (
         <ScrollView
           focusable
           keyboardShouldPersistTaps="handled"
@@ -78,12 +80,12 @@ export function Card({
         <View style={['flex-shrink-1', style]}>{content}</View>
       )}
       {activityIndicator && (
-        <View style={['pt-10', buttons ? 'pb-10' : 'pb-20']}>
+        <View style={[space, buttons ? 'pb-10' : 'pb-20']}>
           <ActivityIndicator accessibilityLabel={title ?? t('please-wait')} />
         </View>
       )}
       {buttons && (
-        <View style={['row', 'wrap', 'ph-20', 'pb-20', 'pt-10', { gap: 10 }]}>
+        <View style={['row', 'wrap', 'ph-20', 'pb-20', space, { gap: 10 }]}>
           {buttons.map(({ label, look = 'outline', disabled = false, ...button }) => (
             <Button
               key={label}

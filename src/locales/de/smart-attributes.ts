@@ -87,7 +87,7 @@ export const smartAttributes: TextsOf<'de', typeof english.smartAttributes> = {
   'smart-attributes.adjustment.make-adjustments':
     'Das ergibt sich aus deinen Angaben zur Zone. Wenn sie zu viel oder zu wenig bekommt, pass es an.',
   'smart-attributes.days-between-watering': 'Tage zwischen den Bewässerungen',
-  'smart-attributes.schedule-adjustments.no-watering': 'Kein Wasser',
+  'smart-attributes.schedule-adjustments.no-watering': 'Pause',
   'estimated-runtime': 'Laufzeit',
   'smart-attributes.schedule-adjustments.each-watering': 'Jede Bewässerung',
   'smart-attributes.schedule-adjustments.runtime-minutes': '%1$s Min.',

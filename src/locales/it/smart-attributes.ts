@@ -87,7 +87,7 @@ export const smartAttributes: TextsOf<'it', typeof english.smartAttributes> = {
   'smart-attributes.adjustment.make-adjustments':
     'Questo deriva da quello che hai detto della zona. Se riceve troppa o poca acqua, regolalo.',
   'smart-attributes.days-between-watering': 'Giorni tra le irrigazioni',
-  'smart-attributes.schedule-adjustments.no-watering': 'Niente acqua',
+  'smart-attributes.schedule-adjustments.no-watering': 'Pausa',
   'estimated-runtime': 'Durata',
   'smart-attributes.schedule-adjustments.each-watering': 'Ogni irrigazione',
   'smart-attributes.schedule-adjustments.runtime-minutes': '%1$s\u00A0min',

@@ -78,7 +78,7 @@ export function EditProgramTitle({ id, 'program-letter': slot }: ProgramParams) 
   const { width = 390, fontScale = 1 } = useRead('system.dimensions') ?? {};
   const scale = Math.min(fontScale, useLargestInBar());
   // What the signs and "Save" leave: the word stands beside the letter, small above it, or the letter says it alone.
-  const room = width - (width < 330 ? 156 : 184) - t('save').length * 9 * scale;
+  const room = width - (width < 330 ? 156 : 190) - t('save').length * 9 * scale;
   const letters = t('program').length * scale;
   if (slot !== undefined && letters * 11 + 36 > room) {
     return (

@@ -55,7 +55,7 @@ export function DeviceActionButtons({ device }: { readonly device: DeviceRecord 
         </Action>
       )}
       {use === 'switch' && (
-        <Action icon="devices" logId="ActiveDevice" onPress={() => void switchDevice(device)}>
+        <Action icon="home" logId="ActiveDevice" onPress={() => void switchDevice(device)}>
           {t('device-details.control-this-device')}
         </Action>
       )}

@@ -85,7 +85,7 @@ export function DeroviveConnectDevicesScreen(params: Params) {
           <Text accessibilityRole="header" style="h1">
             {t('my-tavlo.integrations.derovive.select-devices-to-connect')}
           </Text>
-          <Text style="text-muted">{valveName}</Text>
+          <Text style={['text-muted', 'text-center']}>{valveName}</Text>
         </View>
         <Section>
           {candidates.map(device => (

@@ -122,15 +122,15 @@ export function DeroviveEventDevicesScreen(params: Params) {
             <Text accessibilityRole="header" style="h1">
               {t('derovive.trigger-events')}
             </Text>
-            <Text style="text-muted">{valveName}</Text>
+            <Text style={['text-muted', 'text-center']}>{valveName}</Text>
           </View>
         ) : (
           <>
             <ValveHeader valveId={valveId} />
             <SectionTitle>{t('my-tavlo.integrations.derovive.devices-events')}</SectionTitle>
-            {devices.length === 0 && <Text>{t('derovive.no-devices')}</Text>}
           </>
         )}
+        {devices.length === 0 && <Text>{t('derovive.no-devices')}</Text>}
         {devices.map(linked => (
           <LinkedDevice key={linked.device_id} linked={linked} isFixed={isFixed} />
         ))}
