@@ -37,7 +37,7 @@ function Dots({ count, current, onPress }: DotsProps) {
     <View accessibilityRole="tablist" style={['row', 'justify-center', 'wrap']}>
       {Array.from({ length: count }, (_, index) => (
         <NativePressable
-          // A dot is its place.
+          // Dots have nothing but their place to tell them apart.
           key={index}
           accessibilityRole="tab"
           accessibilityLabel={t('page-of', index + 1, count)}

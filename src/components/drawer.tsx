@@ -53,7 +53,7 @@ function useStroke({ to, from = () => true, onMove, onRelease }: Stroke) {
   };
 }
 
-/** So close to the edge a finger reaches for the drawer. */
+/** How close to the edge a stroke has to begin to pull the drawer out. */
 const edge = 24;
 
 /** Slides in over everything else, from the right and over the full width. */

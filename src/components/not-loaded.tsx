@@ -8,7 +8,7 @@ import { useTracked } from '@/db/core';
 /** A screen that has just opened is about to ask the cloud. */
 const settleMs = 300;
 
-/** Also while nobody has asked yet it reads as loading, so that no failure flashes up. */
+/** Before the cloud is asked, the text reads as loading, too: else a failure would flash up. */
 function useText(isLoading: boolean): string {
   const t = useT();
   const [isSettled, setIsSettled] = useState(false);
@@ -48,7 +48,7 @@ interface NotLoadedProps<Type extends FetchType> {
   readonly params: Params[Type];
 }
 
-/** The same for what `fetch` brings. Show it unless `isFetched`. */
+/** A row in place of what `fetch` should have brought; a press asks again. Show it unless `isFetched`. */
 export function NotLoaded<Type extends FetchType>({ type, params }: NotLoadedProps<Type>) {
   const [title, load, isLoading] = useLoadAgain(type, params);
   return <Line title={title} isLoading={isLoading} onPress={load} />;

@@ -1,7 +1,7 @@
 import { useIsNarrowWindow } from './hooks/short-window';
 import { useRead } from '@/db/core';
 
-/** Of a bold letter, on average in a long word. */
+/** How wide a bold letter of a long word is on average. */
 const letterWidth = 8.8;
 
 export type ShareOfRow = '33.3%' | '50%' | '100%';

@@ -28,7 +28,7 @@ interface ProgramDotsProps {
   readonly style?: StyleRef;
 }
 
-/** The colours of some programs side by side. Of more than there is room for, the last takes the last place. */
+/** The colours of some programs side by side. Six have room: of more, the last one takes the last place. */
 export function ProgramDots({ programs, size = 7, style }: ProgramDotsProps) {
   const { scheme } = useTheme();
   const shown = programs.length > 6 ? [...programs.slice(0, 5), programs.at(-1)] : programs;

@@ -9,7 +9,7 @@ interface WeekdayButtonProps {
   readonly onPress: () => void;
 }
 
-/** One of seven that share a row, on the smallest phone too. */
+/** A day of the week: all seven share a row, on the smallest phone, too. */
 export function WeekdayButton({ selected, label, accessibilityLabel, onPress }: WeekdayButtonProps) {
   return (
     <Pressable

@@ -7,7 +7,7 @@ export interface Turn {
   readonly rotations: number;
 }
 
-/** A ring as it opens. One with all its turns made is full. */
+/** A ring as it opens: full once all its turns are made. */
 export const openAt = ({ degrees, rotations }: Turn, maxRotations: number): Turn =>
   rotations >= maxRotations
     ? { degrees: fullTurn, rotations: maxRotations }

@@ -13,7 +13,7 @@ interface WateringWheelProps extends Partial<RunTime> {
   readonly maxHours?: number;
   /** The unit that the ring sets first. */
   readonly active?: RunTimeUnit;
-  /** With seconds for the timers that run to the second. */
+  /** Seconds are only for timers that run to the second. */
   readonly timeFormat?: 'hh-mm' | 'hh-mm-ss';
   /** While the finger moves. */
   readonly onChange?: (time: RunTime) => void;

@@ -22,7 +22,7 @@ export const useUpdate = (deviceId: string) => {
   return { update, device, ...wordingOf(update, device) };
 };
 
-/** Nobody has to wait here any more. */
+/** The update hasn't moved on for long, so nobody has to wait for it here. */
 export const useIsStalled = (update: FirmwareUpdateState | undefined): boolean =>
   useNow(() => isStalled(update));
 

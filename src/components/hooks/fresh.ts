@@ -49,7 +49,7 @@ export function useFreshScreen(refresh: Refresh, news?: string): void {
   }, [isShown, returns, news]);
 }
 
-/** The same for what it tells of the device, also when the device's next day begins. */
+/** Refreshes what a screen tells of a device as `useFreshScreen` does, and when the device's next day begins. */
 export function useFresh(device: DeviceRecord, refresh: Refresh, news?: string | number | boolean): void {
   const today = useNow(() => todayAt(device));
   useFreshScreen(refresh, `${device.id} ${today} ${news}`);

@@ -34,7 +34,7 @@ const headings: Readonly<Record<string, StyleRef>> = {
   h6: 'fs-17',
 };
 
-/** They are for browsers, not for people. */
+/** Elements that are for browsers, not for people. */
 const unseen = new Set(['script', 'style', 'head', 'title', 'meta', 'link']);
 
 function Inline({ node }: { readonly node: HtmlNode }) {

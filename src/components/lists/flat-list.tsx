@@ -8,7 +8,7 @@ import { useTheme } from '@/styles/core';
 type FlatListProps<Item> = Styled<NativeProps<Item>, keyof ListStyles | 'columnWrapperStyle'> &
   ListStyles & {
     readonly ref?: Ref<NativeFlatList<Item>>;
-    /** Of each row, in a list of several columns. */
+    /** The style of each row, in a list of several columns. */
     readonly columnWrapperStyle?: StyleRef;
   };
 

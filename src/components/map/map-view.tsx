@@ -21,7 +21,7 @@ interface Size {
   readonly height: number;
 }
 
-/** So many points a degree takes on the screen. */
+/** How many points of the screen a degree takes. */
 const scaleOf = (region: MapRegion, { width, height }: Size) => ({
   across: width / region.longitudeDelta,
   down: height / region.latitudeDelta,

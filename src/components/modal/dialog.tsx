@@ -26,7 +26,7 @@ interface DialogProps extends CardProps {
   readonly ends?: string | undefined;
 }
 
-/** Nobody has to wait longer than this. */
+/** After so long people can go on with something else. */
 const patienceMs = 5_000;
 
 /** What people can do while they wait: stop the water that runs, and after some seconds go on with something else. */
@@ -55,7 +55,7 @@ interface AskedProps extends Omit<DialogProps, 'id'> {
   readonly place: ReturnType<typeof usePlaceOf>;
 }
 
-/** One that another lies over keeps what was entered; one on its way out can't be pressed a second time. */
+/** A dialog keeps what was entered while another lies over it, and can't be pressed again on its way out. */
 function Asked({ place, visible, sheet = false, onRequestClose = closeModal, ends, ...card }: AskedProps) {
   const { bottom } = useSafeAreaInsets();
   const [wasShown, setShown] = useState(false);

@@ -5,7 +5,7 @@ import { usePictureSize } from '../hooks/short-window';
 
 interface PagePictureProps {
   readonly name: PictureName;
-  /** Where there is room for it. */
+  /** How large the picture is where it has room. */
   readonly size?: number;
 }
 

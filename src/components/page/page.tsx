@@ -18,7 +18,7 @@ export function Footer({ children }: { readonly children: ReactNode }) {
 interface PageProps extends Omit<ScrollViewProps, 'contentContainerStyle'> {
   /** The thing to do, which stays in sight while the rest scrolls. */
   readonly footer?: ReactNode;
-  /** Of what lies on the page. */
+  /** The style of what lies on the page. */
   readonly contentStyle?: StyleRef;
   readonly children: ReactNode;
 }

@@ -21,7 +21,7 @@ export const centerShare = (2 * (ring.radius - ring.width / 2 - 9)) / 320;
 
 interface StationsProps {
   readonly stations: readonly StationArc[];
-  /** Of the dial as it is shown. */
+  /** The width of the dial as it is shown. */
   readonly width: number;
 }
 

@@ -22,7 +22,7 @@ interface ZoneRunTimeModalProps {
   /** The name under which `showModal` shows it. */
   readonly id: string;
   readonly device: DeviceRecord;
-  /** Without one the time is for each of the device's zones. */
+  /** Without a zone the time is for each of the device's zones. */
   readonly zone?: Zone;
   /**
    * The minutes that are chosen already, where the dial starts; else it starts where the device itself does when

@@ -8,7 +8,7 @@ import { trueNow } from '@/util/true-time';
 interface CountdownClockProps {
   /** When it reaches zero. With a new end it starts anew. */
   readonly end: TimeValue;
-  /** It goes on only as long as this holds. */
+  /** The countdown ends early once this no longer holds. */
   readonly when?: () => boolean;
   /** Runs at the end, or when it no longer holds. */
   readonly onComplete?: () => void;

@@ -5,7 +5,7 @@ import { trueNow } from '@/util/true-time';
 interface Countdown {
   /** When it reaches zero, in epoch milliseconds by the clock that the devices go by. */
   readonly end: number;
-  /** It goes on only as long as this holds. */
+  /** The countdown ends early once this no longer holds. */
   readonly when?: () => boolean;
   /** Gets the milliseconds that are left: at once, then every second. */
   readonly onTick: (left: number) => void;

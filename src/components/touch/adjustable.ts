@@ -16,7 +16,7 @@ export const adjustableBySteps = (steps: readonly Step[]) =>
   ({
     accessible: true,
     focusable: true,
-    // Also where the view follows a finger, which keeps a mouse from it otherwise.
+    // A view that follows a finger couldn't get the keyboard's focus otherwise.
     tabIndex: 0,
     accessibilityRole: 'adjustable',
     accessibilityActions: steps.map(({ name, label }) => ({ name, label })),

@@ -4,13 +4,13 @@ import type { TextKey } from '@/locales/core';
 
 interface KindTexts {
   readonly picture: PictureName;
-  /** One of them, by its number. */
+  /** Names one of its kind by its number. */
   readonly one: TextKey;
   readonly zones: TextKey;
   readonly all: TextKey;
-  /** Asked where all of them stand. */
+  /** The question above the list of all of its kind. */
   readonly summary: TextKey;
-  /** One that nobody has said anything of. */
+  /** Stands beside one that nobody has described yet. */
   readonly empty: TextKey;
 }
 

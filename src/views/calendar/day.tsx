@@ -6,11 +6,11 @@ import { memo } from 'react';
 
 interface DayProps {
   readonly day: CalendarDay;
-  /** In its month. */
+  /** The day's number in its month. */
   readonly number: number;
   /** What a screen reader says. */
   readonly label: string;
-  /** Of the month, in percent. */
+  /** The day's share of the month's width, in percent. */
   readonly width: number;
   readonly isToday: boolean;
   readonly isFocused: boolean;

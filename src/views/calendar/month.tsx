@@ -9,7 +9,7 @@ import { todayAt } from '@/util/wall-clock';
 import { useFocusedDay } from './focused-day';
 import { useT } from '@/locales/core';
 
-/** A little less than a seventh: rounding never pushes a Saturday into the next row. */
+/** A column gets a little less than a seventh, so that rounding never pushes a Saturday into the next row. */
 const columnWidth = 14.285;
 
 interface DaysProps {

@@ -30,7 +30,7 @@ function Coming() {
   );
 }
 
-/** So close to its end a list counts as read to the end. */
+/** A list that is scrolled so close to its end counts as read to the end. */
 const nearly = 40;
 
 /** Keeps the latest in sight, but for who has scrolled back to read what was said before. */

@@ -82,7 +82,7 @@ export function arrive(signal: AbortSignal): void {
   signal.addEventListener('abort', stop);
 }
 
-/** They leave it: when they are back it looks as if it had just been opened. */
+/** People leave home: when they are back it looks as if it had just been opened. */
 export function leave(deviceId: string): void {
   write('navigation.tab', 'schedule');
   closeRainDelay();

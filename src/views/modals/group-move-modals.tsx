@@ -5,7 +5,7 @@ import type { MoveProblem } from '@/schema/forms/devices';
 import { WaitDialog } from './wait-dialog';
 import { useT } from '@/locales/core';
 
-/** The same once more would not help. */
+/** Trying again wouldn't help with these problems. */
 const isFinal = (problem: MoveProblem) => problem === 'no-hub' || problem === 'not-heard';
 
 const hasBegun = (problem: MoveProblem) => problem === 'unfinished' || problem === 'not-heard';

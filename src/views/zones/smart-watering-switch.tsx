@@ -7,7 +7,7 @@ import { useIsNarrowWindow } from '@/components/hooks/short-window';
 import { useT } from '@/locales/core';
 
 interface SmartWateringSwitchProps {
-  /** As people edit it. */
+  /** The zone as people edit it. */
   readonly zone: Zone;
   readonly style?: StyleRef;
   /** A picture before the words, where there is room for both. */

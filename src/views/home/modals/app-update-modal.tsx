@@ -19,7 +19,7 @@ export async function checkUpdate(signal: AbortSignal): Promise<void> {
   if (update !== undefined && !isSkipped(update) && !signal.aborted) showModalIfFree(modal);
 }
 
-/** Says no more of this build, nor of an older one. */
+/** From now on nobody is offered this build, or an older one. */
 function skip({ build }: AppUpdate): void {
   writeMmkv(...skipped, String(build));
   closeModal();

@@ -47,7 +47,7 @@ export const SwitchedOffCard = cardOf(
   picture,
 );
 
-/** An update broke off, or is still on its way. */
+/** For a timer whose update broke off, or is still on its way. */
 export const StuckCard = cardOf('firmware-update-required.title', 'firmware-update-required.body', picture);
 
 /** A new device whose mobile network does not know it yet. */

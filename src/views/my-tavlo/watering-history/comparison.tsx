@@ -71,7 +71,7 @@ interface PeriodTotalsProps {
   readonly view: HistoryView;
   /** A sum that still grows would be compared with. */
   readonly isEarlierComing: boolean;
-  /** All of both is there. */
+  /** Both years have been loaded whole. */
   readonly areKnown: boolean;
 }
 

@@ -88,7 +88,7 @@ function Choice({ device, zone, water, dial: [chosen, setChosen] }: StepProps) {
           {...durationToMap({ minutes: chosen }, ['hours', 'minutes', 'seconds'])}
           timeFormat={deviceIsa(device, 'device-feature/runs-seconds') ? 'hh-mm-ss' : 'hh-mm'}
           didChange={({ hours, minutes, seconds }) => {
-            // Another time than that of the last test is what counts from here on.
+            // From here on the time that people set counts, no longer that of the last test.
             forgetCupTest();
             setChosen(hours * 60 + minutes + seconds / 60);
           }}

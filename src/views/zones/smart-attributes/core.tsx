@@ -27,7 +27,7 @@ interface Attribute {
   readonly to: Extract<RouteName, `zones.smart-attributes.${string}`>;
   readonly title: TextKey;
   readonly answer: string | undefined;
-  /** What it says while there is no answer. */
+  /** What a row says while its question has no answer. */
   readonly missing?: TextKey;
 }
 

@@ -57,7 +57,7 @@ function helpOn({ device, zone }: PartProps): TextKey {
 
 function Result({ device, zone, flow }: PartProps & { readonly flow: FlowData }) {
   const t = useT();
-  // What was cut short says nothing of the valve.
+  // A measurement that was cut short says nothing about the valve.
   if (!isEnoughRunTime(flow)) return <Notice look="warning">{t('zone.recalibration.too-short')}</Notice>;
   return meetsMinFlow(device, zone, flow) ? (
     <Notice look="leaf">

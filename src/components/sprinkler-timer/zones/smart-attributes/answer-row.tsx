@@ -14,7 +14,7 @@ const Mark = ({ isDone }: { readonly isDone: boolean }) =>
 interface AnswerRowProps {
   readonly title: TextKey;
   readonly answer: string | undefined;
-  /** What it says while there is no answer. */
+  /** What a row says while its question has no answer. */
   readonly missing?: TextKey;
   readonly onPress: () => void;
 }

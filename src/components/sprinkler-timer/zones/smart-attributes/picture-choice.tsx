@@ -91,7 +91,7 @@ export const PictureChoice = <Value extends string>({
   );
 };
 
-/** The same where several can be right. */
+/** Several things out of a few that people tell apart by what they look like. */
 export const PictureSelection = <Value extends string>({
   accessibilityLabel,
   choices,

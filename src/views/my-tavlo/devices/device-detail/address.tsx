@@ -69,7 +69,7 @@ export function DeviceAddressScreen({ id }: RouteTable['my-tavlo.device-detail.d
       focus={() => offerLastAddress(id)}
       blur={() => rememberAddress(id)}
       beforeRemove={event => {
-        // Once it is saved, nothing tells it from what was there before.
+        // After the save nobody could tell a new address from the one before.
         rememberAddress(id);
         saveBeforeLeaving(event, deviceDetailForm);
       }}

@@ -51,7 +51,7 @@ export function UpdateFirmwareScreen({
   device_id: id,
 }: RouteTable['my-tavlo.device-detail.update-firmware']) {
   const t = useT();
-  // One that was found is not lost again by an update that takes it offline.
+  // An update takes the device offline, which is no reason to say that it isn't connected.
   const canUpdate = useTracked(() => isUpdatable(id) || updateOf(id) !== undefined);
   if (!canUpdate) return <NotConnected deviceId={id} />;
   const begin = (signal: AbortSignal) => void askToUpdate(id, signal);

@@ -23,7 +23,7 @@ const rows: Readonly<Record<SettingName, SettingRow>> = {
   ...connectionRows,
 };
 
-/** Its one row has the heading in it. */
+/** Such a section has one row, which says what it is about: it needs no heading. */
 const saysItself = (section: string) => section === 'mode' || section === 'notes';
 
 /** All that can be set of the device, in cards by what it is about. */

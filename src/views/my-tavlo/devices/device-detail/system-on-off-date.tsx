@@ -58,7 +58,7 @@ function Season({ device, mode }: SeasonProps) {
   // The cloud waits for days that are still to come: what begins today begins now, and people read so before.
   const setDay = (day: string) => {
     const isDue = toMillis(day) <= trueNow() && device.status?.run_mode !== mode;
-    // One that is out of reach hears of all this once it is back.
+    // A timer that is out of reach hears of the day once it is back.
     if (!isDue || isDisconnected(device)) return keep(day);
     setToday(day);
     showModal(question);

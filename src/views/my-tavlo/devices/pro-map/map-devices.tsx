@@ -47,7 +47,7 @@ function PlacedDevice({ id }: { readonly id: string }) {
   );
 }
 
-/** So many fit below each other without hiding the map. */
+/** How high the list of devices gets without hiding the map. */
 const listHeight = 250;
 
 const Here = ({ ids }: DevicesAtPlace) => (

@@ -29,7 +29,7 @@ export function JnvFoundScreen({ mac_address }: RouteTable['onboarding.device-id
   const t = useT();
   // Another search may begin while the controller is saved.
   const [device] = useState(() => read(['sockets', 'ble', 'devices', mac_address]));
-  // People have said so before the phone looked for the controller.
+  // Whether the controller has a SIM card, people have said before the phone looked for it.
   const [hasSim] = useState(() => flowIsa('onboarding/cellular-flow'));
   const take = (flow: Flow) => {
     if (device === undefined) navigate('onboarding.device-id.find-device');

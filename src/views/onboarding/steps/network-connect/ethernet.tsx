@@ -8,7 +8,7 @@ import { navigate } from '@/lib/navigation';
 import { nextStep } from '@/data/onboarding/runner';
 import { useT } from '@/locales/core';
 
-/** The cable works. */
+/** Says that the device is online through its cable. */
 export function EthernetSuccessScreen() {
   const t = useT();
   return (

@@ -14,7 +14,7 @@ import { useSetup } from './use-setup';
 import { useT } from '@/locales/core';
 
 const steepest = 16;
-/** In inches: what is sown is set up, too. */
+/** In inches; seeds that have just been sown have hardly any. */
 const shallowestRoots = 2;
 
 interface FigureProps {
@@ -49,7 +49,7 @@ function Grade({ figures: { slope_grade: grade }, onChange }: FigureProps) {
   );
 }
 
-/** Nobody measures sun but in hours. */
+/** Sunlight in hours, as people measure it. */
 function Sunlight({ figures: { micro_climate: factor }, onChange }: FigureProps) {
   const t = useT();
   const hours = microToSunlight.get(factor ?? NaN);

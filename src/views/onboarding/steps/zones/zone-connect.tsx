@@ -95,7 +95,7 @@ export function ZoneConnectScreen() {
   );
 }
 
-/** The same for a controller, which has so many zones that they stand in a list. */
+/** Which zones of a controller have a wire. It has so many that they stand in a list. */
 export function ZoneConnectJnvScreen() {
   const t = useT();
   const device = useDevice();

@@ -16,7 +16,7 @@ const usual = 0.5;
 const set = (share: number) =>
   write(`${smartLandscapeDescriptionPrefix}.max_allowable_depletion`, toPrecision(share, 2));
 
-/** What it comes to in days, only the cloud can tell: so it is saved at once. */
+/** Only the cloud can tell what the share comes to in days, so it is saved at once. */
 function setAndSave(share: number): void {
   set(share);
   void zoneForm.save();

@@ -33,7 +33,7 @@ function RunMode({ device }: RowProps) {
   const mode = device.status?.run_mode;
   const chosen = mode === 'off' ? 0 : 1;
   const choose = (index: number) => {
-    // During a run by hand that would end the water. All else may be shown wrongly, and people know better.
+    // Setting the mode again would end a run by hand. Else it is set, also if it is shown already: people know better.
     const isByHand = mayBeWatering(device.id) && isManualRun(device);
     if (index !== chosen || !isByHand) void setRunMode(device.id, modes[index] ?? 'auto');
   };

@@ -23,7 +23,7 @@ export const openWifiPage = (device: DeviceRecord): void =>
 
 function UpdateWifi({ device }: RowProps) {
   const isReached = useTracked(() => isConnected(device));
-  // It may have got another one on the pages above.
+  // The pages above may have brought it into another network.
   const isShown = useIsShown();
   const { result: name } = useLoaded(
     async signal => (isShown && isReached ? wifiNameOf(device, signal) : undefined),

@@ -32,7 +32,7 @@ const labels = {
   off_mode_on_shutoff: 'derovive.off-mode-on-shutoff',
 } as const satisfies Readonly<Record<ValveEvent, TextKey>>;
 
-/** One that could not be fetched says so. One that the person may not see keeps its rules, out of sight. */
+/** Says that a linked device could not be fetched. One that the person may not see keeps its rules, out of sight. */
 function UnseenDevice({ id }: { readonly id: string }) {
   useEffect(() => void fetchOnce('device', id), [id]);
   return <OnceLoaded type="device" params={id} />;
