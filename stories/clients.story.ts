@@ -30,7 +30,9 @@ test('who looks after 60 front gardens stops only their own water, and gives bac
   await expect(exactButton(page, 'Stop')).toBeVisible();
 
   await turnTo(page, 'front 20 rose', '20 Rose Street');
-  await press(page, 'Front garden · 12 Hill Road is watering. Show it.');
+  await press(page, /Choose another device/);
+  await expect(button(page, 'Stop Front garden · 12 Hill Road')).toBeVisible();
+  await press(page, 'Close', 'Front garden · 12 Hill Road is watering. Show it.');
   await expect(heading(page, 'Front garden · 12 Hill Road')).toBeVisible();
   await exactButton(page, 'Stop').click();
   await expect.poll(() => first?.state.run).toBeUndefined();

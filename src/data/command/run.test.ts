@@ -100,6 +100,16 @@ it('says that the device is silent also when people are elsewhere by then, and t
   expect(await done).toBe(false);
 });
 
+it('tells who looks after many gardens in which street the silent timer is', async () => {
+  write('system.variant', 'pro');
+  write('records.devices.d.address', { street: '12 Hill Road' });
+  vi.mocked(sendConfirmed).mockImplementation(refuseAfter(100));
+  void stop();
+  await vi.advanceTimersByTimeAsync(1_000);
+  clear('system.variant');
+  expect(dialog()?.body).toContain('Lawn · 12 Hill Road isn’t answering');
+});
+
 it('says nothing of a device that is gone, as after a sign-out', async () => {
   vi.mocked(sendConfirmed).mockImplementation(refuseAfter(100));
   const done = stop();
