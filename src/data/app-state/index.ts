@@ -11,6 +11,7 @@ import { getDeroviveDevices } from '@/data/derovive';
 import { noteMoment } from '@/data/device/latest-moment';
 import { onWindowSize } from '@/platform/device';
 import { publishAppState } from '@/lib/app-state';
+import { registerAgain } from '@/data/push-notifications';
 import { resetIntervals } from '@/lib/durable-interval';
 import { returnToDevice } from './return';
 
@@ -26,7 +27,13 @@ async function comeBack(): Promise<void> {
   removeBackgroundTimer();
   setDimensions();
   resetIntervals();
-  await Promise.all([checkSystemStatus(), returnToDevice(), lookAtValves(), fetchFloodSensors()]);
+  await Promise.all([
+    checkSystemStatus(),
+    returnToDevice(),
+    lookAtValves(),
+    fetchFloodSensors(),
+    registerAgain(),
+  ]);
 }
 
 function leave(): void {

@@ -56,8 +56,11 @@ export async function fetchDeviceHubs(
 
 /** The device, and with it the hub that it is behind and what the person may do with it. */
 export async function fetchDevice(id: string, signal: AbortSignal) {
-  const device = await askForDevice(id, signal);
-  const known = device === undefined ? [] : [device];
-  await Promise.all([fetchDeviceHubs(known, signal), fetchDueRights(known, signal)]);
+  const known = read(['records', 'devices', id]);
+  const [device] = await Promise.all([
+    askForDevice(id, signal),
+    fetchDueRights(known === undefined ? [] : [known], signal),
+  ]);
+  if (device !== undefined) await fetchDeviceHubs([device], signal);
   return device;
 }

@@ -128,6 +128,12 @@ export async function registerPns(): Promise<void> {
   }
 }
 
+/** Registers the phone if that got lost before: else no alarm would come to it until the app starts anew. */
+export async function registerAgain(): Promise<void> {
+  if (!isSignedIn() || subscriptions().length > 0 || registrations.isRunning) return;
+  await registrations.run(subscribe).catch(failure => error('The phone gets no messages yet:', failure));
+}
+
 /** Ends the messages to this phone, and takes away those that show. Nobody has to wait for it. */
 export function deregisterPns(): void {
   registrations.end();

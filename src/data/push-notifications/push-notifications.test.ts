@@ -12,6 +12,7 @@ import type { MobilePushSubscription } from '@/schema/records';
 import { fetch } from '@/data/fetch';
 import { isTellingAlarm } from '@/data/flood-sensors/alarm';
 import { logOut } from '@/data/session/logout';
+import { onAppStateChange } from '@/data/app-state';
 import { requestNotifications } from '@/platform/permissions';
 import { setLocale } from '@/locales/core';
 import { stopDeviceSession } from '@/data/active-device';
@@ -102,6 +103,16 @@ it('takes back a subscription that comes about when nobody wants it any more', a
   logOut();
   await vi.waitFor(() => expect(simulator.requests.at(-1)?.method).toBe('DELETE'));
   await left(0);
+});
+
+it('registers once people are back in the app, when the cloud didn’t hear of the phone at first', async () => {
+  simulator.faults.add({ path: '/api/mobile_push_subscriptions', fault: 'dropsConnection', times: 1 });
+  await registerPns();
+  expect(subscriptions()).toEqual([]);
+  for (const state of ['background', 'active'] as const) onAppStateChange(state);
+  await left(1);
+  expect(push()).toBe(1);
+  await stopDeviceSession();
 });
 
 it('registers also when notifications may not show: people can allow them later', async () => {
