@@ -10,6 +10,7 @@ import { compactMap } from '@/util/collection';
 import { deviceIsa } from '@/models/device-models';
 import { editedFields } from '@/db/reader/lay-over';
 import { isDeviceGone } from '@/data/device/gone';
+import { letGoOfRemovedZones } from './removed-zones';
 import { recordForm } from '@/data/form';
 import { saveProgramAndNotifyDevice } from './saving';
 import { tidyProgram } from './tidy';
@@ -212,5 +213,8 @@ export async function saveOpenProgram(): Promise<SprinklerTimerProgram | undefin
   return saved;
 }
 
-/** What people have saved without a network goes to the cloud now that there is one. */
-export const sendWaitingPrograms = form.resume;
+/** What people have saved without a network goes to the cloud now that there is one, and removed zones from programs. */
+export async function sendWaitingPrograms(): Promise<void> {
+  await form.resume();
+  await letGoOfRemovedZones();
+}

@@ -1,9 +1,18 @@
-import { addZones, editZones, getNonActiveZones, removeZones, saveZoneList, zonesIn } from '.';
+import {
+  addZones,
+  editZones,
+  getNonActiveZones,
+  removeZones,
+  saveZoneList,
+  stopEditingZones,
+  zonesIn,
+} from '.';
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, read, readDevice, write, writeZoneImageToDbAndMmkv } from '@/db/core';
+import { restartApp, startApp } from '@/data/testing/app';
 import { decideOnFailedSave } from '@/data/form';
 import { fetch } from '@/data/fetch';
-import { startApp } from '@/data/testing/app';
+import { sendWaitingPrograms } from '@/data/program/form';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -130,10 +139,46 @@ it('a program that waters another device too stays without the zone', async () =
   });
 });
 
-it('without any zone there is no program left', async () => {
-  remove(1, 2, 3, 4, 5, 6);
+it('without any zone there is no program left, also none for stations that never had one', async () => {
+  const { zones = [] } = readDevice(front);
+  simulator.tables.devices.merge(front, { zones: zones.filter(({ station }) => station !== 4) });
+  const elsewhere = { device_id: 'back_garden', run_times: [{ station: 2, run_time: 7 }] };
+  simulator.tables.sprinkler_timer_programs.merge(`${front}_c`, { group_run_times: [elsewhere] });
+  await fetch('device', front);
+  editZones(front);
+  remove(1, 2, 3, 5, 6);
   await saveZoneList();
-  expect([stations(), programs(), photos()]).toEqual([[], {}, []]);
+  expect([stations(), programs(), photos()]).toEqual([[], { c: '' }, []]);
+  expect(simulator.tables.sprinkler_timer_programs.find(`${front}_c`)?.group_run_times).toContainEqual(
+    elsewhere,
+  );
+});
+
+describe('programs that could not be saved as a zone was removed', () => {
+  beforeEach(async () => {
+    refuse('/api/sprinkler_timer_programs/*');
+    remove(2);
+    const saved = saveZoneList();
+    await vi.waitUntil(isAsked);
+    decideOnFailedSave(false);
+    await saved;
+    stopEditingZones();
+    clear('forms');
+    await restartApp();
+    expect(programs().a).toBe('12');
+  });
+
+  it('let go of it by themselves later, also when the app was closed since', async () => {
+    await sendWaitingPrograms();
+    expect([programs().a, stations()]).toEqual(['1', [1, 3, 4, 5, 6]]);
+  });
+
+  it('water it on where somebody has added it again', async () => {
+    const { zones = [] } = simulator.tables.devices.find(front) ?? {};
+    simulator.tables.devices.merge(front, { zones: [...zones, { station: 2, name: 'Roses' }] });
+    await sendWaitingPrograms();
+    expect(programs().a).toBe('12');
+  });
 });
 
 it('a zone that was removed and added again begins anew; another phone’s new name stays', async () => {

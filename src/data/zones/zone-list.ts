@@ -1,5 +1,6 @@
 import type { DeviceRecord, Zone } from '@/schema/device';
 import { isBleConnected, saveDevice } from '@/data/device';
+import { letGoOfZones, noteRemovedZones } from '@/data/program/removed-zones';
 import { read, readDevice, write } from '@/db/core';
 import { recordForm, savingModal, showWhile } from '@/data/form';
 import type { Saved } from '@/data/form/saved';
@@ -9,7 +10,6 @@ import { createZone } from './create-zone';
 import { fetch } from '@/data/fetch';
 import { isEqual } from '@/util/equal';
 import { syncBle } from '@/data/active-device/sync-ble';
-import { updateProgramRuntimes } from './clean-up';
 import { warn } from '@/util/log';
 
 const listOf = ({ id, zones = [] }: DeviceRecord): ZoneList => ({
@@ -40,22 +40,25 @@ async function saveZones(list: ZoneList): Promise<Saved<ZoneList>> {
   const before = (device.zones ?? []).toSorted(byStation);
   const zones = zonesIn(list);
   if (!isEqual(zones, before)) {
+    const gone = before.filter(({ station }) => list.zones[station] === undefined).map(zone => zone.station);
+    const note = () => noteRemovedZones(list.id, gone, zones.length === 0);
+    note();
     const saved = await saveDevice({ ...device, zones });
     if (saved.record === undefined) return { failure: saved.failure };
+    // While they were still there, nothing was to be done about them.
+    note();
   }
-  const gone = before.filter(({ station }) => list.zones[station] === undefined).map(zone => zone.station);
-  const removed = [...new Set([...(list.removed ?? []), ...gone])];
-  const { failure } = await updateProgramRuntimes(list.id, removed);
+  const { failure } = await letGoOfZones(list.id);
   await Promise.all([fetch('zone-images', list.id), fetch('landscape_descriptions', list.id)]);
   void tellDevice(list.id);
   const record = listOf(readDevice(list.id));
-  return failure === undefined ? { record } : { record: { ...record, removed }, failure };
+  return failure === undefined ? { record } : { record, failure };
 }
 
 const zoneList = recordForm('forms.zone-list', {
-  newest: ({ id, removed }) => {
+  newest: ({ id }) => {
     const device = read(['records', 'devices', id]);
-    return device && { ...listOf(device), ...(removed && { removed }) };
+    return device && listOf(device);
   },
   save: saveZones,
 });

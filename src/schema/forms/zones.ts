@@ -8,8 +8,6 @@ export interface ZoneList {
   /** The device. */
   readonly id: string;
   readonly zones: Readonly<Record<string, Zone | undefined>>;
-  /** The stations of zones that were removed here and that programs may still water. */
-  readonly removed?: readonly number[];
 }
 
 /** What people enter about their zones. */
