@@ -113,7 +113,9 @@ test('a name that the cloud refuses is told with its field, and can be taken bac
   expect(simulator.tables.users.find('demo')?.business_name).not.toBe('Green & Sons');
 });
 
-test('who logs out, or was logged out, is told first that a program is not saved yet', async ({ app }) => {
+test('a program that is not saved yet waits for who was logged out, and who logs out is told', async ({
+  app,
+}) => {
   const { page, simulator } = app;
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   await app.openAs('demo@tavlo.test', 'programs.edit?device_id=front_garden&id=front_garden_a');
@@ -125,14 +127,18 @@ test('who logs out, or was logged out, is told first that a program is not saved
 
   // At the start they read that they were logged out.
   await app.open();
-  await press('Log in again');
+  await press('Log out');
   await expect(page.getByRole('dialog')).toContainText('Some changes to your programs aren’t saved yet');
   await press('Cancel');
+  await press('Log in again');
   simulator.faults.clear();
-  await app.open(profile);
+  await page.getByLabel('Email', { exact: true }).last().fill('demo@tavlo.test');
+  await page.getByLabel('Password', { exact: true }).last().fill('green-garden');
+  await press('Log in');
   await expect
     .poll(() => simulator.tables.sprinkler_timer_programs.find('front_garden_a')?.name)
     .toBe('My lawns');
+  await app.open(profile);
   await press('Log out');
   await expect(page.getByRole('dialog')).toContainText('Your timers keep watering as planned');
 });

@@ -25,7 +25,6 @@ import { setDeviceSocket, startDeviceSession, startWithCloud } from '@/data/acti
 import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
 import { connect } from '@/lib/websocket/core';
-import { deviceDetailForm } from '@/data/device-form';
 import { fetch } from '@/data/fetch';
 import { fetchFloodSensors } from '@/data/flood-sensors';
 import { fetchMissingDeviceHubs } from './missing-hubs';
@@ -37,8 +36,8 @@ import { mayUse } from '@/data/device/access';
 import { noteMoment } from '@/data/device/latest-moment';
 import { pipelineSubAppState } from '@/lib/app-state';
 import { registerPns } from '@/data/push-notifications';
+import { resumeEdits } from '@/data/session/resume-edits';
 import { sleep } from '@/util/waiting';
-import { zoneForm } from '@/data/landscape';
 
 /** What the phone can reach without a network and people still may use, first what they worked with last. */
 export function nearbyDevices(): readonly DeviceRecord[] {
@@ -76,11 +75,7 @@ const fetches: Steps = {
   'active device': fetchActiveDeviceData,
   'recent devices': fetchLastAccessedDevices,
   authorizations: signal => fetch('device-authorizations-for-device-ids', undefined, { signal }),
-  // What people have set and the cloud didn't have when the app was closed is still to be saved.
-  // People may be asked about it, so nothing waits for that.
-  'unsent settings': () => {
-    for (const form of [deviceDetailForm, zoneForm]) void form.resume();
-  },
+  'unsent settings': resumeEdits,
 };
 
 /** What the app gets ready while people already look at their home, one after the other. */

@@ -4,7 +4,6 @@ import {
   forgetChoice,
   isDeviceLinked,
   openDeroviveConfig,
-  openValveEvents,
   saveConfiguration,
   switchEvent,
   toggleDevice,
@@ -47,7 +46,7 @@ it('lets a chosen device shut the water off, and saves the events also when the 
     { device_id: 'balcony' },
   ]);
   const visit = new AbortController();
-  await openValveEvents(valve, visit.signal);
+  await openDeroviveConfig(valve, visit.signal);
   switchEvent('balcony', 'off_mode_on_shutoff', true);
   publishAppState('background');
   await vi.waitFor(() => expect(kept()?.at(-1)).toEqual({ device_id: 'balcony', off_mode_on_shutoff: true }));

@@ -2,13 +2,13 @@ import type { DeroviveDeviceConfig, DeroviveLinkedDevice } from '@/schema/derovi
 import { type Saved, notSaved } from '@/data/form/saved';
 import { type ValveEvent, newLink } from './events';
 import { findOne, read, write, writeDeroviveConfigToDbAndMmkv } from '@/db/core';
-import { getDeroviveConfig, getDeroviveDevice } from './valves';
+import { getDeroviveConfig, getDeroviveDevice, getDeroviveDevices } from './valves';
 import { pathSegment, requestAt } from '@/lib/http';
 import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
+import { isEqual } from '@/util/equal';
 import { kinds } from '@/db/reader';
 import { layOver } from '@/db/reader/lay-over';
-import { pipelineSubAppState } from '@/lib/app-state';
 import { recordForm } from '@/data/form';
 
 const path = 'forms.my-tavlo.derovive-config';
@@ -22,6 +22,8 @@ const isOf = (valveId: string | undefined) => (entry: DeroviveDeviceConfig) =>
 const ownerOf = (valveId: string | undefined) =>
   getDeroviveDevice(valveId ?? '')?.user_id ?? read('common.session.user_id', '');
 
+const rulesUnknown = () => new Error('The rules are not known');
+
 /**
  * Puts the valve's rules among those of the others as the cloud has them now: all are saved at once, and what is not
  * known would be lost.
@@ -31,8 +33,7 @@ async function saveRules(
   change: (newest: DeroviveDeviceConfig) => DeroviveDeviceConfig,
 ): Promise<Saved<DeroviveDeviceConfig>> {
   const owner = ownerOf(valveId);
-  if ((await fetch('derovive_configs', owner)) === undefined)
-    return notSaved(new Error('The rules are not known'));
+  if ((await fetch('derovive_configs', owner)) === undefined) return notSaved(rulesUnknown());
   const rules = change(currentRules(valveId));
   const config = findOne('records.derovive_configs', { user_id: owner });
   const known = config?.derovive_device_config ?? [];
@@ -63,18 +64,35 @@ async function saveChoice(rules: DeroviveDeviceConfig): Promise<Saved<DeroviveDe
   return saved;
 }
 
-/** What people choose for one valve: the devices that it goes by, and the events. */
-const form = recordForm(path, {
+const devicesIn = ({ devices = [] }: DeroviveDeviceConfig) => devices.map(one => one.device_id).toSorted();
+
+/**
+ * What people choose for one valve: the devices that it goes by, and the events. Which devices these are counts once
+ * people have pressed the button below them, all else by itself.
+ */
+export const rulesForm = recordForm(path, {
   identity: ({ derovive_device_id }) => derovive_device_id,
   newest: ({ derovive_device_id = '' }) => currentRules(derovive_device_id),
   save: saveChoice,
+  savesItself: {
+    isFit: rules => isEqual(devicesIn(rules), devicesIn(currentRules(rules.derovive_device_id ?? ''))),
+    askForNewest: async ({ derovive_device_id }, signal) => {
+      // Unknown rules look as if somebody had removed them.
+      if ((await fetch('derovive_configs', ownerOf(derovive_device_id), { signal })) === undefined)
+        throw rulesUnknown();
+    },
+  },
 });
 
 /** Sends what was changed. True once the cloud has it, also when nothing was changed. */
-export const saveConfiguration = async (): Promise<boolean> => (await form.save()) !== undefined;
+export const saveConfiguration = async (): Promise<boolean> => (await rulesForm.save()) !== undefined;
 
-/** People go back without saving which devices they chose. */
-export const forgetChoice = (): void => form.discard();
+/** People go back without saving which devices they chose. What they wanted saved before waits for the cloud. */
+export function forgetChoice(): void {
+  const asked = read(`${path}.asked`);
+  if (asked === undefined) rulesForm.discard();
+  else write(`${path}.data`, asked);
+}
 
 /** Brings the valves and their rules up to date. */
 export async function refreshDerovive(signal: AbortSignal): Promise<void> {
@@ -86,7 +104,7 @@ export async function refreshDerovive(signal: AbortSignal): Promise<void> {
 }
 
 /** Fills the form with the valve's rules as they are known here. */
-export const openRules = (valveId: string) => form.open(currentRules(valveId));
+export const openRules = (valveId: string) => rulesForm.open(currentRules(valveId));
 
 /** Fills the form with the valve's rules, and brings them up to date but for what the person has changed there. */
 export async function openDeroviveConfig(valveId: string, signal: AbortSignal): Promise<void> {
@@ -95,20 +113,20 @@ export async function openDeroviveConfig(valveId: string, signal: AbortSignal): 
   if (!signal.aborted) openRules(valveId);
 }
 
-/** The same where people choose the events, which are saved as they leave and as they put the app away. */
-export function openValveEvents(valveId: string, signal: AbortSignal): Promise<void> {
-  pipelineSubAppState('valve-events', 'background', () => {
-    if (!signal.aborted) void saveConfiguration();
-  });
-  return openDeroviveConfig(valveId, signal);
-}
-
 /** From now on no device shuts the valve, also none that was chosen but not saved. Rejects when the cloud still thinks so. */
 export async function unlinkDeroviveDevice(valveId: string): Promise<void> {
   const { failure } = await saveRules(valveId, newest => ({ ...newest, devices: [] }));
   if (failure !== undefined) throw failure;
-  form.open(currentRules(valveId));
-  form.discard();
+  rulesForm.open(currentRules(valveId));
+  rulesForm.discard();
+}
+
+/** The service is linked no more: nobody needs what was chosen for its valves. */
+export function forgetAllRules(): void {
+  for (const { uid } of getDeroviveDevices()) {
+    openRules(uid);
+    rulesForm.discard();
+  }
 }
 
 const linkedDevices = () => read(`${path}.data.devices`, []);

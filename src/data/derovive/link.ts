@@ -1,5 +1,4 @@
 import {
-  clear,
   closeModal,
   deleteDeroviveConfigFromDbAndMmkv,
   deleteDeroviveLocationFromDbAndMmkv,
@@ -8,6 +7,7 @@ import {
 } from '@/db/core';
 import { connectPartner, disconnectPartner } from '@/data/partners/account';
 import { goBack, navigate } from '@/lib/navigation';
+import { forgetAllRules } from './config';
 
 function openSetup(): void {
   goBack();
@@ -26,7 +26,7 @@ export const connectDerovive = (signal: AbortSignal): Promise<void> =>
 export async function unlinkDeroviveAccount(signal: AbortSignal): Promise<void> {
   const user_id = read('common.session.user_id');
   await disconnectPartner('derovive');
-  clear('forms.my-tavlo.derovive-config');
+  forgetAllRules();
   await Promise.all([
     ...findMany('records.derovive_configs', { user_id }).map(deleteDeroviveConfigFromDbAndMmkv),
     ...Object.values(read('records.derovive_locations', {}))

@@ -1,4 +1,5 @@
 import { clearMmkv, read, readMmkv, write, writeMmkv } from '@/db/core';
+import { withInstance } from '@/db/impl/mmkv';
 
 const instance = 'unsent-edits';
 
@@ -19,3 +20,16 @@ export function waitingIn<Item extends object>(list: string) {
 
   return { all, keep };
 }
+
+type Texts = Readonly<Record<string, string>>;
+
+/** All that waits, as the phone keeps it. */
+export const readWaiting = (): Texts =>
+  withInstance(instance, 'Could not read what waits:', ({ keys, get }) =>
+    Object.fromEntries(keys().map(list => [list, get(list) ?? ''])),
+  ) ?? {};
+
+export const bringBackWaiting = (texts: Texts): void =>
+  withInstance(instance, 'Could not bring back what waits:', ({ set }) => {
+    for (const [list, text] of Object.entries(texts)) set(list, text);
+  });

@@ -2,6 +2,7 @@ import { read, write, writeSessionToDbAndMmkv } from '@/db/core';
 import type { SessionData } from '@/schema/forms/session';
 import { resetConnection } from '@/lib/websocket/core';
 import { startDeviceSession } from '@/data/active-device';
+import { takeUpEdits } from './login-over';
 import { toIso } from '@/util/time';
 
 /** What the cloud gives to somebody whom it lets in. */
@@ -15,6 +16,7 @@ export const isAdmission = (answer: Partial<Admission>): answer is Admission =>
 
 /** Signs the person in on this phone, and tells the cloud over a new connection whom it now talks with. */
 export function beginSession({ user_id, nebix_api_key }: Admission): void {
+  takeUpEdits(user_id);
   writeSessionToDbAndMmkv({ user_id, nebix_api_key, created_at: toIso() });
   startDeviceSession();
   // A connection that fails now has said so in the log, and is tried again by itself.

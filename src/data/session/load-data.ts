@@ -6,6 +6,7 @@ import { activeDeviceOrAlternative } from '@/data/active-device/alternative';
 import { fetch } from '@/data/fetch';
 import { fetchFloodSensors } from '@/data/flood-sensors';
 import { findOne } from '@/lib/http';
+import { resumeEdits } from './resume-edits';
 import { switchDevice } from '@/data/active-device';
 
 const setState = (state: DownloadForm['state']) => write('forms.download-data.state', state);
@@ -61,6 +62,7 @@ async function load(signal: AbortSignal): Promise<void> {
   if (read('common.session.user_id') !== userId) return;
   // Who shares the other devices can wait until people see their garden.
   void fetch('device-authorizations-for-device-ids');
+  resumeEdits();
   if (isOpen || signal.aborted) return;
   // Nobody is asked to add a first device because theirs could not be loaded.
   if (readActiveDeviceId() === undefined && devices !== undefined) openGettingStarted();

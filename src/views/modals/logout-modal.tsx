@@ -7,6 +7,7 @@ import { isDeviceGone } from '@/data/device/gone';
 import { letGoOfRemovedZones } from '@/data/program/removed-zones';
 import { logOut } from '@/data/session/logout';
 import { programDrafts } from '@/data/program';
+import { readWaiting } from '@/data/form/waiting';
 import { useT } from '@/locales/core';
 
 const logoutModal = 'logout';
@@ -23,7 +24,7 @@ const losesPrograms = () =>
   Object.values(programDrafts()).some(({ data }) => !isDeviceGone(data?.device_id ?? ''));
 
 /** Who can't get to their garden is asked only when something would be lost. */
-export const logOutOrAsk = () => (losesPrograms() ? showLogoutModal() : logOut());
+export const logOutOrAsk = () => (Object.keys(readWaiting()).length > 0 ? showLogoutModal() : logOut());
 
 function textFor(endsUpdate: boolean, losesEdits: boolean) {
   if (endsUpdate) return 'modals.logout-modal.ends-update';

@@ -3,6 +3,7 @@ import { LogoutModal, logOutOrAsk } from '@/views/modals/logout-modal';
 import { loadData, stopLoading } from '@/data/session';
 import { NearbyButton } from '@/components/bluetooth/nearby-button';
 import { Picture } from '@/components/art/picture';
+import { logInAgain } from '@/data/session/login-over';
 import { startOver } from '@/lib/navigation';
 import { useRead } from '@/db/core';
 import { useT } from '@/locales/core';
@@ -24,7 +25,7 @@ function LoadingState() {
     return (
       <View accessibilityRole="alert" style={['card', { gap: 16 }]}>
         <Text style={['base-text', 'text-center']}>{t(state)}</Text>
-        <Button onPress={logOutOrAsk}>{t('session.log-in-again')}</Button>
+        <Button onPress={logInAgain}>{t('session.log-in-again')}</Button>
         <NearbyButton look="outline" onStart={() => startOver('sprinkler-timer')} />
       </View>
     );

@@ -1,7 +1,7 @@
 import { Dialog, Notice } from '@/components/core';
 import { closeModal, showModal } from '@/db/core';
 import { deleteAccount } from '@/data/account';
-import { logOut } from '@/data/session/logout';
+import { logInAgain } from '@/data/session/login-over';
 import { useAttemptIn } from '@/components/attempt';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
@@ -42,7 +42,7 @@ function LastQuestion() {
       buttons={[
         { label: t('cancel'), onPress: closeModal },
         isLoginOver
-          ? { label: t('session.log-in-again'), look: 'main', onPress: logOut }
+          ? { label: t('session.log-in-again'), look: 'main', onPress: logInAgain }
           : { label: t('my-tavlo.account-settings.delete-my-account'), look: 'red', onPress: attempt },
       ]}
     >

@@ -11,7 +11,7 @@ import {
   View,
 } from '@/components/core';
 import { type ValveEvent, eventsOf } from '@/data/derovive/events';
-import { openValveEvents, saveConfiguration, switchEvent } from '@/data/derovive/config';
+import { openDeroviveConfig, saveConfiguration, switchEvent } from '@/data/derovive/config';
 import { useRead, useTracked } from '@/db/core';
 import type { DeroviveLinkedDevice } from '@/schema/derovive';
 import { DeroviveWaterSwitch } from './water-switch';
@@ -101,7 +101,7 @@ export function DeroviveEventDevicesScreen(params: Params) {
   });
 
   return (
-    <Screen focus={signal => void openValveEvents(valveId, signal)} blur={() => void saveConfiguration()}>
+    <Screen focus={signal => void openDeroviveConfig(valveId, signal)} blur={() => void saveConfiguration()}>
       <Page
         footer={
           isNew ? (
