@@ -276,7 +276,7 @@ it('leads without a signal to all gardens that people look after, also to those 
   await reopen(front);
   expect(nearbyDevices()).toEqual([]);
   await appLaunchSetup();
-  const questions = asked().filter(path => path.startsWith('devices?') && path.includes('client20_0'));
+  const questions = asked().filter(path => path.startsWith('devices?') && path.includes('0a1b2cc01400'));
   expect(questions).toHaveLength(1);
   noNetwork();
   await reopen(front);

@@ -1,4 +1,4 @@
-import { clearMmkv, read, readActiveDevice, readActiveDeviceId, readKeptDeviceIds } from '@/db/core';
+import { clearMmkv, read, readActiveDevice, readActiveDeviceId, readKeptAddresses } from '@/db/core';
 import { fetch, fetchOnce, isFetchExpired } from '@/data/fetch';
 import { isRightDue, isRightKnown } from '@/data/device/access';
 import { activeDeviceOrAlternative } from '@/data/active-device/alternative';
@@ -61,13 +61,14 @@ export async function fetchLastAccessedDevices(signal: AbortSignal): Promise<voi
  * they may still use. One that the cloud doesn't name may be gone, so it is asked for by itself.
  */
 export async function fetchKeptDevices(signal: AbortSignal): Promise<void> {
-  const ids = readKeptDeviceIds().filter(id => isFetchExpired('device', id));
-  for (let start = 0; start < ids.length; start += pageSize) {
-    const asked = ids.slice(start, start + pageSize);
-    const found = await fetch('devices', { id: asked.join('|') }, { signal });
+  const kept = readKeptAddresses().filter(({ id }) => isFetchExpired('device', id));
+  for (let start = 0; start < kept.length; start += pageSize) {
+    const asked = kept.slice(start, start + pageSize);
+    const mac_address = asked.map(device => device.mac_address).join('|');
+    const found = await fetch('devices', { mac_address }, { signal });
     if (found === undefined) return;
-    const others = asked.filter(id => !Object.hasOwn(found, id));
-    await inBatches(others, signal, id => fetch('device', id, { signal }));
+    const others = asked.filter(({ id }) => !Object.hasOwn(found, id));
+    await inBatches(others, signal, ({ id }) => fetch('device', id, { signal }));
   }
   const due = Object.values(read('records.devices', {})).filter(isRightDue);
   if (due.length > 0)

@@ -5,7 +5,7 @@ import type {
   LandscapeDescription,
 } from '@/schema/records';
 import { type Place, forget, keep, placeOf } from './place';
-import { type Shortened, kinds, readFrom } from '../reader';
+import { type Reader, type Shortened, kinds, needed, readFrom, record, text } from '../reader';
 import type { SprinklerTimerProgram, WaterBook } from '@/schema/watering';
 import { clear, read, write, writeEntries } from '../store';
 import { clearMmkv, findDbInstances, readMmkv, writeMmkv } from '../impl/mmkv';
@@ -28,18 +28,24 @@ export const keepDevice = (device: DeviceRecord): void =>
     compactMap({ ...device, status: undefined, is_connected: undefined }),
   );
 
-const findKept = () =>
+const readKept = <Kept>(reader: Reader<Kept>): readonly Kept[] =>
   findDbInstances(/^devices\.\w+$/).flatMap(name => {
-    const record = readMmkv(name, keptAs, 'map');
-    return record === undefined ? [] : [{ id: name.replace('devices.', ''), record }];
+    const kept = readMmkv(name, keptAs, 'map');
+    return (kept && readFrom(keptAs, reader, kept)) ?? [];
   });
 
 /** All devices that the phone keeps. */
-export const readKeptDevices = (): readonly DeviceRecord[] =>
-  findKept().flatMap(({ record }) => readFrom(keptAs, kinds.devices, record) ?? []);
+export const readKeptDevices = (): readonly DeviceRecord[] => readKept(kinds.devices);
 
-/** Their ids alone: of hundreds of devices the records take a while to read. */
-export const readKeptDeviceIds = (): readonly string[] => findKept().map(({ id }) => id);
+interface Addressed {
+  readonly id: string;
+  readonly mac_address: string;
+}
+
+const addressed = record<Addressed>({ id: needed(text), mac_address: needed(text) });
+
+/** Which devices the phone keeps, and no more of them: hundreds of whole records take a while to read. */
+export const readKeptAddresses = (): readonly Addressed[] => readKept(addressed);
 
 const placeOfWater = (deviceId: string) =>
   placeOf('water', deviceId, 'users', read('common.session.user_id') ?? 'nobody');
