@@ -30,7 +30,7 @@ const platform: Platform = 'android';
 const measured = 'began';
 
 /** All that the engine has to run for one start, in a single file of its own code. */
-async function compose({ folder, pocket, text }: EngineStart): Promise<string> {
+async function compose({ folder, pocket, text }: EngineStart, index: number): Promise<string> {
   const parts = [
     `globalThis.kept = ${sourceOf(pocket)};`,
     scriptOf('phones/engine/host.ts', 'engine'),
@@ -51,7 +51,7 @@ async function compose({ folder, pocket, text }: EngineStart): Promise<string> {
     });`,
   ];
   await mkdir('.cache/engine', { recursive: true });
-  const script = `.cache/engine/${process.pid}.js`;
+  const script = `.cache/engine/${process.pid}-${index}.js`;
   await writeFile(script, parts.join('\n'));
   // Metro has rewritten the app's own loops; the engine takes ours as they are only when it is told to.
   return compileScript(script, '-Xes6-block-scoping');
@@ -96,15 +96,24 @@ export async function checkLacking(engine: string): Promise<void> {
 
 const turns = 31;
 
-/** The quickest of many starts in the phones' own engine, in milliseconds: all others were held up by something else. */
-export async function measureStart(engine: string, start: EngineStart): Promise<number> {
-  const program = await compose(start);
-  const times: number[] = [];
+/**
+ * The quickest of many starts in the phones' own engine, in milliseconds: all others were held up by something else. They
+ * take turns, so that a busy moment of this machine hits them all.
+ */
+export async function measureStarts(
+  engine: string,
+  starts: readonly EngineStart[],
+): Promise<readonly number[]> {
+  const programs: string[] = [];
+  for (const start of starts) programs.push(await compose(start, programs.length));
+  const quickest = programs.map(() => Infinity);
   for (let turn = 0; turn < turns; turn += 1) {
-    const { output } = await run(engine, ['-w', program]);
-    if (!/^\d+\s*$/.test(output))
-      throw new Error(`The engine does not get there:\n${output.slice(0, 2_000)}`);
-    times.push(Number(output));
+    for (const [index, program] of programs.entries()) {
+      const { output } = await run(engine, ['-w', program]);
+      if (!/^\d+\s*$/.test(output))
+        throw new Error(`The engine does not get there:\n${output.slice(0, 2_000)}`);
+      quickest[index] = Math.min(quickest[index] ?? Infinity, Number(output));
+    }
   }
-  return Math.min(...times);
+  return quickest;
 }

@@ -1,5 +1,5 @@
 import { type BrowserContext, type Page, chromium } from '@playwright/test';
-import { type EngineStart, checkLacking, measureStart } from '../../phones/engine/start';
+import { type EngineStart, checkLacking, measureStarts } from '../../phones/engine/start';
 import { type Pocket, newPocket } from '../../phones/pocket';
 import { buildPhones, scriptIn } from '../phone-build';
 import { phones, signInBeforehand, touch } from '../phone';
@@ -82,14 +82,21 @@ async function compile(start: Start): Promise<BrowserContext> {
 const median = (numbers: readonly number[]) =>
   numbers.toSorted((one, other) => one - other)[Math.floor(numbers.length / 2)] ?? NaN;
 
-/** What a phone keeps of someone who has opened the app before. */
-async function fillPocket(folder: string): Promise<Pocket> {
+const daysOfTwoYears = 700;
+
+/** What a phone keeps of someone who has opened the app before, and has looked at two years of watering. */
+async function fillPocket(folder: string, hasHistory = false): Promise<Pocket> {
   const simulator = await startSimulator();
   const script = await readFile(await scriptIn(folder, 'android'), 'utf8');
   const phone = new Phone({ platform: 'android', bundle: new vm.Script(script), simulator, timeShift: 0 });
   phone.start();
   await phone.logIn(people.demo.email);
   await phone.until('Lawns');
+  if (hasHistory) {
+    await phone.press('Account', 'Watering history');
+    const days = () => phone.pocket.stores.get('mmkv-db-instance-device-assets')?.kept.size ?? 0;
+    await phone.until(() => days() > daysOfTwoYears);
+  }
   phone.close();
   await simulator.close();
   return phone.pocket;
@@ -104,9 +111,11 @@ async function measureInEngine(engine: string): Promise<void> {
     'empty app': { folder: empty, pocket: newPocket(), text: 'Here it is' },
     login: { folder, pocket: newPocket(), text: 'Log in' },
     home: { folder, pocket: await fillPocket(folder), text: 'Lawns' },
+    'with history': { folder, pocket: await fillPocket(folder, true), text: 'Lawns' },
   };
-  for (const [name, start] of Object.entries(starts)) {
-    console.log(`${name.padEnd(9)} ${await measureStart(engine, start)} ms`);
+  const times = await measureStarts(engine, Object.values(starts));
+  for (const [index, name] of Object.keys(starts).entries()) {
+    console.log(`${name.padEnd(12)} ${times[index]} ms`);
   }
 }
 

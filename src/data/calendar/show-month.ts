@@ -1,4 +1,4 @@
-import { clear, mergeRecs, read, write } from '@/db/core';
+import { clear, loadDaysOfDevice, mergeRecs, read, write } from '@/db/core';
 import { fetch, isFetchExpired } from '@/data/fetch';
 import { isoDateOf, todayAt } from '@/util/wall-clock';
 import type { DeviceRecord } from '@/schema/device';
@@ -18,7 +18,8 @@ const fetching = new Newest();
 /** Fetches what happened around the month of the day. What is over was told once and for all. */
 export async function fetchMonth(device: DeviceRecord, day = focusedDay(device), delayMs = 0): Promise<void> {
   const { firstDay, lastDay } = describeCalendarMonth(day);
-  const [$gte, $lte] = [firstDay - 1, lastDay + 1].map(isoDateOf);
+  const [$gte, $lte] = [isoDateOf(firstDay - 1), isoDateOf(lastDay + 1)];
+  loadDaysOfDevice(device.id, $gte, $lte);
   const asked = { device_id: device.id, date_range: { $gte, $lte } };
   // Today goes on. Of a month that is over, late news may come for a while.
   const isKnown = lastDay + 1 < todayAt(device) && !isFetchExpired('device_assets', asked, { days: 1 });

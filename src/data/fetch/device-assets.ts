@@ -6,7 +6,7 @@ import { getRawDeviceAsset, pathOfDay } from '@/data/device-assets/read';
 import { isAfter, now } from '@/util/time';
 import { list, needed, record, text } from '@/db/reader';
 import { print, warn } from '@/util/log';
-import { read, write, writeEntries, writeMmkv } from '@/db/core';
+import { loadDaysOfDevice, read, write, writeEntries, writeMmkv } from '@/db/core';
 import { inBatches } from './in-batches';
 
 interface AssetsQuery {
@@ -76,9 +76,11 @@ function keep(id: string, days: readonly DeviceAsset[]): void {
 /** Downloads the days of the device that are new or have changed, the latest first. */
 export async function fetchDeviceAssets(query: AssetsQuery, signal: AbortSignal): Promise<undefined> {
   const { device_id: id, date_range } = query;
-  const entries = await fetchIndex(query, signal);
   const first = date_range?.$gte ?? now('UTC').minus({ weeks: 1 }).toISODate() ?? '';
   const last = date_range?.$lte ?? '9999';
+  // What the phone has kept shows meanwhile, and needn't come again.
+  loadDaysOfDevice(id, first, last);
+  const entries = await fetchIndex(query, signal);
   const changed = entries
     ?.filter(entry => entry.date >= first && entry.date <= last)
     .filter(entry => isNewer(entry, getRawDeviceAsset(id, entry.date)))

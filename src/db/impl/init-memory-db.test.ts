@@ -1,6 +1,6 @@
 import type * as KeyValue from '@/platform/key-value';
 import * as db from '../core';
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { config, urls } from '@/config/db';
 import { currentDb, replaceDb } from '../store';
 import { findDbInstances } from './mmkv';
@@ -42,6 +42,10 @@ it('starts with nothing but the phone, the settings and a session that loads', (
 });
 
 describe('a new start', () => {
+  const moment = Date.parse('2024-05-02T12:00:00Z');
+  beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: moment }));
+  afterEach(() => void vi.useRealTimers());
+
   function useTheApp(): void {
     db.writeSessionToDbAndMmkv({ ...session, loading: false, 'system-status': { status: 'maintenance' } });
     db.writeUserToDbAndMmkv(user);
@@ -67,9 +71,7 @@ describe('a new start', () => {
   }
 
   it('finds the session, the account, the active device and nothing else', async () => {
-    vi.useFakeTimers({ now: 5000 });
     useTheApp();
-    vi.useRealTimers();
     await restart();
     expect(db.read('common.session')).toEqual({ ...session, loading: true });
     expect(db.readActiveDeviceId()).toBe('d1');
@@ -85,8 +87,8 @@ describe('a new start', () => {
         a_d2: { id: 'a_d2', device_id: 'd2' },
       },
       'last-accessed': {
-        d1: { id: 'd1', 'last-accessed': 5000 },
-        d2: { id: 'd2', 'last-accessed': 5000 },
+        d1: { id: 'd1', 'last-accessed': moment },
+        d2: { id: 'd2', 'last-accessed': moment },
       },
       'device-images': {
         d1: { 'device-image': picture, 'zone-images': { 12: { ...picture, station: 12 } } },
@@ -106,6 +108,19 @@ describe('a new start', () => {
     db.loadDevice('d2');
     expect(db.read('records.sprinkler_timer_programs.p_of_d2')).toEqual(program('p_of_d2', 'd2'));
     expect(db.read('records.device-assets.d2')).toEqual({ 2024: { '05': { '01': newer } } });
+  });
+
+  it('reads of years of watering only what home may show, and the rest once somebody asks', async () => {
+    db.writeMmkv('common', 'active-device-id', 'd1');
+    const dates = ['2023-12-31', '2024-04-27', '2024-05-01', '2024-05-03'];
+    for (const date of dates)
+      db.writeMmkv(['device-assets', 'd1'], date.split('-'), { ...day, date, device_id: 'd1' });
+    await restart();
+    const known = () =>
+      dates.filter(date => db.read(['records', 'device-assets', 'd1', ...date.split('-')] as string[]));
+    expect(known()).toEqual(['2024-05-01', '2024-05-03']);
+    db.loadDaysOfDevice('d1', '2024-04-01', '9999');
+    expect(known()).toEqual(['2024-04-27', '2024-05-01', '2024-05-03']);
   });
 
   it('does without what the phone refuses to open', async () => {

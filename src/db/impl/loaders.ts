@@ -2,6 +2,7 @@ import { type MmkvPath, decodeValue } from './mmkv-storage';
 import { type StoreEntry, read } from '../store';
 import { fetchMeta, kinds, readFrom } from '../reader';
 import { findDbInstances, readMmkv, withInstance } from './mmkv';
+import { now } from '@/util/time';
 
 /** What the phone kept of one value, and where in the store it belongs. */
 export interface KeptEntry extends StoreEntry {
@@ -16,22 +17,17 @@ function readKept([branch, type = '']: readonly string[], name: string, text: st
   return reader === false || kept === undefined ? undefined : readFrom<unknown>(name, reader, kept);
 }
 
-/**
- * Every map of an instance whose key the expression matches, at the path made of what it matched; but none that the
- * store has already.
- */
+/** Every map of an instance for whose key there is a path; but none that the store has there already. */
 function readAll(
   instance: MmkvPath,
-  key: RegExp,
-  pathOf: (match: readonly string[]) => readonly string[],
+  pathOf: (key: string) => readonly string[] | undefined,
   failure = 'Could not load from MMKV:',
 ): readonly KeptEntry[] {
   const found = withInstance(instance, failure, ({ keys, get }) =>
-    keys().flatMap((name): readonly KeptEntry[] => {
-      const match = key.exec(name);
-      if (match === null) return [];
-      const path = pathOf(match);
-      const value = read(path) === undefined ? readKept(path, name, get(name)) : undefined;
+    keys().flatMap((key): readonly KeptEntry[] => {
+      const path = pathOf(key);
+      if (path === undefined || read(path) !== undefined) return [];
+      const value = readKept(path, key, get(key));
       return value === undefined ? [] : [{ path, value }];
     }),
   );
@@ -39,29 +35,36 @@ function readAll(
 }
 
 /** The records of an instance that are kept under a type and an id, at their type and id in the store. */
-const readAllWithRecordTypeIdPath = (instance: MmkvPath, type = '\\w+'): readonly KeptEntry[] =>
-  readAll(instance, new RegExp(`^${type}\\.\\w+$`), ([key = '']) => ['records', ...key.split('.')]);
+function readAllWithRecordTypeIdPath(instance: MmkvPath, type = '\\w+'): readonly KeptEntry[] {
+  const isRecord = new RegExp(`^${type}\\.\\w+$`);
+  return readAll(instance, key => (isRecord.test(key) ? ['records', ...key.split('.')] : undefined));
+}
 
-const readAllDeviceAssetsForDevice = (deviceId: string): readonly KeptEntry[] =>
-  readAll(['device-assets', deviceId], /^.+$/, ([day = '']) => [
-    'records',
-    'device-assets',
-    deviceId,
-    ...day.split('.'),
-  ]);
+/** What happened at the device from the first to the last of these days, such as "2027-01-31". */
+export function readDaysOfDevice(deviceId: string, first: string, last: string): readonly KeptEntry[] {
+  const [from, to] = [first, last].map(date => date.replaceAll('-', '.')) as [string, string];
+  return readAll(['device-assets', deviceId], day =>
+    day >= from && day <= to ? ['records', 'device-assets', deviceId, ...day.split('.')] : undefined,
+  );
+}
+
+/** The days that home may show, wherever the device waters. All others are read once somebody asks for them. */
+function readPresentDays(deviceId: string): readonly KeptEntry[] {
+  const [first, last] = [-2, 2].map(days => now('UTC').plus({ days }).toISODate() ?? '') as [string, string];
+  return readDaysOfDevice(deviceId, first, last);
+}
+
+const isImage = /^(?:device-image|zone-images\.\d+)$/;
 
 const readAllImagesForDevice = (deviceId: string): readonly KeptEntry[] =>
-  readAll(['device-images', deviceId], /^(?:device-image|zone-images\.\d+)$/, ([picture = '']) => [
-    'records',
-    'device-images',
-    deviceId,
-    ...picture.split('.'),
-  ]);
+  readAll(['device-images', deviceId], picture =>
+    isImage.test(picture) ? ['records', 'device-images', deviceId, ...picture.split('.')] : undefined,
+  );
 
-/** All that the phone keeps of one device. */
+/** What the phone keeps of one device, as far as people see it at once. */
 export const readAllForDevice = (deviceId: string): readonly KeptEntry[] => [
   ...readAllWithRecordTypeIdPath(['devices', deviceId]),
-  ...readAllDeviceAssetsForDevice(deviceId),
+  ...readPresentDays(deviceId),
   ...readAllImagesForDevice(deviceId),
 ];
 
@@ -86,10 +89,5 @@ export function readMasterHelpIndex(): readonly KeptEntry[] {
 /** When each kind of record was last fetched, under the text of what was asked for. */
 export const readFetch = (): readonly KeptEntry[] =>
   findDbInstances(/^fetch\.[\w-]+$/).flatMap(name =>
-    readAll(
-      name,
-      /^[^]+$/,
-      ([asked = '']) => [...name.split('.'), asked],
-      'Error loading MMKV fetch for db:',
-    ),
+    readAll(name, asked => [...name.split('.'), asked], 'Error loading MMKV fetch for db:'),
   );

@@ -9,7 +9,7 @@ import { type Reader, type Shortened, kinds, needed, readFrom, record, text } fr
 import type { SprinklerTimerProgram, WaterBook } from '@/schema/watering';
 import { clear, read, write, writeEntries } from '../store';
 import { clearMmkv, findDbInstances, readMmkv, writeMmkv } from '../impl/mmkv';
-import { readAllForDevice, readFetch } from '../impl/loaders';
+import { readAllForDevice, readDaysOfDevice, readFetch } from '../impl/loaders';
 import type { DeviceRecord } from '@/schema/device';
 import { compactMap } from '@/util/collection';
 import { fetchesWithRecords } from '../impl/fetches-with-records';
@@ -61,9 +61,13 @@ export function deleteDeviceFromDb({ id }: Pick<DeviceRecord, 'id'>): void {
   clear(['records', 'devices', id], ...(readActiveDeviceId() === id ? ['common.active-device-id'] : []));
 }
 
-/** Adds to the store what it lacks of all that the phone kept of the device. */
+/** Adds to the store what it lacks of what the phone kept of the device, but for the days that are over. */
 export const loadDevice = (deviceId: string) =>
   writeEntries([...readAllForDevice(deviceId), ...fetchesWithRecords(readFetch(), [], deviceId)]);
+
+/** Adds what it lacks of these days: there may be years of them, and most starts need none. */
+export const loadDaysOfDevice = (deviceId: string, first: string, last: string) =>
+  writeEntries(readDaysOfDevice(deviceId, first, last));
 
 /** Notes that the person works with this device now. */
 export function writeDeviceLastAccessToDbAndMmkv(deviceId: string): void {
