@@ -102,3 +102,12 @@ test('what could not be loaded is never taken for nothing, and comes with a tap'
     await expect(page.getByText(event).first()).toBeVisible();
   }
 });
+
+test('a zone whose waterings could not be loaded isn’t said to have had none', async ({ app }) => {
+  const { page, simulator } = app;
+  simulator.faults.add({ path: '/api/watering_events/*', fault: 'answers', status: 503 });
+  await app.openAs('demo@tavlo.test', '', 'front_garden');
+  await page.getByRole('tab', { name: 'Zones' }).click();
+  await page.getByTestId('ZoneCard-1').click();
+  await expect(page.getByText('Unknown')).toBeVisible();
+});

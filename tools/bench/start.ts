@@ -1,4 +1,4 @@
-import { type BrowserContext, type Page, chromium } from '@playwright/test';
+import { type Browser, type BrowserContext, type Page, chromium } from '@playwright/test';
 import { type EngineStart, checkLacking, measureStarts } from '../../phones/engine/start';
 import { type Pocket, newPocket } from '../../phones/pocket';
 import { buildPhones, scriptIn } from '../phone-build';
@@ -102,6 +102,18 @@ async function fillPocket(folder: string, hasHistory = false): Promise<Pocket> {
   return phone.pocket;
 }
 
+/** The same in a browser. */
+async function fillBrowser(browser: Browser, { url }: Simulator, signIn: Start['prepare']) {
+  const page = await browser.newPage();
+  await signIn?.(page);
+  await page.goto(`${url}/my-tavlo.watering-history`);
+  const days = "Object.keys(localStorage).filter(key => key.includes('device-assets')).length";
+  await page.waitForFunction(`${days} > ${daysOfTwoYears}`, undefined, { timeout: 120_000 });
+  const kept = await page.evaluate<Record<string, string>>('({ ...localStorage })');
+  await page.close();
+  return kept;
+}
+
 /** In the phones' own engine, without a network: how long it takes until that is drawn. */
 async function measureInEngine(engine: string): Promise<void> {
   await checkLacking(engine);
@@ -125,12 +137,18 @@ async function main() {
   const empty = await startSimulator({ folder: await buildEmptyApp('--platform', 'web') });
   const simulator = await startSimulator({ folder: await buildWeb() });
   const signIn = (page: Page) => signInBeforehand(page, simulator, people.demo.email, 'front_garden');
+  const browser = await chromium.launch(await findBrowser());
+  const kept = await fillBrowser(browser, simulator, signIn);
+  const bringHistory = async (page: Page) => {
+    await signIn(page);
+    await page.evaluate(years => void Object.assign(localStorage, years), kept);
+  };
   const starts: Readonly<Record<string, Start>> = {
     'empty app': { simulator: empty, text: 'Here it is' },
     login: { simulator, text: 'Log in' },
     home: { simulator, text: 'Front garden', prepare: signIn },
+    'with history': { simulator, text: 'Front garden', prepare: bringHistory },
   };
-  const browser = await chromium.launch(await findBrowser());
   const newPhone = async (start: Start) => prepare(await browser.newContext(phone), start);
 
   const compiled = new Map<string, BrowserContext>();

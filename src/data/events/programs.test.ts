@@ -277,13 +277,19 @@ it('follows the cloud, and passes changes on to the device that is linked', asyn
       payload: { event: 'active_programs', device_id: 'front', programs: active() },
     });
   });
+  const { enabled: _, ...untold } = { ...inCloud, budget: 50, updated_via: 'wifi' };
+  await tell({ program: untold, lifecycle_phase: 'update' });
   await tell({ program: { ...inCloud, budget: 60, updated_via: 'wifi' }, lifecycle_phase: 'update' });
   await tell({ program: inCloud, lifecycle_phase: 'destroy' });
   expect(programs()).toEqual({});
   const told = () =>
     overBle.mock.calls.flatMap(([command]) => (command.event === 'get_active_programs' ? [] : command));
-  await vi.waitFor(() => expect(told()).toHaveLength(4));
+  await vi.waitFor(() => expect(told()).toHaveLength(6));
+  const { enabled: __, ...plan } = program;
   expect(told()).toEqual([
+    { ...plan, event: 'set_program', budget: 50, device_id: 'front', updated_via: 'wifi' },
+    // Nobody has said that it is off.
+    { event: 'set_active_programs', programs: ['a'], device_id: 'front' },
     { ...program, event: 'set_program', budget: 60, device_id: 'front', updated_via: 'wifi' },
     { event: 'set_active_programs', programs: ['a'], device_id: 'front' },
     {

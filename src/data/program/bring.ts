@@ -1,5 +1,5 @@
 import { ask, lineOf } from '@/data/socket/ask';
-import { isOn, isReadable, noteBrought, owedTo, placesOn, wantedIn } from './places';
+import { isOn, isReadable, isSwitchTold, noteBrought, owedTo, placesOn, wantedIn } from './places';
 import { setActivePrograms, setProgram } from '@/data/socket/writer';
 import { InTurn } from '@/util/in-turn';
 import type { PlacedProgram } from '@/schema/watering';
@@ -28,11 +28,14 @@ async function bringNow(deviceId: string, { signal, isAlone }: Options): Promise
     await setProgram(deviceId, { ...program, updated_via: 'wifi' });
   }
   signal?.throwIfAborted();
-  const others = (told ?? placesOn(deviceId)).filter(slot => owed.every(({ program }) => program !== slot));
-  await setActivePrograms(deviceId, [...others.map(program => ({ program })), ...owed.filter(isOn)]);
-  // Written is not taken in.
+  const switched = owed.filter(isSwitchTold);
+  const others = (told ?? placesOn(deviceId)).filter(slot =>
+    switched.every(({ program }) => program !== slot),
+  );
+  await setActivePrograms(deviceId, [...others.map(program => ({ program })), ...switched.filter(isOn)]);
+  // Sent doesn't mean applied, so ask the timer again.
   const now = told && (await askForActive(deviceId, signal));
-  const isTaken = now !== undefined && owed.every(one => now.includes(one.program) === isOn(one));
+  const isTaken = now !== undefined && switched.every(one => now.includes(one.program) === isOn(one));
   // What people have changed in that second is still to be brought.
   const isLast = (one: PlacedProgram) => isEqual(one, wantedIn(deviceId, one.program));
   if (isTaken) noteBrought(deviceId, owed.filter(isLast));

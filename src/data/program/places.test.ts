@@ -106,6 +106,7 @@ describe('a word of the timer', () => {
     ['off', { on: false }, on, record, true, []],
     ['off, of a plan that is older', { on: false }, { plan: older, on: true }, record, false, ['a100']],
     ['off, and it was off before', { on: false }, { plan: record, on: false }, record, false, ['a100']],
+    ['on, where no record says whether it is', { on: true }, on, plan(100, { enabled: undefined }), true, []],
     ['that its place is empty', { plan: empty }, on, record, true, []],
     [
       'another plan than one of a new kind',

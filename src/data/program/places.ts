@@ -53,8 +53,14 @@ function keep(deviceId: string, news: Places): void {
   writeMmkv(instance, deviceId, places);
 }
 
+/** Of some programs nobody has said whether they are on, as of one that was planned at the timer. */
+export const isSwitchTold = ({ id, enabled }: PlacedProgram) => id === undefined || enabled !== undefined;
+
 const fieldsOf = (plan: PlacedProgram) => slotFieldsOf(plan) as PlacedProgram;
-const heldAs = (program: PlacedProgram): HeldProgram => ({ plan: fieldsOf(program), on: isOn(program) });
+const heldAs = (program: PlacedProgram): HeldProgram => ({
+  plan: fieldsOf(program),
+  ...(isSwitchTold(program) && { on: isOn(program) }),
+});
 
 /** It holds these programs, each in its place. */
 export const noteBrought = (deviceId: string, programs: readonly PlacedProgram[]): void =>
@@ -85,7 +91,9 @@ const hasPlan = (held: HeldProgram, wanted: PlacedProgram): boolean =>
   (held.plan === undefined ? isFree(held, wanted) : isSamePlan(held.plan, wanted));
 
 const hasSwitch = (held: HeldProgram, wanted: PlacedProgram): boolean =>
-  isFromTimer(held, wanted) || (held.on === undefined ? isFree(held, wanted) : held.on === isOn(wanted));
+  !isSwitchTold(wanted) ||
+  isFromTimer(held, wanted) ||
+  (held.on === undefined ? isFree(held, wanted) : held.on === isOn(wanted));
 
 const isOwed = (held: HeldProgram, wanted: PlacedProgram): boolean =>
   (isReadable(wanted) && !hasPlan(held, wanted)) || !hasSwitch(held, wanted);

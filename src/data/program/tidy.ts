@@ -85,7 +85,7 @@ export function tidyProgram(program: SprinklerTimerProgram, savedAt?: string): S
   const group = groupRunTimes(withoutGoneStations(program));
   return {
     budget: 100,
-    ...(hasSlot && { enabled: true }),
+    ...(hasSlot && program.id === undefined && { enabled: true }),
     ...rest,
     ...(slot !== undefined && { program: slot }),
     ...((name !== '' || hasSlot) && { name: name === '' ? getProgramName(program) : name }),

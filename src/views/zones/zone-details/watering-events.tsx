@@ -1,8 +1,8 @@
 import { Row, Section } from '@/components/core';
 import { type TextKey, useT } from '@/locales/core';
+import { areProgramsKnown, isFetched } from '@/data/fetch';
 import { hasNewerProgram, lastWateringEventStartTime, nextZoneStartTime } from '@/data/zones';
 import type { PartProps } from '../shown-zone';
-import { areProgramsKnown } from '@/data/fetch';
 import { formatDayAndTime } from '@/data/next-start-time';
 import { minuteMs } from '@/util/wall-clock';
 import { useNow } from '@/components/live';
@@ -16,17 +16,16 @@ export function WateringEvents({ device, zone }: PartProps) {
   const minute = useNow(now => Math.floor(now / minuteMs));
   const next = useTracked(() => nextZoneStartTime(device, zone, minute * minuteMs));
   const isSmart = zone.smart_watering_enabled === true && !isOff;
+  const isPastKnown = useTracked(() => isFetched('watering_events', device.id));
   const areKnown = useTracked(() => areProgramsKnown(device.id));
   const isNewer = useTracked(() => !isOff && hasNewerProgram(device.id, zone.station));
-  const told = (moment: number | undefined, none: TextKey) =>
-    moment === undefined ? t(areKnown ? none : 'unknown') : formatDayAndTime(device, moment);
+  const none = !areKnown || isNewer ? 'unknown' : isSmart ? 'zone.smart-next' : 'zone.not-scheduled';
+  const told = (moment: number | undefined, otherwise: TextKey) =>
+    moment === undefined ? t(otherwise) : formatDayAndTime(device, moment);
   return (
     <Section title={t('watering-events')}>
-      <Row title={t('zone.last-watering')} value={told(last, 'zone.not-watered')} />
-      <Row
-        title={t('zone.next-watering')}
-        value={told(next, isNewer ? 'unknown' : isSmart ? 'zone.smart-next' : 'zone.not-scheduled')}
-      />
+      <Row title={t('zone.last-watering')} value={told(last, isPastKnown ? 'zone.not-watered' : 'unknown')} />
+      <Row title={t('zone.next-watering')} value={told(next, none)} />
     </Section>
   );
 }
