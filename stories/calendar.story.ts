@@ -60,7 +60,7 @@ test('of a program that only newer apps can read nobody reads that it doesn’t 
   await expect(zone(page, 3)).toContainText('No watering');
   await page.getByRole('tab', { name: 'Zones' }).click();
   await page.getByTestId('ZoneCard-1').click();
-  await expect(page.getByText('Unknown')).toBeVisible();
+  await expect(page.getByText('Unknown').last()).toBeVisible();
 });
 
 test('months lead on to each other, and what was seen once is there again', async ({ app }) => {
