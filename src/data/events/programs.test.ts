@@ -78,6 +78,9 @@ it('takes a plan that the timer tells as a whole: planned anew, it doesn’t end
   write('records.sprinkler_timer_programs.a1.program_end_date', '2026-05-01T00:00:00Z');
   await say('front', { ...reported, start_times: ['07:00'] });
   expect(saved()).toMatchObject([{ id: 'a1', start_times: ['07:00'], program_end_date: null }]);
+  const { start_times: _, ...unstarted } = reported;
+  await say('front', unstarted);
+  expect(saved()[1]).toMatchObject({ id: 'a1', start_times: [] });
   expect(owedTo('front')).toEqual([]);
 });
 

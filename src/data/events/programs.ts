@@ -55,14 +55,19 @@ function hasLostAll(deviceId: string, words: ReadonlyMap<string, HeldProgram>): 
   return planned.length > 0 && planned.every(slot => isEmpty(words.get(slot)?.plan ?? known(slot) ?? {}));
 }
 
-/** A timer tells a plan as a whole: a first or last day that it leaves out is none. */
-const openEnded: SprinklerTimerProgram = { program_start_date: null, program_end_date: null };
+/** A timer tells a plan as a whole: what it leaves out of these is gone. */
+const bare: SprinklerTimerProgram = {
+  start_times: [],
+  run_times: [],
+  program_start_date: null,
+  program_end_date: null,
+};
 
 /** The record as it is by that word. A program keeps its name, and one whose place was emptied is only off. */
 function withNews(deviceId: string, slot: string, { plan, on }: HeldProgram): SprinklerTimerProgram {
   const stored = wantedIn(deviceId, slot);
   const { name = plan?.name } = stored;
-  const planned = plan === undefined ? {} : isEmpty(plan) ? { enabled: false } : { ...openEnded, ...plan };
+  const planned = plan === undefined ? {} : isEmpty(plan) ? { enabled: false } : { ...bare, ...plan };
   const switched = on === undefined ? {} : { enabled: on };
   return { ...stored, ...planned, ...switched, name, device_id: deviceId, updated_via: 'ble' };
 }

@@ -5,8 +5,8 @@ import { fetch, findOne, nebixHeaders } from '@/lib/http';
 import { getRawDeviceAsset, pathOfDay } from '@/data/device-assets/read';
 import { isAfter, now } from '@/util/time';
 import { list, needed, record, text } from '@/db/reader';
-import { print, warn } from '@/util/log';
 import { loadDaysOfDevice, read, write, writeEntries, writeMmkv } from '@/db/core';
+import { print, warn } from '@/util/log';
 import { inBatches } from './in-batches';
 
 interface AssetsQuery {

@@ -4,6 +4,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { config, urls } from '@/config/db';
 import { currentDb, replaceDb } from '../store';
 import { findDbInstances } from './mmkv';
+import { getIn } from '../tree';
 
 const platform = vi.hoisted(() => ({ broken: undefined as string | undefined }));
 vi.mock('@/platform/key-value', async original => {
@@ -117,7 +118,9 @@ describe('a new start', () => {
       db.writeMmkv(['device-assets', 'd1'], date.split('-'), { ...day, date, device_id: 'd1' });
     await restart();
     const known = () =>
-      dates.filter(date => db.read(['records', 'device-assets', 'd1', ...date.split('-')] as string[]));
+      dates.filter(
+        date => getIn(currentDb(), ['records', 'device-assets', 'd1', ...date.split('-')]) !== undefined,
+      );
     expect(known()).toEqual(['2024-05-01', '2024-05-03']);
     db.loadDaysOfDevice('d1', '2024-04-01', '9999');
     expect(known()).toEqual(['2024-04-27', '2024-05-01', '2024-05-03']);
