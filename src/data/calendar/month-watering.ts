@@ -10,10 +10,10 @@ import { isoDateOf } from '@/util/wall-clock';
 export interface CalendarDay {
   /** As the device's clock counts it. */
   readonly day: number;
-  /** Those that have watered, with "manual" for watering by hand. */
+  /** The programs that have watered, with "manual" for watering by hand. */
   readonly historicalPrograms: readonly string[];
   readonly futurePrograms: readonly string[];
-  /** Both together. */
+  /** The programs that have watered and those that are planned, together. */
   readonly programs: readonly string[];
   /** Whether smart watering has watered, or has planned the day; or only expects to water about then. */
   readonly smart?: 'planned' | 'expected';

@@ -3,10 +3,10 @@ import { dayMs, wallClock } from '@/util/wall-clock';
 import type { DeviceRecord } from '@/schema/device';
 import { trueNow } from '@/util/true-time';
 
-/** One that the device is going to run. */
+/** A program that the device is going to run. */
 export type PlannedProgram = Pick<ProgramTiming, 'program' | 'source'>;
 
-/** What the device still has to water on these days, each program as a whole. */
+/** The runs that the device still has before it on these days, each as a whole. */
 function timingsAhead(
   device: DeviceRecord,
   firstDay: number,

@@ -15,13 +15,12 @@ export const focusDay = (day: number): void => write('forms.calendar.focused-day
 
 const fetching = new Newest();
 
-/** Fetches what happened around the month of the day. What is over was told once and for all. */
+/** Fetches what happened in the month of the day. A month that is over is fetched once a day at most. */
 export async function fetchMonth(device: DeviceRecord, day = focusedDay(device), delayMs = 0): Promise<void> {
   const { firstDay, lastDay } = describeCalendarMonth(day);
   const [$gte, $lte] = [isoDateOf(firstDay - 1), isoDateOf(lastDay + 1)];
   loadDaysOfDevice(device.id, $gte, $lte);
   const asked = { device_id: device.id, date_range: { $gte, $lte } };
-  // Today goes on. Of a month that is over, late news may come for a while.
   const isKnown = lastDay + 1 < todayAt(device) && !isFetchExpired('device_assets', asked, { days: 1 });
   const note = (loading: boolean, incomplete: boolean) =>
     mergeRecs('forms.calendar', { 'loading?': loading, 'incomplete?': incomplete });
@@ -38,7 +37,7 @@ export async function fetchMonth(device: DeviceRecord, day = focusedDay(device),
   });
 }
 
-/** Who leafs through the months stays on each for less than this. */
+/** Who leafs through the months stays on each for less than this, so that none of them is fetched. */
 const passingMs = 300;
 
 /** Shows the month of the day, and of it that day. */
@@ -47,7 +46,7 @@ export function changeMonth(device: DeviceRecord, day: number): void {
   void fetchMonth(device, day, passingMs);
 }
 
-/** The next visit begins with today. */
+/** Forgets the chosen day, so that the next visit begins with today. */
 export function leaveCalendar(): void {
   fetching.end();
   clear('forms.calendar');

@@ -39,7 +39,7 @@ interface Word extends HeldProgram {
 /** What people have changed at each timer and the cloud doesn't have yet, by place: the last word of each. */
 const news = new Map<string, Map<string, Word>>();
 
-/** The phone has brought the timer another program since: that is the newer one. */
+/** Whether the timer has got another program since it said this, which is the newer one. */
 const isOutdated = (deviceId: string, slot: string, { held }: Word): boolean =>
   !isEqual(held, heldBy(deviceId)[slot]);
 
@@ -47,7 +47,8 @@ const isOutdated = (deviceId: string, slot: string, { held }: Word): boolean =>
 const toldWithinMs = 1_000;
 
 /**
- * Somebody may empty a place: from then its program is off. A timer in which nothing at all is left has lost its memory.
+ * Whether the timer has lost its memory: nothing at all is left in it. Where people empty a single place, its program
+ * is off from then on.
  */
 function hasLostAll(deviceId: string, words: ReadonlyMap<string, HeldProgram>): boolean {
   const planned = placesOf(deviceId).filter(slot => wantedIn(deviceId, slot).id !== undefined);
@@ -148,7 +149,7 @@ export function activeProgramsReported(
   via: SocketType,
 ): void {
   if (active === undefined) return;
-  // What others have saved the cloud had brought it by then.
+  // By then the timer had got from the cloud what others have saved, so this is the later word.
   if (via === 'websocket') noteSupplied(id, 'others');
   hear(id, Object.fromEntries(placesOf(id).map(slot => [slot, { on: active.includes(slot) }])));
 }
@@ -171,7 +172,7 @@ export function programChanged(
     const date_range = { $gte: dayIn(0), $lte: dayIn(smartDaysAhead) };
     void fetch('device_assets', { device_id: device.id, date_range });
   }
-  // Another phone has heard it from the timer.
+  // Another phone has taken this from the timer, so it is there.
   if (!isGone && isUpdatedViaBle(changed) && isPlace(changed.program)) {
     noteBrought(device.id, [wantedIn(device.id, changed.program)]);
   }

@@ -24,7 +24,7 @@ async function bringNow(deviceId: string, { signal, isAlone }: Options): Promise
   const owed = owedTo(deviceId, isAlone);
   for (const program of owed.filter(isReadable)) {
     signal?.throwIfAborted();
-    // What it holds by that is no word of its own.
+    // Timers repeat how a program came to them: this one wasn't planned with their buttons.
     await setProgram(deviceId, { ...program, updated_via: 'wifi' });
   }
   signal?.throwIfAborted();

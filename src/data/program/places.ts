@@ -25,15 +25,18 @@ const emptyPlace = (slot: string): PlacedProgram => ({ program: slot, frequency:
 export const isEmpty = ({ frequency }: SprinklerTimerProgram) => frequency?.type === 'not-set';
 export const isOn = ({ enabled }: SprinklerTimerProgram) => enabled === true;
 
-/** Newer timers and apps may know kinds of days that this one doesn't: it neither takes them in nor writes them. */
+/** Whether this app knows on which days the program waters. Newer kinds it neither takes from timers nor brings them. */
 export const isReadable = ({ frequency }: SprinklerTimerProgram): boolean =>
   ['days', 'interval', 'even', 'odd', 'not-set'].includes(frequency?.type ?? '');
 
-/** Smart watering is between the cloud and the timer. */
+/** Whether people plan for this place. Those of smart watering are between the cloud and the timer. */
 export const isPlace = (slot: string | null | undefined): slot is string =>
   (slot ?? '') !== '' && !isSmartSlot(slot);
 
-/** Names are people's, and whether it is on is told apart. A plan without a start or a zone is none. */
+/**
+ * Whether a timer waters alike by these plans. Their names don't count, nor whether they are on, which timers tell
+ * apart. A plan without a start or a zone is like none.
+ */
 function isSamePlan(...plans: readonly SprinklerTimerProgram[]): boolean {
   const waters = ({ start_times = [], run_times = [] }: SprinklerTimerProgram) =>
     start_times.length > 0 && run_times.length > 0;
@@ -53,7 +56,7 @@ function keep(deviceId: string, news: Places): void {
   writeMmkv(instance, deviceId, places);
 }
 
-/** Of some programs nobody has said whether they are on, as of one that was planned at the timer. */
+/** Whether anybody has said that the program is on or off. A record that was made of a timer's plan may lack it. */
 export const isSwitchTold = ({ id, enabled }: PlacedProgram) => id === undefined || enabled !== undefined;
 
 const fieldsOf = (plan: PlacedProgram) => slotFieldsOf(plan) as PlacedProgram;
@@ -62,11 +65,11 @@ const heldAs = (program: PlacedProgram): HeldProgram => ({
   ...(isSwitchTold(program) && { on: isOn(program) }),
 });
 
-/** It holds these programs, each in its place. */
+/** Notes that the timer holds these programs, each in its place. */
 export const noteBrought = (deviceId: string, programs: readonly PlacedProgram[]): void =>
   keep(deviceId, Object.fromEntries(programs.map(program => [program.program, heldAs(program)])));
 
-/** This phone has saved or deleted the program of that place: whatever the timer holds is older. */
+/** Notes that this phone has saved or deleted the program of that place: whatever the timer holds there is older. */
 export const noteOwed = (deviceId: string, slot: string): void =>
   keep(deviceId, { [slot]: { is_behind: true } });
 
@@ -98,7 +101,7 @@ const hasSwitch = (held: HeldProgram, wanted: PlacedProgram): boolean =>
 const isOwed = (held: HeldProgram, wanted: PlacedProgram): boolean =>
   (isReadable(wanted) && !hasPlan(held, wanted)) || !hasSwitch(held, wanted);
 
-/** The timer says that it holds this. */
+/** Notes what the timer says that it holds. */
 export function noteHeld(deviceId: string, places: Places): void {
   const before = heldBy(deviceId);
   const withNews = ([slot, { plan, on }]: readonly [string, HeldProgram]) => {
@@ -109,7 +112,7 @@ export function noteHeld(deviceId: string, places: Places): void {
   keep(deviceId, Object.fromEntries(Object.entries(places).map(withNews)));
 }
 
-/** Those of the timer that people plan for. */
+/** The places of the timer that people plan for. */
 export const placesOf = (deviceId: string): readonly string[] => {
   const records = findMany('records.sprinkler_timer_programs', { device_id: deviceId });
   const slots = [...letters, ...records.map(({ program }) => program), ...Object.keys(heldBy(deviceId))];
@@ -121,8 +124,8 @@ export const placesOn = (deviceId: string): readonly string[] =>
   placesOf(deviceId).filter(slot => heldBy(deviceId)[slot]?.on ?? isOn(wantedIn(deviceId, slot)));
 
 /**
- * What the timer isn't known to hold as it should. Who can't ask the cloud knows only of their own changes, and of places
- * that are empty: anything else others may have changed since.
+ * The programs that the timer isn't known to hold as it should. Without the cloud a phone brings only what it has changed
+ * itself, and what a place has lost: others may have changed all else since.
  */
 export const owedTo = (deviceId: string, isAlone = false): readonly PlacedProgram[] =>
   placesOf(deviceId).flatMap(slot => {
@@ -134,8 +137,8 @@ export const owedTo = (deviceId: string, isAlone = false): readonly PlacedProgra
   });
 
 /**
- * Whatever anybody saves the cloud brings to the timer, which is in touch with it. What this phone has just changed may
- * still be on its way there.
+ * Notes that a timer which is in touch with the cloud has got from there whatever was saved: by anybody, or only by
+ * others, since what this phone has just changed may still be on its way.
  */
 export function noteSupplied(deviceId: string, by: 'anybody' | 'others' = 'anybody'): void {
   if (!areProgramsKnown(deviceId)) return;
@@ -150,11 +153,11 @@ export function noteSupplied(deviceId: string, by: 'anybody' | 'others' = 'anybo
   );
 }
 
-/** It holds no program at all, as after a reset. */
+/** Notes that the timer holds no program at all, as after a reset. */
 export const noteEmptied = (deviceId: string): void =>
   noteBrought(deviceId, placesOf(deviceId).map(emptyPlace));
 
-/** What came to the timer from the cloud is no news there. */
+/** Whether the timer has its plan from the cloud: then the cloud needn't learn of it. */
 const isFromCloud = ({ updated_via }: SprinklerTimerProgram) =>
   ['wifi', 'ethernet', 'cellular'].includes(updated_via ?? '');
 
@@ -164,12 +167,12 @@ export function newsIn(deviceId: string, slot: string, { plan, on }: HeldProgram
   if (isReadable(wanted) && !hasPlan(held, wanted)) return {};
   const isSame = plan === undefined || isSamePlan(plan, wanted);
   if (!isSame) return isFromCloud(plan) || !isReadable(wanted) ? {} : compactMap({ plan, on });
-  // Of an older plan, or of one that has no record, it says nothing that it is off.
+  // That a place is off says nothing where the timer holds an older plan, or where there is no record.
   const isSwitched = wanted.id !== undefined && on !== isOn(wanted) && hasSwitch(held, wanted);
   return isSwitched ? compactMap({ on }) : {};
 }
 
-/** The timer still waters by an older plan: the phone is about to bring it the new one, or it is offline. */
+/** Whether the timer still waters by an older plan: the phone is about to bring the new one, or the timer is offline. */
 export function isOnItsWay(device: DeviceRecord, slot: string): boolean {
   const held = heldBy(device.id)[slot];
   const isLate = held !== undefined && isOwed(held, wantedIn(device.id, slot));

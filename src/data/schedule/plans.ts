@@ -59,7 +59,7 @@ function dailyPlans(smart: SprinklerTimerProgram, device: DeviceRecord, clock: W
 
 const monthOf = (day: number) => new Date(day * dayMs).getUTCMonth();
 
-/** What it will water later on, month by month, counted from the last day that it has planned. */
+/** What a smart program will water later on, month by month, counted from the last day that it has planned. */
 function longTermPlans(
   smart: SprinklerTimerProgram,
   device: DeviceRecord,

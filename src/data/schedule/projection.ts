@@ -38,7 +38,7 @@ function runsOn(
     });
 }
 
-/** The same day after day, for who looks for something and stops there. */
+/** What `scheduleDays` gives, one day at a time: who looks for a single run can stop once it is found. */
 export function* daysAhead(
   device: DeviceRecord,
   until: number,

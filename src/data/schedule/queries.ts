@@ -8,7 +8,7 @@ import { t } from '@/locales/core';
 export const findOneProgram = (deviceId: string, slot: string): SprinklerTimerProgram | undefined =>
   holderOf(findMany('records.sprinkler_timer_programs', { device_id: deviceId }), slot);
 
-/** What people call the program; without a name, its slot, or what chooses its days. */
+/** What people call the program. Without a name that is its slot, or for a smart one "Smart watering". */
 export function getProgramName({ name, program }: SprinklerTimerProgram): string {
   const named = name?.trim() ?? '';
   if (named !== '') return named;

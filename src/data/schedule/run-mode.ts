@@ -16,7 +16,7 @@ function anniversary(day: number, years: number): number {
 
 const yearOf = (day: number) => new Date(day * dayMs).getUTCFullYear();
 
-/** When a scheduled mode last began, seen from a moment; never is -Infinity. */
+/** When a scheduled mode last began, seen from a moment; -Infinity where it never has. */
 function lastBeginning(
   mode: ScheduledMode | undefined,
   device: DeviceRecord,

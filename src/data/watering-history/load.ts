@@ -6,13 +6,13 @@ import { filesOf } from '@/data/device-assets';
 import { now } from '@/util/time';
 import { read } from '@/db/core';
 
-/** What was watered this year and in the two before it. */
+/** What to ask the cloud for: all that the device watered this year and in the two before it. */
 export function historyOf(device_id: string) {
   const { year } = now();
   return { device_id, date_range: { $gte: `${year - 2}-01-01`, $lte: `${year}-12-31` } };
 }
 
-/** Fetches it, the latest first, unless that was done lately and nothing is known to have happened since. */
+/** Fetches the history, the latest days first, unless that was done lately and nothing has happened since. */
 export async function fetchWateringHistory(
   device_id: string,
   signal: AbortSignal,
@@ -22,7 +22,7 @@ export async function fetchWateringHistory(
   else await fetchOnce('device_assets', historyOf(device_id), { signal, minutes: 1 });
 }
 
-/** Whether all of it is there. */
+/** Whether the whole history is there. */
 export const isHistoryKnown = (device_id: string): boolean =>
   isFetched('device_assets', historyOf(device_id));
 
@@ -34,6 +34,6 @@ export function isPeriodKnown(device_id: string, date: DateTime, period: Period)
   return !coming.some(day => day >= first && day <= last);
 }
 
-/** Whether days of the period are still on their way. What can't be had now isn't: people see what is there. */
+/** Whether days of the period are still being fetched. Once that has ended, people see those that are there. */
 export const isPeriodComing = (device_id: string, date: DateTime, period: Period): boolean =>
   isFetching('device_assets', historyOf(device_id)) && !isPeriodKnown(device_id, date, period);
