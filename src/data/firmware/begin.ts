@@ -48,11 +48,15 @@ export async function beginUpdate(deviceId: string, firmware?: FirmwareRecord): 
   }
 }
 
-/** A battery that is too low for an update, where there is one. */
+/** The battery is too low for an update, and there is one, or nobody can tell. */
 async function isBatteryInTheWay(device: DeviceRecord, signal: AbortSignal): Promise<boolean> {
   if (!isFirmwareUpgradeBatteryWarning(device)) return false;
-  const release = await checkForFirmwareUpdate(device, signal).catch(print);
-  return release !== undefined;
+  try {
+    return (await checkForFirmwareUpdate(device, signal)) !== undefined;
+  } catch (failure) {
+    print('Nobody knows whether there is an update:', failure);
+    return true;
+  }
 }
 
 /**

@@ -1,5 +1,6 @@
 import * as db from '@/db/core';
 import { afterAll, afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { askToUpdate, lowBatteryModal } from './begin';
 import { checkForFirmwareUpdate, updateFirmware } from './run';
 import { setWebsocket, startDeviceSession, stopDeviceSession } from '@/data/active-device';
 import type { blockFaults } from '@simulator/faults';
@@ -292,6 +293,14 @@ describe('new software reaches a device', () => {
       expect(await outcomeOf(checkForFirmwareUpdate(device(id)))).toBe('failed');
     },
   );
+
+  it('with a low battery only after a warning, also when the cloud’s first answer gets lost', async () => {
+    const [id] = families['in its bootloader'];
+    db.write(['records', 'devices', id, 'battery'], { mv: 2_060 });
+    simulator.faults.add({ path: '/api/device_updates/*', fault: 'dropsConnection', times: 1 });
+    expect(await outcomeOf(askToUpdate(id, new AbortController().signal))).toBe(false);
+    expect([db.isModalOpen(lowBatteryModal), updateOf(id)]).toEqual([true, undefined]);
+  });
 
   it('once, however many ask for it', async () => {
     const [id, , version] = families['block by block'];
