@@ -1,6 +1,8 @@
 import { isConnected, prove } from '@/lib/tcp/rk41-gen1';
+import { Trouble } from './attempt';
 import { fetch } from '@/data/fetch';
 import { sleep } from '@/util/waiting';
+import { t } from '@/locales/core';
 
 /*
  * The first timers with Wi-Fi say nothing of how they get on with a network. They close their own when they have
@@ -26,13 +28,22 @@ export async function hasLeft(signal: AbortSignal): Promise<boolean> {
   return false;
 }
 
-/** Waits until the cloud hears of the device, which takes a moment; false when it doesn't. */
+/**
+ * Waits until the cloud hears of the device, which takes a moment; false when it doesn't. Rejects when the cloud never
+ * answers: then nothing is known of the device.
+ */
 export async function isInCloud(id: string, signal: AbortSignal): Promise<boolean> {
+  let isTold = false;
   for (let asked = 0; asked < 10; asked += 1) {
     const device = await fetch('device', id, { signal });
     signal.throwIfAborted();
     if (device?.is_connected === true) return true;
+    isTold ||= device !== undefined;
     await sleep(2_000, signal);
   }
-  return false;
+  if (isTold) return false;
+  throw new Trouble({
+    text: t('onboarding.network-connected.loading-network-error'),
+    hints: [t('onboarding.network-connect.check-internet')],
+  });
 }

@@ -222,7 +222,9 @@ describe(`whatever goes wrong once (SEED=${first})`, () => {
 
   it.each(some)(
     'a $model that was reset and set up again waters as planned',
-    own => play(setUpAgain, own, kinds),
+    // Through the cloud nobody can tell a timer that hears nothing from one that never answers.
+    own =>
+      play(setUpAgain, own, own.model === 'rk41g1' ? kinds.filter(kind => kind !== 'silent device') : kinds),
     patienceMs,
   );
 

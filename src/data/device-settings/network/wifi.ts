@@ -9,6 +9,7 @@ import { goBack } from '@/lib/navigation';
 import { isInCloud } from '@/data/networking/leaves-own-wifi';
 import { joinCommand } from '@/data/networking/commands';
 import { joinFromOwnWifi } from './own-wifi';
+import { print } from '@/util/log';
 import { t } from '@/locales/core';
 import { wifiTrouble } from '@/data/networking/wifi-trouble';
 
@@ -57,7 +58,8 @@ const joinByBluetooth = (deviceId: string, form: WifiForm, owner: AbortSignal): 
     noteJoined(form);
     noteWay(deviceId, 'wifi');
     showAttempt(signal, { status: t('onboarding.network-connect.back-online') });
-    await isInCloud(deviceId, signal);
+    // The device itself has said that it is there.
+    await isInCloud(deviceId, signal).catch(print);
     return leave;
   });
 

@@ -105,15 +105,16 @@ export async function learnPrograms(signal: AbortSignal): Promise<void> {
   if (programs === undefined) throw new Error('The programs of the timer are not known');
 }
 
+/** Not every timer is known to tell whether it has its programs: people go on with those, too. */
+const mostTries = 3;
+
 /** A device that was in use before and knows nothing any more gets back all that its people have set. */
 export async function restore(signal: AbortSignal): Promise<void> {
   const device = usedBefore();
   if (device === undefined) return;
-  const isTaken = await bring(device.id, { signal });
-  if (!isTaken) {
+  for (let tries = 1; tries <= mostTries && !(await bring(device.id, { signal })); tries += 1) {
     // A command got lost, or the link did: the next question makes another one.
     await ifTold(ask(currentLine(), { event: 'get_device_info' }, signal), signal);
-    await bring(device.id, { signal });
   }
   await writeSettings(device, signal);
 }
