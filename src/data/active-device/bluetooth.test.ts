@@ -15,6 +15,7 @@ import {
 import type { BleState } from '@/schema/ble';
 import { confirmReset } from '@/data/link/ble';
 import { fetch } from '@/data/fetch';
+import { isBleConnecting } from '@/data/device';
 import { metaWateringStatus } from '@/data/watering-status';
 import { onAppStateChange } from '@/data/app-state';
 import { sendConfirmed } from '@/data/command/confirmed';
@@ -243,6 +244,14 @@ it('brings a lost link back when people are near again, however long that took',
   await passUntil('ble-state/dropped-device-not-found');
   comeBack();
   await passUntil('ble-state/device-ready');
+});
+
+it('looks at once for a timer without a hub, also while the cloud is slow', async () => {
+  await fetch('mesh', device('greenhouse').mesh_id);
+  db.write(['records', 'meshes', device('greenhouse').mesh_id!, 'bridge_device_id'], undefined);
+  simulator.faults.add({ path: '/api/*', fault: 'answersLate', ms: 2_000 });
+  void switchDevice(device('greenhouse'));
+  await vi.waitFor(() => expect(isBleConnecting(device('greenhouse'))).toBe(true), { timeout: 1_000 });
 });
 
 it('gives its key to nobody who calls themselves new once the link is lost', async () => {

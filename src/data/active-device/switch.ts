@@ -1,3 +1,4 @@
+import { areBridgesKnown, isBridgeKnown } from '@/data/device/hubs';
 import {
   closeModal,
   findMany,
@@ -12,6 +13,7 @@ import { fetchFloodSensorData, fetchSprinklerTimerData } from './fetches';
 import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
 import { error } from '@/util/log';
+import { isBleOnly } from '@/data/device';
 import { logSwitchDevice } from '@/lib/analytics';
 import { setDeviceSocket } from './socket';
 import { sleep } from '@/util/waiting';
@@ -59,6 +61,13 @@ export function openHome({ id, type }: DeviceRecord): void {
   else startOver('sprinkler-timer', { screen: 'home.core', device_id: id });
 }
 
+/** Only Bluetooth leads to the device, and it isn't just its hub that is still to be loaded. */
+function isWithoutCloud(id: string): boolean {
+  const device = read(['records', 'devices', id]);
+  if (device === undefined || !isBleOnly(device)) return false;
+  return isBridgeKnown(device.mesh_id) && areBridgesKnown(device.network_topology_id);
+}
+
 interface SwitchOptions {
   /** What happens in place of opening the device's home. */
   readonly success?: (device: DeviceRecord) => unknown;
@@ -95,8 +104,8 @@ export async function switchDevice(
     } finally {
       if (!signal.aborted) closeModal(modalName);
     }
-    // Whether the cloud reaches the device shows in its newest record.
-    await Promise.race([news, sleep(newsWithinMs, signal)]);
+    // Whether the cloud reaches the device shows in its newest record. Else home would say "offline" meanwhile.
+    if (!isWithoutCloud(id)) await Promise.race([news, sleep(newsWithinMs, signal)]);
     if (type === 'sprinkler_timer' && !signal.aborted) await openSocket(id);
     return !signal.aborted;
   });
