@@ -59,6 +59,7 @@ export const deviceSettings: TextsOf<'de', typeof english.deviceSettings> = {
     'Programme, Zonen und Verlauf gehen mit. Um es wieder zu benutzen, richtest du es neu ein.',
   'device-details.remove-sensor-info':
     'Bei Wasser am Boden warnt er dich dann nicht mehr. Um ihn wieder zu benutzen, richtest du ihn neu ein.',
+  'device-details.remove-hub-info': 'Um ihn wieder zu benutzen, richtest du ihn neu ein.',
   'device-details.remove-device.keeps-watering':
     'Wir erreichen es nicht. Es gießt weiter, bis du es von Hand zurücksetzt.',
   'device-details.remove-device.kept':

@@ -64,6 +64,8 @@ export const onboarding: TextsOf<'de', typeof english.onboarding> = {
   'onboarding.location.question-home': 'Wo bist du zu Hause?',
   'onboarding.location.why-we-need-location': 'Für dein Wetter reicht die Postleitzahl.',
   'onboarding.location.minimum-location': 'Die Postleitzahl ist nötig: Sie verrät das Wetter.',
+  'onboarding.location.hub': 'Die Postleitzahl reicht.',
+  'onboarding.location.hub-missing': 'Gib die Postleitzahl ein.',
   'onboarding.location.reuse-address': 'Derselbe Ort wie beim letzten Mal?',
   set: 'Übernehmen',
 

@@ -57,6 +57,7 @@ export const deviceSettings = {
     'Its programs, zones and history go with it. To use it later, you’ll have to set it up again.',
   'device-details.remove-sensor-info':
     'You won’t get its flood alarms anymore. To use it later, you’ll have to set it up again.',
+  'device-details.remove-hub-info': 'To use it later, you’ll have to set it up again.',
   'device-details.remove-device.keeps-watering':
     'We can’t reach it, so it’ll keep watering until you reset it by hand.',
   'device-details.remove-device.kept': 'We couldn’t remove it, so it’s still yours. Try again in a moment.',

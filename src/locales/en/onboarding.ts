@@ -61,6 +61,8 @@ export const onboarding = {
   'onboarding.location.question-home': 'Where’s your home?',
   'onboarding.location.why-we-need-location': 'For your weather, the postal code is enough.',
   'onboarding.location.minimum-location': 'We need the postal code to check the weather.',
+  'onboarding.location.hub': 'The postal code is enough.',
+  'onboarding.location.hub-missing': 'Enter the postal code.',
   'onboarding.location.reuse-address': 'Same place as last time?',
   set: 'Set',
 

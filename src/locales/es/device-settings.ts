@@ -59,6 +59,7 @@ export const deviceSettings: TextsOf<'es', typeof english.deviceSettings> = {
     'Sus programas, zonas e historial se van con él. Para volver a usarlo tendrás que configurarlo de nuevo.',
   'device-details.remove-sensor-info':
     'Ya no recibirás sus alarmas de inundación. Para volver a usarlo tendrás que configurarlo de nuevo.',
+  'device-details.remove-hub-info': 'Para volver a usarlo tendrás que configurarlo de nuevo.',
   'device-details.remove-device.keeps-watering':
     'No podemos conectarnos, así que seguirá regando hasta que lo restablezcas a mano.',
   'device-details.remove-device.kept':

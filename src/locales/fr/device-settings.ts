@@ -60,6 +60,7 @@ export const deviceSettings: TextsOf<'fr', typeof english.deviceSettings> = {
     'Ses programmes, ses zones et son historique disparaissent avec lui. Pour le réutiliser, il faudra le configurer de nouveau.',
   'device-details.remove-sensor-info':
     'Il ne vous alertera plus en cas d’inondation. Pour le réutiliser, il faudra le configurer de nouveau.',
+  'device-details.remove-hub-info': 'Pour le réutiliser, il faudra le configurer de nouveau.',
   'device-details.remove-device.keeps-watering':
     'Nous ne pouvons pas le joindre\u00A0: il continuera d’arroser jusqu’à ce que vous le réinitialisiez à la main.',
   'device-details.remove-device.kept':

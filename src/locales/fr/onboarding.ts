@@ -64,6 +64,8 @@ export const onboarding: TextsOf<'fr', typeof english.onboarding> = {
   'onboarding.location.question-home': 'Où habitez-vous\u00A0?',
   'onboarding.location.why-we-need-location': 'Pour votre météo, le code postal suffit.',
   'onboarding.location.minimum-location': 'Il faut le code postal\u00A0: il donne la météo.',
+  'onboarding.location.hub': 'Le code postal suffit.',
+  'onboarding.location.hub-missing': 'Saisissez le code postal.',
   'onboarding.location.reuse-address': 'Au même endroit que la dernière fois\u00A0?',
   set: 'Valider',
 

@@ -59,6 +59,7 @@ export const deviceSettings: TextsOf<'it', typeof english.deviceSettings> = {
     'Con lui spariscono i programmi, le zone e lo storico. Per usarlo ancora dovrai configurarlo di nuovo.',
   'device-details.remove-sensor-info':
     'Non riceverai più i suoi allarmi in caso di allagamento. Per usarlo ancora dovrai configurarlo di nuovo.',
+  'device-details.remove-hub-info': 'Per usarlo ancora dovrai configurarlo di nuovo.',
   'device-details.remove-device.keeps-watering':
     'Non riusciamo a raggiungerlo: continuerà a irrigare finché non lo ripristini a mano.',
   'device-details.remove-device.kept':

@@ -64,6 +64,8 @@ export const onboarding: TextsOf<'it', typeof english.onboarding> = {
   'onboarding.location.question-home': 'Dov’è casa tua?',
   'onboarding.location.why-we-need-location': 'Per il tuo meteo basta il CAP.',
   'onboarding.location.minimum-location': 'Serve il CAP: da lì si ricava il meteo.',
+  'onboarding.location.hub': 'Basta il CAP.',
+  'onboarding.location.hub-missing': 'Inserisci il CAP.',
   'onboarding.location.reuse-address': 'Lo stesso luogo dell’ultima volta?',
   set: 'Imposta',
 

@@ -58,6 +58,7 @@ export const deviceSettings: TextsOf<'iw', typeof english.deviceSettings> = {
     'גם התוכניות, האזורים וההיסטוריה שלו יימחקו. כדי להשתמש בו שוב יהיה צריך להגדיר אותו מחדש.',
   'device-details.remove-sensor-info':
     'כבר לא יגיעו ממנו התראות על הצפה. כדי להשתמש בו שוב יהיה צריך להגדיר אותו מחדש.',
+  'device-details.remove-hub-info': 'כדי להשתמש בה שוב יהיה צריך להגדיר אותה מחדש.',
   'device-details.remove-device.keeps-watering': 'אין לנו חיבור אליו, ולכן הוא ימשיך להשקות עד לאיפוס ידני.',
   'device-details.remove-device.kept': 'ההסרה לא הצליחה, והוא עדיין שלך. כדאי לנסות שוב בעוד רגע.',
   'device-details.remove-device.stays-off': 'לא ברור אם זה הצליח. הוא יישאר כבוי עד שיופעל שוב.',

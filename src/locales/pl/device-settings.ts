@@ -59,6 +59,7 @@ export const deviceSettings: TextsOf<'pl', typeof english.deviceSettings> = {
     'Znikną też programy, strefy i historia. By znów używać tego urządzenia, trzeba je skonfigurować od nowa.',
   'device-details.remove-sensor-info':
     'Nie dostaniesz już od niego alarmów o zalaniu. By znów go używać, trzeba go skonfigurować od nowa.',
+  'device-details.remove-hub-info': 'By znów go używać, trzeba go skonfigurować od nowa.',
   'device-details.remove-device.keeps-watering':
     'Nie możemy się z nim połączyć, więc będzie podlewać, dopóki nie zresetujesz go ręcznie.',
   'device-details.remove-device.kept':

@@ -63,6 +63,8 @@ export const onboarding: TextsOf<'pl', typeof english.onboarding> = {
   'onboarding.location.question-home': 'Gdzie jest Twój dom?',
   'onboarding.location.why-we-need-location': 'Aby znać Twoją pogodę, wystarczy kod pocztowy.',
   'onboarding.location.minimum-location': 'Kod pocztowy jest konieczny: dzięki niemu znamy pogodę.',
+  'onboarding.location.hub': 'Wystarczy kod pocztowy.',
+  'onboarding.location.hub-missing': 'Wpisz kod pocztowy.',
   'onboarding.location.reuse-address': 'To samo miejsce co ostatnio?',
   set: 'Ustaw',
 

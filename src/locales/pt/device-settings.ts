@@ -59,6 +59,7 @@ export const deviceSettings: TextsOf<'pt', typeof english.deviceSettings> = {
     'Os programas, as zonas e o histórico vão junto. Para usá-lo de novo, você precisa configurá-lo outra vez.',
   'device-details.remove-sensor-info':
     'Você não receberá mais os alarmes de inundação dele. Para usá-lo de novo, você precisa configurá-lo outra vez.',
+  'device-details.remove-hub-info': 'Para usá-lo de novo, você precisa configurá-lo outra vez.',
   'device-details.remove-device.keeps-watering':
     'Não conseguimos acessá-lo, então ele continuará regando até você redefini-lo manualmente.',
   'device-details.remove-device.kept':

@@ -63,6 +63,8 @@ export const onboarding: TextsOf<'pt', typeof english.onboarding> = {
   'onboarding.location.question-home': 'Onde fica sua casa?',
   'onboarding.location.why-we-need-location': 'Para saber o tempo aí, basta o CEP.',
   'onboarding.location.minimum-location': 'O CEP é necessário: com ele sabemos o tempo.',
+  'onboarding.location.hub': 'Basta o CEP.',
+  'onboarding.location.hub-missing': 'Digite o CEP.',
   'onboarding.location.reuse-address': 'O mesmo lugar da última vez?',
   set: 'Definir',
 

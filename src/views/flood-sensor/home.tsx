@@ -48,6 +48,8 @@ function SensorCard({ sensor }: { readonly sensor: DeviceRecord }) {
       : t('flood-sensor.battery', t('percent-format', percent)),
   ];
   const isAlarm = look === 'alarm';
+  // Its room stands above it, and most sensors are called after that.
+  const name = sensor.name === sensor.location_name ? undefined : sensor.name;
   return (
     <Pressable
       logId="flood-sensor"
@@ -57,7 +59,7 @@ function SensorCard({ sensor }: { readonly sensor: DeviceRecord }) {
       <DeviceImage device={sensor} style={pictureSize} />
       <View style={['flex-1', { gap: 2 }]}>
         <Text style={['h2', isAlarm && 'text-alarm']}>
-          {fullName({ name: t('device.name.flood-sensor'), ...sensor })}
+          {fullName({ ...sensor, name: name ?? t('device.name.flood-sensor') })}
         </Text>
         <Text style={[look === 'leaf' ? 'text' : 'semibold', isAlarm && 'fs-22', `text-${look}`]}>
           {t(text)}

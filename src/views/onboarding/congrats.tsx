@@ -1,13 +1,13 @@
-import { Dialog, OutlineButton, TextButton } from '@/components/core';
+import { DeviceImage, Dialog, OutlineButton, TextButton } from '@/components/core';
 import { allDoneToDestination, isStillActivating } from '@/data/onboarding/leave-setup';
-import { closeModal, showModal } from '@/db/core';
-import { PagePicture } from '@/components/page/page-picture';
+import { closeModal, read, showModal } from '@/db/core';
 import type { RouteTable } from '@/schema/routes';
 import { StepScreen } from './step-screen';
 import { UnwateredZones } from '@/components/sprinkler-timer/unwatered-zones';
 import { navigate } from '@/lib/navigation';
 import { setUpHub } from '@/data/onboarding/setup-flow';
 import { showProgramsIntroModal } from '@/views/programs/dialogs';
+import { usePictureSize } from '@/components/hooks/short-window';
 import { useState } from 'react';
 import { useT } from '@/locales/core';
 
@@ -23,7 +23,10 @@ export function CongratsScreen({
   'mute?': isMute = false,
 }: RouteTable['onboarding.finish.congrats-all-done']) {
   const t = useT();
+  const width = usePictureSize(220);
   const [goOn, setGoOn] = useState<() => void>();
+  // The pass ends while this page is still to be seen.
+  const [device] = useState(() => read('onboarding.devices-onboarded')?.at(-1));
   const isDry = dry.length > 0;
   const isPartlyDry = isDry && !isAllDry;
   const isLoneHub = isHub && !hasSensors;
@@ -96,10 +99,7 @@ export function CongratsScreen({
         </>
       }
     >
-      <PagePicture
-        name={isSensor || hasSensors ? 'flood-sensor' : isHub ? 'hub' : 'first-watering'}
-        size={220}
-      />
+      {device !== undefined && <DeviceImage device={{ id: '', ...device }} style={{ width }} />}
       {isPartlyDry && <UnwateredZones stations={dry} />}
       <Dialog
         id={activatingModal}

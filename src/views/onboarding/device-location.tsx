@@ -34,11 +34,15 @@ export function AddressLocationScreen() {
   return (
     <StepScreen
       question={t(isHub ? 'onboarding.location.question-home' : 'onboarding.location.question')}
-      why={t('onboarding.location.why-we-need-location')}
+      why={t(isHub ? 'onboarding.location.hub' : 'onboarding.location.why-we-need-location')}
       focus={fillIn}
       next={{ label: t('next'), onPress: goOn }}
     >
-      <Notice look="warning">{isMissing ? t('onboarding.location.minimum-location') : undefined}</Notice>
+      <Notice look="warning">
+        {isMissing
+          ? t(isHub ? 'onboarding.location.hub-missing' : 'onboarding.location.minimum-location')
+          : undefined}
+      </Notice>
       <ReuseAddressModal onReuse={setAddress} />
       {address !== undefined && <AddressForm address={address} onChange={setAddress} />}
     </StepScreen>

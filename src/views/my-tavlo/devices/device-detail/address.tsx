@@ -60,6 +60,7 @@ function Room({ device }: { readonly device: DeviceRecord }) {
 export function DeviceAddressScreen({ id }: RouteTable['my-tavlo.device-detail.device-location']) {
   const t = useT();
   const device = useEditedDevice(id);
+  const isHub = device?.type === 'bridge';
   const address = useRead(`${formPath}.address`) ?? {};
   const change = (changed: Address) => changeAddress(id, changed);
   const [longitude, latitude] = device?.location?.coordinates ?? [];
@@ -89,7 +90,9 @@ export function DeviceAddressScreen({ id }: RouteTable['my-tavlo.device-detail.d
       ) : (
         <Page>
           <ReuseAddressModal onReuse={change} />
-          <Text style={['base-text', 'text-muted', 'ph-4']}>{t('address.need-to-know-postal-code')}</Text>
+          <Text style={['base-text', 'text-muted', 'ph-4']}>
+            {t(isHub ? 'onboarding.location.hub' : 'address.need-to-know-postal-code')}
+          </Text>
           <AddressForm address={address} onChange={change} />
         </Page>
       )}

@@ -19,6 +19,7 @@ const ofOwner = {
 } as const;
 
 const ofSensorOwner = { ...ofOwner, text: 'device-details.remove-sensor-info' } as const;
+const ofHubOwner = { ...ofOwner, text: 'device-details.remove-hub-info' } as const;
 
 const ofGuest = {
   button: 'device-details.device-sharing.release-access',
@@ -54,7 +55,8 @@ export function RemoveDevice({ device }: { readonly device: DeviceRecord }) {
   // It may stand on two screens, one above the other.
   const modal = `remove-device-${useId()}`;
   const isOwned = useTracked(() => isOwner(device));
-  const ofOwned = device.type === 'flood_sensor' ? ofSensorOwner : ofOwner;
+  const ofOwned =
+    device.type === 'flood_sensor' ? ofSensorOwner : device.type === 'bridge' ? ofHubOwner : ofOwner;
   const texts = isOwned ? ofOwned : ofGuest;
   const lost = useTracked(() => (isOwned ? lostWithHub(device) : undefined));
   const [outcome, setOutcome] = useState<Removal>();
