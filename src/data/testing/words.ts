@@ -90,12 +90,8 @@ export function findLost(
   const isLast = ({ by, thing }: Word, index: number) =>
     !words.slice(index + 1).some(later => later.by === by && later.thing === thing);
   const isOverruled = ({ by, thing, from }: Word) =>
-    [...words, ...also].some(
-      other =>
-        other.thing === thing &&
-        other.by !== by &&
-        other.until > from &&
-        isEqual(other.value, now.get(thing)),
+    [...words.filter(word => word.by !== by), ...also].some(
+      other => other.thing === thing && other.until > from && isEqual(other.value, now.get(thing)),
     );
   const lost = words
     .filter(isLast)
