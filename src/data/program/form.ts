@@ -4,6 +4,7 @@ import { areProgramsKnown, fetch } from '@/data/fetch';
 import { clear, read, write } from '@/db/core';
 import { createProgram, followMove, placesBeside } from './create';
 import { nameOfProgram, paramsOf, programDrafts } from './drafts';
+import { saveProgramAndNotifyDevice, saveWhereItIs } from './saving';
 import type { Attempt } from '@/data/form/sending';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { compactMap } from '@/util/collection';
@@ -12,7 +13,6 @@ import { editedFields } from '@/db/reader/lay-over';
 import { isDeviceGone } from '@/data/device/gone';
 import { letGoOfRemovedZones } from './removed-zones';
 import { recordForm } from '@/data/form';
-import { saveProgramAndNotifyDevice } from './saving';
 import { tidyProgram } from './tidy';
 import { toIso } from '@/util/time';
 import { trueNow } from '@/util/true-time';
@@ -55,7 +55,9 @@ async function sendEdits(
   if (id === undefined) return createProgram(program, beside, sentBefore && tidyEdited(sentBefore));
   const isGone = storedProgram(program) === undefined && areProgramsKnown(device_id);
   if (isGone) return saveGone(edited, attempt);
-  const saved = await saveProgramAndNotifyDevice(program);
+  // One that stays in its place puts out nobody who has come there since.
+  const save = beside?.[id] === program.program ? saveWhereItIs : saveProgramAndNotifyDevice;
+  const saved = await save(program);
   if (!(saved.failure instanceof Gone) || isDeviceGone(device_id)) return saved;
   await fetch('sprinkler_timer_programs', device_id);
   return saveGone(edited, attempt);

@@ -27,6 +27,7 @@ afterAll(() => simulator.close());
 
 const front = 'front_garden';
 const program = (slot: string) => findOneProgram(front, slot)!;
+const known = (slot: string) => read(['records', 'sprinkler_timer_programs', `${front}_${slot}`])!;
 const slots = () =>
   Object.values(read('records.sprinkler_timer_programs', {}))
     .map(({ program: slot, name, enabled }) => `${slot ?? '-'} ${name}${enabled === true ? '' : ' (off)'}`)
@@ -258,11 +259,16 @@ describe('a program that moves into a slot', () => {
     expect(slots()).toEqual(['- Quick soak (off)', 'a Hedge and pots', 'b Flowers and herbs', 'c Lawns']);
   });
 
-  it('stays there when somebody switches off the one that was there before', async () => {
+  it.each([
+    ['switches', () => saveWhereItIs({ ...known('a'), enabled: false })],
+    ['saves', () => saveOpenProgram()],
+  ])('stays there when somebody %s the one that was there before', async (_what, save) => {
+    openProgram({ id: `${front}_a`, device_id: front, 'program-letter': 'a' }, 'editor');
+    changeProgram(lawns => ({ ...lawns, budget: 60 }));
     simulator.tables.sprinkler_timer_programs.merge(`${front}_b`, { program: 'a' });
     await fetch('sprinkler_timer_programs', front);
-    const lawns = read(['records', 'sprinkler_timer_programs', `${front}_a`])!;
-    await saveWhereItIs({ ...lawns, enabled: false });
+    await save();
+    closeProgram('editor');
     expect(slots()).toContain('a Flowers and herbs');
   });
 

@@ -110,10 +110,10 @@ async function live(seed: number, steps: readonly Step[]) {
         typeof body === 'string' ? (JSON.parse(body) as Record<string, Record<string, string>>) : {};
       const isSave = method !== 'GET';
       const program = simulator.tables.sprinkler_timer_programs.find(id) ?? sent.sprinkler_timer_program;
-      if (type === 'devices') heard.push({ by: name, isSave, garden: id, at: now() });
+      if (type === 'devices') heard.push({ by: name, isSave, type, garden: id, at: now() });
       if (type !== 'sprinkler_timer_programs') return;
       const garden = program?.device_id ?? url.searchParams.get('device_id') ?? '';
-      heard.push({ by: name, isSave, garden, program: program?.name, at: now() });
+      heard.push({ by: name, isSave, type, garden, program: program?.name, at: now() });
     });
   }
   await pass(simulator, 20_000);

@@ -19,8 +19,9 @@ export interface Word {
 export interface Heard {
   readonly by: string;
   readonly isSave: boolean;
-  /** The garden, and the name of the program if it's about one. */
+  readonly type: 'devices' | 'sprinkler_timer_programs';
   readonly garden: string;
+  /** Its name, if it's about one program alone. */
   readonly program?: string | undefined;
   readonly at: number;
 }
@@ -54,7 +55,9 @@ const questionCountsMs = 21_000;
  */
 function isCrossed({ by, thing, from, until }: Word, heard: readonly Heard[]): boolean {
   const [garden, of] = partsOf(thing);
-  const isAbout = (one: Heard) => one.garden === garden && [undefined, of].includes(one.program);
+  const type = /^(?:settings|zone)/.test(of) ? 'devices' : 'sprinkler_timer_programs';
+  const isAbout = (one: Heard) =>
+    one.type === type && one.garden === garden && [undefined, of].includes(one.program);
   const about = heard.filter(isAbout);
   const isOwn = (one: Heard) => one.by === by && one.isSave && one.at >= from && one.at <= until;
   return about.some((save, index) => {
