@@ -1,7 +1,7 @@
 import { accountForm, writeUserForm } from '@/data/account';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { clear, read, write, writeMmkv } from '@/db/core';
-import { openDeroviveConfig, saveConfiguration, toggleDevice } from '@/data/derovive/config';
+import { forgetChoice, openDeroviveConfig, saveConfiguration, toggleDevice } from '@/data/derovive/config';
 import { openRestrictions, restrictionsForm } from '@/data/smart-watering';
 import { openZone, zoneForm } from '@/data/landscape';
 import { restartApp, startApp } from '@/data/testing/app';
@@ -63,6 +63,8 @@ const changes: Readonly<Record<string, Change>> = {
     async save() {
       toggleDevice(read(['records', 'devices', 'cellar'])!, true);
       await saveConfiguration();
+      // They go back.
+      forgetChoice();
     },
     inCloud: () => simulator.tables.derovive_configs.all[0]?.derovive_device_config?.[0]?.devices,
     wanted: [{ device_id: 'cellar', flood_alert: true }],
