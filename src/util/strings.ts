@@ -29,6 +29,12 @@ export function formatAddress(address: Address | undefined, separator = ', '): s
   return joinPresent([address.street, address['line-2'], place, address.country], separator);
 }
 
+/** Which house the address means; without a street, the town. */
+export function streetIn(address: Address | undefined): string | undefined {
+  const street = joinPresent([address?.street?.trim(), address?.['line-2']?.trim()], ', ');
+  return street === '' ? address?.city : street;
+}
+
 /** The address as it stands on a letter. */
 export const addressLines = (address: Address): string =>
   joinPresent(

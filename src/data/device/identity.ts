@@ -2,9 +2,9 @@ import type { Address, DeviceRecord, GeoLocation } from '@/schema/device';
 import { type TextKey, t } from '@/locales/core';
 import { findOne, isPro, read } from '@/db/core';
 import { isEqual, isPlainObject } from '@/util/equal';
+import { joinPresent, streetIn } from '@/util/strings';
 import { deviceIsa } from '@/models/device-models';
 import { deviceZonesDefault } from '@/models/sprinkler-timer';
-import { joinPresent } from '@/util/strings';
 
 const familyNames = [
   ['device-model/outdoor-timer', 'device.name.smart-outdoor-timer'],
@@ -44,10 +44,7 @@ export function hasLocation({ address, location }: DeviceRecord): boolean {
 }
 
 /** Which house it is at; without a street, the town. */
-export function streetOf({ address }: Pick<DeviceRecord, 'address'>): string | undefined {
-  const street = joinPresent([address?.street?.trim(), address?.['line-2']?.trim()], ', ');
-  return street === '' ? address?.city : street;
-}
+export const streetOf = ({ address }: Pick<DeviceRecord, 'address'>): string | undefined => streetIn(address);
 
 /** "Front garden · 4 Hill Road": who looks after many gardens has many that are called so. */
 export const nameAndStreet = (device: DeviceRecord): string =>

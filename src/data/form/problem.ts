@@ -1,14 +1,18 @@
 import { Gone, PlaceTaken, Refusal } from './saved';
+import { isPro, read } from '@/db/core';
+import { joinPresent, streetIn } from '@/util/strings';
 import type { SaveProblem } from '@/schema/forms/save-problem';
 
 interface Named {
   readonly name?: string;
 }
 
-/** What the record is called, where it has a name. */
+/** What the record is called, where it has a name; for professionals, whose gardens are called alike, with its street. */
 export function nameIn(record: object): Named {
-  const { name }: { readonly name?: unknown } = record;
-  return typeof name === 'string' && name !== '' ? { name } : {};
+  const { name, id, device_id = id }: { readonly [Key in 'name' | 'id' | 'device_id']?: unknown } = record;
+  if (typeof name !== 'string' || name === '') return {};
+  const device = isPro() ? read(['records', 'devices', String(device_id)]) : undefined;
+  return { name: joinPresent([name, streetIn(device?.address)], ' · ') };
 }
 
 /** What to tell of a save that failed; `otherwise` says what becomes of a change that could not be sent. */
