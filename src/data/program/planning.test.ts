@@ -126,6 +126,11 @@ it.each<[string, SprinklerTimerProgram, string]>([
   ['counts from its first day', { id: 'a', frequency: { interval_start_time: '2026-05-29' } }, '2026-06-05'],
   ['is today', { id: 'a', frequency: { interval_start_time: '2026-05-27' } }, '2026-06-03'],
   ['is its first day, as long as that is to come', { program_start_date: '2026-07-01' }, '2026-07-01'],
+  [
+    'waits for the program’s own first day',
+    { id: 'a', program_start_date: '2026-07-01', frequency: { interval_start_time: '2026-05-29' } },
+    '2026-07-03',
+  ],
   ['counts from the calendar’s first day, where no other is known', stored, '2026-06-04'],
   ['is the day of its save, where people have changed its days', { id: 'b' }, '2026-06-03'],
   ['is the day of its save, where it is new', {}, '2026-06-03'],

@@ -112,7 +112,9 @@ export function nextTurn(program: SprinklerTimerProgram, device: DeviceRecord): 
   const interval = isHourly ? 1 : Math.max(1, frequency.interval ?? 1);
   const [time, starts] = [now(device), startMinutes(start_times)];
   const isOver = !isHourly && starts.length > 0 && Math.max(...starts) <= time.hour * 60 + time.minute;
-  const [first, from] = [dayAtDevice(begins, device), time.startOf('day').plus({ days: isOver ? 1 : 0 })];
+  const [first, start] = [dayAtDevice(begins, device), dayAtDevice(program_start_date ?? epoch, device)];
+  const coming = time.startOf('day').plus({ days: isOver ? 1 : 0 });
+  const from = start > coming ? start : coming;
   const passed = Math.round(from.diff(first, 'days').days);
   return toIso(passed <= 0 ? first : from.plus({ days: (interval - (passed % interval)) % interval }));
 }
