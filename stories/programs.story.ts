@@ -222,6 +222,36 @@ test('a cloud that fails costs nobody a program', async ({ app }) => {
     .toMatchObject({ name: 'Meadow', start_times: ['04:45'] });
 });
 
+test('new programs that the cloud can’t take yet wait side by side, in sight', async ({ app }) => {
+  const page = await openPrograms(app);
+  const saved = row(page, 'saved-programs');
+  await saved.click();
+  const heal = app.simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
+  for (const name of ['Heat', 'Drought']) {
+    await button(page, 'New program').click();
+    await expect(nameField(page)).toHaveValue('');
+    await nameField(page).fill(name);
+    await row(page, 'add-start-time').click();
+    await setTime(page, '06:30');
+    await row(page, 'frequency-even').click();
+    await page.getByRole('button', { name: 'Add all' }).click();
+    await setMinutes(page, 9);
+    await button(page, 'Save').click();
+    await expect(dialog(page)).toContainText('safe on this phone');
+    await button(page, 'Not now').click();
+    await button(page, 'Back').last().click();
+    await expect(row(page, 'saved-program').filter({ hasText: name })).toContainText('Not saved yet');
+  }
+  await button(page, 'Back').last().click();
+  await expect(saved).toContainText('Not saved yet');
+  heal();
+  await saved.click();
+  await button(page, 'Back').last().click();
+  await expect(saved).not.toContainText('Not saved yet');
+  const names = app.simulator.tables.sprinkler_timer_programs.all.map(({ name }) => name);
+  expect(names).toEqual(expect.arrayContaining(['Heat', 'Drought']));
+});
+
 test('a controller with 48 zones shows what it can do, and another one joins its program', async ({
   app,
 }) => {

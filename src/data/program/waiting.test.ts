@@ -83,6 +83,14 @@ describe('on a slow network', () => {
     expect(Object.keys(programDrafts())).toEqual([`${front}_c`]);
   });
 
+  it('a program whose place another one takes at that moment leaves it, and is as people wanted it', async () => {
+    const saved = save(paramsOf('a'), { budget: 70 });
+    const mint = { ...whole, device_id: front, program: 'a', name: 'Mint', enabled: true };
+    await Promise.all([saved, saveProgramAndNotifyDevice(mint)]);
+    expect(inCloud('a')).toMatchObject({ budget: 70, program: null, enabled: false });
+    expect(called('Mint')).toMatchObject([{ program: 'a', enabled: true }]);
+  });
+
   it('what people save twice is as they wanted it last, and what they go on writing waits for them', async () => {
     edit(kept, { name: 'Heat', ...whole });
     const first = saveOpenProgram();
