@@ -524,6 +524,16 @@ describe('a save that the cloud refuses', () => {
     expect(sent[2]?.name).toBe('Tulips');
   });
 
+  it('is shown as if it held no longer than the page is open', async () => {
+    void form.save();
+    await answer();
+    decideOnFailedSave(false);
+    await answer();
+    expect(read(place)?.name, 'people may correct it').toBe('Roses');
+    form.open(read(['records', 'devices', 'front']) ?? garden);
+    expect([read(place), form.isEdited()]).toEqual([{ ...garden, location_name: 'Garage' }, false]);
+  });
+
   it('can be taken back, and the rest is saved', async () => {
     void form.save();
     await answer();

@@ -166,11 +166,13 @@ export function recordForm<const Path extends StorePath>(
     records.lay(left === undefined ? beginWith(record) : rebase(left, record, !isLeaving(record)));
   }
 
-  /** Forgets the copy with all edits. */
-  function discard(): void {
-    const editing = records.top();
-    if (editing !== undefined) records.keep(beginWith(editing.original));
-    records.clearTop();
+  /** Forgets the copy with all edits, where nothing else is said the one on top. */
+  function discard(record = records.top()?.data): void {
+    const editing = record && records.find(record);
+    if (editing === undefined) return;
+    const isTop = records.isTop(editing.data);
+    records.keep(beginWith(editing.original));
+    if (isTop) records.clearTop();
   }
 
   function isEdited(): boolean {

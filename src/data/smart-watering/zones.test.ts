@@ -61,6 +61,37 @@ it('shows what is, when a change could not be saved', async () => {
   expect([read(path)?.zones, smart()]).toEqual([expect.objectContaining({ 1: false, 2: false }), []]);
 });
 
+it('forgets a change that could not be saved also where people have gone on to another garden', async () => {
+  await fetch('device', 'back_garden');
+  simulator.faults.add({ path: '/api/devices/*', method: 'PUT', fault: 'answers', status: 500 });
+  const changed = setSmartZones([1], true);
+  openSmartZones('back_garden');
+  await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']));
+  decideOnFailedSave(false);
+  await changed;
+  openSmartZones(id);
+  expect(read(path)?.zones[1]).toBe(false);
+});
+
+it('turns it off in one garden after another, however slow the cloud is', async () => {
+  const ids = [id, 'back_garden', 'allotment'];
+  for (const one of ids) {
+    const { zones = [] } = simulator.tables.devices.find(one) ?? {};
+    const smart = zones.map(zone => ({ ...zone, smart_watering_enabled: true }));
+    simulator.tables.devices.merge(one, { zones: smart });
+    await fetch('device', one);
+  }
+  simulator.faults.add({ path: '/api/devices/*', fault: 'answersLate', ms: 100 });
+  await Promise.all(
+    ids.map(one => {
+      openSmartZones(one);
+      return setSmartZones([1], false);
+    }),
+  );
+  const isOn = (one: string) => simulator.tables.devices.find(one)?.zones?.[0]?.smart_watering_enabled;
+  expect(ids.map(isOn)).toEqual([false, false, false]);
+});
+
 it('says what a timer lacks before it turns smart watering on', async () => {
   write(['records', 'devices', id, 'is_connected'], false);
   await setSmartZones([1], true);

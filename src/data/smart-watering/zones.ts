@@ -47,9 +47,10 @@ export function openSmartZones(deviceId: string): void {
 /** Each change counts at once. One that could not be saved is taken back: the screen says what is. */
 async function change(changed: SmartWatering): Promise<void> {
   write(`${path}.data`, changed);
-  if ((await form.save('dropped')) !== undefined || read(`${path}.data.id`) !== changed.id) return;
-  form.discard();
-  openSmartZones(changed.id);
+  if ((await form.save('dropped')) !== undefined) return;
+  const isShown = read(`${path}.data.id`) === changed.id;
+  form.discard(changed);
+  if (isShown) openSmartZones(changed.id);
 }
 
 /** Lets smart watering look after these zones, if their timer is up to it, or no longer. */
