@@ -5,7 +5,6 @@ import { findMany, read } from '@/db/core';
 import { isPlace, noteOwed } from './places';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { error } from '@/util/log';
-import { findOneProgram } from '@/data/schedule/queries';
 import { getDeviceStatus } from '@/data/socket/writer';
 import { isCloudCapable } from '@/data/device/connectivity';
 import { keepDraft } from './drafts';
@@ -35,17 +34,12 @@ async function changeAndTell(change: typeof saveProgram, program: SprinklerTimer
   return { ...saved, ...notSaved(new Error('The timer has not heard of the program')) };
 }
 
-/**
- * A slot has room for one program. What it held before is kept as a saved one. A program that is changed where it is
- * doesn't take its slot back from one that has come there since.
- */
+/** A slot has room for one program. What it held before is kept as a saved one. */
 async function saveInItsSlot(program: SprinklerTimerProgram): SavedProgram {
-  const { program: before } = read(['records', 'sprinkler_timer_programs', program.id ?? '']) ?? {};
   const saved = await saveProgram(program);
   const { record } = saved;
-  const { id, device_id = '', program: slot } = record ?? {};
+  const { id, device_id, program: slot } = record ?? {};
   if (record === undefined || !isPlace(slot)) return saved;
-  if (slot === before && findOneProgram(device_id, slot)?.id !== id) return saved;
   const inSlot = findMany('records.sprinkler_timer_programs', { device_id, program: slot });
   for (const { id: otherId = '' } of inSlot.filter(other => other.id !== id)) {
     const { failure } = await leavePlace(otherId, slot);
