@@ -1,5 +1,5 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { clear, readActiveDeviceId, writeEntries, writeMmkv } from '@/db/core';
+import { clear, loadDaysOfDevice, readActiveDeviceId, writeEntries, writeMmkv } from '@/db/core';
 import { earliestDeviceAssetDate, getDeviceAsset, getDeviceAssets, todaysDeviceAsset } from '.';
 import { fetch, fetchOnce } from '@/data/fetch';
 import { restartApp, startApp } from '@/data/testing/app';
@@ -46,6 +46,7 @@ describe('the days that are downloaded', () => {
     writeMmkv('common', 'active-device-id', device_id);
     await restartApp();
     expect(readActiveDeviceId()).toBe(device_id);
+    loadDaysOfDevice(device_id, daysAgo(13), '9999');
     expect(known().toSorted()).toEqual(before);
   });
 
