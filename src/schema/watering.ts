@@ -131,14 +131,17 @@ export interface HeldProgram {
 
 /** What is known of a device's water beside the run in its record. Times are epoch milliseconds. */
 export interface WaterBook {
-  /** What was asked for here. It may flow until then. */
+  /** What was started with this phone, and until when that water may flow. */
   readonly own?: {
     /** The letters of the slots, or the stations. */
     readonly wanted: string | readonly number[];
     readonly until: number;
   };
-  /** How the water was turned last: by a command, or as the device has told. */
-  readonly turn?: { readonly isOn: boolean; readonly at: number; readonly isTold: boolean };
-  /** The device has yet to say how it is, and is asked when that is due. */
-  readonly open?: { readonly since: number; readonly due: number; readonly askedAt?: number };
+  /** How the water was turned last. Reported: the device has said so. Else the phone has only sent the command. */
+  readonly turn?: { readonly isOn: boolean; readonly at: number; readonly isReported: boolean };
+  /**
+   * There while the app isn't sure how the water is: since when that is so, when the device is to be asked, and when it
+   * was asked last.
+   */
+  readonly question?: { readonly since: number; readonly due: number; readonly askedAt?: number };
 }

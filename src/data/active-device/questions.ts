@@ -24,7 +24,7 @@ async function askCloud(id: string): Promise<void> {
 }
 
 async function ask(id: string): Promise<void> {
-  const isSilent = bookOf(id).open?.askedAt !== undefined;
+  const isSilent = bookOf(id).question?.askedAt !== undefined;
   await Promise.all([getDeviceStatus(id), isSilent && askCloud(id)]);
 }
 
@@ -36,7 +36,7 @@ export const watchForQuestions = (): (() => void) =>
       ...(active === undefined ? [] : [active]),
       ...Object.keys(read('records.water', {})),
     ])) {
-      if (isUnclear(id)) note(id, { word: 'doubt' });
+      if (isUnclear(id)) note(id, { kind: 'doubt' });
       if (isQuestionDue(bookOf(id), trueNow()))
         ask(id).catch(failure => error('Could not ask how the device is:', failure));
     }

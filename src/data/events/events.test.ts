@@ -326,9 +326,9 @@ it('takes no late word of the run before for the end of the one that people have
   const say = (payload: SocketPayload) =>
     handleWebsocketEvent({ payload: { device_id: 'front', ...payload } });
   hear({ status_updated_at: iso(60) }, { event: 'watering_in_progress', current_station: 1 });
-  note('front', { word: 'start', wanted: [3], until: now + 660_000 });
+  note('front', { kind: 'start', wanted: [3], until: now + 660_000 });
   say({ event: 'change_mode', mode: 'manual', stations: three });
-  note('front', { word: 'question' });
+  note('front', { kind: 'question' });
   // The end comes in two parts, and then the status that tells of both.
   const late = [
     { event: 'change_mode', mode: 'auto' },

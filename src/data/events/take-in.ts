@@ -120,9 +120,9 @@ export function handleSocketEvent(
   // Of programs the cloud tells by itself; all else it has from the device, which is online therefore.
   const isOwnWord = event.event !== 'program_changed';
   if (isOwnWord) noteHeard(device.id);
-  const word = reportIn(event, device.status);
-  const isTaken = !isLate(device.id, word);
-  note(device.id, word);
+  const report = reportIn(event, device.status);
+  const isTaken = !isLate(device.id, report);
+  note(device.id, report);
   if (isTaken)
     handle(isOwnWord && via === 'websocket' ? { ...device, is_connected: true } : device, event, via);
   const isSupplied = via === 'websocket' ? isOwnWord : event.event === 'network_status' && isInTouch(event);

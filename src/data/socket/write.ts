@@ -1,5 +1,5 @@
 import { type AddressedCommand, type Way, noSocket, waysTo } from './ways';
-import { note, wordOf } from '@/data/water';
+import { entryFor, note } from '@/data/water';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import { checkRight } from './rights';
 import { firstSuccess } from '@/util/waiting';
@@ -31,15 +31,15 @@ export async function writeTo(deviceId: string | undefined, command: DeviceComma
   const message = { ...command, device_id: deviceId };
   const [direct, ...others] = waysFor(deviceId, command);
   if (direct === undefined) return noSocket(message);
-  const word = wordOf(deviceId, command);
+  const entry = entryFor(deviceId, command);
   // The question counts from now on: a network that hangs may take long to let it out.
-  if (word?.word === 'question') note(deviceId, word);
+  if (entry?.kind === 'question') note(deviceId, entry);
   let mayArrive = true;
   try {
     mayArrive = await (others.length > 0 ? writeToAny([direct, ...others], message) : direct.write(message));
     return mayArrive;
   } finally {
     // A link that broke meanwhile may have carried the command before.
-    if (mayArrive && word?.word !== 'question') note(deviceId, word);
+    if (mayArrive && entry?.kind !== 'question') note(deviceId, entry);
   }
 }

@@ -1,4 +1,4 @@
-import { type Report, type WaterWord, afterWord, isDoubtful, isQuestionDue, mayFlow } from './book';
+import { type Report, type WaterEntry, afterEntry, isDoubtful, isQuestionDue, mayFlow } from './book';
 import { describe, expect, it } from 'vitest';
 import type { WaterBook } from '@/schema/watering';
 
@@ -6,32 +6,32 @@ const start = Date.parse('2026-06-01T12:00:00Z');
 const at = (second: number) => start + second * 1_000;
 
 const zone = (station: number) => ({ program: 'manual', station, stations: [{ station, run_time: 10 }] });
-const told = (run: Report['run'], more: Partial<Report> = {}): Report => ({
-  word: 'report',
+const reports = (run: Report['run'], more: Partial<Report> = {}): Report => ({
+  kind: 'report',
   run,
   isStatus: false,
   isDirect: false,
   ...more,
 });
-const asks: WaterWord = { word: 'start', wanted: [3], until: at(660) };
-const stops: WaterWord = { word: 'stop' };
-const question: WaterWord = { word: 'question' };
-const own = told(zone(3));
-const other = told(zone(1));
-const none = told('idle');
-const status = (word: Report): Report => ({ ...word, isStatus: true });
-const direct = (word: Report): Report => ({ ...word, isDirect: true });
+const asks: WaterEntry = { kind: 'start', wanted: [3], until: at(660) };
+const stops: WaterEntry = { kind: 'stop' };
+const question: WaterEntry = { kind: 'question' };
+const own = reports(zone(3));
+const other = reports(zone(1));
+const none = reports('idle');
+const status = (report: Report): Report => ({ ...report, isStatus: true });
+const direct = (report: Report): Report => ({ ...report, isDirect: true });
 
-type Moment = readonly [second: number, word: WaterWord];
+type Moment = readonly [second: number, entry: WaterEntry];
 
 const after = (...moments: readonly Moment[]) =>
-  moments.reduce<WaterBook>((book, [second, word]) => afterWord(book, word, at(second)), {});
+  moments.reduce<WaterBook>((book, [second, entry]) => afterEntry(book, entry, at(second)), {});
 
 /** What the book says in that second: how the water was turned, whose it is, and when the device is asked. */
 function read(book: WaterBook, second: number): string {
-  const { turn, open } = book;
+  const { turn, question: open } = book;
   const words = [
-    turn === undefined ? undefined : `${turn.isOn ? 'on' : 'off'}, ${turn.isTold ? 'told' : 'asked'}`,
+    turn === undefined ? undefined : `${turn.isOn ? 'on' : 'off'}, ${turn.isReported ? 'reported' : 'sent'}`,
     mayFlow(book, at(second)) ? 'ours' : undefined,
     open === undefined ? undefined : `asks in ${(open.due - at(second)) / 1_000}`,
   ];
@@ -44,76 +44,76 @@ const states: Readonly<Record<string, readonly Moment[]>> = {
     [-100, asks],
     [-99, own],
   ],
-  'on, asked': [[0, asks]],
-  'on, told': [
+  'on, sent': [[0, asks]],
+  'on, reported': [
     [-1, asks],
     [0, own],
   ],
-  'off, asked': [
+  'off, sent': [
     [-50, asks],
     [-49, own],
     [0, stops],
   ],
-  'off, told': [[0, none]],
+  'off, reported': [[0, none]],
 };
 
-const table: Readonly<Record<string, readonly [WaterWord, ...expected: readonly string[]]>> = {
+const table: Readonly<Record<string, readonly [WaterEntry, ...expected: readonly string[]]>> = {
   'people ask for water': [
     asks,
-    'on, asked; ours; asks in 5',
-    'on, asked; ours; asks in 5',
-    'on, asked; ours; asks in 5',
-    'on, asked; ours; asks in 5',
-    'on, asked; ours; asks in 5',
+    'on, sent; ours; asks in 5',
+    'on, sent; ours; asks in 5',
+    'on, sent; ours; asks in 5',
+    'on, sent; ours; asks in 5',
+    'on, sent; ours; asks in 5',
   ],
   // It is only a wish: the water stays theirs until the device has heard it.
   'people stop it': [
     stops,
-    'off, asked; ours; asks in 5',
-    'off, asked; ours; asks in 5',
-    'off, asked; ours; asks in 5',
-    'off, asked; ours; asks in 5',
-    'off, asked; asks in 5',
+    'off, sent; ours; asks in 5',
+    'off, sent; ours; asks in 5',
+    'off, sent; ours; asks in 5',
+    'off, sent; ours; asks in 5',
+    'off, sent; asks in 5',
   ],
   'it waters what was asked for': [
     own,
-    'on, told; ours',
-    'on, told; ours',
-    'on, told; ours',
-    'off, asked; ours; asks in -5',
-    'off, told; asks in 1',
+    'on, reported; ours',
+    'on, reported; ours',
+    'on, reported; ours',
+    'off, sent; ours; asks in -5',
+    'off, reported; asks in 1',
   ],
   'it waters something else': [
     other,
-    'on, told',
-    'on, asked; ours; asks in -5',
-    'on, told',
-    'off, asked; ours; asks in -5',
-    'off, told; asks in 1',
+    'on, reported',
+    'on, sent; ours; asks in -5',
+    'on, reported',
+    'off, sent; ours; asks in -5',
+    'off, reported; asks in 1',
   ],
   'it waters nothing': [
     none,
-    'off, told',
-    'on, asked; ours; asks in -5',
-    'on, told; ours; asks in 1',
-    'off, asked; asks in -5',
-    'off, told',
+    'off, reported',
+    'on, sent; ours; asks in -5',
+    'on, reported; ours; asks in 1',
+    'off, sent; asks in -5',
+    'off, reported',
   ],
   'it waters something else, by a link of its own': [
     direct(other),
-    'on, told',
-    'on, asked; ours; asks in -5',
-    'on, told',
-    'off, asked; ours; asks in -5',
-    'on, told',
+    'on, reported',
+    'on, sent; ours; asks in -5',
+    'on, reported',
+    'off, sent; ours; asks in -5',
+    'on, reported',
   ],
   'it waters nothing, by a link of its own': [
     direct(none),
-    'off, told',
-    'on, asked; ours; asks in -5',
-    'off, told',
-    'off, asked; asks in -5',
-    'off, told',
+    'off, reported',
+    'on, sent; ours; asks in -5',
+    'off, reported',
+    'off, sent; asks in -5',
+    'off, reported',
   ],
 };
 
@@ -129,18 +129,18 @@ const cases = Object.entries(table).flatMap(([what, [word, ...expected]]) =>
 
 describe('the book of a device’s water', () => {
   it.each(cases)('after "$state" when $what', ({ moments, word, expected }) => {
-    expect(read(afterWord(after(...moments), word, at(10)), 10)).toBe(expected);
+    expect(read(afterEntry(after(...moments), word, at(10)), 10)).toBe(expected);
   });
 
   it.each(Object.entries(states))(
     'believes the answer to a question, whatever was before: %s',
     (_, moments) => {
-      const asked = afterWord(after(...moments, [2, { word: 'doubt' }]), question, at(3));
-      const answers = [own, other, none].map(word => afterWord(asked, status(word), at(4)));
+      const asked = afterEntry(after(...moments, [2, { kind: 'doubt' }]), question, at(3));
+      const answers = [own, other, none].map(word => afterEntry(asked, status(word), at(4)));
       expect(answers.map(book => read(book, 4).replace('; ours', ''))).toEqual([
-        'on, told',
-        'on, told',
-        'off, told',
+        'on, reported',
+        'on, reported',
+        'off, reported',
       ]);
     },
   );
@@ -166,8 +166,8 @@ describe('the book of a device’s water', () => {
     for (let second = 0; second < 7_200; second += 1) {
       if (!isQuestionDue(book, at(second))) continue;
       asked.push(second);
-      book = afterWord(book, question, at(second));
-      if (second < 30) book = afterWord(book, { ...status(none), at: at(-20) }, at(second));
+      book = afterEntry(book, question, at(second));
+      if (second < 30) book = afterEntry(book, { ...status(none), at: at(-20) }, at(second));
     }
     expect(asked.slice(0, 5)).toEqual([5, 10, 20, 35, 50]);
     expect(asked.filter(second => second >= 3_600).length).toBeLessThan(20);
@@ -175,23 +175,23 @@ describe('the book of a device’s water', () => {
 
   it('believes what it hears, and asks, though the clock was an hour ahead before', () => {
     const ahead = after([3_600, asks], [3_601, own]);
-    expect(read(afterWord(ahead, none, at(10)), 10)).toBe('off, told');
+    expect(read(afterEntry(ahead, none, at(10)), 10)).toBe('off, reported');
     const stopping = after([3_600, stops]);
-    const asked = afterWord(stopping, question, at(10));
+    const asked = afterEntry(stopping, question, at(10));
     expect([stopping, asked].map(book => isQuestionDue(book, at(10)))).toEqual([true, false]);
     expect(isQuestionDue(asked, at(15))).toBe(true);
   });
 
   it('asks about a switch that may be told late, but for that by a link of its own', () => {
-    const switched = { ...told(undefined), isSwitched: true };
+    const switched = { ...reports(undefined), hasNewMode: true };
     const off = after([0, none]);
-    const due = [switched, direct(switched)].map(word => read(afterWord(off, word, at(10)), 10));
-    expect(due).toEqual(['off, told; asks in 1', 'off, told']);
-    expect(read(afterWord(off, switched, at(40)), 40)).toBe('off, told');
+    const due = [switched, direct(switched)].map(word => read(afterEntry(off, word, at(10)), 10));
+    expect(due).toEqual(['off, reported; asks in 1', 'off, reported']);
+    expect(read(afterEntry(off, switched, at(40)), 40)).toBe('off, reported');
   });
 
   it('leaves the water ours for as long as it may flow, also that of a start before', () => {
-    const twice = after([0, asks], [1, { word: 'start', wanted: 'b', until: at(60) }]);
+    const twice = after([0, asks], [1, { kind: 'start', wanted: 'b', until: at(60) }]);
     expect([mayFlow(twice, at(659)), mayFlow(twice, at(660))]).toEqual([true, false]);
   });
 });

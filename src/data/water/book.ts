@@ -5,92 +5,103 @@ import { clamp } from '@/util/math';
 /*
  * What the app knows of a device's water, beside the run in its record:
  *
- * - `own`: what people have asked for here, and until when that may flow.
- * - `turn`: how the water was turned last, on or off, and whether the device has reported that or was only told to.
- * - `open`: what the device has yet to answer, and when it is asked.
+ * - `own`: what was started with this phone, and until when that may flow.
+ * - `turn`: how the water was turned last, on or off. After a command it is `isReported` only once the device says so.
+ * - `question`: there while the app isn't sure how the water is. If no report comes by itself, the device is asked when
+ *   this is due.
  *
  * A report can come late, and then tells of what was before the last command. Say that somebody stops zone 1 and waters
- * zone 3. The device's word on the first, "nothing waters", arrives after the second. Whoever believes it takes the Stop
- * button away from water that runs; whoever drops it shows water for ever that has really ended. So the book does
- * neither: it lets the device be asked, and until the answer is there the water counts as running.
+ * zone 3. What the device reports on the first command, "nothing waters", arrives after the second. If the app believed
+ * that, the Stop button would go while water runs. If it ignored that, it might show water for ever that has really
+ * ended. So it does neither: it asks the device, and until the answer is there the water counts as running.
  */
 
-/** What the device says of its water now. */
+/** What the device reports of its water. */
 export interface Report {
-  readonly word: 'report';
+  readonly kind: 'report';
   readonly run?: Said['run'];
-  /** It has been switched on or off, as nobody knew before. */
-  readonly isSwitched?: boolean;
-  /** It tells all of how the device is, as an answer does. */
+  /** The device has changed its mode, as from "auto" to "off". That it waters by hand doesn't count. */
+  readonly hasNewMode?: boolean;
+  /** The report is a whole status, as the answer to a question is. */
   readonly isStatus: boolean;
-  /** It came by a link to the device itself, where no report overtakes another. */
+  /** The report came over Bluetooth or in a timer's own Wi-Fi, not through the cloud: there none overtakes another. */
   readonly isDirect: boolean;
-  /** When the device was so, as far as that is told. */
+  /** The moment of which the report tells, where it names one. */
   readonly at?: number;
 }
 
-/** What is entered: commands and questions as they leave the phone, and the device's reports. */
-export type WaterWord =
-  | { readonly word: 'start'; readonly wanted: string | readonly number[]; readonly until: number }
-  | { readonly word: 'stop' }
-  | { readonly word: 'question' }
-  /** What the app shows can't be right any more. */
-  | { readonly word: 'doubt' }
+/** What is entered into the book: commands and questions as they leave the phone, and the device's reports. */
+export type WaterEntry =
+  | { readonly kind: 'start'; readonly wanted: string | readonly number[]; readonly until: number }
+  | { readonly kind: 'stop' }
+  | { readonly kind: 'question' }
+  /** What the app shows may be wrong, as when a run's time is up and no end was reported: the device is asked. */
+  | { readonly kind: 'doubt' }
   | Report;
 
-/** A report may be so late. */
+/** For so long after a command, reports from before it may still come. */
 const lateMs = 30_000;
-/** What comes late comes all at once, and a valve takes its time. */
+/**
+ * The app waits so long before it asks about a report in doubt: late ones come in one go, and valves take their time.
+ */
 const settleMs = 1_000;
-/** A device reports by itself within this time what has become of its water. */
+/** Within this time after a command a device reports by itself what has become of its water. Only then is it asked. */
 const reportsWithinMs = 5_000;
-/** People look at a wrong switch meanwhile. */
+/**
+ * In the first minutes the pause between two questions grows to this at most: people may be looking at a wrong switch.
+ */
 const longestPauseMs = 15_000;
-/** A device that has been silent for long is left alone for a part of that time. */
-const restPart = 1 / 20;
+/** Later the pause is this part of the silence: a device that was silent for an hour is asked every 3 minutes. */
+const silentPart = 1 / 20;
 /** The clocks of devices and the cloud agree to within this time. */
 const clockMs = 5_000;
 
-/** The water was turned so short a time ago that reports from before may still come. */
-const isFresh = ({ turn }: WaterBook, now: number): boolean =>
+/** Whether the water was turned so short a time ago that reports from before may still come. */
+const hasJustTurned = ({ turn }: WaterBook, now: number): boolean =>
   // A turn that lies ahead was noted by a clock that has been put right since.
   turn !== undefined && Math.abs(now - turn.at) < lateMs;
 
-/** Water that was asked for here may flow. */
+/** Whether water that was started with this phone may still flow. */
 export const mayFlow = ({ own }: WaterBook, now: number): boolean => own !== undefined && now < own.until;
 
-export const isQuestionDue = ({ open }: WaterBook, now: number): boolean =>
-  open !== undefined && (now >= open.due || now < open.since);
+/** Whether it is time to ask the device. Where `since` lies ahead, the phone's clock has been put right meanwhile. */
+export const isQuestionDue = ({ question }: WaterBook, now: number): boolean =>
+  question !== undefined && (now >= question.due || now < question.since);
 
-/** The device was asked since its water was turned, and this is how it was then. */
-function isAnswer({ turn, open }: WaterBook, { isStatus, isDirect, at }: Report): boolean {
-  const { askedAt } = open ?? {};
+/** Whether the report answers a question that the device was asked after its water was turned. */
+function isAnswer({ turn, question }: WaterBook, { isStatus, isDirect, at }: Report): boolean {
+  const { askedAt } = question ?? {};
   if (turn === undefined || askedAt === undefined) return false;
   if (isDirect) return askedAt >= turn.at;
-  // Somebody else may have asked just before the command, and that answer be late.
+  // The status has to tell of a moment after the command: somebody else may have asked just before it, and that answer
+  // come late. Where clocks differ, the moment may seem to lie a little before the question.
   const from = Math.min(askedAt - clockMs, turn.at + settleMs);
   return isStatus && askedAt >= turn.at + settleMs && (at ?? askedAt) >= from;
 }
 
-/** Once the device itself has reported the turn, only a command can be newer than what comes by its own link. */
-const isInOrder = ({ turn }: WaterBook, { isDirect }: Report): boolean => isDirect && turn?.isTold === true;
+/**
+ * Whether the report is newer than the turn because the device has reported that before: by a link to the device itself
+ * reports come in their order.
+ */
+const isInOrder = ({ turn }: WaterBook, { isDirect }: Report): boolean =>
+  isDirect && turn?.isReported === true;
 
-/** The report tells of the device as it is since its water was turned last. */
+/** Whether the report surely tells of the time after the last turn. */
 const isBelieved = (book: WaterBook, report: Report, now: number): boolean =>
-  !isFresh(book, now) || isAnswer(book, report) || isInOrder(book, report);
+  !hasJustTurned(book, now) || isAnswer(book, report) || isInOrder(book, report);
 
-/** The water was turned on a moment ago, and this says that there is none: no record takes that over. */
+/** Whether the report says that nothing waters, though the water was turned on a moment ago. It may be late. */
 export const isDoubtful = (book: WaterBook, report: Report, now: number): boolean =>
   typeof report.run === 'string' && book.turn?.isOn === true && !isBelieved(book, report, now);
 
-/** The device is asked soon. One that has just been asked is given time: a late answer causes no further question. */
-function askSoon({ open, ...book }: WaterBook, now: number, inMs = settleMs): WaterBook {
-  if (open?.askedAt !== undefined) return { ...book, open };
-  const { since = now, due = Infinity } = open ?? {};
-  return { ...book, open: { since, due: Math.min(due, now + inMs) } };
+/** Has the device asked soon. Where an answer is still awaited, a late report brings no further question. */
+function askSoon({ question, ...book }: WaterBook, now: number, inMs = settleMs): WaterBook {
+  if (question?.askedAt !== undefined) return { ...book, question };
+  const { since = now, due = Infinity } = question ?? {};
+  return { ...book, question: { since, due: Math.min(due, now + inMs) } };
 }
 
-/** The run is what people have asked for here. */
+/** Whether the run is what was started with this phone. */
 function isOwn({ own }: WaterBook, run: SaidRun): boolean {
   if (own === undefined) return false;
   const { wanted } = own;
@@ -105,12 +116,12 @@ function afterRun(book: WaterBook, report: Report, run: SaidRun, now: number): W
   const { own, turn } = book;
   if (!isBelieved(book, report, now)) {
     if (turn?.isOn === false) return askSoon(book, now);
-    // That is the run from before: what was asked for since then is still to come.
-    if (turn?.isTold === false && !isOwn(book, run)) return book;
+    // That is the run from before the start. What was started is still to come.
+    if (turn?.isReported === false && !isOwn(book, run)) return book;
   }
-  const isKnown = turn?.isOn === true && turn.isTold;
-  // Of the first run that is heard of nobody knows how long it has been on.
-  const on = { isOn: true, at: turn === undefined ? 0 : now, isTold: true };
+  const isKnown = turn?.isOn === true && turn.isReported;
+  // Nobody knows since when the first run that the app hears of has been on.
+  const on = { isOn: true, at: turn === undefined ? 0 : now, isReported: true };
   return {
     ...(isOwn(book, run) && own !== undefined && { own }),
     turn: isKnown ? turn : on,
@@ -118,53 +129,53 @@ function afterRun(book: WaterBook, report: Report, run: SaidRun, now: number): W
 }
 
 /** The device reports that it waters nothing, or that a run is over. */
-function afterRest(book: WaterBook, report: Report, now: number): WaterBook {
+function afterIdle(book: WaterBook, report: Report, now: number): WaterBook {
   const { own: _, ...others } = book;
   const { turn } = book;
-  const isKnown = turn?.isOn === false && turn.isTold && isFresh(book, now);
-  const off = { turn: isKnown ? turn : { isOn: false, at: now, isTold: true } };
-  if (!isFresh(book, now) || isAnswer(book, report)) return off;
+  const isKnown = turn?.isOn === false && turn.isReported && hasJustTurned(book, now);
+  const off = { turn: isKnown ? turn : { isOn: false, at: now, isReported: true } };
+  if (!hasJustTurned(book, now) || isAnswer(book, report)) return off;
   if (turn?.isOn === true && !isInOrder(book, report)) return askSoon(book, now);
-  // That is the end that people have asked for. Only a status tells whether anything else waters by now.
-  if (turn?.isTold === false) return askSoon(others, now, report.isDirect ? 0 : settleMs);
+  // This is the end of the run that people have stopped. Only a status tells whether something else waters by now.
+  if (turn?.isReported === false) return askSoon(others, now, report.isDirect ? 0 : settleMs);
   return report.run === 'over' ? askSoon(off, now) : off;
 }
 
 function afterReport(book: WaterBook, report: Report, now: number): WaterBook {
-  const { run, isSwitched = false } = report;
+  const { run, hasNewMode = false } = report;
   let after = book;
-  if (typeof run === 'string') after = afterRest(book, report, now);
+  if (typeof run === 'string') after = afterIdle(book, report, now);
   else if (run !== undefined) after = afterRun(book, report, run, now);
-  // A switch that was reported late would show the wrong mode until somebody opens the app anew.
-  return isSwitched && !isBelieved(book, report, now) ? askSoon(after, now) : after;
+  // If the report was late, the app would show the wrong mode until it is opened anew. So the device is asked.
+  return hasNewMode && !isBelieved(book, report, now) ? askSoon(after, now) : after;
 }
 
-/** The book with this word entered. */
-export function afterWord(book: WaterBook, word: WaterWord, now: number): WaterBook {
-  const open = { since: now, due: now + reportsWithinMs };
-  switch (word.word) {
+/** The book after this entry. */
+export function afterEntry(book: WaterBook, entry: WaterEntry, now: number): WaterBook {
+  const question = { since: now, due: now + reportsWithinMs };
+  switch (entry.kind) {
     case 'start': {
-      const { wanted, until } = word;
+      const { wanted, until } = entry;
       return {
-        // Should the new start not get there, the older water runs on.
+        // If the command gets lost, the water of the start before runs on.
         own: { wanted, until: Math.max(until, book.own?.until ?? 0) },
-        turn: { isOn: true, at: now, isTold: false },
-        open,
+        turn: { isOn: true, at: now, isReported: false },
+        question,
       };
     }
-    // Until the device has heard it, the water runs on.
+    // Until the device reports the end, the water may run on, so `own` stays.
     case 'stop':
-      return { ...book, turn: { isOn: false, at: now, isTold: false }, open };
+      return { ...book, turn: { isOn: false, at: now, isReported: false }, question };
     case 'question': {
-      if (book.open === undefined) return book;
-      const since = Math.min(book.open.since, now);
+      if (book.question === undefined) return book;
+      const since = Math.min(book.question.since, now);
       const silentMs = now - since;
-      const pause = Math.max(clamp(silentMs, reportsWithinMs, longestPauseMs), silentMs * restPart);
-      return { ...book, open: { since, askedAt: now, due: now + pause } };
+      const pause = Math.max(clamp(silentMs, reportsWithinMs, longestPauseMs), silentMs * silentPart);
+      return { ...book, question: { since, askedAt: now, due: now + pause } };
     }
     case 'doubt':
-      return book.open === undefined ? { ...book, open } : book;
+      return book.question === undefined ? { ...book, question } : book;
     case 'report':
-      return afterReport(book, word, now);
+      return afterReport(book, entry, now);
   }
 }

@@ -1,4 +1,4 @@
-import { type Report, type WaterWord, afterWord, isDoubtful, mayFlow } from './book';
+import { type Report, type WaterEntry, afterEntry, isDoubtful, mayFlow } from './book';
 import { findOneProgram, programDuration } from '@/data/schedule/queries';
 import { isPro, read, readActiveDeviceId, writeWaterToDbAndMmkv } from '@/db/core';
 import type { DeviceCommand } from '@/lib/protocol/commands';
@@ -16,10 +16,10 @@ import { wantedBy } from './proof';
 
 export const bookOf = (deviceId: string): WaterBook => read(['records', 'water', deviceId]) ?? {};
 
-/** Enters what people ask of a device's water, and what it says itself. */
-export function note(deviceId: string, word: WaterWord | undefined): void {
+/** Enters into the book what is sent to a device about its water, and what the device reports. */
+export function note(deviceId: string, entry: WaterEntry | undefined): void {
   const book = bookOf(deviceId);
-  const after = word === undefined ? book : afterWord(book, word, trueNow());
+  const after = entry === undefined ? book : afterEntry(book, entry, trueNow());
   // A device that waters reports it each second. Most reports change nothing here, and are not stored.
   if (!isEqual(after, book)) writeWaterToDbAndMmkv(deviceId, after);
 }
@@ -27,7 +27,7 @@ export function note(deviceId: string, word: WaterWord | undefined): void {
 /** How long a device may take to begin. */
 const startMins = 1;
 
-/** When water that is asked for now has flowed at the latest. */
+/** When the water of this command, sent now, is over at the latest. */
 function endOf(deviceId: string, { stations = [], program = '' }: DeviceCommand<'change_mode'>): number {
   const programs = program.split('').map(slot => findOneProgram(deviceId, slot) ?? {});
   const minutes =
@@ -37,23 +37,23 @@ function endOf(deviceId: string, { stations = [], program = '' }: DeviceCommand<
   return trueNow() + (minutes + pumps + startMins) * minuteMs;
 }
 
-/** What the command means for the device's water. */
-export function wordOf(deviceId: string, command: DeviceCommand): WaterWord | undefined {
+/** What to enter into the book when this command is sent; nothing when it has nothing to do with water. */
+export function entryFor(deviceId: string, command: DeviceCommand): WaterEntry | undefined {
   switch (command.event) {
     case 'get_device_status_info':
-      return { word: 'question' };
+      return { kind: 'question' };
     case 'stop_watering':
-      return { word: 'stop' };
+      return { kind: 'stop' };
     case 'change_mode': {
       const wanted = wantedBy(command);
       return wanted === undefined
-        ? { word: 'stop' }
-        : { word: 'start', wanted, until: endOf(deviceId, command) };
+        ? { kind: 'stop' }
+        : { kind: 'start', wanted, until: endOf(deviceId, command) };
     }
-    // The answer to these may get lost. The status of the device then shows whether it has heard them.
+    // Where the answer to one of these gets lost, the device's status shows whether it has heard the command.
     case 'skip_active_station':
     case 'rain_delay':
-      return { word: 'doubt' };
+      return { kind: 'doubt' };
     default:
       return undefined;
   }
@@ -62,14 +62,14 @@ export function wordOf(deviceId: string, command: DeviceCommand): WaterWord | un
 /** What the event reports of the device's water. `before` is the device's status until then. */
 export function reportIn(event: DeviceEvent, before: DeviceStatus | undefined): Report | undefined {
   const { run, mode } = said(event, before);
-  const isSwitched = mode !== undefined && mode !== 'manual' && mode !== before?.run_mode;
-  if (run === undefined && !isSwitched) return undefined;
+  const hasNewMode = mode !== undefined && mode !== 'manual' && mode !== before?.run_mode;
+  if (run === undefined && !hasNewMode) return undefined;
   const isStatus = event.event === 'device_status';
   const at = isStatus ? event.status_updated_at : undefined;
   return {
-    word: 'report',
+    kind: 'report',
     ...(run !== undefined && { run }),
-    isSwitched,
+    hasNewMode,
     isStatus,
     // Only what the cloud passes on names its device.
     isDirect: event.device_id === undefined,
@@ -77,12 +77,12 @@ export function reportIn(event: DeviceEvent, before: DeviceStatus | undefined): 
   };
 }
 
-/** The report speaks against the last command, and may be late: the device is asked. */
+/** Whether the report contradicts the last command and may be late. The record then stays, and the device is asked. */
 export function isLate(deviceId: string, report: Report | undefined): boolean {
   return report !== undefined && isDoubtful(bookOf(deviceId), report, trueNow());
 }
 
-/** Water that somebody has asked for here may flow in the device. */
+/** Whether water that was started with this phone may still flow. */
 export const mayWaterForUs = (deviceId: string): boolean => mayFlow(bookOf(deviceId), trueNow());
 
 /** The device waters, or was asked to and has not said that it doesn't: people can stop it. */

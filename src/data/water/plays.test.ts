@@ -85,7 +85,7 @@ it.each(seedsToPlay(3))(
     await pass(simulator, 20, look);
     void stopWatering(id);
     await pass(simulator, 30, look);
-    expect([timer.state.run, mayBeWatering(id), bookOf(id).open], story.join(', ')).toEqual([
+    expect([timer.state.run, mayBeWatering(id), bookOf(id).question], story.join(', ')).toEqual([
       undefined,
       false,
       undefined,

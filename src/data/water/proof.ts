@@ -46,7 +46,7 @@ function isTurned(
   return slots === undefined ? run.program === 'manual' && hasStations(run, stations) : runsOneOf(run, slots);
 }
 
-/** The hours for which it pauses, as far as the word tells them. */
+/** The hours for which the device pauses, as far as the event tells them. */
 function pauseIn(event: DeviceEvent): number | undefined {
   if (event.event === 'rain_delay') return event.delay;
   if (event.event !== 'device_status') return undefined;

@@ -3,7 +3,7 @@ import type { DeviceStatus } from '@/schema/device';
 import type { StationRunTime } from '@/schema/watering';
 import { runOf } from '@/data/watering-status/run';
 
-/** The water that a device tells of. */
+/** A run of water, as a device reports it. */
 export interface SaidRun {
   /** The letters of the slots, or "manual". */
   readonly program: string;
@@ -16,7 +16,7 @@ export interface SaidRun {
 export const runsOneOf = ({ program }: SaidRun, slots: string): boolean =>
   program !== 'manual' && program.split('').some(slot => slots.includes(slot));
 
-/** What a word says of the device's water. Of what is missing it says nothing. */
+/** What a report says of the device's water. Of what is missing here it says nothing. */
 export interface Said {
   readonly mode?: DeviceStatus['run_mode'];
   /** "idle": it waters nothing. "over": a run has ended, and the next one may follow. */

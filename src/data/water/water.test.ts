@@ -146,7 +146,7 @@ it('leads professionals to the garden at hand and to water of their own, not to 
   expect(wateringDeviceId()).toBe(front);
   write('system.variant', 'pro');
   expect(wateringDeviceId()).toBeUndefined();
-  note(front, { word: 'start', wanted: [1], until: trueNow() + 60_000 });
+  note(front, { kind: 'start', wanted: [1], until: trueNow() + 60_000 });
   expect(wateringDeviceId()).toBe(front);
   write(['records', 'devices', back, 'status'], isRunning);
   expect([wateringDeviceId(), wateringDeviceId(back)]).toEqual([back, front]);

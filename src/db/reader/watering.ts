@@ -70,8 +70,8 @@ export const waterBook = record<WaterBook>({
     wanted: needed(either(text, list(count))),
     until: needed(time),
   }),
-  turn: record({ isOn: needed(flag), at: needed(time), isTold: needed(flag) }),
-  open: record({ since: needed(time), due: needed(time), askedAt: time }),
+  turn: record({ isOn: needed(flag), at: needed(time), isReported: needed(flag) }),
+  question: record({ since: needed(time), due: needed(time), askedAt: time }),
 });
 
 export const frequency = record<ProgramFrequency>({
