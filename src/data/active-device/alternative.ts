@@ -14,7 +14,10 @@ import { isUnfinished } from '@/data/device/identity';
 
 type DeviceType = NonNullable<DeviceRecord['type']>;
 
-/** Nobody can use one whose set-up has broken off. But a flood sensor warns once it was online, also without a room. */
+/**
+ * Whether people can use the device. A set-up that broke off leaves a timer useless, but a flood sensor that was online
+ * warns.
+ */
 const isOfUse = (device: DeviceRecord): boolean =>
   !isUnfinished(device) || (device.type === 'flood_sensor' && device.last_connected_at !== undefined);
 

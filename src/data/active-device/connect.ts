@@ -10,7 +10,7 @@ import { error } from '@/util/log';
 import { followLink } from '@/data/link/dialog';
 import { isHeardFromHere } from '@/data/socket/ways';
 
-/** The phone has lost the internet: of that it learns by a request that fails. */
+/** Whether the phone has lost the internet, which it learns from a request that fails. */
 const isCutOff = (deviceId: string) =>
   !isHeardFromHere(deviceId) && read('common.network-connected') === false;
 
@@ -48,7 +48,10 @@ export async function linkBle(device: DeviceRecord): Promise<void> {
   if (!isReachable(readDevice(device.id))) throw new Error('The device is out of reach');
 }
 
-/** The same for whom the cloud will do as well, unless people have turned to another device meanwhile. */
+/**
+ * Links the phone to the device over Bluetooth, or returns to the cloud when that fails, unless people have turned to
+ * another device meanwhile.
+ */
 export async function connectBle(device: DeviceRecord): Promise<void> {
   const activeId = readActiveDeviceId();
   const link = linkBle(device);

@@ -4,7 +4,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { canControlBle } from '@/data/device';
 import { inBatches } from '@/data/fetch/in-batches';
 
-/** It may have been removed this moment: the cloud is asked each time, but for what somebody else is just asking. */
+/** The device itself is asked for each time, since it may have been removed this moment. */
 const now = { seconds: 0 };
 const soon = { minutes: 1 };
 const later = { minutes: 5 };

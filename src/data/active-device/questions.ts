@@ -9,7 +9,7 @@ import { onSecond } from '@/data/watering-status/seconds';
 import { toldAt } from '@/data/device/status';
 import { trueNow } from '@/util/true-time';
 
-/** What the app knows can't be right: a run's time is up, or of water that was asked for nothing is seen. */
+/** Whether what the app knows can't be right: a run's time is up, or nothing is seen of water that was asked for. */
 function isUnclear(id: string): boolean {
   if (id !== readActiveDeviceId() && !mayWaterForUs(id)) return false;
   const run = metaWateringStatus(readDevice(id));

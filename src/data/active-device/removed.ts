@@ -16,7 +16,7 @@ export const removedModal = 'device-removed';
 
 let expected: string | undefined;
 
-/** The person removes it themselves: nobody has to tell them. */
+/** The person removes this device themselves, so nobody has to tell them. */
 export function expectRemoval(deviceId: string): void {
   expected = deviceId;
 }

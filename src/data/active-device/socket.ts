@@ -61,7 +61,7 @@ export const setWebsocket = (device: DeviceRecord | undefined = readActiveDevice
     if (device !== undefined) await syncWebsocket(device.id);
   });
 
-/** As the app starts: whoever has asked for a link to their device meanwhile keeps that. */
+/** Finds the cloud as the app starts. A link that people have asked for meanwhile stays. */
 export const startWithCloud = (): Promise<void> =>
   attempts.isRunning || isUsingBle() ? connect() : setWebsocket();
 

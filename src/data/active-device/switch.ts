@@ -23,7 +23,7 @@ import { tellRemoval } from './removed';
 /** The dialog that is on show while the app turns to another device. */
 export const modalName = 'switch-device-modal';
 
-/** The result is what goes on beside: nobody waits for it to see the device, whose water may run. */
+/** `news` is still on its way: people see the device without it, since its water may run. */
 type Prepare = (device: DeviceRecord, signal: AbortSignal) => Promise<{ readonly news: Promise<void> }>;
 
 function activate(device: DeviceRecord): void {

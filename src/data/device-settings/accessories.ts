@@ -14,7 +14,7 @@ const outputs = ({ stations_present = [] }: SmartAccessory) => stations_present.
 export const stationCount = (modules: readonly SmartAccessory[]): number =>
   modules.reduce((total, module) => total + outputs(module), 0);
 
-/** A station has one module: it leaves the one that it had. */
+/** The modules after the station has moved to this one: each station has only one. */
 export const withStation = (
   modules: readonly SmartAccessory[],
   serial: string | undefined,

@@ -8,7 +8,7 @@ import { readActiveDeviceId } from '@/db/core';
 interface DeviceActions {
   /** People end the Bluetooth link to the device, or make one. Only the device in use gets one here. */
   readonly bluetooth?: 'disconnect' | 'connect';
-  /** It is the one that they work with, or can become that, once it is set up. */
+  /** Whether people work with the device, can switch to it, or have to set it up first. */
   readonly use?: 'in-use' | 'switch' | 'set-up';
 }
 

@@ -75,7 +75,7 @@ export async function joinGroup(
 
 const freeWithinSeconds = 15;
 
-/** Lets the device forget its group. Whether it has shows only in how it calls from then on. */
+/** Lets the device forget its group. Only what it advertises afterwards shows whether it has. */
 export async function leaveGroup(device: DeviceRecord, signal: AbortSignal): Promise<void> {
   const { mac_address = '' } = device;
   await writeByBluetooth(mac_address, { event: 'clear_network_settings' });

@@ -9,7 +9,7 @@ import { noteBootloader } from '@/data/device/stuck';
 import { noteEmptied } from '@/data/program/places';
 import { sleep } from '@/util/waiting';
 
-/** The hub itself has no number that it would have to be told. */
+/** The key of the device's mesh, and its own number in there. The hub itself has none. */
 async function meshOptions(device: DeviceRecord): Promise<link.ConnectOptions> {
   const { ble_network_key, bridge_device_id, devices = [] } = (await loadMesh(device)) ?? {};
   const member = devices.find(one => one.device_id === device.id && one.ble_device_id !== undefined);

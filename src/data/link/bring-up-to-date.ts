@@ -26,7 +26,7 @@ const tellMeshDeviceId: Step = device => {
     : undefined;
 };
 
-/** The timer's answer tells what people have switched there. */
+/** Brings the timer its programs. It is asked first, since its answer tells what people have switched there. */
 const bringPrograms: Step = async ({ id }, signal) => {
   await getActivePrograms(id);
   await bring(id, { signal });
@@ -44,7 +44,10 @@ const writePresetRuntime: Step = ({ manual_preset_runtime_sec: seconds, ...devic
     ? setManualPresetRuntime(device.id, seconds)
     : undefined;
 
-/** One that nobody has told when to sleep keeps its own times: awake all day, its battery would soon be empty. */
+/**
+ * Tells a system on batteries when to sleep. If nobody has set that it keeps its own times: always awake, its battery
+ * would soon be empty.
+ */
 const setSleepSettings: Step = ({ cellular_settings: settings, ...device }) =>
   settings?.sleep_settings !== undefined && deviceIsa(device, 'device-feature/sleep-plan')
     ? setCellularSleepSettings(device.id, settings)
@@ -64,7 +67,7 @@ const configureNetwork: Step = device =>
     ? setServerHostName({ deviceId: device.id })
     : undefined;
 
-/** Nobody beside a timer waits long for a network that isn't there. */
+/** How long people beside a timer wait for a cloud that doesn't answer. */
 const askWithinMs = 8_000;
 
 /** What the phone knows may be older than what the device was told since: the cloud has the newest. */

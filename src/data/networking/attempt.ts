@@ -31,7 +31,10 @@ export class Trouble extends Error {
   }
 }
 
-/** Who has to allow or switch on something first, or to say whether they did, is told at once. */
+/**
+ * Whether a second try could help. Where people have to allow something first, or to say that they reset the device, it
+ * can't.
+ */
 export const isWorthRetrying = (failure: unknown): boolean =>
   !(failure instanceof BleFailure) ||
   (bleTroubles[failure.reason].settings === undefined && failure.reason !== 'was-reset');

@@ -38,7 +38,7 @@ export async function loadMeshes(signal: AbortSignal): Promise<void> {
 
 const recent = { seconds: 30 };
 
-/** The same for a screen that shows them: it tells by itself what is missing. */
+/** Loads the groups for a screen, which tells by itself what is missing. */
 export async function loadMeshesOnce(signal: AbortSignal): Promise<void> {
   if (isFetchExpired('meshes', undefined, recent)) {
     await loadMeshes(signal).catch(failure => {

@@ -17,7 +17,7 @@ import { saveUser } from '@/data/account';
 /** The dialog in which people choose one of the networks. */
 export const apListModal = 'ap-list';
 
-/** So weak is one whose strength the device doesn't tell. */
+/** What a network counts as whose strength the device doesn't tell. */
 const weakest = -100;
 
 /** What can be chosen of the networks that a device has told of: each once, the strongest first. */
@@ -32,7 +32,7 @@ export const networksIn = ({ entries = [] }: Partial<DeviceEvent<'ap_list'>>): r
 export const lacksPassword = ({ sec_type, password = '' }: WifiForm): boolean =>
   password === '' && sec_type !== ('open' satisfies WifiSecurityType);
 
-/** The device gets an address from its owner. Some software gets that wrong. */
+/** Whether the device gets its address from its owner, which some software gets wrong. */
 export const hasFixedAddress = (device: DeviceRecord | undefined, { use_dhcp = true }: WifiForm): boolean =>
   !use_dhcp && !deviceIsa(device, 'device-feature/static-ip-firmware-broken');
 
@@ -46,7 +46,7 @@ export const wifiFor = (device: DeviceRecord | undefined, form: WifiForm): WifiF
   use_dhcp: !hasFixedAddress(device, form),
 });
 
-/** The same of one whose name people have typed: phones put a blank behind a word. */
+/** The network whose name people have typed, without the blank that phones put behind a word. */
 export const typedWifi = (device: DeviceRecord | undefined, form: WifiForm): WifiForm =>
   wifiFor(device, { ...form, ssid: form.ssid?.trim() });
 

@@ -11,7 +11,10 @@ function setDefaultDeviceName(): void {
   if (name.trim() === '') write('onboarding.current-device.name', defaultDeviceName({ ...device, id }));
 }
 
-/** The name is there also for whoever goes on later. The place is saved next, and tells when that fails. */
+/**
+ * Saves the name beside the next step, for whoever goes on later. People are told when the place, which is saved next,
+ * isn't taken.
+ */
 export function goOnAfterName(): Promise<void> {
   void saveCurrentDevice().catch(() => {});
   return nextStep('device-name');
@@ -19,7 +22,7 @@ export function goOnAfterName(): Promise<void> {
 
 export const deviceName: Step = {
   id: 'device-name',
-  // Those are called after their room.
+  // Flood sensors are called after their room.
   applies: ({ device }) => !deviceIsa(device, 'device-model/flood-sensor'),
   start: () => {
     setDefaultDeviceName();

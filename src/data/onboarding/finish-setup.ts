@@ -13,7 +13,7 @@ import { send } from '@/lib/websocket/core';
 import { t } from '@/locales/core';
 import { unwateredZones } from '@/data/program';
 
-/** Whether the hub came after its sensors. */
+/** Whether flood sensors have been waiting for this hub. */
 function hasSensors({ type, network_topology_id: id }: DeviceRecord): boolean {
   if (type !== 'bridge' || typeof id !== 'string') return false;
   const { devices = [] } = read(['records', 'network_topologies', id]) ?? {};

@@ -16,12 +16,12 @@ import { write } from '@/lib/ble/core';
  * it. Where one of them gives no answer both stay as they are, for whoever goes on.
  */
 
-/** Those that this pass has begun with: who gives up lets go of them. */
+/** The devices that this pass has brought into the account: who gives up lets go of them. */
 const ofPass = new Map<string, DeviceRecord>();
 let resets: Promise<unknown> = Promise.resolve();
 let removals: Promise<unknown> = Promise.resolve();
 
-/** It can be used: whoever leaves now keeps it. */
+/** The device can be used by now, so whoever leaves keeps it. */
 export const noteUsable = ({ id = '' }: Partial<DeviceRecord> = {}): void => void ofPass.delete(id);
 
 const answerMs = 5_000;

@@ -76,7 +76,7 @@ const whatStays = ({
 }: DeviceRecord): Partial<DeviceRecord> =>
   compactMap({ type, hardware_version, firmware_version, num_stations, smart_accessories });
 
-/** All else was about their garden: the settings, the programs, what was watered. It goes with the old record. */
+/** Begins with a new record: all else in the old one, such as its programs, was about somebody else's garden. */
 async function beginAnew(device: OnboardingDevice, old: DeviceRecord): Promise<Saved<DeviceRecord>> {
   await removeOld(old);
   return (await createDevice({ ...whatStays(old), ...device })) ?? notSaved(undefined);

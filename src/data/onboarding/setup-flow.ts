@@ -11,7 +11,7 @@ export function setupFlow(flow: Flow): Promise<void> {
   return nextStep();
 }
 
-/** What reaches nobody without a hub gets one. */
+/** Begins to set up a hub, for devices that reach nobody without one. */
 export function setUpHub(): void {
   navigate('onboarding.core');
   void setupFlow('onboarding/tl1-flow');

@@ -21,7 +21,7 @@ import { write } from '@/lib/tcp/rk41-gen1';
  * no internet meanwhile.
  */
 
-/** Each of these timers has the same address in its own Wi-Fi: who has answered is asked first. */
+/** Asks the timer who it is, since each of these has the same address in its own Wi-Fi. */
 async function makeSure(deviceId: string, signal: AbortSignal): Promise<void> {
   const { id } = await ask({ device: {}, write }, { event: 'get_device_info' }, signal);
   const { mac_address, name } = readDevice(deviceId);

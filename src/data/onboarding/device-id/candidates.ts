@@ -14,11 +14,11 @@ import { productOf } from '@/models/onboarding';
 export const buildDevicesToOnboard = (flow: Flow | undefined): readonly OnboardingDevice[] =>
   (productOf(flow)?.models ?? []).map(device_model => ({ device_model }));
 
-/** The model that it is the turn of. */
+/** The model of the device that comes next: of several in one box each has its turn. */
 export const modelToFind = (): DeviceModel | undefined =>
   productOf(read('onboarding.flow'))?.models[read('onboarding.devices-onboarded', []).length];
 
-/** Some of that kind have no Bluetooth, but a Wi-Fi of their own. */
+/** Whether some devices of the model have no Bluetooth, but a Wi-Fi of their own. */
 export function mayLackBluetooth(): boolean {
   const model = modelToFind();
   return model !== undefined && deviceModels.some(one => isa(one, 'comm-model/wifi-json') && isa(one, model));
@@ -30,15 +30,15 @@ const isOfModel = (record: BleDeviceRecord, model: DeviceModel | undefined): boo
 const knownRecordOf = ({ mac_address }: Pick<BleDeviceRecord, 'mac_address'>): DeviceRecord | undefined =>
   findOne('records.devices', { mac_address });
 
-/** What is in the account already, and at work: hardly anybody wants to set that up. */
+/** The record of a device that is in the account and at work: hardly anybody wants to set that up. */
 export function ownRecordOf(record: Pick<BleDeviceRecord, 'mac_address'>): DeviceRecord | undefined {
   const known = knownRecordOf(record);
   return known === undefined || isUnfinished(known) ? undefined : known;
 }
 
 /**
- * It belongs to no network, or to the one that it has got in this very pass or in one that broke off, unless it answers
- * to none of its keys; or it waits for new software, after which it can be set up.
+ * Whether the device can be set up: it has no key, or one from this pass or from a set-up that broke off. One that
+ * answers to none of its keys has to be reset first; one that waits for new software gets that first.
  */
 export function isFree(record: BleDeviceRecord): boolean {
   if (record.provisioned !== true || record['bootloader-mode'] === true) return true;
@@ -57,7 +57,7 @@ export const heardDevices = (model: DeviceModel | undefined): readonly BleDevice
     .filter(record => isOfModel(record, model))
     .toSorted((one, other) => one.mac_address.localeCompare(other.mac_address));
 
-/** Those of which one may have to be reset: the one that keeps silent, or all that people may mean. */
+/** The devices among which people find the one to reset: only the one that keeps silent, if there is one. */
 export function heardToReset(): readonly BleDeviceRecord[] {
   const silent = read('onboarding.reset.silent');
   return silent === undefined
@@ -65,7 +65,7 @@ export function heardToReset(): readonly BleDeviceRecord[] {
     : Object.values(read('sockets.ble.devices', {})).filter(({ mac_address }) => mac_address === silent);
 }
 
-/** By what the help tells apart how it is reset. */
+/** What the help about resetting goes by. */
 export const hardwareOf = (record: BleDeviceRecord) => ({
   hardware_version: getDeviceAttr(record['device-model'], 'hardware-version'),
 });

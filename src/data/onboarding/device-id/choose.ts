@@ -27,7 +27,7 @@ const saveAndNextStep = (): Promise<void> =>
     () => nextStep('device-id'),
   );
 
-/** What is known of another device, which people had chosen before, is not this one's. */
+/** The device as far as it is known. When people choose another one, nothing of the first is kept. */
 function deviceFor(record: BleDeviceRecord): OnboardingDevice {
   const device = read('onboarding.current-device', {});
   const isOther = device.mac_address !== undefined && device.mac_address !== record.mac_address;

@@ -18,7 +18,7 @@ export function leaveOwnWifi(): void {
       .catch(print);
 }
 
-/** The phone is in the Wi-Fi of a timer: that is the one. In there is no cloud. */
+/** Goes on with the timer in whose Wi-Fi the phone is. There is no cloud in there. */
 function wifiPairingConnected(): Promise<void> {
   disconnect();
   write('onboarding.current-device', { device_model: 'device-model/rk41g1', type: 'sprinkler_timer' });
@@ -26,7 +26,7 @@ function wifiPairingConnected(): Promise<void> {
   return nextStep('device-id');
 }
 
-/** Work that has brought the phone to the timer; when nobody wants that any more, the phone goes back. */
+/** Takes the phone back from the timer when people have closed the dialog meanwhile. */
 async function whileWanted<Result>(work: Promise<Result>): Promise<Result> {
   const result = await work;
   if (read(interstepModalPath) === undefined) leaveOwnWifi();

@@ -7,7 +7,7 @@ import { deviceIsa } from '@/models/device-models';
 import { endPass } from '../pass';
 import { idInSetup } from './update';
 
-/** An earlier update broke off: until it has new software, nothing else can be done with the device. */
+/** A device whose update broke off needs new software before anything else. */
 export const bootloaderRecovery: Step = {
   id: 'bootloader-recovery',
   applies: ({ device }) =>
@@ -30,7 +30,7 @@ export async function beginAgain(): Promise<void> {
   navigate('onboarding.core');
 }
 
-/** Nobody has to stay with a device that can't be brought back now. */
+/** Leaves the set-up of a device that can't be brought back now. */
 export function setUpLater(): void {
   endPass();
   startOver('sprinkler-timer');

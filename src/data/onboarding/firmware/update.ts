@@ -14,7 +14,7 @@ export const updateInSetupModal = 'onboarding.ask-to-update-firmware-modal';
 
 export const idInSetup = (): string => read('onboarding.current-device.id', '');
 
-/** It can be updated from here, or through a network that it has just joined. */
+/** Applies to what can be updated from here, or through a network that it has just joined. */
 export const firmwareUpdater: Step = {
   id: 'firmware-updater',
   applies: ({ device, flowIsa: isFlow }) =>
@@ -34,7 +34,7 @@ export const goOnAfterUpdate = (): Promise<void> => nextStep('firmware-updater')
 
 const readingMs = 1_500;
 
-/** Only what went well leads on by itself, and only who still looks at it: after a failure people decide. */
+/** Goes on by itself after an update that went well, if people still look at it. After a failure they decide. */
 async function goOnOnceDone(update: Promise<boolean>, visit: AbortSignal): Promise<void> {
   const signal = AbortSignal.any([visit, stepSignal()]);
   const isUpToDate = await update;
@@ -47,7 +47,7 @@ async function goOnOnceDone(update: Promise<boolean>, visit: AbortSignal): Promi
 export const updateInSetup = (visit: AbortSignal): Promise<void> =>
   goOnOnceDone(beginUpdate(idInSetup()), visit);
 
-/** Some may do without the update, and it takes long in a mobile network: then people are asked first. */
+/** Whether people are asked first: where they may do without the update, or where it takes long. */
 const isOffered = () =>
   read('config.can-skip-onboarding-firmware-updates?') === true || flowIsa('onboarding/cellular-flow');
 

@@ -16,7 +16,7 @@ const isHub = (record: BleDeviceRecord) =>
   isa(record['device-model'], 'device-feature/network-topology-bridge');
 const isSensor = (record: BleDeviceRecord) => isa(record['device-model'], 'device-model/flood-sensor');
 
-/** It is at work in the account. Who has reset it may set it up. */
+/** Whether the device is in the account and at work. One that was reset can be set up again. */
 const isAtHome = (record: BleDeviceRecord): boolean => ownRecordOf(record) !== undefined && !isFree(record);
 
 /** The hubs and sensors that the phone hears and that are not in the account already: new ones first. */
@@ -27,7 +27,7 @@ export function devicesNear(): readonly BleDeviceRecord[] {
   return [free, inUse].flatMap(devices => [...devices.filter(isHub), ...devices.filter(isSensor)]);
 }
 
-/** What a box lists may be at work in the account already. */
+/** The record of a device from a box's list that is at work in the account already. */
 export function atHome(mac_address: string): DeviceRecord | undefined {
   const heard = read(['sockets', 'ble', 'devices', mac_address]);
   return heard !== undefined && isFree(heard) ? undefined : ownRecordOf({ mac_address });

@@ -12,7 +12,7 @@ export const defaultThresholds: Limits = { low_temp_f: 41, high_temp_f: 95 };
 /** What the sensor measures, in degrees Fahrenheit. */
 export const thresholdRange = [-4, 140] as const;
 
-/** Else the sensor would always warn. */
+/** With limits in the wrong order a sensor would always warn. */
 export const isInOrder = ({ low_temp_f, high_temp_f }: Limits): boolean => high_temp_f > low_temp_f;
 
 const draftPath = 'onboarding.step-state.flood-sensor-setup';

@@ -33,7 +33,7 @@ export function identifySensor(): void {
   if (device_id !== undefined) void send({ event: 'fs_identify', identify_time_ms: blinkMs, device_id });
 }
 
-/** An alarm names the room. So does the sensor, unless it has a name of its own. */
+/** Saves the room, which alarms name. A sensor without a name of its own is called after it. */
 export function saveRoom(location_name: string): Promise<void> {
   const { name = '' } = read('onboarding.current-device', {});
   return betweenSteps(

@@ -10,7 +10,7 @@ import { t } from '@/locales/core';
 import { wordingOf } from '@/data/networking/wording';
 import { write } from '@/db/core';
 
-/** The device tells by itself which way it has found. */
+/** Goes on by the way that the device says it has found. */
 function goOnOnline(isByCable: boolean): void | Promise<void> {
   write('onboarding.current-device.network_interface', isByCable ? 'ethernet' : 'wifi');
   return isByCable ? navigate('onboarding.network-connect.ethernet-success') : nextStep('network-connect');

@@ -46,7 +46,7 @@ async function batteryOf(device: OnboardingDevice, signal: AbortSignal) {
   return compactMap({ mv, charging });
 }
 
-/** Not every device tells this, and it can do without. */
+/** Gives nothing when the device doesn't tell: the set-up can do without that answer. */
 async function ifTold<Facts>(asked: Promise<Facts>, signal: AbortSignal): Promise<Facts | undefined> {
   try {
     return await asked;

@@ -12,7 +12,7 @@ export type HandOver =
   | 'through-hub'
   | 'nothing';
 
-/** What people have chosen comes before what the device could do. */
+/** How this device gets online. What people have chosen comes before what it could do. */
 export function handOverOf({ device, flowIsa }: Situation): HandOver {
   if (flowIsa('onboarding/bt-only-flow')) return 'nothing';
   if (flowIsa('onboarding/ethernet-flow')) return 'cable';

@@ -17,7 +17,10 @@ function hubNumberIn({ bridge_device_id, devices = [] }: Mesh): number | undefin
   return hub?.ble_device_id === undefined ? undefined : Number(hub.ble_device_id);
 }
 
-/** The cloud hears of it last: no device is in a group that it can't be reached by. */
+/**
+ * What brings a hose timer into the group. The cloud hears of it last, so that it counts none in whom the hub can't
+ * reach.
+ */
 const stagesFor = (mesh: Mesh): readonly Stage[] => [
   {
     text: 'onboarding.connect-mesh.connecting',
@@ -36,7 +39,7 @@ const stagesFor = (mesh: Mesh): readonly Stage[] => [
   },
 ];
 
-/** It can be linked to but takes nothing in: only a reset helps. One that is out of reach is no such case. */
+/** Whether only a reset helps: the phone can link to the device, but it takes nothing in. */
 function isStuck(failure: unknown): boolean {
   if (failure instanceof BleFailure) return ['factory-reset-needed', 'no-answer'].includes(failure.reason);
   const isLinked = isDeviceReady({ mac_address: currentDevice().mac_address ?? '' });

@@ -20,13 +20,13 @@ export const keep = (news: NetworkStep): void => write(path, { ...networkState()
 
 const isHub = (device: OnboardingDevice) => deviceIsa(device, 'device-feature/mesh-bridge');
 
-/** It has the choice between the person's hubs, and gets the key of the one that it joins. */
+/** Whether the device can join one of the person's hubs, whose key it then gets. */
 export const canJoinHub = (device: OnboardingDevice): boolean =>
   deviceIsa(device, 'comm-model/ble-mesh') &&
   networkState()['alone?'] !== true &&
   getBridgedMeshes().length > 0;
 
-/** It has a group of its own: as the hub of others, or because there is no hub. */
+/** Whether the device has a group of its own: as the hub of others, or because there is no hub. */
 export const hasOwnMesh = (device: OnboardingDevice): boolean =>
   isHub(device) || (deviceIsa(device, 'comm-model/ble-mesh') && !canJoinHub(device));
 
@@ -57,7 +57,7 @@ function numberFor(device: OnboardingDevice): number {
   return member?.ble_device_id === undefined ? generateMeshDeviceId() : Number(member.ble_device_id);
 }
 
-/** Decides once in a pass what the device will be opened by. */
+/** Chooses the key that will open the device, once in a pass. */
 export async function chooseKey(signal: AbortSignal): Promise<void> {
   const device = currentDevice();
   if (networkState()['network-key'] === undefined && !canJoinHub(device)) {

@@ -20,7 +20,7 @@ const typePath = 'onboarding.current-device.socket-type';
 /** How long two short messages may take. */
 const testMs = 7_000;
 
-/** A link that takes nothing in looks like any other. */
+/** Makes sure that the device takes something in: a link on which it doesn't looks like any other. */
 async function test(signal: AbortSignal): Promise<void> {
   const { write: tell } = currentLine();
   // A new device has no better time than the phone's, even where the cloud can't be asked.
@@ -32,7 +32,7 @@ async function test(signal: AbortSignal): Promise<void> {
   await within(say(), { timeoutMs: testMs, signal });
 }
 
-/** The app may have taken the link over for the garden, or look for another device already: that goes on. */
+/** Ends the link to the device, unless the app uses it for the garden by now, or looks for another device. */
 function letGo({ id, mac_address = '' }: OnboardingDevice): void {
   if (isDevice({ mac_address }) && (!isUsingBle() || readActiveDeviceId() !== id)) void disconnect();
 }

@@ -54,7 +54,7 @@ const silences = {
 /** Leads to how the device is reset, and from there on with it. */
 async function askForReset(): Promise<void> {
   const silent = currentDevice().mac_address;
-  // It tells nobody that it was reset as long as the phone holds it.
+  // A device that the phone is linked to doesn't advertise that it was reset.
   await unlink();
   write('onboarding.reset', { silent });
   navigate('onboarding.device-id.reset');
@@ -67,7 +67,7 @@ const hasKey = () =>
 function silenceOf(silent: Stage['needs'], cause?: unknown): Trouble {
   const [text, ...usual] = silences[silent].map(key => t(key));
   const { mac_address, ...device } = read('onboarding.current-device', {});
-  // Of several sensors beside the phone it is this one.
+  // People read which of the sensors beside them it is.
   const isOneOfMany = silent === 'device' && deviceIsa(device, 'device-model/flood-sensor');
   const hints = isOneOfMany ? [t('onboarding.flood-sensors.by-label', fmtMac(mac_address)), ...usual] : usual;
   const told =
@@ -95,7 +95,9 @@ async function runStage(stages: readonly Stage[], stage: Stage, signal: AbortSig
   }
 }
 
-/** What has outrun its time stops: the next attempt talks to the same device. */
+/**
+ * Runs the stages in their order. What still runs when one fails is ended: the next attempt talks to the same device.
+ */
 async function runOnce(stages: readonly Stage[], signal: AbortSignal): Promise<void> {
   const own = new AbortController();
   const running = AbortSignal.any([signal, own.signal]);
@@ -109,7 +111,7 @@ async function runOnce(stages: readonly Stage[], signal: AbortSignal): Promise<v
   }
 }
 
-/** Does it all, in this order; once more if the first time fails. */
+/** Runs the stages, and once more if the first time fails. */
 export async function runStages(stages: readonly Stage[], signal: AbortSignal): Promise<void> {
   try {
     await runOnce(stages, signal);

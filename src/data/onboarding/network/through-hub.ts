@@ -26,7 +26,7 @@ const strengthOf = ({ type = 'sprinkler_timer' }: OnboardingDevice, rssi: unknow
 
 const freshMs = 15_000;
 
-/** The same as long as the report is fresh; what was heard before says nothing of where the device is now. */
+/** How well the hub hears the device now. An older report says nothing of where the device is by now. */
 export function freshStrength(device: OnboardingDevice): number | undefined {
   const { rssi, status_updated_at: at } = device.status ?? {};
   return at !== undefined && trueNow() - toMillis(at) < freshMs ? strengthOf(device, rssi) : undefined;

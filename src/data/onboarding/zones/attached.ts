@@ -37,7 +37,7 @@ const routes: Readonly<Record<AttachedKind, { readonly [Screen in AttachedScreen
   },
 };
 
-/** Only beside a controller without a network can anybody tell it what is attached to it. */
+/** Saves what is attached. A controller without a network has to be linked, or it wouldn't hear of it. */
 async function save(): Promise<void> {
   if (flowIsa('onboarding/bt-only-flow')) await relink(currentDevice());
   await saveCurrentDevice();
