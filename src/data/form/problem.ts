@@ -7,7 +7,7 @@ interface Named {
   readonly name?: string;
 }
 
-/** What the record is called, where it has a name; for professionals, whose gardens are called alike, with its street. */
+/** What the record is called, if anything. Professionals, whose gardens are called alike, read the street, too. */
 export function nameIn(record: object): Named {
   const { name, id, device_id = id }: { readonly [Key in 'name' | 'id' | 'device_id']?: unknown } = record;
   if (typeof name !== 'string' || name === '') return {};

@@ -32,7 +32,7 @@ function Month({ month }: { readonly month: number }) {
 
 /** How many days lie between two waterings, month by month. */
 export const MonthsIntervalDays = () => (
-  <View style={['row', 'pv-10', { gap: 32 }]}>
+  <View style={['row', 'pv-10', { gap: 20 }]}>
     {halves.map(months => (
       <View key={months[0]} style={['flex-1', { gap: 6 }]}>
         {months.map(month => (
