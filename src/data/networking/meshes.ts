@@ -16,13 +16,15 @@ const isOwnHub = (device: DeviceRecord | undefined) =>
 export const getBridgedMeshes = (): readonly Mesh[] =>
   Object.values(read('records.meshes', {})).filter(mesh => isOwnHub(hubOf(mesh)));
 
-/** Fetches those of the hubs that are not among the loaded devices. Rejects unless the cloud tells of each. */
+/**
+ * Fetches those of the hubs that are not among the loaded devices. The cloud is asked twice for each that it doesn't tell
+ * of: without its hub a hose timer would be set up alone.
+ */
 export async function loadHubs(ids: readonly string[], signal: AbortSignal): Promise<void> {
   const isUnknown = (id: string) =>
     id !== '' && read(['records', 'devices', id]) === undefined && !isDeviceGone(id);
-  await Promise.all(ids.filter(isUnknown).map(id => fetch('device', id, { signal })));
-  signal.throwIfAborted();
-  if (ids.some(isUnknown)) throw new Error('The hubs of this person are not known');
+  for (let times = 0; times < 2 && !signal.aborted; times += 1)
+    await Promise.all(ids.filter(isUnknown).map(id => fetch('device', id, { signal })));
 }
 
 /** Fetches the person's groups, and the hubs among their devices that are not loaded yet. Rejects without an answer. */

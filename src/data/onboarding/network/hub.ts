@@ -18,7 +18,7 @@ function hubNumberIn({ bridge_device_id, devices = [] }: Mesh): number | undefin
 }
 
 /**
- * What brings a hose timer into the group. The cloud hears of it last, so that it counts none in whom the hub can't
+ * What brings a hose timer into the group. The cloud hears of it last: it lists no timer there that the hub can't
  * reach.
  */
 const stagesFor = (mesh: Mesh): readonly Stage[] => [
