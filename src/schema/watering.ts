@@ -117,15 +117,15 @@ export interface ZoneTests {
   readonly flows?: Readonly<Record<string, FlowData | undefined>>;
 }
 
-/** A program with the letter of its place in a timer. */
+/** A program in a place of a timer. `program` is the letter of that place. */
 export type PlacedProgram = SprinklerTimerProgram & { readonly program: string };
 
-/** What a timer holds in one of its places, each part by itself. What is missing nobody knows. */
+/** What a timer holds in one of its places. A timer reports the two parts one by one; what is missing isn't known. */
 export interface HeldProgram {
   /** An empty place has the frequency "not-set". */
   readonly plan?: PlacedProgram;
   readonly on?: boolean;
-  /** This phone has changed the record since the timer was last known to follow it. */
+  /** This phone has changed the record, and the timer isn't known to hold the change yet. */
   readonly is_behind?: boolean;
 }
 

@@ -62,7 +62,7 @@ export function openHome({ id, type }: DeviceRecord): void {
 }
 
 /** Only Bluetooth leads to the device, and it isn't just its hub that is still to be loaded. */
-function isWithoutCloud(id: string): boolean {
+function onlySure(id: string): boolean {
   const device = read(['records', 'devices', id]);
   if (device === undefined || !isBleOnly(device)) return false;
   return isBridgeKnown(device.mesh_id) && areBridgesKnown(device.network_topology_id);
@@ -105,7 +105,7 @@ export async function switchDevice(
       if (!signal.aborted) closeModal(modalName);
     }
     // Whether the cloud reaches the device shows in its newest record. Else home would say "offline" meanwhile.
-    if (!isWithoutCloud(id)) await Promise.race([news, sleep(newsWithinMs, signal)]);
+    if (!onlySure(id)) await Promise.race([news, sleep(newsWithinMs, signal)]);
     if (type === 'sprinkler_timer' && !signal.aborted) await openSocket(id);
     return !signal.aborted;
   });

@@ -2,7 +2,7 @@ import { areProgramsKnown, fetch } from '@/data/fetch';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { destroyAllMmkvInstances, read, write } from '@/db/core';
 import { handleSocketEvent, handleWebsocketEvent } from './take-in';
-import { noteBrought, noteOwed, owedTo } from '@/data/program/places';
+import { noteInStep, noteOwed, owedTo } from '@/data/program/places';
 import type { SocketPayload } from '@/lib/socket';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { getSocketForDevice } from '@/lib/ble/core';
@@ -85,7 +85,7 @@ it('takes a plan that the timer tells as a whole: planned anew, it doesn’t end
 });
 
 it('hears a switch at the timer also when it is the first word since somebody’s save', async () => {
-  noteBrought('front', [inCloud]);
+  noteInStep('front', [inCloud]);
   const byCloud = async (event: SocketPayload) => {
     handleWebsocketEvent({ payload: { device_id: 'front', ...event } });
     await answers();
@@ -165,7 +165,7 @@ it('leaves what somebody has put into the place since the device told of it', as
 });
 
 it('takes the last of what people switch at the timer, however fast, and no older word', async () => {
-  noteBrought('front', [inCloud]);
+  noteInStep('front', [inCloud]);
   await say('front', { event: 'active_programs', programs: ['a'] });
   write('records.sprinkler_timer_programs.a1', { ...inCloud, enabled: false, updated_via: 'wifi' });
   await say('front', { event: 'active_programs', programs: ['a'] });
@@ -193,7 +193,7 @@ it('switches a program off whose place was emptied, and brings them all back to 
   expect(saved()).toEqual([{ ...inCloud, enabled: false }]);
 
   write('records.sprinkler_timer_programs', { a1: inCloud, b1 });
-  noteBrought('front', [inCloud, b1]);
+  noteInStep('front', [inCloud, b1]);
   for (const slot of ['a', 'b', 'c', 'd']) await say('front', emptied(slot));
   await vi.advanceTimersByTimeAsync(1_000);
   vi.useRealTimers();
@@ -203,7 +203,7 @@ it('switches a program off whose place was emptied, and brings them all back to 
 
 it('brings them back, too, where others have changed one since', async () => {
   const b1 = { ...inCloud, id: 'b1', program: 'b' };
-  noteBrought('front', [inCloud, b1]);
+  noteInStep('front', [inCloud, b1]);
   const changed = { ...b1, budget: 42, updated_via: 'wifi' };
   write('records.sprinkler_timer_programs', { a1: inCloud, b1: changed });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
@@ -217,7 +217,7 @@ it('brings them back, too, where others have changed one since', async () => {
 it('brings back no program that people have emptied after another', async () => {
   const b1 = { ...inCloud, id: 'b1', program: 'b' };
   write('records.sprinkler_timer_programs', { a1: inCloud, b1 });
-  noteBrought('front', [inCloud, b1]);
+  noteInStep('front', [inCloud, b1]);
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   for (const slot of ['a', 'b']) {
     await say('front', emptied(slot));
@@ -235,7 +235,7 @@ it('takes no word that waited while the phone brought the place another program'
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   await say('front', emptied('a'));
   write('records.sprinkler_timer_programs', { a1: newer });
-  noteBrought('front', [newer]);
+  noteInStep('front', [newer]);
   await vi.advanceTimersByTimeAsync(1_000);
   vi.useRealTimers();
   expect(saved()).toEqual([]);
@@ -316,7 +316,7 @@ it('asks a timer once, also when neither the cloud nor the timer takes what diff
   write('sockets.ble.state-machine', { state: 'ble-state/device-ready', mac_address: 'aa01' });
   const b1 = { ...inCloud, id: 'b1', program: 'b' };
   write('records.sprinkler_timer_programs', { a1: inCloud, b1 });
-  noteBrought('front', [inCloud, b1]);
+  noteInStep('front', [inCloud, b1]);
   noteOwed('front', 'a');
   vi.mocked(fetch).mockResolvedValue(undefined);
   overBle.mockImplementation(async ({ event }) => {

@@ -8,10 +8,10 @@ import {
   isPlace,
   isReadable,
   newsIn,
-  noteBrought,
   noteEmptied,
-  noteHeld,
+  noteInStep,
   noteOwed,
+  noteReported,
   noteSupplied,
   placesOf,
   wantedIn,
@@ -31,32 +31,32 @@ import { saveProgram } from '@/data/program/cloud';
 import { sleep } from '@/util/waiting';
 import { slotFieldsOf } from '@/data/socket/build-commands';
 
-interface Word extends HeldProgram {
-  /** What the timer was known to hold there when it said so. */
+interface PlaceReport extends HeldProgram {
+  /** What the timer was known to hold there when the report came. */
   readonly held: HeldProgram | undefined;
 }
 
-/** What people have changed at each timer and the cloud doesn't have yet, by place: the last word of each. */
-const news = new Map<string, Map<string, Word>>();
+/** What people have changed at each timer and the cloud doesn't have yet, by place: the last report of each. */
+const news = new Map<string, Map<string, PlaceReport>>();
 
-/** Whether the timer has got another program since it said this, which is the newer one. */
-const isOutdated = (deviceId: string, slot: string, { held }: Word): boolean =>
+/** Whether the timer has got another program since this report: that is the newer one. */
+const isOutdated = (deviceId: string, slot: string, { held }: PlaceReport): boolean =>
   !isEqual(held, heldBy(deviceId)[slot]);
 
-/** The timer tells all that it holds, one place after the other. */
+/** A timer reports all its places one after the other, the last one within this time. */
 const toldWithinMs = 1_000;
 
 /**
  * Whether the timer has lost its memory: nothing at all is left in it. Where people empty a single place, its program
  * is off from then on.
  */
-function hasLostAll(deviceId: string, words: ReadonlyMap<string, HeldProgram>): boolean {
+function hasLostAll(deviceId: string, reports: ReadonlyMap<string, HeldProgram>): boolean {
   const planned = placesOf(deviceId).filter(slot => wantedIn(deviceId, slot).id !== undefined);
   const known = (slot: string) => (isOn(wantedIn(deviceId, slot)) ? heldBy(deviceId)[slot]?.plan : undefined);
-  return planned.length > 0 && planned.every(slot => isEmpty(words.get(slot)?.plan ?? known(slot) ?? {}));
+  return planned.length > 0 && planned.every(slot => isEmpty(reports.get(slot)?.plan ?? known(slot) ?? {}));
 }
 
-/** A timer tells a plan as a whole: what it leaves out of these is gone. */
+/** A timer reports a plan as a whole: which of these it leaves out is gone. */
 const bare: SprinklerTimerProgram = {
   start_times: [],
   run_times: [],
@@ -64,7 +64,9 @@ const bare: SprinklerTimerProgram = {
   program_end_date: null,
 };
 
-/** The record as it is by that word. A program keeps its name, and one whose place was emptied is only off. */
+/**
+ * The record with what people have changed at the timer. Its name stays; where they emptied the place, it is only off.
+ */
 function withNews(deviceId: string, slot: string, { plan, on }: HeldProgram): SprinklerTimerProgram {
   const stored = wantedIn(deviceId, slot);
   const { name = plan?.name } = stored;
@@ -73,16 +75,16 @@ function withNews(deviceId: string, slot: string, { plan, on }: HeldProgram): Sp
   return { ...stored, ...planned, ...switched, name, device_id: deviceId, updated_via: 'ble' };
 }
 
-async function saveWord(deviceId: string, slot: string, said: Word): Promise<void> {
-  if (isOutdated(deviceId, slot, said)) return;
+async function saveReport(deviceId: string, slot: string, report: PlaceReport): Promise<void> {
+  if (isOutdated(deviceId, slot, report)) return;
   // Somebody may have changed the record since.
-  const changed = newsIn(deviceId, slot, said);
-  const isTaken = () => noteHeld(deviceId, { [slot]: said });
+  const changed = newsIn(deviceId, slot, report);
+  const isTaken = () => noteReported(deviceId, { [slot]: report });
   if (Object.keys(changed).length === 0) return isTaken();
   const before = wantedIn(deviceId, slot);
   const inTurn = afterOtherSaves(before.id ?? '', () => Promise.resolve(wantedIn(deviceId, slot)));
   const { failure } = await saveProgram(withNews(deviceId, slot, changed));
-  // What the cloud doesn't take remains news: nobody writes over it, and the timer says it again.
+  // What the cloud doesn't take remains news: nobody writes over it, and the timer reports it again.
   if (failure !== undefined) return;
   if (isEqual(await inTurn, before)) return isTaken();
   // The app has saved the program at the same moment, and may have brought the timer one that is still switched on.
@@ -91,37 +93,37 @@ async function saveWord(deviceId: string, slot: string, said: Word): Promise<voi
 }
 
 /** Resolves with whether the timer has lost all that it held. */
-async function saveNews(deviceId: string, words: Map<string, Word>): Promise<boolean> {
-  while (words.size > 0) {
-    if ([...words.values()].some(({ plan }) => plan !== undefined && isEmpty(plan)))
+async function saveNews(deviceId: string, reports: Map<string, PlaceReport>): Promise<boolean> {
+  while (reports.size > 0) {
+    if ([...reports.values()].some(({ plan }) => plan !== undefined && isEmpty(plan)))
       await sleep(toldWithinMs);
     const isKnown = (await fetch('sprinkler_timer_programs', deviceId)) !== undefined;
-    const isLost = hasLostAll(deviceId, words);
+    const isLost = hasLostAll(deviceId, reports);
     if (isLost) noteEmptied(deviceId);
     if (isLost || !isKnown) return isLost;
-    for (const [slot, said] of words) {
-      await saveWord(deviceId, slot, said);
-      if (words.get(slot) === said) words.delete(slot);
+    for (const [slot, report] of reports) {
+      await saveReport(deviceId, slot, report);
+      if (reports.get(slot) === report) reports.delete(slot);
     }
   }
   return false;
 }
 
-/** Takes in what a timer says of its places. What people have changed there the cloud learns from here. */
+/** Takes in what a timer reports of its places, and tells the cloud what people have changed there. */
 function hear(deviceId: string, places: Readonly<Record<string, HeldProgram>>): void {
   const waiting = news.get(deviceId);
-  const words = waiting ?? new Map<string, Word>();
-  const known = Object.entries(places).filter(([slot, said]) => {
-    const waits = words.get(slot);
+  const reports = waiting ?? new Map<string, PlaceReport>();
+  const known = Object.entries(places).filter(([slot, report]) => {
+    const waits = reports.get(slot);
     const before = waits && !isOutdated(deviceId, slot, waits) ? waits : undefined;
-    const isNew = before !== undefined || Object.keys(newsIn(deviceId, slot, said)).length > 0;
-    if (isNew) words.set(slot, { ...before, ...said, held: heldBy(deviceId)[slot] });
+    const isNew = before !== undefined || Object.keys(newsIn(deviceId, slot, report)).length > 0;
+    if (isNew) reports.set(slot, { ...before, ...report, held: heldBy(deviceId)[slot] });
     return !isNew;
   });
-  noteHeld(deviceId, Object.fromEntries(known));
-  if (waiting !== undefined || words.size === 0) return;
-  news.set(deviceId, words);
-  void saveNews(deviceId, words)
+  noteReported(deviceId, Object.fromEntries(known));
+  if (waiting !== undefined || reports.size === 0) return;
+  news.set(deviceId, reports);
+  void saveNews(deviceId, reports)
     .catch(failure => error('Could not save what people have changed at the timer:', failure))
     .then(isLost => {
       news.delete(deviceId);
@@ -129,12 +131,12 @@ function hear(deviceId: string, places: Readonly<Record<string, HeldProgram>>): 
     });
 }
 
-/** A timer that the phone is linked to may have no other way to hear what others have changed. */
-function bringOwed(deviceId: string, isAlone = false): void {
-  if (deviceId === readActiveDeviceId() && isNear(deviceId)) void bring(deviceId, { isAlone });
+/** Brings the timer what it is owed if the phone is linked to it: it may not hear of that in any other way. */
+function bringOwed(deviceId: string, onlySure = false): void {
+  if (deviceId === readActiveDeviceId() && isNear(deviceId)) void bring(deviceId, { onlySure });
 }
 
-/** The timer tells the program of one of its places. */
+/** The timer reports the program of one of its places. */
 export function programReported(device: DeviceRecord, event: DeviceEvent<'set_program'>): void {
   const plan = slotFieldsOf(event) as PlacedProgram;
   const isTold = isPlace(plan.program) && isReadable(plan);
@@ -142,14 +144,14 @@ export function programReported(device: DeviceRecord, event: DeviceEvent<'set_pr
     hear(device.id, { [plan.program]: { plan } });
 }
 
-/** The timer tells which of its places are switched on. */
+/** The timer reports which of its places are switched on. */
 export function activeProgramsReported(
   { id }: DeviceRecord,
   { programs: active }: DeviceEvent<'active_programs'>,
   via: SocketType,
 ): void {
   if (active === undefined) return;
-  // By then the timer had got from the cloud what others have saved, so this is the later word.
+  // By then the timer had got from the cloud what others have saved, so what it reports now is newer.
   if (via === 'websocket') noteSupplied(id, 'others');
   hear(id, Object.fromEntries(placesOf(id).map(slot => [slot, { on: active.includes(slot) }])));
 }
@@ -174,7 +176,7 @@ export function programChanged(
   }
   // Another phone has taken this from the timer, so it is there.
   if (!isGone && isUpdatedViaBle(changed) && isPlace(changed.program)) {
-    noteBrought(device.id, [wantedIn(device.id, changed.program)]);
+    noteInStep(device.id, [wantedIn(device.id, changed.program)]);
   }
   bringOwed(device.id);
 }

@@ -93,7 +93,7 @@ export const writeSettings: Step = async (device, signal) => {
 /** Tells the device what the cloud keeps for it; without a network only what this phone still owes it. */
 const writeNewest: Step = async ({ id }, signal) => {
   const newest = await fetchNewest(id, signal);
-  if (newest === undefined) return bring(id, { signal, isAlone: true });
+  if (newest === undefined) return bring(id, { signal, onlySure: true });
   await bringPrograms(newest, signal);
   await writeSettings(newest, signal);
   return undefined;

@@ -149,7 +149,7 @@ const setUpAgain: Play = async (bought, next) => {
   simulator.tables.sprinkler_timer_programs.put({ id: 'plan', device_id: id, ...plan });
   await app.fetch('sprinkler_timer_programs', id);
   app.write('common.active-device-id', id);
-  app.noteBrought(id, [plan]);
+  app.noteInStep(id, [plan]);
   app.startDeviceSession();
   await app.disconnect();
   // Android looks around only so often: that was weeks ago.

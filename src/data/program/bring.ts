@@ -1,5 +1,5 @@
 import { ask, lineOf } from '@/data/socket/ask';
-import { isOn, isReadable, isSwitchTold, noteBrought, owedTo, placesOn, wantedIn } from './places';
+import { isOn, isReadable, isSwitchKnown, noteInStep, owedTo, placesOn, wantedIn } from './places';
 import { setActivePrograms, setProgram } from '@/data/socket/writer';
 import { InTurn } from '@/util/in-turn';
 import type { PlacedProgram } from '@/schema/watering';
@@ -9,26 +9,26 @@ import { waysTo } from '@/data/socket/ways';
 
 interface Options {
   readonly signal?: AbortSignal;
-  /** The cloud can't be asked what others have changed. */
-  readonly isAlone?: boolean;
+  /** Brings only what this phone surely owes the timer, as where the cloud can't tell what others have changed. */
+  readonly onlySure?: boolean;
 }
 
 /** The places that the timer has switched on; undefined when it doesn't tell. */
 const askForActive = async (deviceId: string, signal?: AbortSignal) =>
   (await ask(lineOf(deviceId), { event: 'get_active_programs' }, signal).catch(() => undefined))?.programs;
 
-async function bringNow(deviceId: string, { signal, isAlone }: Options): Promise<boolean> {
-  if (owedTo(deviceId, isAlone).length === 0) return true;
+async function bringNow(deviceId: string, { signal, onlySure }: Options): Promise<boolean> {
+  if (owedTo(deviceId, onlySure).length === 0) return true;
   // By its answer the phone also learns what people have switched there. Not every timer is known to give one.
   const told = await askForActive(deviceId, signal);
-  const owed = owedTo(deviceId, isAlone);
+  const owed = owedTo(deviceId, onlySure);
   for (const program of owed.filter(isReadable)) {
     signal?.throwIfAborted();
     // Timers repeat how a program came to them: this one wasn't planned with their buttons.
     await setProgram(deviceId, { ...program, updated_via: 'wifi' });
   }
   signal?.throwIfAborted();
-  const switched = owed.filter(isSwitchTold);
+  const switched = owed.filter(isSwitchKnown);
   const others = (told ?? placesOn(deviceId)).filter(slot =>
     switched.every(({ program }) => program !== slot),
   );
@@ -38,7 +38,7 @@ async function bringNow(deviceId: string, { signal, isAlone }: Options): Promise
   const isTaken = now !== undefined && switched.every(one => now.includes(one.program) === isOn(one));
   // What people have changed in that second is still to be brought.
   const isLast = (one: PlacedProgram) => isEqual(one, wantedIn(deviceId, one.program));
-  if (isTaken) noteBrought(deviceId, owed.filter(isLast));
+  if (isTaken) noteInStep(deviceId, owed.filter(isLast));
   return isTaken;
 }
 

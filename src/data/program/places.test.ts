@@ -4,10 +4,10 @@ import { clear, destroyAllMmkvInstances, write } from '@/db/core';
 import {
   isOnItsWay,
   newsIn,
-  noteBrought,
   noteEmptied,
-  noteHeld,
+  noteInStep,
   noteOwed,
+  noteReported,
   noteSupplied,
   owedTo,
 } from './places';
@@ -31,8 +31,8 @@ const store = (program: PlacedProgram | undefined) =>
     'records.sprinkler_timer_programs',
     program === undefined ? {} : { a1: { id: 'a1', device_id: id, enabled: true, ...program } },
   );
-const owed = (isAlone = false) =>
-  owedTo(id, isAlone).map(({ program, budget }) => `${program}${budget ?? ''}`);
+const owed = (onlySure = false) =>
+  owedTo(id, onlySure).map(({ program, budget }) => `${program}${budget ?? ''}`);
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
@@ -118,10 +118,10 @@ describe('a word of the timer', () => {
     ],
   ])('tells %s', (_what, says, known, stored, isNews, rest) => {
     store(stored);
-    if (known !== undefined) noteHeld(id, { a: known });
+    if (known !== undefined) noteReported(id, { a: known });
     const news = newsIn(id, 'a', says);
     expect(Object.keys(news).length > 0).toBe(isNews);
-    if (!isNews) noteHeld(id, { a: says });
+    if (!isNews) noteReported(id, { a: says });
     expect(owed()).toEqual(rest);
   });
 });
@@ -130,10 +130,10 @@ describe('a word of the timer', () => {
 describe('a timer is owed', () => {
   const saved = () => noteOwed(id, 'a');
   const supplied = () => noteSupplied(id);
-  const brought = () => noteBrought(id, [plan(100, { enabled: true })]);
+  const brought = () => noteInStep(id, [plan(100, { enabled: true })]);
   const lost = () => noteEmptied(id);
-  const saysOlder = () => noteHeld(id, { a: { plan: older, on: true } });
-  const saysRecord = () => noteHeld(id, { a: { plan: record, on: true } });
+  const saysOlder = () => noteReported(id, { a: { plan: older, on: true } });
+  const saysRecord = () => noteReported(id, { a: { plan: record, on: true } });
   const changedByOthers = () => store(other);
   const deleted = () => store(undefined);
 
@@ -165,7 +165,7 @@ describe('a timer is owed', () => {
 });
 
 it('empties no place while the programs of the cloud are not known', () => {
-  noteBrought(id, [plan(100, { enabled: true })]);
+  noteInStep(id, [plan(100, { enabled: true })]);
   write(Object.entries({ fetch: {}, 'records.sprinkler_timer_programs': {} }));
   expect(owed()).toEqual([]);
 });

@@ -11,9 +11,12 @@ import { isEqual } from '@/util/equal';
 import { slotFieldsOf } from '@/data/socket/build-commands';
 
 /*
- * A timer waters by what lies in its places; the cloud keeps the records. For each place the phone knows what the timer
- * holds. Where that differs from the record, the timer is owed the record. Where it doesn't and the timer says something
- * else, people have changed it there, and that is the last word.
+ * A timer has a few places for programs, and waters by what it holds there. A place is named by its letter, the `slot`.
+ * The cloud keeps a record of each program. For each place the phone notes what the timer was last known to hold:
+ *
+ * - Where that differs from the record, somebody has changed the record since: the timer is owed it.
+ * - Where that is the record and the timer now reports something else, people have changed it with the timer's buttons:
+ *   that is news for the cloud.
  */
 
 export type Places = Readonly<Record<string, HeldProgram>>;
@@ -25,17 +28,17 @@ const emptyPlace = (slot: string): PlacedProgram => ({ program: slot, frequency:
 export const isEmpty = ({ frequency }: SprinklerTimerProgram) => frequency?.type === 'not-set';
 export const isOn = ({ enabled }: SprinklerTimerProgram) => enabled === true;
 
-/** Whether this app knows on which days the program waters. Newer kinds it neither takes from timers nor brings them. */
+/** Whether this app knows on which days the program waters. Newer kinds are neither taken from timers nor brought. */
 export const isReadable = ({ frequency }: SprinklerTimerProgram): boolean =>
   ['days', 'interval', 'even', 'odd', 'not-set'].includes(frequency?.type ?? '');
 
-/** Whether people plan for this place. Those of smart watering are between the cloud and the timer. */
+/** Whether people plan for this place. Smart watering has places of its own, which the cloud fills. */
 export const isPlace = (slot: string | null | undefined): slot is string =>
   (slot ?? '') !== '' && !isSmartSlot(slot);
 
 /**
- * Whether a timer waters alike by these plans. Their names don't count, nor whether they are on, which timers tell
- * apart. A plan without a start or a zone is like none.
+ * Whether a timer waters alike by these plans. Their names don't count, nor whether they are on: that a timer reports
+ * apart from the plan. A plan without a start or a zone is like none.
  */
 function isSamePlan(...plans: readonly SprinklerTimerProgram[]): boolean {
   const waters = ({ start_times = [], run_times = [] }: SprinklerTimerProgram) =>
@@ -44,7 +47,7 @@ function isSamePlan(...plans: readonly SprinklerTimerProgram[]): boolean {
   return isNone || programsEqual(...plans.map(plan => ({ ...plan, enabled: false })));
 }
 
-/** What the timer is known to hold. */
+/** What the timer was last known to hold. */
 export const heldBy = (deviceId: string): Places =>
   read(['programs', 'held', deviceId]) ?? (readMmkv(instance, deviceId, 'map') as Places | undefined) ?? {};
 
@@ -56,53 +59,56 @@ function keep(deviceId: string, news: Places): void {
   writeMmkv(instance, deviceId, places);
 }
 
-/** Whether anybody has said that the program is on or off. A record that was made of a timer's plan may lack it. */
-export const isSwitchTold = ({ id, enabled }: PlacedProgram) => id === undefined || enabled !== undefined;
+/** Whether the record says if the program is on. One made of a timer's report may not; without a record it is off. */
+export const isSwitchKnown = ({ id, enabled }: PlacedProgram) => id === undefined || enabled !== undefined;
 
 const fieldsOf = (plan: PlacedProgram) => slotFieldsOf(plan) as PlacedProgram;
 const heldAs = (program: PlacedProgram): HeldProgram => ({
   plan: fieldsOf(program),
-  ...(isSwitchTold(program) && { on: isOn(program) }),
+  ...(isSwitchKnown(program) && { on: isOn(program) }),
 });
 
-/** Notes that the timer holds these programs, each in its place. */
-export const noteBrought = (deviceId: string, programs: readonly PlacedProgram[]): void =>
+/** Notes that the timer holds exactly these programs, each in its place, whether a phone or the cloud has brought them. */
+export const noteInStep = (deviceId: string, programs: readonly PlacedProgram[]): void =>
   keep(deviceId, Object.fromEntries(programs.map(program => [program.program, heldAs(program)])));
 
 /** Notes that this phone has saved or deleted the program of that place: whatever the timer holds there is older. */
 export const noteOwed = (deviceId: string, slot: string): void =>
   keep(deviceId, { [slot]: { is_behind: true } });
 
-/** What the place is to hold: the program of its record, or nothing. */
+/** What the timer should hold in this place: the program of the record, or an empty one. */
 export const wantedIn = (deviceId: string, slot: string): PlacedProgram => ({
   ...(findOneProgram(deviceId, slot) ?? emptyPlace(slot)),
   program: slot,
 });
 
 /**
- * The last change of the record came from the timer, so it is there, whatever this phone knew before. Where the place has
- * been emptied since, only the record is left of it.
+ * Whether the record was last changed at the timer, as another phone may have heard. Then the timer holds it, whatever
+ * this phone knew before, unless the place was emptied since.
  */
 const isFromTimer = ({ is_behind, plan }: HeldProgram, wanted: PlacedProgram) =>
   is_behind !== true && isUpdatedViaBle(wanted) && (plan === undefined || !isEmpty(plan));
 
-/** Nobody has told this phone what is there, nor planned anything for it. */
-const isFree = ({ is_behind }: HeldProgram, { id }: PlacedProgram) => is_behind !== true && id === undefined;
+/** Whether the place has no record, and this phone has changed nothing there. */
+const isUntouched = ({ is_behind }: HeldProgram, { id }: PlacedProgram) =>
+  is_behind !== true && id === undefined;
 
-const hasPlan = (held: HeldProgram, wanted: PlacedProgram): boolean =>
+/** Whether the timer holds the plan that it should. */
+const holdsPlan = (held: HeldProgram, wanted: PlacedProgram): boolean =>
   isFromTimer(held, wanted) ||
-  (held.plan === undefined ? isFree(held, wanted) : isSamePlan(held.plan, wanted));
+  (held.plan === undefined ? isUntouched(held, wanted) : isSamePlan(held.plan, wanted));
 
-const hasSwitch = (held: HeldProgram, wanted: PlacedProgram): boolean =>
-  !isSwitchTold(wanted) ||
+/** Whether the program is on or off in the timer as it should be. */
+const holdsSwitch = (held: HeldProgram, wanted: PlacedProgram): boolean =>
+  !isSwitchKnown(wanted) ||
   isFromTimer(held, wanted) ||
-  (held.on === undefined ? isFree(held, wanted) : held.on === isOn(wanted));
+  (held.on === undefined ? isUntouched(held, wanted) : held.on === isOn(wanted));
 
 const isOwed = (held: HeldProgram, wanted: PlacedProgram): boolean =>
-  (isReadable(wanted) && !hasPlan(held, wanted)) || !hasSwitch(held, wanted);
+  (isReadable(wanted) && !holdsPlan(held, wanted)) || !holdsSwitch(held, wanted);
 
-/** Notes what the timer says that it holds. */
-export function noteHeld(deviceId: string, places: Places): void {
+/** Notes what the timer reports of its places. Where it is owed a record, it stays so until it reports that one. */
+export function noteReported(deviceId: string, places: Places): void {
   const before = heldBy(deviceId);
   const withNews = ([slot, { plan, on }]: readonly [string, HeldProgram]) => {
     const held = { ...before[slot], ...compactMap({ plan: plan && fieldsOf(plan), on }) };
@@ -124,30 +130,30 @@ export const placesOn = (deviceId: string): readonly string[] =>
   placesOf(deviceId).filter(slot => heldBy(deviceId)[slot]?.on ?? isOn(wantedIn(deviceId, slot)));
 
 /**
- * The programs that the timer isn't known to hold as it should. Without the cloud a phone brings only what it has changed
- * itself, and what a place has lost: others may have changed all else since.
+ * The programs that the phone has to bring the timer. With `onlySure` these are only those that this phone has changed
+ * itself, and those that the timer has lost. Others may have changed all the rest since, which only the cloud can tell.
  */
-export const owedTo = (deviceId: string, isAlone = false): readonly PlacedProgram[] =>
+export const owedTo = (deviceId: string, onlySure = false): readonly PlacedProgram[] =>
   placesOf(deviceId).flatMap(slot => {
     const [held = {}, wanted] = [heldBy(deviceId)[slot], wantedIn(deviceId, slot)];
     const isSure = held.is_behind === true || (held.plan !== undefined && isEmpty(held.plan));
-    // Of a place without a record only the cloud knows that it is to be empty.
-    const isMeant = isEmpty(wanted) ? areProgramsKnown(deviceId) && !isAlone : isSure || !isAlone;
+    // Only the cloud can tell that a place without a record is to be empty: this phone may not know the record yet.
+    const isMeant = isEmpty(wanted) ? areProgramsKnown(deviceId) && !onlySure : isSure || !onlySure;
     return isMeant && isOwed(held, wanted) ? wanted : [];
   });
 
 /**
- * Notes that a timer which is in touch with the cloud has got from there whatever was saved: by anybody, or only by
- * others, since what this phone has just changed may still be on its way.
+ * Notes that the timer has got from the cloud what was saved there, as it does while the two are in touch. With
+ * "others" that leaves out what this phone has changed itself, which may still be on its way.
  */
-export function noteSupplied(deviceId: string, by: 'anybody' | 'others' = 'anybody'): void {
+export function noteSupplied(deviceId: string, savedBy: 'anybody' | 'others' = 'anybody'): void {
   if (!areProgramsKnown(deviceId)) return;
   const held = heldBy(deviceId);
-  // What a timer has lost the cloud may believe to be there.
+  // Where a timer has lost its program, the cloud may believe that it is still there, and not send it again.
   const isLost = ({ program }: PlacedProgram) => isEmpty(held[program]?.plan ?? {});
-  const isNoted = ({ program }: PlacedProgram) => by === 'anybody' || held[program]?.is_behind !== true;
+  const isNoted = ({ program }: PlacedProgram) => savedBy === 'anybody' || held[program]?.is_behind !== true;
   const wanted = placesOf(deviceId).map(slot => wantedIn(deviceId, slot));
-  noteBrought(
+  noteInStep(
     deviceId,
     wanted.filter(program => isNoted(program) && (isEmpty(program) || !isLost(program))),
   );
@@ -155,24 +161,30 @@ export function noteSupplied(deviceId: string, by: 'anybody' | 'others' = 'anybo
 
 /** Notes that the timer holds no program at all, as after a reset. */
 export const noteEmptied = (deviceId: string): void =>
-  noteBrought(deviceId, placesOf(deviceId).map(emptyPlace));
+  noteInStep(deviceId, placesOf(deviceId).map(emptyPlace));
 
-/** Whether the timer has its plan from the cloud: then the cloud needn't learn of it. */
+/** Whether the timer says that it has this plan from the cloud. Then it is no news there. */
 const isFromCloud = ({ updated_via }: SprinklerTimerProgram) =>
   ['wifi', 'ethernet', 'cellular'].includes(updated_via ?? '');
 
-/** What people have changed at the timer itself, of all that it says of a place. */
+/**
+ * What people have changed with the timer's buttons, of what it reports of this place; nothing where the timer is still
+ * owed a newer plan.
+ */
 export function newsIn(deviceId: string, slot: string, { plan, on }: HeldProgram): HeldProgram {
   const [held = {}, wanted] = [heldBy(deviceId)[slot], wantedIn(deviceId, slot)];
-  if (isReadable(wanted) && !hasPlan(held, wanted)) return {};
+  if (isReadable(wanted) && !holdsPlan(held, wanted)) return {};
   const isSame = plan === undefined || isSamePlan(plan, wanted);
   if (!isSame) return isFromCloud(plan) || !isReadable(wanted) ? {} : compactMap({ plan, on });
-  // That a place is off says nothing where the timer holds an older plan, or where there is no record.
-  const isSwitched = wanted.id !== undefined && on !== isOn(wanted) && hasSwitch(held, wanted);
+  // Without a record there is nothing to switch, and where the timer is owed a switch, it only repeats the older one.
+  const isSwitched = wanted.id !== undefined && on !== isOn(wanted) && holdsSwitch(held, wanted);
   return isSwitched ? compactMap({ on }) : {};
 }
 
-/** Whether the timer still waters by an older plan: the phone is about to bring the new one, or the timer is offline. */
+/**
+ * Whether the program is on its way to the timer, which waters by an older one until then: this phone is about to bring
+ * it, or the timer is offline.
+ */
 export function isOnItsWay(device: DeviceRecord, slot: string): boolean {
   const held = heldBy(device.id)[slot];
   const isLate = held !== undefined && isOwed(held, wantedIn(device.id, slot));

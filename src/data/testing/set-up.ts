@@ -64,7 +64,7 @@ export { networkConnect } from '@/data/onboarding/network/network-connect';
 export { nextStep, setSteps } from '@/data/onboarding/runner';
 export { read, write } from '@/db/core';
 export { connect } from '@/lib/websocket/core';
-export { noteBrought } from '@/data/program/places';
+export { noteInStep } from '@/data/program/places';
 export { setBleSocket, startDeviceSession, stopDeviceSession, switchDevice } from '@/data/active-device';
 export { whenRemoved } from '@/data/onboarding/half-made';
 export { startApp } from './app';
