@@ -35,6 +35,8 @@ export class Person {
     this.#setSocket();
     if (kept === undefined) this.phone.db.writeMmkv('common', 'active-device-id', deviceId);
     this.phone.db.write('common.active-device-id', deviceId);
+    // Until its home is there the app starts, and tries again once it has a network.
+    this.phone.db.write('common.session.loading', true);
     void this.phone.appLaunchSetup();
     this.#isRunning = true;
   }
