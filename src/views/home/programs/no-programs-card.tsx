@@ -3,7 +3,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { HomeScreenCard } from './home-screen-card';
 import { Picture } from '@/components/art/picture';
 import type { ReactNode } from 'react';
-import { hasNewerProgram } from '@/data/zones';
+import { hasNewerProgram } from '@/data/zones/programs';
 import { mayControl } from '@/data/device/access';
 import { navigate } from '@/lib/navigation';
 import { useT } from '@/locales/core';
