@@ -15,13 +15,16 @@ interface Form<Item extends object> {
   readonly deliver: (editing: Editing<Item>, unsent: Unsent) => Promise<unknown>;
 }
 
-/** Of each form that saves itself, how it sends what the cloud doesn't have yet. */
-const rests = new Set<() => Promise<void>>();
+/** For each form that sends by itself: what sends all that the cloud doesn't have yet. */
+const forms = new Set<() => Promise<void>>();
 
 /** Sends all that was edited and kept on the phone: a log-out would lose it. */
-export const saveAllEdits = (): Promise<unknown> => Promise.all([...rests].map(sendRest => sendRest()));
+export const saveAllEdits = (): Promise<unknown> => Promise.all([...forms].map(sendAll => sendAll()));
 
-/** What a form does by itself: without a button it saves as people go, and it sends what it could not send before. */
+/**
+ * What a form does by itself. It sends what could not be sent before, as soon as there is a network. Without a button
+ * it also saves when people put the app away.
+ */
 export function lookAfter<Item extends object>(
   path: StorePath,
   { records, hasEntries, isFit, save, underWay, deliver }: Form<Item>,
@@ -34,7 +37,10 @@ export function lookAfter<Item extends object>(
     if (editing !== undefined && isFit?.(editing.data) === true) await save(unsent);
   }
 
-  /** What people wanted saved of the record; where there is no button, all that they have left behind. */
+  /**
+   * What is to be sent of the record. With a button that is what people have saved, not what they have typed since.
+   * Without one it is all that they have entered, once they have left the page.
+   */
   function wantedOf(record: Item): Editing<Item> | undefined {
     const held = records.find(record);
     if (held === undefined) return undefined;
@@ -43,7 +49,7 @@ export function lookAfter<Item extends object>(
     return hasEntries(wanted) ? wanted : undefined;
   }
 
-  /** People may correct a record while another one is on its way: each is taken as it is when its turn comes. */
+  /** Sends one record after the other, each as it is when its turn comes: people may correct it until then. */
   async function sendEach(unsent: Unsent): Promise<void> {
     const person = read('common.session.user_id');
     for (const { data } of records.below()) {
@@ -55,8 +61,8 @@ export function lookAfter<Item extends object>(
   }
 
   /**
-   * Now that the cloud takes something, it gets what it could not be told before. That begins a moment later: as the app
-   * starts, the network is noted before the person.
+   * Sends what could not be sent before. If the cloud still doesn't answer, the edits wait on, and nobody is told. The
+   * sending begins a moment later: as the app starts, it knows of the network before it knows who is signed in.
    */
   function catchUp(): Promise<void> {
     if (next !== undefined) return next;
@@ -68,7 +74,7 @@ export function lookAfter<Item extends object>(
     return next;
   }
 
-  async function sendRest(): Promise<void> {
+  async function sendAll(): Promise<void> {
     await saveFit('dropped');
     await catchUp();
     await sendEach('dropped');
@@ -78,7 +84,7 @@ export function lookAfter<Item extends object>(
     catchUp,
     saveWhenPutAway: () => pipelineSubAppState(`form ${String(path)}`, 'background', () => void saveFit()),
     sendWhenPossible(): void {
-      rests.add(sendRest);
+      forms.add(sendAll);
       watch('common.network-connected', () => {
         if (read('common.network-connected') === true) void catchUp();
       });

@@ -1,11 +1,13 @@
 import { delete as deleteRecord } from '@/lib/http';
 import { isPlainObject } from '@/util/equal';
 
-/** What the cloud doesn't know any more is gone: an earlier answer may have got lost. */
+/**
+ * Whether the cloud doesn't know the record any more. An earlier try may have deleted it, and only its answer got lost.
+ */
 const isGone = (refusal: unknown, status: number | undefined): boolean =>
   status === 404 || (isPlainObject(refusal) && refusal.message === 'not found');
 
-/** What came of it; without a status nobody has answered. */
+/** The record was not deleted, or nobody knows: without a status there was no answer. */
 class NotDeleted extends Error {
   readonly status: number | undefined;
 
@@ -15,7 +17,9 @@ class NotDeleted extends Error {
   }
 }
 
-/** The cloud has said no. Where it is in trouble, or its answer got lost, the record may be gone all the same. */
+/**
+ * Whether the cloud has said no. After a fault in the cloud, or without an answer, the record may be gone all the same.
+ */
 export const isRefusal = (failure: unknown): boolean =>
   failure instanceof NotDeleted && failure.status !== undefined && failure.status < 500;
 
@@ -31,7 +35,7 @@ const ask = (type: string, id: string) =>
     },
   );
 
-/** Rejects when the cloud keeps the record. If only its answer got lost, the second question tells. */
+/** Rejects when the record is still there. Without an answer it is tried once more: the first try may have done it. */
 export async function deleteInCloud(type: string, id: string): Promise<void> {
   const first = await ask(type, id);
   const answer = first instanceof NotDeleted && first.status === undefined ? await ask(type, id) : first;

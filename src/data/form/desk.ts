@@ -3,10 +3,10 @@ import type { EditedRecord } from '@/schema/forms/edited-record';
 import type { Editing } from './editing';
 import { waitingIn } from './waiting';
 
-interface Looks<Item> {
+interface Options<Item> {
   /** What tells one record from another. */
   readonly nameOf: (record: Item) => string;
-  /** Whether anything would be lost with it. */
+  /** Whether it has edits that the phone must keep. */
   readonly isKept: (editing: Editing<Item>) => boolean;
 }
 
@@ -25,10 +25,11 @@ const nothing = {
 };
 
 /**
- * The records on which somebody works: on top the one before them, which fields read and write, and below it all whose
- * edits are still to be saved, also that one.
+ * The records that people edit in one kind of form, like papers on a desk. On top lies the one on the screen, which
+ * fields read and write. Below lie all whose edits are still to be saved, a copy of the one on top, too: these outlast
+ * the app's run.
  */
-export function desk<Item extends object>(place: StorePath, { nameOf, isKept }: Looks<Item>) {
+export function desk<Item extends object>(place: StorePath, { nameOf, isKept }: Options<Item>) {
   const waiting = waitingIn<EditedRecord<Item>>(String(place));
   const branch = () => read(place) as EditedRecord<Item> | undefined;
   const top = () => editingIn(branch());
@@ -42,25 +43,28 @@ export function desk<Item extends object>(place: StorePath, { nameOf, isKept }: 
     return held !== undefined && nameOf(held.data) === nameOf(record);
   }
 
-  /** What somebody has made of the record, wherever that lies. */
+  /** The edits of the record, whether it lies on top or below. */
   const find = (record: Item): Editing<Item> | undefined =>
     isTop(record) ? top() : editingIn(waiting.all()[nameOf(record)]);
 
   const put = (editing: EditedRecord<Item>) => write(place, { ...branch(), ...nothing, ...editing });
 
-  /** Whether it waits to be saved, whatever people have made of it since. */
+  /** Whether the record lies below, with edits that are still to be saved. */
   const waits = (record: Item) => waiting.all()[nameOf(record)] !== undefined;
+  /** Lays a copy below, or takes it away from there when nothing of it is left to be saved. */
   const keep = (editing: Editing<Item>) =>
     waiting.keep(nameOf(editing.data), isKept(editing) ? editing : undefined);
 
-  /** Lays the record on top. What was entered in the one before it waits. */
+  /** Lays the record on top. The one that lay there goes below, if it has edits. */
   function lay(editing: Editing<Item>): void {
     const before = top();
     if (before !== undefined && !isTop(editing.data)) keep(before);
     put(editing);
   }
 
-  /** Goes on like this with a record, which stays where it lies, also when it gets another name by that. */
+  /**
+   * Changes the edits of a record where it lies. It may get another name by that, as a new one does once it is saved.
+   */
   function change(record: Item, editing: Editing<Item>): void {
     const wasTop = isTop(record);
     if (nameOf(record) !== nameOf(editing.data)) waiting.keep(nameOf(record), undefined);

@@ -12,8 +12,9 @@ export interface Editing<Item> extends EditedRecord<Item> {
 export const beginWith = <Item>(record: Item): Editing<Item> => ({ data: record, original: record });
 
 /**
- * The same edits on a newer version of the record. What was to be saved before gives way to what others have set since,
- * but for a save that is on its way.
+ * Lays the edits onto a newer version of the record. What people have typed since they last wanted it saved stays. What
+ * they wanted saved before (`asked`) gives way where others have changed the same field since: say that somebody saves
+ * a name without a network, and another phone sets a newer one. While a save is on its way, `givesWay` is false.
  */
 export function rebase<Item extends object>(
   editing: Editing<Item>,
@@ -37,7 +38,7 @@ function withoutFields<Item extends object>(original: Item, copy: Item, fields: 
 
 const isSame = (one: object, other: object) => editedFields(one, other).length === 0;
 
-/** The editing without the edits of these fields; without all when none of them was edited. */
+/** Takes the edits of these fields back; where none of them was edited, all edits. */
 export function takeBack<Item extends object>(
   { original, data }: Editing<Item>,
   fields: readonly string[],
@@ -46,7 +47,7 @@ export function takeBack<Item extends object>(
   return { original, data: isSame(left, data) ? original : left };
 }
 
-/** What people have edited since they wanted the rest to be saved. */
+/** Only what people have typed since they last wanted the record saved. */
 export const withoutAsked = <Item extends object>({
   original,
   data,
@@ -60,12 +61,13 @@ function editsOf<Item extends object>(editing: Editing<Item>, fields: readonly s
   return Object.fromEntries(editedFields(rest, data).map(name => [name, data[name]]));
 }
 
+/** Notes which edits the cloud has refused, and which fields it has named. */
 export const refuse = <Item extends object>(editing: Editing<Item>, fields: readonly string[]) => ({
   edits: editsOf(editing, fields),
   fields,
 });
 
-/** The editing without what the cloud has refused, as long as people haven't changed that. */
+/** Leaves out what the cloud has refused. If people have changed that since, all edits stay: it may be right now. */
 export function withoutRefused<Item extends object>(editing: Editing<Item>): Editing<Item> {
   const { refused, asked, at } = editing;
   const isLeft = refused !== undefined && isSame(editsOf(editing, refused.fields), refused.edits);
@@ -76,7 +78,7 @@ export function withoutRefused<Item extends object>(editing: Editing<Item>): Edi
 export const hasChanges = <Item extends object>({ data, original, ...rest }: Editing<Item>): boolean =>
   rest['unfinished?'] === true || editedFields(original, data).length > 0;
 
-/** What to save: the edits on top of the record as it is known now. What only the way of writing changes is none. */
+/** What to save: the edits on top of the record as the app knows it now, written down by `tidy`. */
 export const changedRecord = <Item extends object>(
   { data, original }: Editing<Item>,
   known: Item | undefined,
@@ -84,8 +86,8 @@ export const changedRecord = <Item extends object>(
 ): Item => (known === undefined ? tidy(data) : withEmptied(tidy(layOver(known, original, data)), known));
 
 /**
- * How the editing goes on after the answer to what was sent: what was entered meanwhile is an edit still, what a
- * refresh has brought meanwhile is none.
+ * How the editing goes on after the cloud has answered. What people have typed since the record was sent is still an
+ * edit. What came from the cloud meanwhile is none.
  */
 export function afterSave<Item extends object>(
   editing: Editing<Item>,

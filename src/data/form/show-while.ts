@@ -10,12 +10,12 @@ const patienceMs = 5_000;
 
 const longWaits = 'forms.long-waits';
 
-/** Those who wait, by the dialog that tells of it. */
-const waiting = new Map<string, Set<() => void>>();
+/** For each dialog that holds people back: what lets each of them go on. */
+const releases = new Map<string, Set<() => void>>();
 
-/** People go on with something else. The work continues behind it. */
+/** Lets people go on with something else, while the work continues. */
 export const goOn = (modal: string): void => {
-  for (const leave of waiting.get(modal) ?? []) leave();
+  for (const release of releases.get(modal) ?? []) release();
 };
 
 const setLong = (modal: string, isLong: boolean) => {
@@ -23,7 +23,7 @@ const setLong = (modal: string, isLong: boolean) => {
   write(longWaits, isLong ? [...others, modal] : others);
 };
 
-/** Tells of the work as long as people wait for it. Returns how to stop that. */
+/** Shows the dialog as long as people wait for the work. Returns how to stop that. */
 function tellOf(modal: string): () => void {
   let shownAt: number | undefined;
   const look = () => {
@@ -46,29 +46,29 @@ function tellOf(modal: string): () => void {
  */
 export async function holdWhile(modal: string, work: Promise<unknown>): Promise<void> {
   const stop = tellOf(modal);
-  const here = waiting.get(modal) ?? new Set();
-  waiting.set(modal, here);
+  const here = releases.get(modal) ?? new Set();
+  releases.set(modal, here);
   await withinSession(
     undefined,
     ending =>
       new Promise<void>(resolve => {
-        const leave = () => {
-          here.delete(leave);
+        const release = () => {
+          here.delete(release);
           resolve();
         };
-        here.add(leave);
-        work.then(leave, leave);
-        ending.addEventListener('abort', leave);
+        here.add(release);
+        work.then(release, release);
+        ending.addEventListener('abort', release);
       }),
   );
   stop();
   if (here.size > 0) return;
-  waiting.delete(modal);
+  releases.delete(modal);
   setLong(modal, false);
   closeModal(modal);
 }
 
-/** The same for whoever needs what comes of the work, also when people have long gone on. */
+/** Like `holdWhile`, but gives what comes of the work, also when people have gone on long before. */
 export async function showWhile<Result>(modal: string, work: Promise<Result>): Promise<Result> {
   await holdWhile(modal, work);
   return work;

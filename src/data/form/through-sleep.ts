@@ -4,7 +4,7 @@ import { problemOf } from './problem';
 
 interface Attempted<Answer> {
   readonly answer: Answer;
-  /** It is worth another try before anybody is asked. */
+  /** The phone slept meanwhile, and the network failed. People are back, so it is tried again before they are asked. */
   readonly brokeOff: boolean;
 }
 

@@ -6,7 +6,7 @@ import { withinSession } from '@/data/within-session';
 /** The dialog that says that something could not be saved. */
 export const saveFailedModal = 'save-failed';
 
-/** To try again or not now, or to take the change back. */
+/** True: try again. False: not now. "undo": take the change back. */
 export type Decision = boolean | 'undo';
 
 interface Question {
@@ -14,12 +14,12 @@ interface Question {
   readonly decide: (decision: Decision) => void;
 }
 
-let waiting: readonly Question[] = [];
+let questions: readonly Question[] = [];
 let stopWatching = () => {};
 
-/** Asks what is still to be asked, one problem after the other, or nothing more. */
+/** Asks the next question, or closes the dialog when there is none. */
 function showNext(): void {
-  const [next] = waiting;
+  const [next] = questions;
   stopWatching();
   if (next === undefined) {
     closeModal(saveFailedModal);
@@ -33,14 +33,15 @@ function showNext(): void {
 
 /** Other dialogs that come and go must not take this one away unread. */
 function keepAsking(): void {
-  if (waiting.length > 0 && !isModalOpen(saveFailedModal)) showModal(saveFailedModal, { clearStack: false });
+  if (questions.length > 0 && !isModalOpen(saveFailedModal))
+    showModal(saveFailedModal, { clearStack: false });
 }
 
-/** What the person wants, for all that has the problem which the dialog tells. */
+/** Takes the person's answer, which counts for all saves that have the same problem. */
 export function decideOnFailedSave(decision: Decision): void {
-  const problem = waiting[0]?.problem;
-  const decided = waiting.filter(question => isEqual(question.problem, problem));
-  waiting = waiting.filter(question => !decided.includes(question));
+  const problem = questions[0]?.problem;
+  const decided = questions.filter(question => isEqual(question.problem, problem));
+  questions = questions.filter(question => !decided.includes(question));
   showNext();
   for (const { decide } of decided) decide(decision);
 }
@@ -54,13 +55,13 @@ export const askAboutSave = (problem: SaveProblem, login: AbortSignal): Promise<
     if (!isSignedIn() || login.aborted) return resolve(false);
     const question: Question = { problem, decide: resolve };
     login.addEventListener('abort', () => {
-      if (!waiting.includes(question)) return;
-      waiting = waiting.filter(one => one !== question);
+      if (!questions.includes(question)) return;
+      questions = questions.filter(one => one !== question);
       showNext();
       resolve(false);
     });
-    waiting = [...waiting, question];
-    if (waiting.length === 1) showNext();
+    questions = [...questions, question];
+    if (questions.length === 1) showNext();
   });
 
 /** Asks whether to try again, as a rule where the phone keeps what was entered. */

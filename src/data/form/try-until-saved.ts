@@ -18,7 +18,7 @@ export const tryUntilSaved = <Item>(
       if (login.aborted) return undefined;
       const known = answer.record ?? record;
       if (answer.failure === undefined) return known;
-      // What the cloud has is on its way to the device.
+      // With a record the cloud has the change, and only the device doesn't yet: then nothing is lost.
       const problem = problemOf(answer.failure, answer.record === undefined ? 'dropped' : 'kept');
       const decision = brokeOff || (await askAboutSave(problem, login));
       return decision === true && !login.aborted ? attempt(known) : undefined;

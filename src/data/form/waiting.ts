@@ -3,7 +3,9 @@ import { withInstance } from '@/db/impl/mmkv';
 
 const instance = 'unsent-edits';
 
-/** What people want and the cloud doesn't have yet, each by its name. It outlasts the app's run. */
+/**
+ * A list of what people want and the cloud doesn't have yet, each under a name. The phone keeps it when the app ends.
+ */
 export function waitingIn<Item extends object>(list: string) {
   const path = ['forms', 'waiting', list] as const;
   const all = () => (read(path) ?? readMmkv(instance, list, 'map') ?? {}) as Readonly<Record<string, Item>>;
@@ -23,7 +25,7 @@ export function waitingIn<Item extends object>(list: string) {
 
 type Texts = Readonly<Record<string, string>>;
 
-/** All that waits, as the phone keeps it. */
+/** All these lists, as the phone keeps them. */
 export const readWaiting = (): Texts =>
   withInstance(instance, 'Could not read what waits:', ({ keys, get }) =>
     Object.fromEntries(keys().map(list => [list, get(list) ?? ''])),

@@ -4,11 +4,14 @@ export interface EditedRecord<Item> {
   readonly data?: Item;
   /** The record as it was when it was copied. */
   readonly original?: Item;
-  /** The copy as they wanted it saved. Nobody knows yet what has come of that. */
+  /**
+   * The copy as it was when they last wanted it saved, by a press on Save or, where a page has no button, by leaving
+   * it. It is there until the cloud has answered.
+   */
   readonly asked?: Item;
-  /** When they wanted that, in epoch milliseconds. */
+  /** When they wanted `asked` to be saved, in epoch milliseconds. */
   readonly at?: number;
-  /** What the cloud has refused of the edits, and the fields that it has named. */
+  /** The edits that the cloud has refused, and the fields that it has named as wrong. */
   readonly refused?: { readonly edits: object; readonly fields: readonly string[] };
   /** The cloud has the change, but the device could not be told of it yet. */
   readonly 'unfinished?'?: boolean;

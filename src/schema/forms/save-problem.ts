@@ -2,7 +2,7 @@
 export type SaveProblem =
   /** The cloud could not be reached; the phone keeps the change. */
   | { readonly kind: 'kept' }
-  /** The same, but without another try nothing changes. */
+  /** The cloud could not be reached, and nothing keeps the change: it is lost without another try. */
   | { readonly kind: 'dropped' }
   /** It waits on the phone for so long that people may have forgotten it. */
   | { readonly kind: 'old'; readonly at: number; readonly name?: string }
