@@ -72,5 +72,5 @@ export function desk<Item extends object>(place: StorePath, { nameOf, isKept }: 
     if (wasTop) put(editing);
   }
 
-  return { top, below, isTop, find, waits, keep, lay, change, clearTop: () => put({}) };
+  return { nameOf, top, below, isTop, find, waits, keep, lay, change, clearTop: () => put({}) };
 }

@@ -54,13 +54,9 @@ export function recordForm<const Path extends StorePath>(
     const own = identity(record);
     return typeof own === 'string' ? own : (JSON.stringify(own) ?? '');
   };
-  const tidied = (editing: Editing<Item>): Editing<Item> => ({
-    ...editing,
-    data: tidy(editing.data),
-    original: tidy(editing.original),
-  });
   /** Whether people have entered anything, or the device is still to hear of it. */
-  const hasEntries = (editing: Editing<Item>) => hasChanges(tidied(editing));
+  const hasEntries = ({ data, original, ...rest }: Editing<Item>) =>
+    hasChanges({ ...rest, data: tidy(data), original: tidy(original) });
   /** Whether there is anything to save; of a record that the cloud has never seen, everything. */
   const hasEdits = (editing: Editing<Item>) =>
     hasEntries(editing) || (idOf(editing.data) === undefined && newest(editing.data) === undefined);
@@ -69,16 +65,8 @@ export function recordForm<const Path extends StorePath>(
   const isKept = (editing: Editing<Item>) =>
     hasEntries(hasButton ? { ...editing, 'unfinished?': false } : editing);
   const records = desk<Item>(path, { nameOf, isKept });
-  const { send, isLeaving } = sending<Item>({
-    records,
-    nameOf,
-    hasEdits,
-    hasEntries,
-    newest,
-    save,
-    tidy,
-    savesItself,
-  });
+  const looks = { records, hasEdits, hasEntries };
+  const { send, isLeaving } = sending<Item>({ ...looks, newest, save, tidy, savesItself });
 
   /** By the name of its record. */
   const underWay = new Map<string, Running<Item>>();
@@ -86,17 +74,6 @@ export function recordForm<const Path extends StorePath>(
     const running = underWay.get(nameOf(record));
     return running?.by === read('common.session.user_id') ? running : undefined;
   };
-
-  /** What people wanted saved while another save of the record was under way, on what that one has made of it. */
-  function afterOther(
-    editing: Editing<Item>,
-    before: Editing<Item>,
-    saved: Item | undefined,
-  ): Editing<Item> | undefined {
-    if (saved !== undefined) return afterSave(editing, before, { record: saved });
-    const held = records.find(editing.data);
-    return held && rebase(editing, held.original, false);
-  }
 
   /**
    * Saves the record as it is at this moment, whatever lies on top by the time it leaves. Saves of one record go one
@@ -111,8 +88,12 @@ export function recordForm<const Path extends StorePath>(
     const saving = withinSession(undefined, async login => {
       if (before === undefined) return send(editing, login, unsent, isPressed);
       const saved = await before.outcome;
-      const next = afterOther(editing, before.editing, saved);
-      if (login.aborted || next === undefined) return undefined;
+      const held = records.find(editing.data);
+      if (login.aborted || (saved ?? held) === undefined) return undefined;
+      // What that one has made of the record holds now.
+      const next = saved
+        ? afterSave(editing, before.editing, { record: saved })
+        : rebase(editing, held?.original ?? editing.original, false);
       return hasEdits(next) ? send(next, login, unsent, isPressed) : saved;
     });
     const name = nameOf(editing.data);

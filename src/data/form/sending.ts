@@ -45,7 +45,6 @@ export interface ByItself<Item> {
 
 interface Sending<Item extends object> {
   readonly records: ReturnType<typeof desk<Item>>;
-  readonly nameOf: (record: Item) => string;
   readonly hasEdits: (editing: Editing<Item>) => boolean;
   readonly hasEntries: (editing: Editing<Item>) => boolean;
   readonly newest: (copy: Item) => Item | undefined;
@@ -60,7 +59,6 @@ const rememberedMs = 24 * 60 * 60_000;
 /** Sends what somebody has made of a record, and goes on with it after the answer. */
 export function sending<Item extends object>({
   records,
-  nameOf,
   hasEdits,
   hasEntries,
   newest,
@@ -71,7 +69,7 @@ export function sending<Item extends object>({
   const hasButton = savesItself?.isFit === undefined;
   /** The names of the records that are on their way to the cloud. */
   const leaving = new Set<string>();
-  const isLeaving = (record: Item) => leaving.has(nameOf(record));
+  const isLeaving = (record: Item) => leaving.has(records.nameOf(record));
 
   /** Goes on with the record, unless people have given it up meanwhile. */
   function goOn(record: Item, change: (held: Editing<Item>) => Editing<Item>): void {
@@ -131,11 +129,11 @@ export function sending<Item extends object>({
     // The phone may end the app before there is an answer.
     if (savesItself !== undefined)
       goOn(data, held => ({ ...held, asked: data, at: isLate && !isInDoubt ? (at ?? 0) : trueNow() }));
-    leaving.add(nameOf(data));
+    leaving.add(records.nameOf(data));
     const attempt = { sentBefore, isByItself: isByItself && !isInDoubt };
     const answer = await save(changedRecord(editing, newest(data), tidy), attempt).catch(notSaved);
     if (!login.aborted) goOn(data, held => afterAnswer(held, editing, answer));
-    leaving.delete(nameOf(data));
+    leaving.delete(records.nameOf(data));
     return login.aborted ? notSaved(login.reason) : answer;
   }
 
@@ -157,15 +155,15 @@ export function sending<Item extends object>({
     const { record = data, failure } = answer;
     if (failure === undefined) return record;
     // Nobody has to decide about what they have given up meanwhile.
-    const isKnown = answer.record !== undefined || failure instanceof Gone || !hasEntries(editing);
     const held = records.find(data);
-    const isGivenUp = !isKnown && (held === undefined || !hasEntries(held));
-    if (login.aborted || isGivenUp) return undefined;
+    const isLeft = held !== undefined && hasEntries(held);
+    const isTold = isLeft || answer.record !== undefined || failure instanceof Gone || !hasEntries(editing);
+    if (login.aborted || !isTold) return undefined;
     // By now people may be elsewhere.
     const named = isByItself || failure instanceof PlaceTaken ? nameIn(data) : {};
     const problem = problemOf(failure, unsent === 'dropped' ? 'dropped' : 'kept', named);
     const isUntold = isByItself && (problem.kind === 'kept' || problem.kind === 'gone');
-    const decision = brokeOff || (!isUntold && (await askAboutSave(problem, login)));
+    const decision = !brokeOff && !isUntold && (await askAboutSave(problem, login));
     if (login.aborted) return undefined;
     // Wherever else it still stands it goes from there, too, once people have read so.
     if (failure instanceof Gone) {
@@ -174,7 +172,9 @@ export function sending<Item extends object>({
     }
     // The person may be editing another record by now; this one is still to be saved.
     const left = records.find(record) ?? afterSave(editing, editing, answer);
-    if (decision === true) return send(left, login, isByItself && !brokeOff ? 'kept' : unsent, !brokeOff);
+    // What people have gone on writing while the phone slept isn't saved yet.
+    if (brokeOff) return send({ ...left, data: left.asked ?? left.data }, login, unsent, false);
+    if (decision === true) return send(left, login, isByItself ? 'kept' : unsent, true);
     const fields = failure instanceof Refusal ? failure.fields : [];
     if (decision === 'undo') goOn(record, one => takeBack(one, fields));
     // One refused field holds up no other.
