@@ -70,7 +70,7 @@ function saveProfile({
 export const accountForm = recordForm('forms.my-tavlo.tavlo-account', {
   newest: () => read('records.user'),
   save: saveProfile,
-  savesItself: { isFit: () => true, askForNewest: ({ id }, signal) => fetch('user', id, { signal }) },
+  sendsByItself: { isFit: () => true, askForNewest: ({ id }, signal) => fetch('user', id, { signal }) },
 });
 
 /**

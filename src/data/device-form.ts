@@ -54,7 +54,7 @@ export const deviceDetailForm = recordForm('forms.device-detail', {
   newest: ({ id }) => read(['records', 'devices', id]),
   save: saveEditedDevice,
   tidy: trimName,
-  savesItself: { isFit: () => true, askForNewest: ({ id }, signal) => fetch('device', id, { signal }) },
+  sendsByItself: { isFit: () => true, askForNewest: ({ id }, signal) => fetch('device', id, { signal }) },
 });
 
 /** Notes the address that people have entered for the device. */

@@ -74,7 +74,7 @@ export const rulesForm = recordForm(path, {
   identity: ({ derovive_device_id }) => derovive_device_id,
   newest: ({ derovive_device_id = '' }) => currentRules(derovive_device_id),
   save: saveChoice,
-  savesItself: {
+  sendsByItself: {
     isFit: rules => isEqual(devicesIn(rules), devicesIn(currentRules(rules.derovive_device_id ?? ''))),
     askForNewest: async ({ derovive_device_id }, signal) => {
       // Unknown rules look as if somebody had removed them.

@@ -29,7 +29,7 @@ const accept = (record: DeviceRecord) => {
 };
 
 const form = recordForm('forms.device-detail', {
-  savesItself: { isFit: ({ name }) => name !== '', askForNewest: () => ask() },
+  sendsByItself: { isFit: ({ name }) => name !== '', askForNewest: () => ask() },
   newest: ({ id }) => read(['records', 'devices', id]),
   save: record => {
     sent.push(record);

@@ -17,10 +17,10 @@ interface RecordFormOptions<Item> {
   readonly save: (record: Item, attempt: Attempt<Item>) => Promise<Saved<Item>>;
   /** What tells one record from another, where that is more than its id. */
   readonly identity?: (record: Item) => unknown;
-  /** How the record is written down. Copies that differ only before this are the same, and so it is saved. */
+  /** Writes the record down in the way in which it is saved. Copies that are alike after this count as the same. */
   readonly tidy?: (record: Item) => Item;
-  /** Without it the form sends only when people press its button. */
-  readonly savesItself?: ByItself<Item>;
+  /** How the form sends by itself what it could not send before. Without this only a press on its button sends. */
+  readonly sendsByItself?: ByItself<Item>;
 }
 
 /** A save that is under way. */
@@ -39,17 +39,23 @@ const idOf = (record: object) => {
 };
 
 /**
- * Editing a record, for every screen that does. The place in the store holds the person's copy in `data`, which
- * fields read and write; what they enter is neither lost, nor sent twice, nor saved into another record or by another
- * person. What the cloud does not have yet is kept on the phone.
+ * Edits a record, for every screen on which people do that. `path` is where the store holds their copy, in `data`,
+ * which fields read and write. What they enter is neither lost, nor sent twice, nor saved into another record or by
+ * another person. The phone keeps what the cloud doesn't have yet.
  */
 export function recordForm<const Path extends StorePath>(
   path: Path & Checked<Path>,
-  { newest, save, identity = idOf, tidy = record => record, savesItself }: RecordFormOptions<EditedAt<Path>>,
+  {
+    newest,
+    save,
+    identity = idOf,
+    tidy = record => record,
+    sendsByItself,
+  }: RecordFormOptions<EditedAt<Path>>,
 ) {
   type Item = EditedAt<Path>;
 
-  const hasButton = savesItself?.isFit === undefined;
+  const hasButton = sendsByItself?.isFit === undefined;
   const nameOf = (record: Item): string => {
     const own = identity(record);
     return typeof own === 'string' ? own : (JSON.stringify(own) ?? '');
@@ -57,18 +63,21 @@ export function recordForm<const Path extends StorePath>(
   /** Whether people have entered anything, or the device is still to hear of it. */
   const hasEntries = ({ data, original, ...rest }: Editing<Item>) =>
     hasChanges({ ...rest, data: tidy(data), original: tidy(original) });
-  /** Whether there is anything to save; of a record that the cloud has never seen, everything. */
-  const hasEdits = (editing: Editing<Item>) =>
+  /** Whether there is anything to save. A new record is saved also when nobody has entered anything. */
+  const isUnsaved = (editing: Editing<Item>) =>
     hasEntries(editing) || (idOf(editing.data) === undefined && newest(editing.data) === undefined);
 
-  /** What a button has saved in vain at the device alone is no edit any more. */
+  /**
+   * Whether the phone must keep the edits. Where people have pressed Save, and only the device wasn't reached, the
+   * cloud has them all, so nothing is left to keep.
+   */
   const isKept = (editing: Editing<Item>) =>
     hasEntries(hasButton ? { ...editing, 'unfinished?': false } : editing);
   const records = desk<Item>(path, { nameOf, isKept });
-  const looks = { records, hasEdits, hasEntries };
-  const { send, isLeaving } = sending<Item>({ ...looks, newest, save, tidy, savesItself });
+  const shared = { records, isUnsaved, hasEntries };
+  const { send, isLeaving } = sending<Item>({ ...shared, newest, save, tidy, sendsByItself });
 
-  /** By the name of its record. */
+  /** The last save of each record that is under way, by the record's name. */
   const underWay = new Map<string, Running<Item>>();
   const runningOf = (record: Item) => {
     const running = underWay.get(nameOf(record));
@@ -77,12 +86,12 @@ export function recordForm<const Path extends StorePath>(
 
   /**
    * Saves the record as it is at this moment, whatever lies on top by the time it leaves. Saves of one record go one
-   * after the other; who only asks again waits for the same one.
+   * after the other. Who asks again without having changed anything gets the outcome of the same one.
    */
   function deliver(editing: Editing<Item>, unsent: Unsent, isPressed = false): Promise<Item | undefined> {
     const before = runningOf(editing.data);
     const isQuiet = unsent === 'quiet';
-    // After a quiet one all is tried again, as nobody would be told that it failed.
+    // When a quiet save fails, nobody is told. So people who press Save meanwhile get one of their own after it.
     const isSame = before !== undefined && isEqual(before.editing.data, editing.data);
     if (isSame && (isQuiet || !before.isQuiet)) return before.outcome;
     const saving = withinSession(undefined, async login => {
@@ -90,11 +99,11 @@ export function recordForm<const Path extends StorePath>(
       const saved = await before.outcome;
       const held = records.find(editing.data);
       if (login.aborted || (saved ?? held) === undefined) return undefined;
-      // What that one has made of the record holds now.
+      // The edits go onto what the save before has made of the record.
       const next = saved
         ? afterSave(editing, before.editing, { record: saved })
         : rebase(editing, held?.original ?? editing.original, false);
-      return hasEdits(next) ? send(next, login, unsent, isPressed) : saved;
+      return isUnsaved(next) ? send(next, login, unsent, isPressed) : saved;
     });
     const name = nameOf(editing.data);
     const outcome = saving.finally(() => {
@@ -107,11 +116,11 @@ export function recordForm<const Path extends StorePath>(
   const newestOfTop = (): Item | undefined => {
     const editing = records.top();
     const record = editing && newest(editing.data);
-    // The form's own copy is nothing new.
+    // Some forms give the copy itself where the app doesn't know the record. That is nothing new.
     return record === editing?.data ? undefined : record;
   };
 
-  /** Takes over what is new in the record, but for what the person has changed. */
+  /** Takes over what others have changed in the record on top. The person's own edits stay. */
   function takeOver(): void {
     const editing = records.top();
     const record = newestOfTop();
@@ -122,14 +131,14 @@ export function recordForm<const Path extends StorePath>(
   let isReady = false;
 
   function getReady(): void {
-    // A log-out ends what others have asked to hear.
+    // A log-out forgets who is to hear that the app was put away, so this is asked for with each visit.
     byItself?.saveWhenPutAway();
     if (isReady) return;
     isReady = true;
     watch(path as StorePath, () => {
       const editing = records.top();
-      const isKept = editing && ((savesItself && hasButton) || records.waits(editing.data));
-      if (isKept === true) records.keep(editing);
+      const mustKeep = editing && ((sendsByItself && hasButton) || records.waits(editing.data));
+      if (mustKeep === true) records.keep(editing);
     });
     // What others change shows at once.
     watchTracked(newestOfTop, takeOver);
@@ -137,8 +146,8 @@ export function recordForm<const Path extends StorePath>(
   }
 
   /**
-   * Begins with a copy of the record. Who comes back to a record that they were editing finds their edits, but for
-   * those that the cloud has refused: nobody shall believe that they hold.
+   * Begins with a copy of the record. Who comes back to a record that they were editing finds their edits. Where the
+   * form has no button, those that the cloud has refused are left out: people would believe that they hold.
    */
   function open(record: Item): void {
     getReady();
@@ -158,7 +167,7 @@ export function recordForm<const Path extends StorePath>(
 
   function isEdited(): boolean {
     const editing = records.top();
-    return editing !== undefined && hasEdits(editing);
+    return editing !== undefined && isUnsaved(editing);
   }
 
   /**
@@ -170,8 +179,8 @@ export function recordForm<const Path extends StorePath>(
     const held = records.top();
     if (held === undefined) return Promise.resolve(undefined);
     const editing = hasButton ? held : withoutRefused(held);
-    if (runningOf(held.data) === undefined && !hasEdits(editing))
-      return Promise.resolve(hasEdits(held) ? undefined : held.data);
+    if (runningOf(held.data) === undefined && !isUnsaved(editing))
+      return Promise.resolve(isUnsaved(held) ? undefined : held.data);
     const outcome = deliver(editing, unsent, hasButton);
     void outcome.then(saved => saved && byItself?.catchUp());
     return outcome;
@@ -179,11 +188,11 @@ export function recordForm<const Path extends StorePath>(
 
   /** What the form does by itself. The functions above use it once somebody has opened the form. */
   const byItself =
-    savesItself &&
+    sendsByItself &&
     lookAfter<Item>(path, {
       records,
       hasEntries,
-      isFit: savesItself.isFit,
+      isFit: sendsByItself.isFit,
       save: saveChanges,
       underWay: record => runningOf(record)?.outcome,
       deliver,

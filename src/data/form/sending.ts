@@ -18,80 +18,81 @@ import { throughSleep } from './through-sleep';
 import { trueNow } from '@/util/true-time';
 
 /**
- * What becomes of edits that could not be sent: the form keeps them, or whoever saves takes them back. What is sent by
- * itself waits on without a word.
+ * What becomes of edits when the cloud can't be reached, and what people read of it. "kept": the phone keeps them, and
+ * says so. "dropped": they are lost without another try, as at a log-out, and people are asked. "quiet": the form
+ * has sent them by itself, so they wait on without a word.
  */
 export type Unsent = 'kept' | 'dropped' | 'quiet';
 
-/** What is known of a save beside the record. */
+/** What a form's `save` is told beside the record. */
 export interface Attempt<Item> {
-  /** The copy as it was sent before, of which nobody knows whether the cloud has taken it. */
+  /** The copy that was sent before without an answer: the cloud may have it already. */
   readonly sentBefore: Item | undefined;
-  /** People have not pressed anything. */
+  /** The form sends it by itself: nobody has just pressed anything. */
   readonly isByItself: boolean;
 }
 
 /** How a form sends by itself what it could not send before. */
 export interface ByItself<Item> {
   /**
-   * For a form without a button to save: whether the copy is fit to be saved. That happens as people leave its screen,
-   * and here as they put the app away, for the phone may end an app that nobody looks at. A form that doesn't say has a
-   * button. It keeps on the phone also what is only typed, and sends by itself only what people have saved.
+   * Only a form without a button has this: whether the copy is fit to be saved. It is saved as people leave its page,
+   * and as they put the app away, for the phone may end an app that nobody looks at. A form without `isFit` has a
+   * button: the phone keeps also what is only typed there, and sends by itself only what people have saved.
    */
   readonly isFit?: (copy: Item) => boolean;
-  /** Asks the cloud for the record: what is sent late must not undo what others have set since. Rejects in vain. */
+  /** Asks the cloud for the record, so that what is sent late undoes no newer change. Rejects without an answer. */
   readonly askForNewest: (copy: Item, login: AbortSignal) => Promise<unknown>;
 }
 
 interface Sending<Item extends object> {
   readonly records: ReturnType<typeof desk<Item>>;
-  readonly hasEdits: (editing: Editing<Item>) => boolean;
+  readonly isUnsaved: (editing: Editing<Item>) => boolean;
   readonly hasEntries: (editing: Editing<Item>) => boolean;
   readonly newest: (copy: Item) => Item | undefined;
   readonly save: (record: Item, attempt: Attempt<Item>) => Promise<Saved<Item>>;
   readonly tidy: (record: Item) => Item;
-  readonly savesItself: ByItself<Item> | undefined;
+  readonly sendsByItself: ByItself<Item> | undefined;
 }
 
-/** So long people know what they wanted. */
+/** For so long people remember what they wanted saved. Later they are asked before it is sent. */
 const rememberedMs = 24 * 60 * 60_000;
 
-/** Sends what somebody has made of a record, and goes on with it after the answer. */
+/** Sends somebody's edits of a record, and brings these up to date with the answer. */
 export function sending<Item extends object>({
   records,
-  hasEdits,
+  isUnsaved,
   hasEntries,
   newest,
   save,
   tidy,
-  savesItself,
+  sendsByItself,
 }: Sending<Item>) {
-  const hasButton = savesItself?.isFit === undefined;
+  const hasButton = sendsByItself?.isFit === undefined;
   /** The names of the records that are on their way to the cloud. */
   const leaving = new Set<string>();
   const isLeaving = (record: Item) => leaving.has(records.nameOf(record));
 
-  /** Goes on with the record, unless people have given it up meanwhile. */
-  function goOn(record: Item, change: (held: Editing<Item>) => Editing<Item>): void {
+  /** Changes the edits that the form holds of this record, unless people have given them up meanwhile. */
+  function changeHeld(record: Item, change: (held: Editing<Item>) => Editing<Item>): void {
     const held = records.find(record);
     if (held !== undefined) records.change(record, change(held));
   }
 
-  /** What was to be saved a while ago is held against the newest first: others may have had a word since. */
+  /** Lays what was to be saved a while ago onto the newest record. Where others have changed the same, theirs stands. */
   async function stillWanted(editing: Editing<Item>, login: AbortSignal): Promise<Editing<Item>> {
     const { data } = editing;
-    await savesItself?.askForNewest(data, login);
+    await sendsByItself?.askForNewest(data, login);
     const onNewest = (one: Editing<Item>) => rebase(one, newest(data) ?? one.original);
-    if (!login.aborted) goOn(data, onNewest);
+    if (!login.aborted) changeHeld(data, onNewest);
     return onNewest(editing);
   }
 
-  /** What people wanted long ago is sent only if they say so once more. Gives what is left to be sent. */
+  /** Asks whether people still want what they wanted saved long ago. Gives what is left to be sent. */
   async function stillMeant(editing: Editing<Item>, login: AbortSignal): Promise<Editing<Item>> {
     const { data, at = 0 } = editing;
     const decision = await askAboutSave({ kind: 'old', at, ...nameIn(data) }, login);
     if (decision === true || login.aborted) return editing;
-    goOn(data, withoutAsked);
+    changeHeld(data, withoutAsked);
     return withoutAsked(editing);
   }
 
@@ -107,7 +108,7 @@ export function sending<Item extends object>({
     return failure instanceof PlaceTaken ? answered : held;
   }
 
-  /** Saves it once; gives the record, or what went wrong. */
+  /** Sends the edits once, without any question about a failure; gives the record, or what went wrong. */
   async function sendOnce(
     before: Editing<Item>,
     login: AbortSignal,
@@ -117,29 +118,29 @@ export function sending<Item extends object>({
     const { asked: sentBefore, at } = before;
     const isLate = sentBefore !== undefined && !isPressed;
     const wanted = isLate ? await stillWanted(before, login) : before;
-    const isInDoubt = isLate && hasEntries(wanted) && trueNow() - (at ?? 0) >= rememberedMs;
-    if (isInDoubt && read('common.network-connected') === false)
+    const isOld = isLate && hasEntries(wanted) && trueNow() - (at ?? 0) >= rememberedMs;
+    if (isOld && read('common.network-connected') === false)
       return notSaved('Without a network there is nothing to decide');
-    const editing = isInDoubt ? await stillMeant(wanted, login) : wanted;
+    const editing = isOld ? await stillMeant(wanted, login) : wanted;
     if (login.aborted) return notSaved(login.reason);
     const { data } = editing;
-    // Meanwhile others may have overruled it, and people given it up.
-    const isWanted = isLate ? hasEntries(editing) && records.find(data) !== undefined : hasEdits(editing);
+    // While the cloud or people were asked, others may have overruled the edits, or people given them up.
+    const isWanted = isLate ? hasEntries(editing) && records.find(data) !== undefined : isUnsaved(editing);
     if (!isWanted) return { record: data };
-    // The phone may end the app before there is an answer.
-    if (savesItself !== undefined)
-      goOn(data, held => ({ ...held, asked: data, at: isLate && !isInDoubt ? (at ?? 0) : trueNow() }));
+    // This is noted before anything is sent: the phone may end the app before there is an answer.
+    if (sendsByItself !== undefined)
+      changeHeld(data, held => ({ ...held, asked: data, at: isLate && !isOld ? (at ?? 0) : trueNow() }));
     leaving.add(records.nameOf(data));
-    const attempt = { sentBefore, isByItself: isByItself && !isInDoubt };
+    const attempt = { sentBefore, isByItself: isByItself && !isOld };
     const answer = await save(changedRecord(editing, newest(data), tidy), attempt).catch(notSaved);
-    if (!login.aborted) goOn(data, held => afterAnswer(held, editing, answer));
+    if (!login.aborted) changeHeld(data, held => afterAnswer(held, editing, answer));
     leaving.delete(records.nameOf(data));
     return login.aborted ? notSaved(login.reason) : answer;
   }
 
   /**
-   * Saves, and asks people what to do as long as that fails. Whoever has just said that they want it has the last word,
-   * whatever others have set since.
+   * Sends the edits, and asks people what to do as long as that fails. With `isPressed` people have just said that they
+   * want this, so it stands whatever others have set since.
    */
   async function send(
     editing: Editing<Item>,
@@ -154,20 +155,20 @@ export function sending<Item extends object>({
     );
     const { record = data, failure } = answer;
     if (failure === undefined) return record;
-    // Nobody has to decide about what they have given up meanwhile.
+    // People who have given the edits up meanwhile needn't decide about them.
     const held = records.find(data);
     const isLeft = held !== undefined && hasEntries(held);
     const isTold = isLeft || answer.record !== undefined || failure instanceof Gone || !hasEntries(editing);
     if (login.aborted || !isTold) return undefined;
-    // By now people may be elsewhere.
+    // People may be elsewhere by now. Then the question names the record.
     const named = isByItself || failure instanceof PlaceTaken ? nameIn(data) : {};
     const problem = problemOf(failure, unsent === 'dropped' ? 'dropped' : 'kept', named);
     const isUntold = isByItself && (problem.kind === 'kept' || problem.kind === 'gone');
     const decision = !brokeOff && !isUntold && (await askAboutSave(problem, login));
     if (login.aborted) return undefined;
-    // Wherever else it still stands it goes from there, too, once people have read so.
+    // The cloud has the record no more. Once people have read that, it goes from the app, too, which asks for it anew.
     if (failure instanceof Gone) {
-      void savesItself?.askForNewest(data, login).catch(() => {});
+      void sendsByItself?.askForNewest(data, login).catch(() => {});
       return undefined;
     }
     // The person may be editing another record by now; this one is still to be saved.
@@ -176,8 +177,8 @@ export function sending<Item extends object>({
     if (brokeOff) return send({ ...left, data: left.asked ?? left.data }, login, unsent, false);
     if (decision === true) return send(left, login, isByItself ? 'kept' : unsent, true);
     const fields = failure instanceof Refusal ? failure.fields : [];
-    if (decision === 'undo') goOn(record, one => takeBack(one, fields));
-    // One refused field holds up no other.
+    if (decision === 'undo') changeHeld(record, one => takeBack(one, fields));
+    // Where people take the refused fields back, or there is no button to press again, all other edits are sent at once.
     const rest = decision === 'undo' ? takeBack(left, fields) : hasButton ? undefined : withoutRefused(left);
     if (failure instanceof Refusal && rest !== undefined && hasEntries(rest))
       await send(rest, login, unsent, false);

@@ -18,7 +18,7 @@ export const zoneForm = recordForm('forms.smart-attributes', {
   save: saveEditedZone,
   identity: edited => [edited['device-id'], edited.station],
   tidy: edited => ({ ...edited, zone: trimName(edited.zone) }),
-  savesItself: {
+  sendsByItself: {
     isFit: () => true,
     askForNewest: async ({ 'device-id': id }, signal) => {
       await Promise.all([fetch('device', id, { signal }), fetch('landscape_descriptions', id, { signal })]);

@@ -84,7 +84,7 @@ const form = recordForm(formPath, {
   save: saveEdits,
   identity: program => nameOfProgram(paramsOf(program)),
   tidy: tidyEdited,
-  savesItself: {
+  sendsByItself: {
     askForNewest: async ({ device_id = '' }, signal) => {
       if ((await fetch('sprinkler_timer_programs', device_id, { signal })) !== undefined) return;
       await fetch('device', device_id, { signal });

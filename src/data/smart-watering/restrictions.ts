@@ -52,7 +52,7 @@ export const restrictionsForm = recordForm('forms.watering-restrictions', {
     const { record, failure } = await saveDevice({ ...device, restricted_frequency });
     return { record: restrictionsOf(record), failure };
   },
-  savesItself: {
+  sendsByItself: {
     isFit: ({ restricted_frequency }) => isValidTimeRestriction(restricted_frequency),
     askForNewest: ({ id }, signal) => fetch('device', id, { signal }),
   },
