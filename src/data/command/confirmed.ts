@@ -55,7 +55,7 @@ function followWays(asked: Asked, signal: AbortSignal): () => void {
   );
 }
 
-/** The first word by which the device shows that it has done it. */
+/** The first event by which the device shows that it has done what was asked. */
 async function answerTo(asked: Asked, signal: AbortSignal): Promise<SocketPayload> {
   const { deviceId, command, before } = asked;
   // The record of the device may be removed meanwhile. By its address people still hear that the water has stopped.

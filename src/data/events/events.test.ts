@@ -322,7 +322,7 @@ it('takes the end of a run for newer than its beginning, also when the time is f
   expect(hearAt(early, 'watering_in_progress').status?.status_updated_at).toBe(toIso(early));
 });
 
-it('takes no late word of the run before for the end of the one that people have just asked for', () => {
+it('takes no late report of the run before for the end of the one that people have just asked for', () => {
   const say = (payload: SocketPayload) =>
     handleWebsocketEvent({ payload: { device_id: 'front', ...payload } });
   hear({ status_updated_at: iso(60) }, { event: 'watering_in_progress', current_station: 1 });
@@ -335,9 +335,9 @@ it('takes no late word of the run before for the end of the one that people have
     { event: 'watering_complete' },
     { event: 'device_status', run_mode: 'auto', status_updated_at: iso(10) },
   ];
-  for (const word of late) {
+  for (const report of late) {
     vi.advanceTimersByTime(3_000);
-    say(word);
+    say(report);
     expect(stored().status?.watering_status).toMatchObject({ stations: three });
   }
 });

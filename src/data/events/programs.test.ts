@@ -84,7 +84,7 @@ it('takes a plan that the timer tells as a whole: planned anew, it doesn’t end
   expect(owedTo('front')).toEqual([]);
 });
 
-it('hears a switch at the timer also when it is the first word since somebody’s save', async () => {
+it('hears a switch at the timer also when it is the first report since somebody’s save', async () => {
   noteInStep('front', [inCloud]);
   const byCloud = async (event: SocketPayload) => {
     handleWebsocketEvent({ payload: { device_id: 'front', ...event } });
@@ -164,7 +164,7 @@ it('leaves what somebody has put into the place since the device told of it', as
   expect(programs()).toEqual({ a2: beds });
 });
 
-it('takes the last of what people switch at the timer, however fast, and no older word', async () => {
+it('takes the last of what people switch at the timer, however fast, and no older report', async () => {
   noteInStep('front', [inCloud]);
   await say('front', { event: 'active_programs', programs: ['a'] });
   write('records.sprinkler_timer_programs.a1', { ...inCloud, enabled: false, updated_via: 'wifi' });
@@ -230,7 +230,7 @@ it('brings back no program that people have emptied after another', async () => 
   ]);
 });
 
-it('takes no word that waited while the phone brought the place another program', async () => {
+it('takes no report that waited while the phone brought the place another program', async () => {
   const newer = { ...inCloud, budget: 42, updated_via: 'wifi' };
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   await say('front', emptied('a'));

@@ -2,7 +2,7 @@ import type { DeviceRecord, DeviceStatus } from '@/schema/device';
 import type { StationRunTime, WateringStatus } from '@/schema/watering';
 import { earliest, toIso } from '@/util/time';
 import { getStations, runOf, stationRunTime } from '@/data/watering-status/run';
-import { said, stationsIn } from '@/data/water/said';
+import { reported, stationsIn } from '@/data/water/reported';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import { compactMap } from '@/util/collection';
 import { isEqual } from '@/util/equal';
@@ -142,7 +142,7 @@ export function modeChanged(device: DeviceRecord, event: DeviceEvent<'change_mod
   const isOther = stations.length > 0 && !isEqual(stations, before?.stations);
   const run = isOther ? newRun(stations) : before;
   const named = program === undefined || run?.program !== undefined ? run : { ...run, program };
-  const isOver = typeof said(event, device.status).run === 'string';
+  const isOver = typeof reported(event, device.status).run === 'string';
   return withStatus(isOver ? runEnded(device) : device, {
     ...(mode !== undefined && { run_mode: mode }),
     ...(named !== undefined && !isOver && { watering_status: named }),

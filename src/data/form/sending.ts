@@ -78,7 +78,7 @@ export function sending<Item extends object>({
     if (held !== undefined) records.change(record, change(held));
   }
 
-  /** Lays what was to be saved a while ago onto the newest record. Where others have changed the same, theirs stands. */
+  /** Lays what was to be saved before onto the newest record. Where others have changed the same, theirs stands. */
   async function stillWanted(editing: Editing<Item>, login: AbortSignal): Promise<Editing<Item>> {
     const { data } = editing;
     await sendsByItself?.askForNewest(data, login);
@@ -178,7 +178,7 @@ export function sending<Item extends object>({
     if (decision === true) return send(left, login, isByItself ? 'kept' : unsent, true);
     const fields = failure instanceof Refusal ? failure.fields : [];
     if (decision === 'undo') changeHeld(record, one => takeBack(one, fields));
-    // Where people take the refused fields back, or there is no button to press again, all other edits are sent at once.
+    // Where people take the refused fields back, or there is no button to press again, the other edits are sent now.
     const rest = decision === 'undo' ? takeBack(left, fields) : hasButton ? undefined : withoutRefused(left);
     if (failure instanceof Refusal && rest !== undefined && hasEntries(rest))
       await send(rest, login, unsent, false);

@@ -44,7 +44,7 @@ beforeEach(() => {
 });
 
 /** What the timer says, what it is known to hold, whose record it is; whether that is news, and what it is owed then. */
-describe('a word of the timer', () => {
+describe('a report of the timer', () => {
   const on: HeldProgram = { plan: record, on: true };
   it.each<
     [

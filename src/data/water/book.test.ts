@@ -38,7 +38,7 @@ function read(book: WaterBook, second: number): string {
   return words.filter(word => word !== undefined).join('; ');
 }
 
-/** How the water was turned, ten seconds before the word comes. */
+/** How the water was turned, ten seconds before the entry. */
 const states: Readonly<Record<string, readonly Moment[]>> = {
   'long ago': [
     [-100, asks],
@@ -117,26 +117,26 @@ const table: Readonly<Record<string, readonly [WaterEntry, ...expected: readonly
   ],
 };
 
-const cases = Object.entries(table).flatMap(([what, [word, ...expected]]) =>
+const cases = Object.entries(table).flatMap(([what, [entry, ...expected]]) =>
   Object.entries(states).map(([state, moments], place) => ({
     what,
     state,
     moments,
-    word,
+    entry,
     expected: expected[place],
   })),
 );
 
 describe('the book of a device’s water', () => {
-  it.each(cases)('after "$state" when $what', ({ moments, word, expected }) => {
-    expect(read(afterEntry(after(...moments), word, at(10)), 10)).toBe(expected);
+  it.each(cases)('after "$state" when $what', ({ moments, entry, expected }) => {
+    expect(read(afterEntry(after(...moments), entry, at(10)), 10)).toBe(expected);
   });
 
   it.each(Object.entries(states))(
     'believes the answer to a question, whatever was before: %s',
     (_, moments) => {
       const asked = afterEntry(after(...moments, [2, { kind: 'doubt' }]), question, at(3));
-      const answers = [own, other, none].map(word => afterEntry(asked, status(word), at(4)));
+      const answers = [own, other, none].map(report => afterEntry(asked, status(report), at(4)));
       expect(answers.map(book => read(book, 4).replace('; ours', ''))).toEqual([
         'on, reported',
         'on, reported',
@@ -185,7 +185,7 @@ describe('the book of a device’s water', () => {
   it('asks about a switch that may be told late, but for that by a link of its own', () => {
     const switched = { ...reports(undefined), hasNewMode: true };
     const off = after([0, none]);
-    const due = [switched, direct(switched)].map(word => read(afterEntry(off, word, at(10)), 10));
+    const due = [switched, direct(switched)].map(report => read(afterEntry(off, report, at(10)), 10));
     expect(due).toEqual(['off, reported; asks in 1', 'off, reported']);
     expect(read(afterEntry(off, switched, at(40)), 40)).toBe('off, reported');
   });

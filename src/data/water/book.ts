@@ -1,4 +1,4 @@
-import { type Said, type SaidRun, runsOneOf } from './said';
+import { type Reported, type ReportedRun, runsOneOf } from './reported';
 import type { WaterBook } from '@/schema/watering';
 import { clamp } from '@/util/math';
 
@@ -19,7 +19,7 @@ import { clamp } from '@/util/math';
 /** What the device reports of its water. */
 export interface Report {
   readonly kind: 'report';
-  readonly run?: Said['run'];
+  readonly run?: Reported['run'];
   /** The device has changed its mode, as from "auto" to "off". That it waters by hand doesn't count. */
   readonly hasNewMode?: boolean;
   /** The report is a whole status, as the answer to a question is. */
@@ -102,7 +102,7 @@ function askSoon({ question, ...book }: WaterBook, now: number, inMs = settleMs)
 }
 
 /** Whether the run is what was started with this phone. */
-function isOwn({ own }: WaterBook, run: SaidRun): boolean {
+function isOwn({ own }: WaterBook, run: ReportedRun): boolean {
   if (own === undefined) return false;
   const { wanted } = own;
   if (typeof wanted === 'string') return runsOneOf(run, wanted);
@@ -112,7 +112,7 @@ function isOwn({ own }: WaterBook, run: SaidRun): boolean {
 }
 
 /** The device reports that it waters. */
-function afterRun(book: WaterBook, report: Report, run: SaidRun, now: number): WaterBook {
+function afterRun(book: WaterBook, report: Report, run: ReportedRun, now: number): WaterBook {
   const { own, turn } = book;
   if (!isBelieved(book, report, now)) {
     if (turn?.isOn === false) return askSoon(book, now);

@@ -9,7 +9,7 @@ import { getPumpRuntimesForStations } from '@/util/pumps';
 import { isEqual } from '@/util/equal';
 import { metaWateringStatus } from '@/data/watering-status';
 import { minuteMs } from '@/util/wall-clock';
-import { said } from './said';
+import { reported } from './reported';
 import { toMillis } from '@/util/time';
 import { trueNow } from '@/util/true-time';
 import { wantedBy } from './proof';
@@ -61,7 +61,7 @@ export function entryFor(deviceId: string, command: DeviceCommand): WaterEntry |
 
 /** What the event reports of the device's water. `before` is the device's status until then. */
 export function reportIn(event: DeviceEvent, before: DeviceStatus | undefined): Report | undefined {
-  const { run, mode } = said(event, before);
+  const { run, mode } = reported(event, before);
   const hasNewMode = mode !== undefined && mode !== 'manual' && mode !== before?.run_mode;
   if (run === undefined && !hasNewMode) return undefined;
   const isStatus = event.event === 'device_status';

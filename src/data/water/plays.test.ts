@@ -68,7 +68,7 @@ it.each(seedsToPlay(3))(
         timer.obey({ event: 'change_mode', mode: 'manual', stations: stations() });
       },
       'others stop': () => timer.obey({ event: 'stop_watering' }),
-      // By a link to the device itself no word overtakes another.
+      // By a link to the device itself no report overtakes another.
       late: () => !isBeside && suffer('answersLate'),
       silent: () => suffer('silent'),
       lost: () => simulator.faults.add({ device: timer.mac, fault: 'losesNextAnswer', times: 1 + below(4) }),

@@ -140,11 +140,11 @@ const rows: readonly (readonly [
   ],
 ];
 
-describe('a word of the device', () => {
+describe('a report of the device', () => {
   it.each(rows)('proves that it %s, or says nothing of that', (_what, command, before, proofs, others) => {
     const wrong = [
-      ...proofs.filter(word => !proves(word, command, before)),
-      ...others.filter(word => proves(word, command, before)),
+      ...proofs.filter(event => !proves(event, command, before)),
+      ...others.filter(event => proves(event, command, before)),
     ];
     expect(wrong).toEqual([]);
   });

@@ -1,5 +1,5 @@
 import { type AnsweredCommand, type DeviceCommand, commands } from '@/lib/protocol/commands';
-import { type Said, type SaidRun, runsOneOf, said } from './said';
+import { type Reported, type ReportedRun, reported, runsOneOf } from './reported';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import type { DeviceStatus } from '@/schema/device';
 import type { StationRunTime } from '@/schema/watering';
@@ -10,7 +10,10 @@ import { runOf } from '@/data/watering-status/run';
 const slackMins = 1 / 60;
 
 /** All the stations that were asked for and no others, each for as long as it was to water. */
-const hasStations = ({ stations, station: current }: SaidRun, asked: readonly StationRunTime[]): boolean =>
+const hasStations = (
+  { stations, station: current }: ReportedRun,
+  asked: readonly StationRunTime[],
+): boolean =>
   stations.every(({ station }) => asked.some(one => one.station === station)) &&
   asked.every(({ station, run_time }) => {
     const told = stations.find(one => one.station === station);
@@ -33,11 +36,11 @@ export function wantedBy(command: DeviceCommand): string | readonly number[] | u
  * The end of any run counts. After a program the next one may follow: the book asks about that, and nobody has to wait
  * for it.
  */
-const isStopped = ({ run }: Said): boolean => typeof run === 'string';
+const isStopped = ({ run }: Reported): boolean => typeof run === 'string';
 
 function isTurned(
   { mode, program: slots, stations = [] }: Extract<AnsweredCommand, { event: 'change_mode' }>,
-  { mode: told, run }: Said,
+  { mode: told, run }: Reported,
 ): boolean {
   if (mode !== 'manual') return told === mode;
   // Old timers answer with the mode alone.
@@ -63,17 +66,17 @@ export function proves(
   command: AnsweredCommand,
   before: DeviceStatus | undefined,
 ): boolean {
-  const word = said(event, before);
+  const report = reported(event, before);
   switch (command.event) {
     case 'change_mode':
       return command.mode === 'manual' && wantedBy(command) === undefined
-        ? isStopped(word)
-        : isTurned(command, word);
+        ? isStopped(report)
+        : isTurned(command, report);
     case 'stop_watering':
-      return isStopped(word);
+      return isStopped(report);
     case 'skip_active_station': {
-      if (event.event === 'skip_active_station' || typeof word.run === 'string') return true;
-      const station = word.run?.station;
+      if (event.event === 'skip_active_station' || typeof report.run === 'string') return true;
+      const station = report.run?.station;
       return station !== undefined && station !== runOf({ status: before })?.current_station;
     }
     case 'rain_delay':

@@ -130,7 +130,7 @@ it('takes “Water now” for three zones for done once each of them has watered
   expect(answers).toEqual([false, true]);
 });
 
-it('takes no word from before a command for its answer', () => {
+it('takes no report from before a command for its answer', () => {
   const asked = askedNow(back, { event: 'stop_watering' });
   const toldAt = (ms: number) => ({
     watering_status: null,

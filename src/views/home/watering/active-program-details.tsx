@@ -15,8 +15,8 @@ import { hearDevice } from '@/data/socket/hear-device';
 import { humanizeDuration } from '@/util/time';
 import { mayBeWatering } from '@/data/water';
 import { nameAndStreet } from '@/data/device';
+import { reported } from '@/data/water/reported';
 import { runningProgramName } from './program-name';
-import { said } from '@/data/water/said';
 import { useT } from '@/locales/core';
 import { zoneTimes } from '@/data/watering-status/zone-times';
 
@@ -28,7 +28,7 @@ interface ActiveProgramProps {
 function returnWhenFinished(deviceId: string, visit: AbortSignal): void {
   const finished = new AbortController();
   const hear = (event: DeviceEvent) => {
-    if (typeof said(event, undefined).run !== 'string') return;
+    if (typeof reported(event, undefined).run !== 'string') return;
     finished.abort();
     goBack();
   };

@@ -4,28 +4,28 @@ import type { StationRunTime } from '@/schema/watering';
 import { runOf } from '@/data/watering-status/run';
 
 /** A run of water, as a device reports it. */
-export interface SaidRun {
+export interface ReportedRun {
   /** The letters of the slots, or "manual". */
   readonly program: string;
-  /** The one that is on. */
+  /** The station that is on now. */
   readonly station?: number | undefined;
   readonly stations: readonly StationRunTime[];
 }
 
-/** It is a run of one of the programs in these slots. */
-export const runsOneOf = ({ program }: SaidRun, slots: string): boolean =>
+/** Whether it is a run of one of the programs in these slots. */
+export const runsOneOf = ({ program }: ReportedRun, slots: string): boolean =>
   program !== 'manual' && program.split('').some(slot => slots.includes(slot));
 
 /** What a report says of the device's water. Of what is missing here it says nothing. */
-export interface Said {
+export interface Reported {
   readonly mode?: DeviceStatus['run_mode'];
   /** "idle": it waters nothing. "over": a run has ended, and the next one may follow. */
-  readonly run?: SaidRun | 'idle' | 'over';
+  readonly run?: ReportedRun | 'idle' | 'over';
 }
 
 type Progress = Omit<DeviceEvent<'watering_in_progress'>, 'event'>;
 
-/** What a report tells of the stations; some tell them only as what is still to come. */
+/** The stations of a run. Some devices report only those that are still to come. */
 export const stationsIn = ({
   stations = [],
   water_event_queue: queue = [],
@@ -34,17 +34,17 @@ export const stationsIn = ({
     ? stations
     : queue.map(({ station, run_time_sec }) => ({ station, run_time: run_time_sec / 60 }));
 
-const runIn = (report: Progress, before: DeviceStatus | undefined): SaidRun => ({
+const runIn = (report: Progress, before: DeviceStatus | undefined): ReportedRun => ({
   program: report.program ?? runOf({ status: before })?.program ?? 'manual',
   station: report.current_station,
   stations: stationsIn(report),
 });
 
-/** It chose another run mode, or what to water by hand. */
-function saidOfMode(
+/** What the device reports by its mode: it is off, waters by hand, or is back in its usual mode. */
+function reportedByMode(
   { mode, program, stations = [] }: DeviceEvent<'change_mode'>,
   before: DeviceStatus | undefined,
-): Said {
+): Reported {
   if (mode === 'off') return { mode, run: 'idle' };
   if (mode === 'manual' && (program !== undefined || stations.length > 0))
     return { mode, run: { program: program ?? 'manual', stations } };
@@ -54,11 +54,11 @@ function saidOfMode(
   return { mode, ...(endsRun && { run: 'over' }) };
 }
 
-/** The one place that reads what a device says of its water. `before` is its status until then. */
-export function said(event: DeviceEvent, before: DeviceStatus | undefined): Said {
+/** Reads from an event what the device reports of its water; nobody else does. `before` is its status until then. */
+export function reported(event: DeviceEvent, before: DeviceStatus | undefined): Reported {
   switch (event.event) {
     case 'change_mode':
-      return saidOfMode(event, before);
+      return reportedByMode(event, before);
     case 'watering_in_progress':
     case 'watering_in_progress_notification':
       return { run: runIn(event, before) };
