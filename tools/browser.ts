@@ -1,4 +1,4 @@
-import { accessSync, constants, writeFileSync } from 'node:fs';
+import { accessSync, constants, renameSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import type { LaunchOptions } from '@playwright/test';
 import chromium from '@sparticuz/chromium';
@@ -24,13 +24,16 @@ function onPath(): string | undefined {
 function fontSettings(): string {
   const folder = join(tmpdir(), 'fonts');
   const file = join(folder, 'tavlo.conf');
+  const draft = `${file}.${process.pid}`;
   writeFileSync(
-    file,
+    draft,
     `<fontconfig>
       <dir>${folder}</dir><dir>/usr/share/fonts</dir><cachedir>${folder}-cache</cachedir>
       <alias binding="strong"><family>sans-serif</family><prefer><family>Open Sans</family></prefer></alias>
     </fontconfig>`,
   );
+  // Another browser may be reading the file as it starts, so it changes in one step.
+  renameSync(draft, file);
   return file;
 }
 
