@@ -14,9 +14,9 @@ export const deviceSettings: TextsOf<'de', typeof english.deviceSettings> = {
   'device-details.get-directions': 'Route anzeigen',
   'device-details.disconnect-bluetooth': 'Trennen',
   'device-details.control-via-bluetooth': 'Bluetooth benutzen',
-  'device-details.active-device': 'Unter „Garten“',
+  'device-details.active-device': 'Auf der Startseite',
   'device-details.set-up': 'Einrichten',
-  'device-details.control-this-device': 'Unter „Garten“ zeigen',
+  'device-details.control-this-device': 'Auf der Startseite zeigen',
 
   'device-details.section.alarms': 'Alarme',
   'device-details.section.at-device': 'Am Timer',

@@ -62,7 +62,7 @@ export const home: TextsOf<'de', typeof english.home> = {
     'Hier gibt es mehr Zonen, als dein Timer bewässern kann. Lösche die, die er nicht hat.',
   'home.device-removed.title': '%1$s ist nicht mehr da',
   'home.device-removed.body': 'Das Gerät wurde entfernt oder wird nicht mehr mit dir geteilt.',
-  'home.next-device.title': 'Jetzt unter „Garten“: %1$s',
+  'home.next-device.title': 'Jetzt auf der Startseite: %1$s',
   'home.next-device.body': 'Deinen Zugang zum anderen hast du aufgegeben.',
   'modals.low-battery.title': 'Die Batterie wird schwach',
   'modals.low-battery.body': 'Sie hält noch ein paar Wochen. Leg neue Batterien bereit.',

@@ -72,7 +72,7 @@ export const icons: TextsOf<'de', typeof english.icons> = {
   'icon.battery-full': 'Batterie voll',
   'icon.calendar': 'Kalender',
   'icon.programs': 'Programme',
-  'icon.home': 'Garten',
+  'icon.home': 'Startseite',
   'icon.zones': 'Zonen',
   'icon.no-programs-scheduled': 'Keine Programme geplant',
   'icon.rain-delay': 'Regenpause',

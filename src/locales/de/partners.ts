@@ -21,7 +21,8 @@ export const partners: TextsOf<'de', typeof english.partners> = {
   'my-tavlo.integrations.derovive.no-devices.message.text':
     'Füge dein Ventil zuerst in der App von Derovive hinzu; dann erscheint es hier.',
   'my-tavlo.integrations.derovive.no-devices.message.button': 'Zur App von Derovive',
-  'my-tavlo.integrations.derovive.select-devices-to-connect': 'Mit welchen Geräten soll es zusammenarbeiten?',
+  'my-tavlo.integrations.derovive.select-devices-to-connect':
+    'Mit welchen Geräten soll es zusammen\u00ADarbeiten?',
   'my-tavlo.integrations.derovive.devices-events': 'Arbeitet zusammen mit',
   'my-tavlo.integrations.derovive.edit': 'Geräte wählen',
   'derovive.no-devices': 'Noch mit keinem deiner Geräte. Es schließt nur auf deinen Befehl.',

@@ -31,8 +31,7 @@ export const programs: TextsOf<'de', typeof english.programs> = {
 
   'programs.program-slot': 'Programm ändern',
   'programs.fill': 'Nimm für %1$s eines deiner Programme oder beginne ein neues.',
-  'programs.modify':
-    'Wenn ein anderes an seine Stelle kommt, wartet Programm %1$s bei den gespeicherten Programmen.',
+  'programs.modify': 'Kommt ein anderes an seine Stelle, wartet Programm %1$s bei den gespeicherten.',
   'programs.place-abc': 'A, B oder\u00A0C',
   'programs.place-abcd': 'A, B, C oder\u00A0D',
   'programs.waits':

@@ -3,7 +3,7 @@ import type { TextsOf } from '../languages';
 
 export const shell: TextsOf<'de', typeof english.shell> = {
   back: 'Zurück',
-  home: 'Garten',
+  home: 'Startseite',
   calendar: 'Kalender',
   alerts: 'Meldungen',
   'my-tvalo': 'Konto',

@@ -14,9 +14,9 @@ export const deviceSettings: TextsOf<'es', typeof english.deviceSettings> = {
   'device-details.get-directions': 'Cómo llegar',
   'device-details.disconnect-bluetooth': 'Desconectar',
   'device-details.control-via-bluetooth': 'Usar Bluetooth',
-  'device-details.active-device': 'En «Jardín»',
+  'device-details.active-device': 'En Inicio',
   'device-details.set-up': 'Configurar',
-  'device-details.control-this-device': 'Mostrar en «Jardín»',
+  'device-details.control-this-device': 'Mostrar en Inicio',
 
   'device-details.section.alarms': 'Alarmas',
   'device-details.section.at-device': 'En el programador',

@@ -62,7 +62,7 @@ export const home: TextsOf<'es', typeof english.home> = {
     'Aquí hay más zonas de las que tu programador puede regar. Elimina las que no tiene.',
   'home.device-removed.title': '%1$s ya no está',
   'home.device-removed.body': 'Se eliminó, o ya no se comparte contigo.',
-  'home.next-device.title': 'Ahora en «Jardín»: %1$s',
+  'home.next-device.title': 'Ahora en Inicio: %1$s',
   'home.next-device.body': 'Has renunciado a tu acceso al otro.',
   'modals.low-battery.title': 'Queda poca pila',
   'modals.low-battery.body': 'Todavía dura unas semanas. Ten pilas nuevas a la mano.',

@@ -72,7 +72,7 @@ export const icons: TextsOf<'es', typeof english.icons> = {
   'icon.battery-full': 'Pila llena',
   'icon.calendar': 'Calendario',
   'icon.programs': 'Programas',
-  'icon.home': 'Jardín',
+  'icon.home': 'Inicio',
   'icon.zones': 'Zonas',
   'icon.no-programs-scheduled': 'Ningún programa previsto',
   'icon.rain-delay': 'Pausa por lluvia',

@@ -64,7 +64,7 @@ export const onboarding: TextsOf<'es', typeof english.onboarding> = {
   'onboarding.location.question-home': '¿Dónde está tu casa?',
   'onboarding.location.why-we-need-location': 'Para saber tu clima, basta el código postal.',
   'onboarding.location.minimum-location': 'Se necesita el código postal: indica el clima.',
-  'onboarding.location.hub': 'Basta el código postal.',
+  'onboarding.location.hub': 'Basta con el código postal.',
   'onboarding.location.hub-missing': 'Escribe el código postal.',
   'onboarding.location.reuse-address': '¿El mismo lugar que la última vez?',
   set: 'Fijar',

@@ -20,10 +20,10 @@ export const partners: TextsOf<'es', typeof english.partners> = {
   'my-tavlo.integrations.derovive.no-devices.message.text':
     'Agrega primero tu válvula en la app de Derovive; después aparecerá aquí.',
   'my-tavlo.integrations.derovive.no-devices.message.button': 'Obtener la app de Derovive',
-  'my-tavlo.integrations.derovive.select-devices-to-connect': '¿Con qué dispositivos debe trabajar?',
-  'my-tavlo.integrations.derovive.devices-events': 'Trabaja con',
+  'my-tavlo.integrations.derovive.select-devices-to-connect': '¿Con qué dispositivos debe funcionar?',
+  'my-tavlo.integrations.derovive.devices-events': 'Funciona con',
   'my-tavlo.integrations.derovive.edit': 'Elegir dispositivos',
-  'derovive.no-devices': 'Aún con ninguno de tus dispositivos. Solo se cierra cuando tú lo dices.',
+  'derovive.no-devices': 'Aún con ninguno de tus dispositivos. Solo se cierra cuando tú se lo pides.',
   setup: 'Configurar',
   water: 'Agua',
   'save-anyways': 'Guardar de todos modos',
@@ -55,5 +55,5 @@ export const partners: TextsOf<'es', typeof english.partners> = {
     'No pudimos abrir la página de Derovive. Revisa tu conexión a internet e inténtalo de nuevo.',
   'derovive.warnings.timer-not-connected-title': 'Un dispositivo está fuera de alcance',
   'derovive.warnings.timer-not-connected-message':
-    'Uno de los dispositivos elegidos no tiene conexión. Mientras siga así, la válvula no puede trabajar con él.',
+    'Uno de los dispositivos elegidos no tiene conexión. Mientras siga así, la válvula no puede funcionar con él.',
 };

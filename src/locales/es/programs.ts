@@ -37,7 +37,7 @@ export const programs: TextsOf<'es', typeof english.programs> = {
   'programs.waits':
     'Este programa espera en Programas guardados. No riega hasta que lo pongas en el lugar de %1$s.',
   'programs.not-watering': 'No riega · %1$s',
-  'programs.moves-from': 'Pasa aquí desde %1$s',
+  'programs.moves-from': 'Se moverá aquí desde %1$s',
   'programs.pick-program': 'Elegir un programa',
   pick: 'Elegir',
   replace: 'Usar otro',

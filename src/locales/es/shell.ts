@@ -3,7 +3,7 @@ import type { TextsOf } from '../languages';
 
 export const shell: TextsOf<'es', typeof english.shell> = {
   back: 'Atrás',
-  home: 'Jardín',
+  home: 'Inicio',
   calendar: 'Calendario',
   alerts: 'Alertas',
   'my-tvalo': 'Cuenta',

@@ -14,9 +14,9 @@ export const deviceSettings: TextsOf<'fr', typeof english.deviceSettings> = {
   'device-details.get-directions': 'Itinéraire',
   'device-details.disconnect-bluetooth': 'Déconnecter',
   'device-details.control-via-bluetooth': 'En Bluetooth',
-  'device-details.active-device': 'Dans «\u00A0Jardin\u00A0»',
+  'device-details.active-device': 'Sur l’accueil',
   'device-details.set-up': 'Configurer',
-  'device-details.control-this-device': 'Afficher dans «\u00A0Jardin\u00A0»',
+  'device-details.control-this-device': 'Afficher sur l’accueil',
 
   'device-details.section.alarms': 'Alarmes',
   'device-details.section.at-device': 'Au programmateur',

@@ -62,7 +62,7 @@ export const home: TextsOf<'fr', typeof english.home> = {
     'Il y a ici plus de zones que votre programmateur ne peut en arroser. Supprimez celles qu’il n’a pas.',
   'home.device-removed.title': '%1$s n’est plus là',
   'home.device-removed.body': 'L’appareil a été retiré, ou n’est plus partagé avec vous.',
-  'home.next-device.title': 'Maintenant dans «\u00A0Jardin\u00A0»\u00A0: %1$s',
+  'home.next-device.title': 'Maintenant sur l’accueil\u00A0: %1$s',
   'home.next-device.body': 'Vous avez renoncé à votre accès à l’autre.',
   'modals.low-battery.title': 'Les piles faiblissent',
   'modals.low-battery.body': 'Elles tiendront encore quelques semaines. Prévoyez-en des neuves.',

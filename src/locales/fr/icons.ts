@@ -72,7 +72,7 @@ export const icons: TextsOf<'fr', typeof english.icons> = {
   'icon.battery-full': 'Piles pleines',
   'icon.calendar': 'Calendrier',
   'icon.programs': 'Programmes',
-  'icon.home': 'Jardin',
+  'icon.home': 'Accueil',
   'icon.zones': 'Zones',
   'icon.no-programs-scheduled': 'Aucun programme prévu',
   'icon.rain-delay': 'Pause pluie',

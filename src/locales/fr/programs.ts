@@ -37,7 +37,7 @@ export const programs: TextsOf<'fr', typeof english.programs> = {
   'programs.waits':
     'Ce programme attend dans les programmes enregistrés. Il n’arrosera que si vous le mettez à la place de %1$s.',
   'programs.not-watering': 'N’arrose pas · %1$s',
-  'programs.moves-from': 'Passe ici depuis %1$s',
+  'programs.moves-from': 'Sera déplacé ici depuis %1$s',
   'programs.pick-program': 'Choisir un programme',
   pick: 'Choisir',
   replace: 'En utiliser un autre',

@@ -3,7 +3,7 @@ import type { TextsOf } from '../languages';
 
 export const shell: TextsOf<'fr', typeof english.shell> = {
   back: 'Retour',
-  home: 'Jardin',
+  home: 'Accueil',
   calendar: 'Calendrier',
   alerts: 'Alertes',
   'my-tvalo': 'Compte',

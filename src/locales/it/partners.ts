@@ -20,8 +20,8 @@ export const partners: TextsOf<'it', typeof english.partners> = {
   'my-tavlo.integrations.derovive.no-devices.message.text':
     'Prima aggiungi la valvola nell’app di Derovive; poi la vedi qui.',
   'my-tavlo.integrations.derovive.no-devices.message.button': 'Scarica l’app di Derovive',
-  'my-tavlo.integrations.derovive.select-devices-to-connect': 'Con quali dispositivi deve lavorare?',
-  'my-tavlo.integrations.derovive.devices-events': 'Lavora con',
+  'my-tavlo.integrations.derovive.select-devices-to-connect': 'Con quali dispositivi deve funzionare?',
+  'my-tavlo.integrations.derovive.devices-events': 'Funziona con',
   'my-tavlo.integrations.derovive.edit': 'Scegli i dispositivi',
   'derovive.no-devices': 'Ancora con nessuno dei tuoi dispositivi. Si chiude solo quando glielo dici tu.',
   setup: 'Configura',
@@ -54,5 +54,5 @@ export const partners: TextsOf<'it', typeof english.partners> = {
     'Non siamo riusciti ad aprire la pagina di Derovive. Controlla la connessione a internet e riprova.',
   'derovive.warnings.timer-not-connected-title': 'Un dispositivo non è raggiungibile',
   'derovive.warnings.timer-not-connected-message':
-    'Uno dei dispositivi scelti non è connesso. Finché è così, la valvola non può lavorare con lui.',
+    'Uno dei dispositivi scelti non è connesso. Finché è così, la valvola non può tenerne conto.',
 };

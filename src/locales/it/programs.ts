@@ -37,7 +37,7 @@ export const programs: TextsOf<'it', typeof english.programs> = {
   'programs.waits':
     'Questo programma aspetta tra i Programmi salvati. Non irriga finché non lo metti al posto di %1$s.',
   'programs.not-watering': 'Non irriga · %1$s',
-  'programs.moves-from': 'Passa qui da %1$s',
+  'programs.moves-from': 'Si sposta qui da %1$s',
   'programs.pick-program': 'Scegli un programma',
   pick: 'Scegli',
   replace: 'Usane un altro',

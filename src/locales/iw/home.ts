@@ -58,7 +58,7 @@ export const home: TextsOf<'iw', typeof english.home> = {
   'home.more-zones-than-num-stations': 'יש כאן יותר אזורים ממה שהבקר יכול להשקות. יש למחוק את אלה שאין לו.',
   'home.device-removed.title': '\u200F%1$s: המכשיר כבר לא כאן',
   'home.device-removed.body': 'הוא הוסר, או שכבר אינו משותף איתך.',
-  'home.next-device.title': 'עכשיו במסך הבית: %1$s',
+  'home.next-device.title': 'עכשיו בדף הבית: %1$s',
   'home.next-device.body': 'ויתרת על הגישה שלך למכשיר האחר.',
   'modals.low-battery.title': 'הסוללה נחלשת',
   'modals.low-battery.body': 'היא תספיק לעוד כמה שבועות. כדאי להכין סוללות חדשות.',

@@ -62,7 +62,7 @@ export const onboarding: TextsOf<'iw', typeof english.onboarding> = {
   'onboarding.location.question-home': 'איפה הבית?',
   'onboarding.location.why-we-need-location': 'כדי לדעת מה מזג האוויר אצלך, מספיק המיקוד.',
   'onboarding.location.minimum-location': 'דרוש המיקוד: לפיו יודעים מה מזג האוויר.',
-  'onboarding.location.hub': 'מספיק המיקוד.',
+  'onboarding.location.hub': 'המיקוד מספיק.',
   'onboarding.location.hub-missing': 'יש להזין את המיקוד.',
   'onboarding.location.reuse-address': 'אותו מקום כמו בפעם הקודמת?',
   set: 'אישור',

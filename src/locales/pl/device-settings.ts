@@ -14,9 +14,9 @@ export const deviceSettings: TextsOf<'pl', typeof english.deviceSettings> = {
   'device-details.get-directions': 'Wyznacz trasę',
   'device-details.disconnect-bluetooth': 'Rozłącz',
   'device-details.control-via-bluetooth': 'Użyj Bluetooth',
-  'device-details.active-device': 'W zakładce „Ogród”',
+  'device-details.active-device': 'Na stronie głównej',
   'device-details.set-up': 'Skonfiguruj',
-  'device-details.control-this-device': 'Pokaż w zakładce „Ogród”',
+  'device-details.control-this-device': 'Pokaż na stronie głównej',
 
   'device-details.section.alarms': 'Alarmy',
   'device-details.section.at-device': 'Na sterowniku',

@@ -62,7 +62,7 @@ export const home: TextsOf<'pl', typeof english.home> = {
     'Jest tu więcej stref, niż sterownik może podlewać. Usuń te, których nie ma.',
   'home.device-removed.title': 'Nie ma już: %1$s',
   'home.device-removed.body': 'Urządzenie zostało usunięte albo nikt ci go już nie udostępnia.',
-  'home.next-device.title': 'Teraz w zakładce „Ogród”: %1$s',
+  'home.next-device.title': 'Teraz na stronie głównej: %1$s',
   'home.next-device.body': 'Nie masz już dostępu do poprzedniego urządzenia.',
   'modals.low-battery.title': 'Bateria słabnie',
   'modals.low-battery.body': 'Wystarczy jeszcze na kilka tygodni. Przygotuj nowe baterie.',

@@ -72,7 +72,7 @@ export const icons: TextsOf<'pl', typeof english.icons> = {
   'icon.battery-full': 'Pełna bateria',
   'icon.calendar': 'Kalendarz',
   'icon.programs': 'Programy',
-  'icon.home': 'Ogród',
+  'icon.home': 'Strona główna',
   'icon.zones': 'Strefy',
   'icon.no-programs-scheduled': 'Brak zaplanowanych programów',
   'icon.rain-delay': 'Przerwa na deszcz',

@@ -3,7 +3,7 @@ import type { TextsOf } from '../languages';
 
 export const shell: TextsOf<'pl', typeof english.shell> = {
   back: 'Wstecz',
-  home: 'Ogród',
+  home: 'Główna',
   calendar: 'Kalendarz',
   alerts: 'Alerty',
   'my-tvalo': 'Konto',

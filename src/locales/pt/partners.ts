@@ -21,8 +21,8 @@ export const partners: TextsOf<'pt', typeof english.partners> = {
   'my-tavlo.integrations.derovive.no-devices.message.text':
     'Adicione primeiro a válvula no app da Derovive; depois ela aparece aqui.',
   'my-tavlo.integrations.derovive.no-devices.message.button': 'Baixar o app da Derovive',
-  'my-tavlo.integrations.derovive.select-devices-to-connect': 'Com quais dispositivos ela deve trabalhar?',
-  'my-tavlo.integrations.derovive.devices-events': 'Trabalha com',
+  'my-tavlo.integrations.derovive.select-devices-to-connect': 'Com quais dispositivos ela deve funcionar?',
+  'my-tavlo.integrations.derovive.devices-events': 'Funciona com',
   'my-tavlo.integrations.derovive.edit': 'Escolher dispositivos',
   'derovive.no-devices': 'Ainda com nenhum dos seus dispositivos. Ela só fecha quando você manda.',
   setup: 'Configurar',
@@ -54,5 +54,5 @@ export const partners: TextsOf<'pt', typeof english.partners> = {
     'Não conseguimos abrir a página da Derovive. Verifique sua conexão com a internet e tente de novo.',
   'derovive.warnings.timer-not-connected-title': 'Um dispositivo está fora de alcance',
   'derovive.warnings.timer-not-connected-message':
-    'Um dos dispositivos escolhidos não está conectado. Enquanto for assim, a válvula não pode trabalhar com ele.',
+    'Um dos dispositivos escolhidos não está conectado. Enquanto for assim, a válvula não pode funcionar com ele.',
 };
