@@ -8,6 +8,6 @@ interface SwitchFieldProps extends Omit<SwitchProps, 'children' | 'accessibility
 /** Something that is on or off, in a row with its name. */
 export const SwitchField = ({ label, ...props }: SwitchFieldProps) => (
   <Switch {...props}>
-    <Text style="base-text">{label}</Text>
+    <Text style={['base-text', 'pv-7']}>{label}</Text>
   </Switch>
 );

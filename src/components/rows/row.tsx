@@ -88,7 +88,7 @@ export function Row({
           logId={`${logId}-remove`}
           disabled={disabled}
           onPress={onRemove}
-          style={['center-center', { marginRight: -10 }]}
+          style={['center-center', { marginEnd: -10 }]}
         >
           <Icon name="close-circle" style="text-muted" accessibilityLabel={t('remove-format', title)} />
         </Pressable>

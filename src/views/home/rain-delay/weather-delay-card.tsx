@@ -31,7 +31,7 @@ export function WeatherDelayCard({ device }: WeatherDelayCardProps) {
       </View>
       {isForecast && mayChange && (
         <View style={['row', 'wrap', 'align-center', 'justify-between']}>
-          <Text>{t('home-screen.change-delay-sensitivity')}</Text>
+          <Text style="pv-7">{t('home-screen.change-delay-sensitivity')}</Text>
           <TextButton
             logId="weather-adjustments"
             textStyle="text-water"

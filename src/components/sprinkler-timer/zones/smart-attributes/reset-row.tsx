@@ -7,7 +7,7 @@ export function ResetRow({ onReset }: { readonly onReset: () => void }) {
   return (
     <View style={['row', 'align-center', 'justify-between', { gap: 12 }]}>
       <Text style="text-muted">{t('reset-to-default?')}</Text>
-      <TextButton onPress={onReset} style={{ marginRight: -10 }}>
+      <TextButton onPress={onReset} style={{ marginEnd: -10 }}>
         {t('reset')}
       </TextButton>
     </View>

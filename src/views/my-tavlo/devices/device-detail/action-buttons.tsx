@@ -16,7 +16,7 @@ interface ActionProps {
 }
 
 const Action = ({ icon, children, ...button }: ActionProps) => (
-  <OutlineButton {...button} accessibilityLabel={children} containerStyle="flex-grow-1">
+  <OutlineButton {...button} accessibilityLabel={children} containerStyle={['flex-grow-1', 'flex-shrink-1']}>
     <View style={['row', 'center-center', { gap: 8 }]}>
       <Icon name={icon} accessibilityLabel="" />
       <Text style={['fs-17', 'semibold', 'flex-shrink-1']}>{children}</Text>

@@ -130,7 +130,7 @@ export function DeroviveEventDevicesScreen(params: Params) {
             <SectionTitle>{t('my-tavlo.integrations.derovive.devices-events')}</SectionTitle>
           </>
         )}
-        {devices.length === 0 && <Text>{t('derovive.no-devices')}</Text>}
+        {devices.length === 0 && <Text style="ph-4">{t('derovive.no-devices')}</Text>}
         {devices.map(linked => (
           <LinkedDevice key={linked.device_id} linked={linked} isFixed={isFixed} />
         ))}
