@@ -1,5 +1,5 @@
 import { Gone, type Saved, notSaved } from '@/data/form/saved';
-import { attemptTakeover, removeOld } from './take-over';
+import { attemptTakeover, noteCreated, removeOld } from './take-over';
 import { noteHalfMade, whenRemoved } from '@/data/onboarding/half-made';
 import {
   read,
@@ -46,6 +46,7 @@ const createDevice = (device: OnboardingDevice) =>
     logTag: 'saved-device-onboarding',
     reads: kinds.devices,
     success: (record): Saved<DeviceRecord> => {
+      noteCreated(device);
       writeDeviceToDb(record);
       return { record };
     },

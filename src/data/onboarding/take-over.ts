@@ -71,6 +71,10 @@ function isLeftOver(record: DeviceRecord): boolean {
   return at !== undefined && isSilentSince(record, Number(at));
 }
 
+/** The cloud has made a new record for the person, who may have waited until the last owner let go of the device. */
+export const noteCreated = ({ mac_address = '' }: OnboardingDevice): void =>
+  void clearMmkv(askedFor, mac_address);
+
 /** Asks the cloud to give the device to the person, who holds it in their hands. Whether they may, the cloud decides. */
 async function takeOver(mac_address: string): Promise<void> {
   writeMmkv(askedFor, mac_address, trueNow());
@@ -134,7 +138,7 @@ export async function attemptTakeover(
  * Takes its last owner's garden away with the record. That it has neither name nor place nor key comes first: if the app
  * ends in between, every phone begins anew.
  */
-export async function removeOld({ id, mac_address = '', address = {} }: DeviceRecord): Promise<void> {
+export async function removeOld({ id, address = {} }: DeviceRecord): Promise<void> {
   const nowhere = Object.fromEntries(Object.keys(address).map(part => [part, '']));
   const nothing = { ble_network_key: null, mesh_id: null, network_topology_id: null, location: null };
   const emptied = { id, name: '', location_name: '', address: nowhere, ...nothing, force_attributes: true };
@@ -142,5 +146,4 @@ export async function removeOld({ id, mac_address = '', address = {} }: DeviceRe
   expectRemoval(id);
   await update('device', emptied, { logTag: 'empty-device' });
   await deleteInCloud('device', id);
-  void clearMmkv(askedFor, mac_address);
 }

@@ -3,10 +3,12 @@ import { choose, holdTime, runUntil } from '@/data/testing/set-up';
 import { nextStep, setSteps } from './runner';
 import { noteUsable, whenRemoved } from '@/data/onboarding/half-made';
 import { read, write } from '@/db/core';
+import { resetByHand, unbox } from '@simulator/devices/boxes';
 import type { Flow } from '@/schema/onboarding';
 import type { ModelName } from '@simulator/devices/models';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { acceptRestrictions } from './smart-setup/step';
+import { disconnect } from '@/lib/ble/core';
 import { endPass } from './pass';
 import { getBridgedMeshes } from '@/data/networking/meshes';
 import { joinHub } from './network/hub';
@@ -16,7 +18,6 @@ import { saveAddress } from './device-location';
 import { saveCurrentDevice } from './save-device';
 import { setLocale } from '@/locales/core';
 import { startApp } from '@/data/testing/app';
-import { unbox } from '@simulator/devices/boxes';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -123,6 +124,23 @@ it.each([
   await setUp(device);
   expect(recordOf(device)?.name).toBe(isSetUpSince ? 'Old garden' : undefined);
   expect(Object.keys(device.state.programs)).toEqual(isSetUpSince ? ['a'] : []);
+});
+
+it('keeps its own garden after a reset, though people had once asked for it in vain', async () => {
+  const timer = used('neighbour', 'dp41');
+  simulator.faults.add({ path: '/api/device_transfers', fault: 'answers', status: 503, times: 1 });
+  await expect(choose('onboarding/dp41-flow', timer)).rejects.toThrow();
+  endPass();
+  // Its last owner has taken it out of their account. Without a hub it never tells the cloud anything.
+  simulator.tables.devices.remove(recordOf(timer)?.id ?? '');
+  await setUp(timer, 'onboarding/dp41-flow');
+  const { id } = await saveCurrentDevice({ name: 'Our garden', zones: [{ station: 1, name: 'Herbs' }] });
+  noteUsable(read('onboarding.current-device'));
+  endPass();
+  await disconnect();
+  resetByHand(timer);
+  await choose('onboarding/dp41-flow', timer);
+  expect(recordOf(timer)).toMatchObject({ id, name: 'Our garden' });
 });
 
 it('leaves no garden of its last owner behind when people give up while the cloud still hands it over', async () => {
