@@ -263,6 +263,22 @@ it('brings all that it keeps without a network, but for what people may no longe
   expect(Object.keys(read('records.devices', {})).toSorted()).toEqual(['balcony', front]);
 });
 
+/** Follows how many such requests are under way at the same time. */
+function mostAtOnce(isMeant: RegExp): () => number {
+  const send = globalThis.fetch;
+  let [running, most] = [0, 0];
+  const spy = vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+    if (typeof url !== 'string' || !isMeant.test(url)) return send(url, init);
+    running += 1;
+    most = Math.max(most, running);
+    return send(url, init).finally(() => (running -= 1));
+  });
+  return () => {
+    spy.mockRestore();
+    return most;
+  };
+}
+
 it('leads without a signal to all gardens that people look after, also to those they were in long ago', async () => {
   addClients(simulator.world);
   await startApp(simulator, 'keeper@tavlo.test');
@@ -275,7 +291,10 @@ it('leads without a signal to all gardens that people look after, also to those 
   clear('fetch');
   await reopen(front);
   expect(nearbyDevices()).toEqual([]);
+  const atOnce = mostAtOnce(/device_authorizations\?device_id=client[2-4]\d_0/);
   await appLaunchSetup();
+  // Phones send only a few requests at a time, and a press on the water needs some, too.
+  expect(atOnce()).toBe(3);
   const questions = asked().filter(path => path.startsWith('devices?') && path.includes('0a1b2cc01400'));
   expect(questions).toHaveLength(1);
   noNetwork();
