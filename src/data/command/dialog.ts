@@ -1,5 +1,5 @@
 import { NotAllowed, reasonFor } from '@/data/socket/rights';
-import { closeModal, isModalOpen, read, showModal, watch, write } from '@/db/core';
+import { closeModal, isModalOpen, read, showModal, watch, watchTracked, write } from '@/db/core';
 import { isInProgress, updateOf } from '@/data/device/update-state';
 import { BleFailure } from '@/lib/ble/core';
 import type { CommandForm } from '@/schema/forms/command';
@@ -84,6 +84,24 @@ export function isUnderWay(deviceId: string, { title, body }: Wording): boolean 
   const isSame = shown?.device_id === deviceId && shown.title === title && shown.body === body;
   return isSame && shown.step === 'sent';
 }
+
+/** People read that another device has failed. That has its own "Try again". */
+export function isOtherFailureOpen(deviceId: string): boolean {
+  const shown = isModalOpen(commandModal) ? read(statePath) : undefined;
+  return shown?.step === 'failed' && shown.device_id !== deviceId;
+}
+
+/** Resolves once they have answered it. By then a third device may have failed. */
+export const untilAnswered = (deviceId: string): Promise<void> =>
+  new Promise(resolve => {
+    const stop = watchTracked(
+      () => isOtherFailureOpen(deviceId),
+      () => {
+        stop();
+        resolve();
+      },
+    );
+  });
 
 /** Hands on what people answer in the dialog about a failure. To close it means no. */
 let answer: (isAgain: boolean) => void = () => {};

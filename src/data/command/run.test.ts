@@ -100,6 +100,23 @@ it('says that the device is silent also when people are elsewhere by then, and t
   expect(await done).toBe(false);
 });
 
+it('tells of each silent timer in turn, as when the hub of three is off', async () => {
+  vi.mocked(sendConfirmed).mockImplementation(refuseAfter(30_000));
+  const names = { d: 'Lawn', e: 'Roses', f: 'Herbs' };
+  for (const [id, name] of Object.entries(names)) {
+    write(['records', 'devices', id], { id, name, user_id: 'me' });
+    void runCommand(id, { event: 'stop_watering' }, told);
+    await vi.advanceTimersByTimeAsync(1_000);
+  }
+  await vi.advanceTimersByTimeAsync(60_000);
+  for (const name of Object.values(names)) {
+    expect(dialog()).toMatchObject({ step: 'failed', body: expect.stringContaining(name) });
+    closeModal();
+    await vi.advanceTimersByTimeAsync(1_000);
+  }
+  expect(dialog()).toBeUndefined();
+});
+
 it('tells who looks after many gardens in which street the silent timer is', async () => {
   write('system.variant', 'pro');
   write('records.devices.d.address', { street: '12 Hill Road' });

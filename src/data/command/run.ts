@@ -1,5 +1,14 @@
 import { type Asked, askedNow, isShownDone } from '@/data/command/asked';
-import { type Wording, afterFailure, announce, commandModal, isUnderWay, tellFailure } from './dialog';
+import {
+  type Wording,
+  afterFailure,
+  announce,
+  commandModal,
+  isOtherFailureOpen,
+  isUnderWay,
+  tellFailure,
+  untilAnswered,
+} from './dialog';
 import { checkRight, mayStillControl } from '@/data/socket/rights';
 import { closeModal, read, readActiveDeviceId, showModal, showModalIfFree } from '@/db/core';
 import { ensureConnected, isReachable } from '@/data/active-device/connect';
@@ -105,6 +114,8 @@ async function send(
     if (wanted.aborted) return 'over';
     // A phone that was put away hears nothing: the device is asked before people are told anything.
     if ((await absence.isBack()) && (await hasBeenDone(asked))) return 'done';
+    // Several timers can be silent at once, as behind a hub that is off: people read of one after the other.
+    while (isOtherFailureOpen(asked.deviceId)) await untilAnswered(asked.deviceId);
     if (wanted.aborted) return 'over';
     const show = (modal: string) => showModal(modal, { clearStack: false });
     tellFailure(asked.deviceId, wording, failure, show, mayWaterMeanwhile(asked));
