@@ -5,6 +5,7 @@ import { withSmartZones, withTypeToggled, withZonesOfType } from './answers';
 import type { Flow } from '@/schema/onboarding';
 import { fetch } from '@/data/fetch';
 import { publishAppState } from '@/lib/app-state';
+import { saveCurrentDevice } from '../save-device';
 import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
@@ -54,6 +55,13 @@ it('saves what people have told of a timer’s zones when they put the phone awa
       [undefined, false],
     ]),
   );
+});
+
+it('waters no zone while people still choose which', async () => {
+  await begin('onboarding/rk42-flow');
+  walkIntoTheGarden();
+  await saveCurrentDevice({ notes: 'By the shed' });
+  expect(zonesInCloud()?.flat()).not.toContain(true);
 });
 
 it('saves the zones that people call alike at once', async () => {

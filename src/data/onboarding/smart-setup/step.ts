@@ -77,24 +77,33 @@ export function saveAnswers(): void {
   void saveBeside();
 }
 
-/** A controller is asked about all zones at once, any other timer zone by zone. */
-export function chooseSmart(): void {
-  // People put the phone away to look at their soil, and it may end the app meanwhile.
+/** People put the phone away to look at their soil, and it may end the app meanwhile. */
+function saveWhenAway(): void {
   const signal = stepSignal();
   pipelineSubAppState('smart-setup', 'background', () => {
     if (!signal.aborted) saveAnswers();
   });
-  if (flowIsa('onboarding/jnv-flow')) return push('onboarding.smart-setup.jnv.soil-type.select-soil-types');
+}
+
+/** A controller is asked about all zones at once, any other timer zone by zone. */
+export function chooseSmart(): void {
+  if (flowIsa('onboarding/jnv-flow')) {
+    saveWhenAway();
+    return push('onboarding.smart-setup.jnv.soil-type.select-soil-types');
+  }
   const stations = zonesOf(setupNow()).map(({ station }) => station);
   const [only, ...others] = stations;
   // Who comes back finds what they chose before.
   if (smartZones(setupNow()).length === 0) updateSetup(setup => withSmartZones(setup, stations));
+  // All zones are chosen there at first, which nobody has said yet.
   if (only === undefined || others.length > 0) return push('onboarding.smart-setup.zone-selection');
+  saveWhenAway();
   return push('onboarding.smart-setup.soil-type', { station: only });
 }
 
 /** On to the next zone, or to what comes after the last one. */
 export function setupNextZone(): void {
+  saveWhenAway();
   saveAnswers();
   const next = nextZoneToSetup(setupNow());
   if (next !== undefined) {
