@@ -22,6 +22,8 @@ export interface Report {
   readonly run?: Reported['run'];
   /** The device has changed its mode, as from "auto" to "off". That it waters by hand doesn't count. */
   readonly hasNewMode?: boolean;
+  /** As the status has it, a rain delay has begun or ended that the app hadn't heard of. */
+  readonly hasNewPause?: boolean;
   /** The report is a whole status, as the answer to a question is. */
   readonly isStatus: boolean;
   /** The report came over Bluetooth or in a timer's own Wi-Fi, not through the cloud: there none overtakes another. */
@@ -142,12 +144,14 @@ function afterIdle(book: WaterBook, report: Report, now: number): WaterBook {
 }
 
 function afterReport(book: WaterBook, report: Report, now: number): WaterBook {
-  const { run, hasNewMode = false } = report;
+  const { run, hasNewMode = false, hasNewPause = false } = report;
   let after = book;
   if (typeof run === 'string') after = afterIdle(book, report, now);
   else if (run !== undefined) after = afterRun(book, report, run, now);
-  // If the report was late, the app would show the wrong mode until it is opened anew. So the device is asked.
-  return hasNewMode && !isBelieved(book, report, now) ? askSoon(after, now) : after;
+  // If the report was late, the app would show the wrong mode or pause until it is opened anew. So the device is asked.
+  // The book doesn't note when a pause was set: there each report may be late.
+  const mayBeLate = hasNewPause || (hasNewMode && !isBelieved(book, report, now));
+  return mayBeLate ? askSoon(after, now) : after;
 }
 
 /** The book after this entry. */

@@ -7,6 +7,7 @@ import type { DeviceStatus } from '@/schema/device';
 import type { WaterBook } from '@/schema/watering';
 import { getPumpRuntimesForStations } from '@/util/pumps';
 import { isEqual } from '@/util/equal';
+import { isInRainDelay } from '@/data/device/status';
 import { metaWateringStatus } from '@/data/watering-status';
 import { minuteMs } from '@/util/wall-clock';
 import { reported } from './reported';
@@ -70,6 +71,7 @@ export function reportIn(event: DeviceEvent, before: DeviceStatus | undefined): 
     kind: 'report',
     ...(run !== undefined && { run }),
     hasNewMode,
+    hasNewPause: isStatus && isInRainDelay({ status: event }) !== isInRainDelay({ status: before }),
     isStatus,
     // Only what the cloud passes on names its device.
     isDirect: event.device_id === undefined,

@@ -111,6 +111,20 @@ it.each([
   },
 );
 
+it('shows a rain delay again soon when a status from before it comes late', async () => {
+  const paused = () => readDevice(back).status?.rain_delay;
+  simulator.faults.add({ device: timer().mac, fault: 'answersLate', ms: 9_000, times: 1 });
+  timer().obey({ event: 'get_device_status_info' });
+  await pass(simulator, 1);
+  void setRainDelay(back, 24);
+  await pass(simulator, 2);
+  expect(paused()).toBe(24);
+  await pass(simulator, 15, () => paused() === 0);
+  expect(paused()).toBe(0);
+  await pass(simulator, 3);
+  expect(paused()).toBe(24);
+});
+
 it('takes “Water now” for three zones for done once each of them has watered since', async () => {
   const stations = [1, 2, 3].map(station => ({ station, run_time: 1 }));
   const asked = askedNow(back, { event: 'change_mode', mode: 'manual', stations });
