@@ -304,6 +304,23 @@ it('leads without a signal to all gardens that people look after, also to those 
   expect(near.map(({ id }) => id)).not.toContain(ids[7]);
 });
 
+it('keeps nobody from their neighbour’s garden while the cloud says anew what they may do there', async () => {
+  await startApp(simulator, 'kim@tavlo.test');
+  await Promise.all([fetch('device', front), fetch('device_authorizations', front)]);
+  const yesterday = Date.now() - 25 * 60 * 60_000;
+  for (const right of Object.values(read('records.device_authorizations', {})))
+    writeAuthorizationToDbAndMmkv({ ...right, heard_at: yesterday });
+  await reopen();
+  simulator.faults.add({ path: '/api/device_authorizations', fault: 'answersLate', ms: 300 });
+  let isToldBefore: boolean | undefined;
+  const stop = watch('common.session.loading', () => (isToldBefore ??= mayControl(readDevice(front))));
+  const launched = appLaunchSetup();
+  await vi.waitFor(() => expect(mayControl(readDevice(front))).toBe(true));
+  stop();
+  expect(isToldBefore).toBe(false);
+  await launched;
+});
+
 it('tries again by itself when people come back to an app that could not start', async () => {
   const backOnline = noNetwork();
   await appLaunchSetup();

@@ -1,6 +1,6 @@
 import { clearMmkv, read, readActiveDevice, readActiveDeviceId, readKeptAddresses } from '@/db/core';
 import { fetch, fetchOnce, isFetchExpired } from '@/data/fetch';
-import { isRightDue, isRightKnown } from '@/data/device/access';
+import { isRightDue, isRightKnown, mayUse } from '@/data/device/access';
 import { activeDeviceOrAlternative } from '@/data/active-device/alternative';
 import { inBatches } from '@/data/fetch/in-batches';
 import { pageSize } from '@/data/fetch/pages';
@@ -20,9 +20,11 @@ export async function fetchHomeData(signal: AbortSignal): Promise<boolean> {
   if (device === undefined && (devices === undefined || readActiveDeviceId() !== undefined)) return false;
   if (device === undefined) await clearMmkv('common', 'active-device-id');
   else if (device.id !== id) await fetch('sprinkler_timer_programs', device.id, { signal });
-  // What home offers depends on what the person may do.
-  if (device !== undefined && !isRightKnown(device))
-    await fetch('device_authorizations', device.id, { signal });
+  // What home offers depends on what the person may do. Whom the owner has let in before sees the garden meanwhile.
+  if (device !== undefined && !isRightKnown(device)) {
+    const answer = fetch('device_authorizations', device.id, { signal });
+    if (!mayUse(device)) await answer;
+  }
   return true;
 }
 
