@@ -1,8 +1,8 @@
 import { type Heard, type Word, findLost } from './words';
+import { type Hurried, type Otherwise, deeds, gardens, stateOf } from './hurry';
 import { Person, holdHouseholdTime, pass } from './household';
 import { afterAll, afterEach, expect, it, vi } from 'vitest';
 import { choices, seedsToPlay } from '@simulator/choices';
-import { deeds, gardens, stateOf } from './hurry';
 import { isEqual } from '@/util/equal';
 
 /*
@@ -66,7 +66,11 @@ async function live(seed: number, steps: readonly Step[]) {
   const story: string[] = [];
   const wrong = new Set<string>();
   const tell = (line: string) => void story.push(`${(now() / 1_000).toFixed(1)} s ${line}`);
-  const people = names.map(name => ({ name, person: new Person(name, emails[name], simulator) }));
+  const people = names.map(name => ({
+    name,
+    person: new Person(name, emails[name], simulator),
+    deleted: new Set<string>(),
+  }));
 
   const words: { -readonly [Key in keyof Word]: Word[Key] }[] = [];
   const heard: Heard[] = [];
@@ -87,19 +91,39 @@ async function live(seed: number, steps: readonly Step[]) {
     }
   };
 
-  async function say(name: Name, what: string, wishes: object, send: () => Promise<boolean | undefined>) {
+  const shownTo = (name: Name) => {
+    const { planning, db } = people.find(one => one.name === name)!.person.phone;
+    return stateOf({ programs: gardens.flatMap(planning.ownPrograms), devices: gardens.map(db.readDevice) });
+  };
+
+  async function say(
+    name: Name,
+    what: string,
+    wishes: object,
+    send: () => Promise<boolean | undefined>,
+    otherwise: Otherwise = 'kept',
+  ) {
     const from = now();
-    const own = Object.entries(wishes).map(([thing, value]: [string, unknown]) => {
-      return { by: name, thing, value, from, until: Infinity, isGivenUp: false };
-    });
+    const seen = shownTo(name);
+    const own = Object.entries(wishes).map(([thing, value]: [string, unknown]) => ({
+      by: name,
+      thing,
+      value,
+      seen: seen.get(thing),
+      from,
+      until: Infinity,
+      hasWaited: false,
+      isGivenUp: false,
+    }));
     words.push(...own);
     tell(`${name} ${what}`);
     const isDone = (await send()) !== false;
     const isRead = (readAt.get(name) ?? -1) >= from;
-    const isGivenUp = (gaveUpAt.get(name) ?? -1) >= from;
+    const isGivenUp = (gaveUpAt.get(name) ?? -1) >= from || (isRead && otherwise === 'given up');
     tell(`${name} … ${what}: ${isDone ? 'done' : 'not done'}`);
     if (!isDone && !isRead) wrong.add(`${name} ${what}: it isn’t done, and nobody says so`);
-    for (const word of own) Object.assign(word, { isGivenUp, ...(isDone && { until: now() }) });
+    for (const word of own)
+      Object.assign(word, { hasWaited: isRead, isGivenUp, ...(isDone && { until: now() }) });
   }
 
   for (const { name, person } of people) {
@@ -131,15 +155,15 @@ async function live(seed: number, steps: readonly Step[]) {
   const start = now();
   for (const { count, at, name, deed, dice } of steps) {
     await pass(simulator, start + at - now(), look);
-    const { person } = people.find(one => one.name === name)!;
+    const { person, deleted } = people.find(one => one.name === name)!;
     if (busy.has(name)) continue;
     busy.add(name);
     person.phone.planning.leaveProgram();
     const hurried = {
       phone: person.phone,
+      deleted,
       tell: (line: string) => tell(`${name} ${line}`),
-      say: (...wish: readonly [string, object, () => Promise<boolean | undefined>]) =>
-        void say(name, ...wish),
+      say: (...wish: Parameters<Hurried['say']>) => void say(name, ...wish),
       loseNetwork: (ms: number) => {
         person.setNetwork(false);
         tell(`${name} loses the network`);
@@ -165,17 +189,14 @@ async function live(seed: number, steps: readonly Step[]) {
 
   const after = inCloud();
   for (const { name, person } of people) {
-    const { planning, db } = person.phone;
+    const { planning } = person.phone;
     for (const { garden, program, isShown } of gardens.flatMap(planning.unsavedPrograms)) {
       tell(`${name} reads "Not saved yet" beside ${program}${isShown ? '' : ', if any list had it'}`);
       if (!isShown) wrong.add(`${program} waits on ${name}’s phone, and stands in no list`);
       for (const word of words)
         if (word.by === name && word.thing.startsWith(`${garden} / ${program} /`)) word.isGivenUp = true;
     }
-    const shown = stateOf({
-      programs: gardens.flatMap(planning.ownPrograms),
-      devices: gardens.map(db.readDevice),
-    });
+    const shown = shownTo(name);
     for (const thing of new Set([...shown.keys(), ...after.keys()])) {
       const [here, there] = [shown, after].map(state => state.get(thing));
       if (!isEqual(here, there))

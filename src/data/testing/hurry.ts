@@ -10,15 +10,21 @@ type Garden = (typeof gardens)[number];
 
 export const settings = ['notes', 'location_name', 'weather_delay_thresholds.wind_speed_mph'];
 
+/** What becomes of something that can't be saved now, when people don't try again. */
+export type Otherwise = 'kept' | 'given up';
+
 /** Somebody who goes on before anything is done. */
 export interface Hurried {
   readonly phone: Phone;
+  /** The programs that they have deleted, if only just: they don't work on those any more. */
+  readonly deleted: Set<string>;
   readonly tell: (line: string) => void;
   /** Wants things in the garden to be like that. What is sent resolves with whether people read that it's done. */
   readonly say: (
     what: string,
     wishes: Readonly<Record<string, unknown>>,
     send: () => Promise<boolean | undefined>,
+    otherwise?: Otherwise,
   ) => void;
   readonly loseNetwork: (ms: number) => void;
 }
@@ -39,10 +45,11 @@ const edits = (count: number) =>
   ] as const;
 
 /** A program that the person sees, of any garden. */
-function pickProgram({ phone }: Hurried, { pick }: Choices) {
+function pickProgram({ phone, deleted }: Hurried, { pick }: Choices) {
   const garden = pick(gardens);
   const programs = phone.planning
     .ownPrograms(garden)
+    .filter(({ name = '' }) => !deleted.has(name))
     .toSorted((one, other) => (one.name! < other.name! ? -1 : 1));
   const program = programs.length === 0 ? undefined : pick(programs);
   return { garden, program, name: program?.name ?? '' };
@@ -122,6 +129,7 @@ const remove: Deed = (person, dice) => {
   const { garden, program, name } = pickProgram(person, dice);
   if (program === undefined) return;
   const send = () => person.phone.planning.deleteProgram(program);
+  person.deleted.add(name);
   person.say(`deletes ${name}`, wishesFor(garden, name, { there: undefined }), send);
 };
 
@@ -133,18 +141,39 @@ const set: Deed = ({ phone, say }, { pick }, count) => {
 };
 
 const callZone: Deed = ({ phone, say }, { below, pick }, count) => {
-  const [garden, station, name] = [pick(gardens), 1 + below(4), `Bed ${count}`];
+  const [garden, station, name] = [pick(gardens), 1 + below(3), `Bed ${count}`];
   const send = () => phone.editZone(garden, station, { name });
   say(`calls zone ${station} of ${garden} ${name}`, wishesFor(garden, `zone ${station}`, { name }), send);
 };
 
 const turnSmart: Deed = ({ phone, say }, { below, pick }) => {
-  const [garden, station] = [pick(gardens), 1 + below(4)];
+  const [garden, station] = [pick(gardens), 1 + below(3)];
   const zone = phone.db.readDevice(garden).zones?.find(one => one.station === station);
   const smart = zone?.smart_watering_enabled !== true;
   const send = () => phone.planning.switchSmartZone(garden, station, smart);
   const what = `turns smart watering of zone ${station} of ${garden} ${smart ? 'on' : 'off'}`;
   say(what, wishesFor(garden, `zone ${station}`, { smart }), send);
+};
+
+const setMinutes: Deed = (person, dice, count) => {
+  const { garden, program, name } = pickProgram(person, dice);
+  const [station, minutes] = [1 + dice.below(3), 1 + count];
+  if (program === undefined) return;
+  const send = () => person.phone.planning.setMinutes(program, station, minutes);
+  const wishes = wishesFor(garden, name, { [`waters ${station}`]: minutes });
+  person.say(`lets ${name} water zone ${station} for ${minutes} minutes`, wishes, send);
+};
+
+/** Only the last one: what waters the others stays as it is. */
+const removeZone: Deed = async ({ phone, say }, { below, pick }) => {
+  const garden = pick(gardens);
+  const station = Math.max(...(phone.db.readDevice(garden).zones ?? []).map(zone => zone.station));
+  if (station < 4) return;
+  const send = () => phone.planning.removeZone(garden, station);
+  const wishes = wishesFor(garden, `zone ${station}`, { there: undefined });
+  say(`removes zone ${station} of ${garden}`, wishes, send, 'given up');
+  await wait(100 + below(8_000));
+  if (below(2) === 0) phone.planning.stopEditingZones();
 };
 
 /** What people do, and how often. */
@@ -155,7 +184,9 @@ export const deeds = {
   move: [2, move],
   remove: [1, remove],
   set: [4, set],
+  'set minutes': [3, setMinutes],
   'call zone': [3, callZone],
+  'remove zone': [1, removeZone],
   'turn smart': [4, turnSmart],
   'lose network': [2, ({ loseNetwork }, { below }) => loseNetwork(2_000 + below(40_000))],
 } as const satisfies Readonly<Record<string, readonly [weight: number, Deed]>>;
@@ -187,6 +218,7 @@ export function stateOf({ programs, devices }: Records): ReadonlyMap<string, unk
   const ofDevices = devices.flatMap(device => [
     ...settings.map(keys => [nameOf(device.id, 'settings', keys), getIn(device, keys.split('.'))] as const),
     ...(device.zones ?? []).flatMap(({ station, name, smart_watering_enabled: smart }) => [
+      [nameOf(device.id, `zone ${station}`, 'there'), true] as const,
       [nameOf(device.id, `zone ${station}`, 'name'), name] as const,
       [nameOf(device.id, `zone ${station}`, 'smart'), smart === true] as const,
     ]),

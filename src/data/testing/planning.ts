@@ -19,6 +19,7 @@ import {
   programSlots,
   saveWhereItIs,
 } from '@/data/program';
+import { editZones, removeZones, saveZoneList, stopEditingZones, updateRuntimes } from '@/data/zones';
 import { openSmartZones, setSmartZones } from '@/data/smart-watering';
 import type { ProgramParams } from '@/schema/forms/programs';
 import type { SprinklerTimerProgram } from '@/schema/watering';
@@ -27,7 +28,7 @@ import { tryUntilSaved } from '@/data/form';
 
 /* What a person does on the pages that plan the water, as the screens would do it: without waiting for anything. */
 
-export { changeProgram, ownPrograms };
+export { changeProgram, ownPrograms, stopEditingZones };
 
 const formPath = 'forms.sprinkler-timer-program';
 
@@ -86,6 +87,20 @@ export async function switchSmartZone(
 ): Promise<undefined> {
   openSmartZones(deviceId);
   await setSmartZones([station], enabled);
+}
+
+/** On the page of a zone people choose for how long the program waters it. */
+export const setMinutes = async (
+  program: SprinklerTimerProgram,
+  station: number,
+  minutes: number,
+): Promise<boolean> => (await updateRuntimes(station, program, minutes)) !== undefined;
+
+/** Takes the zone off the list and presses "Done". Nothing but a dialog tells whether that is done. */
+export async function removeZone(deviceId: string, station: number): Promise<undefined> {
+  editZones(deviceId);
+  removeZones([{ station }]);
+  await saveZoneList();
 }
 
 /** Looks at the timer, and at all of its programs. */

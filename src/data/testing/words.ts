@@ -11,7 +11,11 @@ export interface Word {
   /** When they said it, and when they read that it's done: until then it may come true at any time. */
   readonly from: number;
   readonly until: number;
-  /** They read that it isn't, and that nothing comes of it any more. */
+  /** How their phone showed it as they said that. */
+  readonly seen: unknown;
+  /** They read that it isn't yet. */
+  readonly hasWaited: boolean;
+  /** They read that nothing comes of it any more. */
   readonly isGivenUp: boolean;
 }
 
@@ -29,22 +33,31 @@ export interface Heard {
 export const nameOf = (garden: string, of: string, what: string): string => [garden, of, what].join(' / ');
 const partsOf = (thing: string) => thing.split(' / ') as [garden: string, of: string, what: string];
 
-/** A program that takes a place puts out whichever is there. */
-function puttingOut(word: Word, all: readonly Word[], before: State): readonly Word[] {
-  const [garden, newcomer, what] = partsOf(word.thing);
-  if (what !== 'place' || word.value === undefined) return [];
-  const places = [...[...before].map(([thing, value]) => ({ thing, value })), ...all];
-  const others = places.filter(({ thing, value }) => {
-    const [inGarden, of, part] = partsOf(thing);
-    return inGarden === garden && of !== newcomer && part === 'place' && value === word.value;
+/**
+ * What a word means for others in the same garden: a program that takes a place puts out whichever is there, and no
+ * program waters a zone that is removed, nor stays without any.
+ */
+function alsoMeant(word: Word, all: readonly Word[], before: State): readonly Word[] {
+  const [garden, of, what] = partsOf(word.thing);
+  const known = [...[...before].map(([thing, value]) => ({ thing, value })), ...all];
+  const others = (part: string, value?: unknown) =>
+    known
+      .filter(one => value === undefined || one.value === value)
+      .map(({ thing }) => partsOf(thing))
+      .flatMap(([inGarden, other, name]) =>
+        inGarden === garden && other !== of && name === part ? other : [],
+      );
+  const mean = (other: string, part: string, value: unknown) => ({
+    ...word,
+    thing: nameOf(garden, other, part),
+    value,
   });
-  return others.flatMap(({ thing }) => {
-    const [, other] = partsOf(thing);
-    return [
-      { ...word, thing: nameOf(garden, other, 'place'), value: undefined },
-      { ...word, thing: nameOf(garden, other, 'on'), value: false },
-    ];
-  });
+  if (what === 'place' && word.value !== undefined)
+    return others(what, word.value).flatMap(one => [mean(one, 'place', undefined), mean(one, 'on', false)]);
+  const [kind, station] = of.split(' ');
+  if (kind !== 'zone' || what !== 'there') return [];
+  const watered = `waters ${station}`;
+  return others(watered).flatMap(one => [mean(one, watered, undefined), mean(one, 'there', undefined)]);
 }
 
 /** The longest time between a phone's question and the save that follows from the answer. */
@@ -59,22 +72,24 @@ function isCrossed({ by, thing, from, until }: Word, heard: readonly Heard[]): b
   const isAbout = (one: Heard) =>
     one.type === type && one.garden === garden && [undefined, of].includes(one.program);
   const about = heard.filter(isAbout);
-  const isOwn = (one: Heard) => one.by === by && one.isSave && one.at >= from && one.at <= until;
-  return about.some((save, index) => {
-    const earlier = about.slice(0, index);
-    const asked = earlier.findLastIndex(one => one.by === save.by && !one.isSave);
-    const isFresh = save.at - (earlier[asked]?.at ?? -Infinity) < questionCountsMs;
-    return save.isSave && save.by !== by && isFresh && earlier.slice(asked).some(isOwn);
+  return about.some((own, index) => {
+    if (own.by !== by || !own.isSave || own.at < from || own.at > until) return false;
+    const [earlier, later] = [about.slice(0, index), about.slice(index + 1)];
+    return later.some(
+      save =>
+        save.isSave &&
+        save.by !== by &&
+        earlier.some(ask => ask.by === save.by && !ask.isSave && save.at - ask.at < questionCountsMs),
+    );
   });
 }
 
-/** Of a program that somebody has deleted only this counts: whoever saves it after that makes it anew. */
+/** Of what somebody has removed only this counts: whoever saves a program after that makes it anew. */
 function isGone(thing: string, words: readonly Word[], now: State): boolean {
   const [garden, of, what] = partsOf(thing);
   const there = nameOf(garden, of, 'there');
-  const isProgram = words.some(word => word.thing === there) || now.has(there);
-  const isDeleted = words.some(word => word.thing === there && word.value === undefined);
-  return isProgram && what !== 'there' && (isDeleted || !now.has(there));
+  const isRemoved = words.some(word => word.thing === there && word.value === undefined);
+  return of !== 'settings' && what !== 'there' && (isRemoved || !now.has(there));
 }
 
 const text = (value: unknown) => JSON.stringify(value) ?? 'nothing';
@@ -89,12 +104,16 @@ export function findLost(
   now: State,
   heard: readonly Heard[],
 ): readonly string[] {
-  const also = words.flatMap(word => puttingOut(word, words, before));
+  const also = words.flatMap(word => alsoMeant(word, words, before));
   const isLast = ({ by, thing }: Word, index: number) =>
     !words.slice(index + 1).some(later => later.by === by && later.thing === thing);
-  const isOverruled = ({ by, thing, from }: Word) =>
+  // What had to wait gives way to others of whom its person couldn't know.
+  const isOverruled = ({ by, thing, from, hasWaited, seen }: Word) =>
     [...words.filter(word => word.by !== by), ...also].some(
-      other => other.thing === thing && other.until > from && isEqual(other.value, now.get(thing)),
+      ({ thing: same, value, until }) =>
+        same === thing &&
+        isEqual(value, now.get(thing)) &&
+        (until > from || (hasWaited && !isEqual(value, seen))),
     );
   const lost = words
     .filter(isLast)
@@ -108,5 +127,8 @@ export function findLost(
     .filter(thing => ![...words, ...also].some(word => word.thing === thing) && !isGone(thing, words, now))
     .filter(thing => !isEqual(before.get(thing), now.get(thing)))
     .map(thing => `${thing}: nobody wanted ${text(now.get(thing))} in place of ${text(before.get(thing))}`);
-  return [...lost, ...untouched];
+  const watered = also
+    .filter(({ thing, isGivenUp }) => partsOf(thing)[2].startsWith('waters') && !isGivenUp && now.has(thing))
+    .map(({ by, thing }) => `${thing}: ${by} has removed that zone`);
+  return [...lost, ...untouched, ...watered];
 }
