@@ -1,6 +1,6 @@
 import { type Saved, notSaved } from '@/data/form/saved';
 import type { SprinklerTimerProgram, StationRunTime } from '@/schema/watering';
-import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice } from './saving';
+import { deleteProgramAndNotifyDevice, saveWhereItIs } from './saving';
 import { findMany, read } from '@/db/core';
 import { hasZoneAt, keepingStations } from './stations';
 import { fetch } from '@/data/fetch';
@@ -45,7 +45,7 @@ export async function letGoOfZones(deviceId: string): Promise<Saved<never>> {
     const left = keepingStations(program, isKept);
     const isOver = watersNothing(left);
     if (isEqual(left, program) && !(areAll && isOver)) continue;
-    const save = isOver ? deleteProgramAndNotifyDevice(program) : saveProgramAndNotifyDevice(left);
+    const save = isOver ? deleteProgramAndNotifyDevice(program) : saveWhereItIs(left);
     const { failure } = await save.catch(notSaved);
     if (failure !== undefined) return { failure };
   }

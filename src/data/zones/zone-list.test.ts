@@ -71,6 +71,30 @@ describe('nothing is half done', () => {
     expect(programs().a).toBe('1');
   });
 
+  it('without a word when people have left the page by then', async () => {
+    simulator.faults.add({
+      path: '/api/devices/*',
+      method: 'PUT',
+      fault: 'answers',
+      status: 500,
+      times: 1,
+    });
+    remove(2);
+    const saving = saveZoneList();
+    stopEditingZones();
+    await vi.waitFor(() => expect(isAsked()).toBe(true));
+    decideOnFailedSave(true);
+    await saving;
+    expect(stations()).toEqual([1, 3, 4, 5, 6]);
+  });
+
+  it('by putting another program out of its place', async () => {
+    simulator.tables.sprinkler_timer_programs.merge(`${front}_b`, { program: 'a' });
+    remove(2);
+    await saveZoneList();
+    expect(simulator.tables.sprinkler_timer_programs.find(`${front}_b`)?.program).toBe('a');
+  });
+
   it('when the cloud refuses the zones', async () => {
     refuse('/api/devices/*');
     remove(2);

@@ -71,9 +71,10 @@ export function editZones(deviceId: string): void {
   setEditing(true);
 }
 
-/** Forgets what was changed and not saved. */
+/** Forgets what was changed and not saved. What is on its way people still hear of. */
 export function stopEditingZones(): void {
-  zoneList.discard();
+  const list = read('forms.zone-list.data');
+  if (list !== undefined && !zoneList.isLeaving(list)) zoneList.discard();
   setEditing(false);
 }
 
