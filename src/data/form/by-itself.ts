@@ -3,6 +3,7 @@ import { type Editing, withoutRefused } from './editing';
 import { type StorePath, read, watch } from '@/db/core';
 import type { desk } from './desk';
 import { pipelineSubAppState } from '@/lib/app-state';
+import { sleep } from '@/util/waiting';
 
 interface Form<Item extends object> {
   readonly records: ReturnType<typeof desk<Item>>;
@@ -14,6 +15,9 @@ interface Form<Item extends object> {
   readonly underWay: (record: Item) => Promise<unknown> | undefined;
   readonly deliver: (editing: Editing<Item>, unsent: Unsent) => Promise<unknown>;
 }
+
+/** What a new network could not carry either waits that long for the next one. */
+const pauseMs = 10_000;
 
 /** For each form that sends by itself: what sends all that the cloud doesn't have yet. */
 const forms = new Set<() => Promise<void>>();
@@ -31,6 +35,8 @@ export function lookAfter<Item extends object>(
 ) {
   let last = Promise.resolve();
   let next: Promise<void> | undefined;
+  let pause = Promise.resolve();
+  let isDue = false;
 
   async function saveFit(unsent?: Unsent): Promise<void> {
     const editing = records.top();
@@ -74,6 +80,19 @@ export function lookAfter<Item extends object>(
     return next;
   }
 
+  /**
+   * A network that lets people read and not send looks like a new one with each answer, also with those that the form
+   * has asked for itself. So a pause follows where something is left.
+   */
+  async function useNewNetwork(): Promise<void> {
+    if (read('common.network-connected') !== true || isDue) return;
+    isDue = true;
+    await pause;
+    isDue = false;
+    const isLeft = () => records.below().some(({ data }) => wantedOf(data) !== undefined);
+    pause = catchUp().then(() => (isLeft() ? sleep(pauseMs) : undefined));
+  }
+
   async function sendAll(): Promise<void> {
     await saveFit('dropped');
     await catchUp();
@@ -85,9 +104,7 @@ export function lookAfter<Item extends object>(
     saveWhenPutAway: () => pipelineSubAppState(`form ${String(path)}`, 'background', () => void saveFit()),
     sendWhenPossible(): void {
       forms.add(sendAll);
-      watch('common.network-connected', () => {
-        if (read('common.network-connected') === true) void catchUp();
-      });
+      watch('common.network-connected', () => void useNewNetwork());
     },
   };
 }

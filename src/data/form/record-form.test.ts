@@ -406,6 +406,30 @@ describe('a save that fails', () => {
       expect(read(['records', 'devices', 'front', 'name'])).toBe('Tulips');
     });
 
+    it('isn’t sent over and over where a network lets people read and not send', async () => {
+      const isThere = (there: boolean) => write('common.network-connected', there);
+      const lose = () => {
+        isThere(false);
+        return notSaved('no network');
+      };
+      ask = () => Promise.resolve(isThere(true));
+      answers = Array.from({ length: 100 }, () => lose);
+      await notNow();
+      store({ id: 'back', name: 'Back garden' });
+      form.open({ id: 'back', name: 'Back garden' });
+      rename('Yard');
+      await notNow();
+      form.open({ id: 'side', name: 'Side garden' });
+      vi.useFakeTimers({ toFake: ['setTimeout'] });
+      for (let round = 0; round < 20; round++) await bringBack();
+      expect(sent.length).toBeLessThan(6);
+      answers = [];
+      await vi.runAllTimersAsync();
+      vi.useRealTimers();
+      await answer();
+      expect(sent.slice(-2).map(({ name }) => name)).toEqual(['Roses', 'Yard']);
+    });
+
     it('is sent as people have corrected it while another one was on its way', async () => {
       await notNow();
       answers = [() => notSaved('no network')];
