@@ -189,16 +189,16 @@ export function discardProgram(): void {
   clear(formPath);
 }
 
-/** Notes when people save the program. A new one keeps the time of the first try, by which it is known. */
-function noteSaving(): EditedProgram | undefined {
+/** Notes that people save the program now. A new one keeps the time of the first try, by which it is known. */
+function noteSaving(): void {
   const held = form.records.top();
-  if (held === undefined) return undefined;
+  if (held === undefined) return;
   const { data, original } = held;
   const { id, 'saved-at': before = trueNow() } = data;
   const saving = { ...data, 'saved-at': id === undefined ? before : trueNow() };
   const begun = id === undefined ? { ...original, 'saved-at': before } : original;
   form.records.change(data, { ...held, data: saving, original: begun });
-  return saving;
+  write(`${formPath}.state.saving`, read(`${formPath}.data`));
 }
 
 /**
@@ -209,7 +209,7 @@ export async function saveOpenProgram(): Promise<SprinklerTimerProgram | undefin
   const { data, state } = read(formPath) ?? {};
   const name = state?.['opened-as'];
   if (data === undefined || name === undefined) return undefined;
-  if (state?.saving !== data) write(`${formPath}.state.saving`, noteSaving() ?? data);
+  if (state?.saving !== data) noteSaving();
   const saved = await form.save();
   if (read(`${formPath}.state.opened-as`) === name) clear(`${formPath}.state.saving`);
   return saved;

@@ -1,7 +1,14 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { closeProgram, forgetEdits, openProgram, saveOpenProgram, sendWaitingPrograms } from './form';
+import {
+  closeProgram,
+  forgetEdits,
+  hasUnsavedEdits,
+  openProgram,
+  saveOpenProgram,
+  sendWaitingPrograms,
+} from './form';
 import { decideOnFailedSave, saveAllEdits } from '@/data/form';
-import { loneDrafts, programDrafts } from './drafts';
+import { paramsOf as draftParams, loneDrafts, programDrafts } from './drafts';
 import { read, write } from '@/db/core';
 import { restartApp, startApp } from '@/data/testing/app';
 import type { ProgramParams } from '@/schema/forms/programs';
@@ -140,6 +147,19 @@ describe('without a network', () => {
     expect([called('Heat').length, called('Drought').length, names()]).toEqual([1, 1, []]);
   });
 
+  it('who saves a new one once more may leave while it is on its way', async () => {
+    await saveInVain(kept, { name: 'Heat', ...whole });
+    const [waiting] = loneDrafts(front);
+    openProgram(draftParams(waiting!), 'editor');
+    const saved = saveOpenProgram();
+    expect(hasUnsavedEdits()).toBe(false);
+    closeProgram('editor');
+    await vi.waitUntil(isAsked, 20_000);
+    decideOnFailedSave(false);
+    await saved;
+    expect(names()).toEqual(['Heat']);
+  });
+
   it('a change of another controller’s zones alone is one, too', async () => {
     const other = (run_time: number) => [{ device_id: 'back_garden', run_times: [{ station: 1, run_time }] }];
     heal();
@@ -200,6 +220,8 @@ describe('without a network', () => {
     await saveInVain(kept, { name: 'Heat', ...whole });
     simulator.tables.devices.remove(front);
     await bringBack();
+    // Only now the phone knows that the timer is gone, too, and not just its programs.
+    await sendWaitingPrograms();
     expect([programDrafts(), isAsked()]).toEqual([{}, false]);
   });
 
