@@ -41,7 +41,10 @@ export async function letGoOfZones(deviceId: string): Promise<Saved<never>> {
   const areAll = removed.areAll && zones.length === 0;
   const isKept = (id: string, { station }: StationRunTime) =>
     id !== deviceId || hasZoneAt(id, station) || !(areAll || removed.stations.includes(station));
-  for (const program of findMany('records.sprinkler_timer_programs', { device_id: deviceId })) {
+  for (const { id = '' } of findMany('records.sprinkler_timer_programs', { device_id: deviceId })) {
+    // People may have changed it while the ones before were saved.
+    const program = read(['records', 'sprinkler_timer_programs', id]);
+    if (program === undefined) continue;
     const left = keepingStations(program, isKept);
     const isOver = watersNothing(left);
     if (isEqual(left, program) && !(areAll && isOver)) continue;

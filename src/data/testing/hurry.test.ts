@@ -202,6 +202,10 @@ async function live(seed: number, steps: readonly Step[]) {
         wrong.add(`${thing}: ${name} reads ${JSON.stringify(here)}, the cloud has ${JSON.stringify(there)}`);
     }
   }
+  for (const word of words) {
+    const { givenUp } = people.find(({ name }) => name === word.by)!.person.phone.planning;
+    word.isGivenUp ||= givenUp.has(word.thing.split(' / ')[1]);
+  }
   for (const line of findLost(words, before, after, heard)) wrong.add(line);
   for (const { person } of people) await person.end();
   await pass(simulator, 1_000);

@@ -36,10 +36,16 @@ let visits = 0;
 /** The editor that is open, if one is. */
 let page: string | undefined;
 
+/** The programs whose edits people have given up. */
+export const givenUp = new Set<string | undefined>();
+
 /** Goes back, or on to another page. Whoever is asked gives up what they haven't saved. */
 export function leaveProgram(): void {
   if (page === undefined) return;
-  if (hasUnsavedEdits() && !isLeftToWait()) forgetEdits();
+  if (hasUnsavedEdits() && !isLeftToWait()) {
+    givenUp.add(db.read(`${formPath}.data.name`));
+    forgetEdits();
+  }
   closeProgram(page);
   page = undefined;
 }

@@ -66,7 +66,13 @@ const questionCountsMs = 21_000;
 /**
  * Between a phone's question and its save the cloud can't tell it what others save, and a program goes there as a whole.
  */
-function isCrossed({ by, thing, from, until }: Word, heard: readonly Heard[]): boolean {
+function isCrossed(
+  { by, thing, value, until }: Word,
+  words: readonly Word[],
+  heard: readonly Heard[],
+): boolean {
+  const isSame = (word: Word) => word.by === by && word.thing === thing && isEqual(word.value, value);
+  const { from = 0 } = words.find(isSame) ?? {};
   const [garden, of] = partsOf(thing);
   const type = /^(?:settings|zone)/.test(of) ? 'devices' : 'sprinkler_timer_programs';
   const isAbout = (one: Heard) =>
@@ -119,7 +125,7 @@ export function findLost(
     .filter(isLast)
     .filter(({ thing }) => !isGone(thing, words, now))
     .filter(word => !isEqual(now.get(word.thing), word.value))
-    .filter(word => !word.isGivenUp && !isOverruled(word) && !isCrossed(word, heard))
+    .filter(word => !word.isGivenUp && !isOverruled(word) && !isCrossed(word, words, heard))
     .map(
       ({ by, thing, value }) => `${thing}: ${by} wanted ${text(value)}, and it is ${text(now.get(thing))}`,
     );
@@ -129,6 +135,7 @@ export function findLost(
     .map(thing => `${thing}: nobody wanted ${text(now.get(thing))} in place of ${text(before.get(thing))}`);
   const watered = also
     .filter(({ thing, isGivenUp }) => partsOf(thing)[2].startsWith('waters') && !isGivenUp && now.has(thing))
+    .filter(word => !isCrossed(word, also, heard))
     .map(({ by, thing }) => `${thing}: ${by} has removed that zone`);
   return [...lost, ...untouched, ...watered];
 }
