@@ -311,11 +311,11 @@ it('keeps nobody from their neighbour’s garden while the cloud says anew what 
   for (const right of Object.values(read('records.device_authorizations', {})))
     writeAuthorizationToDbAndMmkv({ ...right, heard_at: yesterday });
   await reopen();
-  simulator.faults.add({ path: '/api/device_authorizations', fault: 'answersLate', ms: 300 });
+  simulator.faults.add({ path: '/api/device_authorizations', fault: 'answersLate', ms: 1_500 });
   let isToldBefore: boolean | undefined;
   const stop = watch('common.session.loading', () => (isToldBefore ??= mayControl(readDevice(front))));
   const launched = appLaunchSetup();
-  await vi.waitFor(() => expect(mayControl(readDevice(front))).toBe(true));
+  await vi.waitFor(() => expect(mayControl(readDevice(front))).toBe(true), 10_000);
   stop();
   expect(isToldBefore).toBe(false);
   await launched;

@@ -4,6 +4,10 @@ import { isRightDue, isRightKnown, mayUse } from '@/data/device/access';
 import { activeDeviceOrAlternative } from '@/data/active-device/alternative';
 import { inBatches } from '@/data/fetch/in-batches';
 import { pageSize } from '@/data/fetch/pages';
+import { sleep } from '@/util/waiting';
+
+/** So long nobody minds the splash screen, and home needn't change as soon as it shows. */
+const briefMs = 500;
 
 /** Fetches what the home of the active device shows, all at the same time. False when that can't be had. */
 export async function fetchHomeData(signal: AbortSignal): Promise<boolean> {
@@ -20,10 +24,11 @@ export async function fetchHomeData(signal: AbortSignal): Promise<boolean> {
   if (device === undefined && (devices === undefined || readActiveDeviceId() !== undefined)) return false;
   if (device === undefined) await clearMmkv('common', 'active-device-id');
   else if (device.id !== id) await fetch('sprinkler_timer_programs', device.id, { signal });
-  // What home offers depends on what the person may do. Whom the owner has let in before sees the garden meanwhile.
+  // What home offers depends on what the person may do.
   if (device !== undefined && !isRightKnown(device)) {
     const answer = fetch('device_authorizations', device.id, { signal });
-    if (!mayUse(device)) await answer;
+    // Whom the owner has let in before may look meanwhile, and stop the water.
+    await (mayUse(device) ? Promise.race([answer, sleep(briefMs, signal)]) : answer);
   }
   return true;
 }
