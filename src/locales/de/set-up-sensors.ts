@@ -24,12 +24,12 @@ export const setUpSensors: TextsOf<'de', typeof english.setUpSensors> = {
   'onboarding.flood-sensors.error-saving-details':
     'Es ließen sich nicht alle speichern. Prüfe deine Internetverbindung und versuche es dann noch einmal.',
 
-  'onboarding.flood-sensors.now-sensors': 'Jetzt die Sensoren',
+  'onboarding.flood-sensors.now-sensors': 'Jetzt die Melder',
   'onboarding.flood-sensors.need-hub': 'Jetzt brauchen sie einen Hub',
   'onboarding.flood-sensors.mute': 'Ohne Hub können sie dich nicht warnen.',
   'onboarding.flood-sensors.set-up-hub': 'Hub einrichten',
   'onboarding.flood-sensors.by-label': 'Es ist der mit der Aufschrift %1$s.',
-  'onboarding.flood-sensors.count': 'Sensor %1$s von %2$s',
+  'onboarding.flood-sensors.count': 'Melder %1$s von %2$s',
   'flood-sensor.settings.select-location': 'Wo liegt er?',
   'onboarding.flood-sensors.locate-blinking-sensor': 'Er blinkt jetzt. Bei einem Alarm erfährst du den Raum.',
   'onboarding.flood-sensors.blink-again': 'Noch einmal blinken lassen',

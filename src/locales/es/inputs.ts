@@ -20,7 +20,7 @@ export const inputs: TextsOf<'es', typeof english.inputs> = {
   'save-failed.title': 'Aún no se ha guardado',
   'save-kept.text': 'No pudimos guardar tus cambios. Se conservan en este celular.',
   'save-dropped.text': 'No pudimos guardar esto. Si no lo intentas de nuevo, todo queda como estaba.',
-  'save-old.title': '¿Guardarlo todavía?',
+  'save-old.title': '¿Todavía quieres guardarlo?',
   'save-old.text': 'No pudimos guardar lo que cambiaste el %1$s.',
   'save-old.text-of': 'No pudimos guardar lo que cambiaste en %1$s el %2$s.',
   'save-old.drop': 'No guardar',

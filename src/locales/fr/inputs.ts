@@ -21,7 +21,7 @@ export const inputs: TextsOf<'fr', typeof english.inputs> = {
   'save-failed.title': 'Pas encore enregistré',
   'save-kept.text': 'Impossible d’enregistrer vos modifications. Elles restent sur ce téléphone.',
   'save-dropped.text': 'Impossible d’enregistrer. Si vous ne réessayez pas, tout reste comme avant.',
-  'save-old.title': 'Toujours enregistrer\u00A0?',
+  'save-old.title': 'Enregistrer quand même\u00A0?',
   'save-old.text': 'Nous n’avons pas pu enregistrer vos modifications du %1$s.',
   'save-old.text-of': 'Nous n’avons pas pu enregistrer vos modifications du %2$s pour %1$s.',
   'save-old.drop': 'Ne pas enregistrer',

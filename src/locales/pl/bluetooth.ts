@@ -18,7 +18,7 @@ export const bluetooth: TextsOf<'pl', typeof english.bluetooth> = {
     'Sterownik nie odpowiada temu telefonowi. Stań blisko niego i spróbuj ponownie. Jeśli to nigdy nie pomaga, zresetuj go i skonfiguruj od nowa.',
   'ble-connect-modal.factory-reset':
     'Sterownik nie wpuszcza tego telefonu. Przywróć jego ustawienia fabryczne i skonfiguruj go od nowa.',
-  'ble-connect-modal.was-reset': '%1$s: urządzenie zgłasza, że je zresetowano. Czy to Ty?',
+  'ble-connect-modal.was-reset': '%1$s: urządzenie zgłasza, że je zresetowano. Czy to ty?',
   'ble-connect-modal.i-reset-it': 'Tak, to ja',
   'ble-connect-modal.location-services-disabled':
     'By znaleźć sterownik, telefon musi mieć włączoną lokalizację.',

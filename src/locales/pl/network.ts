@@ -129,5 +129,5 @@ export const network: TextsOf<'pl', typeof english.network> = {
   'onboarding.network-connected.add-a-hub': 'Z hubem możesz też sterować z każdego miejsca.',
   'onboarding.network-connected.wifi-dp-connected-success': 'Hub dobrze słyszy urządzenie',
   'onboarding.network-connected.wifi-dp-connected-message': 'Możesz sterować z każdego miejsca.',
-  'onboarding.network-connected.sensor-connected-message': 'Ostrzeże Cię, gdziekolwiek jesteś.',
+  'onboarding.network-connected.sensor-connected-message': 'Ostrzeże cię, gdziekolwiek jesteś.',
 };

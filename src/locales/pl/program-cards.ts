@@ -13,6 +13,6 @@ export const programCards: TextsOf<'pl', typeof english.programCards> = {
   'programs.no-programs-scheduled': 'Nic nie jest zaplanowane. Dotknij, by ułożyć program.',
   'programs.no-smart-program': 'Inteligentne podlewanie jest włączone: ogród ma na razie dość wody.',
   'programs.newer-kind':
-    'Ta wersja aplikacji nie wie, kiedy podlewa Twój program. Zaktualizuj ją, by to zobaczyć.',
+    'Ta wersja aplikacji nie wie, kiedy podlewa twój program. Zaktualizuj ją, by to zobaczyć.',
   'program-details.not-planned': 'Dla tego programu nic nie jest zaplanowane.',
 };

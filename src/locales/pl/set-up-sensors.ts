@@ -26,7 +26,7 @@ export const setUpSensors: TextsOf<'pl', typeof english.setUpSensors> = {
 
   'onboarding.flood-sensors.now-sensors': 'Teraz czujniki',
   'onboarding.flood-sensors.need-hub': 'Teraz potrzebują huba',
-  'onboarding.flood-sensors.mute': 'Bez huba nie mogą Cię ostrzec.',
+  'onboarding.flood-sensors.mute': 'Bez huba nie mogą cię ostrzec.',
   'onboarding.flood-sensors.set-up-hub': 'Skonfiguruj hub',
   'onboarding.flood-sensors.by-label': 'To ten z etykietą %1$s.',
   'onboarding.flood-sensors.count': 'Czujnik %1$s z %2$s',
