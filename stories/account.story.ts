@@ -128,7 +128,7 @@ test('a program that is not saved yet waits for who was logged out, and who logs
   // At the start they read that they were logged out.
   await app.open();
   await press('Log out');
-  await expect(page.getByRole('dialog')).toContainText('Some changes to your programs aren’t saved yet');
+  await expect(page.getByRole('dialog')).toContainText('Some of your changes aren’t saved yet');
   await press('Cancel');
   await press('Log in again');
   simulator.faults.clear();
@@ -141,6 +141,18 @@ test('a program that is not saved yet waits for who was logged out, and who logs
   await app.open(profile);
   await press('Log out');
   await expect(page.getByRole('dialog')).toContainText('Your timers keep watering as planned');
+});
+
+test('who was logged out and gives up reads that their last settings would be lost', async ({ app }) => {
+  const { page, simulator } = app;
+  await app.openAs('demo@tavlo.test', profile);
+  simulator.faults.add({ path: '/api/*', fault: 'answers', status: 401 });
+  await page.getByText('Metric', { exact: true }).click();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByRole('button', { name: 'Not now' }).click();
+  await app.open();
+  await page.getByRole('button', { name: 'Log out', exact: true }).last().click();
+  await expect(page.getByRole('dialog')).toContainText('Some of your changes aren’t saved yet');
 });
 
 test('who logs out while a save hangs leaves nothing of it to the next person', async ({ app }) => {

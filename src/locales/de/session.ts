@@ -8,8 +8,8 @@ export const session: TextsOf<'de', typeof english.session> = {
     'Möchtest du dich wirklich abmelden? Deine Timer bewässern weiter wie geplant.',
   'modals.logout-modal.ends-update':
     'Ein Gerät bekommt gerade von diesem Handy neue Software. Beim Abmelden bricht das ab, und es bewässert vielleicht nicht, bis das Update nachgeholt ist.',
-  'modals.logout-modal.loses-programs':
-    'Manche Änderungen an deinen Programmen sind noch nicht gespeichert. Beim Abmelden gehen sie verloren.',
+  'modals.logout-modal.loses-edits':
+    'Manche deiner Änderungen sind noch nicht gespeichert. Beim Abmelden gehen sie verloren.',
 
   'session.create-account': 'Konto anlegen',
   'session.forgot-password': 'Passwort vergessen?',

@@ -6,8 +6,8 @@ export const session = {
     'Do you really want to log out? Your timers keep watering as planned.',
   'modals.logout-modal.ends-update':
     'This phone is updating a device. If you log out now, the update stops, and the device may not water until it’s updated.',
-  'modals.logout-modal.loses-programs':
-    'Some changes to your programs aren’t saved yet. If you log out now, they’re lost.',
+  'modals.logout-modal.loses-edits':
+    'Some of your changes aren’t saved yet. If you log out now, they’re lost.',
 
   'session.create-account': 'Create account',
   'session.forgot-password': 'Forgot your password?',

@@ -8,8 +8,8 @@ export const session: TextsOf<'es', typeof english.session> = {
     '¿De verdad quieres cerrar sesión? Tus programadores siguen regando como estaba previsto.',
   'modals.logout-modal.ends-update':
     'Este celular está actualizando un dispositivo. Si cierras sesión, la actualización se interrumpe y quizá no riegue hasta completarla.',
-  'modals.logout-modal.loses-programs':
-    'Algunos cambios en tus programas aún no se han guardado. Si cierras sesión, se pierden.',
+  'modals.logout-modal.loses-edits':
+    'Algunos de tus cambios aún no se han guardado. Si cierras sesión, se pierden.',
 
   'session.create-account': 'Crear cuenta',
   'session.forgot-password': '¿Olvidaste tu contraseña?',

@@ -8,8 +8,8 @@ export const session: TextsOf<'fr', typeof english.session> = {
     'Voulez-vous vraiment vous déconnecter\u00A0? Vos programmateurs continuent d’arroser comme prévu.',
   'modals.logout-modal.ends-update':
     'Ce téléphone est en train de mettre un appareil à jour. Si vous vous déconnectez, la mise à jour s’interrompt, et l’appareil risque de ne plus arroser avant d’être à jour.',
-  'modals.logout-modal.loses-programs':
-    'Certaines modifications de vos programmes ne sont pas encore enregistrées. Si vous vous déconnectez, elles seront perdues.',
+  'modals.logout-modal.loses-edits':
+    'Certaines de vos modifications ne sont pas encore enregistrées. Si vous vous déconnectez, elles seront perdues.',
 
   'session.create-account': 'Créer un compte',
   'session.forgot-password': 'Mot de passe oublié\u00A0?',

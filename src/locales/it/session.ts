@@ -8,8 +8,7 @@ export const session: TextsOf<'it', typeof english.session> = {
     'Vuoi davvero uscire? I tuoi programmatori continuano a irrigare come previsto.',
   'modals.logout-modal.ends-update':
     'Questo telefono sta aggiornando un dispositivo. Se esci, l’aggiornamento si interrompe e il dispositivo potrebbe non irrigare finché non è aggiornato.',
-  'modals.logout-modal.loses-programs':
-    'Alcune modifiche ai tuoi programmi non sono ancora salvate. Se esci, vanno perse.',
+  'modals.logout-modal.loses-edits': 'Alcune tue modifiche non sono ancora salvate. Se esci, vanno perse.',
 
   'session.create-account': 'Crea un account',
   'session.forgot-password': 'Hai dimenticato la password?',

@@ -7,7 +7,7 @@ export const session: TextsOf<'iw', typeof english.session> = {
   'modals.logout-modal.do-you-really-want-to-log-out?': 'לצאת מהחשבון? הבקרים ימשיכו להשקות כמתוכנן.',
   'modals.logout-modal.ends-update':
     'הטלפון מעדכן עכשיו מכשיר. יציאה מהחשבון תפסיק את העדכון, וייתכן שלא תהיה השקיה עד שהמכשיר יעודכן.',
-  'modals.logout-modal.loses-programs': 'חלק מהשינויים בתוכניות עוד לא נשמרו. הם יאבדו ביציאה מהחשבון.',
+  'modals.logout-modal.loses-edits': 'חלק מהשינויים שלך עוד לא נשמרו. הם יאבדו ביציאה מהחשבון.',
 
   'session.create-account': 'יצירת חשבון',
   'session.forgot-password': 'שכחתי את הסיסמה',

@@ -8,8 +8,8 @@ export const session: TextsOf<'pl', typeof english.session> = {
     'Na pewno chcesz się wylogować? Sterowniki podlewają dalej zgodnie z planem.',
   'modals.logout-modal.ends-update':
     'Ten telefon aktualizuje teraz urządzenie. Wylogowanie przerwie aktualizację i urządzenie może nie podlewać, dopóki nie zostanie zaktualizowane.',
-  'modals.logout-modal.loses-programs':
-    'Niektóre zmiany w programach nie są jeszcze zapisane. Po wylogowaniu przepadną.',
+  'modals.logout-modal.loses-edits':
+    'Niektóre twoje zmiany nie są jeszcze zapisane. Po wylogowaniu przepadną.',
 
   'session.create-account': 'Załóż konto',
   'session.forgot-password': 'Nie pamiętasz hasła?',

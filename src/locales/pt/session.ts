@@ -8,8 +8,8 @@ export const session: TextsOf<'pt', typeof english.session> = {
     'Quer mesmo sair? Seus programadores continuam regando como programado.',
   'modals.logout-modal.ends-update':
     'Este celular está atualizando um dispositivo. Se você sair, a atualização será interrompida, e ele pode não regar até ser atualizado.',
-  'modals.logout-modal.loses-programs':
-    'Algumas alterações nos seus programas ainda não foram salvas. Se você sair, elas se perdem.',
+  'modals.logout-modal.loses-edits':
+    'Algumas das suas alterações ainda não foram salvas. Se você sair, elas se perdem.',
 
   'session.create-account': 'Criar conta',
   'session.forgot-password': 'Esqueceu a senha?',

@@ -29,14 +29,20 @@ export const logOutOrAsk = () => (Object.keys(readWaiting()).length > 0 ? showLo
 function textFor(endsUpdate: boolean, losesEdits: boolean) {
   if (endsUpdate) return 'modals.logout-modal.ends-update';
   return losesEdits
-    ? 'modals.logout-modal.loses-programs'
+    ? 'modals.logout-modal.loses-edits'
     : 'modals.logout-modal.do-you-really-want-to-log-out?';
 }
 
+interface LogoutModalProps {
+  /** It opens only where something would be lost. */
+  readonly losesEdits?: boolean;
+}
+
 /** Asks before the person is signed out. */
-export function LogoutModal() {
+export function LogoutModal({ losesEdits = false }: LogoutModalProps) {
   const t = useT();
-  const text = textFor(useTracked(isAnyUpdatingViaBle), useTracked(losesPrograms));
+  const endsUpdate = useTracked(isAnyUpdatingViaBle);
+  const text = textFor(endsUpdate, useTracked(losesPrograms) || losesEdits);
   return (
     <>
       <Dialog

@@ -58,7 +58,7 @@ export function DownloadDataScreen() {
           {t('log-out')}
         </TextButton>
       </SafeAreaView>
-      <LogoutModal />
+      <LogoutModal losesEdits />
     </Screen>
   );
 }
