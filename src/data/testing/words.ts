@@ -61,7 +61,7 @@ function alsoMeant(word: Word, all: readonly Word[], before: State): readonly Wo
 }
 
 /** The longest time between a phone's question and the save that follows from the answer. */
-const questionCountsMs = 21_000;
+const questionCountsMs = 31_000;
 
 /**
  * Between a phone's question and its save the cloud can't tell it what others save, and a program goes there as a whole.

@@ -12,6 +12,7 @@ import { clear, read, readDevice, write, writeZoneImageToDbAndMmkv } from '@/db/
 import { restartApp, startApp } from '@/data/testing/app';
 import { decideOnFailedSave } from '@/data/form';
 import { fetch } from '@/data/fetch';
+import { saveWhereItIs } from '@/data/program';
 import { sendWaitingPrograms } from '@/data/program/form';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
@@ -86,6 +87,20 @@ describe('nothing is half done', () => {
     decideOnFailedSave(true);
     await saving;
     expect(stations()).toEqual([1, 3, 4, 5, 6]);
+  });
+
+  it('by undoing what people change in a program while the others let go of the zone', async () => {
+    simulator.faults.add({ path: '/api/sprinkler_timer_programs/*', fault: 'answersLate', ms: 200 });
+    remove(1, 3, 5);
+    const saving = saveZoneList();
+    await vi.waitFor(() => expect(programs().a).toBe('2'));
+    const known = read(['records', 'sprinkler_timer_programs', `${front}_c`])!;
+    await saveWhereItIs({ ...known, budget: 60 });
+    await saving;
+    expect(simulator.tables.sprinkler_timer_programs.find(`${front}_c`)).toMatchObject({
+      budget: 60,
+      run_times: [{ station: 6 }],
+    });
   });
 
   it('by putting another program out of its place', async () => {
