@@ -252,6 +252,56 @@ test('new programs that the cloud can’t take yet wait side by side, in sight',
   expect(names).toEqual(expect.arrayContaining(['Heat', 'Drought']));
 });
 
+test('a new program that waits for the cloud can be deleted, in the list and on its page', async ({
+  app,
+}) => {
+  const { simulator } = app;
+  simulator.tables.sprinkler_timer_programs.remove('front_garden_b');
+  const page = await openPrograms(app);
+  const heal = simulator.faults.add({
+    path: '/api/sprinkler_timer_programs',
+    method: 'POST',
+    fault: 'dropsConnection',
+  });
+  const makeInVain = async () => {
+    await row(page, 'add-start-time').click();
+    await setTime(page, '06:30');
+    await row(page, 'frequency-even').click();
+    await page.getByRole('button', { name: 'Add all' }).click();
+    await setMinutes(page, 9);
+    await expect(button(page, 'Delete')).toBeHidden();
+    await button(page, 'Save').click();
+    await button(page, 'Not now').click();
+    await button(page, 'Back').last().click();
+  };
+  const confirm = () => dialog(page).getByRole('button', { name: 'Delete' }).click();
+
+  const slot = row(page, 'program-slot').nth(1);
+  await slot.click();
+  await button(page, 'Start a new one').click();
+  await makeInVain();
+  await expect(slot).toContainText('Not saved yet');
+  await slot.click();
+  await button(page, 'Delete').click();
+  await confirm();
+  await expect(slot).not.toContainText('Not saved yet');
+
+  await row(page, 'saved-programs').click();
+  await button(page, 'New program').click();
+  await makeInVain();
+  const waiting = row(page, 'saved-program').filter({ hasText: 'Not saved yet' });
+  await button(page, 'Remove Saved program').click();
+  await confirm();
+  await expect(waiting).toBeHidden();
+
+  heal();
+  const before = simulator.tables.sprinkler_timer_programs.all.length;
+  await button(page, 'Back').last().click();
+  await row(page, 'saved-programs').click();
+  await expect(row(page, 'saved-program').first()).toBeVisible();
+  expect(simulator.tables.sprinkler_timer_programs.all).toHaveLength(before);
+});
+
 test('a controller with 48 zones shows what it can do, and another one joins its program', async ({
   app,
 }) => {

@@ -3,11 +3,11 @@ import { bring, isNear } from './bring';
 import { deleteProgram, leavePlace, saveProgram } from './cloud';
 import { findMany, read } from '@/db/core';
 import { isPlace, noteOwed } from './places';
+import { keepDraft, nameOfProgram, paramsOf } from './drafts';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { error } from '@/util/log';
 import { getDeviceStatus } from '@/data/socket/writer';
 import { isCloudCapable } from '@/data/device/connectivity';
-import { keepDraft } from './drafts';
 
 type SavedProgram = Promise<Saved<SprinklerTimerProgram>>;
 
@@ -56,10 +56,14 @@ export const saveProgramAndNotifyDevice = (program: SprinklerTimerProgram): Save
 export const saveWhereItIs = (program: SprinklerTimerProgram): SavedProgram =>
   changeAndTell(saveProgram, program);
 
-/** Deletes the program in the cloud and, over a Bluetooth link, from its slot on the device. Its edits go with it. */
+/**
+ * Deletes the program in the cloud and, over a Bluetooth link, from its slot on the device. Its edits go with it; one that
+ * the cloud doesn't have yet is nothing else.
+ */
 export async function deleteProgramAndNotifyDevice(program: SprinklerTimerProgram): SavedProgram {
-  const deleted = await changeAndTell(deleteProgram, program);
-  if (deleted.record !== undefined && program.id !== undefined) keepDraft(program.id, undefined);
+  const deleted =
+    program.id === undefined ? { record: program } : await changeAndTell(deleteProgram, program);
+  if (deleted.record !== undefined) keepDraft(nameOfProgram(paramsOf(program)), undefined);
   if (deleted.failure !== undefined) error('Error Deleting program ', program.id, deleted.failure);
   return deleted;
 }

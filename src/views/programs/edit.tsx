@@ -25,6 +25,7 @@ import { BasicAdvancedHeader } from './components/basic-advanced-header';
 import { BasicProgram } from '@/views/basic-programs/basic-program';
 import { ProgramCircle } from '@/components/svg';
 import type { ProgramParams } from '@/schema/forms/programs';
+import type { SprinklerTimerProgram } from '@/schema/watering';
 import { askBeforeLeaving } from './leaving';
 import { fetch } from '@/data/fetch';
 import { mayOnlyLook } from '@/data/device/access';
@@ -39,11 +40,19 @@ function useOpenProgram(params: ProgramParams) {
   return name === nameOfProgram(params) ? program : undefined;
 }
 
+/** What people can delete: the program as the cloud has it, or a new one that they have saved and that still waits. */
+function useDeletable({ id = '' }: Pick<ProgramParams, 'id'>): SprinklerTimerProgram | undefined {
+  const stored = useRead(['records', 'sprinkler_timer_programs', id]);
+  const { data, state } = useRead('forms.sprinkler-timer-program') ?? {};
+  const isWaiting = data?.['saved-at'] !== undefined && state?.saving === undefined;
+  return stored ?? (isWaiting ? data : undefined);
+}
+
 /** Where people make and change a program, all on one page. */
 export function EditProgramScreen(params: ProgramParams) {
-  const { device_id, id } = params;
+  const { device_id } = params;
   const device = useRead(['records', 'devices', device_id]);
-  const stored = useRead(['records', 'sprinkler_timer_programs', id ?? '']);
+  const deletable = useDeletable(params);
   const program = useOpenProgram(params);
   const owner = useId();
   useEffect(() => () => closeProgram(owner), [owner]);
@@ -64,8 +73,11 @@ export function EditProgramScreen(params: ProgramParams) {
           )}
         </Settable>
       )}
-      {stored && (
-        <DeleteProgramModal name={getProgramName(stored)} onDelete={() => void deleteOpenProgram(stored)} />
+      {deletable && (
+        <DeleteProgramModal
+          name={getProgramName(deletable)}
+          onDelete={() => void deleteOpenProgram(deletable)}
+        />
       )}
       <DiscardChangesModal />
       <IncompleteProgramModal />
@@ -109,12 +121,12 @@ export function EditProgramTitle({ id, 'program-letter': slot }: ProgramParams) 
 export function EditProgramButtons({ id, device_id }: ProgramParams) {
   const t = useT();
   const { colors } = useTheme();
-  const isStored = useRead(['records', 'sprinkler_timer_programs', id ?? '']) !== undefined;
+  const isThere = useDeletable({ id }) !== undefined;
   const isSaving = useRead('forms.sprinkler-timer-program.state.saving') !== undefined;
   if (useTracked(() => mayOnlyLook(device_id))) return null;
   return (
     <>
-      {isStored && (
+      {isThere && (
         <Pressable fades logId="delete-program" disabled={isSaving} onPress={showDeleteProgramModal}>
           <Icon name="delete" style="color-white" accessibilityLabel={t('delete')} />
         </Pressable>

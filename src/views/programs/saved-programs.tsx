@@ -16,7 +16,7 @@ import { useTracked } from '@/db/core';
 
 interface ProgramRowProps {
   readonly program: SprinklerTimerProgram;
-  /** None for a program that is yet to be saved. */
+  /** None for who may only look. */
   readonly onDelete?: (() => void) | undefined;
 }
 
@@ -76,7 +76,11 @@ export function SavedProgramsScreen({ device_id }: SavedProgramsScreenProps) {
         ) : (
           <Section>
             {drafts.map(draft => (
-              <ProgramRow key={nameOfProgram(paramsOf(draft))} program={draft} />
+              <ProgramRow
+                key={nameOfProgram(paramsOf(draft))}
+                program={draft}
+                onDelete={isFixed ? undefined : () => ask(draft)}
+              />
             ))}
             {programs.map(program => (
               <ProgramRow
