@@ -61,6 +61,8 @@ test('of a program that only newer apps can read nobody reads that it doesn’t 
   await page.getByRole('tab', { name: 'Zones' }).click();
   await page.getByTestId('ZoneCard-1').click();
   await expect(page.getByText('Unknown').last()).toBeVisible();
+  await app.open('programs.core');
+  await expect(page.getByTestId('program-slot').first()).toContainText(/AM\s*Zones 1-2/);
 });
 
 test('months lead on to each other, and what was seen once is there again', async ({ app }) => {

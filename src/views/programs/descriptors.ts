@@ -67,17 +67,18 @@ const zonesLine = (stations: readonly number[]): ProgramDescriptor => [
   numListToStringRange(stations),
 ];
 
-/** What matters of a program at a glance. */
+/** What matters of a program at a glance; what isn't known of it has no line. */
 export function programDescriptors(
   { num_stations }: DeviceRecord,
   { start_times = [], frequency, run_times = [], budget = 100 }: SprinklerTimerProgram,
 ): readonly ProgramDescriptor[] {
-  return [
+  const lines: readonly ProgramDescriptor[] = [
     [t('programs.start-time'), start_times.map(timeText).join(', ')],
     [t('programs.watering'), frequencyText(frequency)],
     ...(num_stations === 1 ? [] : [zonesLine(run_times.map(({ station }) => station))]),
     ...(budget === 100 ? [] : [[t('programs.budget'), t('percent-format', budget)] as const]),
   ];
+  return lines.filter(([, value]) => value !== '');
 }
 
 /** What smart watering does at this device. */
