@@ -33,9 +33,10 @@ function deafForMs(): number {
   return read('system.os') !== 'android' || earliest === undefined ? 0 : earliest + withinMs - Date.now();
 }
 
-/** Work that can't stop half-way waits until the phone would hear something again. */
+/** Waits until the phone would hear something again. Rejects when nobody wants that any more. */
 export async function untilHearing(signal: AbortSignal): Promise<void> {
   for (let ms = deafForMs(); ms > 0 && !signal.aborted; ms = deafForMs()) await sleep(ms, signal);
+  signal.throwIfAborted();
 }
 
 /** Who has lost a device is in no hurry: people may have walked away with the phone. */

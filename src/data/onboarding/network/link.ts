@@ -1,18 +1,19 @@
 import { clear, readActiveDeviceId, write } from '@/db/core';
 import { connectDevice, disconnect } from '@/data/link/ble';
 import { currentDevice, currentLine } from './line';
+import { isDevice, isDeviceReady } from '@/lib/ble/state-machine';
 import { setDateTime, setEpochTime } from '@/data/socket/build-commands';
 import type { OnboardingDevice } from '@/schema/onboarding';
 import { compactMap } from '@/util/collection';
 import { connect as connectToTimer } from '@/lib/tcp/rk41-gen1';
 import { getDevice } from '@/lib/ble/peripheral';
-import { isDevice } from '@/lib/ble/state-machine';
 import { isTimeSure } from '@/data/socket/time-of-day';
 import { isUsingBle } from '@/data/active-device';
 import { networkState } from './key';
 import { noteEmptied } from '@/data/program/places';
 import { passSignal } from '../pass';
 import { removeHalfMade } from '@/data/onboarding/half-made';
+import { untilHearing } from '@/lib/ble/core';
 import { within } from '@/util/waiting';
 
 const typePath = 'onboarding.current-device.socket-type';
@@ -59,6 +60,8 @@ export async function linkByBluetooth(key: string | undefined, signal: AbortSign
   // A timer that calls itself new holds nothing any more, whatever this phone has brought it before.
   if (device.id !== undefined && getDevice(device)?.provisioned !== true) noteEmptied(device.id);
   try {
+    // Several devices in one box are too many searches for Android.
+    if (!isDeviceReady({ mac_address: device.mac_address ?? '' })) await untilHearing(signal);
     await within(connectDevice({ ...device, id: device.id ?? '' }, options), { signal });
   } catch (failure) {
     // Who tries again later still has the device in their account.

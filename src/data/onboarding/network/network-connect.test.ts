@@ -165,6 +165,12 @@ it('brings a flood sensor into the network of its hub also at the second try', a
   expect(network?.devices).toMatchObject([{ device_id: id }]);
 });
 
+it('links the last of many flood sensors once Android lets the phone hear again', async () => {
+  await find('wd1', 'onboarding/flood-sensor-flow');
+  write('sockets.ble.scans', Array(5).fill(Date.now()));
+  expect(await connect()).toBe('onboarding.preinstruction.fs-place-sensors');
+});
+
 /** The hub was set up before, and waters the garden with whoever is in its group. */
 async function ownHub() {
   const hub = await find('tl1', 'onboarding/tl1-flow');
