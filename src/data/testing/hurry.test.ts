@@ -77,6 +77,24 @@ async function live(seed: number, steps: readonly Step[]) {
   /** When each of them has read last that something isn't saved, and that nothing comes of it. */
   const readAt = new Map<Name, number>();
   const gaveUpAt = new Map<Name, number>();
+  /** What each of them has written into the open page, without saving it. */
+  const written = new Map<Name, object>();
+
+  const shownTo = (name: Name) => {
+    const { planning, db } = people.find(one => one.name === name)!.person.phone;
+    return stateOf({ programs: gardens.flatMap(planning.ownPrograms), devices: gardens.map(db.readDevice) });
+  };
+
+  const wordsOf = (by: Name, wishes: object, { isGivenUp = false } = {}) => {
+    const seen = shownTo(by);
+    const word = { by, from: now(), until: Infinity, hasWaited: false, isGivenUp };
+    return Object.entries(wishes).map(([thing, value]: [string, unknown]) => ({
+      ...word,
+      thing,
+      value,
+      seen: seen.get(thing),
+    }));
+  };
 
   const look = () => {
     for (const { name, person } of people) {
@@ -86,14 +104,11 @@ async function live(seed: number, steps: readonly Step[]) {
         tell(`${name} reads ${JSON.stringify(problem)}: ${isAgain ? 'again' : 'not now'}`);
         readAt.set(name, now());
         if (!isAgain && endings.includes(problem?.kind)) gaveUpAt.set(name, now());
+        // Who tries again saves what the open page has by then, but didn't ask for that.
+        if (isAgain) words.push(...wordsOf(name, written.get(name) ?? {}, { isGivenUp: true }));
         return isAgain;
       });
     }
-  };
-
-  const shownTo = (name: Name) => {
-    const { planning, db } = people.find(one => one.name === name)!.person.phone;
-    return stateOf({ programs: gardens.flatMap(planning.ownPrograms), devices: gardens.map(db.readDevice) });
   };
 
   async function say(
@@ -104,17 +119,7 @@ async function live(seed: number, steps: readonly Step[]) {
     otherwise: Otherwise = 'kept',
   ) {
     const from = now();
-    const seen = shownTo(name);
-    const own = Object.entries(wishes).map(([thing, value]: [string, unknown]) => ({
-      by: name,
-      thing,
-      value,
-      seen: seen.get(thing),
-      from,
-      until: Infinity,
-      hasWaited: false,
-      isGivenUp: false,
-    }));
+    const own = wordsOf(name, wishes);
     words.push(...own);
     tell(`${name} ${what}`);
     const isDone = (await send()) !== false;
@@ -158,10 +163,14 @@ async function live(seed: number, steps: readonly Step[]) {
     if (busy.has(name)) continue;
     busy.add(name);
     person.phone.planning.leaveProgram();
+    written.delete(name);
     const hurried = {
       phone: person.phone,
       deleted,
-      tell: (line: string) => tell(`${name} ${line}`),
+      write: (what: string, wishes: object) => {
+        written.set(name, wishes);
+        tell(`${name} ${what}`);
+      },
       say: (...wish: Parameters<Hurried['say']>) => void say(name, ...wish),
       loseNetwork: (ms: number) => {
         person.setNetwork(false);

@@ -18,7 +18,6 @@ export interface Hurried {
   readonly phone: Phone;
   /** The programs that they have deleted, if only just: they don't work on those any more. */
   readonly deleted: Set<string>;
-  readonly tell: (line: string) => void;
   /** Wants things in the garden to be like that. What is sent resolves with whether people read that it's done. */
   readonly say: (
     what: string,
@@ -26,6 +25,8 @@ export interface Hurried {
     send: () => Promise<boolean | undefined>,
     otherwise?: Otherwise,
   ) => void;
+  /** Has written that into the page that is open, without saving it. */
+  readonly write: (what: string, wishes: Readonly<Record<string, unknown>>) => void;
   readonly loseNetwork: (ms: number) => void;
 }
 
@@ -77,7 +78,8 @@ const change: Deed = async (person, dice, count) => {
   const [what, value, edit] = dice.pick(edits(count));
   planning.changeProgram(one => ({ ...one, ...edit }));
   await wait(200 + dice.below(1_000));
-  if (dice.below(5) === 0) return person.tell(`writes ${what} ${value} into ${name}`);
+  if (dice.below(5) === 0)
+    return person.write(`writes ${what} ${value} into ${name}`, wishesFor(garden, name, { [what]: value }));
   const wishes = wishesFor(garden, name, { [what]: value, there: true });
   person.say(`saves ${what} ${value} of ${name}`, wishes, planning.saveProgram);
   await saveAndGo(person, dice);
