@@ -103,6 +103,31 @@ describe('nothing is half done', () => {
     });
   });
 
+  it('after people have left the page and given up', async () => {
+    const path = '/api/devices/*';
+    simulator.faults.add({ path, method: 'PUT', fault: 'answers', status: 500, times: 1 });
+    remove(2);
+    const saving = saveZoneList();
+    stopEditingZones();
+    await vi.waitFor(() => expect(isAsked()).toBe(true));
+    decideOnFailedSave(false);
+    await saving;
+    editZones(front);
+    expect(read('forms.zone-list.data.zones.2')).toBeDefined();
+  });
+
+  it('when people come back and choose more while the first choice is on its way', async () => {
+    remove(2);
+    const saving = saveZoneList();
+    stopEditingZones();
+    editZones(front);
+    remove(3);
+    await saving;
+    expect(stations()).toEqual([1, 3, 4, 5, 6]);
+    await saveZoneList();
+    expect([isEditing(), stations()]).toEqual([false, [1, 4, 5, 6]]);
+  });
+
   it('by putting another program out of its place', async () => {
     simulator.tables.sprinkler_timer_programs.merge(`${front}_b`, { program: 'a' });
     remove(2);

@@ -95,10 +95,12 @@ export const addZones = (zones: readonly Zone[]): void =>
 export const removeZones = (zones: readonly Zone[]): void =>
   put(Object.fromEntries(zones.map(({ station }) => [station, undefined])));
 
-/** Saves what people chose. Until all of it is done, they go on choosing. */
+/** Saves what people chose. Until all of it is done, they go on choosing, unless they have left. */
 export async function saveZoneList(): Promise<void> {
   const list = read('forms.zone-list.data');
-  const isDone = (await showWhile(savingModal, zoneList.save())) !== undefined;
+  await showWhile(savingModal, zoneList.save());
   // People may have gone on to another device meanwhile.
-  if (isDone && read('forms.zone-list.data.id') === list?.id) stopEditingZones();
+  if (read('forms.zone-list.data.id') !== list?.id) return;
+  // Who has left and gives up shall not find the zones gone from the next choice.
+  if (read('forms.zone-list.editing?') !== true || !zoneList.isEdited()) stopEditingZones();
 }
