@@ -73,10 +73,12 @@ function isCrossed(
 ): boolean {
   const isSame = (word: Word) => word.by === by && word.thing === thing && isEqual(word.value, value);
   const { from = 0 } = words.find(isSame) ?? {};
-  const [garden, of] = partsOf(thing);
+  const [garden, of, what] = partsOf(thing);
   const type = /^(?:settings|zone)/.test(of) ? 'devices' : 'sprinkler_timer_programs';
+  // Who puts a program into a place has to do with the one that was there, too.
+  const programs = ['place', 'on'].includes(what) ? undefined : [undefined, of];
   const isAbout = (one: Heard) =>
-    one.type === type && one.garden === garden && [undefined, of].includes(one.program);
+    one.type === type && one.garden === garden && programs?.includes(one.program) !== false;
   const about = heard.filter(isAbout);
   return about.some((own, index) => {
     if (own.by !== by || !own.isSave || own.at < from || own.at > until) return false;
@@ -133,8 +135,13 @@ export function findLost(
     .filter(thing => ![...words, ...also].some(word => word.thing === thing) && !isGone(thing, words, now))
     .filter(thing => !isEqual(before.get(thing), now.get(thing)))
     .map(thing => `${thing}: nobody wanted ${text(now.get(thing))} in place of ${text(before.get(thing))}`);
+  const isZoneGone = (thing: string) => {
+    const [garden, , what] = partsOf(thing);
+    const [waters, station] = what.split(' ');
+    return waters === 'waters' && !now.has(nameOf(garden, `zone ${station}`, 'there'));
+  };
   const watered = also
-    .filter(({ thing, isGivenUp }) => partsOf(thing)[2].startsWith('waters') && !isGivenUp && now.has(thing))
+    .filter(({ thing, isGivenUp }) => isZoneGone(thing) && !isGivenUp && now.has(thing))
     .filter(word => !isCrossed(word, also, heard))
     .map(({ by, thing }) => `${thing}: ${by} has removed that zone`);
   return [...lost, ...untouched, ...watered];
