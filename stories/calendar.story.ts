@@ -83,7 +83,9 @@ test('months lead on to each other, and what was seen once is there again', asyn
   await expect(month('June 2027')).toBeVisible();
   await button(page, 'Next month').click();
   await expect(day(page, /Planned: .*Hedge and pots/)).toHaveCount(31);
-  expect(simulator.requests.slice(asked).filter(({ path }) => /\d-\d\d$/.test(path))).toEqual([]);
+  // Today's file changes as long as the day goes on.
+  const days = simulator.requests.slice(asked).filter(({ path }) => /\d-\d\d$/.test(path));
+  expect(days.filter(({ path }) => !path.endsWith('06-16'))).toEqual([]);
 });
 
 test('without a network people learn that a month is not all there', async ({ app }) => {

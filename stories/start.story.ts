@@ -144,7 +144,12 @@ const walk = `(async () => {
   };
   const typed = Object.entries(types).map(([trait, type]) =>
     ['onboarding.smart-setup.jnv.' + trait + '-type.select-zones', { type }]);
-  const params = { ...Object.fromEntries(typed), 'my-tavlo.device-detail': { id: 'front_garden' } };
+  const front = { id: 'front_garden' };
+  const params = {
+    ...Object.fromEntries(typed),
+    'my-tavlo.device-detail': front,
+    'my-tavlo.device-detail.device-sharing': front,
+  };
   for (const name of routeNames) {
     console.info(name);
     navigate(name, params[name]);
