@@ -186,6 +186,9 @@ export function recordForm<const Path extends StorePath>(
     return outcome;
   }
 
+  /** What comes of the save of this record that is under way, if there is one. */
+  const outcomeOf = (record: Item) => runningOf(record)?.outcome;
+
   /** What the form does by itself. The functions above use it once somebody has opened the form. */
   const byItself =
     sendsByItself &&
@@ -194,7 +197,7 @@ export function recordForm<const Path extends StorePath>(
       hasEntries,
       isFit: sendsByItself.isFit,
       save: saveChanges,
-      underWay: record => runningOf(record)?.outcome,
+      underWay: outcomeOf,
       deliver,
     });
 
@@ -204,5 +207,5 @@ export function recordForm<const Path extends StorePath>(
     await byItself?.catchUp();
   }
 
-  return { open, resume, discard, isEdited, isLeaving, save: saveChanges, records };
+  return { open, resume, discard, isEdited, isLeaving, outcomeOf, save: saveChanges, records };
 }

@@ -3,8 +3,8 @@ import { Gone, PlaceTaken, type Saved, notSaved } from '@/data/form/saved';
 import { areProgramsKnown, fetch } from '@/data/fetch';
 import { clear, read, write } from '@/db/core';
 import { createProgram, followMove, placesBeside } from './create';
+import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice, saveWhereItIs } from './saving';
 import { nameOfProgram, paramsOf, programDrafts } from './drafts';
-import { saveProgramAndNotifyDevice, saveWhereItIs } from './saving';
 import type { Attempt } from '@/data/form/sending';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { compactMap } from '@/util/collection';
@@ -213,6 +213,12 @@ export async function saveOpenProgram(): Promise<SprinklerTimerProgram | undefin
   const saved = await form.save();
   if (read(`${formPath}.state.opened-as`) === name) clear(`${formPath}.state.saving`);
   return saved;
+}
+
+/** Deletes the program. A new one may be on its way to the cloud: only what comes of that can be deleted there. */
+export async function deleteAfterSave(program: SprinklerTimerProgram): Promise<Saved<SprinklerTimerProgram>> {
+  const made = program.id === undefined ? await form.outcomeOf(program) : undefined;
+  return deleteProgramAndNotifyDevice(made ?? program);
 }
 
 /** What people have saved without a network goes to the cloud now that there is one, and removed zones from programs. */

@@ -1,6 +1,7 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import {
   closeProgram,
+  deleteAfterSave,
   forgetEdits,
   hasUnsavedEdits,
   openProgram,
@@ -158,6 +159,19 @@ describe('without a network', () => {
     decideOnFailedSave(false);
     await saved;
     expect(names()).toEqual(['Heat']);
+  });
+
+  it('a new one stays deleted, also when it is on its way just then', async () => {
+    await saveInVain(kept, { name: 'Heat', ...whole });
+    const [waiting] = loneDrafts(front);
+    heal();
+    const path = '/api/sprinkler_timer_programs';
+    simulator.faults.add({ path, method: 'POST', fault: 'answersLate', ms: 300 });
+    const sending = sendWaitingPrograms();
+    await vi.waitUntil(() => called('Heat').length > 0);
+    await deleteAfterSave(waiting!);
+    await sending;
+    expect([called('Heat'), names()]).toEqual([[], []]);
   });
 
   it('a change of another controller’s zones alone is one, too', async () => {

@@ -1,9 +1,8 @@
 import { closeModal, read, showModal } from '@/db/core';
-import { hasUnsavedEdits, saveOpenProgram } from '@/data/program/form';
+import { deleteAfterSave, hasUnsavedEdits, saveOpenProgram } from '@/data/program/form';
 import { leaveEditor, stay } from './leaving';
 import { showWhile, tryUntilSaved } from '@/data/form';
 import type { SprinklerTimerProgram } from '@/schema/watering';
-import { deleteProgramAndNotifyDevice } from '@/data/program';
 import { fetch } from '@/data/fetch';
 import { isNear } from '@/data/program/bring';
 import { requestInAppReview } from '@/lib/request-review';
@@ -43,7 +42,7 @@ export async function saveProgram(): Promise<void> {
 
 /** Deletes the program in the cloud and on its timer. Resolves with whether it is gone. */
 export async function deleteProgram(program: SprinklerTimerProgram): Promise<boolean> {
-  const deleting = tryUntilSaved(deleteProgramAndNotifyDevice, program);
+  const deleting = tryUntilSaved(deleteAfterSave, program);
   return (await showWhile(deletingProgramModal, deleting)) !== undefined;
 }
 
