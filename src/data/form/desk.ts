@@ -63,12 +63,14 @@ export function desk<Item extends object>(place: StorePath, { nameOf, isKept }: 
   }
 
   /**
-   * Changes the edits of a record where it lies. It may get another name by that, as a new one does once it is saved.
+   * Changes the edits of a record where it lies. It may get another name by that, as a new one does once it is saved: what
+   * waits under that name already was entered later, and stays.
    */
   function change(record: Item, editing: Editing<Item>): void {
     const wasTop = isTop(record);
-    if (nameOf(record) !== nameOf(editing.data)) waiting.keep(nameOf(record), undefined);
-    keep(editing);
+    const isRenamed = nameOf(record) !== nameOf(editing.data);
+    if (isRenamed) waiting.keep(nameOf(record), undefined);
+    if (!isRenamed || !waits(editing.data)) keep(editing);
     if (wasTop) put(editing);
   }
 

@@ -110,6 +110,18 @@ describe('on a slow network', () => {
     expect(read(data)?.budget).toBe(50);
   });
 
+  it('a new program that people change in the list, before its own page has heard of it, stays so', async () => {
+    const made = save(kept, { name: 'Heat', ...whole });
+    await vi.waitFor(() => expect(called('Heat')).toHaveLength(1));
+    const heat: SprinklerTimerProgram = called('Heat')[0] ?? {};
+    write(['records', 'sprinkler_timer_programs', heat.id ?? ''], heat);
+    const dimmed = save(draftParams(heat), { budget: 70 });
+    await made;
+    const moved = save(draftParams(heat), { start_times: ['07:00'] });
+    await Promise.all([dimmed, moved]);
+    expect(called('Heat')).toMatchObject([{ budget: 70, start_times: ['07:00'] }]);
+  });
+
   it('who gives up what they have written since keeps what they have saved before', async () => {
     const saved = save(paramsOf('a'), { budget: 70 });
     edit(paramsOf('a'), { budget: 50 });
