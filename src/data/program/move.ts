@@ -1,8 +1,11 @@
 import { Gone, PlaceTaken, type Saved, notSaved } from '@/data/form/saved';
 import { findOneProgram, getProgramName } from '@/data/schedule/queries';
+import { isPlace, noteOwed } from './places';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { afterOtherSaves } from '@/data/after-other-saves';
 import { changeInDraft } from './drafts';
 import { fetch } from '@/data/fetch';
+import { leavePlace } from './cloud';
 import { read } from '@/db/core';
 import { saveProgramAndNotifyDevice } from './saving';
 import { t } from '@/locales/core';
@@ -23,24 +26,38 @@ export function moveProgramToSlot(
   slot: string,
 ): Promise<SprinklerTimerProgram | undefined> {
   let held = findOneProgram(device_id, slot)?.id;
+  const newest = () => read(['records', 'sprinkler_timer_programs', id]);
+  // Of a switch just before the move the app may hear only later.
+  const wasOn = afterOtherSaves(id, () => Promise.resolve(newest()?.enabled === true));
+  const gone = { failure: new Gone('Somebody has deleted the program') };
   const move = async (): Promise<Saved<SprinklerTimerProgram>> => {
     if ((await fetch('sprinkler_timer_programs', device_id)) === undefined) return notSaved(undefined);
-    const [newest, other] = [
-      read(['records', 'sprinkler_timer_programs', id]),
-      findOneProgram(device_id, slot),
-    ];
-    if (newest === undefined) return { failure: new Gone('Somebody has deleted the program') };
+    const other = findOneProgram(device_id, slot);
+    if (newest() === undefined) return gone;
     if (other !== undefined && ![held, id].includes(other.id)) {
       // Who tries again, now that they know, takes the place.
       held = other.id;
       return { failure: new PlaceTaken(getProgramName(other), other.id) };
     }
-    const place = { program: slot, enabled: true, is_basic_program: false };
-    const saved = await saveProgramAndNotifyDevice({ ...newest, name: nameIn(slot, newest), ...place });
+    if (other !== undefined && other.id !== id) {
+      // The program that is put out goes first: else a network that breaks off leaves two in one place.
+      const { failure } = await leavePlace(other.id ?? '', slot);
+      if (failure !== undefined) return { failure };
+      noteOwed(device_id, slot);
+    }
+    const isKnownOn = await wasOn;
+    const program = newest();
+    if (program === undefined) return gone;
+    // A move turns the program on, unless people have switched it off since. One that was put out is off by itself.
+    const isSwitchedOff = isKnownOn === true && program.enabled === false && isPlace(program.program);
+    const place = { program: slot, enabled: !isSwitchedOff, is_basic_program: false };
+    const saved = await saveProgramAndNotifyDevice({ ...program, name: nameIn(slot, program), ...place });
     // What people have changed in it and not saved yet goes along.
     if (saved.record !== undefined)
       changeInDraft(id, one => ({ ...one, name: nameIn(slot, one), program: slot }));
     return saved;
   };
-  return tryUntilSaved(move, {});
+  // Two programs that change places would put each other out, so one move of a timer follows the other.
+  const inTurn = async () => (await afterOtherSaves(`moves at ${device_id}`, move)) ?? notSaved(undefined);
+  return tryUntilSaved(inTurn, {});
 }

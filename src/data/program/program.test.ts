@@ -254,6 +254,18 @@ describe('a program that moves into a slot', () => {
     expect(all.filter(({ name, enabled }) => name === 'Flowers and herbs' && enabled)).toHaveLength(1);
   });
 
+  it('stays where it was when the network breaks off before the other one has left', async () => {
+    const before = slots();
+    const path = `/api/sprinkler_timer_programs/${front}_b`;
+    simulator.faults.add({ path, method: 'PUT', fault: 'dropsConnection' });
+    const moved = moveProgramToSlot(program('a'), 'b');
+    await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']), 10_000);
+    decideOnFailedSave(false);
+    await moved;
+    await fetch('sprinkler_timer_programs', front);
+    expect(slots()).toEqual(before);
+  });
+
   it('changes places with another one that moves at the same moment', async () => {
     await Promise.all([moveProgramToSlot(program('a'), 'c'), moveProgramToSlot(program('c'), 'a')]);
     expect(slots()).toEqual(['- Quick soak (off)', 'a Hedge and pots', 'b Flowers and herbs', 'c Lawns']);

@@ -15,6 +15,7 @@ import { restartApp, startApp } from '@/data/testing/app';
 import type { ProgramParams } from '@/schema/forms/programs';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { fetch } from '@/data/fetch';
+import { moveProgramToSlot } from './move';
 import { saveProgramAndNotifyDevice } from './saving';
 
 /* What becomes of a program that people have saved and the cloud doesn't have yet, whatever happens meanwhile. */
@@ -120,6 +121,16 @@ describe('on a slow network', () => {
     const moved = save(draftParams(heat), { start_times: ['07:00'] });
     await Promise.all([dimmed, moved]);
     expect(called('Heat')).toMatchObject([{ budget: 70, start_times: ['07:00'] }]);
+  });
+
+  it('the last press counts where people move a program and switch it off', async () => {
+    const switchOff = (slot: string) => saveProgramAndNotifyDevice({ ...known(slot), enabled: false });
+    const moved = moveProgramToSlot(known('a'), 'b');
+    await Promise.all([moved, switchOff('a')]);
+    expect(inCloud('a')).toMatchObject({ program: 'b', enabled: false });
+    const off = switchOff('c');
+    await Promise.all([off, moveProgramToSlot(known('c'), 'a')]);
+    expect(inCloud('c')).toMatchObject({ program: 'a', enabled: true });
   });
 
   it('who gives up what they have written since keeps what they have saved before', async () => {
