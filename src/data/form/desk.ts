@@ -63,8 +63,8 @@ export function desk<Item extends object>(place: StorePath, { nameOf, isKept }: 
   }
 
   /**
-   * Changes the edits of a record where it lies. It may get another name by that, as a new one does once it is saved: what
-   * waits under that name already was entered later, and stays.
+   * Changes the edits of a record where it lies. It may get another name by that, as a new one does once it is saved:
+   * what waits under that name already was entered later, and stays.
    */
   function change(record: Item, editing: Editing<Item>): void {
     const wasTop = isTop(record);
