@@ -38,6 +38,7 @@ function accepts(call: MemberCall, fields: Fields, before: DeviceRecord | undefi
     ...(!before && { timezone: localZone }),
     ...sent,
     ...found,
+    created_at: before ? before.created_at : call.world.clock.iso(),
     user_id: before?.user_id ?? call.user.id,
     weather_station_id: stationFor(
       { ...before, ...sent, ...found, weather_station_id: before?.weather_station_id },

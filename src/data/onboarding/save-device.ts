@@ -1,5 +1,5 @@
 import { Gone, type Saved, notSaved } from '@/data/form/saved';
-import { attemptTakeover, noteCreated, removeOld } from './take-over';
+import { attemptTakeover, removeOld } from './take-over';
 import { noteHalfMade, whenRemoved } from '@/data/onboarding/half-made';
 import {
   read,
@@ -46,7 +46,6 @@ const createDevice = (device: OnboardingDevice) =>
     logTag: 'saved-device-onboarding',
     reads: kinds.devices,
     success: (record): Saved<DeviceRecord> => {
-      noteCreated(device);
       writeDeviceToDb(record);
       return { record };
     },

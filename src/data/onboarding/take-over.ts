@@ -16,6 +16,7 @@ import { isDeviceReady } from '@/lib/ble/state-machine';
 import { isPlainObject } from '@/util/equal';
 import { isSilentSince } from '@/data/device/connectivity';
 import { t } from '@/locales/core';
+import { toMillis } from '@/util/time';
 import { trueNow } from '@/util/true-time';
 
 type Found = { readonly device: DeviceRecord | undefined } | { readonly refusal: unknown };
@@ -65,15 +66,18 @@ async function hearThatItIsNew(device: OnboardingDevice, signal: AbortSignal): P
  */
 const askedFor = 'taken-over';
 
-/** The record is still the last owner's. Once the device has told the cloud something, people have set it up since. */
-function isLeftOver(record: DeviceRecord): boolean {
-  const at = readMmkv(askedFor, record.mac_address ?? '', 'number');
-  return at !== undefined && isSilentSince(record, Number(at));
-}
+/** The clock of the cloud may differ by so much. */
+const aboutMs = 60_000;
 
-/** The cloud has made a new record for the person, who may have waited until the last owner let go of the device. */
-export const noteCreated = ({ mac_address = '' }: OnboardingDevice): void =>
-  void clearMmkv(askedFor, mac_address);
+/**
+ * The record is still the last owner's: the cloud made it before that question, and the device has told it nothing since.
+ * Otherwise people have set the device up meanwhile, on whichever phone.
+ */
+function isLeftOver(record: DeviceRecord): boolean {
+  const { mac_address = '', created_at } = record;
+  const at = Number(readMmkv(askedFor, mac_address, 'number') ?? 0);
+  return created_at !== undefined && toMillis(created_at) + aboutMs < at && isSilentSince(record, at);
+}
 
 /** Asks the cloud to give the device to the person, who holds it in their hands. Whether they may, the cloud decides. */
 async function takeOver(mac_address: string): Promise<void> {

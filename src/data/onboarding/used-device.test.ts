@@ -46,6 +46,7 @@ const recordOf = ({ mac }: SimulatedDevice) =>
 /** What somebody has set on the timer before. */
 const garden = {
   name: 'Old garden',
+  created_at: '2024-05-01T00:00:00Z',
   location: { type: 'Point', coordinates: [13.4, 52.5] },
   zones: [{ station: 1, name: 'Roses', smart_watering_enabled: true }],
   restricted_frequency: { type: 'days', days: [1] },
@@ -139,6 +140,26 @@ it('keeps its own garden after a reset, though people had once asked for it in v
   endPass();
   await disconnect();
   resetByHand(timer);
+  await choose('onboarding/dp41-flow', timer);
+  expect(recordOf(timer)).toMatchObject({ id, name: 'Our garden' });
+});
+
+it('keeps a garden that another phone has finished after a take-over, also when its timer is reset', async () => {
+  const timer = used('neighbour', 'dp41');
+  const reach = globalThis.fetch;
+  const cloud = vi.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    const answer = await reach(...request);
+    const record = recordOf(timer);
+    if (record !== undefined && record.name === undefined) throw new TypeError('The answer gets lost');
+    return answer;
+  });
+  await expect(choose('onboarding/dp41-flow', timer)).rejects.toThrow();
+  cloud.mockRestore();
+  const { id = '' } = recordOf(timer) ?? {};
+  endPass();
+  await whenRemoved();
+  // Without a hub it never tells the cloud anything.
+  simulator.tables.devices.merge(id, { name: 'Our garden', zones: [{ station: 1, name: 'Herbs' }] });
   await choose('onboarding/dp41-flow', timer);
   expect(recordOf(timer)).toMatchObject({ id, name: 'Our garden' });
 });
