@@ -25,21 +25,18 @@ export function moveProgramToSlot(
   { id = '', device_id = '' }: SprinklerTimerProgram,
   slot: string,
 ): Promise<SprinklerTimerProgram | undefined> {
-  let held = findOneProgram(device_id, slot)?.id;
   const newest = () => read(['records', 'sprinkler_timer_programs', id]);
   // Of a switch just before the move the app may hear only later.
   const wasOn = afterOtherSaves(id, () => Promise.resolve(newest()?.enabled === true));
   const gone = { failure: new Gone('Somebody has deleted the program') };
   const move = async (): Promise<Saved<SprinklerTimerProgram>> => {
+    // What people know to be there by now, also if they have moved it there a moment ago or have just read of it.
+    const known = findOneProgram(device_id, slot)?.id;
     if ((await fetch('sprinkler_timer_programs', device_id)) === undefined) return notSaved(undefined);
     const other = findOneProgram(device_id, slot);
     if (newest() === undefined) return gone;
-    if (other !== undefined && ![held, id].includes(other.id)) {
-      // Who tries again, now that they know, takes the place.
-      held = other.id;
-      return { failure: new PlaceTaken(getProgramName(other), other.id) };
-    }
     if (other !== undefined && other.id !== id) {
+      if (other.id !== known) return { failure: new PlaceTaken(getProgramName(other), other.id) };
       // The program that is put out goes first: else a network that breaks off leaves two in one place.
       const { failure } = await leavePlace(other.id ?? '', slot);
       if (failure !== undefined) return { failure };

@@ -271,6 +271,22 @@ describe('a program that moves into a slot', () => {
     expect(slots()).toEqual(['- Quick soak (off)', 'a Hedge and pots', 'b Flowers and herbs', 'c Lawns']);
   });
 
+  it('takes the place unasked from one that people have moved there a moment ago, and from no other', async () => {
+    await Promise.all([moveProgramToSlot(program('a'), 'c'), moveProgramToSlot(program('b'), 'c')]);
+    expect(slots()).toEqual([
+      '- Hedge and pots (off)',
+      '- Lawns (off)',
+      '- Quick soak (off)',
+      'c Flowers and herbs',
+    ]);
+    simulator.tables.sprinkler_timer_programs.merge(`${front}_saved`, { program: 'a', enabled: true });
+    const moved = moveProgramToSlot(program('c'), 'a');
+    await vi.waitFor(() => expect(read('forms.save-problem')).toEqual({ kind: 'taken', by: 'Quick soak' }));
+    decideOnFailedSave(true);
+    await moved;
+    expect(slots()).toContain('a Flowers and herbs');
+  });
+
   it.each([
     ['switches', () => saveWhereItIs({ ...known('a'), enabled: false })],
     ['saves', () => saveOpenProgram()],
