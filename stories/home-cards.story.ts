@@ -57,6 +57,26 @@ test('home says what is watered next, when and how long, and opens it zone by zo
   await expect(page.getByText(`${day(3)}, 11:50 PM – ${day(4)} 12:10 AM`)).toBeVisible();
 });
 
+test('a press on a card counts, also when the zone’s photo appears under the finger', async ({ app }) => {
+  const { page } = app;
+  let bring = () => {};
+  const asked = new Promise<void>(resolve => {
+    bring = resolve;
+  });
+  await page.route('**/assets/files/**', async route => {
+    await asked;
+    await route.continue();
+  });
+  await app.openAs(demo);
+  const next = page.getByTestId('next-program').first();
+  await next.locator('svg').hover();
+  await page.mouse.down();
+  bring();
+  await expect(next.locator('img')).toBeVisible();
+  await page.mouse.up();
+  await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
+});
+
 test('the first card is the next watering, also once a rain delay has changed the order', async ({ app }) => {
   const { page } = app;
   const daily = (program: string, name: string, hours: number) => ({

@@ -160,11 +160,12 @@ test('who logs out while their garden loads leaves nothing behind, on the phone 
   };
 
   await app.open();
-  simulator.faults.add({ path: '/api/devices', fault: 'answersLate', ms: 500 });
+  const heal = simulator.faults.add({ path: '/api/devices', fault: 'answersLate', ms: 5_000 });
   await logIn(app, 'demo@tavlo.test');
   await expect(said(app, 'Loading your devices…')).toBeVisible();
   expect(await kept()).toContain('mmkv-db-instance-common/session');
   await button(app.page, 'Log out').click();
+  heal();
 
   await expect(button(app.page, 'Log in')).toBeVisible();
   const sent: string[] = [];

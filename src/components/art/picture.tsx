@@ -49,8 +49,10 @@ export function Picture({ name, size, style, label, crop = false }: PictureProps
       ? ({ 'aria-hidden': true } as const)
       : ({ accessible: true, role: 'img', 'aria-label': label } as const);
   return (
+    // A photo may take the drawing's place while people press it, and a press on what has gone counts for nothing.
     <View
       {...spoken}
+      pointerEvents="none"
       style={[
         { overflow: 'hidden' },
         !crop && !whole && { aspectRatio: width / height },
