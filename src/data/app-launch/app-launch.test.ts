@@ -304,6 +304,17 @@ it('leads without a signal to all gardens that people look after, also to those 
   expect(near.map(({ id }) => id)).not.toContain(ids[7]);
 });
 
+it('leaves room for what people press, also when it starts beside one of many gardens and the signal is weak', async () => {
+  addClients(simulator.world);
+  await startApp(simulator, 'keeper@tavlo.test');
+  for (let at = 20; at < 40; at += 1) await fetch('device', `client${at}_0`);
+  await reopen(front);
+  const atOnce = mostAtOnce(/users\/device|device_authorizations/);
+  await launchNearby();
+  // Some phones send only five requests at a time.
+  expect(atOnce()).toBeLessThan(5);
+});
+
 it('keeps nobody from their neighbour’s garden while the cloud says anew what they may do there', async () => {
   await startApp(simulator, 'kim@tavlo.test');
   await Promise.all([fetch('device', front), fetch('device_authorizations', front)]);

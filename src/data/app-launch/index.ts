@@ -74,7 +74,6 @@ const fetches: Steps = {
   'hubs of networks': signal => fetch('device-hubs', undefined, { signal }),
   'active device': fetchActiveDeviceData,
   'recent devices': fetchLastAccessedDevices,
-  authorizations: signal => fetch('device-authorizations-for-device-ids', undefined, { signal }),
   'unsent settings': resumeEdits,
 };
 
@@ -83,6 +82,7 @@ const steps = {
   withCloud: {
     'cloud link': startWithCloud,
     ...fetches,
+    authorizations: signal => fetch('device-authorizations-for-device-ids', undefined, { signal }),
     'Bluetooth link': linkOverBluetooth,
     'kept devices': fetchKeptDevices,
   },

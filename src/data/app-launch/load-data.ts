@@ -33,14 +33,14 @@ export async function fetchHomeData(signal: AbortSignal): Promise<boolean> {
   return true;
 }
 
-/** Who the person is, what belongs to them elsewhere, and who shares their devices. */
+/** Who the person is, what belongs to them elsewhere, and who shares the device that they work with. */
 export async function fetchUserData(signal: AbortSignal): Promise<void> {
   const userId = read('common.session.user_id', '');
   await fetchOnce('user', userId, { signal });
   await fetchOnce('derovive_locations', userId, { signal });
   await fetchOnce('derovive_configs', userId, { signal });
-  const deviceIds = Object.keys(read('records.devices', {}));
-  await inBatches(deviceIds, signal, id => fetchOnce('device-users', id, { signal }));
+  const deviceId = readActiveDeviceId();
+  if (deviceId !== undefined) await fetchOnce('device-users', deviceId, { signal });
 }
 
 /** The rest of what is known about the active device. */
