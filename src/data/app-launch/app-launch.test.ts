@@ -318,9 +318,9 @@ it('leaves room for what people press, also when it starts beside one of many ga
 it('keeps nobody from their neighbour’s garden while the cloud says anew what they may do there', async () => {
   await startApp(simulator, 'kim@tavlo.test');
   await Promise.all([fetch('device', front), fetch('device_authorizations', front)]);
-  const yesterday = Date.now() - 25 * 60 * 60_000;
+  const longAgo = Date.now() - 8 * 24 * 60 * 60_000;
   for (const right of Object.values(read('records.device_authorizations', {})))
-    writeAuthorizationToDbAndMmkv({ ...right, heard_at: yesterday });
+    writeAuthorizationToDbAndMmkv({ ...right, heard_at: longAgo });
   await reopen();
   simulator.faults.add({ path: '/api/device_authorizations', fault: 'answersLate', ms: 1_500 });
   let isToldBefore: boolean | undefined;

@@ -178,6 +178,8 @@ describe('what people may do with a device that is shared with them', () => {
     'the list': () => refreshDevices(),
   } as const;
   type Way = keyof typeof ways;
+  /** These also ask for rights that were told long ago. The others only name devices. */
+  const asking: readonly Way[] = ['all devices', 'the device', 'the list'];
 
   beforeEach(async () => {
     await startApp(simulator, 'keeper@tavlo.test');
@@ -186,7 +188,7 @@ describe('what people may do with a device that is shared with them', () => {
 
   it.each(Object.keys(ways) as Way[])('is no more than the owner allows, though %s names it', async way => {
     simulator.tables.device_authorizations.merge('front_garden_keeper', { abilities: {} });
-    pass(25);
+    pass(asking.includes(way) ? 25 : 8 * 24);
     expect(mayNow()).toEqual([false, false]);
     await ways[way]();
     expect(mayNow()).toEqual([true, false]);
@@ -194,7 +196,17 @@ describe('what people may do with a device that is shared with them', () => {
     expect(mayNow()).toEqual([true, false]);
   });
 
-  it.each<Way>(['all devices', 'the device', 'the list'])(
+  it.each<Way>(['a page of devices', 'a search'])(
+    'is known after a weekend as soon as %s names it: nobody waits at each garden for its buttons',
+    async way => {
+      pass(62);
+      expect(mayNow()).toEqual([false, false]);
+      await ways[way]();
+      expect(mayNow()).toEqual([true, true]);
+    },
+  );
+
+  it.each(asking)(
     'is asked for again with %s, long before they may stand in a garden without a signal',
     async way => {
       pass(13);

@@ -23,9 +23,15 @@ function isRecent(moment = -Infinity, withinMs = holdsMs): boolean {
   return age > -aheadMs && age < withinMs && !isClockSetBack(aheadMs);
 }
 
+/**
+ * What the cloud has said that the person may do. It holds on for some days while the cloud goes on naming the device to
+ * them: so gardeners find their gardens ready on Monday, before each right has been asked for anew.
+ */
 function heldAuthorization(device: Owned): DeviceAuthorization | undefined {
   const authorization = ownAuthorization(device);
-  return isRecent(authorization?.heard_at) ? authorization : undefined;
+  const { heard_at, named_at } = authorization ?? {};
+  const holds = isRecent(heard_at) || (isRecent(named_at) && isRecent(heard_at, 7 * holdsMs));
+  return holds ? authorization : undefined;
 }
 
 /** The cloud has said what the person may do with the device, if only to look at it. */
