@@ -73,10 +73,12 @@ test('what could not be loaded is never taken for nothing, and comes with a tap'
   let heal = fail('/api/device_assets/*');
   await app.openAs('demo@tavlo.test', 'my-tavlo.watering-history');
   await expect(notice).toBeVisible();
+  await expect(page.getByText('– min')).toHaveCount(12);
   heal();
   await page.getByRole('radio', { name: 'Month' }).click();
   await notice.click();
   await expect(notice).toBeHidden();
+  await expect(page.getByText('– min')).toHaveCount(0);
   await page.getByRole('button', { name: 'Earlier' }).click();
   await expect(percentage).toBeVisible();
 

@@ -1,10 +1,11 @@
 import { type HistoryView, amountOf, percentOf } from '@/data/watering-history/state';
 import { ScrollView, SectionTitle, Text, View } from '@/components/core';
 import { findOneProgram, getProgramName } from '@/data/program';
-import { useT, wholeNumber } from '@/locales/core';
 import { ProgramCircle } from '@/components/svg';
 import { maxOfTotals } from '@/data/watering-history/figures';
 import { unitOf } from './unit';
+import { useAmountText } from './amount';
+import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
 
 const slots = ['a', 'b', 'c', 'd', 'e', 'manual'] as const;
@@ -15,8 +16,10 @@ interface ProgramCardProps {
   readonly view: HistoryView;
 }
 
-function ProgramCard({ deviceId, slot, view: { reportBy, thisYear } }: ProgramCardProps) {
+function ProgramCard({ deviceId, slot, view }: ProgramCardProps) {
   const t = useT();
+  const { reportBy, thisYear } = view;
+  const amountText = useAmountText(deviceId, view);
   const name = useTracked(() =>
     slot === 'manual' ? t('manual') : getProgramName(findOneProgram(deviceId, slot) ?? { program: slot }),
   );
@@ -32,7 +35,7 @@ function ProgramCard({ deviceId, slot, view: { reportBy, thisYear } }: ProgramCa
       </View>
       <View style={['flex-1', 'justify-between', { gap: 8 }]}>
         <Text style={['tabular', 'text-muted']}>
-          <Text style={['fs-22', 'bold']}>{wholeNumber(amountOf(programs?.[slot], reportBy))}</Text>{' '}
+          <Text style={['fs-22', 'bold']}>{amountText(amountOf(programs?.[slot], reportBy))}</Text>{' '}
           {t(unitOf(reportBy))}
         </Text>
         <View style={['row', 'align-center', { gap: 8 }]}>

@@ -6,7 +6,6 @@ import {
   volumeLabel,
 } from '@/data/watering-history/state';
 import { Pressable, Section, SectionTitle, Text, View } from '@/components/core';
-import { useT, wholeNumber } from '@/locales/core';
 import type { DeviceRecord } from '@/schema/device';
 import { formatWhen } from '@/util/time';
 import { isHistoryKnown } from '@/data/watering-history/load';
@@ -14,6 +13,8 @@ import { lastWateredAt } from '@/data/watering-history/zone-history';
 import { maxOfTotals } from '@/data/watering-history/figures';
 import { navigate } from '@/lib/navigation';
 import { unitOf } from './unit';
+import { useAmountText } from './amount';
+import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
 import { zoneTextNumberName } from '@/data/device';
 
@@ -24,12 +25,13 @@ interface ZoneTotalProps {
   readonly view: HistoryView;
 }
 
-function ZoneTotal({ device, station, lastAt, view: { reportBy, thisYear } }: ZoneTotalProps) {
+function ZoneTotal({ device, station, lastAt, view }: ZoneTotalProps) {
   const t = useT();
+  const { reportBy, thisYear } = view;
   const isWhole = useTracked(() => isHistoryKnown(device.id));
   const { stations } = thisYear.total;
   const share = percentOf(stations?.[station]?.[reportBy] ?? 0, maxOfTotals(stations, reportBy));
-  const amount = wholeNumber(amountOf(stations?.[station], reportBy));
+  const amount = useAmountText(device.id, view)(amountOf(stations?.[station], reportBy));
   return (
     <Pressable
       logId="zone-total"
