@@ -150,8 +150,9 @@ test('what is missing of a month comes with a press, once the cloud gives it', a
   await app.openAs(demo, 'calendar.core');
   const notice = page.getByText('We couldn’t load the whole month');
   await expect(notice).toBeVisible();
+  await expect(zone(page, 1)).toContainText('Run times–');
   heal();
   await button(page, 'Try again').click();
   await expect(notice).toBeHidden();
-  await expect(zone(page, 1)).toBeVisible();
+  await expect(zone(page, 1)).toContainText('No watering');
 });

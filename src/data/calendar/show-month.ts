@@ -4,6 +4,7 @@ import { isoDateOf, todayAt } from '@/util/wall-clock';
 import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
 import { describeCalendarMonth } from './months';
+import { getRawDeviceAsset } from '@/data/device-assets/read';
 import { readFetchMeta } from '@/data/fetch-times';
 import { sleep } from '@/util/waiting';
 
@@ -35,6 +36,13 @@ export async function fetchMonth(device: DeviceRecord, day = focusedDay(device),
     const { at = 0 } = readFetchMeta('device_assets', asked);
     if (!signal.aborted) note(false, at < began);
   });
+}
+
+/** Whether what ran on the day hasn't come from the cloud yet, or couldn't. */
+export function isDayMissing(device: DeviceRecord, day: number): boolean {
+  const { 'loading?': isLoading = true, 'incomplete?': isIncomplete = true } = read('forms.calendar') ?? {};
+  const isOpen = isLoading || isIncomplete;
+  return isOpen && day <= todayAt(device) && getRawDeviceAsset(device.id, isoDateOf(day)) === undefined;
 }
 
 /** Who leafs through the months stays on each for less than this, so that none of them is fetched. */

@@ -1,5 +1,6 @@
 import { type ReactNode, memo } from 'react';
 import { Text, View, ZoneImage } from '@/components/core';
+import { type ZoneDay, isDayMissing } from '@/data/calendar';
 import { hasNewerProgram, isSoilTold } from '@/data/zones';
 import { setZone, toLocaleString } from '@/util/time';
 import { tDecimals, t as textOf, useT } from '@/locales/core';
@@ -7,7 +8,6 @@ import { zoneName, zoneTextNumber } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { ProgramDots } from '@/components/svg';
 import type { StyleRef } from '@/styles/theme';
-import type { ZoneDay } from '@/data/calendar';
 import { shortDuration } from '@/data/home/short-duration';
 import { todayAt } from '@/util/wall-clock';
 import { useTracked } from '@/db/core';
@@ -57,6 +57,8 @@ export const ZoneReportCard = memo(function ZoneReportCard(props: ZoneReportCard
   const { station, starting_moisture, effective_irrigation, effective_rainfall, etc, ending_moisture } =
     report;
   const isNewer = useTracked(() => day >= todayAt(device) && hasNewerProgram(device.id, station));
+  const isMissing = useTracked(() => isDayMissing(device, day));
+  const none = isNewer ? 'programs.newer-kind' : 'calendar.no-watering';
   const minutes = runs.reduce((total, { run_time }) => total + run_time, 0);
   return (
     <View style={['ph-16', { paddingBottom: 12 }]}>
@@ -80,7 +82,7 @@ export const ZoneReportCard = memo(function ZoneReportCard(props: ZoneReportCard
           />
         ))}
         {runs.length === 0 ? (
-          <Text style="text-muted">{t(isNewer ? 'programs.newer-kind' : 'calendar.no-watering')}</Text>
+          <Text style="text-muted">{isMissing ? '–' : t(none)}</Text>
         ) : (
           <Line isSum label={t('total')} value={runTime(minutes)} />
         )}
