@@ -179,7 +179,7 @@ describe('what people may do with a device that is shared with them', () => {
   } as const;
   type Way = keyof typeof ways;
   /** These also ask for rights that were told long ago. The others only name devices. */
-  const asking: readonly Way[] = ['all devices', 'the device', 'the list'];
+  const asking: readonly Way[] = ['all devices', 'the list'];
 
   beforeEach(async () => {
     await startApp(simulator, 'keeper@tavlo.test');
@@ -196,7 +196,7 @@ describe('what people may do with a device that is shared with them', () => {
     expect(mayNow()).toEqual([true, false]);
   });
 
-  it.each<Way>(['a page of devices', 'a search'])(
+  it.each<Way>(['a page of devices', 'a search', 'the device'])(
     'is known after a weekend as soon as %s names it: nobody waits at each garden for its buttons',
     async way => {
       pass(62);

@@ -2,7 +2,6 @@ import { fetchMesh, fetchNetworkTopology } from './groups';
 import { needsHub, usesMesh } from '@/data/device/connectivity';
 import type { DeviceRecord } from '@/schema/device';
 import { askForDevice } from './devices';
-import { fetchDueRights } from './authorizations';
 import { inBatches } from './in-batches';
 import { read } from '@/db/core';
 import { readFetchMeta } from '@/data/fetch-times';
@@ -54,13 +53,9 @@ export async function fetchDeviceHubs(
   );
 }
 
-/** The device, and with it the hub that it is behind and what the person may do with it. */
+/** The device, and with it the hub that it is behind. */
 export async function fetchDevice(id: string, signal: AbortSignal) {
-  const known = read(['records', 'devices', id]);
-  const [device] = await Promise.all([
-    askForDevice(id, signal),
-    fetchDueRights(known === undefined ? [] : [known], signal),
-  ]);
+  const device = await askForDevice(id, signal);
   if (device !== undefined) await fetchDeviceHubs([device], signal);
   return device;
 }
