@@ -77,6 +77,16 @@ it('stays with the phone that sets it up, when somebody gives up who has only ch
   expect(recordOf(timer)).toMatchObject({ ble_network_key: timer.state.network_key });
 });
 
+it('is gone on with on both phones, though the second one has begun with a record of its own', async () => {
+  const timer = unbox(simulator, 'rk42');
+  const first = await openApp();
+  await first.choose('onboarding/rk42-flow', timer);
+  const second = await openApp();
+  await second.choose('onboarding/rk42-flow', timer);
+  await first.saveCurrentDevice({ name: 'Front garden' });
+  expect(recordOf(timer)).toMatchObject({ name: 'Front garden' });
+});
+
 it('keeps its key for whoever goes on with it, when people give up while the cloud gives no answer', async () => {
   const timer = unbox(simulator, 'rk42');
   const first = await openApp();

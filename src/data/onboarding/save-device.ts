@@ -104,8 +104,9 @@ async function updateDevice(
   signal: AbortSignal,
 ): Promise<DeviceRecord> {
   const { record, failure } = await saveEditedDevice(device);
-  // Another phone may have given up on it.
-  if (failure instanceof Gone) return register({ ...device, id: undefined }, signal);
+  const { id: _id, ...unsaved } = device;
+  // Another phone may have given up on it, or have begun anew.
+  if (failure instanceof Gone) return register(unsaved, signal);
   if (record === undefined) throw failure ?? new Error('The device was not saved');
   return record;
 }
