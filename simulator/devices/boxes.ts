@@ -24,6 +24,7 @@ function ownByOther({ simulator: { tables }, device: { state }, type }: Found) {
   tables.devices.put({
     id: newId(),
     name: 'Old garden',
+    created_at: '2024-05-01T00:00:00Z',
     user_id: people.neighbour.id,
     type,
     mac_address,
