@@ -5,5 +5,5 @@ import { useRead } from '@/db/core';
 export function useValveName(): string {
   const { derovive_device_name: name, derovive_location_name: place } =
     useRead('forms.my-tavlo.derovive-config.data') ?? {};
-  return joinPresent([name, place], ' · ');
+  return joinPresent([name, place], ' - ');
 }
