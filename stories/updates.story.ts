@@ -245,6 +245,8 @@ for (const needs_reset of [false, true]) {
       // Home says so, too, also after a new start, and leads there.
       await app.open();
       await until(app, 'It can’t water until it’s updated.');
+      await until(app, 'An update is ready');
+      await button(page, 'Not now').click();
       await button(page, 'Update').click();
     }
     await until(app, needs_reset ? 'Now reset your timer' : 'Greenhouse is up to date');
