@@ -43,7 +43,8 @@ async function saveInItsSlot(program: SprinklerTimerProgram): SavedProgram {
   const inSlot = findMany('records.sprinkler_timer_programs', { device_id, program: slot });
   for (const { id: otherId = '' } of inSlot.filter(other => other.id !== id)) {
     const { failure } = await leavePlace(otherId, slot);
-    if (failure !== undefined) return { record, failure };
+    // It isn't saved before it has the place alone: what waits is sent until then.
+    if (failure !== undefined) return { failure };
   }
   return saved;
 }

@@ -171,6 +171,15 @@ describe('without a network', () => {
     expect([called('Heat').length, called('Drought').length, names()]).toEqual([1, 1, []]);
   });
 
+  it('a new one has its place alone as soon as there is a network, wherever that broke off', async () => {
+    const inPlace = () => table().all.filter(one => one.device_id === front && one.program === 'b');
+    heal();
+    heal = simulator.faults.add({ path: `/api/*${front}_b`, method: 'PUT', fault: 'dropsConnection' });
+    await saveInVain({ ...kept, 'program-letter': 'b' }, { name: 'Mint', ...whole });
+    await bringBack();
+    expect(inPlace()).toMatchObject([{ name: 'Mint', enabled: true }]);
+  });
+
   it('who saves a new one once more may leave while it is on its way', async () => {
     await saveInVain(kept, { name: 'Heat', ...whole });
     const [waiting] = loneDrafts(front);
