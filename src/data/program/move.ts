@@ -26,8 +26,9 @@ export function moveProgramToSlot(
   slot: string,
 ): Promise<SprinklerTimerProgram | undefined> {
   const newest = () => read(['records', 'sprinkler_timer_programs', id]);
-  // Of a switch just before the move the app may hear only later.
-  const wasOn = afterOtherSaves(id, () => Promise.resolve(newest()?.enabled === true));
+  /** The same once all is done that was to be done with it before. */
+  const settled = () => afterOtherSaves(id, () => Promise.resolve(newest()));
+  const atPress = settled();
   const gone = { failure: new Gone('Somebody has deleted the program') };
   const move = async (): Promise<Saved<SprinklerTimerProgram>> => {
     // What people know to be there by now, also if they have moved it there a moment ago or have just read of it.
@@ -42,11 +43,10 @@ export function moveProgramToSlot(
       if (failure !== undefined) return { failure };
       noteOwed(device_id, slot);
     }
-    const isKnownOn = await wasOn;
-    const program = newest();
+    const [before, program] = [await atPress, await settled()];
     if (program === undefined) return gone;
     // A move turns the program on, unless people have switched it off since. One that was put out is off by itself.
-    const isSwitchedOff = isKnownOn === true && program.enabled === false && isPlace(program.program);
+    const isSwitchedOff = before?.enabled === true && program.enabled === false && isPlace(program.program);
     const place = { program: slot, enabled: !isSwitchedOff, is_basic_program: false };
     const saved = await saveProgramAndNotifyDevice({ ...program, name: nameIn(slot, program), ...place });
     // What people have changed in it and not saved yet goes along.

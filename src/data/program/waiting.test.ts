@@ -133,6 +133,16 @@ describe('on a slow network', () => {
     expect(inCloud('c')).toMatchObject({ program: 'a', enabled: true });
   });
 
+  it('a program is on in its new place, also while another one takes the old', async () => {
+    table().remove(`${front}_b`);
+    await load();
+    const mint = { ...whole, device_id: front, program: 'a', name: 'Mint', enabled: true };
+    const saved = saveProgramAndNotifyDevice(mint);
+    await vi.waitFor(() => expect(called('Mint')).toHaveLength(1));
+    await Promise.all([saved, moveProgramToSlot(known('a'), 'b')]);
+    expect(inCloud('a')).toMatchObject({ program: 'b', enabled: true });
+  });
+
   it('who gives up what they have written since keeps what they have saved before', async () => {
     const saved = save(paramsOf('a'), { budget: 70 });
     edit(paramsOf('a'), { budget: 50 });
