@@ -134,16 +134,23 @@ describe('the book of a device’s water', () => {
 
   it.each(Object.entries(states))(
     'believes the answer to a question, whatever was before: %s',
-    (_, moments) => {
+    (state, moments) => {
       const asked = afterEntry(after(...moments, [2, { kind: 'doubt' }]), question, at(3));
       const answers = [own, other, none].map(report => afterEntry(asked, status(report), at(4)));
       expect(answers.map(book => read(book, 4).replace('; ours', ''))).toEqual([
         'on, reported',
         'on, reported',
-        'off, reported',
+        state === 'on, sent' ? 'on, sent; asks in 1' : 'off, reported',
       ]);
     },
   );
+
+  it('asks twice before it believes that a start was in vain: the first question may have come along with it', () => {
+    const first = after([0, asks], [5, question], [10, status(none)]);
+    expect(read(first, 10)).toBe('on, sent; ours; asks in 1');
+    const second = afterEntry(afterEntry(first, question, at(11)), status(none), at(12));
+    expect(read(second, 12)).toBe('off, reported');
+  });
 
   it('believes no answer that was asked for, or true, before the command', () => {
     const early = after([0, asks], [0.5, question]);

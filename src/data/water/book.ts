@@ -130,13 +130,22 @@ function afterRun(book: WaterBook, report: Report, run: ReportedRun, now: number
   };
 }
 
+/**
+ * Whether this is the first answer since a start of which the device has reported nothing yet. On a slow network the
+ * question may have come along with the command, before the valve could open.
+ */
+const mayStillBegin = ({ turn, question }: WaterBook): boolean =>
+  turn?.isOn === true && !turn.isReported && question !== undefined && question.since <= turn.at;
+
 /** The device reports that it waters nothing, or that a run is over. */
 function afterIdle(book: WaterBook, report: Report, now: number): WaterBook {
   const { own: _, ...others } = book;
   const { turn } = book;
   const isKnown = turn?.isOn === false && turn.isReported && hasJustTurned(book, now);
   const off = { turn: isKnown ? turn : { isOn: false, at: now, isReported: true } };
-  if (!hasJustTurned(book, now) || isAnswer(book, report)) return off;
+  if (!hasJustTurned(book, now)) return off;
+  if (isAnswer(book, report))
+    return mayStillBegin(book) ? { ...book, question: { since: now, due: now + settleMs } } : off;
   if (turn?.isOn === true && !isInOrder(book, report)) return askSoon(book, now);
   // This is the end of the run that people have stopped. Only a status tells whether something else waters by now.
   if (turn?.isReported === false) return askSoon(others, now, report.isDirect ? 0 : settleMs);

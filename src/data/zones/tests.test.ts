@@ -116,6 +116,22 @@ it('water that runs can be stopped though news of the end before it come late', 
   expect([runNow(), mayStop()]).toEqual([undefined, false]);
 });
 
+it('a test ends when people leave also where the network kept back its start, and a question came along with it', async () => {
+  const timer = simulator.device(zone.device_id);
+  const hear = timer.hear.bind(timer);
+  const kept: (() => void)[] = [];
+  const held = vi.spyOn(timer, 'hear').mockImplementation((...heard) => void kept.push(() => hear(...heard)));
+  void tests.test(zone.station, 5);
+  await pass(simulator, 8);
+  held.mockRestore();
+  for (const arrive of kept) arrive();
+  await pass(simulator, 30);
+  expect(runNow()?.stations).toEqual([{ station: zone.station, run_time: 5 }]);
+  void tests.leave();
+  await pass(simulator, 10);
+  expect([runNow(), mayStop()]).toEqual([undefined, false]);
+});
+
 it.each([false, true])('a timer out of reach can be stopped only if it waters (%s)', async waters => {
   const { mac } = simulator.device(zone.device_id);
   if (waters) void tests.test(1, 5);
