@@ -73,7 +73,7 @@ export const onboarding: TextsOf<'de', typeof english.onboarding> = {
   'onboarding.finish-setup.congrats-all-setup': 'Alles ist eingerichtet',
   'onboarding.congrats-all-done.text': 'Dein Garten ist in guten Händen.',
   'onboarding.congrats-all-done.sensor.text': 'Dein Zuhause ist in guten Händen.',
-  'onboarding.congrats-all-done.program-timer.text': 'Wähle jetzt, wann er Wasser bekommt.',
+  'onboarding.congrats-all-done.program-timer.text': 'Wähle jetzt, wann dein Garten Wasser bekommt.',
   'onboarding.congrats-all-done.hub.text': 'Richte nun ein, was dein Hub verbindet.',
   'onboarding.congrats-all-done.hub-sensors.text': 'Deine Wassermelder sind jetzt verbunden.',
   'onboarding.congrats-all-done.some-dry.text': 'Die anderen Zonen brauchen nur noch ein Programm.',
