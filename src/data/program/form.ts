@@ -215,11 +215,11 @@ export async function saveOpenProgram(): Promise<SprinklerTimerProgram | undefin
   return saved;
 }
 
-/** Deletes the program. A new one may be on its way to the cloud: only what comes of that can be deleted there. */
-export async function deleteAfterSave(program: SprinklerTimerProgram): Promise<Saved<SprinklerTimerProgram>> {
-  const made = program.id === undefined ? await form.outcomeOf(program) : undefined;
-  return deleteProgramAndNotifyDevice(made ?? program);
-}
+/** Deletes the program, after all saves of it: these would make it anew, and only what comes of a first one can go. */
+export const deleteAfterSave = async (
+  program: SprinklerTimerProgram,
+): Promise<Saved<SprinklerTimerProgram>> =>
+  deleteProgramAndNotifyDevice((await form.outcomeOf(program)) ?? program);
 
 /** What people have saved without a network goes to the cloud now that there is one, and removed zones from programs. */
 export async function sendWaitingPrograms(): Promise<void> {

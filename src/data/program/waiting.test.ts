@@ -133,6 +133,12 @@ describe('on a slow network', () => {
     expect(inCloud('c')).toMatchObject({ program: 'a', enabled: true });
   });
 
+  it('a program that people save twice and then delete stays deleted', async () => {
+    const saved = [save(paramsOf('a'), { budget: 70 }), save(paramsOf('a'), { budget: 80 })];
+    await Promise.all([...saved, deleteAfterSave(known('a'))]);
+    expect([called('Lawns'), programDrafts()]).toEqual([[], {}]);
+  });
+
   it('a program is on in its new place, also while another one takes the old', async () => {
     table().remove(`${front}_b`);
     await load();

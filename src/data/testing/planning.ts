@@ -2,6 +2,7 @@ import * as db from '@/db/core';
 import {
   changeProgram,
   closeProgram,
+  deleteAfterSave,
   forgetEdits,
   hasUnsavedEdits,
   isLeftToWait,
@@ -10,7 +11,6 @@ import {
   sendWaitingPrograms,
 } from '@/data/program/form';
 import {
-  deleteProgramAndNotifyDevice,
   draftIn,
   loneDrafts,
   moveProgramToSlot,
@@ -83,7 +83,7 @@ export const moveProgram = async (program: SprinklerTimerProgram, slot: string):
   (await moveProgramToSlot(program, slot)) !== undefined;
 
 export const deleteProgram = async (program: SprinklerTimerProgram): Promise<boolean> =>
-  (await tryUntilSaved(deleteProgramAndNotifyDevice, program)) !== undefined;
+  (await tryUntilSaved(deleteAfterSave, program)) !== undefined;
 
 /** Nothing but a dialog tells whether that is done. */
 export async function switchSmartZone(

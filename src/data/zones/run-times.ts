@@ -1,8 +1,8 @@
-import { deleteProgramAndNotifyDevice, saveWhereItIs, withStations } from '@/data/program';
+import { deleteAfterSave, discardProgram } from '@/data/program/form';
+import { saveWhereItIs, withStations } from '@/data/program';
 import { savingModal, showWhile, tryUntilSaved } from '@/data/form';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { changeInDraft } from '@/data/program/drafts';
-import { discardProgram } from '@/data/program/form';
 import { read } from '@/db/core';
 
 /** How many minutes a program gives the station, before its budget. */
@@ -35,7 +35,7 @@ export const isOnlyRunTime = ({ run_times = [], group_run_times = [], device_id 
 
 /** Deletes the program; nobody goes on editing it. */
 export async function deleteWholeProgram(program: SprinklerTimerProgram): Promise<void> {
-  const deleted = tryUntilSaved(deleteProgramAndNotifyDevice, program);
+  const deleted = tryUntilSaved(deleteAfterSave, program);
   const isDeleted = (await showWhile(savingModal, deleted)) !== undefined;
   if (isDeleted && read('forms.sprinkler-timer-program.data.id') === program.id) discardProgram();
 }
