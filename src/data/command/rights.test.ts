@@ -111,7 +111,8 @@ it.for(everybody)('%s, %s can do what the owner allows, and always stop the wate
   await open(email);
   await ways[way]?.before?.();
   change();
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  // What the cloud has just told counts for half a minute.
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'], now: Date.now() + 31_000 });
   await ways[way]?.after?.(who);
   const timer = simulator.device(front);
   timer.obey({ event: 'change_mode', mode: 'manual', stations: [{ station: 2, run_time: 20 }] });
@@ -137,6 +138,18 @@ it.for(everybody)('%s, %s can do what the owner allows, and always stop the wate
   const all = ['stop_watering', ...deeds.map(({ event }) => event)];
   if (isAllowed) expect([...told]).toEqual(expect.arrayContaining(all));
   else expect([...told]).toEqual(['stop_watering']);
+});
+
+it('keeps nobody waiting at each press for what the cloud has just told', async () => {
+  await open('keeper@tavlo.test');
+  const isAsked = async () => {
+    simulator.requests = [];
+    await mayStillControl(front);
+    return simulator.requests.length > 0;
+  };
+  expect(await isAsked()).toBe(false);
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 31_000 });
+  expect([await isAsked(), await isAsked()]).toEqual([true, false]);
 });
 
 it('lets a guest without internet into the garden for a day, and one of whom nothing is known not at all', async () => {

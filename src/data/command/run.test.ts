@@ -3,13 +3,13 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { clear, closeModal, read, showModal, write } from '@/db/core';
 import { commandModal, tryAgain } from './dialog';
 import { ensureConnected, isReachable, linkQuietly } from '@/data/active-device/connect';
+import { fetch, fetchOnce } from '@/data/fetch';
 import { forgetUpdate, noteUpdate } from '@/data/device/update-state';
 import { hasBeenDone, sendConfirmed, sendUnlessDone } from '@/data/command/confirmed';
 import { isHeardFromHere, openWaysTo } from '@/data/socket/ways';
 import type { DeviceStatus } from '@/schema/device';
 import type { SocketPayload } from '@/lib/socket';
 import { appState } from '@/platform/app-state';
-import { fetch } from '@/data/fetch';
 import { publishAppState } from '@/lib/app-state';
 import { requestReview } from '@/platform/review';
 import { runCommand } from './run';
@@ -276,7 +276,7 @@ it.each([
   vi.mocked(sendConfirmed).mockImplementation(refuseAfter(30_000));
   vi.mocked(linkQuietly).mockReturnValue(new Promise(() => {}));
   write('records.devices', { d: { ...beside, ble_network_key: 'key', user_id: 'owner' } });
-  vi.mocked(fetch).mockImplementation(async () => {
+  vi.mocked(fetchOnce).mockImplementation(async () => {
     tell();
     return undefined;
   });
@@ -300,7 +300,9 @@ it('asks the cloud once for each command whether a guest may still give it', asy
   const skipped = skip();
   await vi.advanceTimersByTimeAsync(1_000);
   expect(await skipped).toBe(true);
-  expect(vi.mocked(fetch).mock.calls.filter(([type]) => type === 'device_authorizations')).toHaveLength(1);
+  expect(vi.mocked(fetchOnce).mock.calls.filter(([type]) => type === 'device_authorizations')).toHaveLength(
+    1,
+  );
 });
 
 it('tells nothing of a start that has been overtaken by Stop', async () => {

@@ -1,7 +1,7 @@
 import { type DeviceCommand, questions } from '@/lib/protocol/commands';
 import { isOwner, isRightKnown, mayControl } from '@/data/device/access';
 import type { DeviceRecord } from '@/schema/device';
-import { fetch } from '@/data/fetch';
+import { fetchOnce } from '@/data/fetch';
 import { fullName } from '@/data/device';
 import { read } from '@/db/core';
 import { t } from '@/locales/core';
@@ -39,7 +39,12 @@ const toldWithinMs = 3_000;
 export async function mayStillControl(deviceId: string): Promise<boolean> {
   const device = read(['records', 'devices', deviceId]);
   if (device !== undefined && !isOwner(device)) {
-    const news = Promise.all([fetch('device', deviceId), fetch('device_authorizations', deviceId)]);
+    // Who has just come to the garden, or presses one button after the other, isn't kept waiting for the same answer.
+    const age = { seconds: mayNow(deviceId) ? 30 : 0 };
+    const news = Promise.all([
+      fetchOnce('device', deviceId, age),
+      fetchOnce('device_authorizations', deviceId, age),
+    ]);
     await within(news, { timeoutMs: toldWithinMs }).catch(() => {});
   }
   return mayNow(deviceId);
