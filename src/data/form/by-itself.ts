@@ -11,7 +11,7 @@ interface Form<Item extends object> {
   readonly isFit: ByItself<Item>['isFit'];
   /** Saves the record on top. */
   readonly save: (unsent?: Unsent) => Promise<unknown>;
-  /** Resolves when nothing of the record is on its way any more. */
+  /** The last save of the record that is under way, if there is one. */
   readonly underWay: (record: Item) => Promise<unknown> | undefined;
   readonly deliver: (editing: Editing<Item>, unsent: Unsent) => Promise<unknown>;
 }
@@ -59,7 +59,8 @@ export function lookAfter<Item extends object>(
   async function sendEach(unsent: Unsent): Promise<void> {
     const person = read('common.session.user_id');
     for (const { data } of records.below()) {
-      await underWay(data);
+      // People may have saved it once more meanwhile: what they wanted before would undo that.
+      while (underWay(data) !== undefined) await underWay(data);
       const wanted = wantedOf(data);
       if (read('common.session.user_id') !== person) return;
       if (wanted !== undefined) await deliver(wanted, unsent);

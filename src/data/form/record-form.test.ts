@@ -470,6 +470,21 @@ describe('a save that fails', () => {
       vi.useRealTimers();
     });
 
+    it('undoes nothing that people have saved while it waited', async () => {
+      void form.save();
+      await new Promise(resolve => setImmediate(resolve));
+      write('common.network-connected', false);
+      write('common.network-connected', true);
+      await new Promise(resolve => setImmediate(resolve));
+      write(`${place}.location_name`, 'Garage');
+      const saved = form.save();
+      await answer();
+      decideOnFailedSave(false);
+      for (let round = 0; round < 5; round++) await answer();
+      expect(await saved).toMatchObject({ name: 'Roses', location_name: 'Garage' });
+      expect(read(['records', 'devices', 'front'])).toMatchObject({ name: 'Roses', location_name: 'Garage' });
+    });
+
     it('tells people without a network that a newer edit waits with it', async () => {
       await notNow();
       vi.useFakeTimers({ now: Date.now() + 2 * 24 * 3_600_000, toFake: ['Date'] });
