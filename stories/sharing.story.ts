@@ -160,12 +160,15 @@ test('who may only look sees how a device is set, is offered nothing else, and c
 }) => {
   const { page, simulator } = app;
   const timer = simulator.device(front);
+  await page.clock.install();
   await app.openAs('kim@tavlo.test', 'home.core', front);
   await expect(button(page, 'Water now')).toBeVisible();
   // Their right ends while they look at home.
   simulator.tables.device_authorizations.merge(`${front}_neighbour`, {
     abilities: { control_device: false },
   });
+  // What the cloud has told before counts for half a minute.
+  await app.passPhoneTime(31_000);
   await button(page, 'Rain delay').click();
   await dialog(page).getByRole('button', { name: 'OK' }).click();
   await expect(dialog(page)).toContainText('You can see Front garden, but not control it');
