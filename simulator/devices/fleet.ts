@@ -10,6 +10,7 @@ import type { DeviceRecord } from '@/schema/device';
 import type { Faults } from '../faults';
 import type { Habits } from '../habits';
 import { SimulatedDevice } from './device';
+import type { SprinklerTimerProgram } from '@/schema/watering';
 import type { Tables } from '../cloud/tables';
 import { plannedModes } from './scheduled-modes';
 import { wifi } from '../wifi/networks';
@@ -89,6 +90,8 @@ export class DeviceFleet {
   readonly #knownPlans = new Map<SimulatedDevice, string | undefined>();
   /** What the cloud has planned for each when it last reached it. */
   readonly #toldPrograms = new Map<SimulatedDevice, ReturnType<typeof plannedSlots>>();
+  /** Where each program was on when the cloud told its device of it. */
+  readonly #runsIn = new Map<string, string>();
   /** Since when those are gone of whom the cloud still believes that they are there. */
   readonly #gone = new Map<SimulatedDevice, number>();
   #forgetMode = () => {};
@@ -199,7 +202,12 @@ export class DeviceFleet {
     device.change(settingsOf(record));
     const programs = tables.sprinkler_timer_programs.all.filter(({ device_id: id }) => id === record.id);
     const planned = plannedSlots(programs, device.wallTime.toISODate() ?? '');
-    const instructions = programInstructions(planned, device.state.programs, this.#toldPrograms.get(device));
+    const left = this.#placesLeft(programs);
+    const instructions = programInstructions(
+      planned,
+      device.state.programs,
+      this.#toldPrograms.get(device),
+    ).filter(({ program }) => planned[program] !== undefined || !left.includes(program));
     this.#toldPrograms.set(device, planned);
     for (const command of instructions) device.obey(command);
     const soon = clock.now() + toldAheadMs;
@@ -212,6 +220,20 @@ export class DeviceFleet {
     }
     this.#toldMode.set(device, soon);
     this.#knownPlans.set(device, plan);
+  }
+
+  /**
+   * The places from which programs have gone elsewhere while they were on. The cloud tells a device what has become of a
+   * program, not that its old place is free, so there it goes on.
+   */
+  #placesLeft(programs: readonly SprinklerTimerProgram[]): readonly string[] {
+    return programs.flatMap(({ id = '', program: slot, enabled }) => {
+      const before = this.#runsIn.get(id);
+      if (before !== undefined && before !== slot && enabled === true) return before;
+      if (enabled === true && typeof slot === 'string') this.#runsIn.set(id, slot);
+      else this.#runsIn.delete(id);
+      return [];
+    });
   }
 
   /** Comes back to the devices in time for the next planned mode. */

@@ -7,6 +7,7 @@ import { afterOtherSaves } from '@/data/after-other-saves';
 import { askForDevice } from '@/data/fetch/devices';
 import { error } from '@/util/log';
 import { isDeviceGone } from '@/data/device/gone';
+import { isPlace } from './places';
 import { layOver } from '@/db/reader/lay-over';
 import { withoutGoneStations } from './stations';
 
@@ -54,18 +55,9 @@ const refreshZones = ({ device_id, group_run_times = [] }: SprinklerTimerProgram
       .map(id => askForDevice(id, new AbortController().signal)),
   );
 
-async function put(
-  program: SprinklerTimerProgram,
-  before: SprinklerTimerProgram | undefined,
-): Promise<SavedProgram> {
-  const [{ record: changed, known, failure }] = await Promise.all([
-    onNewest(program, before),
-    refreshZones(program),
-  ]);
-  if (isDeviceGone(program.device_id ?? '')) return { failure: new Gone('The timer is gone') };
-  if (changed === undefined) return { failure };
+async function send(program: SprinklerTimerProgram): Promise<SavedProgram> {
   const save = program.id === undefined ? http.create : http.update;
-  const saved = await save('sprinkler_timer_program', withoutGoneStations(changed, known), {
+  const saved = await save('sprinkler_timer_program', program, {
     logTag: 'update-sprinkler-timer-program',
     reads: kinds.sprinkler_timer_programs,
     success: (record): SavedProgram => {
@@ -79,6 +71,34 @@ async function put(
     },
   });
   return saved ?? notSaved(undefined);
+}
+
+/**
+ * The cloud tells a timer what has become of a program, not that its old place is free: there it would go on watering.
+ * So a program that moves is switched off first.
+ */
+async function sendMoved(
+  program: SprinklerTimerProgram,
+  known: SprinklerTimerProgram,
+): Promise<SavedProgram> {
+  const isMoving = isPlace(program.program) && isPlace(known.program) && program.program !== known.program;
+  if (!isMoving || known.enabled !== true) return send(program);
+  const paused = await send({ ...known, enabled: false });
+  return paused.failure === undefined ? send(program) : paused;
+}
+
+async function put(
+  program: SprinklerTimerProgram,
+  before: SprinklerTimerProgram | undefined,
+): Promise<SavedProgram> {
+  const [{ record: changed, known, failure }] = await Promise.all([
+    onNewest(program, before),
+    refreshZones(program),
+  ]);
+  if (isDeviceGone(program.device_id ?? '')) return { failure: new Gone('The timer is gone') };
+  if (changed === undefined) return { failure };
+  const sent = withoutGoneStations(changed, known);
+  return known === undefined ? send(sent) : sendMoved(sent, known);
 }
 
 /**

@@ -17,11 +17,19 @@ function nameIn(slot: string, { name }: SprinklerTimerProgram): string | undefin
   return isOfPlace ? t('program-name', slot.toUpperCase()) : name;
 }
 
+/** Puts a program back into its place, on or off as it was, unless somebody has taken the place. */
+async function putBack({ id = '', device_id = '', program, enabled }: SprinklerTimerProgram): Promise<void> {
+  const now = read(['records', 'sprinkler_timer_programs', id]);
+  const holder = findOneProgram(device_id, program ?? '') ?? now;
+  if (now === undefined || holder?.id !== id || (now.program === program && now.enabled === enabled)) return;
+  await tryUntilSaved(saveProgramAndNotifyDevice, { ...now, program, enabled });
+}
+
 /**
  * Moves a program into a slot, as it is by then; what the slot held before becomes a saved program. It is never in two
  * places, where it would water twice. A failure is told. Gives the program in its slot.
  */
-export function moveProgramToSlot(
+export async function moveProgramToSlot(
   { id = '', device_id = '' }: SprinklerTimerProgram,
   slot: string,
 ): Promise<SprinklerTimerProgram | undefined> {
@@ -29,6 +37,8 @@ export function moveProgramToSlot(
   /** The same once all is done that was to be done with it before. */
   const settled = () => afterOtherSaves(id, () => Promise.resolve(newest()));
   const atPress = settled();
+  /** Both programs as they were before the first try. */
+  let before: Readonly<Record<string, SprinklerTimerProgram>> = {};
   const gone = { failure: new Gone('Somebody has deleted the program') };
   const move = async (): Promise<Saved<SprinklerTimerProgram>> => {
     // What people know to be there by now, also if they have moved it there a moment ago or have just read of it.
@@ -38,15 +48,18 @@ export function moveProgramToSlot(
     if (newest() === undefined) return gone;
     if (other !== undefined && other.id !== id) {
       if (other.id !== known) return { failure: new PlaceTaken(getProgramName(other), other.id) };
+      before = { [other.id ?? '']: other, ...before };
       // The program that is put out goes first: else a network that breaks off leaves two in one place.
       const { failure } = await leavePlace(other.id ?? '', slot);
       if (failure !== undefined) return { failure };
       noteOwed(device_id, slot);
     }
-    const [before, program] = [await atPress, await settled()];
+    const [pressed, program] = [await atPress, await settled()];
     if (program === undefined) return gone;
     // A move turns the program on, unless people have switched it off since. One that was put out is off by itself.
-    const isSwitchedOff = before?.enabled === true && program.enabled === false && isPlace(program.program);
+    before = { [id]: program, ...before };
+    const isSwitchedOff =
+      pressed?.enabled === true && before[id]?.enabled === false && isPlace(before[id].program);
     const place = { program: slot, enabled: !isSwitchedOff, is_basic_program: false };
     const saved = await saveProgramAndNotifyDevice({ ...program, name: nameIn(slot, program), ...place });
     // What people have changed in it and not saved yet goes along.
@@ -56,5 +69,8 @@ export function moveProgramToSlot(
   };
   // Two programs that change places would put each other out, so one move of a timer follows the other.
   const inTurn = async () => (await afterOtherSaves(`moves at ${device_id}`, move)) ?? notSaved(undefined);
-  return tryUntilSaved(inTurn, {});
+  const moved = await tryUntilSaved(inTurn, {});
+  if (moved === undefined && newest()?.program !== slot)
+    for (const one of Object.values(before)) await putBack(one);
+  return moved;
 }

@@ -193,6 +193,15 @@ describe('a program that moves into a slot', () => {
     ]);
   });
 
+  it('no longer waters from its old one, also where the cloud tells the timer only of the new one', async () => {
+    const timer = simulator.devices.find(({ mac }) => mac === readDevice(front).mac_address);
+    const on = () =>
+      Object.values(timer?.state.programs ?? {}).flatMap(one => (one.enabled === true ? one.program : []));
+    expect(on()).toEqual(['a', 'b', 'c']);
+    await moveProgramToSlot(program('b'), 'd');
+    expect(on().toSorted()).toEqual(['a', 'c', 'd']);
+  });
+
   it('keeps the name that people have typed and not saved yet', async () => {
     setLocale('en_US');
     simulator.tables.sprinkler_timer_programs.merge(`${front}_a`, { name: t('program-name', 'A') });
@@ -277,6 +286,32 @@ describe('a program that moves into a slot', () => {
     await moved;
     await fetch('sprinkler_timer_programs', front);
     expect(slots()).toEqual(before);
+  });
+
+  it.each([
+    [
+      'stays where it was, as the other one does, when',
+      'gives it up',
+      false,
+      ['a Lawns', 'b Flowers and herbs'],
+    ],
+    ['is on in its place after all, when', 'tries again', true, ['- Flowers and herbs (off)', 'b Lawns']],
+  ])('%s the network breaks off half-way and somebody %s', async (_what, _how, isTriedAgain, ends) => {
+    const reach = globalThis.fetch;
+    let isOff = false;
+    const cloud = vi.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+      // It takes the program out of its old place, and hears nothing more.
+      if (isOff) throw new TypeError('No network');
+      isOff = request[1]?.method === 'PUT' && JSON.stringify(request[0]).includes(`${front}_a`);
+      return reach(...request);
+    });
+    const moved = moveProgramToSlot(program('a'), 'b');
+    await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']), 10_000);
+    cloud.mockRestore();
+    decideOnFailedSave(isTriedAgain);
+    await moved;
+    await fetch('sprinkler_timer_programs', front);
+    expect(slots()).toEqual(expect.arrayContaining(ends));
   });
 
   it('changes places with another one that moves at the same moment', async () => {
