@@ -192,8 +192,10 @@ describe('without a network', () => {
     heal();
     heal = simulator.faults.add({ path: `/api/*${front}_b`, method: 'PUT', fault: 'dropsConnection' });
     await saveInVain({ ...kept, 'program-letter': 'b' }, { name: 'Mint', ...whole });
+    // Somebody has switched it off since.
+    table().merge(called('Mint')[0]?.id, { enabled: false });
     await bringBack();
-    expect(inPlace()).toMatchObject([{ name: 'Mint', enabled: true }]);
+    expect(inPlace()).toMatchObject([{ name: 'Mint', enabled: false }]);
   });
 
   it('who saves a new one once more may leave while it is on its way', async () => {
