@@ -224,14 +224,14 @@ export class DeviceFleet {
 
   /**
    * The places from which programs have gone elsewhere while they were on. The cloud tells a device what has become of a
-   * program, not that its old place is free, so there it goes on.
+   * program, not that its old place is free, so there it goes on. What comes over Bluetooth it leaves to the phone.
    */
   #placesLeft(programs: readonly SprinklerTimerProgram[]): readonly string[] {
-    return programs.flatMap(({ id = '', program: slot, enabled }) => {
+    return programs.flatMap(({ id = '', program: slot, enabled, updated_via }) => {
       const before = this.#runsIn.get(id);
       if (before !== undefined && before !== slot && enabled === true) return before;
       if (enabled === true && typeof slot === 'string') this.#runsIn.set(id, slot);
-      else this.#runsIn.delete(id);
+      else if (updated_via !== 'ble') this.#runsIn.delete(id);
       return [];
     });
   }

@@ -83,7 +83,7 @@ async function sendMoved(
 ): Promise<SavedProgram> {
   const isMoving = isPlace(program.program) && isPlace(known.program) && program.program !== known.program;
   if (!isMoving || known.enabled !== true) return send(program);
-  const paused = await send({ ...known, enabled: false });
+  const paused = await send({ ...known, enabled: false, updated_via: 'wifi' });
   return paused.failure === undefined ? send(program) : paused;
 }
 

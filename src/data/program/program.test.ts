@@ -193,7 +193,11 @@ describe('a program that moves into a slot', () => {
     ]);
   });
 
-  it('no longer waters from its old one, also where the cloud tells the timer only of the new one', async () => {
+  it.each([
+    ['', 'wifi'],
+    [', and people have changed the program at the timer before', 'ble'],
+  ])('no longer waters from its old one where the cloud tells only of the new one%s', async (_what, via) => {
+    simulator.tables.sprinkler_timer_programs.merge(`${front}_b`, { updated_via: via });
     const timer = simulator.devices.find(({ mac }) => mac === readDevice(front).mac_address);
     const on = () =>
       Object.values(timer?.state.programs ?? {}).flatMap(one => (one.enabled === true ? one.program : []));
