@@ -47,13 +47,9 @@ export async function createProgram(
   if ((await fetch('sprinkler_timer_programs', device_id)) === undefined) return notSaved(undefined);
   const made =
     sentBefore &&
-    newcomers(device_id, beside).find(
-      one =>
-        one.name === sentBefore.name && programsEqual({ ...one, enabled: sentBefore.enabled }, sentBefore),
-    );
+    newcomers(device_id, beside).find(one => one.name === sentBefore.name && programsEqual(one, sentBefore));
   const holder = (slot ?? '') === '' ? undefined : findOneProgram(device_id, slot ?? '');
   const isTaken = beside !== undefined && holder !== undefined && beside[holder.id ?? ''] !== slot;
   if (made === undefined && isTaken) return { failure: new PlaceTaken(getProgramName(holder), holder.id) };
-  // People may have switched it off since.
-  return saveProgramAndNotifyDevice({ ...program, ...(made && { id: made.id, enabled: made.enabled }) });
+  return saveProgramAndNotifyDevice({ ...program, ...(made && { id: made.id }) });
 }

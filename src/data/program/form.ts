@@ -3,7 +3,12 @@ import { Gone, PlaceTaken, type Saved, notSaved } from '@/data/form/saved';
 import { areProgramsKnown, fetch } from '@/data/fetch';
 import { clear, read, write } from '@/db/core';
 import { createProgram, followMove, placesBeside } from './create';
-import { deleteProgramAndNotifyDevice, saveProgramAndNotifyDevice, saveWhereItIs } from './saving';
+import {
+  deleteProgramAndNotifyDevice,
+  leaveSharedPlaces,
+  saveProgramAndNotifyDevice,
+  saveWhereItIs,
+} from './saving';
 import { nameOfProgram, paramsOf, programDrafts } from './drafts';
 import type { Attempt } from '@/data/form/sending';
 import type { SprinklerTimerProgram } from '@/schema/watering';
@@ -224,5 +229,6 @@ export const deleteAfterSave = async (
 /** What people have saved without a network goes to the cloud now that there is one, and removed zones from programs. */
 export async function sendWaitingPrograms(): Promise<void> {
   await form.resume();
+  await leaveSharedPlaces();
   await letGoOfRemovedZones();
 }

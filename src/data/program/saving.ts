@@ -6,8 +6,11 @@ import { isPlace, noteOwed } from './places';
 import { keepDraft, nameOfProgram, paramsOf } from './drafts';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { error } from '@/util/log';
+import { fetch } from '@/data/fetch';
 import { getDeviceStatus } from '@/data/socket/writer';
 import { isCloudCapable } from '@/data/device/connectivity';
+import { isDeviceGone } from '@/data/device/gone';
+import { waitingIn } from '@/data/form/waiting';
 
 type SavedProgram = Promise<Saved<SprinklerTimerProgram>>;
 
@@ -34,6 +37,14 @@ async function changeAndTell(change: typeof saveProgram, program: SprinklerTimer
   return { ...saved, ...notSaved(new Error('The timer has not heard of the program')) };
 }
 
+interface Leaving {
+  readonly device_id: string | undefined;
+  readonly place: string;
+}
+
+/** The programs that are still to leave their place, since people have saved another one there. */
+const leaving = waitingIn<Leaving>('leaving-programs');
+
 /** A slot has room for one program. What it held before is kept as a saved one. */
 async function saveInItsSlot(program: SprinklerTimerProgram): SavedProgram {
   const saved = await saveProgram(program);
@@ -42,11 +53,23 @@ async function saveInItsSlot(program: SprinklerTimerProgram): SavedProgram {
   if (record === undefined || !isPlace(slot)) return saved;
   const inSlot = findMany('records.sprinkler_timer_programs', { device_id, program: slot });
   for (const { id: otherId = '' } of inSlot.filter(other => other.id !== id)) {
+    leaving.keep(otherId, { device_id, place: slot });
     const { failure } = await leavePlace(otherId, slot);
-    // It isn't saved before it has the place alone: what waits is sent until then.
-    if (failure !== undefined) return { failure };
+    if (failure !== undefined) return { record, failure };
+    leaving.keep(otherId, undefined);
   }
   return saved;
+}
+
+/** Programs that could not leave their place before do so now, unless they have it to themselves by now. */
+export async function leaveSharedPlaces(): Promise<void> {
+  for (const [id, { device_id = '', place }] of Object.entries(leaving.all())) {
+    const isKnown = (await fetch('sprinkler_timer_programs', device_id)) !== undefined;
+    if (!isKnown && !isDeviceGone(device_id)) continue;
+    const isShared = findMany('records.sprinkler_timer_programs', { device_id, program: place }).length > 1;
+    const { failure } = isShared ? await changeAndTell(() => leavePlace(id, place), { id }) : {};
+    if (failure === undefined) leaving.keep(id, undefined);
+  }
 }
 
 /** Saves the program in the cloud and, over a Bluetooth link, on the device. */

@@ -187,15 +187,22 @@ describe('without a network', () => {
     expect([called('Heat').length, called('Drought').length, names()]).toEqual([1, 1, []]);
   });
 
-  it('a new one has its place alone as soon as there is a network, wherever that broke off', async () => {
-    const inPlace = () => table().all.filter(one => one.device_id === front && one.program === 'b');
+  it.each([
+    ['has its place alone, as others left it,', { enabled: false, budget: 70 }, { name: 'Mint' }],
+    [
+      'puts nothing out where it is no longer',
+      { program: 'd' },
+      { name: 'Flowers and herbs', enabled: true },
+    ],
+  ])('a new one %s as soon as there is a network, wherever that broke off', async (_what, change, left) => {
     heal();
     heal = simulator.faults.add({ path: `/api/*${front}_b`, method: 'PUT', fault: 'dropsConnection' });
     await saveInVain({ ...kept, 'program-letter': 'b' }, { name: 'Mint', ...whole });
-    // Somebody has switched it off since.
-    table().merge(called('Mint')[0]?.id, { enabled: false });
+    const { id } = table().merge(called('Mint')[0]?.id, change);
     await bringBack();
-    expect(inPlace()).toMatchObject([{ name: 'Mint', enabled: false }]);
+    const inPlace = table().all.filter(one => one.device_id === front && one.program === 'b');
+    expect(inPlace).toMatchObject([left]);
+    expect(table().find(id)).toMatchObject(change);
   });
 
   it('who saves a new one once more may leave while it is on its way', async () => {
