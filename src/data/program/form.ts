@@ -12,6 +12,7 @@ import {
 import { nameOfProgram, paramsOf, programDrafts } from './drafts';
 import type { Attempt } from '@/data/form/sending';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { beginWith } from '@/data/form/editing';
 import { compactMap } from '@/util/collection';
 import { deviceIsa } from '@/models/device-models';
 import { editedFields } from '@/db/reader/lay-over';
@@ -225,6 +226,15 @@ export const deleteAfterSave = async (
   program: SprinklerTimerProgram,
 ): Promise<Saved<SprinklerTimerProgram>> =>
   deleteProgramAndNotifyDevice((await form.outcomeOf(program)) ?? program);
+
+/** Switches the program back on: at once, or else with the next network, since people believe that it is on. */
+export async function restoreSwitch(program: SprinklerTimerProgram): Promise<void> {
+  const on = (one: EditedProgram) => ({ ...one, enabled: true });
+  const { data, original, asked = original } = form.records.find(program) ?? beginWith(program);
+  const wanted = { data: on(data), original: { ...original, enabled: false }, asked: on(asked) };
+  form.records.change(program, { ...wanted, at: trueNow() });
+  await form.resume();
+}
 
 /** What people have saved without a network goes to the cloud now that there is one, and removed zones from programs. */
 export async function sendWaitingPrograms(): Promise<void> {

@@ -7,6 +7,7 @@ import { changeInDraft } from './drafts';
 import { fetch } from '@/data/fetch';
 import { leavePlace } from './cloud';
 import { read } from '@/db/core';
+import { restoreSwitch } from './form';
 import { saveProgramAndNotifyDevice } from './saving';
 import { t } from '@/locales/core';
 import { tryUntilSaved } from '@/data/form';
@@ -70,7 +71,12 @@ export async function moveProgramToSlot(
   // Two programs that change places would put each other out, so one move of a timer follows the other.
   const inTurn = async () => (await afterOtherSaves(`moves at ${device_id}`, move)) ?? notSaved(undefined);
   const moved = await tryUntilSaved(inTurn, {});
-  if (moved === undefined && newest()?.program !== slot)
-    for (const one of Object.values(before)) await putBack(one);
+  const now = newest();
+  if (moved === undefined && now !== undefined && now.program !== slot) {
+    const { [id]: own, ...others } = before;
+    for (const one of Object.values(others)) await putBack(one);
+    // It was switched off to be moved, also where only the answer to that got lost.
+    if (own?.enabled === true && now.program === own.program) await restoreSwitch(now);
+  }
   return moved;
 }

@@ -330,3 +330,31 @@ describe('a program that the cloud refuses', () => {
     expect([programsSent().length, programDrafts()]).toEqual([sent, {}]);
   });
 });
+
+it.each([
+  ['', true],
+  [', also where only an answer got lost', false],
+])('a program whose move breaks off half-way is on again with the next network%s', async (_what, isHeard) => {
+  const reach = globalThis.fetch;
+  let isOff = false;
+  const cloud = vi.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    if (isOff) throw new TypeError('No network');
+    isOff = request[1]?.method === 'PUT';
+    const answer = await reach(...request);
+    if (isOff && !isHeard) throw new TypeError('The answer gets lost');
+    return answer;
+  });
+  let isOver = false;
+  const moved = moveProgramToSlot(known('a'), 'd').finally(() => {
+    isOver = true;
+  });
+  await vi.waitFor(() => {
+    if (isAsked()) decideOnFailedSave(false);
+    expect(isOver).toBe(true);
+  }, 10_000);
+  expect([await moved, inCloud('a')?.enabled]).toEqual([undefined, false]);
+  cloud.mockRestore();
+  await sendWaitingPrograms();
+  expect(inCloud('a')).toMatchObject({ program: 'a', enabled: true });
+  expect(programDrafts()).toEqual({});
+});
