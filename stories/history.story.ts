@@ -46,6 +46,22 @@ test('who opens a zone while the history still loads finds all of its waterings'
   await expect(page.getByTestId('load-again').filter({ visible: true })).toBeHidden();
 });
 
+test('a timer that the cloud never hears of isn’t said to have watered nothing', async ({ app }) => {
+  const { page, simulator } = app;
+  simulator.tables.devices.remove('garden_hub');
+  simulator.tables.watering_events.removeWhere(({ device_id }) => device_id === 'greenhouse');
+  await app.openAs('demo@tavlo.test', 'calendar.core', 'greenhouse');
+  await expect(page.getByTestId('zone-report-1')).toContainText('Run times–');
+  await page.getByRole('tab', { name: 'Zones' }).click();
+  await expect(page.getByText('Last', { exact: true }).locator('../..')).toContainText('LastUnknown');
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByRole('button', { name: 'Watering history' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Loading your watering history…')).toBeHidden();
+  await expect(page.getByRole('button', { name: /Greenhouse/ }).last()).toContainText('– minUnknown');
+});
+
 test('a history that is open learns at once of a run that ends', async ({ app }) => {
   const { page, simulator } = app;
   await app.openAs('demo@tavlo.test', 'my-tavlo.watering-history', 'front_garden');

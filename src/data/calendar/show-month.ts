@@ -5,6 +5,7 @@ import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
 import { describeCalendarMonth } from './months';
 import { getRawDeviceAsset } from '@/data/device-assets/read';
+import { isBleOnly } from '@/data/device';
 import { readFetchMeta } from '@/data/fetch-times';
 import { sleep } from '@/util/waiting';
 
@@ -38,8 +39,9 @@ export async function fetchMonth(device: DeviceRecord, day = focusedDay(device),
   });
 }
 
-/** Whether what ran on the day hasn't come from the cloud yet, or couldn't. */
+/** Whether what ran on the day hasn't come from the cloud yet, or couldn't, as it never hears of the device. */
 export function isDayMissing(device: DeviceRecord, day: number): boolean {
+  if (isBleOnly(device)) return day <= todayAt(device);
   const { 'loading?': isLoading = true, 'incomplete?': isIncomplete = true } = read('forms.calendar') ?? {};
   const isOpen = isLoading || isIncomplete;
   return isOpen && day <= todayAt(device) && getRawDeviceAsset(device.id, isoDateOf(day)) === undefined;

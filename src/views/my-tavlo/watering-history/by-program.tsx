@@ -1,6 +1,7 @@
 import { type HistoryView, amountOf, percentOf } from '@/data/watering-history/state';
 import { ScrollView, SectionTitle, Text, View } from '@/components/core';
 import { findOneProgram, getProgramName } from '@/data/program';
+import type { DeviceRecord } from '@/schema/device';
 import { ProgramCircle } from '@/components/svg';
 import { maxOfTotals } from '@/data/watering-history/figures';
 import { unitOf } from './unit';
@@ -11,17 +12,17 @@ import { useTracked } from '@/db/core';
 const slots = ['a', 'b', 'c', 'd', 'e', 'manual'] as const;
 
 interface ProgramCardProps {
-  readonly deviceId: string;
+  readonly device: DeviceRecord;
   readonly slot: (typeof slots)[number];
   readonly view: HistoryView;
 }
 
-function ProgramCard({ deviceId, slot, view }: ProgramCardProps) {
+function ProgramCard({ device, slot, view }: ProgramCardProps) {
   const t = useT();
   const { reportBy, thisYear } = view;
-  const amountText = useAmountText(deviceId, view);
+  const amountText = useAmountText(device, view);
   const name = useTracked(() =>
-    slot === 'manual' ? t('manual') : getProgramName(findOneProgram(deviceId, slot) ?? { program: slot }),
+    slot === 'manual' ? t('manual') : getProgramName(findOneProgram(device.id, slot) ?? { program: slot }),
   );
   const { programs } = thisYear.total;
   const value = programs?.[slot]?.[reportBy] ?? 0;
@@ -50,7 +51,7 @@ function ProgramCard({ deviceId, slot, view }: ProgramCardProps) {
 }
 
 /** The share of each program in the water. */
-export function WaterUsedByProgram({ deviceId, view }: Omit<ProgramCardProps, 'slot'>) {
+export function WaterUsedByProgram({ device, view }: Omit<ProgramCardProps, 'slot'>) {
   return (
     <View style={{ gap: 8 }}>
       <SectionTitle>{useT()('my-tavlo.watering-history.water-used-by-program')}</SectionTitle>
@@ -62,7 +63,7 @@ export function WaterUsedByProgram({ deviceId, view }: Omit<ProgramCardProps, 's
         contentContainerStyle={['ph-16', 'pb-4', { gap: 12 }]}
       >
         {slots.map(slot => (
-          <ProgramCard key={slot} deviceId={deviceId} slot={slot} view={view} />
+          <ProgramCard key={slot} device={device} slot={slot} view={view} />
         ))}
       </ScrollView>
     </View>

@@ -6,6 +6,7 @@ import {
   volumeLabel,
 } from '@/data/watering-history/state';
 import { Pressable, Section, SectionTitle, Text, View } from '@/components/core';
+import { isBleOnly, zoneTextNumberName } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { formatWhen } from '@/util/time';
 import { isHistoryKnown } from '@/data/watering-history/load';
@@ -16,7 +17,6 @@ import { unitOf } from './unit';
 import { useAmountText } from './amount';
 import { useT } from '@/locales/core';
 import { useTracked } from '@/db/core';
-import { zoneTextNumberName } from '@/data/device';
 
 interface ZoneTotalProps {
   readonly device: DeviceRecord;
@@ -28,10 +28,10 @@ interface ZoneTotalProps {
 function ZoneTotal({ device, station, lastAt, view }: ZoneTotalProps) {
   const t = useT();
   const { reportBy, thisYear } = view;
-  const isWhole = useTracked(() => isHistoryKnown(device.id));
+  const isWhole = useTracked(() => !isBleOnly(device) && isHistoryKnown(device.id));
   const { stations } = thisYear.total;
   const share = percentOf(stations?.[station]?.[reportBy] ?? 0, maxOfTotals(stations, reportBy));
-  const amount = useAmountText(device.id, view)(amountOf(stations?.[station], reportBy));
+  const amount = useAmountText(device, view)(amountOf(stations?.[station], reportBy));
   return (
     <Pressable
       logId="zone-total"

@@ -151,7 +151,7 @@ function WateringHistory({ device }: { readonly device: DeviceRecord }) {
         ) : (
           <PeriodTotals view={view} isEarlierComing={isEarlierComing} areKnown={areKnown} />
         )}
-        <WaterUsedByProgram deviceId={device.id} view={view} />
+        <WaterUsedByProgram device={device} view={view} />
         <WaterUsedByZone device={device} view={view} />
         <FlumeAd />
       </Page>
