@@ -2,7 +2,7 @@ import type * as english from '../en/help';
 import type { TextsOf } from '../languages';
 
 export const help: TextsOf<'de', typeof english.help> = {
-  'help.core.this-is-active-device': 'Mit diesem Gerät arbeitest du gerade',
+  'help.core.this-is-active-device': 'Es ist das Gerät auf der Startseite',
   'help.core.is-this-the-device?': 'Brauchst du Hilfe zu %1$s?',
   'help.select-device.header': 'Zu welchem Gerät brauchst du Hilfe?',
   'help.hi-how-can-we-help': 'Wie können wir helfen?',

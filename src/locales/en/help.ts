@@ -1,6 +1,6 @@
 /** What people read when they don't know how to go on. */
 export const help = {
-  'help.core.this-is-active-device': 'It’s the one you’re using',
+  'help.core.this-is-active-device': 'It’s the one on Home',
   'help.core.is-this-the-device?': 'Do you need help with %1$s?',
   'help.select-device.header': 'Which device do you need help with?',
   'help.hi-how-can-we-help': 'How can we help?',

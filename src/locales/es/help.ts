@@ -2,7 +2,7 @@ import type * as english from '../en/help';
 import type { TextsOf } from '../languages';
 
 export const help: TextsOf<'es', typeof english.help> = {
-  'help.core.this-is-active-device': 'Es el que estás usando',
+  'help.core.this-is-active-device': 'Es el que está en Inicio',
   'help.core.is-this-the-device?': '¿Necesitas ayuda con %1$s?',
   'help.select-device.header': '¿Con qué dispositivo necesitas ayuda?',
   'help.hi-how-can-we-help': '¿Cómo podemos ayudarte?',

@@ -2,7 +2,7 @@ import type * as english from '../en/help';
 import type { TextsOf } from '../languages';
 
 export const help: TextsOf<'fr', typeof english.help> = {
-  'help.core.this-is-active-device': 'C’est celui que vous utilisez',
+  'help.core.this-is-active-device': 'C’est celui de l’accueil',
   'help.core.is-this-the-device?': 'Avez-vous besoin d’aide pour %1$s\u00A0?',
   'help.select-device.header': 'Pour quel appareil avez-vous besoin d’aide\u00A0?',
   'help.hi-how-can-we-help': 'Comment pouvons-nous vous aider\u00A0?',

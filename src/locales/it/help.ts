@@ -2,7 +2,7 @@ import type * as english from '../en/help';
 import type { TextsOf } from '../languages';
 
 export const help: TextsOf<'it', typeof english.help> = {
-  'help.core.this-is-active-device': 'È quello che stai usando',
+  'help.core.this-is-active-device': 'È quello sulla Home',
   'help.core.is-this-the-device?': 'Ti serve aiuto con %1$s?',
   'help.select-device.header': 'Con quale dispositivo ti serve aiuto?',
   'help.hi-how-can-we-help': 'Come possiamo aiutarti?',

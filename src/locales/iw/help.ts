@@ -2,7 +2,7 @@ import type * as english from '../en/help';
 import type { TextsOf } from '../languages';
 
 export const help: TextsOf<'iw', typeof english.help> = {
-  'help.core.this-is-active-device': 'זה המכשיר שעובדים איתו עכשיו',
+  'help.core.this-is-active-device': 'זה המכשיר שבדף הבית',
   'help.core.is-this-the-device?': '\u200F%1$s: דרושה עזרה עם המכשיר הזה?',
   'help.select-device.header': 'עם איזה מכשיר דרושה עזרה?',
   'help.hi-how-can-we-help': 'איך אפשר לעזור?',

@@ -2,7 +2,7 @@ import type * as english from '../en/help';
 import type { TextsOf } from '../languages';
 
 export const help: TextsOf<'pl', typeof english.help> = {
-  'help.core.this-is-active-device': 'To urządzenie, którego używasz',
+  'help.core.this-is-active-device': 'To urządzenie ze strony głównej',
   'help.core.is-this-the-device?': 'Czy chodzi o: %1$s?',
   'help.select-device.header': 'W sprawie którego urządzenia potrzebujesz pomocy?',
   'help.hi-how-can-we-help': 'Jak możemy pomóc?',

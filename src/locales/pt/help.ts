@@ -2,7 +2,7 @@ import type * as english from '../en/help';
 import type { TextsOf } from '../languages';
 
 export const help: TextsOf<'pt', typeof english.help> = {
-  'help.core.this-is-active-device': 'É o que você está usando',
+  'help.core.this-is-active-device': 'É o que está no Início',
   'help.core.is-this-the-device?': 'Precisa de ajuda com %1$s?',
   'help.select-device.header': 'Com qual dispositivo você precisa de ajuda?',
   'help.hi-how-can-we-help': 'Como podemos ajudar?',
