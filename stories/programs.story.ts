@@ -290,7 +290,7 @@ test('a new program that waits for the cloud can be deleted, in the list and on 
   await button(page, 'New program').click();
   await makeInVain();
   const waiting = row(page, 'saved-program').filter({ hasText: 'Not saved yet' });
-  await button(page, 'Remove Saved program').click();
+  await button(page, 'Remove Unnamed program').click();
   await confirm();
   await expect(waiting).toBeHidden();
 

@@ -368,7 +368,7 @@ it('knows its name and its length', () => {
     [{ name: ' Lawns ' }, { name: '  ', program: 'b' }, { program: 'e' }, { program: '' }].map(
       getProgramName,
     ),
-  ).toEqual(['Lawns', 'Program B', 'Smart watering', 'Saved program']);
+  ).toEqual(['Lawns', 'Program B', 'Smart watering', 'Unnamed program']);
   expect([undefined, 50, 0].map(budget => programDuration({ run_times: runTimes, budget }))).toEqual([
     30, 15, 0,
   ]);

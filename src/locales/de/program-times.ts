@@ -3,5 +3,5 @@ import type { TextsOf } from '../languages';
 
 export const programTimes: TextsOf<'de', typeof english.programTimes> = {
   'program-name': 'Programm %1$s',
-  'programs.manual-program-title': 'Gespeichertes Programm',
+  'programs.manual-program-title': 'Programm ohne Namen',
 };

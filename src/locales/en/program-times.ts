@@ -1,5 +1,5 @@
 /** Programs by name, and when they start next. */
 export const programTimes = {
   'program-name': 'Program %1$s',
-  'programs.manual-program-title': 'Saved program',
+  'programs.manual-program-title': 'Unnamed program',
 };

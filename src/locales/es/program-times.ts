@@ -3,5 +3,5 @@ import type { TextsOf } from '../languages';
 
 export const programTimes: TextsOf<'es', typeof english.programTimes> = {
   'program-name': 'Programa %1$s',
-  'programs.manual-program-title': 'Programa guardado',
+  'programs.manual-program-title': 'Programa sin nombre',
 };

@@ -3,5 +3,5 @@ import type { TextsOf } from '../languages';
 
 export const programTimes: TextsOf<'fr', typeof english.programTimes> = {
   'program-name': 'Programme %1$s',
-  'programs.manual-program-title': 'Programme enregistré',
+  'programs.manual-program-title': 'Programme sans nom',
 };

@@ -3,5 +3,5 @@ import type { TextsOf } from '../languages';
 
 export const programTimes: TextsOf<'it', typeof english.programTimes> = {
   'program-name': 'Programma %1$s',
-  'programs.manual-program-title': 'Programma salvato',
+  'programs.manual-program-title': 'Programma senza nome',
 };

@@ -3,5 +3,5 @@ import type { TextsOf } from '../languages';
 
 export const programTimes: TextsOf<'iw', typeof english.programTimes> = {
   'program-name': 'תוכנית %1$s',
-  'programs.manual-program-title': 'תוכנית שמורה',
+  'programs.manual-program-title': 'תוכנית ללא שם',
 };

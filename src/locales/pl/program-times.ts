@@ -3,5 +3,5 @@ import type { TextsOf } from '../languages';
 
 export const programTimes: TextsOf<'pl', typeof english.programTimes> = {
   'program-name': 'Program %1$s',
-  'programs.manual-program-title': 'Zapisany program',
+  'programs.manual-program-title': 'Program bez nazwy',
 };

@@ -3,5 +3,5 @@ import type { TextsOf } from '../languages';
 
 export const programTimes: TextsOf<'pt', typeof english.programTimes> = {
   'program-name': 'Programa %1$s',
-  'programs.manual-program-title': 'Programa salvo',
+  'programs.manual-program-title': 'Programa sem nome',
 };
