@@ -22,7 +22,7 @@ function nameIn(slot: string, { name }: SprinklerTimerProgram): string | undefin
 async function putBack({ id = '', device_id = '', program, enabled }: SprinklerTimerProgram): Promise<void> {
   const now = read(['records', 'sprinkler_timer_programs', id]);
   const holder = findOneProgram(device_id, program ?? '') ?? now;
-  if (now === undefined || holder?.id !== id || (now.program === program && now.enabled === enabled)) return;
+  if (now === undefined || holder?.id !== id || now.program === program) return;
   await tryUntilSaved(saveProgramAndNotifyDevice, { ...now, program, enabled });
 }
 
@@ -34,9 +34,9 @@ export async function moveProgramToSlot(
   { id = '', device_id = '' }: SprinklerTimerProgram,
   slot: string,
 ): Promise<SprinklerTimerProgram | undefined> {
-  const newest = () => read(['records', 'sprinkler_timer_programs', id]);
+  const newest = (of = id) => read(['records', 'sprinkler_timer_programs', of]);
   /** The same once all is done that was to be done with it before. */
-  const settled = () => afterOtherSaves(id, () => Promise.resolve(newest()));
+  const settled = (of = id) => afterOtherSaves(of, () => Promise.resolve(newest(of)));
   const atPress = settled();
   /** Both programs as they were before the first try. */
   let before: Readonly<Record<string, SprinklerTimerProgram>> = {};
@@ -49,7 +49,7 @@ export async function moveProgramToSlot(
     if (newest() === undefined) return gone;
     if (other !== undefined && other.id !== id) {
       if (other.id !== known) return { failure: new PlaceTaken(getProgramName(other), other.id) };
-      before = { [other.id ?? '']: other, ...before };
+      before = { [other.id ?? '']: (await settled(other.id)) ?? other, ...before };
       // The program that is put out goes first: else a network that breaks off leaves two in one place.
       const { failure } = await leavePlace(other.id ?? '', slot);
       if (failure !== undefined) return { failure };

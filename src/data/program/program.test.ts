@@ -299,8 +299,15 @@ describe('a program that moves into a slot', () => {
       false,
       ['a Lawns', 'b Flowers and herbs'],
     ],
+    [
+      'leaves the other one off, as it has just been switched, when',
+      'gives it up',
+      false,
+      ['a Lawns', 'b Flowers and herbs (off)'],
+    ],
     ['is on in its place after all, when', 'tries again', true, ['- Flowers and herbs (off)', 'b Lawns']],
   ])('%s the network breaks off half-way and somebody %s', async (_what, _how, isTriedAgain, ends) => {
+    const isOtherOff = ends.includes('b Flowers and herbs (off)');
     const reach = globalThis.fetch;
     let isOff = false;
     const cloud = vi.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
@@ -309,6 +316,7 @@ describe('a program that moves into a slot', () => {
       isOff = request[1]?.method === 'PUT' && JSON.stringify(request[0]).includes(`${front}_a`);
       return reach(...request);
     });
+    if (isOtherOff) void saveWhereItIs({ ...known('b'), enabled: false });
     const moved = moveProgramToSlot(program('a'), 'b');
     await vi.waitFor(() => expect(read('common.modal-stack')).toEqual(['save-failed']), 10_000);
     cloud.mockRestore();
