@@ -19,6 +19,7 @@ const nothing = {
   data: undefined,
   original: undefined,
   asked: undefined,
+  sent: undefined,
   at: undefined,
   refused: undefined,
   'unfinished?': undefined,

@@ -12,6 +12,20 @@ export interface Editing<Item> extends EditedRecord<Item> {
 export const beginWith = <Item>(record: Item): Editing<Item> => ({ data: record, original: record });
 
 /**
+ * What people wanted saved, but for the fields that others have changed since. A value that this phone has sent itself
+ * is no change by others: the cloud took it in, and only the answer got lost.
+ */
+const giveWay = <Item extends object>(
+  { original, sent = [] }: Editing<Item>,
+  asked: Item,
+  record: Item,
+): Item =>
+  [original, ...sent.map(edits => ({ ...original, ...edits }))].reduce(
+    (wanted, before) => layOver(layOver(asked, before, record), record, wanted),
+    record,
+  );
+
+/**
  * Lays the edits onto a newer version of the record. What people have typed since they last wanted it saved stays. What
  * they wanted saved before (`asked`) gives way where others have changed the same field since: say that somebody saves
  * a name without a network, and another phone sets a newer one. While a save is on its way, `givesWay` is false.
@@ -23,7 +37,7 @@ export function rebase<Item extends object>(
 ): Editing<Item> {
   const { original, data, asked } = editing;
   if (asked === undefined) return { ...editing, data: layOver(record, original, data), original: record };
-  const wanted = givesWay ? layOver(asked, original, record) : layOver(record, original, asked);
+  const wanted = givesWay ? giveWay(editing, asked, record) : layOver(record, original, asked);
   return { ...editing, data: layOver(wanted, asked, data), original: record, asked: wanted };
 }
 
@@ -59,6 +73,13 @@ function editsOf<Item extends object>(editing: Editing<Item>, fields: readonly s
   const { data } = editing;
   const { data: rest } = takeBack(editing, fields);
   return Object.fromEntries(editedFields(rest, data).map(name => [name, data[name]]));
+}
+
+/** Notes that people want the copy saved. What was sent before without an answer may be in the cloud all the same. */
+export function ask<Item extends object>(held: Editing<Item>, asked: Item, at: number): Editing<Item> {
+  const { asked: before = asked, sent = [] } = held;
+  const others = editedFields(asked, before).map(name => [name, before[name]]);
+  return { ...held, asked, at, ...(others.length > 0 && { sent: [...sent, Object.fromEntries(others)] }) };
 }
 
 /** Notes which edits the cloud has refused, and which fields it has named. */

@@ -485,6 +485,22 @@ describe('a save that fails', () => {
       expect(read(['records', 'devices', 'front'])).toMatchObject({ name: 'Roses', location_name: 'Garage' });
     });
 
+    it.each([
+      ['One', 'Three'],
+      ['Two', 'Three'],
+      ['By somebody else', 'By somebody else'],
+    ])('of three words in vain, the cloud has “%s” all the same: “%s” stays', async (name, left) => {
+      answers = Array.from({ length: 3 }, () => () => notSaved('The answer got lost'));
+      for (const word of ['One', 'Two', 'Three']) {
+        rename(word);
+        await notNow();
+      }
+      form.open({ id: 'back', name: 'Back garden' });
+      store({ ...garden, name });
+      await bringBack();
+      expect(read(['records', 'devices', 'front', 'name'])).toBe(left);
+    });
+
     it('tells people without a network that a newer edit waits with it', async () => {
       await notNow();
       vi.useFakeTimers({ now: Date.now() + 2 * 24 * 3_600_000, toFake: ['Date'] });

@@ -1,6 +1,7 @@
 import {
   type Editing,
   afterSave,
+  ask,
   beginWith,
   changedRecord,
   rebase,
@@ -103,7 +104,7 @@ export function sending<Item extends object>({
   ): Editing<Item> {
     if (failure instanceof Gone) return beginWith(held.original);
     if (record !== undefined) return afterSave(held, sent, { record, ...(failure && { failure }) });
-    const { asked: _, at: _at, ...answered } = held;
+    const { asked: _, at: _at, sent: _sent, ...answered } = held;
     if (failure instanceof Refusal) return { ...answered, refused: refuse(sent, failure.fields) };
     return failure instanceof PlaceTaken ? answered : held;
   }
@@ -129,7 +130,7 @@ export function sending<Item extends object>({
     if (!isWanted) return { record: data };
     // This is noted before anything is sent: the phone may end the app before there is an answer.
     if (sendsByItself !== undefined)
-      changeHeld(data, held => ({ ...held, asked: data, at: isLate && !isOld ? (at ?? 0) : trueNow() }));
+      changeHeld(data, held => ask(held, data, isLate && !isOld ? (at ?? 0) : trueNow()));
     leaving.add(records.nameOf(data));
     const attempt = { sentBefore, isByItself: isByItself && !isOld };
     const answer = await save(changedRecord(editing, newest(data), tidy), attempt).catch(notSaved);

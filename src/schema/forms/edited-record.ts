@@ -9,6 +9,11 @@ export interface EditedRecord<Item> {
    * it. It is there until the cloud has answered.
    */
   readonly asked?: Item;
+  /**
+   * What was sent before `asked` without an answer, as far as that has changed since. The cloud may have it all the
+   * same, and then it is nobody else's change.
+   */
+  readonly sent?: readonly Partial<Item>[];
   /** When they wanted `asked` to be saved, in epoch milliseconds. */
   readonly at?: number;
   /** The edits that the cloud has refused, and the fields that it has named as wrong. */
