@@ -28,16 +28,13 @@ async function bringNow(deviceId: string, { signal, onlySure }: Options): Promis
     await setProgram(deviceId, { ...program, updated_via: 'wifi' });
   }
   signal?.throwIfAborted();
-  // Where only the answer got lost, what this phone knows of the others may be older than what somebody switched since.
-  const active = told ?? (await askForActive(deviceId, signal));
-  signal?.throwIfAborted();
   const switched = owed.filter(isSwitchKnown);
-  const others = (active ?? placesOn(deviceId)).filter(slot =>
+  const others = (told ?? placesOn(deviceId)).filter(slot =>
     switched.every(({ program }) => program !== slot),
   );
   await setActivePrograms(deviceId, [...others.map(program => ({ program })), ...switched.filter(isOn)]);
   // Sent doesn't mean applied, so ask the timer again.
-  const now = active && (await askForActive(deviceId, signal));
+  const now = told && (await askForActive(deviceId, signal));
   const isTaken = now !== undefined && switched.every(one => now.includes(one.program) === isOn(one));
   // What people have changed in that second is still to be brought.
   const isLast = (one: PlacedProgram) => isEqual(one, wantedIn(deviceId, one.program));

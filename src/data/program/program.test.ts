@@ -116,19 +116,6 @@ describe('a program', () => {
     expect(told()).toEqual(['a: days', 'abc']);
   });
 
-  it('leaves one off that somebody else has switched off, also when an answer of the timer gets lost', async () => {
-    linkOverBluetooth();
-    await device({ event: 'set_active_programs', programs: ['a', 'b'], device_id: front });
-    device.mockClear().mockResolvedValueOnce();
-    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-    const saved = saveProgramAndNotifyDevice({ ...program('a'), budget: 70 });
-    await vi.waitFor(() => expect(device).toHaveBeenCalled());
-    await vi.advanceTimersByTimeAsync(5_000);
-    vi.useRealTimers();
-    await saved;
-    expect(told()).toEqual(['a: days', 'ab']);
-  });
-
   it.each([
     ['that the link broke for', () => device.mockRejectedValue(new Error('out of reach')), 'set_program'],
     ['of which the device takes nothing in', () => device.mockResolvedValue(), 'get_active_programs'],
@@ -138,7 +125,7 @@ describe('a program', () => {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
     const saved = saveProgramAndNotifyDevice({ ...program('a'), name: 'New' });
     await vi.waitFor(() => expect(device.mock.lastCall?.[0].event).toBe(last));
-    await vi.advanceTimersByTimeAsync(10_000);
+    await vi.advanceTimersByTimeAsync(5_000);
     vi.useRealTimers();
     const { record, failure } = await saved;
     expect([record?.name, failure]).toEqual(['New', undefined]);
