@@ -180,6 +180,15 @@ test('the app lets go of the timer when it is put away for long, and finds it ag
   await expectAgreement(app);
 });
 
+test('beside a timer, a phone without a network says that only Bluetooth leads there', async ({ app }) => {
+  const { page } = app;
+  await page.routeWebSocket(/\/socket$/, socket => socket.close());
+  await app.openAs('demo@tavlo.test', '', front);
+  await button(page, /^No connection/).click();
+  await button(page, 'Connect with Bluetooth').click();
+  await expect(button(page, 'Bluetooth, Connected with Bluetooth')).toBeVisible();
+});
+
 test('when the cloud is back, people go on by Bluetooth until they end it', async ({ app }) => {
   const { page } = app;
   const heal = await standBeside(app);
