@@ -87,6 +87,20 @@ it('is gone on with on both phones, though the second one has begun with a recor
   expect(recordOf(timer)).toMatchObject({ name: 'Front garden' });
 });
 
+it('keeps the key by which another phone has set it up, when the first one tries once more', async () => {
+  const timer = unbox(simulator, 'rk42');
+  const first = await openApp();
+  await first.choose('onboarding/rk42-flow', timer);
+  const second = await openApp();
+  await begin(second, timer);
+  await second.saveCurrentDevice({ name: 'Front garden' });
+  await second.disconnect();
+  vi.mocked(first.navigate).mockClear();
+  void first.nextStep();
+  await first.runUntil(simulator, () => vi.mocked(first.navigate).mock.calls.length > 0);
+  expect(recordOf(timer)).toMatchObject({ name: 'Front garden', ble_network_key: timer.state.network_key });
+});
+
 it('keeps its key for whoever goes on with it, when people give up while the cloud gives no answer', async () => {
   const timer = unbox(simulator, 'rk42');
   const first = await openApp();

@@ -90,8 +90,10 @@ async function register(device: OnboardingDevice, signal: AbortSignal): Promise<
     const known = await attemptTakeover(device, failure, signal);
     if (known?.['anew?'] === true) ({ record, failure } = await beginAnew(device, known.record));
     else if (known !== undefined) {
+      const { ble_network_key } = known.record;
       writeDeviceToDb(known.record);
-      record = await updateDevice({ ...known.record, ...device }, signal);
+      // Another phone may have set the device up with its own key meanwhile: only that one opens it.
+      record = await updateDevice({ ...known.record, ...device, ...compactMap({ ble_network_key }) }, signal);
     }
   }
   if (record === undefined) throw failure ?? new Error('The device was not created');

@@ -73,7 +73,9 @@ export async function chooseKey(signal: AbortSignal): Promise<void> {
 /** The cloud has the key before the device does: whoever loses it has to reset the device. */
 export async function saveKey(): Promise<void> {
   const ble_network_key = networkState()['network-key'];
-  if (currentDevice().ble_network_key !== ble_network_key) await saveCurrentDevice({ ble_network_key });
+  if (currentDevice().ble_network_key === ble_network_key) return;
+  const saved = await saveCurrentDevice({ ble_network_key });
+  keep({ 'network-key': saved.ble_network_key ?? ble_network_key });
 }
 
 /** Puts the device into the group of that id, as it is by now, or into a new one, and notes which it is. */
