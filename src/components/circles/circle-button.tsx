@@ -75,7 +75,7 @@ export function CircleButton({
       {({ pressed }) => (
         <View>
           <Circle size={size} {...circle} />
-          {pressed && <View style={['absolute-fill', 'r-50', 'bg-pressed']} />}
+          {pressed && <View pointerEvents="none" style={['absolute-fill', 'r-50', 'bg-pressed']} />}
         </View>
       )}
     </Pressable>
