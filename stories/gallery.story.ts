@@ -27,3 +27,15 @@ test('a press on any widget is recorded once, with its id', async ({ app }) => {
   expect(ids.length).toBeGreaterThan(50);
   expect(presses).toEqual(ids.map(tag => ['event', 'button_press', { tag }]));
 });
+
+test('a press on Test counts however long it takes, and a double one doesn’t end the test', async ({
+  app,
+}) => {
+  const { page } = app;
+  const press = { delay: 80 };
+  await page.goto(`${app.simulator.url}/gallery`);
+  await page.getByTestId('start-test').click(press);
+  await page.getByTestId('stop-test').click(press);
+  await page.getByTestId('start-test').dblclick(press);
+  await expect(page.getByTestId('stop-test')).toBeVisible();
+});

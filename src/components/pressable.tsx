@@ -39,7 +39,7 @@ export function Pressable({
       disabled={isFixed || props.disabled}
       testID={logId}
       onPress={event => {
-        if (isMeant(event)) press(logId, onPress, keepKeyboard);
+        if (isMeant(event, logId)) press(logId, onPress, keepKeyboard);
       }}
       android_ripple={ripples ? { color } : undefined}
       style={state => (state.pressed && !ripples ? [resting, pressed] : resting)}

@@ -20,14 +20,15 @@ beforeEach(() => {
 /** Where each button lies: "Next" of a question is where it was on the one before. */
 const heights: Readonly<Record<string, number>> = { next: 800, 'next of the other': 803, more: 740 };
 
-function press(target: string, { after = 0, isSpoken = false } = {}): boolean {
+function press(target: string, { after = 0, isSpoken = false, does = 'go on' } = {}): boolean {
   now += after;
   const nativeEvent = isSpoken ? {} : { timestamp: now, pageX: 200, pageY: heights[target] };
-  return isMeant({ currentTarget: target, nativeEvent } as unknown as GestureResponderEvent);
+  return isMeant({ currentTarget: target, nativeEvent } as unknown as GestureResponderEvent, does);
 }
 
 it.each([
   ['the same button twice', 'next', { after: 150 }, true],
+  ['a button that does something else by now', 'next', { after: 150, does: 'stop' }, false],
   ['what a new screen has brought there', 'next of the other', { after: 150 }, false],
   ['the same after a moment', 'next of the other', { after: 600 }, true],
   ['another button beside it', 'more', { after: 150 }, true],
