@@ -5,9 +5,9 @@ import { clear, read, write } from '@/db/core';
 import { createProgram, followMove, placesBeside } from './create';
 import {
   deleteProgramAndNotifyDevice,
-  leaveSharedPlaces,
   saveProgramAndNotifyDevice,
   saveWhereItIs,
+  settlePlaces,
 } from './saving';
 import { nameOfProgram, paramsOf, programDrafts } from './drafts';
 import type { Attempt } from '@/data/form/sending';
@@ -239,6 +239,6 @@ export async function restoreSwitch(program: SprinklerTimerProgram): Promise<voi
 /** What people have saved without a network goes to the cloud now that there is one, and removed zones from programs. */
 export async function sendWaitingPrograms(): Promise<void> {
   await form.resume();
-  await leaveSharedPlaces();
+  await settlePlaces();
   await letGoOfRemovedZones();
 }

@@ -1,6 +1,7 @@
 import { Gone, PlaceTaken, type Saved, notSaved } from '@/data/form/saved';
 import { findOneProgram, getProgramName } from '@/data/schedule/queries';
 import { isPlace, noteOwed } from './places';
+import { putBack, saveProgramAndNotifyDevice } from './saving';
 import type { SprinklerTimerProgram } from '@/schema/watering';
 import { afterOtherSaves } from '@/data/after-other-saves';
 import { changeInDraft } from './drafts';
@@ -8,7 +9,6 @@ import { fetch } from '@/data/fetch';
 import { leavePlace } from './cloud';
 import { read } from '@/db/core';
 import { restoreSwitch } from './form';
-import { saveProgramAndNotifyDevice } from './saving';
 import { t } from '@/locales/core';
 import { tryUntilSaved } from '@/data/form';
 
@@ -16,14 +16,6 @@ import { tryUntilSaved } from '@/data/form';
 function nameIn(slot: string, { name }: SprinklerTimerProgram): string | undefined {
   const isOfPlace = ['A', 'B', 'C', 'D'].some(letter => name === t('program-name', letter));
   return isOfPlace ? t('program-name', slot.toUpperCase()) : name;
-}
-
-/** Puts a program back into its place, on or off as it was, unless somebody has taken the place. */
-async function putBack({ id = '', device_id = '', program, enabled }: SprinklerTimerProgram): Promise<void> {
-  const now = read(['records', 'sprinkler_timer_programs', id]);
-  const holder = findOneProgram(device_id, program ?? '') ?? now;
-  if (now === undefined || holder?.id !== id || now.program === program) return;
-  await tryUntilSaved(saveProgramAndNotifyDevice, { ...now, program, enabled });
 }
 
 /**

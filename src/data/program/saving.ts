@@ -5,6 +5,7 @@ import { findMany, read } from '@/db/core';
 import { isPlace, noteOwed } from './places';
 import { keepDraft, nameOfProgram, paramsOf } from './drafts';
 import type { SprinklerTimerProgram } from '@/schema/watering';
+import { afterOtherSaves } from '@/data/after-other-saves';
 import { error } from '@/util/log';
 import { fetch } from '@/data/fetch';
 import { getDeviceStatus } from '@/data/socket/writer';
@@ -37,13 +38,18 @@ async function changeAndTell(change: typeof saveProgram, program: SprinklerTimer
   return { ...saved, ...notSaved(new Error('The timer has not heard of the program')) };
 }
 
-interface Leaving {
+interface Unsettled {
   readonly device_id: string | undefined;
   readonly place: string;
+  /** How it was there, if it is to come back. */
+  readonly before?: Pick<SprinklerTimerProgram, 'program' | 'enabled'>;
 }
 
-/** The programs that are still to leave their place, since people have saved another one there. */
-const leaving = waitingIn<Leaving>('leaving-programs');
+/**
+ * The programs that are still to leave their place, since people have saved another one there, or to come back to it,
+ * since they have given that up.
+ */
+const unsettled = waitingIn<Unsettled>('unsettled-programs');
 
 /** A slot has room for one program. What it held before is kept as a saved one. */
 async function saveInItsSlot(program: SprinklerTimerProgram): SavedProgram {
@@ -53,23 +59,12 @@ async function saveInItsSlot(program: SprinklerTimerProgram): SavedProgram {
   if (record === undefined || !isPlace(slot)) return saved;
   const inSlot = findMany('records.sprinkler_timer_programs', { device_id, program: slot });
   for (const { id: otherId = '' } of inSlot.filter(other => other.id !== id)) {
-    leaving.keep(otherId, { device_id, place: slot });
+    unsettled.keep(otherId, { device_id, place: slot });
     const { failure } = await leavePlace(otherId, slot);
     if (failure !== undefined) return { record, failure };
-    leaving.keep(otherId, undefined);
+    unsettled.keep(otherId, undefined);
   }
   return saved;
-}
-
-/** Programs that could not leave their place before do so now, unless they have it to themselves by now. */
-export async function leaveSharedPlaces(): Promise<void> {
-  for (const [id, { device_id = '', place }] of Object.entries(leaving.all())) {
-    const isKnown = (await fetch('sprinkler_timer_programs', device_id)) !== undefined;
-    if (!isKnown && !isDeviceGone(device_id)) continue;
-    const isShared = findMany('records.sprinkler_timer_programs', { device_id, program: place }).length > 1;
-    const { failure } = isShared ? await changeAndTell(() => leavePlace(id, place), { id }) : {};
-    if (failure === undefined) leaving.keep(id, undefined);
-  }
 }
 
 /** Saves the program in the cloud and, over a Bluetooth link, on the device. */
@@ -79,6 +74,30 @@ export const saveProgramAndNotifyDevice = (program: SprinklerTimerProgram): Save
 /** The same for a change that has nothing to do with its place: whatever has come there meanwhile stays. */
 export const saveWhereItIs = (program: SprinklerTimerProgram): SavedProgram =>
   changeAndTell(saveProgram, program);
+
+async function settle(id: string, { device_id = '', place, before }: Unsettled): SavedProgram {
+  const isKnown = (await fetch('sprinkler_timer_programs', device_id)) !== undefined;
+  if (!isKnown && !isDeviceGone(device_id)) return notSaved(undefined);
+  const there = findMany('records.sprinkler_timer_programs', { device_id, program: place });
+  if (before === undefined) return there.length > 1 ? changeAndTell(() => leavePlace(id, place), { id }) : {};
+  const now = read(['records', 'sprinkler_timer_programs', id]);
+  const isOut = now !== undefined && !isPlace(now.program);
+  return isOut && there.length === 0 ? saveWhereItIs({ ...now, ...before }) : {};
+}
+
+/** What could not leave its place before, or come back to it, does so now, unless people have changed that since. */
+export async function settlePlaces(): Promise<void> {
+  for (const [id, one] of Object.entries(unsettled.all())) {
+    const settled = await afterOtherSaves(`moves at ${one.device_id}`, () => settle(id, one));
+    if (settled !== undefined && settled.failure === undefined) unsettled.keep(id, undefined);
+  }
+}
+
+/** Puts a program that had to leave its place back as it was there: at once, or else with the next network. */
+export function putBack({ id = '', device_id, program, enabled }: SprinklerTimerProgram): Promise<void> {
+  unsettled.keep(id, { device_id, place: program ?? '', before: { program, enabled } });
+  return settlePlaces();
+}
 
 /**
  * Deletes the program in the cloud and, over a Bluetooth link, from its slot on the device. Its edits go with it; one that

@@ -332,9 +332,12 @@ describe('a program that the cloud refuses', () => {
 });
 
 it.each([
-  ['', true],
-  [', also where only an answer got lost', false],
-])('a program whose move breaks off half-way is on again with the next network%s', async (_what, isHeard) => {
+  ['', 'a', 'd', true],
+  [', also where only an answer got lost', 'a', 'd', false],
+  [', as is the one that it was to put out', 'b', 'b', true],
+  [', as is that one where an answer got lost', 'b', 'b', false],
+])('a program whose move breaks off half-way is on again with the next network%s', async (...row) => {
+  const [, stopped, slot, isHeard] = row;
   const reach = globalThis.fetch;
   let isOff = false;
   const cloud = vi.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
@@ -345,16 +348,16 @@ it.each([
     return answer;
   });
   let isOver = false;
-  const moved = moveProgramToSlot(known('a'), 'd').finally(() => {
+  const moved = moveProgramToSlot(known('a'), slot).finally(() => {
     isOver = true;
   });
   await vi.waitFor(() => {
     if (isAsked()) decideOnFailedSave(false);
     expect(isOver).toBe(true);
   }, 10_000);
-  expect([await moved, inCloud('a')?.enabled]).toEqual([undefined, false]);
+  expect([await moved, inCloud(stopped)?.enabled]).toEqual([undefined, false]);
   cloud.mockRestore();
   await sendWaitingPrograms();
-  expect(inCloud('a')).toMatchObject({ program: 'a', enabled: true });
+  expect(inCloud(stopped)).toMatchObject({ program: stopped, enabled: true });
   expect(programDrafts()).toEqual({});
 });

@@ -4,11 +4,11 @@ import { Dialog } from '@/components/core';
 import { WaitDialog } from './wait-dialog';
 import { isAnyUpdatingViaBle } from '@/data/device/update-state';
 import { isDeviceGone } from '@/data/device/gone';
-import { leaveSharedPlaces } from '@/data/program/saving';
 import { letGoOfRemovedZones } from '@/data/program/removed-zones';
 import { logOut } from '@/data/session/logout';
 import { programDrafts } from '@/data/program';
 import { readWaiting } from '@/data/form/waiting';
+import { settlePlaces } from '@/data/program/saving';
 import { useT } from '@/locales/core';
 
 const logoutModal = 'logout';
@@ -16,7 +16,7 @@ const savingModal = 'saving-before-logout';
 
 /** What they have just changed, or could not save before, is saved first. */
 const saveAndLogOut = () =>
-  void holdWhile(savingModal, saveAllEdits().then(leaveSharedPlaces).then(letGoOfRemovedZones)).then(logOut);
+  void holdWhile(savingModal, saveAllEdits().then(settlePlaces).then(letGoOfRemovedZones)).then(logOut);
 
 export const showLogoutModal = () => showModal(logoutModal);
 
