@@ -11,6 +11,8 @@ export interface Editing<Item> extends EditedRecord<Item> {
 
 export const beginWith = <Item>(record: Item): Editing<Item> => ({ data: record, original: record });
 
+const isSame = (one: object, other: object) => editedFields(one, other).length === 0;
+
 /**
  * What people wanted saved, but for the fields that others have changed since. A value that this phone has sent itself
  * is no change by others: the cloud took it in, and only the answer got lost.
@@ -35,10 +37,17 @@ export function rebase<Item extends object>(
   record: Item,
   givesWay = true,
 ): Editing<Item> {
-  const { original, data, asked } = editing;
-  if (asked === undefined) return { ...editing, data: layOver(record, original, data), original: record };
+  const { original, data, asked, at, sent, ...rest } = editing;
+  if (asked === undefined) return { ...rest, data: layOver(record, original, data), original: record };
   const wanted = givesWay ? giveWay(editing, asked, record) : layOver(record, original, asked);
-  return { ...editing, data: layOver(wanted, asked, data), original: record, asked: wanted };
+  // What the cloud has by now, or others have overruled, waits no longer.
+  const waits = !givesWay || !isSame(record, wanted);
+  return {
+    ...rest,
+    data: layOver(wanted, asked, data),
+    original: record,
+    ...(waits && { asked: wanted, at, sent }),
+  };
 }
 
 function withoutFields<Item extends object>(original: Item, copy: Item, fields: readonly string[]): Item {
@@ -49,8 +58,6 @@ function withoutFields<Item extends object>(original: Item, copy: Item, fields: 
   });
   return { ...copy, ...Object.fromEntries(parts) };
 }
-
-const isSame = (one: object, other: object) => editedFields(one, other).length === 0;
 
 /** Takes the edits of these fields back; where none of them was edited, all edits. */
 export function takeBack<Item extends object>(

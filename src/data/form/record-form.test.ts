@@ -501,6 +501,18 @@ describe('a save that fails', () => {
       expect(read(['records', 'devices', 'front', 'name'])).toBe(left);
     });
 
+    it('holds up no newer edit once the cloud has it: the app may end at any moment', async () => {
+      await notNow();
+      store({ ...garden, name: 'Roses' });
+      write(`${place}.location_name`, 'Garage');
+      ask = () => new Promise<void>(resolve => void late.push(resolve));
+      void form.save();
+      clear('forms');
+      form.open(read(['records', 'devices', 'front']) ?? garden);
+      expect(read(place)).toMatchObject({ name: 'Roses', location_name: 'Garage' });
+      await answer();
+    });
+
     it('tells people without a network that a newer edit waits with it', async () => {
       await notNow();
       vi.useFakeTimers({ now: Date.now() + 2 * 24 * 3_600_000, toFake: ['Date'] });
