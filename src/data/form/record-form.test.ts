@@ -501,15 +501,18 @@ describe('a save that fails', () => {
       expect(read(['records', 'devices', 'front', 'name'])).toBe(left);
     });
 
-    it('holds up no newer edit once the cloud has it: the app may end at any moment', async () => {
+    it.each([
+      ['the cloud has it', () => store({ ...garden, name: 'Roses' })],
+      ['people have gone back to how it was', () => rename('Front garden')],
+    ])('puts no newer edit at risk when %s: the app may end at any moment', async (_what, happens) => {
       await notNow();
-      store({ ...garden, name: 'Roses' });
+      happens();
       write(`${place}.location_name`, 'Garage');
       ask = () => new Promise<void>(resolve => void late.push(resolve));
       void form.save();
       clear('forms');
       form.open(read(['records', 'devices', 'front']) ?? garden);
-      expect(read(place)).toMatchObject({ name: 'Roses', location_name: 'Garage' });
+      expect(read(place)?.location_name).toBe('Garage');
       await answer();
     });
 

@@ -82,6 +82,8 @@ export function sending<Item extends object>({
   /** Lays what was to be saved before onto the newest record. Where others have changed the same, theirs stands. */
   async function stillWanted(editing: Editing<Item>, login: AbortSignal): Promise<Editing<Item>> {
     const { data } = editing;
+    // The phone may end the app before the cloud has answered.
+    changeHeld(data, held => held);
     await sendsByItself?.askForNewest(data, login);
     const onNewest = (one: Editing<Item>) => rebase(one, newest(data) ?? one.original);
     if (!login.aborted) changeHeld(data, onNewest);
