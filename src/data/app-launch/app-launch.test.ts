@@ -69,6 +69,19 @@ afterEach(async () => {
   await stopDeviceSession();
 });
 
+it('links to a timer that only Bluetooth reaches before all the rest has loaded', async () => {
+  const id = 'greenhouse';
+  const { device_gateway_topic: _hub, ...timer } = simulator.tables.devices.find(id)!;
+  simulator.tables.devices.put(timer);
+  simulator.tables.meshes.merge('garden_mesh', { bridge_device_id: null });
+  await reopen(id);
+  simulator.faults.add({ path: '/api/users/*', fault: 'answersLate', ms: 60_000 });
+  const launched = appLaunchSetup();
+  await vi.waitFor(() => expect(isBleConnected(readDevice(id))).toBe(true), 10_000);
+  clear('common.session');
+  await launched;
+});
+
 it('takes no link away that people ask for while the app still gets ready', async () => {
   let linked: Promise<void> | undefined;
   const stop = watch('common.session.loading', () => {

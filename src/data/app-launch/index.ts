@@ -66,12 +66,16 @@ async function linkOverBluetooth(): Promise<void> {
 
 type Steps = Readonly<Record<string, (signal: AbortSignal) => unknown>>;
 
-const fetches: Steps = {
+/** Which devices reach the cloud depends on their hubs. */
+const hubs: Steps = {
   'flood sensors': fetchFloodSensors,
-  user: fetchUserData,
   meshes: signal => fetch('meshes-for-mesh-ids', undefined, { signal }),
   hubs: fetchMissingDeviceHubs,
   'hubs of networks': signal => fetch('device-hubs', undefined, { signal }),
+};
+
+const others: Steps = {
+  user: fetchUserData,
   'active device': fetchActiveDeviceData,
   'recent devices': fetchLastAccessedDevices,
   'unsent settings': resumeEdits,
@@ -81,12 +85,14 @@ const fetches: Steps = {
 const steps = {
   withCloud: {
     'cloud link': startWithCloud,
-    ...fetches,
+    ...hubs,
+    // A timer that is out of reach keeps nothing else waiting.
+    'Bluetooth link': () => void linkOverBluetooth().catch(failure => error('Could not link:', failure)),
+    ...others,
     authorizations: signal => fetch('device-authorizations-for-device-ids', undefined, { signal }),
-    'Bluetooth link': linkOverBluetooth,
     'kept devices': fetchKeptDevices,
   },
-  nearby: { 'Bluetooth link': linkNearby, ...fetches, 'kept devices': fetchKeptDevices },
+  nearby: { 'Bluetooth link': linkNearby, ...hubs, ...others, 'kept devices': fetchKeptDevices },
 } satisfies Record<string, Steps>;
 
 type Way = keyof typeof steps;
