@@ -516,6 +516,16 @@ describe('a save that fails', () => {
       await answer();
     });
 
+    it('is sent as people wanted it last, also while its page is open', async () => {
+      await notNow();
+      rename('Tulips');
+      ask = () => Promise.reject(new Error('no network'));
+      await notNow();
+      ask = () => Promise.resolve();
+      await bringBack();
+      expect(read(['records', 'devices', 'front', 'name'])).toBe('Tulips');
+    });
+
     it('tells people without a network that a newer edit waits with it', async () => {
       await notNow();
       vi.useFakeTimers({ now: Date.now() + 2 * 24 * 3_600_000, toFake: ['Date'] });

@@ -84,7 +84,13 @@ export function sending<Item extends object>({
     const { data } = editing;
     // The phone may end the app before the cloud has answered.
     changeHeld(data, held => held);
-    await sendsByItself?.askForNewest(data, login);
+    try {
+      await sendsByItself?.askForNewest(data, login);
+    } catch (failure) {
+      // People have wanted this saved all the same, so it goes out by itself.
+      if (!login.aborted) changeHeld(data, held => ask(held, data, held.at ?? trueNow()));
+      throw failure;
+    }
     const onNewest = (one: Editing<Item>) => rebase(one, newest(data) ?? one.original);
     if (!login.aborted) changeHeld(data, onNewest);
     return onNewest(editing);
