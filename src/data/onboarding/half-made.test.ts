@@ -101,6 +101,18 @@ it('keeps the key by which another phone has set it up, when the first one tries
   expect(recordOf(timer)).toMatchObject({ name: 'Front garden', ble_network_key: timer.state.network_key });
 });
 
+it('leaves nothing of the set-up behind on the phone when people give up while the cloud takes its key in', async () => {
+  const timer = unbox(simulator, 'rk42');
+  const app = await openApp();
+  await app.choose('onboarding/rk42-flow', timer);
+  simulator.faults.add({ path: '/api/devices/*', method: 'PUT', fault: 'answersLate', ms: 300 });
+  void app.nextStep();
+  await vi.waitFor(() => expect(recordOf(timer)?.ble_network_key).toBeDefined(), 5_000);
+  app.endPass();
+  await new Promise(resolve => void setTimeout(resolve, 500));
+  expect(app.read('onboarding')).toBeUndefined();
+});
+
 it('keeps its key for whoever goes on with it, when people give up while the cloud gives no answer', async () => {
   const timer = unbox(simulator, 'rk42');
   const first = await openApp();

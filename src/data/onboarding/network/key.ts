@@ -71,10 +71,11 @@ export async function chooseKey(signal: AbortSignal): Promise<void> {
 }
 
 /** The cloud has the key before the device does: whoever loses it has to reset the device. */
-export async function saveKey(): Promise<void> {
+export async function saveKey(signal: AbortSignal): Promise<void> {
   const ble_network_key = networkState()['network-key'];
   if (currentDevice().ble_network_key === ble_network_key) return;
   const saved = await saveCurrentDevice({ ble_network_key });
+  signal.throwIfAborted();
   keep({ 'network-key': saved.ble_network_key ?? ble_network_key });
 }
 
