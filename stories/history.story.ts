@@ -60,6 +60,13 @@ test('a timer that the cloud never hears of isn’t said to have watered nothing
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText('Loading your watering history…')).toBeHidden();
   await expect(page.getByRole('button', { name: /Greenhouse/ }).last()).toContainText('– minUnknown');
+  await page
+    .getByRole('button', { name: /Greenhouse/ })
+    .last()
+    .click();
+  await expect(page.getByRole('heading', { name: 'History' }).last()).toBeVisible();
+  await expect(page.getByText('Unknown', { exact: true }).last()).toBeVisible();
+  await expect(page.getByText('No watering yet')).toBeHidden();
 });
 
 test('a history that is open learns at once of a run that ends', async ({ app }) => {

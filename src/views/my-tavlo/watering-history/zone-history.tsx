@@ -11,6 +11,7 @@ import {
 } from '@/components/core';
 import { fetchWateringHistory, historyOf } from '@/data/watering-history/load';
 import { format, fromIso, setZone, toLocaleString } from '@/util/time';
+import { isBleOnly, zoneName } from '@/data/device';
 import { useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { IrrigationEvent } from '@/schema/records';
@@ -21,7 +22,6 @@ import { shortDuration } from '@/data/home/short-duration';
 import { sortedIrrigationByDay } from '@/data/watering-history/zone-history';
 import { useFresh } from '@/components/hooks/fresh';
 import { useT } from '@/locales/core';
-import { zoneName } from '@/data/device';
 
 type Params = RouteTable['my-tavlo.watering-history.zone-history'];
 
@@ -63,6 +63,8 @@ function Watering({ device, event: { start_time, run_time, water_volume_gal = 0 
 
 function Waterings({ device, station }: { readonly device: DeviceRecord; readonly station: number }) {
   const days = useTracked(() => sortedIrrigationByDay(device, station));
+  // Of a timer that the cloud never hears of, nobody knows that it hasn't watered.
+  const isUnheard = useTracked(() => isBleOnly(device));
   const asked = { type: 'device_assets', params: historyOf(device.id) } as const;
   // People may come here while the page before still loads, which ends that.
   useFresh(device, (signal, isNews) => fetchWateringHistory(device.id, signal, isNews));
@@ -92,7 +94,7 @@ function Waterings({ device, station }: { readonly device: DeviceRecord; readonl
       ListEmptyComponent={
         <View style="ph-16">
           <OnceLoaded {...asked}>
-            <EmptyList title={useT()('no-watering')} />
+            <EmptyList title={useT()(isUnheard ? 'unknown' : 'no-watering')} />
           </OnceLoaded>
         </View>
       }
