@@ -526,6 +526,25 @@ describe('a save that fails', () => {
       expect(read(['records', 'devices', 'front', 'name'])).toBe('Tulips');
     });
 
+    it('undoes no newer word that comes while the phone asks for the newest in vain', async () => {
+      write(`${place}.location_name`, 'Garage');
+      await notNow();
+      let fail = () => {};
+      ask = () => new Promise<void>((_, reject) => void (fail = () => reject(new Error('no network'))));
+      const resumed = form.resume();
+      await answer();
+      store({ ...garden, name: 'By somebody else' });
+      fail();
+      await resumed;
+      ask = () => Promise.resolve();
+      void form.resume();
+      for (let round = 0; round < 3; round++) await answer();
+      expect(read(['records', 'devices', 'front'])).toMatchObject({
+        name: 'By somebody else',
+        location_name: 'Garage',
+      });
+    });
+
     it('tells people without a network that a newer edit waits with it', async () => {
       await notNow();
       vi.useFakeTimers({ now: Date.now() + 2 * 24 * 3_600_000, toFake: ['Date'] });

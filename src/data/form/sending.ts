@@ -87,8 +87,10 @@ export function sending<Item extends object>({
     try {
       await sendsByItself?.askForNewest(data, login);
     } catch (failure) {
-      // People have wanted this saved all the same, so it goes out by itself.
-      if (!login.aborted) changeHeld(data, held => ask(held, data, held.at ?? trueNow()));
+      // People have wanted this saved all the same, so it goes out by itself. What others have set meanwhile stands.
+      const askAgain = (held: Editing<Item>) =>
+        ask(held, rebase(editing, held.original).data, held.at ?? trueNow());
+      if (!login.aborted) changeHeld(data, askAgain);
       throw failure;
     }
     const onNewest = (one: Editing<Item>) => rebase(one, newest(data) ?? one.original);
