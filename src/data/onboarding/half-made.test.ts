@@ -101,6 +101,24 @@ it('keeps the key by which another phone has set it up, when the first one tries
   expect(recordOf(timer)).toMatchObject({ name: 'Front garden', ble_network_key: timer.state.network_key });
 });
 
+it('stays in the group in which another phone has set it up, when the first one goes on', async () => {
+  const timer = unbox(simulator, 'dp41');
+  const first = await openApp();
+  await first.choose('onboarding/dp41-flow', timer);
+  const second = await openApp();
+  await second.choose('onboarding/dp41-flow', timer);
+  for (const app of [second, first]) {
+    const goneOn = vi.fn();
+    app.setSteps([app.networkConnect, { id: 'device-name', start: goneOn }]);
+    void app.nextStep();
+    await app.runUntil(simulator, () => goneOn.mock.calls.length > 0);
+    await app.saveCurrentDevice({ name: 'Front garden' });
+    await app.disconnect();
+    const group = simulator.tables.meshes.find(recordOf(timer)?.mesh_id ?? '');
+    expect(group).toMatchObject({ ble_network_key: timer.state.network_key });
+  }
+});
+
 it('leaves nothing of the set-up behind on the phone when people give up while the cloud takes its key in', async () => {
   const timer = unbox(simulator, 'rk42');
   const app = await openApp();

@@ -90,10 +90,11 @@ async function register(device: OnboardingDevice, signal: AbortSignal): Promise<
     const known = await attemptTakeover(device, failure, signal);
     if (known?.['anew?'] === true) ({ record, failure } = await beginAnew(device, known.record));
     else if (known !== undefined) {
-      const { ble_network_key } = known.record;
+      const { ble_network_key, mesh_id } = known.record;
       writeDeviceToDb(known.record);
-      // Another phone may have set the device up with its own key meanwhile: only that one opens it.
-      record = await updateDevice({ ...known.record, ...device, ...compactMap({ ble_network_key }) }, signal);
+      // Another phone may have set the device up meanwhile, with its own key or that of a group: only that one opens it.
+      const opener = compactMap({ ble_network_key, mesh_id });
+      record = await updateDevice({ ...known.record, ...device, ...opener }, signal);
     }
   }
   if (record === undefined) throw failure ?? new Error('The device was not created');

@@ -91,7 +91,13 @@ export async function saveMembership(
   if (mesh === undefined) throw new Error('The group is not known');
   const devices = withMember(mesh, id, networkState()['mesh-device-id'] ?? 0);
   const saved = await saveMesh({ ...mesh, ...changes, devices }, signal);
-  if (saved.id !== mesh_id) await saveCurrentDevice({ mesh_id: saved.id });
+  if (saved.id === mesh_id) return;
+  const { mesh_id: now = saved.id } = await saveCurrentDevice({ mesh_id: saved.id });
+  signal.throwIfAborted();
+  if (now === saved.id) return;
+  // Those were for a group of its own: the next attempt takes the key and the number that it has in the other one.
+  if (groupId === undefined) keep({ 'network-key': undefined, 'mesh-device-id': undefined });
+  throw new Error('Another phone has put the device into another group');
 }
 
 /** A group with the device alone in it: that of a new hub, or of a hose timer without one. */
