@@ -20,6 +20,8 @@ import { metaWateringStatus } from '@/data/watering-status';
 import { onAppStateChange } from '@/data/app-state';
 import { sendConfirmed } from '@/data/command/confirmed';
 import { startApp } from '@/data/testing/app';
+import { stopWatering } from '@/data/command/water';
+import { waterNow } from '@simulator/devices/watering';
 import { waterStations } from '@/data/socket/build-commands';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
@@ -166,6 +168,20 @@ it('leaves the link alone that somebody who stops the water has begun, when a sl
   await setDeviceSocket(device(id));
   await link;
   expect([isUsingBle(), isDeviceReady(device(id))]).toEqual([true, true]);
+});
+
+it('keeps the link that is just coming about when people stop the water of a timer without a hub', async () => {
+  const id = 'greenhouse';
+  simulator.tables.meshes.merge('garden_mesh', { bridge_device_id: null });
+  await fetch('mesh', 'garden_mesh');
+  db.write('common.active-device-id', id);
+  waterNow(simulator.device(id), [{ program: 'a', stations: [{ station: 1, run_time: 600 }] }]);
+  simulator.clock.speed = 1;
+  const link = setBleSocket(device(id));
+  await vi.waitFor(() => expect(getState()).toBe('ble-state/syncing'), { interval: 5 });
+  expect(await stopWatering(id)).toBe(true);
+  await link;
+  expect([simulator.device(id).state.run, isDeviceReady(device(id))]).toEqual([undefined, true]);
 });
 
 it.each(['front_garden', 'back_garden', 'greenhouse', 'balcony', 'allotment'])(

@@ -30,6 +30,8 @@ async function untilFound({ id }: DeviceRecord, linked: Promise<void>, signal: A
       () => isFound(id),
       isThere => isThere && resolve(),
     );
+    // The app may have been linking to it already, as at its start.
+    if (isFound(id)) resolve();
   });
   try {
     await within(Promise.race([linked, found]), { timeoutMs: linkedWithinMs, signal });
