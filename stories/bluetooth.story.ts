@@ -187,6 +187,8 @@ test('beside a timer, a phone without a network says that only Bluetooth leads t
   await button(page, /^No connection/).click();
   await button(page, 'Connect with Bluetooth').click();
   await expect(button(page, 'Bluetooth, Connected with Bluetooth')).toBeVisible();
+  await page.getByRole('tab', { name: 'Programs' }).click();
+  await expect(page.getByText(/^Bluetooth · /)).toBeVisible();
 });
 
 test('when the cloud is back, people go on by Bluetooth until they end it', async ({ app }) => {

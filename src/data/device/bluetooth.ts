@@ -3,6 +3,7 @@ import { isDeviceConnecting, isDeviceReady } from '@/lib/ble/state-machine';
 import type { DeviceRecord } from '@/schema/device';
 import { connectedDeviceId } from '@/lib/tcp/rk41-gen1';
 import { deviceIsa } from '@/models/device-models';
+import { isConnected as isCloudOpen } from '@/lib/websocket/core';
 import { read } from '@/db/core';
 
 /** The Bluetooth link leads to this device and takes commands. */
@@ -17,9 +18,9 @@ export const isBleConnecting = (device: DeviceRecord): boolean =>
 export const isLinked = (device: DeviceRecord): boolean =>
   isBleConnected(device) || connectedDeviceId() === device.id;
 
-/** Only Bluetooth leads to the device: who walks away from it loses it. */
+/** Only Bluetooth leads from this phone to the device: who walks away from it loses it. */
 export const isOnlyNear = (device: DeviceRecord): boolean =>
-  isBleConnected(device) && !isCloudConnected(device);
+  isBleConnected(device) && !(isCloudOpen() && isCloudConnected(device));
 
 /** The device can be reached now, one way or the other. */
 export const isConnected = (device: DeviceRecord): boolean => isLinked(device) || isCloudConnected(device);

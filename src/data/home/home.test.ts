@@ -119,10 +119,12 @@ describe('how the device is reached', () => {
   });
 
   it.each([
-    ['bluetooth', 'bluetooth', 'only Bluetooth leads to it', {}],
-    ['online', 'connected', 'the cloud does, too', online],
-  ])('in a word: %s, %s, where %s', (state, text, _where, changes) => {
+    ['bluetooth', 'bluetooth', 'only Bluetooth leads to it', {}, 'connected'],
+    ['bluetooth', 'bluetooth', 'the phone has no network', online, 'disconnected'],
+    ['online', 'connected', 'the cloud does, too', online, 'connected'],
+  ] as const)('in a word: %s, %s, where %s', (state, text, _where, changes, cloud) => {
     link('ble-state/device-ready');
+    write('sockets.websocket.core-websocket.connection-state', cloud);
     const device = { id: 'd', user_id: 'me', mac_address, hardware_version: 'RK42-0001', ...changes };
     expect([connectionState(device), conditionText(device)]).toEqual([state, text]);
   });

@@ -1,7 +1,7 @@
 import { connectionIcon, connectionState } from '@/data/home/connection';
-import { isHeardFromHere, openWaysTo } from '@/data/socket/ways';
 import { readDevice, useTracked } from '@/db/core';
 import { useEffect, useState } from 'react';
+import { isHeardFromHere } from '@/data/socket/ways';
 import { useNow } from '@/components/live';
 
 /** A connection that is back so soon needs no words. */
@@ -27,7 +27,7 @@ export function useConnection(deviceId: string) {
   const isCutOff = useIsCutOff(deviceId);
   const icon = useNow(() => connectionIcon(readDevice(deviceId)));
   const state = useNow(() => connectionState(readDevice(deviceId)));
-  const isCloudOpen = useTracked(() => openWaysTo(deviceId).some(({ type }) => type === 'websocket'));
-  if (isCutOff && state !== 'connecting') return { icon: 'cloud-off', state: 'no-connection' } as const;
-  return { icon, state: icon === 'bluetooth' && !isCloudOpen ? 'bluetooth' : state } as const;
+  return isCutOff && state !== 'connecting'
+    ? ({ icon: 'cloud-off', state: 'no-connection' } as const)
+    : { icon, state };
 }
