@@ -89,6 +89,12 @@ export function ask<Item extends object>(held: Editing<Item>, asked: Item, at: n
   return { ...held, asked, at, ...(others.length > 0 && { sent: [...sent, Object.fromEntries(others)] }) };
 }
 
+/** All that people have wanted saved without an answer: any of it may be in the cloud. */
+export const wordsOf = <Item extends object>({ asked, sent = [] }: Editing<Item>): readonly Item[] =>
+  asked === undefined
+    ? []
+    : [asked, ...sent.map((_, first): Item => Object.assign({}, asked, ...sent.slice(first).toReversed()))];
+
 /** Notes which edits the cloud has refused, and which fields it has named. */
 export const refuse = <Item extends object>(editing: Editing<Item>, fields: readonly string[]) => ({
   edits: editsOf(editing, fields),

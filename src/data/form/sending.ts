@@ -9,6 +9,7 @@ import {
   takeBack,
   withoutAsked,
   withoutRefused,
+  wordsOf,
 } from './editing';
 import { Gone, PlaceTaken, Refusal, type Saved, notSaved } from './saved';
 import { nameIn, problemOf } from './problem';
@@ -27,8 +28,8 @@ export type Unsent = 'kept' | 'dropped' | 'quiet';
 
 /** What a form's `save` is told beside the record. */
 export interface Attempt<Item> {
-  /** The copy that was sent before without an answer: the cloud may have it already. */
-  readonly sentBefore: Item | undefined;
+  /** The copies that were sent before without an answer: the cloud may have one of them already. */
+  readonly sentBefore: readonly Item[];
   /** The form sends it by itself: nobody has just pressed anything. */
   readonly isByItself: boolean;
 }
@@ -126,8 +127,8 @@ export function sending<Item extends object>({
     isPressed: boolean,
     isByItself: boolean,
   ): Promise<Saved<Item>> {
-    const { asked: sentBefore, at } = before;
-    const isLate = sentBefore !== undefined && !isPressed;
+    const { asked, at } = before;
+    const isLate = asked !== undefined && !isPressed;
     const wanted = isLate ? await stillWanted(before, login) : before;
     const isOld = isLate && hasEntries(wanted) && trueNow() - (at ?? 0) >= rememberedMs;
     if (isOld && read('common.network-connected') === false)
@@ -142,7 +143,7 @@ export function sending<Item extends object>({
     if (sendsByItself !== undefined)
       changeHeld(data, held => ask(held, data, isLate && !isOld ? (at ?? 0) : trueNow()));
     leaving.add(records.nameOf(data));
-    const attempt = { sentBefore, isByItself: isByItself && !isOld };
+    const attempt = { sentBefore: wordsOf(before), isByItself: isByItself && !isOld };
     const answer = await save(changedRecord(editing, newest(data), tidy), attempt).catch(notSaved);
     if (!login.aborted) changeHeld(data, held => afterAnswer(held, editing, answer));
     leaving.delete(records.nameOf(data));

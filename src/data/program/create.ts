@@ -41,13 +41,13 @@ export function followMove(
 export async function createProgram(
   program: SprinklerTimerProgram,
   beside: Beside,
-  sentBefore: SprinklerTimerProgram | undefined,
+  sentBefore: readonly SprinklerTimerProgram[],
 ): Promise<Saved<SprinklerTimerProgram>> {
   const { device_id = '', program: slot } = program;
   if ((await fetch('sprinkler_timer_programs', device_id)) === undefined) return notSaved(undefined);
-  const made =
-    sentBefore &&
-    newcomers(device_id, beside).find(one => one.name === sentBefore.name && programsEqual(one, sentBefore));
+  const made = newcomers(device_id, beside).find(one =>
+    sentBefore.some(sent => one.name === sent.name && programsEqual(one, sent)),
+  );
   const holder = (slot ?? '') === '' ? undefined : findOneProgram(device_id, slot ?? '');
   const isTaken = beside !== undefined && holder !== undefined && beside[holder.id ?? ''] !== slot;
   if (made === undefined && isTaken) return { failure: new PlaceTaken(getProgramName(holder), holder.id) };

@@ -47,7 +47,7 @@ async function saveGone(
   if (moved !== undefined) return saveProgramAndNotifyDevice(moved);
   // Nobody wants water back by itself that somebody else has ended.
   if (isByItself) return notSaved('Somebody has deleted the program');
-  return createProgram(content, beside, sentBefore && tidyEdited(sentBefore));
+  return createProgram(content, beside, sentBefore.map(tidyEdited));
 }
 
 async function sendEdits(
@@ -58,7 +58,7 @@ async function sendEdits(
   const { id, device_id = '' } = program;
   const { sentBefore } = attempt;
   if (isDeviceGone(device_id)) return { failure: new Gone('The timer is gone') };
-  if (id === undefined) return createProgram(program, beside, sentBefore && tidyEdited(sentBefore));
+  if (id === undefined) return createProgram(program, beside, sentBefore.map(tidyEdited));
   const isGone = storedProgram(program) === undefined && areProgramsKnown(device_id);
   if (isGone) return saveGone(edited, attempt);
   // One that stays in its place puts out nobody who has come there since.

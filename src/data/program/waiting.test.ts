@@ -218,6 +218,25 @@ describe('without a network', () => {
     expect(names()).toEqual(['Heat']);
   });
 
+  it('a new one that people correct is made once, also where the cloud had made it as the network went', async () => {
+    heal();
+    const send = globalThis.fetch;
+    const connection = vi.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+      const answer = await send(...request);
+      if (request[1]?.method !== 'POST') return answer;
+      connection.mockRestore();
+      heal = simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
+      throw new TypeError('The connection broke');
+    });
+    await saveInVain(kept, { name: 'Heat', ...whole });
+    const [waiting] = loneDrafts(front);
+    await saveInVain(draftParams(waiting!), { start_times: ['05:30'] });
+    await saveInVain(draftParams(waiting!), { start_times: ['04:30'] });
+    await bringBack();
+    expect(called('Heat')).toMatchObject([{ start_times: ['04:30'] }]);
+    expect(names()).toEqual([]);
+  });
+
   it('a new one stays deleted, also when it is on its way just then', async () => {
     await saveInVain(kept, { name: 'Heat', ...whole });
     const [waiting] = loneDrafts(front);
