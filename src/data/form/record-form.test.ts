@@ -335,6 +335,20 @@ describe('a save that fails', () => {
     expect(read(['records', 'devices', 'front', 'name'])).toBe('Roses');
   });
 
+  it('is followed by another one where people undo what others have set meanwhile', async () => {
+    answers = [record => accept({ ...record, name: 'By somebody else' })];
+    form.discard();
+    form.open(garden);
+    write(`${place}.location_name`, 'Garage');
+    void form.save();
+    await new Promise(resolve => setImmediate(resolve));
+    store({ ...garden, name: 'By somebody else' });
+    rename('Front garden');
+    void form.save();
+    for (let round = 0; round < 3; round++) await answer();
+    expect(read(['records', 'devices', 'front'])).toEqual({ ...garden, location_name: 'Garage' });
+  });
+
   it('goes on with the saved record when only the device could not be told', async () => {
     answers = [record => ({ ...accept(record), failure: new Error('The timer does not answer') })];
     const saved = form.save();

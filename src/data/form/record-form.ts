@@ -92,7 +92,10 @@ export function recordForm<const Path extends StorePath>(
     const before = runningOf(editing.data);
     const isQuiet = unsent === 'quiet';
     // When a quiet save fails, nobody is told. So people who press Save meanwhile get one of their own after it.
-    const isSame = before !== undefined && isEqual(before.editing.data, editing.data);
+    const isSame =
+      before !== undefined &&
+      isEqual(before.editing.data, editing.data) &&
+      isEqual(before.editing.original, editing.original);
     if (isSame && (isQuiet || !before.isQuiet)) return before.outcome;
     const saving = withinSession(undefined, async login => {
       if (before === undefined) return send(editing, login, unsent, isPressed);
