@@ -13,9 +13,25 @@ interface Options {
   readonly onlySure?: boolean;
 }
 
-/** The places that the timer has switched on; undefined when it doesn't tell. */
-const askForActive = async (deviceId: string, signal?: AbortSignal) =>
-  (await ask(lineOf(deviceId), { event: 'get_active_programs' }, signal).catch(() => undefined))?.programs;
+/** After half the time to answer, the timer is asked once more. */
+const askAgainMs = 2_500;
+
+/**
+ * The places that the timer has switched on; undefined when it doesn't tell. An answer may get lost, and what this phone
+ * knows by itself may be older than what somebody has switched since.
+ */
+async function askForActive(deviceId: string, signal?: AbortSignal): Promise<readonly string[] | undefined> {
+  const line = lineOf(deviceId);
+  const question = { event: 'get_active_programs' } as const;
+  const again = setTimeout(() => void line.write(question).catch(() => {}), askAgainMs);
+  try {
+    return (await ask(line, question, signal)).programs;
+  } catch {
+    return undefined;
+  } finally {
+    clearTimeout(again);
+  }
+}
 
 async function bringNow(deviceId: string, { signal, onlySure }: Options): Promise<boolean> {
   if (owedTo(deviceId, onlySure).length === 0) return true;

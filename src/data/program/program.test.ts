@@ -116,6 +116,19 @@ describe('a program', () => {
     expect(told()).toEqual(['a: days', 'abc']);
   });
 
+  it('leaves one off that somebody else has switched off, also when an answer of the timer gets lost', async () => {
+    linkOverBluetooth();
+    await device({ event: 'set_active_programs', programs: ['a', 'b'], device_id: front });
+    device.mockClear().mockResolvedValueOnce();
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const saved = saveProgramAndNotifyDevice({ ...program('a'), budget: 70 });
+    await vi.waitFor(() => expect(device).toHaveBeenCalled());
+    await vi.advanceTimersByTimeAsync(3_000);
+    vi.useRealTimers();
+    await saved;
+    expect(told()).toEqual(['a: days', 'ab']);
+  });
+
   it.each([
     ['that the link broke for', () => device.mockRejectedValue(new Error('out of reach')), 'set_program'],
     ['of which the device takes nothing in', () => device.mockResolvedValue(), 'get_active_programs'],
