@@ -102,7 +102,7 @@ export function isFetchExpired<Type extends FetchType>(
 ): boolean {
   const { at = 0 } = readFetchMeta(type, params);
   const oldest = datetime(Date.now()).minus(Object.keys(maximumAge).length > 0 ? maximumAge : { minutes: 5 });
-  return at < oldest.toMillis() || at > Date.now();
+  return at <= oldest.toMillis() || at > Date.now();
 }
 
 /** The same request, if another part of the app has just sent it and the record didn't go out of date since. */

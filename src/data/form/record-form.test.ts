@@ -349,6 +349,21 @@ describe('a save that fails', () => {
     expect(read(['records', 'devices', 'front'])).toEqual({ ...garden, location_name: 'Garage' });
   });
 
+  it('is told once, also where people ask again after half of it has reached the cloud', async () => {
+    answers = [() => notSaved('no network'), () => notSaved('no network')];
+    write(`${place}.location_name`, 'Garage');
+    void form.save();
+    await new Promise(resolve => setImmediate(resolve));
+    store({ ...garden, name: 'Roses' });
+    void form.save();
+    await answer();
+    decideOnFailedSave(false);
+    await answer();
+    const isAskedAgain = isAsked();
+    decideOnFailedSave(false);
+    expect([isAskedAgain, sent.length]).toEqual([false, 1]);
+  });
+
   it('goes on with the saved record when only the device could not be told', async () => {
     answers = [record => ({ ...accept(record), failure: new Error('The timer does not answer') })];
     const saved = form.save();

@@ -5,6 +5,7 @@ import type { EditedRecord } from '@/schema/forms/edited-record';
 import type { Saved } from './saved';
 import { desk } from './desk';
 import { isEqual } from '@/util/equal';
+import { layOver } from '@/db/reader/lay-over';
 import { lookAfter } from './by-itself';
 import { withinSession } from '@/data/within-session';
 
@@ -94,8 +95,7 @@ export function recordForm<const Path extends StorePath>(
     // When a quiet save fails, nobody is told. So people who press Save meanwhile get one of their own after it.
     const isSame =
       before !== undefined &&
-      isEqual(before.editing.data, editing.data) &&
-      isEqual(before.editing.original, editing.original);
+      isEqual(layOver(editing.original, before.editing.original, before.editing.data), editing.data);
     if (isSame && (isQuiet || !before.isQuiet)) return before.outcome;
     const saving = withinSession(undefined, async login => {
       if (before === undefined) return send(editing, login, unsent, isPressed);

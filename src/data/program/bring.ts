@@ -50,8 +50,11 @@ async function bringNow(deviceId: string, { signal, onlySure }: Options): Promis
   );
   await setActivePrograms(deviceId, [...others.map(program => ({ program })), ...switched.filter(isOn)]);
   // Sent doesn't mean applied, so ask the timer again.
-  const now = told && (await askForActive(deviceId, signal));
-  const isTaken = now !== undefined && switched.every(one => now.includes(one.program) === isOn(one));
+  const isSo = (now: readonly string[]) => switched.every(one => now.includes(one.program) === isOn(one));
+  const first = told && (await askForActive(deviceId, signal));
+  // That may have been a late answer to the question before.
+  const now = first === undefined || isSo(first) ? first : await askForActive(deviceId, signal);
+  const isTaken = now !== undefined && isSo(now);
   // What people have changed in that second is still to be brought.
   const isLast = (one: PlacedProgram) => isEqual(one, wantedIn(deviceId, one.program));
   if (isTaken) noteInStep(deviceId, owed.filter(isLast));

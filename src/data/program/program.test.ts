@@ -129,6 +129,24 @@ describe('a program', () => {
     expect(told()).toEqual(['a: days', 'ab']);
   });
 
+  it('is on its way no longer when a slow timer has taken it in, though it answers each question late', async () => {
+    linkOverBluetooth();
+    let active: readonly string[] = ['a', 'b', 'c'];
+    device.mockImplementation(async command => {
+      if (command.event === 'set_active_programs') active = command.programs;
+      if (command.event !== 'get_active_programs') return;
+      const payload = { event: 'active_programs', device_id: front, programs: active } as const;
+      setTimeout(() => notifySubscribers('ble', { payload }), 3_000);
+    });
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const saved = saveProgramAndNotifyDevice({ ...program('a'), enabled: false });
+    await vi.waitFor(() => expect(device).toHaveBeenCalled());
+    await vi.advanceTimersByTimeAsync(20_000);
+    vi.useRealTimers();
+    await saved;
+    expect([active, isOnItsWay(readDevice(front), 'a')]).toEqual([['b', 'c'], false]);
+  });
+
   it.each([
     ['that the link broke for', () => device.mockRejectedValue(new Error('out of reach')), 'set_program'],
     ['of which the device takes nothing in', () => device.mockResolvedValue(), 'get_active_programs'],
