@@ -89,7 +89,10 @@ export function ask<Item extends object>(held: Editing<Item>, asked: Item, at: n
   return { ...held, asked, at, ...(others.length > 0 && { sent: [...sent, Object.fromEntries(others)] }) };
 }
 
-/** All that people have wanted saved without an answer: any of it may be in the cloud. */
+/**
+ * All copies that people have wanted saved without an answer: any of them may be in the cloud. Of
+ * an earlier one `sent` has only what the next one changed, so it is that one with these fields put back.
+ */
 export const wordsOf = <Item extends object>({ asked, sent = [] }: Editing<Item>): readonly Item[] =>
   asked === undefined
     ? []

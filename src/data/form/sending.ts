@@ -83,7 +83,7 @@ export function sending<Item extends object>({
   /** Lays what was to be saved before onto the newest record. Where others have changed the same, theirs stands. */
   async function stillWanted(editing: Editing<Item>, login: AbortSignal): Promise<Editing<Item>> {
     const { data } = editing;
-    // The phone may end the app before the cloud has answered.
+    // What lies on top is kept below, too: the phone may end the app before the cloud has answered.
     changeHeld(data, held => held);
     try {
       await sendsByItself?.askForNewest(data, login);

@@ -101,6 +101,28 @@ it('keeps the key by which another phone has set it up, when the first one tries
   expect(recordOf(timer)).toMatchObject({ name: 'Front garden', ble_network_key: timer.state.network_key });
 });
 
+it('keeps that key also when the first phone has cancelled while the cloud took its own in', async () => {
+  const timer = unbox(simulator, 'rk42');
+  const first = await openApp();
+  const { cancelAttempt } = await import('@/data/networking/attempt');
+  await first.choose('onboarding/rk42-flow', timer);
+  const second = await openApp();
+  await begin(second, timer);
+  await second.saveCurrentDevice({ name: 'Front garden' });
+  await second.disconnect();
+  const heal = simulator.faults.add({ path: '/api/devices*', fault: 'answersLate', ms: 200 });
+  void first.nextStep();
+  const key = () => first.read('onboarding.current-device.ble_network_key');
+  await vi.waitFor(() => expect(key()).toBeDefined(), 5_000);
+  cancelAttempt();
+  await vi.waitFor(() => expect(key()).toBe(timer.state.network_key), 5_000);
+  heal();
+  vi.mocked(first.navigate).mockClear();
+  void first.nextStep();
+  await first.runUntil(simulator, () => vi.mocked(first.navigate).mock.calls.length > 0);
+  expect(recordOf(timer)).toMatchObject({ name: 'Front garden', ble_network_key: timer.state.network_key });
+});
+
 it('stays in the group in which another phone has set it up, when the first one goes on', async () => {
   const timer = unbox(simulator, 'dp41');
   const first = await openApp();

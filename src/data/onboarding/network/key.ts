@@ -8,6 +8,7 @@ import { currentDevice } from './line';
 import { deviceIsa } from '@/models/device-models';
 import { fetch } from '@/data/fetch';
 import { isEqual } from '@/util/equal';
+import { passSignal } from '../pass';
 import { randomNetworkKey } from '@/lib/ble/core';
 import { saveCurrentDevice } from '../save-device';
 import { saveMesh } from '@/data/networking/save-group';
@@ -71,11 +72,13 @@ export async function chooseKey(signal: AbortSignal): Promise<void> {
 }
 
 /** The cloud has the key before the device does: whoever loses it has to reset the device. */
-export async function saveKey(signal: AbortSignal): Promise<void> {
+export async function saveKey(): Promise<void> {
   const ble_network_key = networkState()['network-key'];
   if (currentDevice().ble_network_key === ble_network_key) return;
+  // Who cancels this attempt may try again in the same set-up, and then needs the key that the cloud has.
+  const pass = passSignal();
   const saved = await saveCurrentDevice({ ble_network_key });
-  signal.throwIfAborted();
+  pass.throwIfAborted();
   keep({ 'network-key': saved.ble_network_key ?? ble_network_key });
 }
 
@@ -92,8 +95,9 @@ export async function saveMembership(
   const devices = withMember(mesh, id, networkState()['mesh-device-id'] ?? 0);
   const saved = await saveMesh({ ...mesh, ...changes, devices }, signal);
   if (saved.id === mesh_id) return;
+  const pass = passSignal();
   const { mesh_id: now = saved.id } = await saveCurrentDevice({ mesh_id: saved.id });
-  signal.throwIfAborted();
+  pass.throwIfAborted();
   if (now === saved.id) return;
   // Those were for a group of its own: the next attempt takes the key and the number that it has in the other one.
   if (groupId === undefined) keep({ 'network-key': undefined, 'mesh-device-id': undefined });
