@@ -5,6 +5,7 @@ import {
   describeCalendarMonth,
   fetchMonth,
   inOtherMonth,
+  isDayMissing,
   isMonthWithinCalendarRange,
   monthWatering,
 } from '.';
@@ -61,6 +62,20 @@ describe('a month', () => {
     await fetchMonth(device(), dayOf('2027-03-01'));
     expect(march().map(day => day.historicalPrograms)).toEqual(planned);
     expect(march().flatMap(day => day.futurePrograms)).toEqual([]);
+  });
+
+  it('says of no day that a timer was idle which nobody has heard of since', async () => {
+    const days = ['2027-02-20', '2027-02-26', '2027-02-27', '2027-02-28'].map(dayOf);
+    const missing = () => days.map(day => isDayMissing(device(), day));
+    await fetchMonth(device(), dayOf('2027-02-27'));
+    expect(missing()).toEqual([false, false, false, false]);
+    write('records.devices.back_garden', {
+      ...device(),
+      is_connected: false,
+      last_connected_at: at('2027-01-02').toISO() ?? '',
+      status: { status_updated_at: at('2027-02-24').toISO() ?? '' },
+    });
+    expect(missing()).toEqual([false, true, true, false]);
   });
 
   it('is fetched once; people are told when a part of it is missing', async () => {

@@ -1,11 +1,11 @@
 import { clear, loadDaysOfDevice, mergeRecs, read, write } from '@/db/core';
 import { fetch, isFetchExpired } from '@/data/fetch';
-import { isoDateOf, todayAt } from '@/util/wall-clock';
+import { isoDateOf, todayAt, wallClock } from '@/util/wall-clock';
 import type { DeviceRecord } from '@/schema/device';
 import { Newest } from '@/util/newest';
 import { describeCalendarMonth } from './months';
 import { getRawDeviceAsset } from '@/data/device-assets/read';
-import { isBleOnly } from '@/data/device';
+import { isUnheard } from '@/data/device';
 import { readFetchMeta } from '@/data/fetch-times';
 import { sleep } from '@/util/waiting';
 
@@ -39,12 +39,13 @@ export async function fetchMonth(device: DeviceRecord, day = focusedDay(device),
   });
 }
 
-/** Whether what ran on the day hasn't come from the cloud yet, or couldn't, as it never hears of the device. */
+/** Whether what ran on the day hasn't come from the cloud yet, or couldn't, as it didn't hear of the device. */
 export function isDayMissing(device: DeviceRecord, day: number): boolean {
-  if (isBleOnly(device)) return day <= todayAt(device);
+  if (day > todayAt(device)) return false;
+  if (isUnheard(device, wallClock(device).momentAt(day + 1, 0))) return true;
   const { 'loading?': isLoading = true, 'incomplete?': isIncomplete = true } = read('forms.calendar') ?? {};
   const isOpen = isLoading || isIncomplete;
-  return isOpen && day <= todayAt(device) && getRawDeviceAsset(device.id, isoDateOf(day)) === undefined;
+  return isOpen && getRawDeviceAsset(device.id, isoDateOf(day)) === undefined;
 }
 
 /** Who leafs through the months stays on each for less than this, so that none of them is fetched. */

@@ -102,6 +102,10 @@ function isReached(device: DeviceRecord, visited: ReadonlySet<string>): boolean 
 /** The device is online in the cloud now; one behind a hub is only as much online as its hub. */
 export const isCloudConnected = (device: DeviceRecord): boolean => isReached(device, new Set());
 
+/** Whether the cloud may have missed what the device did until that moment: nobody knows then that it did nothing. */
+export const isUnheard = (device: DeviceRecord, until = trueNow()): boolean =>
+  isBleOnly(device) || (!isCloudConnected(device) && isSilentSince(device, until));
+
 /** As long as its hub isn't loaded nobody can say whether the device is online. */
 export const isCloudLinkKnown = (device: DeviceRecord): boolean =>
   !needsHub(device) ||

@@ -19,6 +19,7 @@ export {
   isCloudLinkKnown,
   isEthernetConnected,
   isEthernetInterface,
+  isUnheard,
 } from './connectivity';
 export { numberOfSupportedFlowMeters, stationHasFlowSensor } from './flow-sensors';
 export {

@@ -6,7 +6,7 @@ import {
   volumeLabel,
 } from '@/data/watering-history/state';
 import { Pressable, Section, SectionTitle, Text, View } from '@/components/core';
-import { isBleOnly, zoneTextNumberName } from '@/data/device';
+import { isUnheard, zoneTextNumberName } from '@/data/device';
 import type { DeviceRecord } from '@/schema/device';
 import { formatWhen } from '@/util/time';
 import { isHistoryKnown } from '@/data/watering-history/load';
@@ -28,7 +28,7 @@ interface ZoneTotalProps {
 function ZoneTotal({ device, station, lastAt, view }: ZoneTotalProps) {
   const t = useT();
   const { reportBy, thisYear } = view;
-  const isWhole = useTracked(() => !isBleOnly(device) && isHistoryKnown(device.id));
+  const isWhole = useTracked(() => !isUnheard(device) && isHistoryKnown(device.id));
   const { stations } = thisYear.total;
   const share = percentOf(stations?.[station]?.[reportBy] ?? 0, maxOfTotals(stations, reportBy));
   const amount = useAmountText(device, view)(amountOf(stations?.[station], reportBy));

@@ -11,7 +11,7 @@ import {
 } from '@/components/core';
 import { fetchWateringHistory, historyOf } from '@/data/watering-history/load';
 import { format, fromIso, setZone, toLocaleString } from '@/util/time';
-import { isBleOnly, zoneName } from '@/data/device';
+import { isUnheard, zoneName } from '@/data/device';
 import { useRead, useTracked } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { IrrigationEvent } from '@/schema/records';
@@ -63,8 +63,7 @@ function Watering({ device, event: { start_time, run_time, water_volume_gal = 0 
 
 function Waterings({ device, station }: { readonly device: DeviceRecord; readonly station: number }) {
   const days = useTracked(() => sortedIrrigationByDay(device, station));
-  // Of a timer that the cloud never hears of, nobody knows that it hasn't watered.
-  const isUnheard = useTracked(() => isBleOnly(device));
+  const isKnown = useTracked(() => !isUnheard(device));
   const asked = { type: 'device_assets', params: historyOf(device.id) } as const;
   // People may come here while the page before still loads, which ends that.
   useFresh(device, (signal, isNews) => fetchWateringHistory(device.id, signal, isNews));
@@ -94,7 +93,7 @@ function Waterings({ device, station }: { readonly device: DeviceRecord; readonl
       ListEmptyComponent={
         <View style="ph-16">
           <OnceLoaded {...asked}>
-            <EmptyList title={useT()(isUnheard ? 'unknown' : 'no-watering')} />
+            <EmptyList title={useT()(isKnown ? 'no-watering' : 'unknown')} />
           </OnceLoaded>
         </View>
       }

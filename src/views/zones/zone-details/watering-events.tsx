@@ -4,7 +4,7 @@ import { areProgramsKnown, isFetched } from '@/data/fetch';
 import { hasNewerProgram, lastWateringEventStartTime, nextZoneStartTime } from '@/data/zones';
 import type { PartProps } from '../shown-zone';
 import { formatDayAndTime } from '@/data/next-start-time';
-import { isBleOnly } from '@/data/device';
+import { isUnheard } from '@/data/device';
 import { minuteMs } from '@/util/wall-clock';
 import { useNow } from '@/components/live';
 import { useTracked } from '@/db/core';
@@ -17,7 +17,7 @@ export function WateringEvents({ device, zone }: PartProps) {
   const minute = useNow(now => Math.floor(now / minuteMs));
   const next = useTracked(() => nextZoneStartTime(device, zone, minute * minuteMs));
   const isSmart = zone.smart_watering_enabled === true && !isOff;
-  const isPastKnown = useTracked(() => !isBleOnly(device) && isFetched('watering_events', device.id));
+  const isPastKnown = useTracked(() => !isUnheard(device) && isFetched('watering_events', device.id));
   const areKnown = useTracked(() => areProgramsKnown(device.id));
   const isNewer = useTracked(() => !isOff && hasNewerProgram(device.id, zone.station));
   const none = !areKnown || isNewer ? 'unknown' : isSmart ? 'zone.smart-next' : 'zone.not-scheduled';
