@@ -270,7 +270,7 @@ test('a program that the timer didn’t take in over Bluetooth is on its way the
   suffer(app, 'deaf');
   await page.getByRole('tab', { name: 'Programs' }).click();
   await page.getByRole('switch', { name: 'Flowers and herbs' }).click();
-  await expect(page.getByText('On its way to the timer')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('On its way to the timer')).toBeVisible({ timeout: 20_000 });
   await expect(dialog(page)).toBeHidden();
   await expect.poll(() => simulator.device(front).state.programs.b?.enabled).toBe(false);
 });

@@ -6,6 +6,7 @@ import type { PlacedProgram } from '@/schema/watering';
 import { error } from '@/util/log';
 import { isEqual } from '@/util/equal';
 import { waysTo } from '@/data/socket/ways';
+import { within } from '@/util/waiting';
 
 interface Options {
   readonly signal?: AbortSignal;
@@ -33,6 +34,19 @@ async function askForActive(deviceId: string, signal?: AbortSignal): Promise<rea
   }
 }
 
+/** A timer beside the phone tells its status in less time. */
+const heardWithinMs = 1_000;
+
+/** Whether the timer has heard all that it was told before: over one link everything arrives in its order. */
+const hasHeard = (deviceId: string, signal?: AbortSignal): Promise<boolean> =>
+  within(ask(lineOf(deviceId), { event: 'get_device_status_info' }, signal), {
+    timeoutMs: heardWithinMs,
+    signal,
+  }).then(
+    () => true,
+    () => false,
+  );
+
 async function bringNow(deviceId: string, { signal, onlySure }: Options): Promise<boolean> {
   if (owedTo(deviceId, onlySure).length === 0) return true;
   // By its answer the phone also learns what people have switched there. Not every timer is known to give one.
@@ -54,7 +68,7 @@ async function bringNow(deviceId: string, { signal, onlySure }: Options): Promis
   const first = told && (await askForActive(deviceId, signal));
   // That may have been a late answer to the question before.
   const now = first === undefined || isSo(first) ? first : await askForActive(deviceId, signal);
-  const isTaken = now !== undefined && isSo(now);
+  const isTaken = told === undefined ? await hasHeard(deviceId, signal) : now !== undefined && isSo(now);
   // What people have changed in that second is still to be brought.
   const isLast = (one: PlacedProgram) => isEqual(one, wantedIn(deviceId, one.program));
   if (isTaken) noteInStep(deviceId, owed.filter(isLast));

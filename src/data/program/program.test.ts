@@ -147,6 +147,23 @@ describe('a program', () => {
     expect([active, isOnItsWay(readDevice(front), 'a')]).toEqual([['b', 'c'], false]);
   });
 
+  it('is saved for a timer that only Bluetooth reaches and that never tells which places are on', async () => {
+    simulator.tables.devices.merge(front, { hardware_version: 'DP41-0001' });
+    await fetch('device', front);
+    linkOverBluetooth();
+    device.mockImplementation(async command => {
+      if (command.event !== 'get_device_status_info') return;
+      notifySubscribers('ble', { payload: { event: 'rain_delay', device_id: front, delay: 0 } });
+    });
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const saved = saveProgramAndNotifyDevice({ ...program('a'), name: 'New' });
+    await vi.waitFor(() => expect(device).toHaveBeenCalled());
+    await vi.advanceTimersByTimeAsync(5_000);
+    vi.useRealTimers();
+    const { record, failure } = await saved;
+    expect([record?.name, failure, isOnItsWay(readDevice(front), 'a')]).toEqual(['New', undefined, false]);
+  });
+
   it.each([
     ['that the link broke for', () => device.mockRejectedValue(new Error('out of reach')), 'set_program'],
     ['of which the device takes nothing in', () => device.mockResolvedValue(), 'get_active_programs'],
@@ -156,7 +173,7 @@ describe('a program', () => {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
     const saved = saveProgramAndNotifyDevice({ ...program('a'), name: 'New' });
     await vi.waitFor(() => expect(device.mock.lastCall?.[0].event).toBe(last));
-    await vi.advanceTimersByTimeAsync(5_000);
+    await vi.advanceTimersByTimeAsync(6_000);
     vi.useRealTimers();
     const { record, failure } = await saved;
     expect([record?.name, failure]).toEqual(['New', undefined]);
