@@ -28,10 +28,16 @@ const isQuestion = ({ event }: Message) => Object.hasOwn(questions, event);
 const isCommand = (message: Message): message is Message & DeviceCommand =>
   Object.hasOwn(commands, message.event);
 
+/** Who waters nothing by hand stops. */
+const meant = (message: Message): Message =>
+  message.event === 'change_mode' && Array.isArray(message.stations) && message.stations.length === 0
+    ? { event: 'stop_watering', device_id: message.device_id }
+    : message;
+
 function parse(text: string): Message | undefined {
   try {
     const message: unknown = JSON.parse(text);
-    return isFields(message) ? { ...message, event: textOf(message.event) } : undefined;
+    return isFields(message) ? meant({ ...message, event: textOf(message.event) }) : undefined;
   } catch {
     return undefined;
   }

@@ -78,15 +78,14 @@ function programOf(program: Message, { programs }: DeviceState): DeviceCommand<'
   } as DeviceCommand<'set_program'>;
 }
 
-function modeOf({ mode, manualModeParams }: Message): DeviceCommand<'change_mode'> {
+function modeOf({ mode, manualModeParams }: Message): DeviceCommand {
   if (mode !== 'manualMode') return { event: 'change_mode', mode: mode === 'offMode' ? 'off' : 'auto' };
   const { stationInfo, activeProgramFlags } = messageOf(manualModeParams);
   const slots = chosen(letters, activeProgramFlags).join('');
-  return {
-    event: 'change_mode',
-    mode: 'manual',
-    ...(slots === '' ? { stations: stationsOf(stationInfo) } : { program: slots }),
-  };
+  const stations = stationsOf(stationInfo);
+  // Who waters nothing by hand stops.
+  if (slots === '' && stations.length === 0) return { event: 'stop_watering' };
+  return { event: 'change_mode', mode: 'manual', ...(slots === '' ? { stations } : { program: slots }) };
 }
 
 const interfaces = {
@@ -164,7 +163,6 @@ const reads: { readonly [Name in Field]?: Read } = {
   getActivePrograms: () => ({ event: 'get_active_programs' }),
 
   timerMode: modeOf,
-  stopWatering: () => ({ event: 'stop_watering' }),
   skipCurrentStation: () => ({ event: 'skip_active_station' }),
   manualPresetRunTime: ({ presetRunTimeSec }) => ({
     event: 'set_manual_preset_runtime',

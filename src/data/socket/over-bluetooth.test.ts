@@ -45,7 +45,6 @@ const asked: readonly DeviceCommand[] = [
   { event: 'change_mode', mode: 'off' },
   { event: 'change_mode', mode: 'manual', stations },
   { event: 'change_mode', mode: 'manual', program: 'ac' },
-  { event: 'change_mode', mode: 'manual', stations: [] },
   { event: 'stop_watering' },
   { event: 'skip_active_station' },
   { event: 'rain_delay', delay: 48 },

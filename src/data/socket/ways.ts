@@ -5,6 +5,7 @@ import { getSocketForDevice, prove } from '@/lib/ble/core';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import type { SocketType } from '@/lib/socket';
 import { error } from '@/util/log';
+import { waterStations } from './build-commands';
 
 /** A command on its way, with the device that it is for. */
 export type AddressedCommand = DeviceCommand & { readonly device_id: string };
@@ -25,6 +26,10 @@ export function noSocket(command: DeviceCommand): Promise<never> {
   return Promise.reject(new Error('no-socket'));
 }
 
+/** As the cloud and timers in their own Wi-Fi read it: who waters nothing by hand stops. */
+const inJson = (command: AddressedCommand): AddressedCommand =>
+  command.event === 'stop_watering' ? { ...waterStations([]), device_id: command.device_id } : command;
+
 /**
  * All ways that there are, the most direct first. Any command can go to the cloud: whether it reaches the device, only
  * the cloud knows. The files behind the ways are read when something goes there, since the first screen only asks where
@@ -44,7 +49,7 @@ const ways: readonly Way[] = [
     type: 'tcp',
     leadsTo: id => tcp.connectedDeviceId() === id,
     write: async command => {
-      await tcp.write(command);
+      await tcp.write(inJson(command));
       return true;
     },
     prove: () => tcp.prove(),
@@ -52,7 +57,7 @@ const ways: readonly Way[] = [
   {
     type: 'websocket',
     leadsTo: () => true,
-    write: command => websocket.send(command),
+    write: command => websocket.send(inJson(command)),
     prove: () => websocket.prove(),
   },
 ];

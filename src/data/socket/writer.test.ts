@@ -73,10 +73,14 @@ it.each([
   ble.mockImplementation(writeBle);
   overCloud.mockResolvedValue(isCloudThere);
   expect(await writeTo('front', { event: 'stop_watering' })).toBe(isSent);
-  expect([ble, overCloud].map(way => way.mock.lastCall?.[0].event)).toEqual([
-    'stop_watering',
-    'stop_watering',
-  ]);
+  const device_id = 'front';
+  expect(ble).toHaveBeenLastCalledWith({ event: 'stop_watering', device_id });
+  expect(overCloud).toHaveBeenLastCalledWith({
+    event: 'change_mode',
+    mode: 'manual',
+    stations: [],
+    device_id,
+  });
 });
 
 it('sends nothing without a device, nor by another way than the one that is there', async () => {

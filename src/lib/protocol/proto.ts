@@ -78,7 +78,6 @@ export const protoMessages = {
 
     /* What either side says: the app to change it, the device to tell of it. */
     timerMode: [20, 'TimerMode'],
-    stopWatering: [21, 'Empty'],
     skipCurrentStation: [22, 'Empty'],
     manualPresetRunTime: [23, 'ManualPresetRunTime'],
     setRainDelay: [24, 'SetRainDelay'],

@@ -50,7 +50,7 @@ it('has the checksum that everybody gets by this rule', () => {
 describe('a command', () => {
   it.each<[DeviceCommand | BleMessage, string]>([
     [{ event: 'get_battery_status', device_id: 'd' }, '32 00'],
-    [{ event: 'stop_watering' }, 'aa 01 00'],
+    [{ event: 'stop_watering' }, 'a2 01 02 08 03'],
     [{ event: 'skip_active_station' }, 'b2 01 00'],
     [{ event: 'change_mode', mode: 'auto' }, 'a2 01 02 08 01'],
     [

@@ -77,6 +77,7 @@ const serializers: {
   readonly [Name in CommandName]?: (command: DeviceCommand<Name>) => MessageShape;
 } = {
   change_mode: timerMode,
+  stop_watering: () => timerMode({ event: 'change_mode', mode: 'manual' }),
   set_program: programSchedule,
   skip_active_station: () => ({ skipCurrentStation: {} }),
   rain_delay: ({ delay }) => ({ setRainDelay: { rainDelayTimeMins: Math.round(60 * delay) } }),
