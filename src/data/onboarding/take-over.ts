@@ -81,7 +81,6 @@ function isLeftOver(record: DeviceRecord): boolean {
 
 /** Asks the cloud to give the device to the person, who holds it in their hands. Whether they may, the cloud decides. */
 async function takeOver(mac_address: string): Promise<void> {
-  writeMmkv(askedFor, mac_address, trueNow());
   const answer = await create(
     'device_transfer',
     { mac_address, user_id: read('common.session.user_id') },
@@ -103,8 +102,11 @@ interface Known {
 
 const isBare = (device: DeviceRecord) => isNameless(device) && isUnfinished(device) && !hasKey(device);
 
-/** The record among the person's own, whether it is somebody else's, or nothing where the cloud shows none. */
-async function findRecord(mac_address: string): Promise<Known | 'theirs' | undefined> {
+/**
+ * The record among the person's own, or nothing where the cloud shows none. One of somebody else's it shows only to those
+ * with whom that is shared.
+ */
+async function findRecord(mac_address: string): Promise<Known | 'shared' | 'theirs' | undefined> {
   const found = await findByAddress(mac_address);
   if (found === undefined) throw new Error('Nobody is signed in');
   if ('refusal' in found) {
@@ -113,7 +115,7 @@ async function findRecord(mac_address: string): Promise<Known | 'theirs' | undef
   }
   const { device: record } = found;
   if (record === undefined) return undefined;
-  if (record.user_id !== read('common.session.user_id')) return 'theirs';
+  if (record.user_id !== read('common.session.user_id')) return 'shared';
   return { record, 'anew?': isLeftOver(record) || isBare(record) };
 }
 
@@ -129,13 +131,16 @@ export async function attemptTakeover(
   const { mac_address } = device;
   if (mac_address === undefined) return undefined;
   const known = await findRecord(mac_address);
-  if (known !== 'theirs' && (known !== undefined || !(reason instanceof Refusal))) return known;
+  if (typeof known !== 'string' && (known !== undefined || !(reason instanceof Refusal))) return known;
   await hearThatItIsNew(device, signal);
   signal.throwIfAborted();
+  // In a household somebody else may own the garden in which both water: it stays as it is.
+  const isShared = known === 'shared';
+  if (!isShared) writeMmkv(askedFor, mac_address, trueNow());
   await takeOver(mac_address);
   const own = await findRecord(mac_address);
-  // Also for who has given up meanwhile: nobody wants the other one's garden.
-  return own === 'theirs' || own === undefined ? undefined : { ...own, 'anew?': true };
+  // Also for who has given up meanwhile: nobody wants a stranger's garden.
+  return typeof own === 'string' || own === undefined ? undefined : { ...own, 'anew?': !isShared };
 }
 
 /**
@@ -146,7 +151,7 @@ export async function removeOld({ id, address = {} }: DeviceRecord): Promise<voi
   const nowhere = Object.fromEntries(Object.keys(address).map(part => [part, '']));
   const nothing = { ble_network_key: null, mesh_id: null, network_topology_id: null, location: null };
   const emptied = { id, name: '', location_name: '', address: nowhere, ...nothing, force_attributes: true };
-  // It may have been shared with them before, and is the one that they work with.
+  // It may be the one that they work with.
   expectRemoval(id);
   await update('device', emptied, { logTag: 'empty-device' });
   await deleteInCloud('device', id);

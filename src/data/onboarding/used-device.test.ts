@@ -91,6 +91,19 @@ it('waters by nothing that its last owner had planned or set', async () => {
   expect(device.state.status.run_mode).toBe('auto');
 });
 
+it('keeps its garden when somebody with whom it was shared sets it up again', async () => {
+  const device = used('neighbour');
+  const { id = '' } = recordOf(device) ?? {};
+  const abilities = { control_device: true, manage_users: true };
+  simulator.tables.device_authorizations.put({ id: 'partner', device_id: id, user_id: 'new', abilities });
+  await setUp(device);
+  expect(recordOf(device)).toMatchObject({ id, user_id: 'new', name: 'Old garden', zones: garden.zones });
+  expect(device.state.programs).toMatchObject({ a: { start_times: ['06:00'] } });
+  // They look back, and choose it once more.
+  await setUp(device);
+  expect(recordOf(device)).toMatchObject({ id, name: 'Old garden' });
+});
+
 it('stays with whoever has set it up between the search and a late "Yes, this is mine"', async () => {
   const device = unbox(simulator, 'rk42', 'of-others');
   const late = choose('onboarding/rk42-flow', device);
