@@ -465,6 +465,15 @@ test('a program without a place on the timer says that it does not water', async
   await expect(row(page, 'program-slot')).toHaveCount(3);
 });
 
+test('a program that waits outside of its place names the outlet that it waters', async ({ app }) => {
+  app.simulator.tables.sprinkler_timer_programs.merge('balcony_b', { program: null, enabled: false });
+  const page = await openPrograms(app, 'balcony');
+  await row(page, 'saved-programs').click();
+  await row(page, 'saved-program').filter({ hasText: 'Window boxes' }).click();
+  await expect(zone(page, 'Window boxes')).toContainText('1 min 30 s');
+  await expect(zone(page, 'Planters')).toBeHidden();
+});
+
 test('a program made of picked zones gets the free place, also when the programs had not loaded', async ({
   app,
 }) => {

@@ -5,7 +5,6 @@ import { BasicZone } from './basic-zone';
 import { DeviceHeading } from '@/views/programs/components/device-heading';
 import type { ProgramFacts } from '@/views/programs/components/facts';
 import { ProgramName } from '@/views/programs/components/program-name';
-import { WaitingNotice } from '@/views/programs/components/waiting-notice';
 import { useT } from '@/locales/core';
 
 /** All of a basic program on one page. */
@@ -14,7 +13,6 @@ export function BasicProgram({ device, program }: ProgramFacts) {
   return (
     <Page>
       <DeviceHeading device={device} />
-      <WaitingNotice device={device} program={program} />
       <ProgramName />
       <BasicStartTime title={t('program-edit.program-start-time')} program={program} />
       <View style={{ gap: 8 }}>

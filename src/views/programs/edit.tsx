@@ -66,7 +66,8 @@ export function EditProgramScreen(params: ProgramParams) {
       {device && program && (
         <Settable device={device}>
           <BasicAdvancedHeader device={device} program={program} />
-          {program.is_basic_program === true ? (
+          {/* A basic program waters the outlet of its place, so one that waits shows all that it has. */}
+          {program.is_basic_program === true && (program.program ?? '') !== '' ? (
             <BasicProgram device={device} program={program} />
           ) : (
             <AdvancedProgram device={device} program={program} />
