@@ -181,6 +181,25 @@ it('takes the last of what people switch at the timer, however fast, and no olde
   await vi.waitFor(() => expect(programs().a1?.enabled).toBe(false));
 });
 
+it.each([
+  ['answers', false],
+  ['has told all phones of it', true],
+])('takes a switch that people turn back at the timer before the cloud %s', async (_when, isTold) => {
+  noteInStep('front', [inCloud]);
+  vi.mocked(saveProgram).mockImplementation(async program => {
+    await answers();
+    const payload = { event: 'program_changed', device_id: 'front', program } as const;
+    if (isTold) handleWebsocketEvent({ payload });
+    write('records.sprinkler_timer_programs.a1', program);
+    return { record: program };
+  });
+  for (const programs of [[], ['a']]) {
+    handleSocketEvent(read('records.devices.front'), { event: 'active_programs', programs }, 'ble');
+    await Promise.resolve();
+  }
+  await vi.waitFor(() => expect(saved().map(({ enabled }) => enabled)).toEqual([false, true]));
+});
+
 const emptied = (slot: string) => ({ ...reported, program: slot, frequency: { type: 'not-set' } });
 
 it('switches a program off whose place was emptied, and brings them all back to a timer that has lost them', async () => {

@@ -32,8 +32,8 @@ import { sleep } from '@/util/waiting';
 import { slotFieldsOf } from '@/data/socket/build-commands';
 
 interface PlaceReport extends HeldProgram {
-  /** What the timer was known to hold there when the report came. */
-  readonly held: HeldProgram | undefined;
+  /** What the timer was known to hold there when the report came, with what it had reported before. */
+  held: HeldProgram | undefined;
 }
 
 /** What people have changed at each timer and the cloud doesn't have yet, by place: the last report of each. */
@@ -42,6 +42,14 @@ const news = new Map<string, Map<string, PlaceReport>>();
 /** Whether the timer has got another program since this report: that is the newer one. */
 const isOutdated = (deviceId: string, slot: string, { held }: PlaceReport): boolean =>
   !isEqual(held, heldBy(deviceId)[slot]);
+
+/** Notes what the cloud has taken from the timer. What people have changed there since then is still news. */
+function noteTaken(deviceId: string, slot: string, note: () => void): void {
+  const last = news.get(deviceId)?.get(slot);
+  const isNews = last !== undefined && !isOutdated(deviceId, slot, last);
+  note();
+  if (isNews) last.held = heldBy(deviceId)[slot];
+}
 
 /** A timer reports all its places one after the other, the last one within this time. */
 const toldWithinMs = 1_000;
@@ -79,7 +87,7 @@ async function saveReport(deviceId: string, slot: string, report: PlaceReport): 
   if (isOutdated(deviceId, slot, report)) return;
   // Somebody may have changed the record since.
   const changed = newsIn(deviceId, slot, report);
-  const isTaken = () => noteReported(deviceId, { [slot]: report });
+  const isTaken = () => noteTaken(deviceId, slot, () => noteReported(deviceId, { [slot]: report }));
   if (Object.keys(changed).length === 0) return isTaken();
   const before = wantedIn(deviceId, slot);
   const inTurn = afterOtherSaves(before.id ?? '', () => Promise.resolve(wantedIn(deviceId, slot)));
@@ -175,8 +183,8 @@ export function programChanged(
     void fetch('device_assets', { device_id: device.id, date_range });
   }
   // Another phone has taken this from the timer, so it is there.
-  if (!isGone && isUpdatedViaBle(changed) && isPlace(changed.program)) {
-    noteInStep(device.id, [wantedIn(device.id, changed.program)]);
-  }
+  const { program: slot } = changed;
+  if (!isGone && isUpdatedViaBle(changed) && isPlace(slot))
+    noteTaken(device.id, slot, () => noteInStep(device.id, [wantedIn(device.id, slot)]));
   bringOwed(device.id);
 }
