@@ -109,6 +109,27 @@ it('the dialog closes with the link, unless the timer needs new firmware before 
   unfollowLink();
 });
 
+it('the dialog makes room for Stop as soon as a link that comes about leads to water', () => {
+  const timestamp = new Date().toISOString();
+  const run = { program: 'a', stations: [{ station: 1, run_time: 10 }], current_station: 1 };
+  const watering_status = { ...run, started_watering_station_at: timestamp };
+  const isTold = (state: BleState, isWatering: boolean) => {
+    const status = { timestamp, watering_status: isWatering ? watering_status : null };
+    write('records.devices', { d: { ...timer, status } });
+    linkIs(state);
+    publish('ble', {});
+    return read('common.modal-stack', []).includes(bleConnectModal);
+  };
+  for (const isAskedFor of [false, true]) {
+    followLink(timer, isAskedFor);
+    expect(isTold('ble-state/device-connecting', true)).toBe(isAskedFor);
+    expect(isTold('ble-state/syncing', false)).toBe(true);
+    // Its program has begun by itself, and the phone hears of that over the link.
+    expect(isTold('ble-state/syncing', true)).toBe(false);
+    unfollowLink();
+  }
+});
+
 it.each([
   ['another link', (other: DeviceRecord) => connectBle(other)],
   ['another device', async (other: DeviceRecord) => write('common.active-device-id', other.id)],

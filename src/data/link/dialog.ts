@@ -13,6 +13,7 @@ import type { BleError } from '@/schema/ble';
 import type { DeviceRecord } from '@/schema/device';
 import { isCloudConnected } from '@/data/device';
 import { isUpdatingViaBle } from '@/data/device/update-state';
+import { metaWateringStatus } from '@/data/watering-status';
 
 /** The dialog that tells how the link to a device comes about, or why not. */
 export const bleConnectModal = 'ble-connect-modal';
@@ -36,7 +37,8 @@ const askedFor = 'forms.ble-connect-modal';
 
 /**
  * Opens the dialog while the phone links to the device, and closes it when that is done. Who has not asked for the
- * link is told only once the device is found, at home, and never in the middle of something else.
+ * link is told only once the device is found, at home, and never in the middle of something else, nor over the Stop
+ * of water that runs.
  */
 export function followLink(device: DeviceRecord, isAskedFor: boolean): void {
   let isAwaited = isAskedFor;
@@ -46,16 +48,20 @@ export function followLink(device: DeviceRecord, isAskedFor: boolean): void {
   // No attempt begins then of which there would be news.
   if (isAskedFor && isHeldFrom(device)) showModal(bleConnectModal);
   const isBarred = () => deviceStateIsa(device, 'ble-state/permissions-not-authorized');
+  const isWatering = () => metaWateringStatus(readDevice(device.id)).isWatering;
   subscribe('ble', subscription, () => {
     if (isDeviceReady(device)) {
       [isAwaited, wasReady] = [false, true];
       if (linkState(device) === 'bootloader-mode') return;
       closeModal(bleConnectModal);
       clear(askedFor);
+    } else if (deviceStateIsa(device, 'ble-phase/syncing') && isWatering()) {
+      // It takes commands by now, and may just have told that its program has begun.
+      closeModal(bleConnectModal);
     } else if (isAwaited) {
       if (isDeviceConnecting(device) || isBarred()) showModal(bleConnectModal);
     } else if (
-      deviceStateIsa(device, 'ble-phase/connect', 'ble-phase/syncing') ||
+      (deviceStateIsa(device, 'ble-phase/connect', 'ble-phase/syncing') && !isWatering()) ||
       (wasReady && isBarred() && !isCloudConnected(readDevice(device.id)))
     ) {
       showModalIfFree(bleConnectModal);
