@@ -1,6 +1,7 @@
 import { isManualRun, runOf, runStationsOf, stationStartedAt } from './run';
 import type { DeviceRecord } from '@/schema/device';
 import type { StationRunTime } from '@/schema/watering';
+import { isDisconnected } from '@/data/device/bluetooth';
 import { minuteMs } from '@/util/wall-clock';
 import { toldAt } from '@/data/device/status';
 import { trueNow } from '@/util/true-time';
@@ -72,8 +73,11 @@ function isHeldByRain(device: DeviceRecord, station: number): boolean {
   return (isRaining && !isManualRun(device)) || runOf(device)?.rain_sensor_hold === true;
 }
 
-/** So long after its time a run counts as over, unless the device has been heard since. */
-const forgottenMins = 10;
+/**
+ * So long after its time a run counts as over, unless the device has been heard since. One that nobody can ask tells no
+ * end, as a hose timer without a hub once people have gone indoors.
+ */
+const forgottenMins = { inReach: 10, outOfReach: 1 } as const;
 
 /** How long ago the device was heard for the last time. */
 const silentMins = ({ status = {} }: DeviceRecord, now: number): number =>
@@ -99,8 +103,8 @@ export function metaWateringStatus(device: DeviceRecord, now = trueNow()): MetaW
   const stationTime = (pumpDelay ?? 0) + run_time;
   const stationLeft = stationTime - running;
   const leftAfterStation = totalRuntime - startRuntime - run_time;
-  const overdueMins = -(stationLeft + leftAfterStation);
-  if (Math.min(overdueMins, silentMins(device, now)) > forgottenMins) return idle;
+  const silentSinceEnd = Math.min(-(stationLeft + leftAfterStation), silentMins(device, now));
+  if (silentSinceEnd > forgottenMins[isDisconnected(device) ? 'outOfReach' : 'inReach']) return idle;
 
   // No water flows before the pump has started.
   const stationElapsedMins = pumpDelay === undefined ? Math.min(running, run_time) : 0;

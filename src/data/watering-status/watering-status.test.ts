@@ -23,6 +23,7 @@ const soak = [
 const timer = (run: WateringStatus | null, rest: Partial<DeviceRecord> = {}): DeviceRecord => ({
   id: 'd',
   timezone: { timezone_id: 'America/Denver' },
+  is_connected: true,
   ...rest,
   status: { ...rest.status, watering_status: run },
 });
@@ -151,6 +152,7 @@ describe('a run in progress', () => {
   it.each<[string, DeviceRecord]>([
     ['nothing is reported', timer(null)],
     ['its end was long ago and got lost', timer(running(2, 31))],
+    ['its time is up and nobody can ask the timer', timer(running(2, 22), { is_connected: false })],
     ['no station is on', timer({ stations: twoStations })],
   ])('has ended when %s', (_why, device) => {
     expect(meta(device)).toEqual({ isWatering: false });
