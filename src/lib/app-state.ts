@@ -21,13 +21,13 @@ export const pipelineSubAppState = (id: string, state: AppState, run: () => void
 
 let waits = 0;
 
-/** Resolves once people can use the app, or when the signal fires. */
-export async function untilActive(signal: AbortSignal): Promise<void> {
-  if (isActive() || signal.aborted) return;
+/** Resolves once the app is in that state, or when the signal fires. */
+export async function untilApp(state: AppState, signal: AbortSignal): Promise<void> {
+  if (appState() === state || signal.aborted) return;
   waits += 1;
-  const id = `until-active ${waits}`;
+  const id = `until-app ${waits}`;
   await new Promise<void>(resolve => {
-    pipelineSubAppState(id, 'active', resolve);
+    pipelineSubAppState(id, state, resolve);
     signal.addEventListener('abort', () => resolve(), { once: true });
   });
   unsub(id);

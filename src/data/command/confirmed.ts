@@ -16,8 +16,8 @@ import { withinSession } from '@/data/within-session';
  * Sends the command. Rejects at once when it can't leave the phone, and replaces ways that have died: nobody waits for
  * an answer that can't come.
  */
-async function sendOrTell({ deviceId, command }: Asked): Promise<void> {
-  if (!(await writeTo(deviceId, command))) throw new Error('The cloud is out of reach');
+async function sendOrTell({ deviceId, command }: Asked, over: AbortSignal): Promise<void> {
+  if (!(await writeTo(deviceId, command, over))) throw new Error('The cloud is out of reach');
   for (const way of waysFor(deviceId, command)) way.prove();
 }
 
@@ -36,7 +36,7 @@ async function isDoneThere({ deviceId, command, before }: Asked, signal: AbortSi
 async function sayAgain(asked: Asked, signal: AbortSignal): Promise<void> {
   const { deviceId, command } = asked;
   if (!endsWatering(command) && (await isDoneThere(asked, signal))) return;
-  if (!signal.aborted) await writeTo(deviceId, command);
+  if (!signal.aborted) await writeTo(deviceId, command, signal);
 }
 
 /** Repeats the command on each new way that opens, until it is too old: by then people may want something else. */
@@ -61,6 +61,7 @@ async function answerTo(asked: Asked, signal: AbortSignal): Promise<SocketPayloa
   // The record of the device may be removed meanwhile. By its address people still hear that the water has stopped.
   const { mac_address } = read(['records', 'devices', deviceId]) ?? {};
   const over = new AbortController();
+  const ending = AbortSignal.any([signal, over.signal]);
   let unfollow = () => {};
   try {
     return await waitFor(
@@ -73,8 +74,8 @@ async function answerTo(asked: Asked, signal: AbortSignal): Promise<SocketPayloa
         timeoutMs: commands[command.event].withinMs,
         signal,
         send: async () => {
-          await sendOrTell(asked);
-          if (!over.signal.aborted) unfollow = followWays(asked, AbortSignal.any([signal, over.signal]));
+          await sendOrTell(asked, ending);
+          if (!over.signal.aborted) unfollow = followWays(asked, ending);
         },
       },
     );

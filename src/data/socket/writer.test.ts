@@ -15,6 +15,7 @@ import {
   waterStations,
 } from './writer';
 import { getSocketForDevice } from '@/lib/ble/core';
+import { publishAppState } from '@/lib/app-state';
 import { writeTo } from './write';
 
 vi.mock('@/lib/ble/core');
@@ -81,6 +82,30 @@ it.each([
     stations: [],
     device_id,
   });
+});
+
+it.each([
+  ['at once when Bluetooth fails', () => Promise.reject(new Error('gone')), 0],
+  ['soon when Bluetooth hangs', () => new Promise<never>(() => {}), 2_000],
+  ['soon when no answer comes', () => Promise.resolve(), 2_000],
+])('stops the water through the cloud, too, %s', async (_what, writeBle, afterMs) => {
+  write('sockets.ble.state-machine', { state: 'ble-state/device-ready', mac_address: 'aa01' });
+  ble.mockImplementation(writeBle);
+  vi.useFakeTimers();
+  void writeTo('front', { event: 'stop_watering' }, new AbortController().signal);
+  await vi.advanceTimersByTimeAsync(afterMs / 2);
+  expect(overCloud).toHaveBeenCalledTimes(afterMs === 0 ? 1 : 0);
+  await vi.advanceTimersByTimeAsync(afterMs / 2);
+  expect(overCloud).toHaveBeenCalledTimes(1);
+  vi.useRealTimers();
+});
+
+it('stops the water through the cloud, too, before the phone lets an app that was put away stand still', async () => {
+  write('sockets.ble.state-machine', { state: 'ble-state/device-ready', mac_address: 'aa01' });
+  void writeTo('front', { event: 'stop_watering' }, new AbortController().signal);
+  publishAppState('background');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(overCloud).toHaveBeenCalledTimes(1);
 });
 
 it('sends nothing without a device, nor by another way than the one that is there', async () => {

@@ -1,6 +1,6 @@
 import { type WifiNetwork, joinOpenWifi, keepToWifi, leaveWifi } from '@/platform/wifi';
 import { connect, disconnect } from './rk41-gen1';
-import { isActive, untilActive } from '../app-state';
+import { isActive, untilApp } from '../app-state';
 import { getPermissions } from '../permissions';
 import { ownWifiPrefix } from '@/lib/protocol/tcp';
 import { print } from '@/util/log';
@@ -28,7 +28,7 @@ async function callOnceAnswered(signal: AbortSignal): Promise<void> {
     await connect();
   } catch (failure) {
     if (isActive()) throw failure;
-    await untilActive(signal);
+    await untilApp('active', signal);
     await callOnceAnswered(signal);
   }
 }
