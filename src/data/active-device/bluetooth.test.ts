@@ -15,6 +15,7 @@ import {
 } from '.';
 import type { BleState } from '@/schema/ble';
 import { confirmReset } from '@/data/link/ble';
+import { connectBle } from './connect';
 import { fetch } from '@/data/fetch';
 import { isBleConnecting } from '@/data/device';
 import { metaWateringStatus } from '@/data/watering-status';
@@ -22,6 +23,7 @@ import { onAppStateChange } from '@/data/app-state';
 import { sendConfirmed } from '@/data/command/confirmed';
 import { startApp } from '@/data/testing/app';
 import { stopWatering } from '@/data/command/water';
+import { topScreen } from '@/lib/navigation';
 import { waterNow } from '@simulator/devices/watering';
 import { waterStations } from '@/data/socket/build-commands';
 
@@ -312,6 +314,18 @@ it('asks a linked timer what became of it while the app was away', async () => {
   simulator.device(front).note({ run_mode: 'off' });
   onAppStateChange('active');
   await vi.waitFor(() => expect(device().status?.run_mode).toBe('off'));
+});
+
+it('goes on linking to a timer from its page when the phone has asked people something meanwhile', async () => {
+  const id = 'back_garden';
+  db.write('forms.device-detail.data', device(id));
+  vi.mocked(topScreen).mockReturnValueOnce('my-tavlo.device-detail');
+  simulator.clock.speed = 1;
+  const link = connectBle(device(id));
+  await vi.waitFor(() => expect(getState()).toBe('ble-state/device-connecting'));
+  onAppStateChange('active');
+  await link;
+  expect(isDeviceReady(device(id))).toBe(true);
 });
 
 it('unlocks the buttons of a timer that was out of reach when people did, and puts out its lights', async () => {

@@ -12,7 +12,8 @@ import { linkBle } from '@/data/active-device/connect';
 import { reactionTo } from './reaction';
 
 function wantsBle({ kind, device }: ResumedDevice): boolean {
-  if (isBleConnected(device)) return true;
+  // The phone's own question about Bluetooth sends people away, too, while their link is coming about.
+  if (isBleConnected(device) || isBleConnecting(device)) return true;
   if (kind === 'onboarding') return read('onboarding.current-device.socket-type') === 'ble';
   if (kind === 'device-detail') return false;
   return isUsingBle() || isBleOnly(device) || isShowingModal(bleConnectModal);
