@@ -77,8 +77,18 @@ const rows: readonly (readonly [
     'waters all of the zones',
     water(both),
     byHand,
-    [mode('manual', { stations: both }), waters('manual', 3, both)],
-    [mode('manual', { stations: three }), waters('manual', 3, three), status(byHand)],
+    [
+      mode('manual', { stations: both }),
+      waters('manual', 3, both),
+      waters('manual', 3, both.slice(1)),
+      waters('manual', 3, []),
+    ],
+    [
+      waters('manual', 5, []),
+      mode('manual', { stations: three }),
+      waters('manual', 3, three),
+      status(byHand),
+    ],
   ],
   [
     'runs one of the programs',

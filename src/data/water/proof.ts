@@ -9,18 +9,19 @@ import { runOf } from '@/data/watering-status/run';
 /** Devices count in seconds. */
 const slackMins = 1 / 60;
 
-/** All the stations that were asked for and no others, each for as long as it was to water. */
-const hasStations = (
-  { stations, station: current }: ReportedRun,
-  asked: readonly StationRunTime[],
-): boolean =>
-  stations.every(({ station }) => asked.some(one => one.station === station)) &&
-  asked.every(({ station, run_time }) => {
+/**
+ * All the stations that were asked for and no others, each for as long as it was to water. Some devices list only those
+ * that are still to come, or none: then the one that is on speaks for itself, or for all.
+ */
+function hasStations({ stations, station: current }: ReportedRun, asked: readonly StationRunTime[]): boolean {
+  const isAsked = (station: number | undefined) => asked.some(one => one.station === station);
+  if (stations.length === 0) return isAsked(current);
+  const isTold = ({ station, run_time }: StationRunTime) => {
     const told = stations.find(one => one.station === station);
-    return told === undefined
-      ? stations.length === 0 && station === current
-      : Math.abs(told.run_time - run_time) <= slackMins;
-  });
+    return told === undefined ? station === current : Math.abs(told.run_time - run_time) <= slackMins;
+  };
+  return stations.every(({ station }) => isAsked(station)) && asked.every(isTold);
+}
 
 /**
  * What the command asks to be watered: the slots of programs, or stations. Undefined for any command that asks for no
