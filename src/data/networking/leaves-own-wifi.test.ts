@@ -22,3 +22,14 @@ it.each<[string, DeviceRecord | undefined, boolean | string]>([
   await vi.advanceTimersByTimeAsync(60_000);
   expect(await outcome).toBe(told);
 });
+
+it('waits for a timer that takes most of a minute to come online, as after a restart of the router', async () => {
+  const began = Date.now();
+  vi.mocked(fetch).mockImplementation((async () => ({
+    id: 'a',
+    is_connected: Date.now() > began + 45_000,
+  })) as never);
+  const outcome = isInCloud('a', new AbortController().signal);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(await outcome).toBe(true);
+});

@@ -28,13 +28,16 @@ export async function hasLeft(signal: AbortSignal): Promise<boolean> {
   return false;
 }
 
+/** For about a minute: so long other devices may take to come online, too. */
+const mostQuestions = 25;
+
 /**
  * Waits until the cloud hears of the device, which takes a moment; false when it doesn't. Rejects when the cloud never
  * answers: then nothing is known of the device.
  */
 export async function isInCloud(id: string, signal: AbortSignal): Promise<boolean> {
   let isTold = false;
-  for (let asked = 0; asked < 10; asked += 1) {
+  for (let asked = 0; asked < mostQuestions; asked += 1) {
     const device = await fetch('device', id, { signal });
     signal.throwIfAborted();
     if (device?.is_connected === true) return true;

@@ -12,6 +12,7 @@ import { joinFromOwnWifi } from './own-wifi';
 import { print } from '@/util/log';
 import { t } from '@/locales/core';
 import { wifiTrouble } from '@/data/networking/wifi-trouble';
+import { within } from '@/util/waiting';
 
 const state = 'forms.device-detail.state';
 /** What the device hears, and which of it people have chosen. */
@@ -42,6 +43,9 @@ const leave = () => {
   goBack();
 };
 
+/** The page waits so long for the cloud to hear of the device as well. */
+const backOnlineMs = 20_000;
+
 const joinByBluetooth = (deviceId: string, form: WifiForm, owner: AbortSignal): Promise<void> =>
   attempt(owner, { status: t('onboarding.network-connect.joining', form.ssid) }, async signal => {
     const line = await lineTo(deviceId, signal);
@@ -59,7 +63,7 @@ const joinByBluetooth = (deviceId: string, form: WifiForm, owner: AbortSignal): 
     noteWay(deviceId, 'wifi');
     showAttempt(signal, { status: t('onboarding.network-connect.back-online') });
     // The device itself has said that it is there.
-    await isInCloud(deviceId, signal).catch(print);
+    await within(isInCloud(deviceId, signal), { timeoutMs: backOnlineMs, signal }).catch(print);
     return leave;
   });
 
