@@ -22,7 +22,6 @@ export const keepsSettings: Behaviour = {
           ...module,
         })),
       }),
-    get_smart_accessories: tellModules,
     sync_request: tellModules,
     set_cellular_sleep_settings: (device, { sleep_settings }) => device.change({ sleep_settings }),
     get_cellular_settings: device =>

@@ -60,7 +60,7 @@ export async function saveModules(
   signal: AbortSignal,
 ): Promise<void> {
   await setSmartAccessories(deviceId, modules);
-  await ask(lineOf(deviceId), { event: 'get_smart_accessories' }, signal);
+  await ask(lineOf(deviceId), { event: 'sync_request' }, signal);
   const told = read(['records', 'devices', deviceId, 'smart_accessories']) ?? [];
   if (!isEqual(zonesBySerial(told), zonesBySerial(modules))) throw new Error('The device keeps its modules');
 }

@@ -76,7 +76,7 @@ export const questions = {
   get_cellular_settings: { fields: {}, ...answeredBy('cellular_settings') },
   get_station_configs: { fields: {} },
   get_pump_config: { fields: {} },
-  get_smart_accessories: { fields: {}, ...answeredBy('set_smart_accessories') },
+  get_smart_accessories: { fields: {} },
   get_instantaneous_flow: { fields: {}, ...answeredBy('flow_sensor_state_changed') },
   /** Asks for a report of the flow every so often, for as long as said. */
   get_flow_sensor_data: {
