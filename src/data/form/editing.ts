@@ -111,9 +111,18 @@ export function withoutRefused<Item extends object>(editing: Editing<Item>): Edi
   return isLeft ? { ...takeBack(editing, refused.fields), ...(asked && { asked, at }) } : editing;
 }
 
-/** Whether anything was edited, or the device is still to hear of it. */
-export const hasChanges = <Item extends object>({ data, original, ...rest }: Editing<Item>): boolean =>
-  rest['unfinished?'] === true || editedFields(original, data).length > 0;
+/**
+ * Whether anything was edited, or the device is still to hear of it. A field that people have set back to what it was
+ * is edited, too, as long as the cloud may have one of their words before that.
+ */
+export function hasChanges<Item extends object>(
+  editing: Editing<Item>,
+  tidy: (record: Item) => Item,
+): boolean {
+  const data = tidy(editing.data);
+  const others = [editing.original, ...wordsOf(editing)];
+  return editing['unfinished?'] === true || others.some(other => !isSame(tidy(other), data));
+}
 
 /** What to save: the edits on top of the record as the app knows it now, written down by `tidy`. */
 export const changedRecord = <Item extends object>(

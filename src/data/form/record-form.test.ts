@@ -545,6 +545,29 @@ describe('a save that fails', () => {
       await answer();
     });
 
+    it.each([
+      ['while it is on its way', () => Promise.resolve(), () => Promise.resolve()],
+      ['after it got no answer', notNow, () => Promise.resolve()],
+      ['without a network, too', notNow, notNow],
+    ])('gives way to who sets the field back %s, also where the cloud has it', async (_when, first, then) => {
+      answers = [() => notSaved('The answer got lost')];
+      ask = () => Promise.reject(new Error('no network'));
+      void form.save();
+      await first();
+      rename('Front garden');
+      expect(form.isEdited()).toBe(true);
+      await then();
+      form.open(garden);
+      ask = () => Promise.resolve(store({ ...garden, name: 'Roses' }));
+      void form.save();
+      await answer();
+      decideOnFailedSave(false);
+      await bringBack();
+      expect(sent.at(-1)?.name).toBe('Front garden');
+      expect(read(['records', 'devices', 'front', 'name'])).toBe('Front garden');
+      expect(form.isEdited()).toBe(false);
+    });
+
     it('is sent as people wanted it last, also while its page is open', async () => {
       await notNow();
       rename('Tulips');

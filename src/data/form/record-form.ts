@@ -62,8 +62,7 @@ export function recordForm<const Path extends StorePath>(
     return typeof own === 'string' ? own : (JSON.stringify(own) ?? '');
   };
   /** Whether people have entered anything, or the device is still to hear of it. */
-  const hasEntries = ({ data, original, ...rest }: Editing<Item>) =>
-    hasChanges({ ...rest, data: tidy(data), original: tidy(original) });
+  const hasEntries = (editing: Editing<Item>) => hasChanges(editing, tidy);
   /** Whether there is anything to save. A new record is saved also when nobody has entered anything. */
   const isUnsaved = (editing: Editing<Item>) =>
     hasEntries(editing) || (idOf(editing.data) === undefined && newest(editing.data) === undefined);
@@ -156,7 +155,9 @@ export function recordForm<const Path extends StorePath>(
     getReady();
     const known = records.find(record);
     const left = known === undefined || hasButton ? known : withoutRefused(known);
-    records.lay(left === undefined ? beginWith(record) : rebase(left, record, !isLeaving(record)));
+    if (left === undefined) records.lay(beginWith(record));
+    // Without news of the record nobody knows yet which of their words the cloud has.
+    else records.lay(isEqual(left.original, record) ? left : rebase(left, record, !isLeaving(record)));
   }
 
   /** Forgets the copy with all edits, where nothing else is said the one on top. */
