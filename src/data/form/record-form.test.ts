@@ -349,6 +349,20 @@ describe('a save that fails', () => {
     expect(read(['records', 'devices', 'front'])).toEqual({ ...garden, location_name: 'Garage' });
   });
 
+  it('is followed by another one where people change their mind twice on a slow network', async () => {
+    answers = [];
+    void form.save();
+    await vi.waitFor(() => expect(late).toHaveLength(1));
+    rename('Front garden');
+    void form.save();
+    late.shift()?.();
+    await vi.waitFor(() => expect(sent.map(({ name }) => name)).toEqual(['Roses', 'Front garden']));
+    rename('Roses');
+    void form.save();
+    for (let round = 0; round < 3; round++) await answer();
+    expect([read(['records', 'devices', 'front', 'name']), form.isEdited()]).toEqual(['Roses', false]);
+  });
+
   it('is told once, also where people ask again after half of it has reached the cloud', async () => {
     answers = [() => notSaved('no network'), () => notSaved('no network')];
     write(`${place}.location_name`, 'Garage');

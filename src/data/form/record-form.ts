@@ -26,7 +26,8 @@ interface RecordFormOptions<Item> {
 
 /** A save that is under way. */
 interface Running<Item> {
-  readonly editing: Editing<Item>;
+  /** What is sent; until its turn comes, what was asked for. */
+  editing: Editing<Item>;
   readonly outcome: Promise<Item | undefined>;
   /** Who began it. */
   readonly by: string | undefined;
@@ -105,13 +106,15 @@ export function recordForm<const Path extends StorePath>(
       const next = saved
         ? afterSave(editing, before.editing, { record: saved })
         : rebase(editing, held?.original ?? editing.original, false);
+      running.editing = next;
       return isUnsaved(next) ? send(next, login, unsent, isPressed) : saved;
     });
     const name = nameOf(editing.data);
     const outcome = saving.finally(() => {
       if (underWay.get(name)?.outcome === outcome) underWay.delete(name);
     });
-    underWay.set(name, { editing, outcome, by: read('common.session.user_id'), isQuiet });
+    const running: Running<Item> = { editing, outcome, by: read('common.session.user_id'), isQuiet };
+    underWay.set(name, running);
     return outcome;
   }
 
