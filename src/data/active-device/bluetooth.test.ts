@@ -173,6 +173,15 @@ it('leaves the link alone that somebody who stops the water has begun, when a sl
   expect([isUsingBle(), isDeviceReady(device(id))]).toEqual([true, true]);
 });
 
+it('keeps the link to a timer that people choose once more where only Bluetooth leads to it', async () => {
+  simulator.faults.clear();
+  await fetch('device', front);
+  loseInternet();
+  await setBleSocket(device());
+  await switchDevice(device());
+  expect([isDeviceReady(device()), isUsingBle()]).toEqual([true, true]);
+});
+
 it('keeps the link that is just coming about when people stop the water of a timer without a hub', async () => {
   const id = 'greenhouse';
   simulator.tables.meshes.merge('garden_mesh', { bridge_device_id: null });

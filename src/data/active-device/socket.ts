@@ -1,7 +1,7 @@
 import { connectDevice, disconnect as disconnectBle } from '@/data/link/ble';
 import { error, print } from '@/util/log';
 import { followLink, unfollowLink } from '@/data/link/dialog';
-import { isBleConnected, isBleConnecting, isCloudConnected } from '@/data/device';
+import { isBleConnected, isBleConnecting, isCloudConnected, isOnlyNear } from '@/data/device';
 import { read, readActiveDevice, readActiveDeviceId, readDevice, write } from '@/db/core';
 import type { ActiveDeviceSocket } from '@/schema/sockets';
 import type { DeviceRecord } from '@/schema/device';
@@ -91,10 +91,11 @@ export const setBleSocket = (
 
 /** Finds the way to the device that suits it: the cloud when it is there, else Bluetooth where it has that. */
 export async function setDeviceSocket(device: DeviceRecord): Promise<void> {
+  if (isOnlyNear(device)) return setActiveDeviceSocket('ble');
   // Who has asked something of it meanwhile, where the cloud is lost, is about to reach it.
   if (attempts.isRunning && (isBleConnecting(device) || isBleConnected(device))) return;
   if (isCloudConnected(device) || deviceIsa(device, 'comm-model/wifi-json')) await setWebsocket(device);
-  else if (!isBleConnected(device)) await setBleSocket(device);
+  else await setBleSocket(device);
 }
 
 async function resync(deviceId: string): Promise<void> {
