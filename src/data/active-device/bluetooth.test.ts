@@ -14,6 +14,7 @@ import {
   switchDevice,
 } from '.';
 import type { BleState } from '@/schema/ble';
+import { afterOtherSaves } from '@/data/after-other-saves';
 import { confirmReset } from '@/data/link/ble';
 import { connectBle } from './connect';
 import { fetch } from '@/data/fetch';
@@ -62,6 +63,8 @@ afterEach(async () => {
   app.state = 'active';
   vi.useRealTimers();
   await stopDeviceSession();
+  // What a device has said is still on its way to the cloud.
+  await afterOtherSaves(front, () => Promise.resolve());
   expect(waits()).toEqual([]);
 });
 

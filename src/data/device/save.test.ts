@@ -1,11 +1,16 @@
-import { afterAll, beforeEach, expect, it, vi } from 'vitest';
-import { read, write } from '@/db/core';
+import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { read, readDevice, write } from '@/db/core';
+import type { DeviceRecord } from '@/schema/device';
+import { afterOtherSaves } from '@/data/after-other-saves';
 import { fetch } from '@/data/fetch';
+import { handleEventsVia } from '@/data/events/take-in';
+import { noteVersion } from '@/data/firmware/note-version';
 import { saveDevice } from '@/data/device';
 import { startApp } from '@/data/testing/app';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
+afterEach(() => vi.restoreAllMocks());
 
 const path = ['records', 'devices', 'front_garden'] as const;
 const stored = () => read(path)!;
@@ -78,4 +83,57 @@ it('brings no zone back that somebody has removed meanwhile', async () => {
     zones: zones.map(zone => (zone.station === 6 ? { ...zone, name: 'Ivy' } : zone)),
   });
   expect(simulator.tables.devices.find('front_garden')?.zones).toHaveLength(5);
+});
+
+const front = 'front_garden';
+
+/** What isn't sent is gone then, but for what the cloud itself notes of a device. */
+function takeWhole(): void {
+  const { devices } = simulator.tables;
+  vi.spyOn(devices, 'merge').mockImplementation((id = '', fields) => {
+    const { user_id, created_at, is_connected, last_connected_at, device_gateway_topic } =
+      devices.find(id) ?? {};
+    const own = { user_id, created_at, is_connected, last_connected_at, device_gateway_topic };
+    return devices.put({ ...own, ...fields, id } as DeviceRecord);
+  });
+}
+
+it.each<[string, () => unknown]>([
+  ['gives it a new name', () => saveDevice({ ...readDevice(front), name: 'Lawn' })],
+  [
+    'waters by Bluetooth',
+    () =>
+      handleEventsVia('ble')({
+        mac_address: readDevice(front).mac_address!,
+        payload: { event: 'change_mode', mode: 'manual', stations: [{ station: 1, run_time: 5 }] },
+      }),
+  ],
+  ['brings new software by Bluetooth', () => noteVersion(front, '99')],
+])('who %s loses nothing else of the timer, should the cloud take it as a whole', async (_what, act) => {
+  const inCloud = () => simulator.tables.devices.find(front)!;
+  const { mac_address, ble_network_key, address, hardware_version } = inCloud();
+  takeWhole();
+  await act();
+  await afterOtherSaves(front, () => Promise.resolve());
+  expect(inCloud()).toMatchObject({ mac_address, ble_network_key, address, hardware_version });
+  expect([inCloud().name === '', inCloud().zones?.length]).toEqual([false, 6]);
+});
+
+it('leaves the cloud’s record alone while a linked timer says each second that it waters: others may rename it', async () => {
+  const merge = vi.spyOn(simulator.tables.devices, 'merge');
+  const water = async (current_station: number, seconds: number) => {
+    for (let second = 0; second < seconds; second += 1) {
+      const payload = {
+        event: 'watering_in_progress',
+        program: 'manual',
+        current_station,
+        total_run_time_sec: 600,
+        time_remaining_sec: 600 - second,
+      };
+      handleEventsVia('ble')({ mac_address: readDevice(front).mac_address!, payload });
+      await afterOtherSaves(front, () => Promise.resolve());
+    }
+    return merge.mock.calls.length;
+  };
+  expect([await water(1, 9), await water(2, 9)]).toEqual([1, 2]);
 });

@@ -1,11 +1,11 @@
 import type { DeviceRecord, DeviceStatus } from '@/schema/device';
 import { Gone, type Saved, notSaved } from '@/data/form/saved';
-import { editedFields, layOver } from '@/db/reader/lay-over';
 import { findOne, update } from '@/lib/http';
-import { giveBack, kinds } from '@/db/reader';
 import { read, writeDeviceToDb } from '@/db/core';
 import { afterOtherSaves } from '@/data/after-other-saves';
 import { compactMap } from '@/util/collection';
+import { kinds } from '@/db/reader';
+import { layOver } from '@/db/reader/lay-over';
 import { momentNow } from './heard';
 import { sanitizeDevice } from '@/models/sprinkler-timer';
 import { withNewsSince } from './status';
@@ -31,14 +31,10 @@ type ChosenStatus = Pick<DeviceStatus, 'run_mode'> | undefined;
 const toldBy = ({ firmware_version, hardware_version, num_stations, battery }: DeviceRecord) =>
   compactMap({ firmware_version, hardware_version, num_stations, battery });
 
-/** What to send of a changed device: only what differs from the newest, or a second save in that moment undoes the first. */
-function changedFields(newest: DeviceRecord, edited: DeviceRecord): DeviceRecord {
-  const [known, changed] = [giveBack(newest, kinds.devices), giveBack(edited, kinds.devices)];
-  const names = editedFields(known, changed);
-  return { id: newest.id, ...Object.fromEntries(names.map(name => [name, changed[name]])) };
-}
-
-/** What others have changed meanwhile stays, also within the lists that are sent whole. */
+/**
+ * What others have changed meanwhile stays, also within the lists. The device is sent whole: nobody says that the cloud
+ * keeps what is left out.
+ */
 async function put(
   device: DeviceRecord,
   known: DeviceRecord | undefined,
@@ -47,7 +43,7 @@ async function put(
   const { record: newest, failure } = (await askForNewest(device.id)) ?? notSaved(undefined);
   if (newest === undefined) return { failure };
   const askedAt = momentNow();
-  const changed = known === undefined ? device : changedFields(newest, layOver(newest, known, device));
+  const changed = known === undefined ? device : layOver(newest, known, device);
   const told = device.force_attributes === true ? toldBy(device) : {};
   const saved = await update('device', sanitizeDevice({ ...changed, ...told, status }), {
     logTag: 'update-device',

@@ -1,5 +1,6 @@
 import * as writer from '@/data/socket/writer';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { findOne, update } from '@/lib/http';
 import { getRainDelay, isCloudConnected } from '@/data/device';
 import { handleSocketEvent, handleWebsocketEvent } from './take-in';
 import { read, write } from '@/db/core';
@@ -10,11 +11,14 @@ import fc from 'fast-check';
 import { metaWateringStatus } from '@/data/watering-status';
 import { note } from '@/data/water';
 import { toIso } from '@/util/time';
-import { update } from '@/lib/http';
 import { watchForQuestions } from '@/data/active-device/questions';
 import { withLatestStatus } from '@/data/device/status';
 
-vi.mock('@/lib/http', async original => ({ ...(await original<object>()), update: vi.fn() }));
+vi.mock('@/lib/http', async original => ({
+  ...(await original<object>()),
+  findOne: vi.fn(),
+  update: vi.fn(),
+}));
 
 const now = Date.parse('2026-06-01T10:00:00Z');
 const ago = (seconds: number) => now - seconds * 1_000;
@@ -293,12 +297,14 @@ it('leaves a device that can be shown, whatever a message holds', () => {
   );
 });
 
-it('tells the cloud what a device said over Bluetooth, and nothing else that may be old here', async () => {
+it('tells the cloud what a device said over Bluetooth, with all else as the cloud has it by now', async () => {
+  const inCloud = { id: 'front', name: 'Roses', mac_address: 'aa01' };
+  vi.mocked(findOne).mockResolvedValue({ record: { ...inCloud, status: { run_mode: 'auto' } } });
   hear({}, { event: 'change_mode', mode: 'auto' });
   expect(update).not.toHaveBeenCalled();
   for (const mode of ['manual', 'off']) handleSocketEvent(stored(), { event: 'change_mode', mode }, 'ble');
   await vi.waitFor(() => expect(update).toHaveBeenCalledOnce());
-  const sent = { id: 'front', force_attributes: true, status: expect.objectContaining({ run_mode: 'off' }) };
+  const sent = { ...inCloud, force_attributes: true, status: expect.objectContaining({ run_mode: 'off' }) };
   expect(vi.mocked(update).mock.calls[0]?.[1]).toEqual(sent);
   expect(stored()).not.toHaveProperty('force_attributes');
 

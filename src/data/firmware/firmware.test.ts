@@ -233,12 +233,8 @@ describe('new software reaches a device', () => {
   it('which the cloud then has no more plans for, and what others have set meanwhile stays', async () => {
     const [id, , version] = families['through the cloud'];
     const { devices } = simulator.tables;
-    devices.merge(id, { update_firmware_version_to: '0099', notes: 'The key is with Lou' });
-    const merge = devices.merge.bind(devices);
-    vi.spyOn(devices, 'merge').mockImplementation((name, fields) => {
-      if ('force_attributes' in fields) merge(name, { notes: 'The key is with Kim' });
-      return merge(name, fields);
-    });
+    await fetch('device', id);
+    devices.merge(id, { update_firmware_version_to: '0099', notes: 'The key is with Kim' });
     await outcomeOf(update(id));
     expectUpdated(id, version);
     expect(devices.find(id)).toMatchObject({

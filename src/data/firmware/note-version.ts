@@ -4,6 +4,7 @@ import { afterOtherSaves } from '@/data/after-other-saves';
 import { isSameVersion } from './image';
 import { kinds } from '@/db/reader';
 import { momentNow } from '@/data/device/heard';
+import { sanitizeDevice } from '@/models/sprinkler-timer';
 import { warn } from '@/util/log';
 import { writeDevices } from '@/data/fetch/devices';
 
@@ -21,14 +22,14 @@ async function tellCloud(id: string, firmware_version: string): Promise<void> {
   if (newest === undefined) return;
   const isPlanned = (newest.update_firmware_version_to ?? '') !== '';
   if (!isPlanned && isSameVersion(newest.firmware_version, firmware_version)) return;
-  // What others change in this second stays. A field that is left out would stay, too.
+  const { status: _, ...known } = newest;
   const changes = {
-    id,
+    ...known,
     firmware_version,
     ...(isPlanned && { update_firmware_version_to: null }),
     force_attributes: true,
   };
-  await update('device', changes, {
+  await update('device', sanitizeDevice(changes), {
     logTag,
     reads: kinds.devices,
     success: saved => writeDevices([saved], askedAt),
