@@ -195,6 +195,19 @@ describe('a fetch', () => {
     expect(read(['records', 'devices', 'balcony', 'name'])).toBe('Roof');
   });
 
+  it('undoes none of two saves in a row with answers that they have overtaken', async () => {
+    simulator.faults.clear();
+    const late = { path: '/api/devices/balcony', method: 'GET', fault: 'answersLate', ms: 300 } as const;
+    for (const times of [1, 1]) simulator.faults.add({ ...late, times });
+    const answer = fetch('device', 'balcony');
+    await vi.waitFor(() => expect(simulator.faults.all).toHaveLength(1));
+    await update('device', { id: 'balcony', name: 'Roof' });
+    await vi.waitFor(() => expect(simulator.faults.all).toHaveLength(0));
+    await update('device', { id: 'balcony', name: 'Terrace' });
+    await answer;
+    expect(read(['records', 'devices', 'balcony', 'name'])).toBe('Terrace');
+  });
+
   it.each([
     [404, undefined],
     [403, undefined],

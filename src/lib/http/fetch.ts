@@ -97,8 +97,8 @@ export const noteChange = (resource: string): void =>
   void changes.set(resource, (changes.get(resource) ?? 0) + 1);
 
 /**
- * An answer that was on its way while a save went through would undo that save here, so it is asked for again. Once:
- * a device that reports without end must not keep people waiting.
+ * An answer that was on its way while a save went through would undo that save here, so it is asked for again. That
+ * has an end: a device that reports all the time must not keep people waiting.
  */
 async function latest(url: string, options: Options, retries: number): Promise<Answer> {
   const resource = resourceOf(url);
@@ -109,7 +109,8 @@ async function latest(url: string, options: Options, retries: number): Promise<A
     return answer;
   }
   const isCurrent = changes.get(resource) === before || options.signal?.aborted === true;
-  return isCurrent ? answer : exchange(url, options, retries);
+  if (isCurrent) return answer;
+  return retries > 0 ? latest(url, options, retries - 1) : exchange(url, options, retries);
 }
 
 function entriesToStore(content: unknown, options: Options): readonly StoreEntry[] {
