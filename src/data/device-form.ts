@@ -2,9 +2,9 @@ import type { Address, DeviceRecord } from '@/schema/device';
 import { atAddress, defaultDeviceName } from '@/data/device/identity';
 import { read, write, writeDeviceImageToDbAndMmkv } from '@/db/core';
 import type { Saved } from '@/data/form/saved';
+import { askForNewestDevice } from '@/data/newest-device';
 import { editedFields } from '@/db/reader/lay-over';
 import { error } from '@/util/log';
-import { fetch } from '@/data/fetch';
 import { identify } from '@/models/device-models';
 import { logError } from '@/lib/analytics';
 import { recordForm } from '@/data/form';
@@ -54,7 +54,7 @@ export const deviceDetailForm = recordForm('forms.device-detail', {
   newest: ({ id }) => read(['records', 'devices', id]),
   save: saveEditedDevice,
   tidy: trimName,
-  sendsByItself: { isFit: () => true, askForNewest: ({ id }, signal) => fetch('device', id, { signal }) },
+  sendsByItself: { isFit: () => true, askForNewest: ({ id }, signal) => askForNewestDevice(id, signal) },
 });
 
 /** Notes the address that people have entered for the device. */

@@ -1,9 +1,12 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { clear, read, readDevice, readMmkv, write, writeMmkv } from '@/db/core';
 import { decideOnFailedSave, saveAllEdits } from './index';
+import { openRestrictions, restrictionsForm } from '@/data/smart-watering/restrictions';
 import { restartApp, startApp } from '@/data/testing/app';
 import { deviceDetailForm } from '@/data/device-form';
 import { fetch } from '@/data/fetch';
+import { storedZone } from '@/data/landscape/save-zone';
+import { zoneForm } from '@/data/landscape';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -68,3 +71,47 @@ it('asks once about what people wanted long ago, not at each start', async () =>
   await saveAllEdits();
   expect([isAsked(), inCloud()]).toEqual([false, 'Front garden']);
 });
+
+const byDay = { type: 'days', days: [1, 2] } as const;
+
+it.each([
+  [
+    'a timer',
+    deviceDetailForm,
+    () => deviceDetailForm.open(readDevice(id)),
+    'device-detail.data.name',
+    'Meadow',
+  ],
+  ['a zone', zoneForm, () => zoneForm.open(storedZone(id, 1)!), 'smart-attributes.data.zone.name', 'Meadow'],
+  [
+    'the days without water',
+    restrictionsForm,
+    () => openRestrictions(id),
+    'watering-restrictions.data.restricted_frequency',
+    byDay,
+  ],
+] as const)(
+  'keeps what waits of %s when an answer gets lost after a start',
+  async (_what, form, open, field, value) => {
+    simulator.tables.devices.merge(id, { notes: 'Ring twice' });
+    await Promise.all([fetch('device', id), fetch('landscape_descriptions', id)]);
+    open();
+    write(`forms.${field}`, value);
+    const heal = simulator.faults.add({ path: '/api/devices/*', method: 'PUT', fault: 'dropsConnection' });
+    const saved = form.save();
+    await vi.waitUntil(isAsked, 20_000);
+    decideOnFailedSave(false);
+    await saved;
+    heal();
+    simulator.tables.devices.merge(id, { notes: 'The key is with Kim' });
+    clear('forms');
+    await restartApp();
+    simulator.faults.add({ path: '/api/devices/*', method: 'GET', fault: 'dropsConnection', times: 1 });
+    await form.resume();
+    await fetch('device', id);
+    await form.resume();
+    const { name, notes, zones, restricted_frequency } = simulator.tables.devices.find(id) ?? {};
+    expect([name, zones?.[0]?.name, restricted_frequency]).toContainEqual(value);
+    expect(notes).toBe('The key is with Kim');
+  },
+);

@@ -3,6 +3,7 @@ import { landscapeOf, resetLandscapeDescription, saveEditedZone, storedZone } fr
 import { read, write } from '@/db/core';
 import { recordForm, tryUntilSaved } from '@/data/form';
 import type { DeviceRecord } from '@/schema/device';
+import { askForNewestDevice } from '@/data/newest-device';
 import { isDeviceGone } from '@/data/device/gone';
 import { isEqual } from '@/util/equal';
 import { showModalIfNotSmartCapable } from '@/data/smart-watering';
@@ -21,7 +22,7 @@ export const zoneForm = recordForm('forms.smart-attributes', {
   sendsByItself: {
     isFit: () => true,
     askForNewest: async ({ 'device-id': id }, signal) => {
-      await Promise.all([fetch('device', id, { signal }), fetch('landscape_descriptions', id, { signal })]);
+      await Promise.all([askForNewestDevice(id, signal), fetch('landscape_descriptions', id, { signal })]);
       // As long as nobody knows the ground, all that was entered for it would look outdated.
       if (!isFetched('landscape_descriptions', id) && !isDeviceGone(id))
         throw new Error('Nobody knows what the ground is like');

@@ -1,6 +1,6 @@
 import type { DeviceRecord, TimeWindow, WateringRestrictions } from '@/schema/device';
 import { Gone } from '@/data/form/saved';
-import { fetch } from '@/data/fetch';
+import { askForNewestDevice } from '@/data/newest-device';
 import { read } from '@/db/core';
 import { recordForm } from '@/data/form';
 import { saveDevice } from '@/data/device';
@@ -54,7 +54,7 @@ export const restrictionsForm = recordForm('forms.watering-restrictions', {
   },
   sendsByItself: {
     isFit: ({ restricted_frequency }) => isValidTimeRestriction(restricted_frequency),
-    askForNewest: ({ id }, signal) => fetch('device', id, { signal }),
+    askForNewest: ({ id }, signal) => askForNewestDevice(id, signal),
   },
 });
 
