@@ -1,9 +1,10 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
-import { clear, write } from '@/db/core';
+import { clear, read, write } from '@/db/core';
 import {
   forgetChoice,
   isDeviceLinked,
   openDeroviveConfig,
+  rulesForm,
   saveConfiguration,
   switchEvent,
   toggleDevice,
@@ -11,6 +12,8 @@ import {
 } from './config';
 import { getDeroviveDevices, isDeroviveDeviceSetup } from '.';
 import { restartApp, startApp } from '@/data/testing/app';
+import { decideOnFailedSave } from '@/data/form';
+import { fetch } from '@/data/fetch';
 import { publishAppState } from '@/lib/app-state';
 import { unlinkDeroviveAccount } from './link';
 
@@ -92,4 +95,42 @@ it('forgets with the service only the valves that it brought, and no neighbourâ€
   write(['records', 'derovive_locations', 'theirs'], theirs);
   await unlinkDeroviveAccount(signal);
   expect(getDeroviveDevices().map(({ uid }) => uid)).toEqual(['barn_valve']);
+});
+
+/** The cloud can't be reached, and people put that off. */
+async function saveInVain(): Promise<void> {
+  simulator.faults.add({ path: '/api/*', fault: 'dropsConnection' });
+  const saved = saveConfiguration();
+  await vi.waitUntil(() => read('common.modal-stack', []).includes('save-failed'), 20_000);
+  decideOnFailedSave(false);
+  await saved;
+}
+
+const heal = () => simulator.faults.remove({ path: '/api/*', fault: 'dropsConnection' });
+
+it('keeps an event that was switched without a network, also where the app knows no rules after a start', async () => {
+  await open();
+  switchEvent('cellar', 'flood_alert', false);
+  await saveInVain();
+  clear('forms');
+  await restartApp();
+  heal();
+  simulator.faults.add({ path: '/api/derovive/*/config*', fault: 'dropsConnection' });
+  await fetch('derovive_locations');
+  await open();
+  heal();
+  await open();
+  await saveConfiguration();
+  expect(kept()?.[0]).toEqual({ device_id: 'cellar', flood_alert: false });
+});
+
+it('sends by itself the first devices that people have chosen for a valve', async () => {
+  for (const { id } of simulator.tables.derovive_configs.all) simulator.tables.derovive_configs.remove(id);
+  clear('records.derovive_configs');
+  await open();
+  link('cellar');
+  await saveInVain();
+  heal();
+  await rulesForm.resume();
+  expect(kept()?.map(({ device_id }) => device_id)).toEqual(['cellar']);
 });

@@ -1,11 +1,11 @@
 import type { DeroviveDeviceConfig, DeroviveLinkedDevice } from '@/schema/derovive';
 import { type Saved, notSaved } from '@/data/form/saved';
 import { type ValveEvent, newLink } from './events';
+import { fetch, isFetched } from '@/data/fetch';
 import { findOne, read, write, writeDeroviveConfigToDbAndMmkv } from '@/db/core';
 import { getDeroviveConfig, getDeroviveDevice, getDeroviveDevices } from './valves';
 import { pathSegment, requestAt } from '@/lib/http';
 import type { DeviceRecord } from '@/schema/device';
-import { fetch } from '@/data/fetch';
 import { isEqual } from '@/util/equal';
 import { kinds } from '@/db/reader';
 import { layOver } from '@/db/reader/lay-over';
@@ -21,6 +21,11 @@ const isOf = (valveId: string | undefined) => (entry: DeroviveDeviceConfig) =>
 /** The rules belong to whoever the valve's place belongs to. */
 const ownerOf = (valveId: string | undefined) =>
   getDeroviveDevice(valveId ?? '')?.user_id ?? read('common.session.user_id', '');
+
+/** After a start they are unknown until the cloud has answered. */
+const areRulesKnown = (valveId: string) =>
+  findOne('records.derovive_configs', { user_id: ownerOf(valveId) }) !== undefined ||
+  isFetched('derovive_configs', ownerOf(valveId));
 
 const rulesUnknown = () => new Error('The rules are not known');
 
@@ -72,7 +77,10 @@ const devicesIn = ({ devices = [] }: DeroviveDeviceConfig) => devices.map(one =>
  */
 export const rulesForm = recordForm(path, {
   identity: ({ derovive_device_id }) => derovive_device_id,
-  newest: ({ derovive_device_id = '' }) => currentRules(derovive_device_id),
+  newest: rules => {
+    const { derovive_device_id: valveId = '' } = rules;
+    return areRulesKnown(valveId) ? currentRules(valveId) : rules;
+  },
   save: saveChoice,
   sendsByItself: {
     isFit: rules => isEqual(devicesIn(rules), devicesIn(currentRules(rules.derovive_device_id ?? ''))),
@@ -103,8 +111,12 @@ export async function refreshDerovive(signal: AbortSignal): Promise<void> {
   ]);
 }
 
-/** Fills the form with the valve's rules as they are known here. */
-export const openRules = (valveId: string) => rulesForm.open(currentRules(valveId));
+/** Fills the form with the valve's rules as they are known here. Unknown ones overrule nothing that waits. */
+export function openRules(valveId: string): void {
+  const rules = currentRules(valveId);
+  const waiting = areRulesKnown(valveId) ? undefined : rulesForm.records.find(rules);
+  rulesForm.open(waiting?.original ?? rules);
+}
 
 /** Fills the form with the valve's rules, and brings them up to date but for what the person has changed there. */
 export async function openDeroviveConfig(valveId: string, signal: AbortSignal): Promise<void> {
