@@ -98,6 +98,20 @@ export const wordsOf = <Item extends object>({ asked, sent = [] }: Editing<Item>
     ? []
     : [asked, ...sent.map((_, first): Item => Object.assign({}, asked, ...sent.slice(first).toReversed()))];
 
+/** Whether people have taken back a word that the cloud may have: their edits alone would not undo it there. */
+export const takesBack = <Item extends object>(editing: Editing<Item>): boolean =>
+  wordsOf(editing).some(word => !isSame(layOver(word, editing.original, editing.data), editing.data));
+
+/** The edits on the newest record as people have just said that they want it, whatever others have set since. */
+export const insist = <Item extends object>(editing: Editing<Item>, record: Item): Editing<Item> => ({
+  ...editing,
+  data: [editing.original, ...wordsOf(editing)].reduce(
+    (wanted, before) => layOver(wanted, before, editing.data),
+    record,
+  ),
+  original: record,
+});
+
 /** Notes which edits the cloud has refused, and which fields it has named. */
 export const refuse = <Item extends object>(editing: Editing<Item>, fields: readonly string[]) => ({
   edits: editsOf(editing, fields),

@@ -72,6 +72,18 @@ it('asks once about what people wanted long ago, not at each start', async () =>
   expect([isAsked(), inCloud()]).toEqual([false, 'Front garden']);
 });
 
+it('takes back what the cloud has got without an answer, also when people try that again', async () => {
+  await renameInVain({ fault: 'dropsConnection' });
+  simulator.tables.devices.merge(id, { name: 'Meadow' });
+  write('forms.device-detail.data.name', 'Front garden');
+  simulator.faults.add({ path: '/api/devices/*', method: 'GET', fault: 'dropsConnection', times: 1 });
+  const saved = deviceDetailForm.save();
+  await vi.waitUntil(isAsked, 20_000);
+  decideOnFailedSave(true);
+  await saved;
+  expect(inCloud()).toBe('Front garden');
+});
+
 const byDay = { type: 'days', days: [1, 2] } as const;
 
 it.each([

@@ -4,9 +4,11 @@ import {
   ask,
   beginWith,
   changedRecord,
+  insist,
   rebase,
   refuse,
   takeBack,
+  takesBack,
   withoutAsked,
   withoutRefused,
   wordsOf,
@@ -99,6 +101,12 @@ export function sending<Item extends object>({
     return onNewest(editing);
   }
 
+  /** What people have just pressed for. Where it takes back an earlier word, it counts from what the cloud has now. */
+  async function asPressed(editing: Editing<Item>, login: AbortSignal): Promise<Editing<Item>> {
+    await sendsByItself?.askForNewest(editing.data, login);
+    return insist(editing, newest(editing.data) ?? editing.original);
+  }
+
   /** Asks whether people still want what they wanted saved long ago. Gives what is left to be sent. */
   async function stillMeant(editing: Editing<Item>, login: AbortSignal): Promise<Editing<Item>> {
     const { data, at = 0 } = editing;
@@ -129,7 +137,12 @@ export function sending<Item extends object>({
   ): Promise<Saved<Item>> {
     const { asked, at } = before;
     const isLate = asked !== undefined && !isPressed;
-    const wanted = isLate ? await stillWanted(before, login) : before;
+    const isTakenBack = !isLate && sendsByItself !== undefined && takesBack(before);
+    const wanted = isLate
+      ? await stillWanted(before, login)
+      : isTakenBack
+        ? await asPressed(before, login)
+        : before;
     const isOld = isLate && hasEntries(wanted) && trueNow() - (at ?? 0) >= rememberedMs;
     if (isOld && read('common.network-connected') === false)
       return notSaved('Without a network there is nothing to decide');
