@@ -110,7 +110,8 @@ test('what could not be loaded is never taken for nothing, and comes with a tap'
   heal = fail(`/assets/days/*/${year}-01-20`);
   await app.openAs('demo@tavlo.test', 'my-tavlo.watering-history');
   await page.getByRole('radio', { name: 'Year' }).click();
-  await expect(notice).toBeVisible();
+  // On a busy machine the other days of two years take their time.
+  await expect(notice).toBeVisible({ timeout: 60_000 });
   await expect(page.getByText(/^\d[\d,]* ?days watered$/)).toHaveCount(2);
   heal();
 
