@@ -22,8 +22,7 @@ const directMs = 2_000;
 /**
  * Sends it by all of these ways, so that one that fails or hangs holds up no other. Who waits for the answer sends it by
  * the first alone as long as that may bring one: a copy that the cloud delivers late would end what people have turned
- * on since. An app that is put away may stand still before that time is over, so it sends all at
- * once.
+ * on since. An app that is put away may stand still before that time is over, so it sends all at once.
  */
 function writeToAny([first, ...others]: readonly Way[], command: AddressedCommand, over?: AbortSignal) {
   const write = async (way: Way | undefined) =>
@@ -32,7 +31,8 @@ function writeToAny([first, ...others]: readonly Way[], command: AddressedComman
   const failed = new Promise(resolve => void sent.catch(resolve));
   const later = others.map(async way => {
     if (over !== undefined) await Promise.race([failed, sleep(directMs, over), untilApp('background', over)]);
-    over?.throwIfAborted();
+    // What reads as the answer may be older than the command, and a link that broke may have lost it.
+    if (over?.aborted === true && first?.leadsTo(command.device_id) === true) throw new Error('Not needed');
     return write(way);
   });
   return firstSuccess([sent, ...later]).catch(() => false);
