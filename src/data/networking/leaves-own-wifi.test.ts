@@ -2,9 +2,12 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { DeviceRecord } from '@/schema/device';
 import { fetch } from '@/data/fetch';
 import { isInCloud } from './leaves-own-wifi';
+import { send } from '@/lib/websocket/core';
 import { setLocale } from '@/locales/core';
+import { write } from '@/db/core';
 
 vi.mock('@/data/fetch');
+vi.mock('@/lib/websocket/core', () => ({ send: vi.fn(async () => true) }));
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -29,6 +32,17 @@ it('waits for a timer that takes most of a minute to come online, as after a res
     id: 'a',
     is_connected: Date.now() > began + 45_000,
   })) as never);
+  const outcome = isInCloud('a', new AbortController().signal);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(await outcome).toBe(true);
+});
+
+it('takes the word of a timer that answers before the cloud says that it is online', async () => {
+  vi.mocked(fetch).mockResolvedValue({ id: 'a' } as never);
+  vi.mocked(send).mockImplementationOnce(async () => {
+    write(['records', 'devices', 'a'], { id: 'a', is_connected: true });
+    return true;
+  });
   const outcome = isInCloud('a', new AbortController().signal);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(await outcome).toBe(true);

@@ -1,6 +1,9 @@
 import { isConnected, prove } from '@/lib/tcp/rk41-gen1';
 import { Trouble } from './attempt';
 import { fetch } from '@/data/fetch';
+import { print } from '@/util/log';
+import { read } from '@/db/core';
+import { send } from '@/lib/websocket/core';
 import { sleep } from '@/util/waiting';
 import { t } from '@/locales/core';
 
@@ -42,7 +45,10 @@ export async function isInCloud(id: string, signal: AbortSignal): Promise<boolea
     signal.throwIfAborted();
     if (device?.is_connected === true) return true;
     isTold ||= device !== undefined;
+    // The cloud may not say so yet of a new device that answers through it.
+    if (device !== undefined) send({ event: 'get_device_status_info', device_id: id }).catch(print);
     await sleep(2_000, signal);
+    if (device !== undefined && read(['records', 'devices', id])?.is_connected === true) return true;
   }
   if (isTold) return false;
   throw new Trouble({
