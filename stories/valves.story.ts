@@ -159,3 +159,21 @@ test('a guest turns the valve that is shared with them, and is not offered to ch
   await expect(button(page, 'Disconnect Derovive')).toBeVisible();
   await expect(page.getByText('Main valve').or(button(page, 'Edit'))).toHaveCount(0);
 });
+
+test('who opens their valves while the cloud is out of reach doesn’t read that they have none', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  simulator.tables.users.merge('demo', { has_derovive: true });
+  const valves = 'my-tavlo.tavlo-account.derovive-location-setup';
+  await app.openAs('demo@tavlo.test', valves);
+  await expect(button(page, 'Set up')).toBeVisible();
+  const heal = simulator.faults.add({ path: '/api/derovive/*', fault: 'dropsConnection' });
+  await app.open(valves);
+  const again = button(page, 'This hasn’t loaded yet. Tap to try again.');
+  await expect(again).toBeVisible();
+  await expect(page.getByText('No valves yet')).toHaveCount(0);
+  heal();
+  await again.click();
+  await expect(button(page, 'Set up')).toBeVisible();
+});

@@ -2,6 +2,7 @@ import {
   Button,
   DeroviveDeviceDescription,
   EmptyList,
+  OnceLoaded,
   OutlineButton,
   Page,
   Screen,
@@ -99,7 +100,9 @@ export function DeroviveLocationSetupScreen() {
         }
       >
         {valves.length === 0 ? (
-          <NoValves />
+          <OnceLoaded type="derovive_locations" params={read('common.session.user_id')}>
+            <NoValves />
+          </OnceLoaded>
         ) : (
           <SectionTitle>{t('my-tavlo.integrations.derovive.devices')}</SectionTitle>
         )}
