@@ -82,9 +82,17 @@ export function sending<Item extends object>({
     if (held !== undefined) records.change(record, change(held));
   }
 
-  /** Lays what was to be saved before onto the newest record. Where others have changed the same, theirs stands. */
-  async function stillWanted(editing: Editing<Item>, login: AbortSignal): Promise<Editing<Item>> {
+  /**
+   * Lays what was to be saved before onto the newest record. Where others have changed the same, theirs stands, unless
+   * people have just pressed for it.
+   */
+  async function stillWanted(
+    editing: Editing<Item>,
+    login: AbortSignal,
+    isPressed: boolean,
+  ): Promise<Editing<Item>> {
     const { data } = editing;
+    const lay = isPressed ? insist<Item> : rebase<Item>;
     // What lies on top is kept below, too: the phone may end the app before the cloud has answered.
     changeHeld(data, held => held);
     try {
@@ -92,19 +100,13 @@ export function sending<Item extends object>({
     } catch (failure) {
       // People have wanted this saved all the same, so it goes out by itself. What others have set meanwhile stands.
       const askAgain = (held: Editing<Item>) =>
-        ask(held, rebase(editing, held.original).data, held.at ?? trueNow());
+        ask(held, lay(editing, held.original).data, (isPressed ? undefined : held.at) ?? trueNow());
       if (!login.aborted) changeHeld(data, askAgain);
       throw failure;
     }
-    const onNewest = (one: Editing<Item>) => rebase(one, newest(data) ?? one.original);
-    if (!login.aborted) changeHeld(data, onNewest);
+    const onNewest = (one: Editing<Item>) => lay(one, newest(data) ?? one.original);
+    if (!login.aborted && !isPressed) changeHeld(data, onNewest);
     return onNewest(editing);
-  }
-
-  /** What people have just pressed for. Where it takes back an earlier word, it counts from what the cloud has now. */
-  async function asPressed(editing: Editing<Item>, login: AbortSignal): Promise<Editing<Item>> {
-    await sendsByItself?.askForNewest(editing.data, login);
-    return insist(editing, newest(editing.data) ?? editing.original);
   }
 
   /** Asks whether people still want what they wanted saved long ago. Gives what is left to be sent. */
@@ -137,12 +139,8 @@ export function sending<Item extends object>({
   ): Promise<Saved<Item>> {
     const { asked, at } = before;
     const isLate = asked !== undefined && !isPressed;
-    const isTakenBack = !isLate && sendsByItself !== undefined && takesBack(before);
-    const wanted = isLate
-      ? await stillWanted(before, login)
-      : isTakenBack
-        ? await asPressed(before, login)
-        : before;
+    const isOvertaken = isLate || (sendsByItself !== undefined && takesBack(before));
+    const wanted = isOvertaken ? await stillWanted(before, login, !isLate) : before;
     const isOld = isLate && hasEntries(wanted) && trueNow() - (at ?? 0) >= rememberedMs;
     if (isOld && read('common.network-connected') === false)
       return notSaved('Without a network there is nothing to decide');

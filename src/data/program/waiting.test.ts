@@ -315,6 +315,13 @@ describe('without a network', () => {
     expect([programDrafts(), isAsked()]).toEqual([{}, false]);
   });
 
+  it('one that people set back and save once more is as it was', async () => {
+    await saveInVain(paramsOf('a'), { budget: 70 });
+    await saveInVain(paramsOf('a'), { budget: 100 });
+    await bringBack();
+    expect([inCloud('a')?.budget, programDrafts()]).toEqual([100, {}]);
+  });
+
   it('it is sent before a log-out', async () => {
     await saveInVain(paramsOf('a'), { budget: 70 });
     heal();
