@@ -363,6 +363,20 @@ describe('a save that fails', () => {
     expect([read(['records', 'devices', 'front', 'name']), form.isEdited()]).toEqual(['Roses', false]);
   });
 
+  it('is followed by what people want last, also where they try again with what they have typed since', async () => {
+    answers = [() => notSaved('no network')];
+    void form.save();
+    rename('Tulips');
+    void form.save();
+    await answer();
+    decideOnFailedSave(true);
+    await vi.waitFor(() => expect(sent.at(-1)?.name).toBe('Tulips'));
+    rename('Front garden');
+    void form.save();
+    for (let round = 0; round < 3; round++) await answer();
+    expect([read(['records', 'devices', 'front', 'name']), form.isEdited()]).toEqual(['Front garden', false]);
+  });
+
   it('is told once, also where people ask again after half of it has reached the cloud', async () => {
     answers = [() => notSaved('no network'), () => notSaved('no network')];
     write(`${place}.location_name`, 'Garage');

@@ -1,6 +1,6 @@
 import { type Attempt, type ByItself, type Unsent, sending } from './sending';
 import { type Checked, type StorePath, type ValueAt, read, watch, watchTracked } from '@/db/core';
-import { type Editing, afterSave, beginWith, hasChanges, rebase, withoutRefused } from './editing';
+import { type Editing, beginWith, hasChanges, insist, rebase, withoutRefused } from './editing';
 import type { EditedRecord } from '@/schema/forms/edited-record';
 import type { Saved } from './saved';
 import { desk } from './desk';
@@ -26,8 +26,8 @@ interface RecordFormOptions<Item> {
 
 /** A save that is under way. */
 interface Running<Item> {
-  /** What is sent; until its turn comes, what was asked for. */
-  editing: Editing<Item>;
+  /** What was asked for. */
+  readonly editing: Editing<Item>;
   readonly outcome: Promise<Item | undefined>;
   /** Who began it. */
   readonly by: string | undefined;
@@ -92,11 +92,12 @@ export function recordForm<const Path extends StorePath>(
   function deliver(editing: Editing<Item>, unsent: Unsent, isPressed = false): Promise<Item | undefined> {
     const before = runningOf(editing.data);
     const isQuiet = unsent === 'quiet';
+    const { data: last, original } = before?.editing ?? beginWith(editing.original);
+    // What the save before is to make of the record that people had before them now.
+    const done = layOver(editing.original, original, last);
+    const isSame = [last, done].every(copy => isEqual(copy, editing.data));
     // When a quiet save fails, nobody is told. So people who press Save meanwhile get one of their own after it.
-    const isSame =
-      before !== undefined &&
-      isEqual(layOver(editing.original, before.editing.original, before.editing.data), editing.data);
-    if (isSame && (isQuiet || !before.isQuiet)) return before.outcome;
+    if (before !== undefined && isSame && (isQuiet || !before.isQuiet)) return before.outcome;
     const saving = withinSession(undefined, async login => {
       if (before === undefined) return send(editing, login, unsent, isPressed);
       const saved = await before.outcome;
@@ -104,17 +105,15 @@ export function recordForm<const Path extends StorePath>(
       if (login.aborted || (saved ?? held) === undefined) return undefined;
       // The edits go onto what the save before has made of the record.
       const next = saved
-        ? afterSave(editing, before.editing, { record: saved })
+        ? { data: insist({ ...editing, original: done }, saved).data, original: saved }
         : rebase(editing, held?.original ?? editing.original, false);
-      running.editing = next;
       return isUnsaved(next) ? send(next, login, unsent, isPressed) : saved;
     });
     const name = nameOf(editing.data);
     const outcome = saving.finally(() => {
       if (underWay.get(name)?.outcome === outcome) underWay.delete(name);
     });
-    const running: Running<Item> = { editing, outcome, by: read('common.session.user_id'), isQuiet };
-    underWay.set(name, running);
+    underWay.set(name, { editing, outcome, by: read('common.session.user_id'), isQuiet });
     return outcome;
   }
 
