@@ -105,7 +105,9 @@ export function sending<Item extends object>({
       throw failure;
     }
     const onNewest = (one: Editing<Item>) => lay(one, newest(data) ?? one.original);
-    if (!login.aborted && !isPressed) changeHeld(data, onNewest);
+    // What others have changed is no edit, also where a page has been left.
+    const takeOver = (held: Editing<Item>) => rebase(held, newest(data) ?? held.original, false);
+    if (!login.aborted) changeHeld(data, isPressed ? takeOver : onNewest);
     return onNewest(editing);
   }
 

@@ -322,6 +322,23 @@ describe('without a network', () => {
     expect([inCloud('a')?.budget, programDrafts()]).toEqual([100, {}]);
   });
 
+  it('who corrects it twice in a row undoes nothing that another phone has set', async () => {
+    await saveInVain(paramsOf('a'), { budget: 80, start_times: ['06:10'] });
+    table().merge(`${front}_a`, { name: 'Mint' });
+    heal();
+    const path = '/api/sprinkler_timer_programs/*';
+    heal = simulator.faults.add({ path, method: 'PUT', fault: 'dropsConnection' });
+    const first = saveInVain(paramsOf('a'), { budget: 70, start_times: ['05:30'] });
+    await vi.waitUntil(() => known('a').name === 'Mint');
+    const second = save(paramsOf('a'), { budget: 80 });
+    await first;
+    await vi.waitUntil(isAsked, 20_000);
+    decideOnFailedSave(false);
+    await second;
+    await bringBack();
+    expect(inCloud('a')).toMatchObject({ name: 'Mint', budget: 80, start_times: ['05:30'] });
+  });
+
   it('it is sent before a log-out', async () => {
     await saveInVain(paramsOf('a'), { budget: 70 });
     heal();
