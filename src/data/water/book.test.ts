@@ -197,12 +197,6 @@ describe('the book of a device’s water', () => {
     expect(read(afterEntry(off, switched, at(40)), 40)).toBe('off, reported');
   });
 
-  it('asks soon where a Stop was answered with the mode alone: people look at a dialog until the water is known', () => {
-    const mode = reports(undefined);
-    expect(read(after([0, asks], [9, own], [10, stops], [11, mode]), 11)).toBe('off, sent; ours; asks in 1');
-    expect(read(after([0, asks], [1, mode]), 1)).toBe('on, sent; ours; asks in 4');
-  });
-
   it('leaves the water ours for as long as it may flow, also that of a start before', () => {
     const twice = after([0, asks], [1, { kind: 'start', wanted: 'b', until: at(60) }]);
     expect([mayFlow(twice, at(659)), mayFlow(twice, at(660))]).toEqual([true, false]);

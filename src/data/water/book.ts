@@ -160,9 +160,7 @@ function afterReport(book: WaterBook, report: Report, now: number): WaterBook {
   // If the report was late, the app would show the wrong mode or pause until it is opened anew. So the device is asked.
   // The book doesn't note when a pause was set: there each report may be late.
   const mayBeLate = hasNewPause || (hasNewMode && !isBelieved(book, report, now));
-  // Some devices answer a Stop with their mode alone, which says nothing of the water.
-  const isOpen = run === undefined && book.turn?.isOn === false && !book.turn.isReported;
-  return mayBeLate || isOpen ? askSoon(after, now) : after;
+  return mayBeLate ? askSoon(after, now) : after;
 }
 
 /** The book after this entry. */

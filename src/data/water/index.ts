@@ -64,7 +64,7 @@ export function entryFor(deviceId: string, command: DeviceCommand): WaterEntry |
 export function reportIn(event: DeviceEvent, before: DeviceStatus | undefined): Report | undefined {
   const { run, mode } = reported(event, before);
   const hasNewMode = mode !== undefined && mode !== 'manual' && mode !== before?.run_mode;
-  if (run === undefined && mode === undefined) return undefined;
+  if (run === undefined && !hasNewMode) return undefined;
   const isStatus = event.event === 'device_status';
   const at = isStatus ? event.status_updated_at : undefined;
   return {
