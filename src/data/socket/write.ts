@@ -31,8 +31,7 @@ function writeToAny([first, ...others]: readonly Way[], command: AddressedComman
   const failed = new Promise(resolve => void sent.catch(resolve));
   const later = others.map(async way => {
     if (over !== undefined) await Promise.race([failed, sleep(directMs, over), untilApp('background', over)]);
-    // What reads as the answer may be older than the command, and a link that broke may have lost it.
-    if (over?.aborted === true && first?.leadsTo(command.device_id) === true) throw new Error('Not needed');
+    over?.throwIfAborted();
     return write(way);
   });
   return firstSuccess([sent, ...later]).catch(() => false);
