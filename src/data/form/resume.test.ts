@@ -3,10 +3,10 @@ import { clear, read, readDevice, readMmkv, write, writeMmkv } from '@/db/core';
 import { decideOnFailedSave, saveAllEdits } from './index';
 import { openRestrictions, restrictionsForm } from '@/data/smart-watering/restrictions';
 import { restartApp, startApp } from '@/data/testing/app';
+import { setSmartWatering, zoneForm } from '@/data/landscape';
 import { deviceDetailForm } from '@/data/device-form';
 import { fetch } from '@/data/fetch';
 import { storedZone } from '@/data/landscape/save-zone';
-import { zoneForm } from '@/data/landscape';
 
 const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
 afterAll(() => simulator.close());
@@ -82,6 +82,25 @@ it('takes back what the cloud has got without an answer, also when people try th
   decideOnFailedSave(true);
   await saved;
   expect(inCloud()).toBe('Front garden');
+});
+
+it('sends nothing later of a switch that people have left as it was', async () => {
+  const isSmart = () => simulator.tables.devices.find(id)?.zones?.[0]?.smart_watering_enabled;
+  const zones = simulator.tables.devices.find(id)?.zones ?? [];
+  simulator.tables.devices.merge(id, {
+    zones: zones.map(zone => ({ ...zone, smart_watering_enabled: false })),
+  });
+  await Promise.all([fetch('device', id), fetch('landscape_descriptions', id)]);
+  zoneForm.open(storedZone(id, 1)!);
+  const heal = simulator.faults.add({ path: '/api/devices/*', fault: 'dropsConnection' });
+  const switched = setSmartWatering(true);
+  await vi.waitUntil(isAsked, 20_000);
+  decideOnFailedSave(false);
+  await switched;
+  expect(zoneForm.isEdited()).toBe(false);
+  heal();
+  await zoneForm.resume();
+  expect(isSmart()).toBe(false);
 });
 
 const byDay = { type: 'days', days: [1, 2] } as const;

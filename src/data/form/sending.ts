@@ -201,6 +201,9 @@ export function sending<Item extends object>({
     // What people have gone on writing while the phone slept isn't saved yet.
     if (brokeOff) return send({ ...left, data: left.asked ?? left.data }, login, unsent, false);
     if (decision === true) return send(left, login, isByItself ? 'kept' : unsent, true);
+    // People have read that nothing will change, so this word isn't sent later by itself.
+    if (unsent === 'dropped' && !hasButton)
+      changeHeld(record, one => ({ ...one, asked: undefined, sent: undefined }));
     const fields = failure instanceof Refusal ? failure.fields : [];
     if (decision === 'undo') changeHeld(record, one => takeBack(one, fields));
     // Where people take the refused fields back, or there is no button to press again, the other edits are sent now.
