@@ -93,6 +93,9 @@ test('what could not be loaded is never taken for nothing, and comes with a tap'
   const fail = (path: string) => simulator.faults.add({ path, fault: 'answers', status: 503 });
   const percentage = page.getByText(/^[+-]?\d+%$/).first();
 
+  // The app loads the days of two years in the background, so this one is missing from the start.
+  const year = new Date(simulator.clock.now()).getUTCFullYear() - 1;
+  const healDay = fail(`/assets/days/*/${year}-01-20`);
   let heal = fail('/api/device_assets/*');
   await app.openAs('demo@tavlo.test', 'my-tavlo.watering-history');
   await expect(notice).toBeVisible();
@@ -106,14 +109,10 @@ test('what could not be loaded is never taken for nothing, and comes with a tap'
   await expect(percentage).toBeVisible();
 
   // Of a year of which one file can't be had people see all the others.
-  const year = new Date(simulator.clock.now()).getUTCFullYear() - 1;
-  heal = fail(`/assets/days/*/${year}-01-20`);
-  await app.openAs('demo@tavlo.test', 'my-tavlo.watering-history');
   await page.getByRole('radio', { name: 'Year' }).click();
-  // On a busy machine the other days of two years take their time.
   await expect(notice).toBeVisible({ timeout: 60_000 });
   await expect(page.getByText(/^\d[\d,]* ?days watered$/)).toHaveCount(2);
-  heal();
+  healDay();
 
   for (const [route, event] of [
     ['my-tavlo.alerts?device-id=front_garden', 'Wiring problem'],
