@@ -19,10 +19,8 @@ const isAllowed =
     device !== undefined &&
     (device.user_id === user.id || authorizationOf(tables, user, device.id)?.abilities?.[ability] === true);
 
-/** Whether the person may water with the device and change what belongs to it: all may who weren't let in only to look. */
-export const mayControl = (tables: Tables, user: User, device: DeviceRecord | undefined): boolean =>
-  mayUse(tables, user, device) &&
-  authorizationOf(tables, user, device?.id ?? '')?.abilities?.control_device !== false;
+/** Whether the person may water with the device and change what belongs to it, or only look at it. */
+export const mayControl = isAllowed('control_device');
 
 /** Whether the person decides who else may use the device. */
 export const mayManage = isAllowed('manage_users');

@@ -187,9 +187,7 @@ describe('what people may do with a device that is shared with them', () => {
   });
 
   it.each(Object.keys(ways) as Way[])('is no more than the owner allows, though %s names it', async way => {
-    simulator.tables.device_authorizations.merge('front_garden_keeper', {
-      abilities: { control_device: false },
-    });
+    simulator.tables.device_authorizations.merge('front_garden_keeper', { abilities: {} });
     pass(asking.includes(way) ? 25 : 8 * 24);
     expect(mayNow()).toEqual([false, false]);
     await ways[way]();
@@ -197,15 +195,6 @@ describe('what people may do with a device that is shared with them', () => {
     await restartApp();
     expect(mayNow()).toEqual([true, false]);
   });
-
-  it.each([{ abilities: { manage_users: false } }, { abilities: undefined }])(
-    'is to water with it, where the cloud doesn’t say that they may only look: %j',
-    async access => {
-      simulator.tables.device_authorizations.merge('front_garden_keeper', access);
-      await fetch('device_authorizations', 'front_garden');
-      expect(mayNow()).toEqual([true, true]);
-    },
-  );
 
   it.each<Way>(['a page of devices', 'a search', 'the device'])(
     'is known after a weekend as soon as %s names it: nobody waits at each garden for its buttons',

@@ -52,15 +52,10 @@ export const mayManage = (device: Owned): boolean =>
 
 /**
  * The person may work with the device, and set it. Who was only let in to look may not, nor does anybody of whom
- * nothing is known. Of those who were let in without a word about that nobody has said that they may only look. Every
- * screen asks this, and so does what sends commands.
+ * nothing is known. Every screen asks this, and so does what sends commands.
  */
-export function mayControl(device: Owned): boolean {
-  const authorization = heldAuthorization(device);
-  return (
-    isOwner(device) || (authorization !== undefined && authorization.abilities?.control_device !== false)
-  );
-}
+export const mayControl = (device: Owned): boolean =>
+  isOwner(device) || heldAuthorization(device)?.abilities?.control_device === true;
 
 /** The person can change nothing on the device. As long as it isn't loaded, nothing is taken from them. */
 export const mayOnlyLook = (deviceId: string): boolean => {
