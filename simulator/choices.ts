@@ -18,8 +18,8 @@ export function choices(seed: number) {
 
 export type Choices = ReturnType<typeof choices>;
 
-/** Each run plays others. `SEED=7 TIMES=3` plays 7, 8 and 9. */
+/** Each run plays the same, so that it tells of what has changed. `SEED=7 TIMES=3` plays 7, 8 and 9. */
 export function seedsToPlay(times: number): readonly number[] {
-  const first = Number(process.env.SEED ?? Math.floor(Date.now() / 1_000) % 1_000_000);
+  const first = Number(process.env.SEED ?? 1);
   return Array.from({ length: Number(process.env.TIMES ?? times) }, (_, more) => first + more);
 }

@@ -4,6 +4,7 @@ import { respond, visitOf } from './http/respond';
 import type { AddressInfo } from 'node:net';
 import { controlRoutes } from './control';
 import { createServer } from 'node:http';
+import { duplexPair } from 'node:stream';
 import { once } from 'node:events';
 
 type Opens = (simulator: Simulator, socket: WebSocket, query: URLSearchParams) => void;
@@ -41,5 +42,13 @@ export async function startSimulator({ port = 0, ...options }: SimulatorOptions 
     server.close();
     await once(server, 'close');
   };
-  return Object.assign(simulator, { close });
+  /** A line within this process, on which nothing takes time. */
+  const connect = () => {
+    const [here, there] = duplexPair();
+    here.once('close', () => there.destroy());
+    there.once('close', () => here.destroy());
+    server.emit('connection', there);
+    return here;
+  };
+  return Object.assign(simulator, { close, connect });
 }

@@ -10,7 +10,7 @@ import type { Flow } from '@/schema/onboarding';
 import { pages } from '@/data/testing/pages';
 import { products } from '@/models/onboarding';
 
-const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startBesideApp());
 afterAll(() => simulator.close());
 afterEach(() => vi.useRealTimers());
 

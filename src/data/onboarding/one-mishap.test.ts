@@ -8,7 +8,7 @@ import type { ModelName } from '@simulator/devices/models';
 import type { SimulatedDevice } from '@simulator/devices/device';
 import { pages } from '@/data/testing/pages';
 
-const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startBesideApp());
 afterAll(() => simulator.close());
 
 vi.mock('@/lib/navigation', async () => (await import('@/data/testing/pages')).navigation);

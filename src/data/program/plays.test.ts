@@ -10,7 +10,7 @@ import { losePrograms, planByHand, switchByHand } from '@simulator/devices/behav
  * most, and that one has to stand everywhere.
  */
 
-const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startBesideApp());
 afterAll(() => simulator.close());
 
 vi.mock('@/lib/navigation');

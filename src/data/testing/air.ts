@@ -14,7 +14,6 @@ export interface Air {
 }
 
 const airs = new Map<string, Air>();
-let underWay = 0;
 
 /** The air around the phone of that name, which is fine at first. */
 export function newAir(name: string): Air {
@@ -26,18 +25,6 @@ export function newAir(name: string): Air {
 const later = (ms: number) => new Promise<void>(resolve => void setTimeout(resolve, ms));
 
 const reach = globalThis.fetch;
-
-/** No time passes before all of the answer is here, so a seed always plays alike. */
-async function reachWhole(url: URL, init: RequestInit | undefined): Promise<Response> {
-  underWay += 1;
-  try {
-    const answer = await reach(url, init);
-    await answer.clone().arrayBuffer();
-    return answer;
-  } finally {
-    underWay -= 1;
-  }
-}
 
 /** The phones of a test share this machine's way to the cloud, and each has an air of its own in it. */
 export function shareAir(): void {
@@ -54,7 +41,7 @@ export function shareAir(): void {
     await getThrough();
     air.note(init?.method ?? 'GET', url, init?.body);
     const fate = air.answers.shift();
-    const answer = await reachWhole(url, init);
+    const answer = await reach(url, init);
     if (typeof fate === 'number') await later(fate);
     if (fate === 'lost') throw lost();
     await getThrough();
@@ -83,10 +70,9 @@ export function setNetwork(
   db.write('common.network-connected', isThere);
 }
 
-/** Until nothing has been under way for so many turns; each takes as long as the machine needs, or some milliseconds. */
+/** Lets whatever has arrived take effect, in so many turns; each takes no time, or some milliseconds. */
 export async function silence(turns: number, ms?: number): Promise<void> {
   const turn = (resolve: () => void): unknown =>
     ms === undefined ? setImmediate(resolve) : setTimeout(resolve, ms);
-  for (let quiet = 0; quiet < turns; quiet = underWay === 0 ? quiet + 1 : 0)
-    await new Promise<void>(resolve => void turn(resolve));
+  for (let count = 0; count < turns; count += 1) await new Promise<void>(resolve => void turn(resolve));
 }

@@ -10,7 +10,7 @@ import { resetByHand } from '@simulator/devices/boxes';
 import { switchByHand } from '@simulator/devices/behaviours/keeps-programs';
 import { uplinks } from '@simulator/devices/uplinks';
 
-const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startBesideApp());
 afterAll(() => simulator.close());
 afterEach(() => vi.useRealTimers());
 

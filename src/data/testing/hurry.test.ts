@@ -10,7 +10,7 @@ import { isEqual } from '@/util/equal';
  * arrive. In the end everything is as it was last wanted, or the app says that it isn't.
  */
 
-const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startBesideApp());
 afterAll(() => simulator.close());
 afterEach(() => vi.useRealTimers());
 

@@ -6,7 +6,7 @@ import type { SprinklerTimerProgram } from '@/schema/watering';
 import { getIn } from '@/db/tree';
 import { isEqual } from '@/util/equal';
 
-const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startBesideApp());
 afterAll(() => simulator.close());
 
 vi.mock('@/lib/navigation');

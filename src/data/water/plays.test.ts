@@ -10,7 +10,7 @@ import { setLocale } from '@/locales/core';
 import { setRunMode } from '@/data/device-settings/run-mode';
 import { startApp } from '@/data/testing/app';
 
-const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startForApp());
+const simulator = await vi.hoisted(async () => (await import('@simulator/testing')).startBesideApp());
 afterAll(() => simulator.close());
 
 vi.mock('@/lib/navigation');
