@@ -65,6 +65,19 @@ test('of a program that only newer apps can read nobody reads that it doesn’t 
   await expect(page.getByTestId('program-slot').first()).toContainText(/AM\s*Zones 1-2/);
 });
 
+test('a timer that has gone offline today is known not to have watered a zone before that', async ({
+  app,
+}) => {
+  const { page, simulator } = app;
+  simulator.faults.add({ device: simulator.device('front_garden').mac, fault: 'offline' });
+  const known = { is_connected: false, last_connected_at: '2027-05-01T10:00:00Z' };
+  simulator.tables.devices.merge('front_garden', known);
+  await app.openAs(demo, 'calendar.core');
+  await expect(zone(page, 1)).toContainText('Run times–');
+  await day(page, /^Monday, June 14/).click();
+  await expect(zone(page, 3)).toContainText('No watering');
+});
+
 test('months lead on to each other, and what was seen once is there again', async ({ app }) => {
   const { page, simulator } = app;
   const month = (name: string) => page.getByRole('heading', { name });

@@ -2,6 +2,7 @@ import { type ReactNode, memo } from 'react';
 import { Text, View, ZoneImage } from '@/components/core';
 import { type ZoneDay, isDayMissing } from '@/data/calendar';
 import { hasNewerProgram, isSoilTold } from '@/data/zones';
+import { readDevice, useTracked } from '@/db/core';
 import { setZone, toLocaleString } from '@/util/time';
 import { tDecimals, t as textOf, useT } from '@/locales/core';
 import { zoneName, zoneTextNumber } from '@/data/device';
@@ -10,7 +11,6 @@ import { ProgramDots } from '@/components/svg';
 import type { StyleRef } from '@/styles/theme';
 import { shortDuration } from '@/data/home/short-duration';
 import { todayAt } from '@/util/wall-clock';
-import { useTracked } from '@/db/core';
 
 interface LineProps {
   readonly label: string;
@@ -57,7 +57,8 @@ export const ZoneReportCard = memo(function ZoneReportCard(props: ZoneReportCard
   const { station, starting_moisture, effective_irrigation, effective_rainfall, etc, ending_moisture } =
     report;
   const isNewer = useTracked(() => day >= todayAt(device) && hasNewerProgram(device.id, station));
-  const isMissing = useTracked(() => isDayMissing(device, day));
+  // The device is drawn here without its status, which tells how long the cloud has heard it.
+  const isMissing = useTracked(() => isDayMissing(readDevice(device.id), day));
   const none = isNewer ? 'programs.newer-kind' : 'calendar.no-watering';
   const minutes = runs.reduce((total, { run_time }) => total + run_time, 0);
   return (
