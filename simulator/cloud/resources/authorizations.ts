@@ -23,10 +23,13 @@ const isOwnerOfUsed = (call: MemberCall, record: DeviceAuthorization) =>
 
 function accepts(call: MemberCall, fields: Fields, before?: DeviceAuthorization): Fields {
   if (before) return { abilities: fields.abilities ?? before.abilities };
-  const { device_id: device, abilities } = fields;
+  const { device_id: device, user_id, abilities } = fields;
   const code = { authorization_code: newCode(), abilities };
   // Without a device it is a wish for access: whoever manages a device grants it with the code.
-  if (typeof device !== 'string' || device === '') return { ...code, device_id: '', user_id: call.user.id };
+  if (typeof device !== 'string' || device === '') {
+    if (user_id !== call.user.id) throw badField('user_id', 'must say who wants access');
+    return { ...code, device_id: '', user_id };
+  }
   if (!manages(call, { device_id: device })) throw notAuthorized(403);
   return { ...code, device_id: device };
 }

@@ -1,9 +1,9 @@
 import { create, update } from '@/lib/http';
+import { findMany, read } from '@/db/core';
 import { kinds, record, text } from '@/db/reader';
 import type { AccessLevel } from '@/schema/routes';
 import type { DeviceAuthorization } from '@/schema/records';
 import { fetch } from '@/data/fetch';
-import { findMany } from '@/db/core';
 import { setClipboard } from '@/platform/clipboard';
 import { warn } from '@/util/log';
 
@@ -41,7 +41,9 @@ export const copyCode = (code: string): Promise<boolean> =>
  * in. Rejects when the cloud makes none.
  */
 export async function generateAccessCode(grant?: Grant): Promise<string> {
-  const made = await create('device_authorizations', grant === undefined ? {} : authDevice(grant), {
+  // Whoever lets the person in by the code tells only the device.
+  const wish = { user_id: read('common.session.user_id') };
+  const made = await create('device_authorizations', grant === undefined ? wish : authDevice(grant), {
     logTag: 'generated-auth-code',
     // Without a device it opens none yet.
     reads: record<Pick<DeviceAuthorization, 'authorization_code'>>({ authorization_code: text }),

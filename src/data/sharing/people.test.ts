@@ -3,7 +3,6 @@ import { generateAccessCode, letIn } from './codes';
 import { nameOfHolder, revokeAccess, shareValve, sharedWith } from './people';
 import { fetch } from '@/data/fetch';
 import { openStore } from '@/platform/key-value';
-import { person } from '@simulator/testing';
 import { read } from '@/db/core';
 import { startApp } from '@/data/testing/app';
 
@@ -57,10 +56,8 @@ it('makes a code for whoever has no device yet, of which the cloud’s answer na
 });
 
 it('lets people in by a code of their own, and says when it doesn’t work', async () => {
-  const { answer } = await person(simulator, 'new@tavlo.test').ask('POST device_authorizations', {
-    device_authorizations: {},
-  });
-  const { authorization_code: code } = answer as { authorization_code: string };
+  await signIn('new@tavlo.test');
+  const code = await generateAccessCode();
   await signIn('demo@tavlo.test');
   const enter = (typed: string) => letIn(typed, { device_id: 'back_garden', ...guest });
   const heal = simulator.faults.add({ path: '/api/device_authorizations', fault: 'answers', status: 503 });
