@@ -7,7 +7,6 @@ import { geoLocation } from '@/db/reader/device';
 
 /** Where the weather of a garden is measured. */
 export interface WeatherStation {
-  readonly id: string;
   readonly station_id: string;
   readonly location?: GeoLocation;
   /** It stands in somebody's garden. */
@@ -15,7 +14,6 @@ export interface WeatherStation {
 }
 
 const weatherStation = record<WeatherStation>({
-  id: needed(text),
   station_id: needed(text),
   location: geoLocation,
   personal_weather_station: flag,
