@@ -18,6 +18,8 @@ export interface Ipv4Config {
 export interface WifiForm extends Ipv4Config {
   readonly ssid?: string | undefined;
   readonly sec_type?: string | undefined;
+  /** What the first timers with Wi-Fi tell in its place, and want to hear again as it was. */
+  readonly sec?: unknown;
   readonly password?: string | undefined;
   /** False for a fixed address. */
   readonly use_dhcp?: boolean;

@@ -8,6 +8,7 @@ import { addressesIn } from './ipv4';
 export const joinCommand = ({
   ssid = '',
   sec_type,
+  sec,
   password = '',
   use_dhcp = true,
   ...address
@@ -15,6 +16,7 @@ export const joinCommand = ({
   event: 'ap_connect',
   ssid,
   ...(sec_type !== undefined && { sec_type }),
+  ...(sec !== undefined && { sec }),
   ...(password !== '' && { password }),
   use_dhcp,
   ...addressesIn(address),

@@ -1,8 +1,12 @@
+import { encode, partitionStream } from '@/lib/serialize/tcp-json/core';
 import { expect, test } from 'vitest';
 import { lacksPassword, networksIn, noteJoined, withRememberedPassword } from './wifi';
+import type { DeviceEvent } from '@/lib/protocol/events';
 import type { WifiForm } from '@/schema/network';
+import { bytesToText } from '@/util/bytes';
 import { isWrong } from './ipv4';
 import { joinCommand } from './commands';
+import { readEvent } from '@/data/socket/read-event';
 import { write } from '@/db/core';
 
 test('networks are offered once each, the strongest first; those without a name are not', () => {
@@ -66,6 +70,14 @@ test('a device is told what was entered, and no address that is none', () => {
     use_dhcp: false,
     ipv4_address: '10.0.0.7',
   });
+});
+
+test('one of the first timers hears again how the network is secured, as it has told that itself', () => {
+  const heard = '{"event":"ap_list","entries":[{"ssid":"Orchard","sec":"wpa2","rssi":-50}]}\0';
+  const [told] = partitionStream(new TextEncoder().encode(heard)).items;
+  const [network] = networksIn(readEvent(told ?? {}) as DeviceEvent<'ap_list'>);
+  const command = encode(joinCommand({ ...network, password: 'apples' }));
+  expect(bytesToText(command)).toContain('"passphrase":"apples","sec":"wpa2"');
 });
 
 test('a password that worked is remembered if people want that, and forgotten if they no longer do', async () => {

@@ -2,6 +2,7 @@ import { type DeviceEvent, type EventName, programFields } from './events';
 import {
   type Fields,
   type ValuesOf,
+  any,
   flag,
   flowSensors,
   mode,
@@ -125,7 +126,9 @@ export const commands = {
   set_cellular_sleep_settings: { fields: { sleep_settings: sleepSettings } },
 
   /** Joins a Wi-Fi network. */
-  ap_connect: { fields: { ssid: text, password: optional(text), sec_type: optional(text), ...ipv4 } },
+  ap_connect: {
+    fields: { ssid: text, password: optional(text), sec_type: optional(text), sec: optional(any), ...ipv4 },
+  },
   /** Uses the cable. */
   network_connect: { fields: { interface: text, ...ipv4 } },
   connect_cellular: { fields: { sleep_settings: optional(sleepSettings) } },
