@@ -44,7 +44,7 @@ function planned(seed: number): readonly Step[] {
 }
 
 /** After these people know that nothing comes of what they wanted. */
-const endings: readonly (string | undefined)[] = ['dropped', 'gone', 'refused'];
+const endings: readonly (string | undefined)[] = ['dropped', 'gone', 'refused', 'taken'];
 
 const isHere = (id: string | undefined) => gardens.some(garden => garden === id);
 
