@@ -136,6 +136,8 @@ export interface WaterBook {
     /** The letters of the slots, or the stations. */
     readonly wanted: string | readonly number[];
     readonly until: number;
+    /** It was asked for again before the device had reported it: one of the commands may come late. */
+    readonly isAskedTwice?: boolean;
   };
   /** How the water was turned last. Reported: the device has said so. Else the phone has only sent the command. */
   readonly turn?: { readonly isOn: boolean; readonly at: number; readonly isReported: boolean };

@@ -220,18 +220,25 @@ it.each(['front_garden', 'back_garden', 'greenhouse', 'balcony', 'allotment'])(
   },
 );
 
-it('tells a linked timer to stop once: a copy that the cloud brings late would end the water that comes next', async () => {
-  simulator.faults.clear();
-  await setWebsocket();
-  await setBleSocket(device());
-  simulator.clock.speed = 1;
-  await sendConfirmed(front, waterStations([{ station: 1, run_time: 5 }]));
-  const heard = vi.spyOn(simulator.device(front), 'hear');
-  await sendConfirmed(front, { event: 'stop_watering' });
-  await sendConfirmed(front, waterStations([{ station: 2, run_time: 5 }]));
-  const commands = heard.mock.calls.map(([{ event }]) => event);
-  expect(commands.filter(event => event === 'stop_watering')).toHaveLength(1);
-});
+it.each([
+  ['Bluetooth', () => setBleSocket(device())],
+  ['the cloud', () => setWebsocket()],
+])(
+  'tells a linked timer once to stop what %s started: a late copy would end the next water',
+  async (_way, reach) => {
+    simulator.faults.clear();
+    await setWebsocket();
+    await reach();
+    simulator.clock.speed = 1;
+    await sendConfirmed(front, waterStations([{ station: 1, run_time: 5 }]));
+    await setBleSocket(device());
+    const heard = vi.spyOn(simulator.device(front), 'hear');
+    await sendConfirmed(front, { event: 'stop_watering' });
+    await sendConfirmed(front, waterStations([{ station: 2, run_time: 5 }]));
+    const commands = heard.mock.calls.map(([{ event }]) => event);
+    expect(commands.filter(event => event === 'stop_watering')).toHaveLength(1);
+  },
+);
 
 it('does not take the receipt of Stop for the end of the water', async () => {
   const id = 'greenhouse';

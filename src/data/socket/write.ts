@@ -1,5 +1,5 @@
 import { type AddressedCommand, type Way, noSocket, waysTo } from './ways';
-import { entryFor, note } from '@/data/water';
+import { bookOf, entryFor, note } from '@/data/water';
 import { firstSuccess, sleep } from '@/util/waiting';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import { checkRight } from './rights';
@@ -55,10 +55,12 @@ export async function writeTo(
   const entry = entryFor(deviceId, command);
   // The question counts from now on: a network that hangs may take long to let it out.
   if (entry?.kind === 'question') note(deviceId, entry);
+  // The cloud may bring a start after this that has gone by another way since: then it has to bring the end, too.
+  const holdsBack = bookOf(deviceId).own?.isAskedTwice !== true;
   let mayArrive = true;
   try {
     mayArrive = await (others.length > 0
-      ? writeToAny([direct, ...others], message, over)
+      ? writeToAny([direct, ...others], message, holdsBack ? over : undefined)
       : direct.write(message));
     return mayArrive;
   } finally {

@@ -171,7 +171,11 @@ export function afterEntry(book: WaterBook, entry: WaterEntry, now: number): Wat
       const { wanted, until } = entry;
       return {
         // If the command gets lost, the water of the start before runs on.
-        own: { wanted, until: Math.max(until, book.own?.until ?? 0) },
+        own: {
+          wanted,
+          until: Math.max(until, book.own?.until ?? 0),
+          ...(book.turn?.isOn === true && !book.turn.isReported && { isAskedTwice: true }),
+        },
         turn: { isOn: true, at: now, isReported: false },
         question,
       };

@@ -69,6 +69,7 @@ export const waterBook = record<WaterBook>({
   own: record({
     wanted: needed(either(text, list(count))),
     until: needed(time),
+    isAskedTwice: flag,
   }),
   turn: record({ isOn: needed(flag), at: needed(time), isReported: needed(flag) }),
   question: record({ since: needed(time), due: needed(time), askedAt: time }),
