@@ -29,6 +29,8 @@ export class Person {
     this.#air.answers = [];
     callNextPhone(this.name, this.#simulator);
     this.phone = (await import('./phone')).phone;
+    // Without their texts two buttons look like one, of which the second press does nothing.
+    this.phone.setLocale('en_US');
     if (kept === undefined) await this.phone.startApp(this.#simulator, this.email);
     else await this.phone.reopen(kept);
     this.phone.db.write('system.os', 'android');

@@ -36,6 +36,7 @@ import { runCommand } from '@/data/command/run';
 import { saveCurrentDevice } from '@/data/onboarding/save-device';
 import { sendConfirmed } from '@/data/command/confirmed';
 import { setIn } from '@/db/tree';
+import { setLocale } from '@/locales/core';
 import { setRunMode } from '@/data/device-settings/run-mode';
 import { waterStations } from '@/data/socket/build-commands';
 
@@ -145,6 +146,7 @@ export const phone = {
   reopen,
   revokeAccess,
   setBleSocket,
+  setLocale,
   setRunMode,
   setUp,
   setWebsocket,
