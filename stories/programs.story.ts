@@ -465,6 +465,14 @@ test('a program without a place on the timer says that it does not water', async
   await expect(row(page, 'program-slot')).toHaveCount(3);
 });
 
+test('a program that is over and still on says when it stopped', async ({ app }) => {
+  app.simulator.tables.sprinkler_timer_programs.merge('balcony_a', {
+    program_end_date: '2026-08-15T12:00:00Z',
+  });
+  const page = await openPrograms(app, 'balcony');
+  await expect(row(page, 'program-slot').first()).toContainText('Stops on 8/15/2026');
+});
+
 test('a program that waits outside of its place names the outlet that it waters', async ({ app }) => {
   app.simulator.tables.sprinkler_timer_programs.merge('balcony_b', { program: null, enabled: false });
   const page = await openPrograms(app, 'balcony');

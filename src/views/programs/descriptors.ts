@@ -1,8 +1,9 @@
 import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
 import { fmtMac, numListToStringRange } from '@/util/strings';
-import { minsFromMidnightToHumanString, startTimeToMinutesInDay } from '@/util/time';
+import { minsFromMidnightToHumanString, startTimeToMinutesInDay, toLocaleString } from '@/util/time';
 import type { DeviceRecord } from '@/schema/device';
 import { conditionText } from '@/data/watering-status/condition';
+import { dayOnPhone } from '@/data/program';
 import { hoursBetweenStarts } from '@/models/sprinkler-timer-program';
 import { t } from '@/locales/core';
 import { zoneName } from '@/data/device';
@@ -69,14 +70,18 @@ const zonesLine = (stations: readonly number[]): ProgramDescriptor => [
 
 /** What matters of a program at a glance; what isn't known of it has no line. */
 export function programDescriptors(
-  { num_stations }: DeviceRecord,
-  { start_times = [], frequency, run_times = [], budget = 100 }: SprinklerTimerProgram,
+  device: DeviceRecord,
+  { start_times = [], frequency, run_times = [], budget = 100, program_end_date: end }: SprinklerTimerProgram,
 ): readonly ProgramDescriptor[] {
   const lines: readonly ProgramDescriptor[] = [
     [t('programs.start-time'), start_times.map(timeText).join(', ')],
     [t('programs.watering'), frequencyText(frequency)],
-    ...(num_stations === 1 ? [] : [zonesLine(run_times.map(({ station }) => station))]),
+    ...(device.num_stations === 1 ? [] : [zonesLine(run_times.map(({ station }) => station))]),
     ...(budget === 100 ? [] : [[t('programs.budget'), t('percent-format', budget)] as const]),
+    // One that has come to its end is still on, but waters nothing any more.
+    ...((end ?? '') === ''
+      ? []
+      : [[t('program-edit.end-date'), toLocaleString(dayOnPhone(end, device), 'DATE_SHORT')] as const]),
   ];
   return lines.filter(([, value]) => value !== '');
 }
