@@ -377,12 +377,15 @@ describe('a save that fails', () => {
     expect([read(['records', 'devices', 'front', 'name']), form.isEdited()]).toEqual(['Front garden', false]);
   });
 
-  it('is told once, also where people ask again after half of it has reached the cloud', async () => {
+  it.each([
+    ['half of it has reached the cloud', { name: 'Roses' }],
+    ['the device has told something', { status: { rain_delay: 24 } }],
+  ])('is told once, also where people ask again after %s', async (_what, news) => {
     answers = [() => notSaved('no network'), () => notSaved('no network')];
     write(`${place}.location_name`, 'Garage');
     void form.save();
     await new Promise(resolve => setImmediate(resolve));
-    store({ ...garden, name: 'Roses' });
+    store({ ...garden, ...news });
     void form.save();
     await answer();
     decideOnFailedSave(false);

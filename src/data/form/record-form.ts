@@ -5,7 +5,6 @@ import type { EditedRecord } from '@/schema/forms/edited-record';
 import type { Saved } from './saved';
 import { desk } from './desk';
 import { isEqual } from '@/util/equal';
-import { layOver } from '@/db/reader/lay-over';
 import { lookAfter } from './by-itself';
 import { withinSession } from '@/data/within-session';
 
@@ -92,10 +91,9 @@ export function recordForm<const Path extends StorePath>(
   function deliver(editing: Editing<Item>, unsent: Unsent, isPressed = false): Promise<Item | undefined> {
     const before = runningOf(editing.data);
     const isQuiet = unsent === 'quiet';
-    const { data: last, original } = before?.editing ?? beginWith(editing.original);
     // What the save before is to make of the record that people had before them now.
-    const done = layOver(editing.original, original, last);
-    const isSame = [last, done].every(copy => isEqual(copy, editing.data));
+    const done = before ? insist(before.editing, editing.original).data : editing.original;
+    const isSame = isEqual(done, editing.data);
     // When a quiet save fails, nobody is told. So people who press Save meanwhile get one of their own after it.
     if (before !== undefined && isSame && (isQuiet || !before.isQuiet)) return before.outcome;
     const saving = withinSession(undefined, async login => {
