@@ -187,7 +187,9 @@ export function sending<Item extends object>({
     if (login.aborted || !isTold) return undefined;
     // People may be elsewhere by now. Then the question names the record.
     const named = isByItself || failure instanceof PlaceTaken ? nameIn(data) : {};
-    const problem = problemOf(failure, unsent === 'dropped' ? 'dropped' : 'kept', named);
+    // A form that sends nothing by itself forgets with its page what the cloud doesn't have.
+    const isLost = unsent === 'dropped' || (sendsByItself === undefined && answer.record === undefined);
+    const problem = problemOf(failure, isLost ? 'dropped' : 'kept', named);
     const isUntold = isByItself && (problem.kind === 'kept' || problem.kind === 'gone');
     const decision = !brokeOff && !isUntold && (await askAboutSave(problem, login));
     if (login.aborted) return undefined;

@@ -110,6 +110,7 @@ describe('nothing is half done', () => {
     const saving = saveZoneList();
     stopEditingZones();
     await vi.waitFor(() => expect(isAsked()).toBe(true));
+    expect(read('forms.save-problem'), 'nobody reads that it is safe').toEqual({ kind: 'dropped' });
     decideOnFailedSave(false);
     await saving;
     editZones(front);
