@@ -111,6 +111,24 @@ test('people read first what their garden needs', async ({ app }) => {
   }
 });
 
+test('nobody reads that a timer waters as planned which is off and out of reach', async ({ app }) => {
+  const { page, simulator } = app;
+  for (const [state, device, title] of [
+    ['offline', 'front_garden', 'Your timer is offline'],
+    ['offline', 'greenhouse', 'Your timer is offline'],
+    ['sleeping', 'back_garden', 'Your timer is asleep'],
+  ] as const) {
+    simulator.reset();
+    simulator.faults.add({ device: simulator.device(device).mac, fault: 'outOfReach' });
+    showState(simulator, 'switched-off', { device });
+    await signInBeforehand(page, simulator, demo, showState(simulator, state, { device }));
+    await app.open();
+    await expect(heading(page, title)).toBeVisible();
+    await expect(page.getByText('Your programs won’t run until you turn watering on again.')).toBeVisible();
+    await expect(page.getByText('as planned')).toBeHidden();
+  }
+});
+
 test('a timer that was switched off waters again at the press of a button', async ({ app }) => {
   const { page, simulator } = app;
   showState(simulator, 'switched-off');

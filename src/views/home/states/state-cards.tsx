@@ -24,7 +24,14 @@ const sign =
   (name: IconName): Image =>
   size => <Icon name={name} style={['color-muted', { fontSize: 0.7 * size }]} accessibilityLabel="" />;
 
-type Words = TextKey | ((text: typeof t, device: DeviceRecord) => string | undefined);
+type Told = (text: typeof t, device: DeviceRecord) => string | undefined;
+type Words = TextKey | Told;
+
+/** A timer out of reach still waters as planned, but not one that is off. */
+const unlessOff =
+  (told: Told): Told =>
+  (text, device) =>
+    device.status?.run_mode === 'off' ? text('home-screen.device-off-mode') : told(text, device);
 
 const cardOf = (title: TextKey, words: Words, image: Image) =>
   function Card({ device }: StateProps) {
@@ -59,19 +66,19 @@ export const GettingReadyCard = cardOf(
 
 export const NoSignalCard = cardOf(
   'home.cellular_connection_failed.title',
-  'home.cellular_connection_failed',
+  unlessOff(text => text('home.cellular_connection_failed')),
   sign('signal-cellular-no-sim'),
 );
 
 /** The device saves power between the times at which it listens. */
 export const SleepingCard = cardOf(
   'home.cellular_sleeping.tittle',
-  (text, device) => {
+  unlessOff((text, device) => {
     const wake = nextWakeTime(device);
     return wake === undefined
       ? undefined
       : text('home.cellular_sleeping.body', minsFromMidnightToHumanString(wake));
-  },
+  }),
   sign('sleep'),
 );
 
@@ -80,6 +87,10 @@ export const FinishedCard = cardOf(
   'home.finished-watering.title',
   (text, device) => text('home.finished-watering.message', device.name ?? text('your-timer')),
   size => <Picture name="green-check" size={Math.min(size, 120)} />,
+);
+
+const offlineBody = unlessOff((text, device) =>
+  text(deviceIsa(device, 'comm-model/wifi') ? 'home.device-offline.body' : 'home.device-offline.body-dp'),
 );
 
 /** The device has lost its power or its network, or lies behind a hub that has. */
@@ -93,7 +104,7 @@ export function OfflineCard({ device }: StateProps) {
       image={size => picture(size, device)}
       footer={hasWifi && canLink && <WifiButton deviceId={device.id} look="text" />}
     >
-      {t(hasWifi ? 'home.device-offline.body' : 'home.device-offline.body-dp')}
+      {offlineBody(t, device)}
     </StateCard>
   );
 }
