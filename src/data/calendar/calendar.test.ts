@@ -29,6 +29,7 @@ const simulator = await vi.hoisted(async () => {
   return started;
 });
 const device = () => readDevice('back_garden');
+const asleep = { network_type: 'LTE', network_operator: 'Meadow Mobile', is_asleep: true };
 
 function passTo(time: string): void {
   simulator.clock.advance(at(time).toMillis() - simulator.clock.now());
@@ -64,7 +65,11 @@ describe('a month', () => {
     expect(march().flatMap(day => day.futurePrograms)).toEqual([]);
   });
 
-  it('says of no day that a timer was idle which nobody has heard of since', async () => {
+  it.each([
+    ['that is offline', '2027-01-02', { status_updated_at: at('2027-02-24').toISO() ?? '' }, [true, true]],
+    ['that sleeps', '2027-02-27T06:30', { cellular_network_status: asleep }, [false, true]],
+  ])('says of no day that a timer %s was idle, as long as nobody has heard of it', async (...row) => {
+    const [, connectedAt, status, expected] = row;
     const days = ['2027-02-20', '2027-02-26', '2027-02-27', '2027-02-28'].map(dayOf);
     const missing = () => days.map(day => isDayMissing(device(), day));
     await fetchMonth(device(), dayOf('2027-02-27'));
@@ -72,10 +77,11 @@ describe('a month', () => {
     write('records.devices.back_garden', {
       ...device(),
       is_connected: false,
-      last_connected_at: at('2027-01-02').toISO() ?? '',
-      status: { status_updated_at: at('2027-02-24').toISO() ?? '' },
+      last_connected_at: at(connectedAt).toISO() ?? '',
+      cellular_settings: { sleep_settings: [{ time_to_wake_mins_from_midnight: 360 }] },
+      status,
     });
-    expect(missing()).toEqual([false, true, true, false]);
+    expect(missing()).toEqual([false, ...expected, false]);
   });
 
   it('is fetched once; people are told when a part of it is missing', async () => {

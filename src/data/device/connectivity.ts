@@ -102,9 +102,12 @@ function isReached(device: DeviceRecord, visited: ReadonlySet<string>): boolean 
 /** The device is online in the cloud now; one behind a hub is only as much online as its hub. */
 export const isCloudConnected = (device: DeviceRecord): boolean => isReached(device, new Set());
 
-/** Whether the cloud may have missed what the device did until that moment: nobody knows then that it did nothing. */
+/**
+ * Whether the cloud hasn't heard what the device did until that moment: nobody knows then that it did nothing. One that
+ * sleeps waters all the same, and tells it when it wakes up.
+ */
 export const isUnheard = (device: DeviceRecord, until = trueNow()): boolean =>
-  isBleOnly(device) || (!isCloudConnected(device) && isSilentSince(device, until));
+  isBleOnly(device) || ((isAsleep(device) || !isCloudConnected(device)) && isSilentSince(device, until));
 
 /** As long as its hub isn't loaded nobody can say whether the device is online. */
 export const isCloudLinkKnown = (device: DeviceRecord): boolean =>
