@@ -3,7 +3,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { clear, write } from '@/db/core';
 import { defaultDeviceName, deviceToOwnerName, hasLocation } from './identity';
 import { devicesBehind, getMeshBridgeId } from './hubs';
-import { getRainDelay, getRunModeString, withLatestStatus } from './status';
+import { getRainDelay, getRunModeString, withLatestStatus, withNewsSince } from './status';
 import { getZoneFlowSensors, stationHasFlowSensor } from './flow-sensors';
 import { isAsleep, isCloudCapable, isCloudConnected, isCloudLinkKnown } from './connectivity';
 import {
@@ -13,6 +13,7 @@ import {
   zoneSerialNumber,
   zoneTextNumberName,
 } from './zones';
+import { momentNow, noteHeard } from './heard';
 import type { AppConfig } from '@/schema/config';
 import type { DeviceRecord } from '@/schema/device';
 import { canControlBle } from './bluetooth';
@@ -294,6 +295,14 @@ it('keeps the newest status', () => {
   const ahead = own({ status: { status_updated_at: '2024-05-02T10:00:00Z', rssi: 4 } });
   expect(withLatestStatus(newer, ahead).status?.rssi).toBe(2);
   expect(withLatestStatus(ahead, newer).status?.rssi).toBe(2);
+});
+
+it('is online when the cloud says so, also where it speaks over Bluetooth meanwhile', () => {
+  const askedAt = momentNow();
+  noteHeard('timer');
+  const known = { id: 'timer', is_connected: false };
+  const now = withNewsSince(askedAt, { id: 'timer', is_connected: true }, known);
+  expect(now.is_connected).toBe(true);
 });
 
 it('tells what is left of a rain delay, and the mode in words', () => {

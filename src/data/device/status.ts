@@ -43,9 +43,9 @@ export function withLatestStatus(
   return status === undefined ? device : { ...device, status };
 }
 
-/** What a device tells itself, and sooner than the cloud passes it on. */
+/** What a device tells itself, and sooner than the cloud passes it on. None says that it's offline. */
 const ownWords = ({ status, is_connected, last_connected_at, battery }: DeviceRecord) =>
-  compactMap({ status, is_connected, last_connected_at, battery });
+  compactMap({ status, battery, ...(is_connected === true && { is_connected, last_connected_at }) });
 
 /**
  * The device as the cloud has answered, with what is known better here: what the device itself has said since the
