@@ -1,5 +1,5 @@
 import { type AddressedCommand, type Way, noSocket, waysTo } from './ways';
-import { bookOf, entryFor, note } from '@/data/water';
+import { entryFor, mayStartLate, note } from '@/data/water';
 import { firstSuccess, sleep } from '@/util/waiting';
 import type { DeviceCommand } from '@/lib/protocol/commands';
 import { checkRight } from './rights';
@@ -55,8 +55,8 @@ export async function writeTo(
   const entry = entryFor(deviceId, command);
   // The question counts from now on: a network that hangs may take long to let it out.
   if (entry?.kind === 'question') note(deviceId, entry);
-  // The cloud may bring a start after this that has gone by another way since: then it has to bring the end, too.
-  const holdsBack = bookOf(deviceId).own?.isAskedTwice !== true;
+  // Where the cloud may bring a start after this, it has to bring the end, too.
+  const holdsBack = !mayStartLate(deviceId);
   let mayArrive = true;
   try {
     mayArrive = await (others.length > 0

@@ -66,6 +66,12 @@ const hasJustTurned = ({ turn }: WaterBook, now: number): boolean =>
 /** Whether water that was started with this phone may still flow. */
 export const mayFlow = ({ own }: WaterBook, now: number): boolean => own !== undefined && now < own.until;
 
+/**
+ * Whether the cloud may still bring a start that has gone by another way since: it was asked for twice, a short time ago.
+ */
+export const mayStartAgain = (book: WaterBook, now: number): boolean =>
+  book.own?.isAskedTwice === true && hasJustTurned(book, now);
+
 /** Whether it is time to ask the device. Where `since` lies ahead, the phone's clock has been put right meanwhile. */
 export const isQuestionDue = ({ question }: WaterBook, now: number): boolean =>
   question !== undefined && (now >= question.due || now < question.since);

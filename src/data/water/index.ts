@@ -1,4 +1,4 @@
-import { type Report, type WaterEntry, afterEntry, isDoubtful, mayFlow } from './book';
+import { type Report, type WaterEntry, afterEntry, isDoubtful, mayFlow, mayStartAgain } from './book';
 import { findOneProgram, programDuration } from '@/data/schedule/queries';
 import { isPro, read, readActiveDeviceId, writeWaterToDbAndMmkv } from '@/db/core';
 import type { DeviceCommand } from '@/lib/protocol/commands';
@@ -86,6 +86,9 @@ export function isLate(deviceId: string, report: Report | undefined): boolean {
 
 /** Whether water that was started with this phone may still flow. */
 export const mayWaterForUs = (deviceId: string): boolean => mayFlow(bookOf(deviceId), trueNow());
+
+/** Whether a start that people have seen done may reach the device once more. */
+export const mayStartLate = (deviceId: string): boolean => mayStartAgain(bookOf(deviceId), trueNow());
 
 /** The device waters, or was asked to and has not said that it doesn't: people can stop it. */
 export function mayBeWatering(deviceId: string): boolean {

@@ -55,22 +55,32 @@ it('leads to water that was asked for and never confirmed, also after a restart,
   expect([timer().state.run, wateringDeviceId()]).toEqual([undefined, undefined]);
 });
 
-it('keeps water off that people have stopped over Bluetooth when the cloud brings their start only then', async () => {
-  const hear = timer().hear.bind(timer());
-  vi.spyOn(timer(), 'hear').mockImplementation((command, link) => {
-    const isFromCloud = 'device_id' in command;
-    simulator.clock.after(isFromCloud ? 15_000 : 0, () => hear(command, link));
-  });
-  let isStarted = false;
-  void startWatering(back, [{ station: 1, run_time: 10 }]).then(isDone => (isStarted = isDone));
-  await pass(simulator, 12, () => isStarted);
-  let isStopped = false;
-  void stopWatering(back).then(isDone => (isStopped = isDone));
-  await pass(simulator, 2, () => isStopped);
-  expect([isStarted, isStopped]).toEqual([true, true]);
-  await pass(simulator, 30);
-  expect(timer().state.run).toBeUndefined();
-});
+it.each([
+  ['water off that people have stopped', 0, []],
+  ['the next zone on when the first had its time', 60, [2]],
+])(
+  'over Bluetooth, keeps %s, also when the cloud brings its copies only then',
+  async (_what, seconds, next) => {
+    const hear = timer().hear.bind(timer());
+    vi.spyOn(timer(), 'hear').mockImplementation((command, link) => {
+      const isFromCloud = 'device_id' in command;
+      simulator.clock.after(isFromCloud ? 15_000 : 0, () => hear(command, link));
+    });
+    const isDone = async (pressed: Promise<boolean>) => {
+      let done: boolean | undefined;
+      void pressed.then(outcome => (done = outcome));
+      await pass(simulator, 12, () => done !== undefined);
+      return done;
+    };
+    expect(await isDone(startWatering(back, [{ station: 1, run_time: 10 }]))).toBe(true);
+    await pass(simulator, seconds);
+    expect(await isDone(stopWatering(back))).toBe(true);
+    for (const station of next)
+      expect(await isDone(startWatering(back, [{ station, run_time: 10 }]))).toBe(true);
+    await pass(simulator, 30);
+    expect(timer().state.run !== undefined).toBe(next.length > 0);
+  },
+);
 
 it('takes no other news for the end of water that was never confirmed, and has not heard “Stop”', async () => {
   const { mac } = timer();
