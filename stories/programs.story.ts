@@ -466,11 +466,12 @@ test('a program without a place on the timer says that it does not water', async
 });
 
 test('a program that is over and still on says when it stopped', async ({ app }) => {
-  app.simulator.tables.sprinkler_timer_programs.merge('balcony_a', {
-    program_end_date: '2026-08-15T12:00:00Z',
-  });
+  const { sprinkler_timer_programs: programs } = app.simulator.tables;
+  programs.merge('balcony_a', { program_end_date: '2026-08-15T12:00:00Z' });
+  programs.merge('balcony_b', { program_end_date: '2027-08-15T12:00:00Z' });
   const page = await openPrograms(app, 'balcony');
   await expect(row(page, 'program-slot').first()).toContainText('Stops on 8/15/2026');
+  await expect(row(page, 'program-slot').nth(1)).not.toContainText('Stops on');
 });
 
 test('a program that waits outside of its place names the outlet that it waters', async ({ app }) => {

@@ -1,6 +1,12 @@
 import type { ProgramFrequency, SprinklerTimerProgram } from '@/schema/watering';
 import { fmtMac, numListToStringRange } from '@/util/strings';
-import { minsFromMidnightToHumanString, startTimeToMinutesInDay, toLocaleString } from '@/util/time';
+import {
+  isAfter,
+  minsFromMidnightToHumanString,
+  now,
+  startTimeToMinutesInDay,
+  toLocaleString,
+} from '@/util/time';
 import type { DeviceRecord } from '@/schema/device';
 import { conditionText } from '@/data/watering-status/condition';
 import { dayOnPhone } from '@/data/program';
@@ -73,15 +79,16 @@ export function programDescriptors(
   device: DeviceRecord,
   { start_times = [], frequency, run_times = [], budget = 100, program_end_date: end }: SprinklerTimerProgram,
 ): readonly ProgramDescriptor[] {
+  const ends = (end ?? '') === '' ? undefined : dayOnPhone(end, device);
   const lines: readonly ProgramDescriptor[] = [
     [t('programs.start-time'), start_times.map(timeText).join(', ')],
     [t('programs.watering'), frequencyText(frequency)],
     ...(device.num_stations === 1 ? [] : [zonesLine(run_times.map(({ station }) => station))]),
     ...(budget === 100 ? [] : [[t('programs.budget'), t('percent-format', budget)] as const]),
-    // One that has come to its end is still on, but waters nothing any more.
-    ...((end ?? '') === ''
+    // It may still be on, but waters nothing any more.
+    ...(ends === undefined || isAfter(ends, now())
       ? []
-      : [[t('program-edit.end-date'), toLocaleString(dayOnPhone(end, device), 'DATE_SHORT')] as const]),
+      : [[t('program-edit.end-date'), toLocaleString(ends, 'DATE_SHORT')] as const]),
   ];
   return lines.filter(([, value]) => value !== '');
 }
