@@ -2,7 +2,7 @@
 export { alreadyHasCode, resetPassword, sendEmail } from './new-password';
 export { chooseServer, servers } from './server';
 export { createAccount, doEmailsMatch, isFormValid } from './create-account';
-export { enableNotifications, messageKinds } from './notifications';
+export { enableNotifications } from './notifications';
 export { loadData, openGettingStarted, stopLoading } from './load-data';
 export { login, loginErrorModal } from './login';
 export { stopAsking } from './ask';

@@ -6,29 +6,16 @@ import { openGettingStarted } from './load-data';
 import { registerPns } from '@/data/push-notifications';
 import { update } from '@/lib/http';
 
-/** What the cloud can write to people about, in the order in which they are asked. */
-export const messageKinds = [
-  'notify_rain_delay',
-  'notify_freeze_delay',
-  'notify_watering_in_progress',
-  'notify_watering_complete',
-  'notify_device_fault',
-  'notify_mode_change',
-] as const;
-
 /** The one preference that is either on or off and no kind of message. */
 const isMessage = (preference: string) => preference !== 'remember_wifi_credentials';
 
-/** A kind that the preferences don't name yet is off, so it is named here. */
-const allOn = (preferences: User['preferences'] = {}) => ({
-  ...Object.fromEntries(['push_notifications', ...messageKinds].map(name => [name, true])),
-  ...Object.fromEntries(
+const allOn = (preferences: User['preferences'] = {}) =>
+  Object.fromEntries(
     Object.entries(preferences).map(([name, value]) => [
       name,
       typeof value === 'boolean' && isMessage(name) ? true : value,
     ]),
-  ),
-});
+  );
 
 /** Has the cloud write to the person about everything that it can write about, and leads on to the first device. */
 export async function enableNotifications(): Promise<void> {

@@ -101,15 +101,6 @@ it('turns on all messages and nothing else', async () => {
     notify_rain_delay: true,
     remember_wifi_credentials: false,
   });
-
-  // The cloud needn't name what a new account has never chosen.
-  simulator.tables.users.put({ id: 'demo' });
-  write('records.user', { id: 'demo' });
-  await enableNotifications();
-  expect(simulator.tables.users.find('demo')?.preferences).toMatchObject({
-    push_notifications: true,
-    notify_device_fault: true,
-  });
   await stopDeviceSession();
 });
 

@@ -2,18 +2,18 @@ import { Notice, Page, Screen, Section, SwitchField, View, useField } from '@/co
 import { type TextKey, useT } from '@/locales/core';
 import { accountForm, writeUserForm } from '@/data/account';
 import { read, useTracked } from '@/db/core';
-import { messageKinds } from '@/data/session';
 
 const masterKey = 'push_notifications';
 
-const labels: Readonly<Record<(typeof messageKinds)[number], TextKey>> = {
-  notify_rain_delay: 'home.rain-delay',
-  notify_freeze_delay: 'my-tavlo.account-settings.freeze-delay',
-  notify_watering_in_progress: 'notifications.watering-in-progress',
-  notify_watering_complete: 'watering-complete',
-  notify_device_fault: 'device-fault',
-  notify_mode_change: 'notifications.mode-change',
-};
+/** What the cloud can write to people about, in the order in which they are asked. */
+const kinds = [
+  ['notify_rain_delay', 'home.rain-delay'],
+  ['notify_freeze_delay', 'my-tavlo.account-settings.freeze-delay'],
+  ['notify_watering_in_progress', 'notifications.watering-in-progress'],
+  ['notify_watering_complete', 'watering-complete'],
+  ['notify_device_fault', 'device-fault'],
+  ['notify_mode_change', 'notifications.mode-change'],
+] as const satisfies readonly (readonly [string, TextKey])[];
 
 const usePreference = (name: string) =>
   useField(['forms', 'my-tavlo', 'tavlo-account', 'data', 'preferences', name]);
@@ -46,7 +46,7 @@ const path = 'forms.my-tavlo.tavlo-account.data.preferences';
 /** People want messages, but no kind of them. */
 function hearsNothing(): boolean {
   const preferences = read(path) ?? {};
-  return preferences[masterKey] === true && messageKinds.every(name => preferences[name] !== true);
+  return preferences[masterKey] === true && kinds.every(([name]) => preferences[name] !== true);
 }
 
 /** What people want to hear of from their garden. It is saved as they leave. */
@@ -60,8 +60,8 @@ export function NotificationsScreen() {
         </Section>
         {useTracked(hearsNothing) && <Notice look="warning">{t('notifications.choose-some')}</Notice>}
         <Section title={t('specific-notifications')}>
-          {messageKinds.map(name => (
-            <NotificationSwitch key={name} name={name} label={labels[name]} />
+          {kinds.map(([name, label]) => (
+            <NotificationSwitch key={name} name={name} label={label} />
           ))}
         </Section>
       </Page>
