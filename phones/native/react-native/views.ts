@@ -1,4 +1,5 @@
-import { host } from '../given';
+import { host, isAndroid } from '../given';
+import { fail } from '../faults';
 import { later } from '../clock';
 
 /*
@@ -50,19 +51,33 @@ const isOpen = ({ props }: View) => props.visible !== false;
 let windows = new Set<number>();
 /** Those that fade away. */
 const leaving = new Set<number>();
+/** Those that fade in or out. */
+const fading = new Set<number>();
+const fadeMs = 300;
 
-/** Phones tell when a window is there, and when it is gone: until then its content stays. */
+/**
+ * Phones tell when a window is there, and when it is gone: until then its content stays. An iPhone neither closes a
+ * window that still fades in nor shows one that still fades away, and nobody asks it again. React Native doesn't wait
+ * for that, as react-native-screens does for its own windows.
+ */
 function followWindows(): void {
   const found = all(isWindow);
   for (const view of found) {
-    const { tag, instance } = view;
+    const { tag, instance, props } = view;
     const opens = isOpen(view);
     if (opens === windows.has(tag)) continue;
+    if (!isAndroid && fading.has(tag))
+      fail(`A window that still fades ${opens ? 'away is lost' : 'in stays'}`);
+    if (props.animationType === 'fade') fading.add(tag);
     if (!opens) leaving.add(tag);
-    later(() => {
-      if (!opens) leaving.delete(tag);
-      dispatch(instance, opens ? 'topShow' : 'topDismiss', {});
-    }, 300);
+    later(
+      () => {
+        fading.delete(tag);
+        if (!opens) leaving.delete(tag);
+        dispatch(instance, opens ? 'topShow' : 'topDismiss', {});
+      },
+      fading.has(tag) ? fadeMs : 0,
+    );
   }
   windows = new Set(found.filter(isOpen).map(({ tag }) => tag));
 }

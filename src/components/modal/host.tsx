@@ -1,9 +1,12 @@
-import { AccessibilityInfo, Modal as NativeModal, View, type ViewInstance } from 'react-native';
+import { AccessibilityInfo, Modal as NativeModal, Platform, View, type ViewInstance } from 'react-native';
 import { useEffect, useRef, useState } from 'react';
 import { isMotionReduced } from '../motion';
 import { useLayers } from './layers';
 
 const overAll = { position: 'absolute', inset: 0 } as const;
+
+/** An iPhone doesn't close a window that still fades in: a quick answer would leave it over the app for good. */
+const canFade = Platform.OS !== 'ios';
 
 /**
  * The one window over the app: phones show a second one badly or not at all, so all layers share it and the last
@@ -33,7 +36,7 @@ export function ModalHost() {
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType={isMotionReduced() ? 'none' : 'fade'}
+      animationType={canFade && !isMotionReduced() ? 'fade' : 'none'}
       onRequestClose={top.onRequestClose}
       aria-label={top.label}
     >
