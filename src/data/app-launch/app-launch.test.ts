@@ -156,6 +156,19 @@ it('brings the ten devices up to date that people turned to last, the newest fir
   );
 });
 
+it('brings the devices of the last days in one step: none moves another in the list as people press it', async () => {
+  fillPages();
+  const ids = [120, 60, 200, 160].map(number => `other_${number}`);
+  ids.forEach(writeDeviceLastAccessToDbAndMmkv);
+  const listed = new Set<number>();
+  const stop = watch('records.devices', () => {
+    listed.add(ids.filter(id => read(['records', 'devices', id]) !== undefined).length);
+  });
+  await appLaunchSetup();
+  stop();
+  expect([...listed]).toEqual([0, ids.length]);
+});
+
 it('turns to another device when the last one is gone, and to none when there is none', async () => {
   await reopen('sold_last_year');
   await appLaunchSetup();

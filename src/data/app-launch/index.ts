@@ -66,6 +66,9 @@ async function linkOverBluetooth(): Promise<void> {
 
 type Steps = Readonly<Record<string, (signal: AbortSignal) => unknown>>;
 
+/** People may be at the list of devices within a second. */
+const recent: Steps = { 'recent devices': signal => void fetchLastAccessedDevices(signal) };
+
 /** Which devices reach the cloud depends on their hubs. */
 const hubs: Steps = {
   'flood sensors': fetchFloodSensors,
@@ -77,13 +80,13 @@ const hubs: Steps = {
 const others: Steps = {
   user: fetchUserData,
   'active device': fetchActiveDeviceData,
-  'recent devices': fetchLastAccessedDevices,
   'unsent settings': resumeEdits,
 };
 
 /** What the app gets ready while people already look at their home, one after the other. */
 const steps = {
   withCloud: {
+    ...recent,
     'cloud link': startWithCloud,
     ...hubs,
     // A timer that is out of reach keeps nothing else waiting.
@@ -92,7 +95,7 @@ const steps = {
     authorizations: signal => fetch('device-authorizations-for-device-ids', undefined, { signal }),
     'kept devices': fetchKeptDevices,
   },
-  nearby: { 'Bluetooth link': linkNearby, ...hubs, ...others, 'kept devices': fetchKeptDevices },
+  nearby: { ...recent, 'Bluetooth link': linkNearby, ...hubs, ...others, 'kept devices': fetchKeptDevices },
 } satisfies Record<string, Steps>;
 
 type Way = keyof typeof steps;

@@ -1,7 +1,15 @@
-import { clearMmkv, read, readActiveDevice, readActiveDeviceId, readKeptAddresses } from '@/db/core';
+import {
+  clearMmkv,
+  keepDevice,
+  read,
+  readActiveDevice,
+  readActiveDeviceId,
+  readKeptAddresses,
+} from '@/db/core';
 import { fetch, fetchOnce, isFetchExpired } from '@/data/fetch';
 import { isRightDue, isRightKnown, mayUse } from '@/data/device/access';
 import { activeDeviceOrAlternative } from '@/data/active-device/alternative';
+import { canControlBle } from '@/data/device';
 import { inBatches } from '@/data/fetch/in-batches';
 import { pageSize } from '@/data/fetch/pages';
 import { sleep } from '@/util/waiting';
@@ -55,12 +63,23 @@ export async function fetchActiveDeviceData(signal: AbortSignal): Promise<void> 
   await fetchOnce('network_topology', network_topology_id, { signal });
 }
 
-/** The devices that people turned to last: they may lie beyond the first page. */
+/**
+ * The devices that people turned to last: they may lie beyond the first page. All come in one step, since each that
+ * came by itself would move the others in the list, under people's fingers.
+ */
 export async function fetchLastAccessedDevices(signal: AbortSignal): Promise<void> {
   const recent = Object.values(read('records.last-accessed', {}))
     .toSorted((one, other) => other['last-accessed'] - one['last-accessed'])
-    .slice(0, 10);
-  for (const { id } of recent) await fetchOnce('device', id, { signal });
+    .slice(0, 10)
+    .map(({ id }) => id)
+    .filter(id => isFetchExpired('device', id));
+  if (recent.length === 0) return;
+  const found = await fetch('devices', { id: recent.join('|'), 'per-page': recent.length }, { signal });
+  Object.values(found ?? {})
+    .filter(canControlBle)
+    .forEach(keepDevice);
+  // One that the cloud doesn't name may be gone.
+  for (const id of recent) await fetchOnce('device', id, { signal });
 }
 
 /** Phones send only a few requests at a time. These leave room for those of people who press something meanwhile. */
