@@ -82,9 +82,6 @@ export async function fetchLastAccessedDevices(signal: AbortSignal): Promise<voi
   for (const id of recent) await fetchOnce('device', id, { signal });
 }
 
-/** Phones send only a few requests at a time. These leave room for those of people who press something meanwhile. */
-const quietSize = 3;
-
 /**
  * Asks about the other devices that the phone keeps, several at a time: without a signal it leads people to all that
  * they may still use. One that the cloud doesn't name may be gone, so it is asked for by itself.
@@ -102,8 +99,5 @@ export async function fetchKeptDevices(signal: AbortSignal): Promise<void> {
   const due = Object.values(read('records.devices', {}))
     .filter(isRightDue)
     .map(({ id }) => id);
-  for (let start = 0; start < due.length && !signal.aborted; start += quietSize) {
-    const ids = due.slice(start, start + quietSize);
-    await fetch('device-authorizations-for-device-ids', { ids }, { signal });
-  }
+  if (due.length > 0) await fetch('device-authorizations-for-device-ids', { ids: due }, { signal });
 }

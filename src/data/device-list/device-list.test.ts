@@ -11,6 +11,7 @@ import {
 } from '.';
 import { mayControl, mayUse } from '@/data/device/access';
 import { restartApp, startApp } from '@/data/testing/app';
+import { addClients } from '@simulator/seed/clients';
 import { addTimers } from '@simulator/seed/crowd';
 import { fetch } from '@/data/fetch';
 import { groupByPlace } from './on-map';
@@ -138,6 +139,22 @@ it('runs a search that was typed while a page was on its way, and none that nobo
   void fetchDevices();
   leaveDeviceList();
   expect(read('forms.device-list')).toBeUndefined();
+});
+
+it('leaves room for what people press while it asks for the rights to many gardens', async () => {
+  addClients(simulator.world);
+  await startApp(simulator, 'keeper@tavlo.test');
+  const send = globalThis.fetch;
+  let [running, most] = [0, 0];
+  const spy = vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+    if (typeof url !== 'string' || !url.includes('device_authorizations')) return send(url, init);
+    most = Math.max(most, (running += 1));
+    return send(url, init).finally(() => (running -= 1));
+  });
+  await refreshDevices();
+  spy.mockRestore();
+  // Some phones send only five requests at a time.
+  expect(most).toBe(3);
 });
 
 it('loads on until it is whole, also when people come back, and after a page that failed', async () => {

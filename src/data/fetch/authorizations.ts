@@ -40,6 +40,9 @@ export function noteNamed(devices: readonly Pick<DeviceRecord, 'id'>[]): void {
   });
 }
 
+/** Phones send only a few requests at a time. These leave room for those of people who press something meanwhile. */
+const quietly = 3;
+
 /** Asks for what each device's people may do; whoever is no longer among them has lost the right. */
 const fetchForDevices = (deviceIds: readonly string[], signal: AbortSignal) =>
   inBatches(
@@ -73,6 +76,7 @@ const fetchForDevices = (deviceIds: readonly string[], signal: AbortSignal) =>
       recordFetch(type, ...answered);
       noteMoment();
     },
+    quietly,
   );
 
 export const fetchDeviceAuthorizations = async (deviceId: string, signal: AbortSignal) =>
