@@ -129,6 +129,8 @@ test('a timer at work in another garden is reset first, and then belongs to who 
   await begin(app, 'Outdoor timer');
   await button(page, 'Yes, it’s on').click();
   await until(app, 'Has it been used before?');
+  // Others at home may have planned its watering, and would lose all of that.
+  await expect(page.getByText('If someone still uses it, ask them for a code instead')).toBeVisible();
   await page.getByRole('radio', { name: `${fmtMac(timer.mac)} Needs a reset` }).click();
   resetByHand(timer);
   await button(page, 'I’ve reset it').click();

@@ -42,7 +42,8 @@ export const findDevice: TextsOf<'de', typeof english.findDevice> = {
 
   'device-reset': 'Zurücksetzen',
   'onboarding.device-id.reset.title': 'War es schon in Benutzung?',
-  'onboarding.device-id.reset.instruction': 'Dann setze es zurück, und es ist frei für deinen Garten.',
+  'onboarding.device-id.reset.instruction':
+    'Dann setze es zurück, und es ist frei für deinen Garten. Benutzt es noch jemand, bitte lieber um einen Code, sonst verliert die Person es.',
   'onboarding.device-id.reset.pairing-mode-required': 'Muss zurückgesetzt werden',
   'onboarding.device-id.reset.is-yours': 'In Benutzung als „%1$s“',
   'onboarding.device-id.reset.is-in-pairing-mode': 'Ich habe es zurückgesetzt',

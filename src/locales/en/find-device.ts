@@ -40,7 +40,8 @@ export const findDevice = {
 
   'device-reset': 'Reset',
   'onboarding.device-id.reset.title': 'Has it been used before?',
-  'onboarding.device-id.reset.instruction': 'If so, reset it, and it’s all yours.',
+  'onboarding.device-id.reset.instruction':
+    'If so, reset it, and it’s all yours. If someone still uses it, ask them for a code instead, or they’ll lose it.',
   'onboarding.device-id.reset.pairing-mode-required': 'Needs a reset',
   'onboarding.device-id.reset.is-yours': 'In use as “%1$s”',
   'onboarding.device-id.reset.is-in-pairing-mode': 'I’ve reset it',

@@ -42,7 +42,8 @@ export const findDevice: TextsOf<'es', typeof english.findDevice> = {
 
   'device-reset': 'Restablecer',
   'onboarding.device-id.reset.title': '¿Ya se había usado?',
-  'onboarding.device-id.reset.instruction': 'Entonces restablécelo y quedará libre para tu jardín.',
+  'onboarding.device-id.reset.instruction':
+    'Entonces restablécelo y quedará libre para tu jardín. Si alguien todavía lo usa, mejor pídele un código; si no, lo perderá.',
   'onboarding.device-id.reset.pairing-mode-required': 'Hay que restablecerlo',
   'onboarding.device-id.reset.is-yours': 'En uso como “%1$s”',
   'onboarding.device-id.reset.is-in-pairing-mode': 'Ya lo restablecí',

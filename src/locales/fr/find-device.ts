@@ -42,7 +42,8 @@ export const findDevice: TextsOf<'fr', typeof english.findDevice> = {
 
   'device-reset': 'Réinitialiser',
   'onboarding.device-id.reset.title': 'A-t-il déjà servi\u00A0?',
-  'onboarding.device-id.reset.instruction': 'Alors réinitialisez-le, et il sera libre pour votre jardin.',
+  'onboarding.device-id.reset.instruction':
+    'Alors réinitialisez-le, et il sera libre pour votre jardin. Si quelqu’un s’en sert encore, demandez-lui plutôt un code, sinon cette personne le perdra.',
   'onboarding.device-id.reset.pairing-mode-required': 'À réinitialiser',
   'onboarding.device-id.reset.is-yours': 'Déjà à vous\u00A0: «\u00A0%1$s\u00A0»',
   'onboarding.device-id.reset.is-in-pairing-mode': 'Je l’ai réinitialisé',

@@ -42,7 +42,8 @@ export const findDevice: TextsOf<'it', typeof english.findDevice> = {
 
   'device-reset': 'Ripristino',
   'onboarding.device-id.reset.title': 'Era già in uso?',
-  'onboarding.device-id.reset.instruction': 'Allora ripristinalo, così è libero per il tuo giardino.',
+  'onboarding.device-id.reset.instruction':
+    'Allora ripristinalo, così è libero per il tuo giardino. Se qualcuno lo usa ancora, chiedigli piuttosto un codice, altrimenti lo perderà.',
   'onboarding.device-id.reset.pairing-mode-required': 'Da ripristinare',
   'onboarding.device-id.reset.is-yours': 'In uso come “%1$s”',
   'onboarding.device-id.reset.is-in-pairing-mode': 'L’ho ripristinato',

@@ -41,7 +41,8 @@ export const findDevice: TextsOf<'iw', typeof english.findDevice> = {
 
   'device-reset': 'איפוס',
   'onboarding.device-id.reset.title': 'הוא כבר היה בשימוש?',
-  'onboarding.device-id.reset.instruction': 'אם כן, מאפסים אותו והוא פנוי לגינה שלך.',
+  'onboarding.device-id.reset.instruction':
+    'אם כן, מאפסים אותו והוא פנוי לגינה שלך. אם עוד משתמשים בו, כדאי לבקש קוד במקום זאת, כי האיפוס לוקח אותו מהם.',
   'onboarding.device-id.reset.pairing-mode-required': 'דורש איפוס',
   'onboarding.device-id.reset.is-yours': 'בשימוש בשם ״%1$s״',
   'onboarding.device-id.reset.is-in-pairing-mode': 'איפסתי אותו',

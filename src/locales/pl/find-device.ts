@@ -42,7 +42,8 @@ export const findDevice: TextsOf<'pl', typeof english.findDevice> = {
 
   'device-reset': 'Reset',
   'onboarding.device-id.reset.title': 'Czy było już używane?',
-  'onboarding.device-id.reset.instruction': 'Zresetuj je, a będzie gotowe dla twojego ogrodu.',
+  'onboarding.device-id.reset.instruction':
+    'Zresetuj je, a będzie gotowe dla twojego ogrodu. Jeśli ktoś jeszcze go używa, poproś o kod, inaczej ta osoba je straci.',
   'onboarding.device-id.reset.pairing-mode-required': 'Wymaga resetu',
   'onboarding.device-id.reset.is-yours': 'Używane jako „%1$s”',
   'onboarding.device-id.reset.is-in-pairing-mode': 'Już po resecie',

@@ -42,7 +42,8 @@ export const findDevice: TextsOf<'pt', typeof english.findDevice> = {
 
   'device-reset': 'Redefinir',
   'onboarding.device-id.reset.title': 'Ele já estava em uso?',
-  'onboarding.device-id.reset.instruction': 'Então redefina-o, e ele fica livre para o seu jardim.',
+  'onboarding.device-id.reset.instruction':
+    'Então redefina-o, e ele fica livre para o seu jardim. Se alguém ainda o usa, peça um código a essa pessoa, senão ela o perde.',
   'onboarding.device-id.reset.pairing-mode-required': 'Precisa ser redefinido',
   'onboarding.device-id.reset.is-yours': 'Em uso como “%1$s”',
   'onboarding.device-id.reset.is-in-pairing-mode': 'Já redefini',
