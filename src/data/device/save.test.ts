@@ -59,6 +59,22 @@ it('keeps what another phone has changed meanwhile, and what another save here s
   });
 });
 
+it('brings back what another phone has undone, which sent the whole device as it was a moment before', async () => {
+  const { devices } = simulator.tables;
+  const paint = (station: number, change: object) =>
+    stored().zones?.map(zone => (zone.station === station ? { ...zone, ...change } : zone));
+  const before = devices.find('front_garden')!;
+  const [first, second, ...others] = before.zones!;
+  await saveDevice({ ...stored(), zones: paint(1, { name: 'Big lawn' }) });
+  devices.merge('front_garden', { ...before, zones: [first!, { ...second!, name: 'Ivy' }, ...others] });
+  await saveDevice({ ...stored(), zones: paint(3, { name: 'Roses' }) });
+  expect(devices.find('front_garden')?.zones?.slice(0, 3)).toMatchObject([
+    { name: 'Big lawn' },
+    { name: 'Ivy' },
+    { name: 'Roses' },
+  ]);
+});
+
 it('leaves in the cloud what this app can’t read, also within the list that it sends', async () => {
   const { devices } = simulator.tables;
   const [first, second, ...others] = devices.find('front_garden')?.zones ?? [];

@@ -1,7 +1,7 @@
 import type { DeviceRecord, DeviceStatus } from '@/schema/device';
 import { Gone, type Saved, notSaved } from '@/data/form/saved';
 import { findOne, update } from '@/lib/http';
-import { read, writeDeviceToDb } from '@/db/core';
+import { read, write, writeDeviceToDb } from '@/db/core';
 import { afterOtherSaves } from '@/data/after-other-saves';
 import { compactMap } from '@/util/collection';
 import { kinds } from '@/db/reader';
@@ -13,12 +13,28 @@ import { withNewsSince } from './status';
 /** The cloud's answer to people who have lost their access to the device. */
 const noAccess = 403;
 
+/** So soon after a save another phone may undo it that had asked for the device before: it sends all of it. */
+const undoneWithinMs = 10_000;
+
+const justSaved = (id: string) =>
+  (read(['forms', 'just-saved', id]) ?? []).filter(({ at }) => Date.now() - at < undoneWithinMs);
+
+const noteChange = (before: DeviceRecord, after: DeviceRecord): void =>
+  write(['forms', 'just-saved', after.id], [...justSaved(after.id), { before, after, at: Date.now() }]);
+
+/** The device with what this phone has just saved, where all is again as it was before. What others set stays. */
+const withOwnChanges = (device: DeviceRecord): DeviceRecord =>
+  justSaved(device.id).reduce(
+    (now, { before, after }) => layOver(now, now, layOver(after, before, now)),
+    device,
+  );
+
 /** The device as the cloud has it at this moment. */
 export const askForNewest = (id: string) =>
   findOne('device', id, {
     logTag: 'device-before-update',
     reads: kinds.devices,
-    success: (device): Saved<DeviceRecord> => ({ record: device }),
+    success: (device): Saved<DeviceRecord> => ({ record: withOwnChanges(device) }),
     error: (reason, answer, status): Saved<DeviceRecord> =>
       status === noAccess
         ? { failure: new Gone('The device is not shared any more', { cause: reason }) }
@@ -51,6 +67,7 @@ async function put(
     success: (answer): Saved<DeviceRecord> => {
       const record = withNewsSince(askedAt, answer, read(['records', 'devices', answer.id]));
       writeDeviceToDb(record);
+      noteChange(newest, changed);
       return { record };
     },
     error: notSaved,
