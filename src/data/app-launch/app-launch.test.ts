@@ -157,9 +157,13 @@ it('brings the ten devices up to date that people turned to last, the newest fir
 });
 
 it('brings the devices of the last days in one step: none moves another in the list as people press it', async () => {
-  fillPages();
-  const ids = [120, 60, 200, 160].map(number => `other_${number}`);
+  addClients(simulator.world);
+  await startApp(simulator, 'keeper@tavlo.test');
+  const ids = [20, 30, 40, 50].map(client => `client${client}_0`);
+  for (const id of ids) await fetch('device', id);
   ids.forEach(writeDeviceLastAccessToDbAndMmkv);
+  clear('fetch');
+  await reopen();
   const listed = new Set<number>();
   const stop = watch('records.devices', () => {
     listed.add(ids.filter(id => read(['records', 'devices', id]) !== undefined).length);
@@ -167,6 +171,8 @@ it('brings the devices of the last days in one step: none moves another in the l
   await appLaunchSetup();
   stop();
   expect([...listed]).toEqual([0, ids.length]);
+  // The cloud finds several devices by their addresses.
+  expect(asked().filter(path => path.includes('0a1b2cc01400'))).toHaveLength(1);
 });
 
 it('turns to another device when the last one is gone, and to none when there is none', async () => {

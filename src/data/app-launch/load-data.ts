@@ -63,6 +63,12 @@ export async function fetchActiveDeviceData(signal: AbortSignal): Promise<void> 
   await fetchOnce('network_topology', network_topology_id, { signal });
 }
 
+/** Several devices in one step: the cloud finds them by their addresses. */
+const fetchByAddress = (devices: readonly { readonly mac_address: string }[], signal: AbortSignal) => {
+  const mac_address = devices.map(device => device.mac_address).join('|');
+  return mac_address === '' ? undefined : fetch('devices', { mac_address }, { signal });
+};
+
 /**
  * The devices that people turned to last: they may lie beyond the first page. All come in one step, since each that
  * came by itself would move the others in the list, under people's fingers.
@@ -73,8 +79,7 @@ export async function fetchLastAccessedDevices(signal: AbortSignal): Promise<voi
     .slice(0, 10)
     .map(({ id }) => id)
     .filter(id => isFetchExpired('device', id));
-  if (recent.length === 0) return;
-  const found = await fetch('devices', { id: recent.join('|'), 'per-page': recent.length }, { signal });
+  const found = await fetchByAddress(readKeptAddresses(recent), signal);
   Object.values(found ?? {})
     .filter(canControlBle)
     .forEach(keepDevice);
@@ -90,8 +95,7 @@ export async function fetchKeptDevices(signal: AbortSignal): Promise<void> {
   const kept = readKeptAddresses().filter(({ id }) => isFetchExpired('device', id));
   for (let start = 0; start < kept.length; start += pageSize) {
     const asked = kept.slice(start, start + pageSize);
-    const mac_address = asked.map(device => device.mac_address).join('|');
-    const found = await fetch('devices', { mac_address }, { signal });
+    const found = await fetchByAddress(asked, signal);
     if (found === undefined) return;
     const others = asked.filter(({ id }) => !Object.hasOwn(found, id));
     await inBatches(others, signal, ({ id }) => fetch('device', id, { signal }));

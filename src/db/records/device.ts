@@ -28,8 +28,8 @@ export const keepDevice = (device: DeviceRecord): void =>
     compactMap({ ...device, status: undefined, is_connected: undefined }),
   );
 
-const readKept = <Kept>(reader: Reader<Kept>): readonly Kept[] =>
-  findDbInstances(/^devices\.\w+$/).flatMap(name => {
+const readKept = <Kept>(reader: Reader<Kept>, names = findDbInstances(/^devices\.\w+$/)): readonly Kept[] =>
+  names.flatMap(name => {
     const kept = readMmkv(name, keptAs, 'map');
     return (kept && readFrom(keptAs, reader, kept)) ?? [];
   });
@@ -44,8 +44,14 @@ interface Addressed {
 
 const addressed = record<Addressed>({ id: needed(text), mac_address: needed(text) });
 
-/** Which devices the phone keeps, and no more of them: hundreds of whole records take a while to read. */
-export const readKeptAddresses = (): readonly Addressed[] => readKept(addressed);
+/**
+ * Which devices the phone keeps, of these or of all, and no more of them: hundreds of whole records take a while to read.
+ */
+export const readKeptAddresses = (ids?: readonly string[]): readonly Addressed[] =>
+  readKept(
+    addressed,
+    ids?.map(id => `devices.${id}`),
+  );
 
 const placeOfWater = (deviceId: string) =>
   placeOf('water', deviceId, 'users', read('common.session.user_id') ?? 'nobody');
