@@ -3,13 +3,13 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { findOne, update } from '@/lib/http';
 import { getRainDelay, isCloudConnected } from '@/data/device';
 import { handleSocketEvent, handleWebsocketEvent } from './take-in';
+import { mayBeWatering, note } from '@/data/water';
 import { read, write } from '@/db/core';
 import type { DeviceRecord } from '@/schema/device';
 import type { SocketPayload } from '@/lib/socket';
 import { events } from '@/lib/protocol/events';
 import fc from 'fast-check';
 import { metaWateringStatus } from '@/data/watering-status';
-import { note } from '@/data/water';
 import { toIso } from '@/util/time';
 import { watchForQuestions } from '@/data/active-device/questions';
 import { withLatestStatus } from '@/data/device/status';
@@ -85,6 +85,15 @@ describe('a run', () => {
     for (const stations of [[], [{ station: 3 }]]) {
       expect(hear({}, { ...event, stations }).watering_status).toMatchObject({ stations: three });
     }
+  });
+
+  it.each([
+    ['rests', null],
+    ['has had its time', { program: 'a', current_station: 3, stations: three }],
+  ])('that has no time at all is none: the timer %s', (_how, watering_status) => {
+    const nothing = { stations: [], water_event_queue: [], time_remaining_sec: 0, total_run_time_sec: 0 };
+    hear({ watering_status }, { ...progress, ...nothing });
+    expect([metaWateringStatus(stored()), mayBeWatering('front')]).toEqual([{ isWatering: false }, false]);
   });
 
   it('begins now with what is left when nothing else is known', () => {
