@@ -99,6 +99,15 @@ const table: Readonly<Record<string, readonly [WaterEntry, ...expected: readonly
     'off, sent; asks in -5',
     'off, reported',
   ],
+  // Its end may have overtaken the beginning of the next run.
+  'a run is over': [
+    reports('over'),
+    'off, reported; asks in 1',
+    'on, sent; ours; asks in -5',
+    'on, reported; ours; asks in 1',
+    'off, sent; asks in -5',
+    'off, reported; asks in 1',
+  ],
   'it waters something else, by a link of its own': [
     direct(other),
     'on, reported',

@@ -149,7 +149,7 @@ function afterIdle(book: WaterBook, report: Report, now: number): WaterBook {
   const { turn } = book;
   const isKnown = turn?.isOn === false && turn.isReported && hasJustTurned(book, now);
   const off = { turn: isKnown ? turn : { isOn: false, at: now, isReported: true } };
-  if (!hasJustTurned(book, now)) return off;
+  if (!hasJustTurned(book, now)) return report.run === 'over' ? askSoon(off, now) : off;
   if (isAnswer(book, report))
     return mayStillBegin(book) ? { ...book, question: { since: now, due: now + settleMs } } : off;
   if (turn?.isOn === true && !isInOrder(book, report)) return askSoon(book, now);
