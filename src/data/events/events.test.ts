@@ -96,6 +96,12 @@ describe('a run', () => {
     expect([metaWateringStatus(stored()), mayBeWatering('front')]).toEqual([{ isWatering: false }, false]);
   });
 
+  it('is that of the program which only its queue names, also where that takes over from water by hand', () => {
+    const byHand = { watering_status: { program: 'manual', current_station: 3, stations: three } };
+    const event = { ...progress, water_event_queue: [{ program: 'a', station: 3, run_time_sec: 600 }] };
+    for (const before of [{}, byHand]) expect(hear(before, event).watering_status?.program).toBe('a');
+  });
+
   it('begins now with what is left when nothing else is known', () => {
     const run = hear({}, { ...progress, time_remaining_sec: 30 }).watering_status;
     expect(run).toMatchObject({ stations: [{ station: 3, run_time: 0.5 }] });

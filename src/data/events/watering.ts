@@ -2,7 +2,7 @@ import type { DeviceRecord, DeviceStatus } from '@/schema/device';
 import type { StationRunTime, WateringStatus } from '@/schema/watering';
 import { earliest, toIso } from '@/util/time';
 import { getStations, runOf, stationRunTime } from '@/data/watering-status/run';
-import { reported, stationsIn } from '@/data/water/reported';
+import { programIn, reported, stationsIn } from '@/data/water/reported';
 import type { DeviceEvent } from '@/lib/protocol/events';
 import { compactMap } from '@/util/collection';
 import { isEqual } from '@/util/equal';
@@ -81,7 +81,7 @@ const lasting = ({ program, stations, turn, started_watering_at }: WateringStatu
  */
 export function wateringInProgress(device: DeviceRecord, report: InProgress, now = trueNow()): DeviceRecord {
   const before = runOf(device) ?? {};
-  const event = withStation(before, report);
+  const event = withStation(before, { ...report, ...compactMap({ program: programIn(report) }) });
   const pump_status = snakeify(event.status);
   const isSameStep = before.current_station === event.current_station && before.pump_status === pump_status;
   const known = isOfOtherRun(before, event) ? {} : isSameStep ? before : lasting(before);

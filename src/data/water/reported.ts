@@ -34,8 +34,16 @@ export const stationsIn = ({
     ? stations
     : queue.map(({ station, run_time_sec }) => ({ station, run_time: run_time_sec / 60 }));
 
+/** The program that waters. The cloud may name it only with each station that is still to come. */
+export const programIn = ({
+  program,
+  current_station: current,
+  water_event_queue: queue = [],
+}: Progress): string | undefined =>
+  program ?? (queue.find(({ station }) => station === current) ?? queue[0])?.program;
+
 const runIn = (report: Progress, before: DeviceStatus | undefined): ReportedRun => ({
-  program: report.program ?? runOf({ status: before })?.program ?? 'manual',
+  program: programIn(report) ?? runOf({ status: before })?.program ?? 'manual',
   station: report.current_station,
   stations: stationsIn(report),
 });
