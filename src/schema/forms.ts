@@ -28,13 +28,6 @@ interface DeviceDetailState {
   readonly 'active-mesh-id'?: string;
 }
 
-/** A device before and after this phone has saved it. */
-interface DeviceChange {
-  readonly before: DeviceRecord;
-  readonly after: DeviceRecord;
-  readonly at: number;
-}
-
 /**
  * What people are entering, one entry for each screen. Every area describes its own entry in a file of its own
  * and names it here.
@@ -52,8 +45,6 @@ export interface Forms
   readonly chat?: ChatForm;
   /** Of each form, what people have changed in its records and the cloud doesn't have yet. The phone keeps it, too. */
   readonly waiting?: Readonly<Record<string, Readonly<Record<string, object | undefined>>>>;
-  /** What this phone has changed in each device a moment ago. */
-  readonly 'just-saved'?: Readonly<Record<string, readonly DeviceChange[]>>;
   /** What the dialog tells that says that something could not be saved. */
   readonly 'save-problem'?: SaveProblem;
   readonly 'device-detail'?: EditedRecord<DeviceRecord> & { readonly state?: DeviceDetailState };

@@ -1,7 +1,7 @@
 import type { DeviceRecord, DeviceStatus } from '@/schema/device';
 import { Gone, type Saved, notSaved } from '@/data/form/saved';
 import { findOne, update } from '@/lib/http';
-import { read, write, writeDeviceToDb } from '@/db/core';
+import { read, writeDeviceToDb } from '@/db/core';
 import { afterOtherSaves } from '@/data/after-other-saves';
 import { compactMap } from '@/util/collection';
 import { kinds } from '@/db/reader';
@@ -13,14 +13,23 @@ import { withNewsSince } from './status';
 /** The cloud's answer to people who have lost their access to the device. */
 const noAccess = 403;
 
+interface Change {
+  readonly before: DeviceRecord;
+  readonly after: DeviceRecord;
+  readonly login: string | undefined;
+  readonly at: number;
+}
+
+/** What this phone has saved of each device a moment ago. */
+const changes = new Map<string, readonly Change[]>();
+
 /** So soon after a save another phone may undo it that had asked for the device before: it sends all of it. */
 const undoneWithinMs = 10_000;
 
-const justSaved = (id: string) =>
-  (read(['forms', 'just-saved', id]) ?? []).filter(({ at }) => Date.now() - at < undoneWithinMs);
+const loginNow = () => read('common.session.nebix_api_key');
 
-const noteChange = (before: DeviceRecord, after: DeviceRecord): void =>
-  write(['forms', 'just-saved', after.id], [...justSaved(after.id), { before, after, at: Date.now() }]);
+const justSaved = (id: string): readonly Change[] =>
+  (changes.get(id) ?? []).filter(({ at, login }) => Date.now() - at < undoneWithinMs && login === loginNow());
 
 /** The device with what this phone has just saved, where all is again as it was before. What others set stays. */
 const withOwnChanges = (device: DeviceRecord): DeviceRecord =>
@@ -56,6 +65,7 @@ async function put(
   known: DeviceRecord | undefined,
   status: ChosenStatus,
 ): Promise<Saved<DeviceRecord>> {
+  const login = loginNow();
   const { record: newest, failure } = (await askForNewest(device.id)) ?? notSaved(undefined);
   if (newest === undefined) return { failure };
   const askedAt = momentNow();
@@ -67,7 +77,8 @@ async function put(
     success: (answer): Saved<DeviceRecord> => {
       const record = withNewsSince(askedAt, answer, read(['records', 'devices', answer.id]));
       writeDeviceToDb(record);
-      noteChange(newest, changed);
+      const change = { before: newest, after: changed, login, at: Date.now() };
+      changes.set(device.id, [...justSaved(device.id), change]);
       return { record };
     },
     error: notSaved,
