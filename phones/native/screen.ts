@@ -8,6 +8,8 @@ import {
   windowInFront,
 } from './react-native/views';
 import { elapsed } from './react-native/timers';
+import { fail } from './faults';
+import { isAndroid } from './given';
 import { later } from './clock';
 
 /* What people read on the screen, and where they press. */
@@ -88,29 +90,50 @@ const touch = () => ({
 const pressMs = 60;
 let isDown = false;
 
+type Touch = ReturnType<typeof touch>;
+
+function tellTouch({ tag: target, instance }: View, event: 'Start' | 'Move' | 'End', at: Touch): void {
+  const finger = { ...at, target };
+  const touches = event === 'End' ? [] : [finger];
+  dispatch(instance, `topTouch${event}`, {
+    ...finger,
+    changedTouches: [finger],
+    targetTouches: touches,
+    touches,
+  });
+}
+
 /** Presses what goes by that name; false while there is nothing, or the finger is still on something else. */
 export function press(name: Name): boolean {
   const view = isDown ? undefined : findPressable(name);
   if (!view) return false;
   isDown = true;
   presses += 1;
-  const began = { ...touch(), target: view.tag };
-  dispatch(view.instance, 'topTouchStart', {
-    ...began,
-    changedTouches: [began],
-    targetTouches: [began],
-    touches: [began],
-  });
+  tellTouch(view, 'Start', touch());
   later(() => {
     isDown = false;
-    const ended = { ...touch(), target: view.tag };
-    dispatch(view.instance, 'topTouchEnd', {
-      ...ended,
-      changedTouches: [ended],
-      targetTouches: [],
-      touches: [],
-    });
+    tellTouch(view, 'End', touch());
   }, pressMs);
+  return true;
+}
+
+const bounces = ({ props }: View) => props.alwaysBounceVertical === true;
+
+/**
+ * Turns the dial of that name with a finger that moves down; false while there is none. On Android what people turn can
+ * keep the page from moving along, on iPhones nothing does: a page that has room for all of it still bounces.
+ */
+export function turnDial(name: string): boolean {
+  const dial = inReach(({ props }) => props.accessibilityLabel === name).at(-1);
+  const [ring] = dial?.children ?? [];
+  if (!dial || !ring) return false;
+  if (!isAndroid && all(bounces).some(page => all(({ tag }) => tag === dial.tag, [page]).length > 0))
+    fail(`The page moves under the finger that turns “${name}”`);
+  const began = touch();
+  const moved = { ...began, pageY: began.pageY + 100 };
+  tellTouch(ring, 'Start', began);
+  tellTouch(ring, 'Move', moved);
+  tellTouch(ring, 'End', moved);
   return true;
 }
 

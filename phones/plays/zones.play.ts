@@ -13,3 +13,11 @@ test('a test on a zone’s page counts down until people stop it', async ({ phon
   await phone.press('Test');
   await phone.until('Test the zone');
 });
+
+test('the dial turns under a finger, and the dialog around it stays where it is', async ({ phone }) => {
+  await phone.logIn(people.demo.email);
+  await phone.press('Zones', /Front lawn/, 'Test');
+  await phone.until('| 10 | min');
+  await phone.until(() => phone.app.turnDial('Run time'));
+  await phone.until(/ \| (?!10)\d\d \| min/);
+});

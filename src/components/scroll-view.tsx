@@ -37,6 +37,8 @@ export function ScrollView({
       testID={logId}
       style={theme.style(style)}
       contentContainerStyle={content}
+      // An iPhone would move a page that has room for all of it, too: from under the finger that turns a dial on it.
+      alwaysBounceVertical={onRefresh !== undefined}
       refreshControl={
         onRefresh && (
           <RefreshControl refreshing={refreshing} onRefresh={onRefresh} tintColor={theme.colors.text} />
