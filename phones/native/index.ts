@@ -30,7 +30,7 @@ export { isSplashThere } from './expo/splash-screen';
 export { pressNotification } from './expo/notifications';
 export { receivePush } from './expo/task-manager';
 export { drawing } from './react-native/views';
-export { fields, isDrawn, press, pressables, read, turnDial, type } from './screen';
+export { fields, isDrawn, press, pressables, read, swipe, type } from './screen';
 export { appState, comeBack, putAway };
 
 const modules: Readonly<Record<string, object | undefined>> = {

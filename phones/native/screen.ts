@@ -3,18 +3,20 @@ import {
   all,
   dispatch,
   everything,
+  isFingerHeld,
   isWindowLeaving,
   screenSize,
   windowInFront,
 } from './react-native/views';
+import { later, soon } from './clock';
 import { elapsed } from './react-native/timers';
 import { fail } from './faults';
 import { isAndroid } from './given';
-import { later } from './clock';
 
 /* What people read on the screen, and where they press. */
 
 const isText = ({ viewName }: View) => viewName.endsWith('RawText');
+const isPage = ({ viewName, props }: View) => viewName.endsWith('ScrollView') && props.horizontal !== true;
 const isField = ({ viewName }: View) => viewName.includes('TextInput');
 
 /** The screens that people came from lie below the one that they see. */
@@ -92,9 +94,13 @@ let isDown = false;
 
 type Touch = ReturnType<typeof touch>;
 
-function tellTouch({ tag: target, instance }: View, event: 'Start' | 'Move' | 'End', at: Touch): void {
+function tellTouch(
+  { tag: target, instance }: View,
+  event: 'Start' | 'Move' | 'End' | 'Cancel',
+  at: Touch,
+): void {
   const finger = { ...at, target };
-  const touches = event === 'End' ? [] : [finger];
+  const touches = event === 'Start' || event === 'Move' ? [finger] : [];
   dispatch(instance, `topTouch${event}`, {
     ...finger,
     changedTouches: [finger],
@@ -117,23 +123,48 @@ export function press(name: Name): boolean {
   return true;
 }
 
-const bounces = ({ props }: View) => props.alwaysBounceVertical === true;
+const scrollEvent = {
+  contentOffset: { x: 0, y: 1 },
+  contentSize: screenSize,
+  layoutMeasurement: screenSize,
+  zoomScale: 1,
+  responderIgnoreScroll: false,
+};
 
 /**
- * Turns the dial of that name with a finger that moves down; false while there is none. On Android what people turn can
- * keep the page from moving along, on iPhones nothing does: a page that has room for all of it still bounces.
+ * A finger that goes down and up again. An Android page that scrolls takes it, unless a view holds it. Nothing holds back
+ * an iPhone's page, which tells that it scrolls, and by that alone asks for the finger.
  */
-export function turnDial(name: string): boolean {
-  const dial = inReach(({ props }) => props.accessibilityLabel === name).at(-1);
-  const [ring] = dial?.children ?? [];
-  if (!dial || !ring) return false;
-  if (!isAndroid && all(bounces).some(page => all(({ tag }) => tag === dial.tag, [page]).length > 0))
-    fail(`The page moves under the finger that turns “${name}”`);
+async function stroke(target: View, scrolling: View | undefined): Promise<void> {
   const began = touch();
-  const moved = { ...began, pageY: began.pageY + 100 };
-  tellTouch(ring, 'Start', began);
-  tellTouch(ring, 'Move', moved);
-  tellTouch(ring, 'End', moved);
+  const after = (way: number) => ({ ...began, pageX: began.pageX + way / 4, pageY: began.pageY + way });
+  tellTouch(target, 'Start', began);
+  await soon(true);
+  tellTouch(target, 'Move', after(9));
+  await soon(true);
+  if (scrolling && isAndroid && !isFingerHeld()) return tellTouch(target, 'Cancel', after(9));
+  if (scrolling && !isAndroid) {
+    if (isFingerHeld()) fail('The page moves under a finger that something on it holds');
+    dispatch(scrolling.instance, 'topScroll', scrollEvent);
+  }
+  tellTouch(target, 'Move', after(100));
+  await soon(true);
+  tellTouch(target, 'End', after(5));
+}
+
+/**
+ * Strokes what goes by that name, on a page that is longer than the screen or not; false while there is nothing. An
+ * iPhone's page may move also when it has room for all that lies on it.
+ */
+export function swipe(name: string, isLongPage: boolean): boolean {
+  const view = isDown ? undefined : inReach(({ props }) => props.accessibilityLabel === name).at(-1);
+  if (!view) return false;
+  const page = all(isPage).findLast(around => all(({ tag }) => tag === view.tag, [around]).length > 0);
+  const scrolls = isLongPage || (!isAndroid && page?.props.alwaysBounceVertical === true);
+  isDown = true;
+  void stroke(view.children[0] ?? view, scrolls ? page : undefined)
+    .catch(fail)
+    .finally(() => (isDown = false));
   return true;
 }
 

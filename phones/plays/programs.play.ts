@@ -1,5 +1,6 @@
 import { expect, test } from '../fixtures';
 import { people } from '@simulator/seed/people';
+import { setTimeout as wait } from 'node:timers/promises';
 
 test('a program is planned, switched off and deleted, and the timer follows', async ({
   phone,
@@ -23,4 +24,13 @@ test('a program is planned, switched off and deleted, and the timer follows', as
   await phone.press('Delete');
   await phone.until(() => timer.state.programs.b === undefined);
   await phone.until(() => phone.text.includes('Saved programs') && !phone.text.includes('Program B'));
+});
+
+test('who scrolls over the amount of water changes nothing', async ({ phone }) => {
+  await phone.logIn(people.demo.email);
+  await phone.press('Programs', /^BFlowers and herbs/, 'Edit');
+  await phone.until(/Amount of water \| 100%/);
+  await phone.until(() => phone.app.swipe('Amount of water', true));
+  await wait(500);
+  expect(phone.text).toMatch(/Amount of water \| 100%/);
 });

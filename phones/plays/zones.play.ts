@@ -18,6 +18,6 @@ test('the dial turns under a finger, and the dialog around it stays where it is'
   await phone.logIn(people.demo.email);
   await phone.press('Zones', /Front lawn/, 'Test');
   await phone.until('| 10 | min');
-  await phone.until(() => phone.app.turnDial('Run time'));
+  await phone.until(() => phone.app.swipe('Run time', false));
   await phone.until(/ \| (?!10)\d\d \| min/);
 });

@@ -78,7 +78,8 @@ export function Slider<Value extends Amount = number>({
       thumb.current = valueAt(event) > (low + high) / 2 ? 1 : 0;
     },
     onMove: event => {
-      if (dragged !== undefined || Math.abs(event.dx) >= 4) setDragged(slideTo(event));
+      const isAside = Math.abs(event.dx) >= 4 && Math.abs(event.dx) > Math.abs(event.dy);
+      if (dragged !== undefined || isAside) setDragged(slideTo(event));
     },
     onMoveEnd: (event, taken) => {
       setDragged(undefined);

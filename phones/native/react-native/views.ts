@@ -93,6 +93,10 @@ function layOut(): void {
 
 export const windowInFront = (): View | undefined => all(isWindow).findLast(isOpen);
 
+let isHeld = false;
+/** Whether a view wants the finger that lies on it for itself alone. */
+export const isFingerHeld = (): boolean => isHeld;
+
 export const uiManager = {
   createNode: (
     tag: number,
@@ -137,7 +141,8 @@ export const uiManager = {
   configureNextLayoutAnimation: () => {},
   sendAccessibilityEvent: () => {},
   dispatchCommand: () => {},
-  setIsJSResponder: () => {},
+  setIsJSResponder: (_view: View, isResponder: boolean, holdsFinger: boolean) =>
+    void (isHeld = isResponder && holdsFinger),
   findNodeAtPoint: () => {},
   compareDocumentPosition: () => 0,
   unstable_DefaultEventPriority: 32,

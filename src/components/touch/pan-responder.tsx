@@ -25,10 +25,13 @@ interface PanHandlers {
 export function usePan({ onStart, onMove, onMoveEnd, scrolls = false }: PanHandlers) {
   const size = useRef({ width: 0, height: 0 });
   const start = useRef({ x: 0, y: 0, pageX: 0, pageY: 0 });
+  const finger = useRef({ pageX: 0, pageY: 0 });
 
   const panAt = ({ nativeEvent }: GestureResponderEvent): PanEvent => {
+    // An iPhone's list that begins to scroll asks for the finger without saying where it is.
+    if (nativeEvent.pageX !== undefined) finger.current = nativeEvent;
     const { x, y, pageX, pageY } = start.current;
-    const [dx, dy] = [nativeEvent.pageX - pageX, nativeEvent.pageY - pageY];
+    const [dx, dy] = [finger.current.pageX - pageX, finger.current.pageY - pageY];
     return { x: x + dx, y: y + dy, dx, dy, ...size.current };
   };
   const claim = (event: GestureResponderEvent) => {
