@@ -102,6 +102,14 @@ describe('a run', () => {
     for (const before of [{}, byHand]) expect(hear(before, event).watering_status?.program).toBe('a');
   });
 
+  it('by hand stays so while a program waits in the queue', () => {
+    const byHand = { watering_status: { program: 'manual', current_station: 3, stations: three } };
+    const waiting = [1, 3].map(station => ({ program: 'a', station, run_time_sec: 600 }));
+    hear(byHand, { ...progress, water_event_queue: waiting });
+    expect(stored().status?.watering_status?.program).toBe('manual');
+    expect(metaWateringStatus(stored())).toMatchObject({ isWatering: true, currentStation: 3 });
+  });
+
   it('begins now with what is left when nothing else is known', () => {
     const run = hear({}, { ...progress, time_remaining_sec: 30 }).watering_status;
     expect(run).toMatchObject({ stations: [{ station: 3, run_time: 0.5 }] });

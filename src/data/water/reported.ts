@@ -34,13 +34,16 @@ export const stationsIn = ({
     ? stations
     : queue.map(({ station, run_time_sec }) => ({ station, run_time: run_time_sec / 60 }));
 
-/** The program that waters. The cloud may name it only with each station that is still to come. */
+/**
+ * The program that waters. The cloud may name it only with each station of the queue, whose first is the one that is on.
+ * Where another station is on, as with water by hand, the queue only waits.
+ */
 export const programIn = ({
   program,
   current_station: current,
-  water_event_queue: queue = [],
+  water_event_queue: [first] = [],
 }: Progress): string | undefined =>
-  program ?? (queue.find(({ station }) => station === current) ?? queue[0])?.program;
+  program ?? (current === undefined || current === first?.station ? first?.program : undefined);
 
 const runIn = (report: Progress, before: DeviceStatus | undefined): ReportedRun => ({
   program: programIn(report) ?? runOf({ status: before })?.program ?? 'manual',
