@@ -84,6 +84,7 @@ export function Carousel<Item>({
   const drawsAll = useDeferredValue(true, false);
   const last = pages.length - 1;
   const current = Math.min(scrolledTo, last);
+  const height = Math.max(initialHeight, heights[current] ?? 0);
   /** From the left: where people read from the right, that is where the first page lies. */
   const place = (index: number) => (isMirrored ? last - index : index);
 
@@ -105,7 +106,8 @@ export function Carousel<Item>({
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={follow}
-        style={{ height: Math.max(initialHeight, heights[current] ?? 0) }}
+        // On phones nothing gets a height of its own within a box that has none.
+        style={height > 0 && { height }}
         contentContainerStyle="align-start"
       >
         {pages.map(({ key, content }, index) => (

@@ -30,7 +30,11 @@ export function Collapsible({ collapsed, duration = 200, children }: Collapsible
         height: height === undefined ? undefined : Animated.multiply(openness, height),
       }}
     >
-      <View onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}>
+      <View
+        // On phones nothing gets a height of its own within a box that has none, unless it lies over it.
+        style={height !== undefined && ['absolute', { left: 0, right: 0 }]}
+        onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}
+      >
         {(!collapsed || !isFolded) && children}
       </View>
     </Animated.View>
