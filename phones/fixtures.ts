@@ -3,6 +3,7 @@ import { test as base, expect } from '@playwright/test';
 import { Phone } from './phone';
 import type { Pocket } from './pocket';
 import type { Simulator } from '@simulator/simulator';
+import { loadLayout } from './layout';
 import { readFile } from 'node:fs/promises';
 import { startMorning } from '../tools/time';
 import { startSimulator } from '@simulator/start';
@@ -28,6 +29,7 @@ export const test = base.extend<OfPlay, OfWorker>({
   platform: ['android', { scope: 'worker', option: true }],
   bundle: [
     async ({ platform }, provide) => {
+      await loadLayout();
       const script = await scriptIn(await buildPhones(), platform);
       await provide(new vm.Script(await readFile(script, 'utf8'), { filename: 'app.js' }));
     },

@@ -1,4 +1,5 @@
 import type { Pocket } from './pocket';
+import type { layOut } from './layout';
 
 /** What a connection tells. */
 export interface Ears {
@@ -45,6 +46,8 @@ export interface Host {
   readonly timeShift: number;
   /** How long the phone takes to draw and lay out a change. */
   readonly drawingMs: number;
+  /** How large everything is that is drawn. */
+  readonly layOut: typeof layOut;
   readonly print: (text: string) => void;
   readonly after: (ms: number, run: () => void) => void;
   readonly bytesOf: (text: string) => Uint8Array;

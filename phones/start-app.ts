@@ -1,6 +1,7 @@
 import type * as Native from './native';
 import type { Host } from './host';
 import type { Network } from './network';
+import { layOut } from './layout';
 import { openRadio } from './radio';
 import { scriptOf } from '../tools/script';
 import vm from 'node:vm';
@@ -30,6 +31,7 @@ export function startApp(bundle: vm.Script, { network, ...phone }: Surroundings)
   const host: Host = {
     ...phone,
     drawingMs,
+    layOut,
     after: (ms, run) => {
       // What is under way when the app ends comes to nothing.
       if (isOver) return;

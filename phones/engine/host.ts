@@ -44,6 +44,7 @@ export const host: Host = {
   timeShift: 0,
   // The engine's own work is measured here.
   drawingMs: 0,
+  layOut: () => new Map(),
   print: () => {},
   after: (ms, work) => void tasks.push({ at: time + ms, run: work }),
   bytesOf: text => encoder.encode(text),

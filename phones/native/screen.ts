@@ -1,14 +1,15 @@
 import {
-  type View,
   all,
   dispatch,
   everything,
   isFingerHeld,
   isWindowLeaving,
+  layoutOf,
   screenSize,
   windowInFront,
 } from './react-native/views';
 import { later, soon } from './clock';
+import type { View } from '../view';
 import { elapsed } from './react-native/timers';
 import { fail } from './faults';
 import { isAndroid } from './given';
@@ -18,6 +19,10 @@ import { isAndroid } from './given';
 const isText = ({ viewName }: View) => viewName.endsWith('RawText');
 const isPage = ({ viewName, props }: View) => viewName.endsWith('ScrollView') && props.horizontal !== true;
 const isField = ({ viewName }: View) => viewName.includes('TextInput');
+
+/** What a box without any height cuts off. */
+const isFolded = (view: View) =>
+  ['hidden', 'scroll'].includes(String(view.props.overflow)) && layoutOf(view).height === 0;
 
 /** The screens that people came from lie below the one that they see. */
 const isCovered = ({ props }: View) =>
@@ -29,7 +34,7 @@ const isCovered = ({ props }: View) =>
 
 const seen = (test: (view: View) => boolean, among = everything()): readonly View[] =>
   among.flatMap(view =>
-    isCovered(view) ? [] : [...(test(view) ? [view] : []), ...seen(test, view.children)],
+    isCovered(view) || isFolded(view) ? [] : [...(test(view) ? [view] : []), ...seen(test, view.children)],
   );
 
 /** An open dialog keeps fingers from all that lies below it. */

@@ -21,3 +21,10 @@ test('the dial turns under a finger, and the dialog around it stays where it is'
   await phone.until(() => phone.app.swipe('Run time', false));
   await phone.until(/ \| (?!10)\d\d \| min/);
 });
+
+test('who waters by hand chooses among the zones', async ({ phone, simulator }) => {
+  const timer = simulator.device('front_garden');
+  await phone.logIn(people.demo.email);
+  await phone.press('Water now', 'Zone 2: Side lawn', 'Water now');
+  await phone.until(() => flowing(timer.state)?.station === 2);
+});

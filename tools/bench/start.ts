@@ -8,6 +8,7 @@ import type { Simulator } from '@simulator/simulator';
 import { buildWeb } from '../web-build';
 import { countWork } from '../opening';
 import { findBrowser } from '../browser';
+import { loadLayout } from '../../phones/layout';
 import { people } from '@simulator/seed/people';
 import { readFile } from 'node:fs/promises';
 import { run } from '../processes';
@@ -88,6 +89,7 @@ const daysOfTwoYears = 700;
 async function fillPocket(folder: string, hasHistory = false): Promise<Pocket> {
   const simulator = await startSimulator();
   const script = await readFile(await scriptIn(folder, 'android'), 'utf8');
+  await loadLayout();
   const phone = new Phone({ platform: 'android', bundle: new vm.Script(script), simulator, timeShift: 0 });
   phone.start();
   await phone.logIn(people.demo.email);

@@ -1,4 +1,5 @@
-import { type View, all, screenSize } from './views';
+import { all, layoutOf } from './views';
+import type { View } from '../../view';
 
 /* react-native 0.89, NativeDOM.cpp: what the app asks of a view that it holds. It answers at once. */
 
@@ -9,7 +10,10 @@ const isSame = (one: View) => (other: View) => one.tag === other.tag;
 const holds = (view: View, other: View) =>
   all(isSame(view)).some(({ children }) => all(isSame(other), children).length > 0);
 
-const viewSize = [0, 0, screenSize.width, 50] as const;
+const onScreen = (view: View) => {
+  const { left, top, width, height } = layoutOf(view);
+  return [left, top, width, height] as const;
+};
 
 export const dom = {
   linkRootNode: () => null,
@@ -18,8 +22,15 @@ export const dom = {
   compareDocumentPosition: (view: View, other: View) =>
     holds(view, other) ? 20 : holds(other, view) ? 10 : 1,
   setNativeProps: () => {},
-  getBoundingClientRect: () => viewSize,
-  measure: (_view: View, tell: Tell) => tell(...viewSize, 0, 0),
-  measureInWindow: (_view: View, tell: Tell) => tell(...viewSize),
-  measureLayout: (_view: View, _other: View, _fail: () => void, tell: Tell) => tell(...viewSize),
+  getBoundingClientRect: onScreen,
+  measure: (view: View, tell: Tell) => {
+    const { x, y, width, height, left, top } = layoutOf(view);
+    tell(x, y, width, height, left, top);
+  },
+  measureInWindow: (view: View, tell: Tell) => tell(...onScreen(view)),
+  measureLayout: (view: View, other: View, _fail: () => void, tell: Tell) => {
+    const [left, top, width, height] = onScreen(view);
+    const outer = layoutOf(other);
+    tell(left - outer.left, top - outer.top, width, height);
+  },
 };

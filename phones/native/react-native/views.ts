@@ -1,31 +1,11 @@
+import type { Layout, Props, View } from '../../view';
 import { host, isAndroid } from '../given';
 import { fail } from '../faults';
 import { later } from '../clock';
 
 /*
- * react-native 0.89, UIManagerBinding.cpp: the tree that a phone would draw. Nothing is laid out, though that takes its
- * time; every view is as large as the screen.
+ * react-native 0.89, UIManagerBinding.cpp: the tree that a phone would draw.
  */
-
-export interface Props {
-  readonly [name: string]: unknown;
-  readonly text?: string;
-  readonly testID?: string;
-  readonly nativeID?: string;
-  readonly placeholder?: string;
-  readonly accessibilityLabel?: string;
-  readonly accessibilityLabelledBy?: unknown;
-  readonly accessibilityState?: { readonly disabled?: boolean };
-}
-
-export interface View {
-  readonly tag: number;
-  readonly viewName: string;
-  readonly props: Props;
-  /** What React knows it by. */
-  readonly instance: unknown;
-  readonly children: View[];
-}
 
 type Dispatch = (instance: unknown, event: string, detail: object) => void;
 
@@ -85,9 +65,22 @@ function followWindows(): void {
 /** Nothing can be pressed until a window that fades away is gone. */
 export const isWindowLeaving = (): boolean => leaving.size > 0;
 
+let layouts: ReadonlyMap<number, Layout> = new Map();
+const usual: Layout = { x: 0, y: 0, left: 0, top: 0, width: screenSize.width, height: 50 };
+export const layoutOf = ({ tag }: View): Layout => layouts.get(tag) ?? usual;
+
 /** React, and with it the app, waits until the phone is through. */
 function layOut(): void {
   const end = Date.now() + host.drawingMs;
+  const before = layouts;
+  layouts = host.layOut(everything(), screenSize);
+  for (const { tag, instance } of all(({ props }) => props.onLayout === true)) {
+    const now = layouts.get(tag);
+    const last = before.get(tag);
+    if (!now || (['x', 'y', 'width', 'height'] as const).every(name => now[name] === last?.[name])) continue;
+    const { x, y, width, height } = now;
+    later(() => dispatch(instance, 'topLayout', { layout: { x, y, width, height } }));
+  }
   while (Date.now() < end);
 }
 
