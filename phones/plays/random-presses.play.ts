@@ -3,8 +3,8 @@ import { people } from '@simulator/seed/people';
 import { test } from '../fixtures';
 import { setTimeout as wait } from 'node:timers/promises';
 
-/** The name of the run, which the setting STORIES_RUN gives to play the same presses again. */
-const seed = Number(process.env.STORIES_RUN);
+/** Each run presses the same. `SEED=7` presses others. */
+const seed = Number(process.env.SEED ?? 1);
 const seconds = Number(process.env.RANDOM_SECONDS ?? 20);
 
 /** Numbers from 0 to below 1, always the same for a seed. */
