@@ -21,7 +21,9 @@ export interface Pocket {
   readonly position: { readonly lat: number; readonly lon: number };
   /** People allow all that is not among these. */
   readonly answers: Record<string, Leave>;
-  /** How long people read the question about the local network, which iPhones ask at the first call. */
+  /** What Android has asked them. */
+  readonly asked: Set<string>;
+  /** How long people read what the phone asks. */
   readsForMs: number;
   /** Whether iPhones let the app into the local network; nobody was asked yet without it. */
   localNetwork?: boolean;
@@ -46,6 +48,7 @@ export const newPocket = (given: Partial<Pocket> = {}): Pocket => ({
   api: 37,
   position: { lat: 39.74, lon: -104.99 },
   answers: {},
+  asked: new Set(),
   readsForMs: 0,
   files: new Map(),
   secrets: new Map(),

@@ -4,6 +4,7 @@ import { callable } from './react-native/callable';
 import { crash } from './faults';
 import { events } from './module';
 import { isAndroid } from './given';
+import { isAsking } from './leave';
 import { later } from './clock';
 
 /*
@@ -41,7 +42,8 @@ function begin(options: Service): void {
 export const backgroundActions = {
   ...events,
   start: (options: Service) => {
-    if (isAndroid && appState() !== 'active') return refuse('', 'ForegroundServiceStartNotAllowedException');
+    if (isAndroid && appState() !== 'active' && !isAsking())
+      return refuse('', 'ForegroundServiceStartNotAllowedException');
     service = options;
     begin(options);
     return soon(null);

@@ -7,6 +7,8 @@ test('a timer without a cloud waters and stops by Bluetooth, though the app was 
 }) => {
   const timer = simulator.device('front_garden');
   simulator.faults.add({ device: timer.mac, fault: 'offline', ms: 0 });
+  // Android still asks about messages when the app wants to ask about Bluetooth.
+  phone.pocket.readsForMs = 1_000;
   await phone.logIn(people.demo.email);
   await phone.until(() => simulator.radios.isTaken(timer));
   await phone.press('Water now', /Zone 3: Roses/, 'More zones', /^Water .*minutes/);

@@ -21,3 +21,16 @@ it('resolves only when everything is granted', async () => {
   vi.mocked(requestNotifications).mockResolvedValueOnce(false);
   await expect(getNotificationsPermission()).rejects.toThrow('Notification permissions denied');
 });
+
+it('asks one thing after the other', async () => {
+  const asked = vi.mocked(requestPermissions).mockClear().mockResolvedValue(true);
+  let answer = (_isAllowed: boolean) => {};
+  vi.mocked(requestNotifications).mockReturnValueOnce(new Promise(resolve => (answer = resolve)));
+  const refused = expect(getNotificationsPermission()).rejects.toThrow('denied');
+  const granted = getPermissions('bluetooth-scan');
+  await new Promise(setImmediate);
+  expect(asked).not.toHaveBeenCalled();
+  answer(false);
+  await refused;
+  await expect(granted).resolves.toBe(true);
+});

@@ -1,9 +1,9 @@
+import { ask, isAllowed } from '../leave';
 import { host, isAndroid, pocket } from '../given';
-import { later, soon } from '../clock';
 import type { Shown } from '../../pocket';
 import { expoAnswer } from './permissions';
 import { expoModule } from './modules-core';
-import { isAllowed } from '../leave';
+import { later } from '../clock';
 
 /* expo-notifications 58.1, NotificationsEmitter.kt, NotificationScheduler.kt, PushTokenModule.kt and their Swift twins. */
 
@@ -49,7 +49,8 @@ export const notificationModules = {
     },
   }),
   ExpoNotificationPermissionsModule: expoModule('ExpoNotificationPermissionsModule', {
-    requestPermissionsAsync: () => soon(expoAnswer('POST_NOTIFICATIONS')),
+    requestPermissionsAsync: () =>
+      ask('expo', ['POST_NOTIFICATIONS'], () => expoAnswer('POST_NOTIFICATIONS')),
   }),
   ExpoNotificationScheduler: expoModule('ExpoNotificationScheduler', {
     scheduleNotificationAsync: async (

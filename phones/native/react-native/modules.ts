@@ -1,7 +1,7 @@
 import { appState, endHeadless, putAway } from './app-state';
+import { ask, isAllowed, leaveFor } from '../leave';
 import { elapsed, idleCallbacks } from './timers';
 import { host, isAndroid, pocket } from '../given';
-import { isAllowed, leaveFor } from '../leave';
 import { later, soon } from '../clock';
 import { animatedModule } from './animated';
 import { dom } from './dom';
@@ -156,9 +156,9 @@ export const reactNativeModules: Readonly<Record<string, object | undefined>> = 
   PermissionsAndroid: {
     checkPermission: (name: string) => soon(isAllowed(name)),
     shouldShowRequestPermissionRationale: () => soon(false),
-    requestPermission: (name: string) => soon(leaveFor(name)),
+    requestPermission: (name: string) => ask('react-native', [name], () => leaveFor(name)),
     requestMultiplePermissions: (names: readonly string[]) =>
-      soon(Object.fromEntries(names.map(name => [name, leaveFor(name)]))),
+      ask('react-native', names, () => Object.fromEntries(names.map(name => [name, leaveFor(name)]))),
   },
   IntentAndroid: links,
   LinkingManager: { ...links, ...events },
