@@ -75,6 +75,17 @@ it('brings back what another phone has undone, which sent the whole device as it
   ]);
 });
 
+it('sends a photo once, however soon the next save comes', async () => {
+  const { devices } = simulator.tables;
+  const lawn = () => devices.find('front_garden')?.zones?.[0];
+  const paint = (change: object) =>
+    stored().zones?.map(zone => (zone.station === 1 ? { ...zone, ...change } : zone));
+  await saveDevice({ ...stored(), zones: paint({ image_data: 'bGF3bg==' }) });
+  const { image_url } = lawn() ?? {};
+  await saveDevice({ ...stored(), zones: paint({ name: 'Big lawn' }) });
+  expect(lawn()).toMatchObject({ name: 'Big lawn', image_url });
+});
+
 it('leaves in the cloud what this app can’t read, also within the list that it sends', async () => {
   const { devices } = simulator.tables;
   const [first, second, ...others] = devices.find('front_garden')?.zones ?? [];

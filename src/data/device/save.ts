@@ -77,7 +77,9 @@ async function put(
     success: (answer): Saved<DeviceRecord> => {
       const record = withNewsSince(askedAt, answer, read(['records', 'devices', answer.id]));
       writeDeviceToDb(record);
-      const change = { before: newest, after: changed, login, at: Date.now() };
+      // A photo goes out only once: what counts is what the cloud has made of it.
+      const { image_data: _, ...sent } = changed;
+      const change = { before: newest, after: { ...sent, ...answer }, login, at: Date.now() };
       changes.set(device.id, [...justSaved(device.id), change]);
       return { record };
     },
