@@ -68,6 +68,9 @@ async function put(
   const login = loginNow();
   const { record: newest, failure } = (await askForNewest(device.id)) ?? notSaved(undefined);
   if (newest === undefined) return { failure };
+  // Without an answer nobody knows what of all this stands.
+  const earlier = justSaved(device.id);
+  changes.delete(device.id);
   const askedAt = momentNow();
   const changed = known === undefined ? device : layOver(newest, known, device);
   const told = device.force_attributes === true ? toldBy(device) : {};
@@ -80,7 +83,7 @@ async function put(
       // A photo goes out only once: what counts is what the cloud has made of it.
       const { image_data: _, ...sent } = changed;
       const change = { before: newest, after: { ...sent, ...answer }, login, at: Date.now() };
-      changes.set(device.id, [...justSaved(device.id), change]);
+      changes.set(device.id, [...earlier, change]);
       return { record };
     },
     error: notSaved,
