@@ -157,6 +157,30 @@ it('leaves room for what people press while it asks for the rights to many garde
   expect(most).toBe(3);
 });
 
+it('loads what is missing at a press, though the rights to the rest are still on their way', async () => {
+  addClients(simulator.world);
+  await startApp(simulator, 'keeper@tavlo.test');
+  clear('fetch');
+  const send = globalThis.fetch;
+  let [pages, areRightsAsked] = [0, false];
+  const spy = vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+    if (typeof url === 'string' && url.includes('device_authorizations')) {
+      areRightsAsked = true;
+      return new Promise(() => {});
+    }
+    if (typeof url === 'string' && url.includes('graph2') && (pages += 1) === 3)
+      throw new Error('Out of reach');
+    return send(url, init);
+  });
+  void refreshDevices();
+  await vi.waitFor(() => expect(areRightsAsked).toBe(true), 5_000);
+  expect(isListComplete()).toBe(false);
+  void fetchDevices();
+  await vi.waitFor(() => expect(isListComplete()).toBe(true), 5_000);
+  leaveDeviceList();
+  spy.mockRestore();
+});
+
 it('loads on until it is whole, also when people come back, and after a page that failed', async () => {
   addTimers(simulator, 60);
   const listed = () => listDevices(({ id }) => id.startsWith('bed')).length;

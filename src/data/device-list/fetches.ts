@@ -16,23 +16,25 @@ const isStrange = (device: DeviceRecord): boolean =>
   !isOwner(device) && (isRightDue(device) || deviceToOwnerName(device) === undefined);
 
 /** The cloud has to be asked for each device. */
-async function fetchOwners(devices: Found, signal: AbortSignal): Promise<void> {
-  const ids = Object.values(devices ?? {})
+async function fetchOwners(signal: AbortSignal): Promise<void> {
+  const ids = Object.values(read('records.devices', {}))
     .filter(device => isStrange(device) && isFetchExpired('device_authorizations', device.id, recent))
     .map(({ id }) => id);
   if (ids.length > 0) await fetch('device-authorizations-for-device-ids', { ids }, { signal });
 }
 
 /** One load at a time; only one for another text takes the place of the one that runs. */
-async function load(text: string, find: (signal: AbortSignal) => Promise<Found>): Promise<void> {
+async function load(text: string, find: (signal: AbortSignal) => Promise<unknown>): Promise<void> {
   if (loads.isRunning && loading === text) return;
   loading = text;
   await loads.run(async signal => {
     write('forms.device-list.loading?', true);
-    const found = await find(signal);
+    await find(signal);
     if (signal.aborted) return;
+    // From here on people can ask for what is missing: they don't wait for the rights to all others.
+    loading = undefined;
     clear('forms.device-list.loading?');
-    await fetchOwners(found, signal);
+    await fetchOwners(signal);
   });
 }
 
@@ -63,8 +65,8 @@ export function fetchDevices(): Promise<void> {
   const text = searchedText();
   if (isListComplete()) return Promise.resolve();
   return load(text, async signal => {
-    const fitting = text === '' ? {} : await fetchPages(text, signal, fetchNextPage);
-    return { ...fitting, ...(await fetchPages('', signal, fetchNextPage)) };
+    if (text !== '') await fetchPages(text, signal, fetchNextPage);
+    await fetchPages('', signal, fetchNextPage);
   });
 }
 
@@ -75,7 +77,6 @@ export function refreshDevices(): Promise<void> {
     const devices = await fetchPages('', signal, fetchFirstPage);
     const groups = Object.values(devices ?? {}).flatMap(({ mesh_id }) => mesh_id ?? []);
     await fetchOnce('meshes-for-mesh-ids', { ids: [...new Set(groups)] }, { signal, ...recent });
-    return devices;
   });
 }
 
